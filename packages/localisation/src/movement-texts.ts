@@ -28,7 +28,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'بعد إحماء رسغيك، اتخذ وضع الضغط على أرض لينة.',
   'Lower your chest slowly, then push so hard that your feet and hands leave the floor, and stretch your arms forward.':
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى تترك قدماك ويداك الأرض، ومُدّ ذراعيك إلى الأمام.',
-  'Bring your hands back under your shoulders and land with your elbows slightly bent. Try this only once you can do explosive push-ups.':
+  "Bring your hands back under your shoulders and land with your elbows slightly bent. Don't try this until you can do explosive push-ups.":
     'أعد يديك تحت كتفيك واهبط على كفّيك ومرفقاك مثنيان قليلًا. أتقن الضغط الانفجاري قبل هذا التمرين.',
   'Dig your heels into the floor as if to pull them towards you, and come up slowly to sitting.':
     'اضغط بكعبيك على الأرض كأنك تسحبهما نحوك، وارتفع ببطء حتى تجلس.',
@@ -38,8 +38,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Watch the kettlebell, push your hips towards the arm that holds it and lower your torso to the other side.':
     'انظر إلى الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، وأنزل جذعك إلى الجانب الآخر.',
   'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you have one.':
-    'قف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك، وإن كان لديك حبل مقاومة فضعه حول فخذيك.',
-  'Walk forward in wide diagonal steps: forward and out with each foot.':
+    'ضع حبل مقاومة حول فخذيك إن كان لديك، وقف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك.',
+  'Walk forward in wide steps, putting each foot forward and out to the side.':
     'امشِ بخطوات واسعة مائلة: إلى الأمام وإلى الخارج بكل قدم.',
   'Keep your knees apart throughout. After a few steps, walk backwards the same way.':
     'أبقِ ركبتيك متباعدتين طوال الوقت. بعد بضع خطوات ارجع إلى الخلف بالطريقة نفسها.',
@@ -58,18 +58,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث يكون المقبض أعلى من كتفك، وأسند صدرك إلى المسند وأمسك المقبض بيد واحدة.',
   'Pull your elbow down and back without turning your body.':
     'اسحب مرفقك إلى أسفل وإلى الخلف دون أن يلتف جسمك.',
-  'Stand with the medicine ball at your chest and open space in front of you.':
+  'Hold the medicine ball at your chest, with enough space in front of you to run.':
     'قف والكرة الطبية عند صدرك وأمامك مساحة خالية.',
   'Throw the ball forward from your chest with both hands, as far as you can.':
     'ارمِ الكرة من صدرك إلى الأمام بكلتا يديك، أبعد ما تستطيع.',
   'Run after the ball at once, pick it up and repeat.': 'اركض خلف الكرة فورًا، والتقطها وكرر.',
   'Lie on your back with your arms by your sides and lift your straight legs just off the floor.':
-    'استلقِ على ظهرك وذراعاك بجانبك، وارفع ساقيك مفرودتين عن الأرض قليلًا.',
+    'استلقِ على ظهرك وذراعاك بجانبيك، وارفع ساقيك مفرودتين عن الأرض قليلًا.',
   'Stand with the pads of the machine on your shoulders and your hands loose by your sides.':
     'قف ومساند الجهاز على كتفيك، ويداك مرتخيتان بجانبك.',
   'Lift your shoulders straight up towards your ears with your heels down.':
     'ارفع كتفيك إلى أعلى نحو أذنيك وكعباك على الأرض.',
-  'Stand tall with room to move forward.': 'قف مستقيمًا وأمامك مساحة للحركة.',
+  'Stand tall with enough room in front of you to skip forward.': 'قف مستقيمًا وأمامك مساحة للحركة.',
   'Hop lightly on one foot as your other knee comes up to hip height and the opposite arm swings forward.':
     'اقفز قفزة خفيفة على قدم، وارفع الركبة الأخرى إلى مستوى حوضك والذراع المقابلة إلى الأمام.',
   'Land softly on the ball of your foot, and switch legs with each hop.':
@@ -108,7 +108,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the dumbbells up and slightly out until your arms are straight.':
     'ادفع الدمبلين إلى أعلى وإلى الخارج قليلًا حتى تستقيم ذراعاك.',
   'Lower the dumbbells slowly until your elbows are back by your sides.':
-    'أنزل الدمبلين ببطء حتى يعود مرفقاك بجانب جسمك.',
+    'أنزل الدمبلين ببطء حتى يعود مرفقاك إلى جانبي جسمك.',
   'Stand with a kettlebell at each shoulder.': 'قف وأمسك كيتل بل عند كل كتف.',
   'Press one kettlebell up until that arm is straight.': 'ادفع أحد الوزنين إلى أعلى حتى تستقيم ذراعك.',
   'Lower that kettlebell while you press the other one up, without leaning to the side.':
@@ -133,22 +133,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the kettlebell up, letting the knee on that side cross over and your shoulder lift off the floor to reach further.':
     'ادفع الكيتل بل إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك ترتفع عن الأرض كي تصل إلى نقطة أبعد.',
   'Come down slowly until your elbow touches the floor, and change arms after your last rep.':
-    'انزل ببطء حتى يلمس مرفقك الأرض، وانتقل إلى اليد الأخرى عندما تنتهي.',
+    'أنزل الكيتل بل ببطء حتى يلمس مرفقك الأرض، وانتقل إلى اليد الأخرى عندما تنتهي.',
   'Lean back on a bench set to a low incline, about 15 degrees, and hold the Smith bar.':
     'أسند ظهرك إلى مقعد بميل خفيف، نحو ١٥ درجة، وأمسك بار السميث.',
   'Lean back on a bench set to a steep incline, about 60 degrees, and hold the Smith bar.':
     'أسند ظهرك إلى مقعد بميل كبير، نحو ٦٠ درجة، وأمسك بار السميث.',
   'Sit tall on a bench under the Smith bar and hold it wider than your shoulders.':
     'اجلس على مقعد تحت بار السميث وظهرك مستقيم، وأمسك البار بقبضة أوسع من كتفيك.',
-  'Put each hand on a steady bench beside you and your heels on a third one in front, with the weight on your thighs.':
+  'Rest your hands on two steady benches, one on each side, and your heels on a third in front, with the weight on your thighs.':
     'ضع كل كف على مقعد ثابت بجانبك وكعبيك على مقعد ثالث أمامك، والوزن على فخذيك.',
   'Put a hand on a steady bench on each side and your heels on a third one in front.':
     'ضع كل كف على مقعد ثابت بجانبك، وكعبيك على مقعد ثالث أمامك.',
   "Kneel on the machine's pad and hold the handles wider than your shoulders, with straight arms.":
-    'أمسك المقبضين بقبضة أوسع من كتفيك، وضع ركبتيك على وسادة الجهاز وذراعاك مفرودتان.',
+    'أمسك المقبضين بقبضة أوسع من كتفيك، وضَعْ ركبتيك على وسادة الجهاز وذراعاك مفرودتان.',
   'Stand between two high cables, a handle in each hand and your elbows tight to your sides.':
     'قف بين كيبلين مرتفعين وأمسك مقبضًا في كل يد، ومرفقاك ملتصقان بجانبيك.',
-  'Stand between two high cables and hold each with the opposite hand, your elbows tight to your sides.':
+  'Stand between two high cables and take each handle in the opposite hand, your elbows tight to your sides.':
     'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه، ومرفقاك ملتصقان بجانبيك.',
   'Lie on your back on a bench with your feet flat on the floor, holding one dumbbell in both hands.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا واحدًا بيديك الاثنتين.',
@@ -156,7 +156,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'علّق الوزن بحزام حول حوضك، وارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
   'Lean forward as your hands come up, until you feel a stretch in your triceps.':
     'انحنِ إلى الأمام مع صعود يديك، حتى تشعر بشد في الترايسبس.',
-  'Straighten up as you push the handle down, until your arms are straight.':
+  'Push the handle down as you stand up tall, until your arms are straight.':
     'افرد جسمك وأنت تدفع المقبض إلى أسفل، حتى تستقيم ذراعاك.',
   'Stand with your feet wider than your shoulders and two dumbbells on the floor between your feet. Bend forward from your hips with a flat back and grip both dumbbells.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وبينهما دمبلان على الأرض. انحنِ من حوضك بظهر مستقيم وأمسك بهما.',
@@ -179,22 +179,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك والأسطوانة الإسفنجية تحت جانب حوضك، واستند إلى ساعدك.',
   'Roll slowly for about a minute, then move the roller to just below your armpit and go on.':
     'تحرّك على الأسطوانة ببطء لمدة دقيقة تقريبًا، ثم انقلها إلى ما تحت إبطك بقليل وتابع.',
-  'The pressure should be comfortable. Change sides when you finish.':
+  'Press only as hard as is comfortable. Change sides when you finish.':
     'اجعل الضغط مريحًا غير مؤلم، ثم بدّل الجانب.',
   'Lie on your side with your lower arm stretched out and the roller just below that armpit.':
     'استلقِ على جانبك وذراعك السفلى ممدودة، والأسطوانة الإسفنجية أسفل إبطك بقليل.',
   'Lie with your upper back across the roller, your hands behind your head and your hips slightly raised.':
     'استلقِ على ظهرك والأسطوانة الإسفنجية بالعرض تحت أعلى ظهرك، ويداك خلف رأسك، وحوضك مرفوع قليلًا.',
-  'The pressure should be comfortable; stay off your neck and lower back.':
+  'Press only as hard as is comfortable, and keep the roller off your neck and lower back.':
     'اجعل الضغط مريحًا غير مؤلم، وابتعد عن رقبتك وأسفل ظهرك.',
   'Sit tall on a bench with a dumbbell in each hand, your elbows by your sides and bent at right angles.':
     'اجلس على مقعد وظهرك مفرود وفي كل يد دمبل، ومرفقاك بجانبيك ومثنيان بزاوية قائمة.',
   'Raise your elbows out to the sides to shoulder height without straightening them.':
-    'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك دون أن تفردهما.',
+    'ارفع مرفقيك وهما مثنيان إلى الجانبين حتى مستوى كتفيك.',
   'Raise both straight legs to hip height or higher without swinging.':
     'ارفع ساقيك مفرودتين إلى مستوى حوضك أو أعلى دون تأرجح.',
   'Lower your legs slowly with your back on the pad.': 'أنزل ساقيك ببطء وظهرك على المسند.',
-  'Sit on the edge of a bench, bend forward with a flat back and hold a dumbbell in each hand.':
+  'Sit on the edge of a bench with a dumbbell in each hand and bend forward with a flat back.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام وظهرك مستقيم، وأمسك دمبلًا في كل يد.',
   'Stand beside something steady and hold it with one hand, a dumbbell in the other.':
     'قف بجانب شيء ثابت وأمسك به بيد، وفي اليد الأخرى دمبل.',
@@ -223,7 +223,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ ساقًا مفرودة إلى الجانب ثم أعدها، مع ثبات حوضك.',
   'Kick one leg under your body to the other side and bring it back.':
     'مُدّ ساقًا من تحت جسمك إلى الجانب الآخر ثم أعدها.',
-  'Swing your hands past the toes of your other foot and come up on that side, as if you were drawing a circle.':
+  'Swing your hands past your other foot and come up on that side, drawing a circle in the air.':
     'مرّر يديك أمام أصابع قدمك الأخرى واصعد من ذلك الجانب، كأنك ترسم دائرة.',
   'Move slowly, and change direction halfway through.': 'تحرّك ببطء، وغيّر الاتجاه في منتصف التكرارات.',
   'Raise your arms wide apart, then bend from your hips and reach for the toes of one foot.':
@@ -247,16 +247,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise one straight leg without letting your hips drop, lower it and switch.':
     'ارفع ساقًا مفرودة دون أن ينخفض حوضك، ثم أنزلها وبدّل.',
   'Step out to one side as your arms go up, then step back in as they come down.':
-    'خذ خطوة إلى الجانب مع رفع ذراعيك، ثم ارجع وأنزلهما.',
+    'اخطُ إلى الجانب مع رفع ذراعيك، ثم ارجع وأنزلهما.',
   'Switch sides every time, at a steady pace and without jumping.':
     'بدّل الجانب في كل مرة، بإيقاع ثابت ودون قفز.',
   'Bring one knee up to hip height, swinging your arms.': 'ارفع إحدى ركبتيك إلى مستوى حوضك، مع أرجحة ذراعيك.',
-  'Put that foot down before you lift the other, at a walking pace.':
+  'Put one foot down before you lift the other, at a walking pace.':
     'أنزل قدمك قبل أن ترفع الأخرى، بإيقاع المشي.',
   'Roll the ball towards you with your heel as you kick the other leg up and across your body.':
     'اسحب الكرة نحوك بكعبك وأنت تركل بالساق الأخرى إلى أعلى وإلى الجانب المقابل.',
   'Put your hands on the floor beside your hips, much wider than your shoulders, with straight arms.':
-    'ضع يديك على الأرض بجانب حوضك وبمسافة أوسع كثيرًا من كتفيك، وذراعاك مفرودتان.',
+    'ضع يديك على الأرض بجانب حوضك، وبينهما مسافة أوسع كثيرًا من كتفيك، وذراعاك مفرودتان.',
   'Sit on a bench with your feet wide and the bar on your upper back.':
     'اجلس على مقعد وقدماك متباعدتان والبار على أعلى ظهرك.',
   'Sit in the machine with your feet wide and the pad on your upper back.':
@@ -302,7 +302,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك بظهر مستقيم، وأمسك كيتل بل من جانبي مقبضه بكلتا يديك.',
   'Sit on a steady chair, the band tied to one of its back legs and looped around your ankle.':
     'اجلس على كرسي ثابت، وحبل المقاومة مربوط برجل الكرسي الخلفية وطرفه حول كاحلك.',
-  'Straighten your knee until your leg is level in front of you.': 'افرد ركبتك حتى تستقيم ساقك أمامك.',
+  'Straighten your knee until your leg points straight out in front of you.':
+    'افرد ركبتك حتى تستقيم ساقك أمامك.',
   'Bend your knee slowly, keeping the band tight.': 'اثنِ ركبتك ببطء وحبل المقاومة ما زال مشدودًا.',
   'Keep your thigh on the seat.': 'أبقِ فخذك على المقعد.',
   'Letting the band snap your leg back.': 'ترك حبل المقاومة يشد ساقك بسرعة.',
@@ -319,15 +320,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the back of your upper arm on the sloped pad, holding the rope of a low cable in one hand with your palm facing in.':
     'أسند أعلى ذراعك من الخلف إلى المسند المائل، وحبل كيبل منخفض في يد واحدة وكفك إلى الداخل.',
   'Rest the backs of your upper arms on the sloped pad, holding the rope of a low cable with your palms facing each other.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وحبل كيبل منخفض في يديك وكفّاك متقابلتان.',
+    'أمسك حبل كيبل منخفض وكفّاك متقابلتان، وأسند ظهر عضديك إلى المسند المائل.',
   'Lie with your chest on an incline bench and your arms hanging, holding the rope of a low cable.':
     'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وحبل كيبل منخفض في يديك.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar of a low cable with your palms facing down.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وبار كيبل منخفض في يديك وكفّاك إلى أسفل.',
   'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand with your palm facing down.':
-    'أسند أعلى ذراعك من الخلف إلى المسند المائل، ومقبض كيبل منخفض في يد واحدة وكفك إلى أسفل.',
+    'أمسك مقبض كيبل منخفض بيد واحدة وكفك إلى أسفل، وأسند ظهر عضدك إلى المسند المائل.',
   'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand.':
-    'أسند أعلى ذراعك من الخلف إلى المسند المائل، ومقبض كيبل منخفض في يد واحدة.',
+    'أسند عضدك من الخلف إلى المسند المائل، وأمسك مقبض كيبل منخفض بيد واحدة.',
   'Lie with your chest on an incline bench and your arms hanging, holding the handle of a low cable.':
     'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، ومقبض كيبل منخفض في يديك.',
   'Sit tall on the floor in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.':
@@ -376,7 +377,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or kneel and reach one arm overhead.': 'قف أو انزل على ركبتيك، وارفع ذراعًا فوق رأسك.',
   'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms down, holding the bar.':
     'اجلس أمام كيبل منخفض وأمسك البار وكفّاك إلى أسفل، ثم أسند ساعديك إلى فخذيك ويداك أمام ركبتيك.',
-  'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms up, holding the bar.':
+  'Sit in front of a low cable and hold the bar, palms up. Rest your forearms on your thighs with your hands past your knees.':
     'اجلس أمام كيبل منخفض وأمسك البار وكفّاك إلى أعلى، وأسند ساعديك إلى فخذيك ويداك أمام ركبتيك.',
   'Reach one arm forward and hold for a moment.': 'مُدّ إحدى ذراعيك إلى الأمام واثبت لحظة.',
   'Stand facing two low cables, a handle in each hand.': 'قف أمام كيبلين منخفضين، وفي كل يد مقبض.',
@@ -386,8 +387,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على منصة الجهاز وأمسك العقلة وكفّاك نحوك.',
   "Hold the bar with your palms facing you and rest your knees on the machine's pad.":
     'أمسك العقلة وكفّاك نحوك، وأسند ركبتيك إلى وسادة الجهاز.',
-  'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, elbow at a right angle against your side.':
-    'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه ومرفقها بزاوية قائمة وملتصق بجانبك.',
+  'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, your elbow against your side and bent at a right angle.':
+    'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه، ومرفقك مثني بزاوية قائمة وملتصق بجانبك.',
   'Move your head back slowly, only a short way.': 'أرجع رأسك إلى الخلف ببطء مسافة قصيرة فقط.',
   'Set a low cable to a very light weight and sit facing it, the strap around your head.':
     'اختر وزنًا خفيفًا جدًا، واجلس أمام كيبل منخفض ورباطه حول رأسك.',
@@ -399,7 +400,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، والمقبض في يديك وكفّاك متقابلتان.',
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Keep your hands turned out throughout.': 'اجعل كفيك إلى الخارج وأبقهما كذلك طوال الحركة.',
+  'Keep your palms facing out the whole time.': 'اجعل كفيك إلى الخارج وأبقهما كذلك طوال الحركة.',
   'Keep your palms facing in throughout.': 'اجعل كفيك إلى الداخل وأبقهما كذلك طوال الحركة.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.':
     'قف أمام كيبل منخفض وانحنِ من حوضك بظهر مستقيم، وأمسك المقبض بيد واحدة.',
@@ -412,7 +413,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the rope.':
     'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك الحبل.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle in one hand.':
-    'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
+    'اجلس أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.':
     'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بيدين متباعدتين.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':
@@ -421,7 +422,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the V-shaped handle.':
     'اجلس أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث.',
-  'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك، والذراع الأخرى تستقيم.',
+  'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك وافرد الذراع الأخرى.',
   'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
   'Put your hands on the floor, wider apart than your shoulders, and make one straight line from head to heels.':
     'ضع يديك على الأرض متباعدتين أكثر من عرض كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
@@ -451,7 +452,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ الساق الثابتة ومرّر الأخرى إلى الجانب وهي مفرودة.',
   'Stand with the bar on your upper back and one foot on a towel or something else that slides.':
     'قف والبار على أعلى ظهرك، وإحدى قدميك على منشفة أو شيء ينزلق.',
-  'Attach the band low behind you and lie face down with it around your ankles.':
+  'Attach the band near the floor, loop it around your ankles and lie face down with your head away from it.':
     'ثبّت حبل المقاومة في مكان منخفض خلفك، واستلقِ على بطنك والحبل حول كاحليك.',
   'Return slowly without letting your elbow drop, and change arms after the set.':
     'ارجع ببطء دون أن يهبط مرفقك، وبدّل الذراع عندما تنتهي.',
@@ -486,11 +487,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing back.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وفي كل يد دمبل وكفّاك إلى الخلف.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing down.':
-    'أمسك دمبلًا في كل يد وكفّاك إلى أسفل، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
+    'أمسك دمبلًا في كل يد وكفّاك إلى أسفل، وأسند ظهر عضديك إلى المسند المائل.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing back.':
-    'استلقِ على بطنك على مقعد مائل وذراعك متدلية، وفي يد واحدة دمبل وكفك إلى الخلف.',
+    'استلقِ على بطنك على مقعد مائل، وأمسك دمبلًا بيد واحدة وذراعك متدلية وكفك إلى الخلف.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing down.':
-    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وفي يد واحدة دمبل وكفك إلى أسفل.',
+    'أمسك دمبلًا بيد واحدة وكفك إلى أسفل، وأسند ظهر عضدك إلى المسند المائل.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your feet.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي يد واحدة دمبل وكفك نحو قدميك.',
   'Stand facing a low cable, holding the handle in one hand with your palm facing back.':
@@ -526,7 +527,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين كاحليك، وفي كل يد دمبل.',
   'Sit or kneel in front of a stability ball and lean forward with your arms stretched out on it.':
     'اجلس أو انزل على ركبتيك أمام كرة التوازن، وانحنِ إلى الأمام وذراعاك ممدودتان عليها.',
-  'Stand facing a low cable with the ball of one foot on a steady edge and its heel free, and hold the handle.':
+  'Hold the handle of a low cable and stand facing it, the ball of one foot on a steady edge and the heel hanging off.':
     'قف على ساق واحدة أمام كيبل منخفض وأمسك المقبض، ومشط قدمك على حافة ثابتة وكعبها في الهواء.',
   'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels hanging off it.':
     'قف أمام كيبل منخفض وأمسك المقبض، ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
@@ -544,7 +545,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع وسادة على الأرض، ويديك على جانبيها فوق متوازٍ صغير أو أقراص ثابتة. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   'Stand, bend forward and hold the ab wheel on the floor in front of your feet.':
     'قف وانحنِ إلى الأمام وأمسك عجلة البطن على الأرض أمام قدميك.',
-  'Put both hands on the floor at shoulder width and make one straight line from head to heels.':
+  'Get into a push-up position with your hands shoulder-width apart and your body in one straight line from head to heels.':
     'ضع كلتا يديك على الأرض بعرض كتفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Stand holding a bar by its two parallel handles, your palms facing each other.':
     'قف وأمسك البار من مقبضيه المتوازيين، وكفّاك متقابلتان.',
@@ -560,11 +561,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد جسمك بقوة وارفع الكيتل بل قريبًا منك حتى كتفك.',
   'Bend forward at your hips with a flat back, holding the kettlebell in one hand in front of your legs.':
     'انحنِ من حوضك بظهر مستقيم، والكيتل بل في يد واحدة أمام ساقيك.',
-  'Lie on your back between two high cables and hold each with the opposite hand.':
+  'Lie on your back between two high cables and take each handle in the opposite hand.':
     'استلقِ على ظهرك بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
   'Sit on a bench with your back to two cables at chest height, a handle in each hand.':
     'اجلس على مقعد وظهرك إلى كيبلين على مستوى صدرك، وفي كل يد مقبض.',
-  'Stand between two cables at shoulder height and hold each with the opposite hand.':
+  'Stand between two cables at shoulder height, and hold the left one in your right hand and the right one in your left.':
     'قف بين كيبلين على مستوى كتفيك وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand between two low cables with a handle at each shoulder.': 'قف بين كيبلين منخفضين، وعند كل كتف مقبض.',
   'Lie with your stomach on a bench, hips at the edge, and hold on firmly.':
@@ -589,7 +590,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك البار وذراعاك ممدودتان إلى أعلى.',
   'Drop under the weight with your arm straight overhead and stand up. Learn this with a light weight.':
     'انزل تحت الوزن وذراعك مفرودة فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
-  'Drop under the weight with your arms straight overhead and stand up. Learn this with a light weight.':
+  'Bend your knees to get under the kettlebells with your arms straight overhead, then stand up. Learn this with a light weight.':
     'انزل تحت الوزن وذراعاك مفرودتان فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
   'Pull the rope up with your elbows close to your sides, and bring your shoulder blades together.':
     'اسحب الحبل إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب بين لوحي كتفيك.',
@@ -640,11 +641,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your shoulders and upper back on a stability ball with your hips lifted, a low cable beside you and its handle in one hand.':
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وبجانبك كيبل منخفض ومقبضه في يدك.',
   'Lie on your back on a bench with your feet flat on the floor, a low cable on each side and a handle in each hand.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
+    'استلقِ على ظهرك على مقعد بين كيبلين منخفضين وقدماك ثابتتان على الأرض، وفي كل يد مقبض.',
   'Lie on your back on a bench with your feet flat on the floor, a low cable behind your head and the rope in your hands.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك حبل كيبل منخفض خلف رأسك.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, a low cable on each side and a handle in each hand.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وأمسك بكل يد مقبض كيبل منخفض على جانبك.',
   'Lie on a decline bench with your feet firmly in place, a low cable beside you and its handle in one hand.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وبجانبك كيبل منخفض ومقبضه في يدك.',
   'Lie on a decline bench with your feet firmly in place, a low cable on each side and a handle in each hand.':
@@ -700,7 +701,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel, put your hands on a low bar and lean forward with a straight back.':
     'انزل على ركبتيك وضَعْ يديك على بار منخفض، وانحنِ إلى الأمام وظهرك مستقيم.',
   'Kneel on something soft with your heels held under a heavy, steady bench.':
-    'انزل على ركبتيك على شيء لين، وثبّت كعبيك تحت مقعد ثقيل وثابت.',
+    'اجثُ على شيء لين، وثبّت كعبيك تحت مقعد ثقيل وثابت.',
   'Kneel on the seat of the pulldown machine, facing away from it, with your heels under its pads.':
     'انزل على ركبتيك فوق مقعد جهاز السحب وظهرك إلى الجهاز، وكعباك تحت المساند.',
   'Kneel with a band around your waist, attached behind you, and hold the ab wheel on the floor under your shoulders.':
@@ -716,7 +717,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.':
     'مِل بجسمك إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
   'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
-    'انحنِ أمام كيبلين منخفضين وظهرك مستقيم، وفي كل يد مقبض وأعلى ذراعيك بجانبيك.',
+    'أمسك بكل يد مقبض كيبل منخفض، وانحنِ إلى الأمام وظهرك مستقيم وأعلى ذراعيك بجانبيك.',
   'Let a partner push your legs gently towards you until you feel a stretch in your glutes.':
     'دع زميلك يدفع ساقيك نحوك برفق حتى تشعر بشد في مؤخرتك.',
   'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
@@ -740,7 +741,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and a low cable strapped to your ankles.':
     'اربط كيبلًا منخفضًا بكاحليك، ثم استلقِ على ظهرك وركبتاك مثنيتان.',
   'Lie on your back with your knees bent and the bar across your hips, with a cushion under the bar.':
-    'استلقِ على ظهرك وركبتاك مثنيتان والبار على حوضك فوق وسادة.',
+    'استلقِ على ظهرك وركبتاك مثنيتان والبار على حوضك، وبينهما وسادة.',
   'Lie on your back with your knees bent and the bar on your chest.':
     'استلقِ على ظهرك وركبتاك مثنيتان والبار على صدرك.',
   'Lie on your back with your knees bent and your hands on your thighs.':
@@ -750,7 +751,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your lower back on a stability ball and hold a weight behind your head with straight arms.':
     'أسند أسفل ظهرك إلى كرة التوازن، وأمسك وزنًا خلف رأسك وذراعاك مفرودتان.',
   'Lift your hips and turn them slowly to one side.': 'ارفع حوضك وأدره ببطء إلى أحد الجانبين.',
-  'Lift your shoulders off the floor and slide your hands up until they touch your knees.':
+  'Lift your shoulders off the floor and slide your hands up your thighs until they touch your knees.':
     'ارفع كتفيك عن الأرض ومرّر يديك حتى تلمسا ركبتيك.',
   'Keep your legs straight, use your abs to raise them and turn your hips to one side.':
     'ارفع ساقيك مفرودتين بعضلات بطنك، وأدر حوضك إلى أحد الجانبين.',
@@ -766,7 +767,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ركبتيك ببطء إلى أحد الجانبين وكتفاك على الأرض.',
   'Press the dumbbells up until your arms are straight, turning your palms towards your feet on the way.':
     'ادفع الدمبلين إلى أعلى وأنت تدير كفيك نحو قدميك، حتى تستقيم ذراعاك.',
-  'Pull yourself back up with your hamstrings, with only as much help from the cable as you need.':
+  'Use your hamstrings to pull yourself back up, and let the cable help only as much as you need.':
     'ارجع إلى أعلى بعضلات الفخذ الخلفية، واستعن بالكيبل بقدر حاجتك فقط.',
   'Pull yourself up until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.':
     'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة وانزل ببطء. وفي التكرار التالي اسحب جسمك حتى تصبح العقلة خلف رأسك.',
@@ -802,13 +803,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add only a little weight at a time.': 'زد الوزن شيئًا فشيئًا.',
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
-  'Add the smallest weight you can each time.': 'أضف أصغر وزن ممكن كل مرة.',
-  'Lengthening your holds too quickly.': 'الاستعجال في إطالة مدة الثبات.',
+  'When you go heavier, add as little weight as you can.': 'أضف أصغر وزن ممكن كل مرة.',
+  'Making your holds longer too soon.': 'الاستعجال في إطالة مدة الثبات.',
   'Adding weight but going less deep.': 'زيادة الوزن على حساب عمق النزول.',
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
   'Bringing your head up on the same side every time.': 'رفع الرأس من الجانب نفسه في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
-  'Gripping the bar from above is easier on your elbows.': 'إمساك العقلة من فوق أريح لمرفقيك.',
+  'Gripping the bar from above is easier on your elbows.': 'الإمساك بالعقلة من أعلى أريح لمرفقيك.',
   'Put one end of the bar into the landmine, hold the handles at your shoulders and stand with your feet flat.':
     'ثبّت طرف البار في قاعدته وأمسك المقبضين عند كتفيك وقدماك ثابتتان على الأرض.',
   'Arching the back at the top.': 'ثني الظهر إلى الخلف في نهاية الحركة.',
@@ -838,19 +839,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ركّب المقبض الضيق وأمسكه، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
   'Find your balance first, then push up.': 'ثبّت توازنك أولًا، ثم ادفع جسمك إلى أعلى.',
   'Balance with your fingers, and if you lose your balance, turn to the side and land on your feet.':
-    'حافظ على توازنك بأصابعك، وإن اختل توازنك فاستدر إلى الجانب وانزل على قدميك.',
-  'Banging the dumbbell on the shoulder.': 'ارتطام الدمبل بالكتف.',
+    'حافظ على توازنك بأصابعك، وإن اختلّ فاستدر إلى الجانب وانزل على قدميك.',
+  'Letting the dumbbell bang into your shoulder.': 'ارتطام الدمبل بالكتف.',
   'Banging the dumbbells on your shoulders.': 'ارتطام الدمبلين بالكتفين.',
   'Banging the elbows on the floor.': 'ارتطام المرفقين بالأرض.',
   'Banging the knee on the floor.': 'ارتطام الركبة بالأرض.',
   'Bend forward at your hips with a flat back and grip two dumbbells on the floor, palms facing forward.':
-    'انحنِ من حوضك بظهر مستقيم، وأمسك دمبلين على الأرض وكفّاك إلى الأمام.',
+    'انحنِ من حوضك بظهر مستقيم، وأمسك الدمبلين من الأرض وكفّاك إلى الأمام.',
   'Breathe slowly and deeply for 30 seconds or more.': 'تنفّس ببطء وعمق ٣٠ ثانية أو أكثر.',
   'Change direction with every rep, without letting your feet touch the floor.':
     'اعكس الاتجاه في كل تكرار دون أن تلمس قدماك الأرض.',
   'Do ten reps for each leg without bouncing.': 'أدِّ ١٠ تكرارات لكل ساق دون ارتداد.',
   'Draw a big, slow circle with your legs.': 'ارسم بساقيك دائرة كبيرة ببطء.',
-  'Dropping onto the box, which can hurt your back.': 'الارتماء على الصندوق، وقد يؤذي ظهرك.',
+  'Dropping onto the box, which can hurt your back.': 'الارتماء على الصندوق، فقد يؤذي ذلك ظهرك.',
   'Get into a push-up position with your feet up on a steady step.':
     'اتخذ وضع الضغط وقدماك مرفوعتان على درجة ثابتة.',
   'Get on your hands and knees with a band around your thighs.':
@@ -858,12 +859,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar and keep your body still.': 'تعلّق بالعقلة وجسمك ثابت.',
   'Hold for two breaths, or rock gently back and forth.': 'اثبت مدة نفسين، أو تمايل برفق إلى الأمام والخلف.',
   "Hold the machine's handles and rest your knees on the pad.": 'أمسك مقبضي الجهاز وأسند ركبتيك إلى الوسادة.',
-  'Turn your back to the straps, hold the handles in front of you and lean forward with a straight body, your weight on your hands.':
-    'أمسك مقبضي الحبال المعلقة أمامك ومِل بجسمك إلى الأمام وهو مستقيم، ووزنك على يديك.',
+  'Stand with your back to where the straps are fixed, hold the handles in front of you and lean forward with a straight body, your weight on your hands.':
+    'أمسك مقبضي الحبال المعلقة أمامك، ومِل إلى الأمام وجسمك مستقيم ووزنك على يديك.',
   "Keep your grip narrow, pull under control and don't throw your torso back.":
     'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
   'Make small, steady kicks from your hips with nearly straight legs.':
-    'اضرب الماء بساقيك من حوضك، وهما شبه مفرودتين، بضربات صغيرة منتظمة.',
+    'اضرب الماء بساقين شبه مفرودتين، بضربات صغيرة منتظمة تبدأ من حوضك.',
   'Kick your legs and roll your body to the side as you breathe.':
     'اضرب الماء بساقيك وأدر جسمك إلى الجانب وأنت تتنفس.',
   'Kneel on one knee in front of a high cable and hold the handle in one hand, arm stretched up.':
@@ -876,7 +877,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع ساعدك ينزل ببطء حتى تشعر بشد خفيف، ثم ارفعه مجددًا.',
   'Letting the kettlebell bang your forearm at the top.': 'ارتطام الوزن بالساعد في نهاية الرفعة.',
   'Begin by foam rolling your outer thighs, inner thighs and glutes.':
-    'ابدأ بالأسطوانة الإسفنجية على جانب الفخذ وداخل الفخذ والمؤخرة.',
+    'ابدأ بتمرير الأسطوانة الإسفنجية على جانب الفخذ وباطنه وعلى المؤخرة.',
   'Bend at the hip, reaching forward as your free leg goes back.':
     'انحنِ من حوضك ومُدّ يدك إلى الأمام والساق الأخرى إلى الخلف.',
   'Let your hips do the bending; your knees stay as they are.': 'الانثناء من حوضك وحده، وركبتاك كما هما.',
@@ -884,7 +885,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك، وكعب القدم الخلفية على الأرض.',
   'Bend both knees slowly until you feel a stretch in the lower calf of the back leg.':
     'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل سمانة الساق الخلفية.',
-  'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge of the platform.':
+  'Stand with the balls of your feet on the edge of the platform, then bend forward and rest on your arms, with the pad on your hips, not on your back.':
     'انحنِ إلى الأمام واستند إلى ذراعيك، والوسادة على أعلى حوضك لا على ظهرك، ومشطا قدميك على حافة المنصة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وفي كل يد دمبل.',
@@ -923,7 +924,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with your arms stretched out and rest your forehead on the floor.':
     'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
   'Bend forward with your hands on the floor or on a box.': 'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
-  'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other one, if needed.':
+  'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other if needed.':
     'اثنِ ركبتك مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين، ثم الأخرى إن لزم.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
   'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
@@ -941,9 +942,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend slowly to the side, towards the dumbbell, then come back up without leaning forward or back.':
     'مِل ببطء إلى الجانب نحو الدمبل، ثم ارجع مستقيمًا دون أن تميل إلى الأمام أو الخلف.',
   'Bend slowly towards the weight without leaning forward.':
-    'مِل بجسمك جانبًا نحو الوزن ببطء، دون أن تنحني إلى الأمام.',
+    'مِل ببطء إلى جهة الوزن، دون أن تنحني إلى الأمام.',
   'Bend the elbow a little if the pull is too strong.': 'اثنِ مرفقك قليلًا إن كان الشد قويًا.',
-  'Bend the knee a little if the pull is strong.': 'اثنِ ركبتك قليلًا إن كان الشد قويًا.',
+  'Bend your knee a little if the pull is too strong.': 'اثنِ ركبتك قليلًا إن كان الشد قويًا.',
   'Bend the other knee and bring your heel towards your glutes.': 'اثنِ ركبتك الأخرى وقرّب كعبك من مؤخرتك.',
   'Bend your standing leg as you slide the other foot back or to the side.':
     'اثنِ الساق التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
@@ -958,7 +959,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء بقدر ما يريحك.',
   'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.':
     'اثنِ مرفقيك وقرّب يديك من أذنيك، ومرفقاك ثابتان على مستوى كتفيك.',
-  'Bend your elbows and move your chest forward close to the floor, then up.':
+  'Bend your elbows and bring your chest forward, close to the floor, and then up.':
     'اثنِ مرفقيك ومرّر صدرك إلى الأمام قريبًا من الأرض، ثم ارفعه.',
   'Bend your elbows and go down slowly until your forearms rest on the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يستقر ساعداك على الأرض.',
@@ -976,11 +977,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows slightly and keep them that way.': 'اثنِ مرفقيك قليلًا وأبقهما كذلك.',
   'Bend your elbows, pointing them back, and go down slowly, stopping before you feel a strain in your shoulders.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
-  'Go down with your elbows pointing back until they form a right angle.':
+  'Point your elbows back and go down until your arms are bent to a right angle.':
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
   'Bend your knees, swing your arms and jump a short way back.':
     'اثنِ ركبتيك وأرجح ذراعيك واقفز إلى الخلف مسافة قصيرة.',
-  'Keep your back close to the bench and your elbows pointing straight back, and go down until they form a right angle.':
+  'Keep your back close to the bench and your elbows pointing straight back, and go down until your arms are bent to a right angle.':
     'اثنِ مرفقيك إلى الخلف وانزل وظهرك قريب من المقعد، حتى يصبح مرفقاك بزاوية قائمة.',
   'Bend your elbows to bring the bar to your chest, then lower it under control.':
     'اثنِ مرفقيك لترفع البار إلى صدرك، ثم أنزله بتحكم.',
@@ -996,25 +997,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان.',
   'Bend your hips and knees to lower the bar slowly to the floor.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأنزل البار ببطء إلى الأرض.',
-  'Bend your hips and knees, and grip the bar outside your legs with a flat back.':
+  'Bend your hips and knees, keep your back flat and grip the bar with your hands outside your legs.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأمسك البار خارج ساقيك بظهر مفرود.',
   'Bend your knee slowly towards your chest without letting your hips lift.':
     'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
-  'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
+  'Bend both knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
   'Bend your knees and lean back in one line from knees to shoulders.':
-    'اثنِ ركبتيك ومِل بجسمك إلى الخلف وهو مستقيم من ركبتيك إلى كتفيك.',
+    'اثنِ ركبتيك ومِل إلى الخلف وجسمك مستقيم من ركبتيك إلى كتفيك.',
   'Bend your knees and lift the sandbag from the floor into a hug.':
     'اثنِ ركبتيك وارفع كيس الرمل عن الأرض إلى حضنك.',
   'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
   'Bend your knees under control and return slowly.': 'اثنِ ركبتيك بتحكم وارجع ببطء.',
   'Bend your knees if your lower back lifts off the floor.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
-  'Bend your knees slightly, push your hips back and lean forward only as far as you can with the stick touching your head, upper back and tailbone.':
+  'Bend your knees slightly, push your hips back and lean forward only as long as the stick still touches your head, upper back and tailbone.':
     'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، وانحنِ إلى الأمام ما دامت العصا تلامس رأسك وأعلى ظهرك وعظم العصعص.',
   'Bend your knees slowly to a right angle.': 'اثنِ ركبتيك ببطء حتى تصبحا بزاوية قائمة.',
-  'Bend your knees slowly towards your chest without letting your hips lift.':
+  'Bend your knees slowly towards your chest without letting your hips lift off the seat.':
     'اثنِ ركبتيك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Bend your knees to bring the roller towards your glutes and return slowly.':
-    'اثنِ ركبتيك واسحب المسند نحو مؤخرتك، وارجع ببطء.',
+    'اثنِ ركبتيك واسحب المسند نحو مؤخرتك، ثم أعده ببطء.',
   'Bend your knees to come back up and start again.': 'اثنِ ركبتيك وارجع إلى أعلى، وابدأ مجددًا.',
   'Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight.':
     'اثنِ ركبتيك لتسحب المسند نحوك، ثم ارجع ببطء حتى تصبح ساقاك شبه مفرودتين.',
@@ -1037,29 +1038,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the lower back too far.': 'ثني أسفل الظهر إلى الخلف أكثر من اللازم.',
   'Bending the other arm too much.': 'ثني الذراع الأخرى أكثر من اللازم.',
   'Bending the wrists back.': 'ثني الرسغين إلى الخلف.',
-  'Bending your back instead of your hips, or letting the weight drift away from your body.':
+  'Bending at your back instead of your hips, or letting the weight drift away from your body.':
     'ثني الظهر بدل دفع الحوض إلى الخلف، أو ابتعاد الوزن عن جسمك.',
   'Bending your elbows as in a pull-up, or swinging.': 'ثني المرفقين كما في العقلة، أو التأرجح.',
   'Bending your elbows until it turns into a press, or opening your arms so wide that your shoulders hurt.':
     'ثني المرفقين حتى تصبح الحركة دفعًا، أو فتح الذراعين حتى تؤلمك كتفاك.',
-  'Both shoulders face the floor.': 'أبقِ كتفيك بموازاة الأرض.',
+  'Keep both shoulders at the same height.': 'أبقِ كتفيك بموازاة الأرض.',
   'Bouncing instead of lifting smoothly, or carrying on when your ankle hurts.':
     'الارتداد بدل الرفع بتحكم، أو الاستمرار وكاحلك يؤلمك.',
-  'Bouncing instead of starting from a stop.': 'الارتداد بدل البدء من الثبات.',
+  'Bouncing off the safety arms instead of stopping on them first.': 'الارتداد بدل البدء من الثبات.',
   'Bouncing on the band.': 'الارتداد على حبل المقاومة.',
   'Bouncing the bar off the boards.': 'ارتداد البار عن الألواح.',
   'Bouncing the bar off the safety arms.': 'ارتداد البار عن الحواجز.',
   'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.':
     'ارتداد الوزن، أو ارتخاء الكتفين، أو وزن أثقل من أن تنزله ببطء.',
   "Tighten your belly and glutes so that your hips don't drop.": 'شد بطنك ومؤخرتك كي لا يهبط حوضك.',
-  'Breathe and reset your feet and grip.': 'خذ نفسًا واضبط قدميك وقبضتك.',
+  'Take a breath, then set your feet and your grip again.': 'خذ نفسًا واضبط قدميك وقبضتك.',
   'Breathe and shift your weight gently from side to side.': 'تنفّس وانقل وزنك برفق من جانب إلى آخر.',
   'Breathe and stay relaxed, then close your eyes for a moment and notice how it feels.':
     'تنفّس وابقَ مسترخيًا، ثم أغمض عينيك لحظة ولاحظ إحساسك.',
   'Breathe calmly for 20 to 30 seconds.': 'تنفّس بهدوء من ٢٠ إلى ٣٠ ثانية.',
   'Breathe calmly while you hang.': 'تنفّس بهدوء وأنت معلّق.',
   'Breathe calmly, then change sides. Rest on your knees if you need to.':
-    'تنفّس بهدوء، ثم بدّل الجانب. استند إلى ركبتيك عند الحاجة.',
+    'تنفّس بهدوء، واستند إلى ركبتيك عند الحاجة، ثم بدّل الجانب.',
   'Breathe calmly, and never hold your breath.': 'تنفّس بانتظام. ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
   "Breathe in a steady rhythm with the movement; don't hold your breath.":
     'تنفّس بإيقاع ثابت مع الحركة، ولا تحبس أنفاسك.',
@@ -1072,7 +1073,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in quietly through your nose for 4 seconds and let your belly lift your hand.':
     'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك يرفع يدك.',
   'Breathe in through your nose for four seconds, letting your belly rise.':
-    'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
+    'استنشق من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
   'Breathe in, tighten your belly, and squat down as if sitting between your knees until your thighs are parallel to the floor.':
     'خذ نفسًا وشد بطنك، وانزل كأنك تجلس بين ساقيك حتى توازي فخذاك الأرض.',
   'Breathe in, tighten your belly, and squat down as if sitting between your knees, as deep as you can with your heels on the floor.':
@@ -1083,12 +1084,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين بقبضة ضيقة وكفّاك نحوك.',
   'Sit at the machine and hold the handles with your palms down and your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين وكفّاك إلى أسفل ومرفقاك مثنيان خلفك.',
-  'Take a breath that fills that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل الجانب.',
+  'Take a deep breath and feel that side widen, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل الجانب.',
   'Breathe normally and come down under control before your elbows start to shake.':
     'تنفّس كالمعتاد وانزل بتحكم قبل أن يرتجف مرفقاك.',
   'Breathe normally and repeat ten times.': 'تنفّس كالمعتاد وكرّر ١٠ مرات.',
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
-    'تنفّس كالمعتاد ووزنك على كعبيك، واصعد قبل أن تتعب ساقاك كثيرًا.',
+    'تنفّس كالمعتاد ووزنك على كعبيك، وانهض قبل أن تتعب ساقاك كثيرًا.',
   'Breathe out and pull your belly button up towards your back.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower them slowly without pulling on your neck.':
     'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
@@ -1101,11 +1102,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out slowly for 6 seconds as your belly goes down on its own.':
     'ازفر ببطء في ٦ ثوانٍ وبطنك يهبط من تلقاء نفسه.',
   'Breathe out slowly for six seconds. Keep breathing like this for two or three minutes.':
-    'ازفر ببطء في ٦ ثوانٍ. استمر هكذا دقيقتين أو ثلاثًا.',
+    'ازفر ببطء على مدى ٦ ثوانٍ. استمر هكذا دقيقتين أو ثلاثًا.',
   'Breathe quietly throughout. To get up, roll onto your side first.':
     'تنفّس بهدوء طوال الوقت، وانقلب على جانبك لتنهض.',
   'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
-  'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
+  "Breathe normally, and don't roll over bones, joints or your lower back.":
+    'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
   'Bring the leg back slowly. Finish that side, then switch.':
     'أرجع ساقك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
@@ -1124,7 +1126,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring one knee towards your chest, then kick that leg back and up, across to the other side.':
     'قرّب إحدى ركبتيك من صدرك، ثم ادفع الساق نفسها إلى الخلف وإلى أعلى نحو الجانب الآخر.',
   'Bring one knee up to hip height and switch quickly, swinging your arms.':
-    'ارفع إحدى ركبتيك إلى مستوى حوضك وبدّل بسرعة وأنت تؤرجح ذراعيك.',
+    'ارفع إحدى ركبتيك إلى مستوى حوضك ثم بدّل بسرعة، وأنت تؤرجح ذراعيك.',
   'Bring one knee up to hip height and switch legs quickly.': 'ارفع إحدى ركبتيك إلى مستوى حوضك وبدّل بسرعة.',
   'Bring your elbow down towards the other arm.': 'أنزل مرفقك نحو الذراع الأخرى.',
   'Bring your arms together smoothly in front of your chest, pause and open them slowly.':
@@ -1136,15 +1138,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the heel towards your glutes, knees together, until you feel a stretch in the front of your thigh.':
     'قرّب كعبك من مؤخرتك وركبتاك متجاورتان حتى تشعر بشد في مقدمة الفخذ.',
   'When your arms are straight, bring the rings together.': 'قرّب الحلقتين إحداهما من الأخرى في نهاية الدفع.',
-  'Bring your chest towards the wall and push until your arms are straight.':
+  'Bring your chest towards the wall, then push back until your arms are straight.':
     'قرّب صدرك من الحائط ثم ادفع بيديك حتى تستقيم ذراعاك.',
-  'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بعضلات بطنك.',
-  'Bring your elbow down as if into your pocket.': 'أنزل مرفقك كأنك تضعه في جيبك.',
+  'Use your abs to bring your chest towards your hips.': 'قرّب صدرك من حوضك بعضلات بطنك.',
+  'Bring your elbow down as if you were putting it in your back pocket.': 'أنزل مرفقك كأنك تضعه في جيبك.',
   'Bring your elbow down towards the knee on the same side.': 'أنزل مرفقك نحو الركبة التي في الجانب نفسه.',
   'Bring your feet down and start again without pushing yourself back up.':
     'أنزل قدميك وابدأ من جديد دون أن تدفع نفسك إلى أعلى.',
   'Bring your feet in again and stand up, with a small jump if you like.':
-    'أعد قدميك إلى قرب يديك وانهض، بقفزة صغيرة إن أحببت.',
+    'قرّب قدميك من يديك وانهض، بقفزة صغيرة إن أحببت.',
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
   'Bring your hands back to your chest slowly.': 'أرجع يديك إلى صدرك ببطء.',
   'Bring your hands together in front of your chest as if hugging someone, then open your arms again under control.':
@@ -1173,7 +1175,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch the bar on your shoulders in a squat and stand up.': 'استقبل البار على كتفيك في سكوات ثم انهض.',
   'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في سكوات ثم انهض.',
   'Catch yourself with your hands and push yourself back up.':
-    'عندما تصل إلى الأرض استند إليها بيديك وادفع نفسك إلى أعلى.',
+    'عندما تصل إلى الأرض، استند إليها بيديك وادفع نفسك إلى أعلى.',
   'Catch yourself on your hands, give a light push and pull yourself back up with your hamstrings.':
     'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب جسمك إلى أعلى بعضلات الفخذ الخلفية.',
   'Catching the bar with your elbows too low.': 'استقبال البار والمرفقان منخفضان.',
@@ -1187,14 +1189,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change hands after your last rep.': 'انتقل إلى اليد الأخرى عندما تنتهي.',
   'Change sides and repeat.': 'بدّل وكرر على الجانب الآخر.',
   'After the last rep, change sides.': 'بدّل الجانب عندما تنتهي.',
-  'Put the other hand in front for each new set.': 'بدّل اليد الأمامية في كل مجموعة.',
+  'Change which hand is in front with each new set.': 'بدّل اليد الأمامية في كل مجموعة.',
   'Step up with the other leg each time.': 'بدّل الساق التي تصعد بها.',
   'Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one.':
-    'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
+    'تأكد من أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن وُجد.',
   'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
     'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضَعْ ركبتك أو قدمك فيه وأنت ممسك بالعقلة.',
   "Check that the band isn't torn, and attach it to something solid at chest height.":
-    'تأكد أن حبل المقاومة غير ممزق، وثبّته في شيء متين بمستوى صدرك.',
+    'تأكد أن حبل المقاومة غير ممزق، وثبّته في شيء متين على مستوى صدرك.',
   'If this is new to you, ask a trainer to show you how.':
     'إن كانت هذه مرتك الأولى، فاطلب من مدرب أن يريك الحركة.',
   "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide.":
@@ -1203,8 +1205,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Choose resistance you can control.': 'اختر وزنًا تستطيع التحكم فيه.',
   "If you can't control the movement, add more help.": 'إن لم تستطع التحكم في الحركة فزد المساعدة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
-  'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back.':
-    'أفسح الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
+  'Clear the path ahead. Then bend your knees, keep your back flat and pick up a weight in each hand.':
+    'أفسح الطريق أمامك، ثم ارفع عن الأرض وزنًا في كل يد، وركبتاك مثنيتان وظهرك مستقيم.',
   'Clear the space ahead and kick up to a handstand.': 'أفسح المكان أمامك واصعد إلى الوقوف على اليدين.',
   'Clear the space in front of you.': 'أفسح المكان أمامك.',
   'Sit between two cables and hold each with the opposite hand.':
@@ -1222,13 +1224,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit sideways to a cable at elbow height and hold the handle in your near hand, elbow bent at your side.':
     'اجلس وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه ومرفقك مثني بجانبك.',
   'Sit tall on a bench with the bar on your upper back.': 'اجلس مستقيمًا على مقعد والبار على أعلى ظهرك.',
-  'Sit up as you press the bar over your head.': 'ارتفع حتى تجلس وأنت تدفع البار فوق رأسك.',
+  'Sit up as you press the bar over your head.': 'ارفع جذعك حتى تجلس وأنت تدفع البار فوق رأسك.',
   'Sit on the floor with your back against a stability ball and your arms out to the sides.':
     'اجلس على الأرض وظهرك مستند إلى كرة التوازن وذراعاك مفتوحتان إلى الجانبين.',
   'Sit with your chest against the pad and hold the handles in front of you, palms facing each other.':
     'اجلس وصدرك ملتصق بمسند الجهاز، وأمسك المقبضين أمامك وكفّاك متقابلتان.',
   'Squat down, put the dumbbells on the floor and jump your feet back to a push-up position.':
-    'انزل واترك الدمبلين على الأرض، ثم اقفز بقدميك إلى الخلف إلى وضع الضغط.',
+    'انزل واترك الدمبلين على الأرض، ثم اقفز بقدميك إلى الخلف إلى وضع الضغط الأرضي.',
   'Stand and lean forward with a flat back, one upper arm along your side and a dumbbell in that hand.':
     'قف وانحنِ إلى الأمام وظهرك مستقيم، وأعلى ذراعك بجانبك وفي يدك دمبل.',
   'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.':
@@ -1309,9 +1311,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
   'Sit with the ball of one foot on a steady edge and the weight on that thigh, just above the knee.':
     'اجلس ومشط إحدى قدميك على حافة ثابتة والبار على فخذ الساق نفسها فوق الركبة بقليل.',
-  'Sit with the balls of your feet on a steady edge and the weight on your thighs, just above your knees.':
+  'Sit with the balls of your feet on the footrest and the pad on your thighs, just above your knees.':
     'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
-  'Squeeze your shoulder blades together, tighten your belly and lift the bar off the rack, over your shoulders.':
+  'Squeeze your shoulder blades together, tighten your belly and bring the bar from the rack to above your shoulders.':
     'ضم لوحي كتفيك وشد بطنك، وارفع البار عن الحامل حتى يصبح فوق كتفيك.',
   'Stand between two high cables and lean forward with a flat back, a handle in each hand.':
     'قف بين كيبلين مرتفعين وفي كل يد مقبض، وانحنِ إلى الأمام وظهرك مستقيم.',
@@ -1339,10 +1341,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
   'Close your fingers to roll the dumbbells back into your palms.':
     'أغلق أصابعك لتعيد الدمبلين إلى كفيك ببطء.',
-  'Close your hand hard all the way and hold for a second.': 'أغلق يدك بقوة حتى النهاية واثبت لمدة ثانية.',
+  'Close your hand hard all the way and hold for a second.': 'اضغط المقبض بيدك حتى النهاية واثبت ثانية.',
   'Come back and change sides.': 'ارجع وبدّل الجانب.',
   'Come back and repeat on the other side.': 'ارجع وكرر على الجانب الآخر.',
-  'Come back to the middle and go to the other side, slowly, 5 to 10 times each way.':
+  'Come back to the middle, then go to the other side. Move slowly, 5 to 10 times each way.':
     'ارجع وبدّل ببطء، من ٥ إلى ١٠ مرات لكل جانب.',
   'Come back slowly and switch sides.': 'ارجع ببطء وبدّل الجانب.',
   'Come back slowly until you sit tall.': 'ارجع ببطء حتى تجلس مستقيمًا.',
@@ -1368,7 +1370,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep going down to the floor under control, then switch sides.': 'انزل حتى الأرض بتحكم، ثم بدّل الجانب.',
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
-    'المطرقة ترتد فتحكّم فيها، وكرر العدد نفسه على كل جانب.',
+    'تحكّم في المطرقة عند ارتدادها، وكرر العدد نفسه على كل جانب.',
   "Count each leg's steps separately.": 'عُدّ خطوات كل ساق على حدة.',
   'Count to eight for each move, in an even rhythm.': 'عُدّ حتى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count the seconds in your head.': 'عُدّ الثواني في سرّك.',
@@ -1462,28 +1464,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بل وذراعك مفرودة فوق رأسك.',
   'Bend your knees a little and straighten them fast, then drop under the kettlebells with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
-  'Stay upright and bend your knees slightly.': 'اثنِ ركبتيك قليلًا، وجسمك مستقيم.',
+  'Stay upright and bend your knees slightly.': 'اثنِ ركبتيك قليلًا، وجذعك مستقيم.',
   'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulders first, then to the floor.':
-    'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفيك أولًا، ثم إلى الأرض.',
+    'اثنِ ركبتيك قليلًا، ثم افردهما بسرعة لتدفع الوزن فوق رأسك. أنزله إلى كتفيك أولًا، ثم إلى الأرض.',
   'Bend your knees a little, straighten them fast and press the bar overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
   'Bend your knees a little with an upright back, then straighten them fast and press the dumbbells overhead.':
     'اثنِ ركبتيك قليلًا بظهر مفرود، ثم افردهما بسرعة وادفع الدمبلين فوق رأسك.',
   'Bend your knees a little with an upright back, then straighten them fast and press the kettlebells overhead.':
-    'اثنِ ركبتيك قليلًا بظهر مفرود، ثم افردهما بسرعة وادفع الوزنين فوق رأسك.',
+    'اثنِ ركبتيك قليلًا وظهرك مستقيم، ثم افردهما بسرعة وادفع الوزنين فوق رأسك.',
   'Bend your knees a little with an upright back, then straighten them fast and press the kettlebell overhead.':
     'اثنِ ركبتيك قليلًا بظهر مفرود، ثم افردهما بسرعة وادفع الكيتل بل فوق رأسك.',
-  'Do a push-up and then pull each dumbbell to your hip.': 'ابدأ بضغطة ثم اسحب كل دمبل إلى جانب حوضك.',
+  'Do a push-up and then pull each dumbbell to your hip.':
+    'ابدأ بتكرار من الضغط الأرضي، ثم اسحب كل دمبل إلى جانب حوضك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
-    'أدِّ ضغطة واحدة، ثم ادفع الأرض وانطلق فورًا لتجري بضع خطوات سريعة.',
+    'أدِّ تمرين الضغط مرة واحدة، ثم ادفع الأرض وانطلق فورًا لتجري بضع خطوات سريعة.',
   'Do five laps without a break and note your time.': 'أكمل ٥ جولات دون توقف وسجّل وقتك.',
   'Do it in one movement, without a pause.': 'اجعلها حركة واحدة دون توقف.',
-  'Do one full push-up with your body in one line.': 'ابدأ بضغطة كاملة وجسمك على خط واحد.',
+  'Do one full push-up with your body in one line.': 'ابدأ بتكرار كامل من تمرين الضغط وجسمك مستقيم.',
   'Do ten circles each way, then change legs.': 'ارسم بركبتك ١٠ دوائر في كل اتجاه، ثم بدّل الساق.',
   'Do 10 reps in each direction with your shoulder down, then change arms.':
     'أدِّ ١٠ تكرارات في كل اتجاه وكتفك إلى أسفل، ثم بدّل الذراع.',
   'Doing many reps the first time, which can harm your muscles.':
-    'تكرارات كثيرة من أول مرة: خطر على العضلات.',
+    'أداء تكرارات كثيرة في المرة الأولى، فهذا خطر على العضلات.',
   'Doing too many reps at first.': 'تكرارات أكثر من اللازم في البداية.',
   'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
   "Don't arch your back.": 'لا تثنِ ظهرك إلى الخلف.',
@@ -1496,7 +1499,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower yourself all the way; don't drop at the end.": 'لا تهبط فجأة في النهاية.',
   "Don't drop under the bar.": 'لا تنزل تحت البار.',
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بثني ظهرك إلى الخلف.',
-  "Don't open your elbows straight out to the sides, and don't let the weight bang at the end.":
+  "Don't open your elbows straight out to the sides, and don't let the weight bang down at the end.":
     'لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم في النهاية.',
   "Don't go so far that your back lifts off the floor.": 'توقف قبل أن يرتفع ظهرك عن الأرض.',
   "Don't let your back lift off the bench.": 'لا تدع ظهرك يرتفع عن المقعد.',
@@ -1536,9 +1539,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a big W in the air with your legs, from one side to the other.':
     'ارسم بساقيك حرف W كبيرًا في الهواء، من جانب إلى الآخر.',
-  'Pull that arm towards you with the other hand, shoulder down.':
+  'Pull that arm towards your chest with the other hand, keeping your shoulders down.':
     'اسحب هذه الذراع نحوك بيدك الأخرى، وكتفك إلى أسفل.',
-  'Pull one knee or both to your chest and hold them gently until your lower back relaxes.':
+  'Pull one or both knees to your chest and hold them gently until your lower back relaxes.':
     'قرّب ركبة واحدة أو الركبتين من صدرك بيديك برفق حتى يسترخي أسفل ظهرك.',
   'Pull the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.':
     'اسحب مقدمة قدمك نحو كعبك حتى يرتفع قوس قدمك، واثبت ٥ ثوانٍ.',
@@ -1559,7 +1562,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
   'Pull your shoulders down first, then pull yourself up until your chin passes the bar, and lower yourself under control.':
     'أنزل كتفيك أولًا، ثم اسحب جسمك حتى يتجاوز ذقنك العقلة، وانزل بتحكم.',
-  "Rest when you're out of breath, and drink water.": 'اشرب الماء، وإذا انقطع نفسك فاسترح.',
+  "Rest when you're out of breath, and drink water.": 'اشرب الماء، واسترح إن ضاق نفَسك.',
   'Lower your hands slowly as you turn back, and switch sides with every rep.':
     'أنزل يديك ببطء وارجع إلى المنتصف، وبدّل الجانب مع كل تكرار.',
   'Lower your chest and push up, then touch your chest with one hand.':
@@ -1578,7 +1581,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع البار فوق رأسك حتى يستقيم مرفقاك، ثم أنزله بتحكم.',
   'Stand up fast and go straight on into an overhead press, all in one motion.':
     'انهض بسرعة وادفع الوزن فوق رأسك في حركة واحدة.',
-  'Push up hard with the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
+  'Stand up hard, keeping the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
   'Push with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
   'Push your hips forward and stand tall.': 'ادفع حوضك إلى الأمام وانهض مستقيمًا.',
   'Straighten your hips fast and keep the dumbbells close to your body.':
@@ -1600,15 +1603,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة إلى نصف سكوات وأرجح ذراعيك إلى الخلف.',
   'Drop into a lunge, then jump and switch legs in the air.':
     'قدّم ساقًا واثنِ ركبتيك، ثم اقفز وبدّل وضع ساقيك في الهواء.',
-  'Drop softly to your feet.': 'انزل على قدميك بهدوء.',
+  'Let go of the bar and land softly on your feet.': 'انزل على قدميك بهدوء.',
   'Drop your chin and roll down bit by bit until your hands are near the floor.':
     'أنزل ذقنك ثم اثنِ ظهرك شيئًا فشيئًا حتى تقترب يداك من الأرض.',
-  'Dropping at the bottom.': 'السقوط في آخر النزول.',
+  'Letting yourself drop on the last part of the way down.': 'السقوط في آخر النزول.',
   'Letting the bar drop onto your chest.': 'ترك البار يسقط على صدرك.',
   'Letting your back lift off the bench, or lowering the dumbbell further than is comfortable for your shoulders.':
     'ارتفاع الظهر عن المقعد، أو إنزال الدمبل أكثر مما يريح كتفيك.',
   'Dropping down without control.': 'السقوط دون تحكم.',
-  'Dropping fast to the end of the range.': 'النزول السريع إلى نهاية المدى.',
+  'Dropping fast to the lowest point.': 'النزول السريع إلى نهاية المدى.',
   'Dropping fast.': 'النزول السريع.',
   'Letting your body drop from the top.': 'ترك الجسم يهبط دفعة واحدة.',
   'Dropping hard from the bar.': 'السقوط بقوة من العقلة.',
@@ -1616,11 +1619,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping off the bar when you get tired.': 'القفز عن العقلة عند التعب.',
   'Dropping onto the box.': 'الارتماء على الصندوق بدل الجلوس ببطء.',
   'Dropping onto the head.': 'السقوط على الرأس.',
-  'Dropping the chest to the knees.': 'إنزال الصدر نحو الركبتين.',
-  'Dropping the weights.': 'رمي الأوزان.',
+  'Bending your chest down to your knees instead of lifting your knees.': 'إنزال الصدر نحو الركبتين.',
+  'Dropping the weights.': 'رمي الوزنين على الأرض.',
   'Return slowly and turn your chest back, keeping your abs tight.':
     'ارجع ببطء وأدر صدرك إلى الأمام من جديد، وبطنك مشدود.',
-  'Return slowly until your arm is straight and your chest has turned back.':
+  'Return slowly until your arm is straight and your chest faces forward again.':
     'ارجع ببطء حتى تستقيم ذراعك ويعود صدرك إلى مكانه.',
   'Slowly let your shoulders rise again.': 'دع كتفيك ترتفعان مجددًا ببطء.',
   'Relax and close your mouth gently.': 'خفف الضغط وأغلق فمك برفق.',
@@ -1628,7 +1631,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relax slowly. For the next reps, move your hand to the back of your head, then to each side.':
     'خفف الضغط ببطء. في التكرارات التالية، انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
   'Relax slowly. Finish one leg, then switch.': 'خفف الضغط ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Relax slowly. Finish one side, then switch.': 'خفف الضغط ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Relax slowly. Finish your reps on one side, then switch.':
+    'خفف الضغط ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push the elbow gently back with your other hand and hold while you breathe.':
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
   'Push that elbow back gently with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
@@ -1640,7 +1644,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
   'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
     'قف أمام كيبل مرتفع وأمسك البار وكفّاك نحوك، وذراعاك ممدودتان أمامك.',
-  'Face a wall and rest both hands on it.': 'قف أمام حائط وأسند كفيك عليه.',
+  'Face a wall and rest both hands on it.': 'قف أمام حائط وأسند كفيك إليه.',
   'Face a wall with one foot behind the other, both heels down.':
     'قف أمام حائط وإحدى قدميك خلف الأخرى وكعباك على الأرض.',
   'Face a wall with your forearms on it, shoulder-width apart.': 'قف أمام حائط وساعداك عليه بعرض كتفيك.',
@@ -1658,7 +1662,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face the sled, hold its rope or handles and bend your knees.':
     'قف ووجهك إلى الزلاجة وأمسك حبلها أو مقبضيها واثنِ ركبتيك.',
   'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.':
-    'قف أمام الحبال المعلقة وأمسك مقبضيها وكفّاك متقابلتان، ومِل بجسمك إلى الخلف وهو مستقيم.',
+    'قف أمام الحبال المعلقة وأمسك مقبضيها وكفّاك متقابلتان، ومِل إلى الخلف وجسمك مستقيم.',
   'Face the straps and lean back with a straight body, holding the strap handles.':
     'قف أمام الحبال المعلقة وأمسك مقبضيها، ومِل بجسمك إلى الخلف وهو مستقيم.',
   'Face the straps and lean back with a straight body, holding one handle.':
@@ -1674,7 +1678,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحويل الأرجحة إلى سكوات، أو رفع الكيتل بل بالذراعين.',
   'Carrying on when your shoulders hurt, or jumping down.': 'الاستمرار وكتفاك تؤلمانك، أو القفز عند النزول.',
   'Dropping fast while your elbows turn.': 'النزول السريع أثناء دوران المرفقين.',
-  'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on for balance.':
+  'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on to the machine for balance.':
     'اربط كيبلًا منخفضًا بكاحلك البعيد عن الجهاز، ثم قف وجانبك إلى الجهاز وأمسكه للتوازن.',
   'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
     'اربط كيبلًا منخفضًا بكاحلك، ثم قف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
@@ -1693,13 +1697,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "First learn to come down from the wall safely, and skip this exercise when you're tired.":
     'تعلّم أولًا النزول عن الحائط بأمان، واترك هذا التمرين إن كنت متعبًا.',
   'Set the safety stops first.': 'اضبط مساند الأمان أولًا.',
-  'Attach a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
+  'Attach a band behind you at chest height, then stand or sit and hold its end beside your shoulder.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وأمسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
   'Stand facing a band attached at knee height, loop it behind your knee and put a hand on something steady.':
     'ثبّت حبل المقاومة أمامك على مستوى ركبتك ولُفّه خلفها، ثم قف ووجهك إليه ويدك على شيء ثابت.',
   'Attach a light band at chest height and hold it with a straight arm.':
     'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وأمسكه وذراعك مفرودة.',
-  'Run bands over the bar and under your feet, or hang chains evenly on both ends of the bar.':
+  'Loop bands over the bar and stand on them, or hang chains evenly on both ends of the bar.':
     'مرّر حبال المقاومة فوق البار وتحت قدميك، أو علّق السلاسل على طرفي البار بالتساوي.',
   'Attach the band at elbow height and stand sideways to it.':
     'ثبّت حبل المقاومة على مستوى مرفقك ثم قف وجانبك إليه.',
@@ -1709,20 +1713,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة أمامك ولُفّه خلف ركبتك، وارجع خطوة.',
   'Stand on the band or attach it low down and lean forward a little, holding one end in one hand.':
     'قف على حبل المقاومة أو ثبّته في مكان منخفض، وانحنِ قليلًا إلى الأمام، وأمسك طرفه بيد واحدة.',
-  'Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.':
+  'Set the bar or handles at about waist height, and hang underneath with your body straight and your heels on the floor.':
     'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وتعلّق بيديك، وجسمك مستقيم وكعباك على الأرض.',
   'Attach the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms.':
     'ثبّت الوزن في حزام أو ارتدِ سترة أوزان أو أمسك دمبلًا بين قدميك، وتعلّق بالعقلة وذراعاك مفرودتان.',
-  'Put on the weighted belt or vest and get on the bars with straight arms.':
+  'Put on the weighted belt or vest and hold yourself up on the bars with straight arms.':
     'ثبّت الوزن في الحزام أو السترة، واصعد على المتوازي وذراعاك مفرودتان.',
-  'Fixing the bands to something that moves.': 'حبل مقاومة مثبّت في شيء يتحرك.',
+  'Attaching the bands to something that can move.': 'تثبيت حبل المقاومة في شيء يتحرك.',
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
   'Float on your front with one arm stretched forward.': 'ابقَ طافيًا على بطنك وإحدى ذراعيك ممدودة أمامك.',
   'Letting yourself fall to the floor.': 'الارتماء على الأرض.',
   'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
   'Leaning far forward.': 'الميل كثيرًا إلى الأمام.',
   'Go down slowly and push back up under control.': 'انزل ببطء واصعد بتحكم.',
-  'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
+  'Forcing a stretch in tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بقوة.',
   'Hang with your arms behind you or start from “skin the cat”, and tuck your knees with your body facing the floor.':
     'تعلّق وذراعاك خلفك أو ابدأ من «لف الجسم للخلف معلّقًا»، وضم ركبتيك إلى صدرك، ووجهك إلى الأرض.',
@@ -1732,10 +1736,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع الضغط وقرّب قدميك من يديك وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.':
     'انزل على يديك وركبتيك. ضع ركبة أمامك وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
-  'Raise the dumbbell from in front of your chest towards the ceiling.':
+  'Start with the dumbbell in front of your chest and raise it towards the ceiling.':
     'ارفع الدمبل من أمام صدرك نحو السقف وأنت تفتح ذراعك.',
   'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضَعْ يديك على الأرض.',
-  'From standing, put your hands on the floor with slightly bent knees.':
+  'From standing, bend your knees a little and put your hands on the floor.':
     'من الوقوف ضع يديك على الأرض وركبتاك مثنيتان قليلًا.',
   'From standing, squat down and put your hands on the floor in front of you.':
     'من الوقوف انزل إلى وضع القرفصاء وضَعْ يديك على الأرض أمامك.',
@@ -1747,9 +1751,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك ومؤخرتك برفق حتى يقترب أسفل ظهرك من الحائط، واثبت ٣ ثوانٍ.',
   'Gently tighten your belly until your lower back flattens against the floor, and hold for 3 seconds.':
     'شد بطنك برفق حتى يستوي أسفل ظهرك على الأرض، واثبت ٣ ثوانٍ.',
-  'Get above the rings with straight arms and the rings close to your sides.':
+  'Support yourself above the rings with straight arms, the rings close to your sides.':
     'اصعد فوق الحلقات وذراعاك مفرودتان والحلقات قريبة من جانبيك.',
-  'Get above the rings with straight arms and turn your palms forward.':
+  'Support yourself above the rings with straight arms and turn your palms forward.':
     'اصعد فوق الحلقات وذراعاك مفرودتان وأدر كفيك إلى الأمام.',
   'Stand between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
     'قف بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
@@ -1768,20 +1772,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position with your feet on something that slides.':
     'اتخذ وضع الضغط وقدماك على شيء ينزلق.',
   'Get into a push-up position with your feet wider than your hips.':
-    'اتخذ وضع الضغط وقدماك متباعدتان أكثر من عرض حوضك.',
+    'اتخذ وضع الضغط الأرضي وقدماك متباعدتان أكثر من عرض حوضك.',
   'Get into a push-up position with your hands on the kettlebells and your feet wide.':
     'اتخذ وضع الضغط وكل يد على كيتل بل وقدماك متباعدتان.',
   'Get into a push-up position with your hands wider than your shoulders.':
-    'اتخذ وضع الضغط ويداك متباعدتان أكثر من عرض كتفيك.',
+    'اتخذ وضع الضغط الأرضي ويداك متباعدتان أكثر من عرض كتفيك.',
   'Get into a push-up position with your shins on a stability ball.':
-    'اتخذ وضع الضغط وساقاك على كرة التوازن.',
+    'اتخذ وضع الضغط الأرضي وساقاك على كرة التوازن.',
   'Get into a push-up position with your shoulders over your hands.': 'اتخذ وضع الضغط وكتفاك فوق يديك.',
   'Get into a side plank on your forearm with a light dumbbell in your top hand.':
     'اتخذ وضع البلانك الجانبي على ساعدك وأمسك دمبلًا خفيفًا باليد العليا.',
   'Get into a side plank on your forearm with your hips up.':
     'اتخذ وضع البلانك الجانبي على ساعدك، وحوضك مرفوع.',
   'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.':
-    'قف على ساق واحدة وركبتك مثنية قليلًا، والكيتل بل في اليد المقابلة.',
+    'قف على ساق واحدة وركبتها مثنية قليلًا، والكيتل بل في اليد المقابلة.',
   'Stand sideways to a band attached at shoulder height and hold its end with your arm straight out to the side.':
     'قف وجانبك إلى حبل مقاومة مثبّت على ارتفاع كتفك، وأمسك طرفه وذراعك مفرودة إلى الجانب.',
   'Stand with your feet wider than your shoulders and your knees slightly bent, the bar on your upper back.':
@@ -1801,14 +1805,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
     'قف وقدماك بعرض حوضك، وأمسك الكيتل بل من جانبي مقبضه أمام صدرك.',
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
-  'Support yourself on a low bar behind your back, with straight arms.':
+  'Support yourself with straight arms on a low bar behind your back.':
     'ارفع نفسك على بار منخفض خلف ظهرك وذراعاك مفرودتان.',
   'Push yourself up on a single bar at waist height until your arms are straight and the bar is against your thighs.':
     'ارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك ويلامس البار فخذيك.',
   'Get on your hands and feet with your knees just off the floor.':
     'انزل على يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
-  'Get on your hands and feet, knees just off the floor, with a dumbbell beside your waist.':
-    'انزل على يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض، وبجانب خصرك دمبل.',
+  'Get on your hands and feet, knees just off the floor, with a dumbbell on the floor beside your waist.':
+    'انزل على يديك وقدميك وركبتاك مرفوعتان قليلًا، وعلى الأرض بجانب خصرك دمبل.',
   'Get on your hands and knees and lift your knees just off the floor.':
     'انزل على يديك وركبتيك، ثم ارفع ركبتيك قليلًا عن الأرض.',
   'Get on your hands and knees with a flat back.': 'انزل على يديك وركبتيك بظهر مستقيم.',
@@ -1857,7 +1861,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your balance for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، حوالي ١٠ تكرارات لكل منها.',
-  'Go only as low as you can push back up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
+  'Go only as low as you can push back up from.': 'لا تنزل إلى أبعد مما تستطيع الصعود منه.',
   'Go slowest halfway down.': 'أبطئ أكثر في منتصف النزول.',
   'Go slowly both ways.': 'تحرّك ببطء في الاتجاهين.',
   'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
@@ -1870,19 +1874,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Going deep on the first day.': 'النزول العميق من أول يوم.',
   'Going deeper than is comfortable for your shoulders.': 'النزول أعمق مما يريح كتفيك.',
   'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
-  'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.':
+  'Going lower even though the front of your shoulder hurts, or letting your shoulders roll forward.':
     'الاستمرار في النزول ومقدمة كتفك تؤلمك، أو انحناء الكتفين إلى الأمام.',
   'Carrying on when your elbow hurts.': 'الاستمرار ومرفقك يؤلمك.',
   'Letting the platform come so close that your hips lift off the pad, or snapping your knees straight.':
     'ترك المنصة تقترب حتى يرتفع حوضك عن المسند، أو فرد الركبتين بعنف.',
   'Going too deep too soon.': 'التسرع والنزول أعمق مما تقدر عليه.',
-  'Do it before your first steps in the morning.': 'افعله صباحًا قبل خطواتك الأولى.',
+  'Do it before your first steps in the morning.': 'أدِّ التمرين صباحًا قبل خطواتك الأولى.',
   "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
     'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
   'With the thick bar on the floor or in the rack, grip it firmly from above with both hands.':
     'أمسك البار السميك جيدًا بكلتا يديك، من الأرض أو من الحامل، وكفّاك إلى أسفل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
-  'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل القدم الأمامية.',
+  'Halfway through, put the other foot in front.': 'في منتصف الوقت بدّل القدم الأمامية.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
     'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوقها.',
   'Hang from one hand with that shoulder pulled down and the other hand on your chest or at your side.':
@@ -1924,14 +1928,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومساند الأمان قبل أن تدخل تحت المنصة.',
   'Throwing the sandbag while somebody stands behind you.': 'رمي كيس الرمل وخلفك شخص واقف.',
   'Swinging the hammer with someone close to you.': 'التلويح بالمطرقة وشخص يقف قريبًا منك.',
-  'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
+  'Curl the dumbbells to your shoulders, helping with a small swing of your hips.':
     'استعن بأرجحة بسيطة من حوضك لترفع الدمبلين إلى كتفيك.',
   'Hold a band in front of you with a wide grip and straight arms.':
     'أمسك حبل مقاومة أمامك بقبضة واسعة وذراعاك مفرودتان.',
   'Hold a bar or rings low enough for your feet to reach the floor.':
     'أمسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
   'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put one whole foot on it.':
-    'قف أمام صندوق ثابت لا يعلو ركبتك وفي كل يد دمبل، وضَعْ قدمك كلها عليه.',
+    'قف وفي كل يد دمبل أمام صندوق ثابت لا يعلو ركبتك، وضَعْ قدمك كلها عليه.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'With one hand, hold a fixed post or a towel looped around it. Put your feet close to the post and lean back.':
@@ -1960,12 +1964,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold and keep breathing. If your back lifts, raise your legs or bend your knees.':
     'اثبت واستمر في التنفس. إن ارتفع ظهرك فارفع ساقيك أو اثنِ ركبتيك.',
   'Hold where you feel a mild pull low in your calf, then switch legs.':
-    'اثبت عند شد خفيف أسفل السمانة، ثم بدّل الساق.',
-  'Hold at a mild stretch along your shins.': 'اثبت عند شد خفيف على طول مقدمة الساقين.',
+    'اثبت حين تشعر بشد خفيف أسفل السمانة، ثم بدّل الساق.',
+  'Hold where you feel a mild stretch along your shins.': 'اثبت حين تشعر بشد خفيف على طول مقدمة ساقيك.',
   'Hold at a mild stretch and breathe, then switch legs.': 'اثبت عند شد خفيف وتنفّس، ثم بدّل الساق.',
   'Hold at a mild stretch while you breathe, then switch sides.':
     'اثبت عند شد خفيف وأنت تتنفس، ثم بدّل الجانب.',
-  'Hold at a mild stretch, then switch arms.': 'اثبت عند شد خفيف، ثم بدّل الذراع.',
+  'Hold at a mild stretch, then switch arms.': 'اثبت عندما تشعر بشد خفيف، ثم بدّل الذراع.',
   'Hold at the top with your shoulders down and keep breathing.':
     'اثبت وذقنك فوق العقلة وكتفاك إلى أسفل، واستمر في التنفس.',
   'Hold at the top, or go down halfway into a dip and hold there.':
@@ -1977,7 +1981,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for 1 second at the bottom without relaxing.': 'اثبت لمدة ثانية في أسفل الحركة دون أن ترتخي.',
   'Hold the bar on your chest for 1 second without relaxing.': 'ثبّت البار على صدرك لمدة ثانية دون أن ترتخي.',
   'Hold for 2 seconds and lower your arms slowly.': 'اثبت ثانيتين وأنزل ذراعيك ببطء.',
-  'Hold for 20 to 30 seconds and rise slowly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وارتفع ببطء.',
+  'Hold for 20 to 30 seconds and rise slowly.': 'اثبت من ٢٠ إلى ٣٠ ثانية، ثم ارتفع ببطء.',
   'Hold for 20 to 30 seconds while you breathe calmly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس بهدوء.',
   'Hold for 20 to 30 seconds while you breathe, then change sides.':
     'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس، ثم بدّل الجانب.',
@@ -2003,8 +2007,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a moment, then slowly let your shoulders rise again.':
     'اثبت لحظة، ثم دع كتفيك ترتفعان مجددًا ببطء.',
   'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس كالمعتاد، وكرر.',
-  'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
-  'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
+  'Keep breathing as you hold for ten seconds, then repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
+  'Keep breathing as you hold for ten seconds, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
   'Hold for three seconds, relax and repeat ten times.': 'اثبت ٣ ثوانٍ ثم استرخِ، وكرر ١٠ مرات.',
   'Hold for two seconds and relax slowly.': 'اثبت ثانيتين، ثم استرخِ ببطء.',
   'Hold for two seconds and come down slowly.': 'اثبت ثانيتين وانزل ببطء.',
@@ -2029,7 +2033,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the L shape and come down before the shape breaks.': 'اثبت على شكل حرف L، وانزل قبل أن يختل الشكل.',
   'Hold the bar a little wider than your shoulders and hang with straight arms.':
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وتعلّق وذراعاك مفرودتان.',
-  'Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms.':
+  'Hang from the bar with straight arms, your palms facing away and your hands a little wider than your shoulders.':
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back.':
     'أمسك البار بقبضة أوسع قليلًا من كتفيك، واثنِ ركبتيك قليلًا وانحنِ من حوضك بظهر مفرود.',
@@ -2040,7 +2044,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar with your hands shoulder-width apart and hang with straight arms.':
     'أمسك العقلة بعرض كتفيك وتعلّق وذراعاك مفرودتان.',
   'Hold the bar steady the whole time.': 'ثبّت البار بيديك طوال الوقت.',
-  'Hold the bar wider than your shoulders with your palms facing away and hang with straight arms.':
+  'Hang from the bar with straight arms, hands wider than your shoulders and palms facing away.':
     'أمسك العقلة بقبضة أوسع من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar with one hand and help with the other as needed.':
     'أمسك العقلة بيد واحدة، واستعن بالأخرى عند الحاجة.',
@@ -2048,7 +2052,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the edge of the pool with straight arms and float on your front.':
     'أمسك حافة المسبح وذراعاك مفرودتان وابقَ طافيًا على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
-    'أمسك الحلقات ومِل بجسمك إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
+    'أمسك الحلقتين ومِل بجسمك إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
   'When you feel a light stretch in your chest, bring your hands together again and turn your palms towards your face.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
   'Use the side of your waist to come back up until your body is straight, and change sides after the set.':
@@ -2066,16 +2070,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold while you breathe, relax slowly, then switch arms.':
     'اثبت وأنت تتنفس، وخفف الضغط ببطء، ثم بدّل الذراع.',
   'Hold while you breathe, then let go gently. If both shoulders are stiff, do the other side too.':
-    'اثبت وأنت تتنفس، ثم أرخِ يديك برفق. إن كانت كتفاك كلتاهما متيبستين فكرر على الجانب الآخر.',
+    'اثبت وأنت تتنفس، ثم أرخِ يديك برفق. وإن كان التيبس في كتفيك معًا فكرر على الجانب الآخر.',
   'Hold and keep breathing, come down gently, then switch sides.':
     'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
   'Hold and keep breathing, lower your leg gently, then switch legs.':
     'اثبت وأنت تتنفس، وأنزل ساقك برفق، ثم بدّل.',
-  'Hold while you breathe, then come back gently.': 'اثبت وأنت تتنفس، ثم ارجع برفق.',
+  'Hold and breathe calmly, then come back gently.': 'اثبت وأنت تتنفس، ثم ارجع برفق.',
   'Hold while you breathe, then lower your hips slowly.': 'اثبت وأنت تتنفس، ثم أنزل حوضك ببطء.',
   'Hold while you breathe, then lower your knees gently.': 'اثبت وأنت تتنفس، ثم أنزل ركبتيك برفق.',
   'Hold while you breathe, then switch arms.': 'اثبت وأنت تتنفس، ثم بدّل الذراع.',
-  'Hold while you breathe, then switch feet.': 'اثبت وأنت تتنفس، ثم بدّل القدم.',
+  'Hold and breathe calmly, then switch feet.': 'اثبت وأنت تتنفس، ثم بدّل القدم.',
   'Hold with a level back, then come down under control.': 'اثبت وظهرك أفقي، ثم انزل بتحكم.',
   'Keep your body level as you hold, then go back slowly the way you came.':
     'اثبت وجسمك أفقي، ثم ارجع ببطء على المسار نفسه.',
@@ -2094,7 +2098,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold and look ahead, then come down gently.': 'اثبت وانظر أمامك، ثم انزل برفق.',
   'Look between your hands as you hold, then step down one foot at a time.':
     'اثبت وانظر بين يديك، ثم أنزل قدميك واحدة بعد الأخرى.',
-  'At first, put a cushion in front of you. Hold, and look at the floor just ahead of your hands.':
+  'Hold the position and look at the floor just ahead of your hands. At first, put a cushion in front of you.':
     'اثبت وانظر إلى الأرض أمام يديك. ضع وسادة أمامك في البداية.',
   'Hold with your hips above your hands, then come down under control.':
     'اثبت وحوضك فوق يديك، ثم انزل بتحكم.',
@@ -2108,7 +2112,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold your free arm out to the side for balance.': 'مُدّ ذراعك الحرة إلى الجانب للتوازن.',
   'Hold your hand open in front of you with relaxed fingers.': 'افتح يدك أمامك وأصابعك مسترخية.',
   'Hold your hand up with straight fingers and a straight wrist.': 'ارفع يدك وأصابعك مفرودة ورسغك مستقيم.',
-  'Hold your hands out in front of you with loose fists.': 'مُدّ يديك أمامك وأغلق أصابعك برفق.',
+  'Hold your hands out in front of you and make loose fists.': 'مُدّ يديك أمامك وأغلق أصابعك برفق.',
   'Hold yourself up on parallel bars with straight arms and an upright body.':
     'ارفع نفسك على المتوازي وذراعاك مفرودتان وجسمك مستقيم.',
   'Hold, and change legs for the next set.': 'اثبت، وبدّل الساق في المجموعة التالية.',
@@ -2130,7 +2134,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If you find it hard to balance, hold one dumbbell and touch a wall with your free hand.':
     'إن كان التوازن صعبًا فأمسك دمبلًا واحدًا واستند بيدك الأخرى إلى حائط.',
   'If it helps, use a real chair: sit down and get up again.':
-    'ليسهل التمرين ضع كرسيًا خلفك واجلس عليه ثم انهض.',
+    'لتسهيل التمرين، ضع كرسيًا خلفك واجلس عليه ثم انهض.',
   "If it's too hard, bend your knees or lift one leg at a time.":
     'إن كان التمرين صعبًا فاثنِ ركبتيك أو ارفع ساقًا واحدة كل مرة.',
   "If it's too hard, bend your knees.": 'إن كان التمرين صعبًا فاثنِ ركبتيك.',
@@ -2141,7 +2145,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If it's too hard, set the bar higher or bend your knees.":
     'إن كان التمرين صعبًا فاجعل البار أعلى أو اثنِ ركبتيك.',
   "If it's too hard, take a wider grip.": 'إن كان التمرين صعبًا فوسّع قبضتك.',
-  'If running is too hard, step instead.': 'إن كان الجري صعبًا فتحرك خطوة خطوة.',
+  'If running is too hard, step your feet forward and back instead.': 'إن كان الجري صعبًا فتحرك خطوة خطوة.',
   "If the front of your shoulders feels strained, don't go down so far.":
     'إن شعرت بشد في مقدمة كتفيك فلا تنزل إلى هذا الحد.',
   "If the front of your shoulders feels strained, don't open your arms so far.":
@@ -2156,7 +2160,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن لم ترد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
   'If you find yourself leaning on the rails, slow down.': 'إن وجدت نفسك متعلقًا بالمقبضين فخفف السرعة.',
   'If you have to swing or pull on your neck, come only halfway up.':
-    'إن اضطررت إلى الاندفاع أو شد رقبتك فارفع جذعك إلى المنتصف فقط.',
+    'إن اضطررت إلى الاندفاع أو شد رقبتك، فارفع جذعك نصف المسافة فقط.',
   'If you have to swing to finish a rep, take some weight off the bar.':
     'إن احتجت إلى التأرجح لتكمل التكرار فخفف وزن البار.',
   'If you start to swing, pause between reps.': 'إن بدأت تتأرجح فتوقف لحظة بين التكرارات.',
@@ -2164,11 +2168,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If you're new to this, go down only a little.": 'في البداية انزل قليلًا فقط.',
   "If you're new to this, roll only a short way, towards a wall that stops the wheel.":
     'في البداية ادفع العجلة مسافة قصيرة فقط، نحو حائط يوقفها.',
-  "If you're new to this, sit down onto a bench, or hold on to something.":
+  "If you're new to this, sit down onto a bench or hold on to something steady.":
     'إن كنت مبتدئًا، فانزل حتى تجلس على مقعد، أو تمسّك بشيء ثابت.',
   "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
   "If you're new to this, use no weight, and stay near something to hold.":
-    'في البداية تمرّن دون وزن، وبجانب شيء ثابت تستند إليه.',
+    'في البداية، تمرّن دون وزن بجانب شيء ثابت تستند إليه.',
   'If your back leaves the floor, raise your legs higher or bend your knees.':
     'إن ابتعد ظهرك عن الأرض فارفع ساقيك أعلى أو اثنِ ركبتيك.',
   'If your back rounds, use a lower platform.': 'إن تقوّس ظهرك فاستخدم منصة أخفض.',
@@ -2216,7 +2220,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet back to a push-up position. To make it harder, lower your chest too.':
     'اقفز بقدميك إلى الخلف إلى وضع الضغط. ولتمرين أصعب، أنزل صدرك أيضًا.',
   'Jump your feet back to a push-up position, then forward again.':
-    'اقفز بقدميك إلى الخلف إلى وضع الضغط، ثم إلى الأمام مجددًا.',
+    'اقفز بقدميك إلى الخلف إلى وضع الضغط الأرضي، ثم إلى الأمام مجددًا.',
   'Jump your feet forward and lift the dumbbells fast to your shoulders.':
     'اقفز بقدميك إلى الأمام وارفع الدمبلين بسرعة إلى كتفيك.',
   'Jump your feet forward and stand up.': 'اقفز بقدميك إلى الأمام ثم انهض.',
@@ -2234,7 +2238,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your back flat and keep breathing all the way.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
   'Keep a pace where you can still talk.': 'حافظ على وتيرة تستطيع معها الكلام.',
-  'Keep switching between heels and toes, with small steps.': 'بدّل بين الكعبين والمشطين بخطوات صغيرة.',
+  'Keep switching between heels and toes, with small steps.': 'امشِ بخطوات صغيرة على كعبيك ثم على مشطي قدميك.',
   'Keep an even rhythm, with your knees slightly bent.': 'حافظ على إيقاع منتظم وركبتاك مثنيتان قليلًا.',
   'Keep breathing while you squeeze.': 'استمر في التنفس وأنت تضغط.',
   'Keep breathing, and finish before your arms start to shake hard.':
@@ -2255,13 +2259,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استمر في الدفع مع ازدياد المقاومة، حتى يستقيم مرفقاك.',
   'Keep pushing the floor away until your shoulder blades spread apart, then return.':
     'استمر في دفع الأرض حتى يتباعد لوحا كتفيك، ثم ارجع.',
-  'Keep rocking slowly from side to side with your shoulders on the floor.':
+  'Keep moving your knees slowly from side to side with your shoulders on the floor.':
     'استمر في التمايل ببطء من جانب إلى آخر وكتفاك على الأرض.',
   'Keep the back leg straight and let your eyes follow your hand.':
     'أبقِ الساق الخلفية مفرودة وعيناك تتبعان يدك.',
   'Keep the board level, your knees slightly bent and your eyes ahead.':
     'أبقِ اللوح مستويًا وركبتاك مثنيتان قليلًا وعيناك إلى الأمام.',
-  'Keep the elbow at your side and the band light.': 'أبقِ مرفقك بجانبك والمقاومة خفيفة.',
+  'Use a light band and keep your elbow at your side.': 'أبقِ مرفقك بجانبك والمقاومة خفيفة.',
   'Keep the lift small and your neck relaxed.': 'لتكن الرفعة صغيرة ورقبتك مسترخية.',
   'Keep the movement small and your grip relaxed.': 'لتكن الحركة صغيرة وقبضتك مسترخية.',
   'Keep your back straight and the other leg behind you.': 'أبقِ الساق الأخرى خلفك وظهرك مفرودًا.',
@@ -2269,7 +2273,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرخِ كتفك تمامًا. استمر دقيقة، ثم اترك الذراع الأخرى تتأرجح.',
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
   'Keep the wall within reach.': 'ليكن الحائط دائمًا في متناول يدك.',
-  'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
+  'Use a light weight and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
   'Continue for 20 to 30 seconds with your abs tight, and keep breathing.':
     'استمر من ٢٠ إلى ٣٠ ثانية وبطنك مشدود، وواصل التنفس.',
   'Keep your back as flat as a table.': 'أبقِ ظهرك مستويًا مثل سطح الطاولة.',
@@ -2279,8 +2283,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
   'Keep your back flat throughout.': 'أبقِ ظهرك مفرودًا طوال الوقت.',
   'Keep your back straight and keep breathing.': 'أبقِ ظهرك مستقيمًا وواصل التنفس.',
-  'Keep your body level and your face to the floor.': 'أبقِ جسمك أفقيًا ووجهك إلى الأرض.',
-  'Keep your body still; only the leg swings.': 'أبقِ جسمك ثابتًا، والساق وحدها تتأرجح.',
+  'Keep your body level, facing the floor.': 'أبقِ جسمك أفقيًا ووجهك إلى الأرض.',
+  'Keep your body still; only the leg swings.': 'أبقِ جسمك ثابتًا، ودع الساق وحدها تتأرجح.',
   'Keep your body stretched out and level on the water, with small, quick kicks.':
     'جسمك ممدود ومستوٍ على الماء، وضربات ساقيك صغيرة سريعة.',
   'Keep your body tight from start to finish.': 'أبقِ جسمك مشدودًا طوال الحركة.',
@@ -2292,7 +2296,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your chest on the pad.': 'أبقِ صدرك على المسند.',
   'Keep your chest up and your knees in line with your toes.':
     'أبقِ صدرك مرفوعًا وركبتيك في اتجاه أصابع قدميك.',
-  'Keep your chest up and your weight on your whole foot.': 'صدرك مرفوع ووزنك على قدمك كلها.',
+  'Keep your chest up and your weight on your whole foot.': 'أبقِ صدرك مرفوعًا ووزنك على كامل قدميك.',
   'Keep your chin level as you turn your head.': 'أبقِ ذقنك على مستوى واحد وأنت تدير رأسك.',
   "Keep your chin close to your chest, and don't arch your lower back.":
     'قرّب ذقنك من صدرك، ولا تقعّر أسفل ظهرك.',
@@ -2304,7 +2308,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ مرفقيك مائلين نحو جسمك، لا مفتوحين إلى الجانبين تمامًا.',
   'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند البار إلى صدرك.',
   'Keep your elbows on the pad.': 'أبقِ مرفقيك على المسند.',
-  'Keep your elbows pointing up, start with a light weight and have someone beside you.':
+  'Start with a light weight, have someone beside you and keep your elbows pointing up.':
     'أبقِ مرفقيك متجهين إلى أعلى، وابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
   "Keep your elbows still and don't swing.": 'أبقِ مرفقيك ثابتين ولا تتأرجح.',
   'Keep your elbows still at your sides.': 'أبقِ مرفقيك ثابتين بجانبيك.',
@@ -2347,27 +2351,30 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Keep your neck in line with your back and don't swing.": 'أبقِ رقبتك على امتداد ظهرك ولا تتأرجح.',
   'Keep your neck in line with your back.': 'أبقِ رقبتك على امتداد ظهرك.',
   'Keep your neck long.': 'أبقِ رقبتك ممدودة إلى الأعلى.',
-  'Keep your neck relaxed, with some space under your chin.': 'أبقِ رقبتك مسترخية وذقنك بعيدًا عن صدرك.',
+  'Keep your neck relaxed and your chin a little away from your chest.':
+    'أبقِ رقبتك مسترخية وذقنك بعيدًا عن صدرك.',
   'Keep your neck relaxed.': 'أبقِ رقبتك مسترخية.',
-  'Keep your pelvis and lower back still while the leg moves.': 'حوضك وأسفل ظهرك ثابتان والساق تتحرك.',
+  'Keep your pelvis and lower back still while the leg moves.':
+    'أبقِ حوضك وأسفل ظهرك ثابتين، وحرّك ساقك وحدها.',
   'Keep your shoulder blades on the pad.': 'أبقِ لوحي كتفيك على المسند.',
   'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدتين عن أذنيك.',
   'Keep your shoulders back and down throughout.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
   'Keep your shoulders down and your back straight.': 'أبقِ كتفيك إلى أسفل وظهرك مفرودًا.',
-  'Keep your shoulders down and your neck relaxed.': 'كتفاك منخفضتان ورقبتك مرتخية.',
+  'Keep your shoulders down and your neck relaxed.': 'أبقِ كتفيك منخفضتين ورقبتك مرتخية.',
   'Keep your shoulders down instead of letting them rise towards your ears.':
     'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
   'Keep your shoulders down instead of shrugging.': 'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
   'Keep your shoulders facing the door.': 'أبقِ كتفيك في مواجهة الباب دون أن تستدير.',
-  'Keep your shoulders level throughout.': 'كتفاك على مستوى واحد طوال الوقت.',
-  'Keep your shoulders level.': 'كتفاك على مستوى واحد.',
+  'Keep your shoulders level throughout.': 'أبقِ كتفيك على مستوى واحد طوال الوقت.',
+  'Keep your shoulders level.': 'أبقِ كتفيك على مستوى واحد.',
   'Keep your shoulders low, and stop if your fingers tingle.':
     'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
   'Keep your shoulders still and move slowly.': 'كتفاك ثابتتان وحركتك بطيئة.',
-  'Keep your shoulders pulled down as you hang.': 'أبقِ كتفيك مشدودتين إلى أسفل وأنت معلّق.',
-  'Point your standing knee the same way as your toes.': 'وجّه ركبة الساق التي تقف عليها في اتجاه أصابع قدمك.',
+  'Keep your shoulders pulled down as you hang.': 'أبقِ كتفيك مشدودتين إلى أسفل وأنت متعلّق بالعقلة.',
+  'Keep the knee of your standing leg pointing the same way as its toes.':
+    'وجّه ركبة الساق التي تقف عليها في اتجاه أصابع قدمك.',
   'Keep your belly tight and your shoulders away from your ears.': 'أبقِ بطنك مشدودًا وكتفيك بعيدتين عن أذنيك.',
-  'Keep your weight between your feet.': 'أبقِ وزن جسمك موزعًا على قدميك.',
+  'Keep your body centred between your feet.': 'أبقِ وزن جسمك موزعًا على قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الساق الأمامية.',
   'Keep your wrist straight and rest the kettlebell on your forearm.':
     'أبقِ رسغك مستقيمًا وأسند الكيتل بل إلى ساعدك.',
@@ -2381,7 +2388,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kick one straight leg up towards your outstretched hand without rounding your back.':
     'ارفع ساقًا مفرودة نحو يدك الممدودة دون أن تقوّس ظهرك.',
   'Kick up and down in small, steady movements while you breathe.':
-    'حرّك ساقيك إلى الأعلى والأسفل حركات صغيرة منتظمة وأنت تتنفس.',
+    'حرّك ساقيك إلى أعلى وأسفل بحركات صغيرة منتظمة وأنت تتنفس.',
   'Kick up gently with one leg after the other until your hips are over your shoulders.':
     'ارفع ساقيك واحدة بعد الأخرى بدفعة خفيفة حتى يصبح حوضك فوق كتفيك.',
   'Kick up into a handstand with your heels resting on a wall.':
@@ -2396,11 +2403,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
   'Kneel and slide one straight leg forward, hands on the floor or on yoga blocks.':
     'انزل على ركبتيك ومُدّ ساقًا أمامك ويداك على الأرض أو على مكعبات يوغا.',
-  'Hold the rope of a high cable and turn your back to it, hands beside your head. Kneel at a bench and rest your elbows on it.':
+  'Hold the rope of a high cable beside your head and turn your back to the machine. Kneel at a bench and rest your elbows on it.':
     'أمسك حبل كيبل مرتفع وأدر له ظهرك، ويداك بجانب رأسك. انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
     'انزل على ركبتيك خلف كرة التوازن وأسند إليها الجزء الخلفي من عضديك، وفي كل يد دمبل.',
-  'Kneel beside a stability ball with your forearm on it.': 'انزل على ركبتيك بجانب كرة التوازن وساعدك عليها.',
+  'Kneel beside a stability ball with your forearm on it.':
+    'انزل على ركبتيك بجانب كرة التوازن وأسند ساعدك إليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and move your hips gently forward until you feel a stretch in the front of your hip.':
     'تقدّم خطوة طويلة وانزل حتى تلمس ركبتك الخلفية الأرض، وارفع ذراعيك وادفع حوضك إلى الأمام برفق حتى تشعر بشد في مقدمة الحوض.',
@@ -2415,10 +2423,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on a cushion with your heels held by a friend or under something heavy, and your body in a line from knees to head.':
     'انزل على ركبتيك فوق وسادة، ودع أحدًا يمسك كعبيك أو ثبّتهما تحت شيء ثقيل، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on a steady bench and hold the bar on the floor under your shoulders.':
-    'انزل على ركبتيك فوق مقعد ثابت وأمسك البار على الأرض تحت كتفيك.',
+    'اجثُ على مقعد ثابت وأمسك البار على الأرض تحت كتفيك.',
   'Kneel on one knee at a high cable, hold its handle in one hand and rest that elbow on your front thigh.':
     'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك مقبضه بيد واحدة وأسند مرفقك إلى فخذك.',
-  'Kneel on one knee with a strap around the back foot.': 'انزل على ركبة واحدة ولُفّ حزامًا حول القدم الخلفية.',
+  'Kneel on one knee and loop a strap around the foot behind you.':
+    'انزل على ركبة واحدة ولُفّ حزامًا حول القدم الخلفية.',
   'Kneel on one knee with the other foot in front, both knees at right angles.':
     'انزل على ركبة واحدة والقدم الأخرى أمامك، والركبتان بزاوية قائمة.',
   'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees.':
@@ -2428,7 +2437,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on something soft with your heels held down by a partner or a heavy object.':
     'انزل على ركبتيك فوق شيء لين وثبّت كعبيك تحت شيء ثقيل أو بمساعدة زميل.',
   "Hold on to something steady and kneel on the ball. Once you're balanced, have someone hand you the dumbbells.":
-    'استند إلى شيء ثابت وانزل على ركبتيك فوق الكرة. وعندما تتوازن، اطلب من أحد أن يناولك الدمبلين.',
+    'استند إلى شيء ثابت واجثُ على الكرة. وعندما تتوازن، اطلب من شخص أن يناولك الدمبلين.',
   "Kneel on the machine's pad and hold the handles with straight arms.":
     'ضع ركبتيك على وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Kneel facing a high cable with your arms reaching up, holding the handle.':
@@ -2477,7 +2486,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
   'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى فوق كفك، وادفع بيدك السفلى إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
-  'Lean back and let your legs work.': 'مِل بجسمك إلى الخلف واجعل الجهد على ساقيك.',
+  'Lean back and let your legs do the work.': 'مِل بجسمك إلى الخلف واجعل الجهد على ساقيك.',
   'Move from your upper back, and let your hands support your head.':
     'ارجع بأعلى ظهرك إلى الخلف، ويداك تسندان رأسك.',
   'With your knees straight, lean back gently as far as is comfortable.':
@@ -2505,7 +2514,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مِل بجسمك إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
   'Lean forward and lift your straight legs until your body is level.':
     'مِل بجسمك إلى الأمام وارفع ساقيك مفرودتين حتى يصبح جسمك أفقيًا.',
-  'Lean forward and raise the other leg behind you until your body is in one line.':
+  "Lean forward and raise the other leg behind you until it's in line with your back.":
     'انحنِ إلى الأمام وارفع الساق الأخرى خلفك حتى يصبح جسمك خطًا واحدًا.',
   'Lean forward and raise your body into one line with your legs together.':
     'مِل بجسمك إلى الأمام وارفعه على خط واحد وساقاك مضمومتان.',
@@ -2522,7 +2531,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مِل بجسمك إلى الأمام حتى تشعر بشد في سمانة الساق الخلفية.',
   'Lean forward until your feet leave the floor.': 'مِل بجسمك إلى الأمام حتى ترتفع قدماك عن الأرض.',
   'Lean forward with a flat back and rest one hand on a bench or on your thigh.':
-    'انحنِ بظهر مفرود وأسند إحدى يديك إلى مقعد أو إلى فخذك.',
+    'انحنِ بظهر مستقيم وأسند إحدى يديك إلى مقعد أو إلى فخذك.',
   'Lean forward with a flat back until you feel a mild pull in the backs of your thighs.':
     'انحنِ إلى الأمام وظهرك مفرود حتى تشعر بشد خفيف خلف فخذيك.',
   'Lean forward with a flat back until you feel a stretch in your glutes.':
@@ -2536,7 +2545,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean gently towards the wall until you feel a stretch in your side.':
     'انحنِ برفق نحو الحائط حتى تشعر بشد في جانبك.',
   'Lean in a little until your hands carry some of your weight.':
-    'انحنِ قليلًا إلى الأمام حتى تحمل يداك بعض وزنك.',
+    'انحنِ قليلًا إلى الأمام حتى تحمل يداك جزءًا من وزن جسمك.',
   'Lean your back against a wall and slide down until your knees form a right angle.':
     'أسند ظهرك إلى حائط وانزل حتى تصبح ركبتاك بزاوية قائمة.',
   'Lean on a wall and step one leg back, knee straight.': 'استند إلى حائط وأرجع ساقًا إلى الخلف وهي مفرودة.',
@@ -2547,12 +2556,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean on your hands if your knees hurt.': 'استند إلى يديك إن آلمتك ركبتاك.',
   "Lean sideways, away from the back leg, until you feel a stretch on the outside of that leg's hip.":
     'انحنِ جانبًا بعيدًا عن الساق الخلفية حتى تشعر بشد في جانب الحوض.',
-  'Lean slightly back and raise your hips and knees towards your chest.':
+  'Lean back slightly, raise your hips and bring your knees towards your chest.':
     'مِل بجسمك قليلًا إلى الخلف وارفع حوضك وركبتيك نحو صدرك.',
   'Lean to the other side until you feel a mild stretch along your ribs.':
     'انحنِ إلى الجانب الآخر حتى تشعر بشد خفيف على طول أضلاعك.',
   'Lean your back against a wall with your feet a step in front of you, hip-width apart.':
-    'أسند ظهرك إلى حائط وقدماك أمامك بخطوة وبعرض حوضك.',
+    'أسند ظهرك إلى حائط، وقدماك على بعد خطوة منه وبعرض حوضك.',
   'Lean your back against a wall with your feet a step in front of you.':
     'أسند ظهرك إلى حائط وقدماك أمامك بخطوة.',
   'Lean your back against a wall with your feet a little in front of you and your heels on the floor.':
@@ -2563,13 +2572,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ قليلًا إلى الأمام واثنِ مرفقيك، وانزل حتى تصبح كتفاك على مستوى مرفقيك.',
   'Lean your chest forward and go down until the bar reaches your lower chest.':
     'انحنِ بصدرك إلى الأمام وانزل حتى يصل البار إلى أسفل صدرك.',
-  'Lean your chest forward and turn your elbows behind you.': 'انحنِ بصدرك إلى الأمام وأدر مرفقيك إلى الخلف.',
+  'Lean your chest forward over the rings as your elbows turn to point behind you.':
+    'انحنِ بصدرك إلى الأمام وأدر مرفقيك إلى الخلف.',
   'Lean your shoulders ahead of your hands and push the floor away.':
     'اجعل كتفيك أمام يديك وادفع الأرض بعيدًا عنك.',
   'Lean your shoulders forward past your hands and keep them there for the whole set.':
     'ادفع كتفيك إلى الأمام حتى تتجاوزا يديك، وأبقهما كذلك طوال المجموعة.',
   'Lean your shoulders further forward and hold.': 'ادفع كتفيك إلى الأمام أكثر واثبت.',
-  'Lean your shoulders in front of your hands as far as you can control.':
+  'Lean forward until your shoulders are as far in front of your hands as you can control.':
     'قدّم كتفيك أمام يديك إلى أبعد حد تتحكم فيه.',
   'Lean your shoulders slightly back and raise your legs towards your face.':
     'أرجع كتفيك قليلًا وارفع ساقيك نحو وجهك.',
@@ -2582,7 +2592,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning forward or back instead of straight to the side, or using so much weight that it pulls you down.':
     'الميل إلى الأمام أو الخلف بدل الجانب، أو وزن ثقيل يجذب جسمك إلى الأسفل.',
   'Leaning forward to finish the press.': 'الانحناء إلى الأمام لإكمال الدفع.',
-  'Leaning further before the wrists are used to it.': 'زيادة الميل قبل أن يعتاده رسغاك.',
+  'Leaning further forward before your wrists are used to it.': 'زيادة الميل قبل أن يعتاده رسغاك.',
   'Leaning further than you can control.': 'الميل أكثر مما تستطيع التحكم فيه.',
   'Leaning sideways as you pull.': 'الميل إلى الجانب أثناء السحب.',
   'Leaning away from the kettlebell.': 'الميل بعيدًا عن الكيتل بل.',
@@ -2592,9 +2602,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If it's too hard, leave your bottom knee on the floor.":
     'إن كانت الحركة صعبة فأبقِ ركبتك السفلى على الأرض.',
   'Not letting the bar stop on the floor between reps.': 'أداء التكرارات دون أن يتوقف البار على الأرض.',
-  'Legs first, then arms.': 'الساقان أولًا، ثم الذراعان.',
+  'Legs first, then arms.': 'ادفع بساقيك أولًا، ثم بذراعيك.',
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
-  'Let go with one hand and lower yourself with the other for 5 seconds or more.':
+  'Let go with one hand and lower yourself with the other, taking 5 seconds or more.':
     'اترك العقلة بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
   'Let the bar rest on the board for a moment with your body tight.':
     'دع البار يستقر على اللوح لحظة وجسمك مشدود.',
@@ -2606,7 +2616,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the bars roll apart slowly until your chest sinks a little.':
     'دع البارين يتباعدان ببطء حتى يهبط صدرك قليلًا.',
   'Lower the dumbbell slowly, letting your wrist bend back.': 'أنزل الدمبل ببطء واثنِ رسغك إلى الخلف.',
-  'Lower the dumbbells slowly, letting your wrists bend back.': 'أنزل الدمبلين ببطء واثنِ رسغيك إلى الخلف.',
+  'Lower the dumbbells slowly, letting your wrists bend back.':
+    'أنزل الدمبلين ببطء حتى ينثني رسغاك إلى أسفل.',
   'Let the dumbbells roll down to your fingertips.': 'دع الدمبلين يتدحرجان إلى أطراف أصابعك.',
   'Let the free side of your pelvis drop a little, with your standing leg almost straight.':
     'دع حوضك يهبط قليلًا من جهة الساق المعلقة، وركبة الساق التي تقف عليها شبه مفرودة.',
@@ -2615,21 +2626,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the knee bend a little, then straighten it back against the band.':
     'دع ركبتك تنثني قليلًا، ثم افردها ضد شد حبل المقاومة.',
   'Let the leg sink slowly, and change sides after the set.': 'دع ساقك تهبط ببطء، وبدّل الجانب عندما تنتهي.',
-  'Let the leg slide forward slowly, only as far as is comfortable, with your hips facing forward.':
+  'Let your front leg slide forward slowly, only as far as is comfortable, with your hips facing forward.':
     'دع ساقك تنزلق إلى الأمام ببطء إلى الحد المريح، وحوضك متجه إلى الأمام.',
   'Let the swing grow bit by bit, then switch legs.': 'زد مدى الأرجحة تدريجيًا، ثم بدّل الساق.',
   'Let the table support your arm all the way.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
   'Let your fingers close gently. Finish one hand, then switch.':
     'دع أصابعك تنضم برفق. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Relax your shoulder blades slowly and take a breath before the next rep.':
-    'دع لوحي كتفيك يعودان ببطء، وخذ نفسًا قبل التكرار التالي.',
+    'دع لوحي كتفيك يعودان إلى مكانهما ببطء، وخذ نفسًا قبل التكرار التالي.',
   'Curl the dumbbells up, keeping your elbows behind your body.': 'ارفع الدمبلين ومرفقاك ثابتان خلف جسمك.',
   'Let your arms hang down with your palms forward, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد وذراعاك متدليتان وكفّاك إلى الأمام.',
   'Let your arms hang down with your palms forward, holding the bar.':
     'أمسك البار وكفّاك إلى الأمام، واترك ذراعيك متدليتين.',
   "Let your arms hang; they don't pull.": 'اترك ذراعيك متدليتين، ولا تسحب بهما.',
-  'When you turn left, let your right heel lift, and the other way round.':
+  'Let your right heel lift as you turn left, and your left heel as you turn right.':
     'حين تدير جذعك يسارًا دع كعبك الأيمن يرتفع، والعكس.',
   'Let your back return to its natural curve.': 'دع ظهرك يعود إلى تقوّسه الطبيعي.',
   'Let your back return to its natural position without arching it.':
@@ -2638,7 +2649,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your belly, back and legs relax.': 'دع بطنك وظهرك وساقيك تسترخي.',
   'Let your bodyweight help you pull.': 'دع وزن جسمك يساعدك.',
   'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.':
-    'دع مؤخرتك ولوحي كتفيك تلامس الحائط، وقرّب رأسك منه دون أن تجهد رقبتك.',
+    'ألصق مؤخرتك ولوحي كتفيك بالحائط، وقرّب رأسك منه دون أن تجهد رقبتك.',
   'Let your chest and back relax over the ball.': 'دع صدرك وظهرك يسترخيان على الكرة.',
   'Let your chest come down between your arms until you feel a stretch in your sides and shoulders.':
     'دع صدرك يهبط بين ذراعيك حتى تشعر بشد في جانبيك وكتفيك.',
@@ -2649,10 +2660,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slowly lower your upper body until you feel a light stretch in your chest.':
     'أنزل صدرك ببطء حتى تشعر فيه بشد خفيف.',
   'Let your feet carry less and less of your weight until you hang.':
-    'دع قدميك تحملان وزنًا أقل شيئًا فشيئًا حتى تتعلّق.',
+    'خفّف وزنك عن قدميك شيئًا فشيئًا حتى تتعلّق.',
   'Lower your forearm slowly as far as is comfortable, then rotate it up towards your stomach.':
     'دع ساعدك ينزل ببطء إلى الحد المريح، ثم أدره إلى أعلى نحو بطنك.',
-  'Let your hands carry some of your weight.': 'دع يديك تحملان بعض وزنك.',
+  'Let your hands carry some of your weight.': 'دع يديك تحملان جزءًا من وزن جسمك.',
   'Let your head and shoulders rest on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
   'Let your head hang, and breathe.': 'دع رأسك يتدلى وتنفّس.',
   'Let your head rest, breathe slowly and feel your back rise.':
@@ -2680,7 +2691,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the chest rise before the hips.': 'ارتفاع الصدر قبل الحوض.',
   'Letting the elbow drift forward.': 'تحريك المرفق إلى الأمام.',
   'Letting the elbows open outwards while you hold.': 'انفتاح المرفقين إلى الخارج أثناء الثبات.',
-  'Letting the elbows drop and the bar roll.': 'هبوط المرفقين وانزلاق البار.',
+  'Letting your elbows drop so that the bar rolls forward.': 'هبوط المرفقين وانزلاق البار.',
   'Letting the elbows drop during the pause.': 'هبوط المرفقين أثناء التوقف.',
   'Letting the elbows drop in the squat.': 'هبوط المرفقين في السكوات.',
   'Letting the elbows open outwards.': 'انفتاح المرفقين إلى الخارج.',
@@ -2696,7 +2707,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'هبوط الحوض أو ارتفاعه، أو فتح المرفقين تمامًا إلى الجانبين.',
   'Letting the knee turn inwards.': 'التفاف الركبة إلى الداخل.',
   'Letting the knees drop early.': 'إنزال الركبتين مبكرًا.',
-  'Letting the leg drop.': 'هبوط الساق.',
+  'Letting the straight leg drop.': 'هبوط الساق.',
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
   'Letting the lower shoulder go loose.': 'ارتخاء الكتف السفلى.',
   'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
@@ -2727,19 +2738,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على بطنك على مقعد وأمسك دمبلًا بين قدميك.',
   'Lie face down on a bench or the floor with your arms out to the sides like a T.':
     'استلقِ على بطنك على مقعد أو على الأرض وذراعاك ممدودتان إلى الجانبين كحرف T.',
-  'Lie face down on a firm surface with your head turned or resting on your hands.':
+  'Lie face down on a firm surface with your head turned to one side or your forehead on your hands.':
     'استلقِ على بطنك على سطح ثابت ورأسك على جانبه أو على يديك.',
   'Lie face down on an incline bench and hold the EZ bar below you.':
     'استلقِ على بطنك على مقعد مائل وأمسك البار الزجزاج تحتك.',
   'Lie face down on an incline bench or on the floor, holding a dumbbell in each hand.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وفي كل يد دمبل.',
   'Lie face down on an incline bench or on the floor.': 'استلقِ على بطنك على مقعد مائل أو على الأرض.',
-  'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.':
+  'Lie face down on an incline bench or the floor with your arms stretched forward in a Y shape.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وذراعاك ممدودتان إلى الأمام ومتباعدتان كحرف Y.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing in.':
     'استلقِ على بطنك على مقعد مائل وذراعك متدلية، وفي يد واحدة دمبل وكفك إلى الداخل.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand.':
-    'استلقِ على بطنك على مقعد مائل وذراعك متدلية، وفي يد واحدة دمبل.',
+    'استلقِ على بطنك على مقعد مائل، وأمسك دمبلًا بيد واحدة وذراعك متدلية.',
   'Lie face down on an incline bench with your arms hanging in front of it, holding the bar.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان أمامه، والبار في يديك.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing each other.':
@@ -2760,12 +2771,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on the machine with your hip bones off the pad and your heels firmly in place.':
     'استلقِ على بطنك على الجهاز وعظام حوضك خارج الوسادة وكعباك مثبّتان.',
   'Lie face down with a partner holding one of your ankles.': 'استلقِ على بطنك وزميلك يمسك أحد كاحليك.',
-  'Lie face down with the pad behind your ankles.': 'استلقِ على بطنك والوسادة خلف كاحليك.',
+  'Lie face down with the pad against the backs of your ankles.': 'استلقِ على بطنك والوسادة خلف كاحليك.',
   'Lie face down with your arms at your sides and your forehead near the floor.':
     'استلقِ على بطنك وذراعاك بجانبيك وجبهتك قريبة من الأرض.',
   'Lie face down with your arms out in a T.': 'استلقِ على بطنك وذراعاك ممدودتان كحرف T.',
   'Lie face down with your arms out in front and pull a towel tight between your hands.':
-    'استلقِ على بطنك وذراعاك ممدودتان أمامك وشد منشفة بين يديك.',
+    'استلقِ على بطنك وذراعاك ممدودتان أمامك، وبين يديك منشفة مشدودة.',
   'Lie face down with your arms stretched out in front of you, your neck relaxed and your eyes on the floor.':
     'استلقِ على بطنك وذراعاك ممدودتان أمامك ورقبتك مسترخية وعيناك على الأرض.',
   'Lie face down with your arms stretched out in front.': 'استلقِ على بطنك وذراعاك ممدودتان أمامك.',
@@ -2795,12 +2806,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
     'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
   'Lie on the bench with the bar over your chest, arms straight and hands on the angled part.':
-    'استلقِ على المقعد والبار فوق صدرك وذراعاك مفرودتان ويداك على الجزء المائل.',
+    'استلقِ على المقعد والبار فوق صدرك ويداك على جزأيه المائلين وذراعاك مفرودتان.',
   'Lie on the bench with your knees bent and your feet in the air or on the bench.':
     'استلقِ على المقعد وركبتاك مثنيتان، وقدماك مرفوعتان أو على المقعد.',
   'Lie on the bench with your feet flat on the floor and your shoulder blades together. Lift the bar out of the rack and hold it over your shoulders.':
     'استلقِ على المقعد وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان. ارفع البار عن الحامل وأمسكه فوق كتفيك.',
-  'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.':
+  "Lie on the bench with your legs straight, held in the air or resting on the floor, and don't push with them.":
     'استلقِ على المقعد وساقاك مفرودتان في الهواء أو على الأرض دون أن تدفع بهما.',
   'Lie on the bench, hold the bar with a grip narrower than your shoulders and bring it over your upper chest.':
     'استلقِ على المقعد وأمسك البار بقبضة أضيق من كتفيك واجعله فوق أعلى صدرك.',
@@ -2814,7 +2825,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على الأرض وساقاك على الكرة ويداك بجانب أذنيك.',
   'Lie on your back and hold on to something sturdy behind your head.':
     'استلقِ على ظهرك وتمسّك بشيء ثابت خلف رأسك.',
-  'Lie on your back and hold the ankles of a partner who stands at your head.':
+  'Lie on your back with your partner standing behind your head, and hold their ankles.':
     'استلقِ على ظهرك وأمسك كاحلي زميل يقف عند رأسك.',
   'Lie on your back and point one straight arm at the ceiling, with no weight or a light dumbbell.':
     'استلقِ على ظهرك وارفع ذراعًا مفرودة نحو السقف، دون وزن أو بدمبل خفيف.',
@@ -2901,7 +2912,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and lift your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان، وارفع حوضك.',
   'Lie on your back with your knees bent and one hand beside your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان وإحدى يديك بجانب رأسك.',
-  'Lie on your back with your knees bent and the Smith bar across your hips, on a cushion.':
+  'Lie on your back with your knees bent, the Smith bar across your hips and a cushion under the bar.':
     'استلقِ على ظهرك وركبتاك مثنيتان وبار السميث على حوضك فوق وسادة.',
   'Lie on your back with your knees bent and the medicine ball on your chest.':
     'استلقِ على ظهرك وركبتاك مثنيتان والكرة الطبية على صدرك.',
@@ -2927,7 +2938,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف أذنيك أو على صدرك.',
   'Lie on your back with your knees bent and your hands behind your ears.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف أذنيك.',
-  'Lie on your back with your knees bent and your hands crossed over the sides of your belly.':
+  'Lie on your back with your knees bent, cross your arms and put a hand on each side of your belly.':
     'استلقِ على ظهرك وركبتاك مثنيتان، ويداك متقاطعتان على جانبي بطنك.',
   'Lie on your back with your knees bent and your hands on your chest or beside your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك على صدرك أو بجانب رأسك.',
@@ -2936,7 +2947,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent. Put your palms on the floor beside your ears, fingers towards your shoulders.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وكفّاك على الأرض بجانب أذنيك وأصابعهما نحو كتفيك.',
   'Lie on your back with your knees bent and your shoulders slightly raised.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وكتفاك مرفوعتان قليلًا.',
+    'استلقِ على ظهرك وركبتاك مثنيتان وكتفاك مرفوعتان عن الأرض قليلًا.',
   'Lie on your back with your knees bent, feet held down if needed.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وثبّت قدميك عند الحاجة.',
   'Lie on your back with your knees bent, hold a weight above your chest in one hand and lift your hips.':
@@ -2967,7 +2978,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back, press your lower back into the floor and tighten your belly.':
     'استلقِ على ظهرك وألصق أسفل ظهرك بالأرض وشد بطنك.',
   'Lie on your back.': 'استلقِ على ظهرك.',
-  'Lie on your good side with a folded towel between your top elbow and your ribs, elbow bent.':
+  'Lie on your good side, bend your top elbow and put a folded towel between it and your ribs.':
     'استلقِ على جانبك السليم وضَعْ منشفة مطوية بين مرفقك العلوي وأضلاعك، ومرفقك مثني.',
   'Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together.':
     'استلقِ على جانبك واستند إلى ساعدك، ومرفقك تحت كتفك وساقاك متلاصقتان.',
@@ -2984,7 +2995,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side with the bottom arm out in front, elbow at a right angle.':
     'استلقِ على جانبك وذراعك السفلى أمامك ومرفقها بزاوية قائمة.',
   'Lie on your side with the bottom elbow at a right angle and a light dumbbell in that hand.':
-    'استلقِ على جانبك ومرفقك السفلي بزاوية قائمة وفي اليد نفسها دمبل خفيف.',
+    'استلقِ على جانبك ومرفق ذراعك السفلى بزاوية قائمة، وفي يدها دمبل خفيف.',
   'Lie on your side with the bottom leg bent and the top leg straight in line with your body.':
     'استلقِ على جانبك والساق السفلى مثنية والعليا مفرودة على خط جسمك.',
   'Lie on your side with the bottom leg straight and the foot of your top leg on the floor in front of it.':
@@ -2996,13 +3007,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side with your knees bent and your heels together.':
     'استلقِ على جانبك وركبتاك مثنيتان وكعباك متلاصقان.',
   'Lie on your side with your top elbow bent against your side and a light dumbbell in that hand.':
-    'استلقِ على جانبك ومرفق ذراعك العليا مثني وملتصق بجانبك، وفي يدها دمبل خفيف.',
+    'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقك مثني وملتصق بجانبك.',
   'Lie on your side with your top hand flat on the floor in front of your chest.':
     'استلقِ على جانبك وكف يدك العليا على الأرض أمام صدرك.',
   'Lie on your side with your top leg straight and let a partner lift it gently.':
     'استلقِ على جانبك وساقك العليا مفرودة، واترك زميلًا يرفعها برفق.',
   'Lie on your side, knees bent and arms together in front of you.':
-    'استلقِ على جانبك وركبتاك مثنيتان وذراعاك أمامك متلاصقتان.',
+    'استلقِ على جانبك وركبتاك مثنيتان وذراعاك ممدودتان أمامك وكفّاك متلاصقتان.',
   'Lie on your side, top knee pulled towards your chest, and hold the other ankle behind you.':
     'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وأمسك كاحل ساقك الأخرى خلفك.',
   'Lie or sit with the foam roller under your hip.': 'استلقِ أو اجلس والأسطوانة الإسفنجية تحت وركك.',
@@ -3034,20 +3045,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the keg to your thighs, then hug it to your chest.': 'ارفع البرميل إلى فخذيك، ثم ضمه إلى صدرك.',
   'Lift the log to your thighs and roll it up your chest with your elbows high.':
     'ارفع البار إلى فخذيك، ثم دحرجه صعودًا إلى صدرك مع رفع مرفقيك.',
-  "Lift the free side with the muscles of your other hip until it's level with that hip or slightly higher. Finish one leg, then switch.":
-    'ارفع الجانب الحر من حوضك بعضلات ورك الساق التي تقف عليها حتى يستوي الحوض أو يعلو هذا الجانب قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  "Lift your free hip, using the muscles of the standing side, until it's level with the other hip or slightly higher. Finish one leg, then switch.":
+    'شد عضلات ورك الساق التي تقف عليها لترفع الجانب الآخر من حوضك حتى يستوي الحوض أو يعلو هذا الجانب قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بقوة ساقيك.',
-  "Don't lift your head so high if your belly bulges in the middle.":
+  "If your belly bulges in the middle, don't lift your head so high.":
     'إن برز بطنك في المنتصف فقلّل ارتفاع رأسك.',
   'Lift one arm and bend it so your hand drops behind your neck.':
     'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رقبتك.',
   'Lift one bent knee out to the side without twisting your hips.':
-    'ارفع ركبة مثنية إلى الجانب دون أن يدور حوضك.',
+    'ارفع إحدى ركبتيك إلى الجانب وهي مثنية، دون أن يدور حوضك.',
   'Lift one foot a little off the floor, balance on the other leg and look ahead.':
     'ارفع قدمًا قليلًا عن الأرض، وتوازن على الساق الأخرى وانظر أمامك.',
   'Lift one foot and rest it on the other leg, below the knee.':
     'ارفع قدمًا وأسندها على الساق الأخرى تحت الركبة.',
-  'Lift one foot off the floor and hold without leaning.': 'ارفع قدمًا عن الأرض واثبت دون أن تميل.',
+  'Lift one foot off the floor and keep your balance without leaning.':
+    'ارفع قدمًا عن الأرض واثبت دون أن تميل.',
   'Lift one foot off the floor and lower it without moving your hips.':
     'ارفع قدمًا عن الأرض وأنزلها دون أن يتحرك حوضك.',
   'Lift one foot off the floor as you lower your chest.': 'ارفع قدمًا عن الأرض وأنت تُنزل صدرك.',
@@ -3103,7 +3115,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعيك عن الأرض ومرفقاك مثنيان قليلًا.',
   'Lift your arms, chest and legs slightly off the floor, pause, then lower them slowly.':
     'ارفع ذراعيك وصدرك وساقيك قليلًا عن الأرض واثبت لحظة، ثم أنزلها ببطء.',
-  'Lift your body and tuck your knees to your chest.': 'ارفع جسمك وضم ركبتيك إلى صدرك.',
+  'Push down with your hands to lift your body, and tuck your knees to your chest.':
+    'ارفع جسمك وضم ركبتيك إلى صدرك.',
   'Lift your body on your hands with your knees tucked to your chest.':
     'ارفع جسمك على يديك وركبتاك مضمومتان إلى صدرك.',
   'Lift your chest and lean back a little over the chair.':
@@ -3137,7 +3150,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hips and bring the bottom leg up towards the bench.': 'ارفع حوضك وقرّب الساق السفلى من المقعد.',
   'Lift your hips and squeeze your glutes.': 'ارفع حوضك وشد مؤخرتك.',
   'Lift your hips high by pulling in your abs.': 'ارفع حوضك عاليًا وأنت تشد بطنك.',
-  'Lift your hips until you feel a mild pull behind your thighs, and repeat.':
+  'Lift your hips until you feel a mild pull in the backs of your thighs, and repeat.':
     'ارفع حوضك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Lift your hips until your body is in one line from shoulder to knee.':
     'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفك إلى ركبتك.',
@@ -3161,7 +3174,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك إلى أعلى، واستمر حتى يرتفع حوضك قليلًا.',
   'Lift your shoulders and bring your ribs towards the hip on top.': 'ارفع كتفيك وقرّب أضلاعك من وركك العليا.',
   'Lift your shoulders and bring your ribs towards your hips.': 'ارفع كتفيك وقرّب أضلاعك من حوضك.',
-  'Lift your shoulders and legs a little, and hold while you breathe.':
+  'Lift your shoulders and legs a little, and hold without stopping your breath.':
     'ارفع كتفيك وساقيك قليلًا، واثبت وأنت تتنفس.',
   'Lift your shoulders and legs just off the floor while your lower back stays down.':
     'ارفع كتفيك وساقيك قليلًا عن الأرض وأسفل ظهرك ملتصق بها.',
@@ -3201,7 +3214,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك.',
   'Put the same weight on both sides.': 'ضع أقراصًا متساوية على الجانبين.',
   'Straighten both elbows fully before you lift your legs.': 'افرد مرفقيك تمامًا قبل أن ترفع ساقيك.',
-  'Keep the knee of the stretched-out leg fully straight.': 'ركبة الساق الممدودة مفرودة تمامًا.',
+  'Keep the stretched-out leg fully straight.': 'أبقِ ركبة الساق الممدودة مفرودة تمامًا.',
   'Hold for a moment, then lower the dumbbell under control and switch sides.':
     'اثبت لحظة، ثم أنزل الدمبل بتحكم وبدّل الجانب.',
   'Straighten your elbows fully, then lower the handles under control to your shoulders.':
@@ -3213,7 +3226,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Look ahead and take short steps.': 'انظر أمامك ولتكن خطواتك قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'انظر إلى الأرض ورقبتك مفرودة.',
-  'Looking down and tipping over.': 'النظر إلى أسفل حتى تنقلب.',
+  'Looking down, so that you tip over.': 'النظر إلى أسفل حتى تنقلب.',
   'Go down a little and shift your weight over one hand until that elbow bends more.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها أكثر.',
   'Slowly lower yourself onto your forearms again, keeping your hips still.':
@@ -3226,7 +3239,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
   'Take 3 to 5 seconds to lower yourself until your head gently touches the cushion.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى يلمس رأسك الوسادة برفق.',
-  'Bend down from your hips with a flat back.': 'انزل من حوضك بظهر مفرود.',
+  'Bend down from your hips with a flat back.': 'انحنِ من حوضك إلى أسفل بظهر مفرود.',
   'Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
     'أنزل الدمبل خلف رأسك إلى الحد المريح لكتفيك، ثم أعده فوق صدرك.',
   'Lower the dumbbell behind your head with your elbows pointing forward, then straighten your arms again.':
@@ -3237,7 +3250,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ساقك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower the bar slowly to your upper chest, then press it up over your shoulders.':
     'أنزل البار ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
-  'Lower your leg slowly. Finish one side, then switch.': 'أنزل ساقك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Lower your leg slowly. Finish your reps with one leg, then switch.':
+    'أنزل ساقك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower the bar the same way.': 'أنزل البار إلى الأرض بالطريقة نفسها.',
   'Lower the bar to your lower chest with your elbows close to your body, then press it up.':
     'أنزل البار إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى الأعلى.',
@@ -3245,7 +3259,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار إلى أسفل صدرك، ثم ادفعه فوق كتفيك.',
   'Lower the bar to your upper chest under control, without arching your back.':
     'أنزل البار إلى أعلى صدرك بتحكم، دون أن تثني ظهرك إلى الخلف.',
-  'Lower one arm and the opposite leg slowly towards the floor, return and switch.':
+  'Lower one arm and the opposite leg slowly towards the floor, bring them back up and switch.':
     'أنزل ذراعًا والساق المقابلة ببطء نحو الأرض، ثم ارجع وبدّل.',
   'Lower one foot slowly until your toes tap the floor.': 'أنزل قدمًا ببطء حتى تلمس أصابعها الأرض.',
   'Lower your back to the bench bit by bit.': 'أنزل ظهرك على المقعد شيئًا فشيئًا.',
@@ -3253,7 +3267,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ساق واحدة والأخرى مفرودة وكعبها على الأرض.',
   'Come down slowly along the same path.': 'انزل ببطء على المسار نفسه.',
   'Come down slowly and change sides. To make it easier, rest your top knee on the bench instead of your foot.':
-    'انزل ببطء وبدّل الجانب. ولتمرين أسهل، ضع ركبتك العليا على المقعد بدل قدمك.',
+    'انزل ببطء وبدّل الجانب. إن كان التمرين صعبًا فضع ركبتك العليا على المقعد بدل قدمك.',
   'Come down slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
   'Come down slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
   'Come down slowly and repeat.': 'انزل ببطء وكرر.',
@@ -3264,10 +3278,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الأسطوانة ببطء وكرر، وبدّل الساق في منتصف التكرارات.',
   'Lower the roller slowly and repeat. Lift one leg to make it harder.':
     'أنزل الأسطوانة ببطء وكرر. وإن أردت تمرينًا أصعب، فارفع ساقًا.',
-  'Come down slowly and rest. Halfway through the set, swap the bent leg.':
+  'Come down slowly and rest. Halfway through the set, bend the other leg instead.':
     'انزل ببطء واسترح، وبدّل الساق المثنية في منتصف التكرارات.',
   'Come down slowly and rest.': 'انزل ببطء واسترح.',
-  'Lower your legs slowly and stop before your lower back lifts.':
+  'Lower your legs slowly and stop before your lower back lifts off the bench.':
     'أنزل ساقيك ببطء، وتوقف قبل أن يرتفع أسفل ظهرك.',
   'Lower your hand slowly and switch arms.': 'أنزل يدك ببطء وبدّل الذراع.',
   'Lower your leg slowly, then switch.': 'أنزل ساقك ببطء، ثم انتقل إلى الأخرى.',
@@ -3381,10 +3395,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go straight down until your back knee is close to the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
   'Go straight down until your back knee nears the floor.': 'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
-  'Lower that heel over about 3 seconds to a comfortable level. Finish one leg, then switch.':
+  'Lower that heel over about 3 seconds to a comfortable level. Finish your reps with one leg, then switch.':
     'أنزل كعبك في ٣ ثوانٍ تقريبًا إلى مستوى مريح. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower the bar gently to the boards.': 'أنزل البار على الألواح بهدوء.',
-  'Lower the bar over 3 seconds.': 'أنزل البار في ٣ ثوانٍ.',
+  'Take 3 seconds to lower the bar.': 'أنزل البار في ٣ ثوانٍ.',
   'Take the bar overhead, then lower it slowly behind your head, only to ear height.':
     'ارفع البار إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Stand with the kettlebells at your shoulders, elbows close to your ribs.':
@@ -3423,7 +3437,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء وأنت تدير كفيك نحوك مجددًا.',
   'Lower the weight until your elbow touches the floor, then press it up again with steady hips.':
     'أنزل الوزن حتى يلمس مرفقك الأرض، ثم ادفعه إلى أعلى وحوضك ثابت.',
-  'Lower your arms over about 3 seconds.': 'أنزل ذراعيك في ٣ ثوانٍ تقريبًا.',
+  'Take about 3 seconds to lower your arms.': 'أنزل ذراعيك في ٣ ثوانٍ تقريبًا.',
   'Lower the dumbbells slowly until your upper arms touch the floor, pause for a moment and press them up.':
     'أنزل الدمبلين ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة ثم ادفع الدمبلين إلى أعلى.',
   'Lower your legs slowly without swinging.': 'أنزل ساقيك ببطء دون تأرجح.',
@@ -3432,10 +3446,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down under control along the same path.': 'انزل بتحكم على المسار نفسه.',
   'Come down under control along the same path. Finish one side, then switch.':
     'انزل بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Go down under control and push up fast until your hands leave the floor, then clap.':
+  'Go down under control, push up so fast that your hands leave the floor, and clap.':
     'انزل بتحكم وادفع بسرعة حتى ترتفع يداك عن الأرض، ثم صفّق.',
   'Go down under control until your shoulders reach elbow height, the rings close to your body.':
-    'انزل بتحكم والحلقات قريبة من جسمك حتى تصل كتفاك إلى مستوى مرفقيك.',
+    'انزل بتحكم والحلقتان قريبتان من جسمك حتى تصل كتفاك إلى مستوى مرفقيك.',
   'Go down under control until the bar reaches the safety arms.': 'انزل بتحكم حتى يصل البار إلى الحواجز.',
   'Come down under control until your arms are straight.': 'انزل بتحكم حتى تستقيم ذراعاك.',
   'Go down under control until your shoulders reach elbow height.':
@@ -3447,7 +3461,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down under control. Finish one side, then switch.': 'انزل بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Go down until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Go down with your elbows close to your body and the rings steady.':
-    'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
+    'انزل ومرفقاك قريبان من جسمك والحلقتان ثابتتان.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع الأرض بقدمك لتقف، ثم بدّل الساق.',
   'Lower your body in one straight line over 3 to 5 seconds.': 'أنزل جسمك مستقيمًا خلال ٣ إلى ٥ ثوانٍ.',
   "Lower your body in one straight line until it's parallel to the floor.":
@@ -3456,7 +3470,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل جسمك في ٣ إلى ٥ ثوانٍ حتى يصبح أفقيًا.',
   'Lower your chest and push up until your arms are straight.':
     'أنزل صدرك ثم ادفع جسمك إلى أعلى حتى تستقيم ذراعاك.',
-  'Lower your chest and push up, then lift one hand off the floor for a moment.':
+  'Do a push-up, then lift one hand off the floor for a moment.':
     'أنزل صدرك ثم ادفع جسمك إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
   'Lower your chest between your hands, then push back up with your belly tight.':
     'أنزل صدرك بين يديك، ثم ادفع نفسك إلى الأعلى وبطنك مشدود.',
@@ -3485,7 +3499,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ذقنك ببطء نحو صدرك حتى تشعر بشد خفيف خلف رقبتك.',
   'Lower the elbow on the side of your front leg towards the floor, as far as is comfortable.':
     'قرّب المرفق المجاور لقدمك الأمامية من الأرض بقدر ما يريحك.',
-  'Lower your foot over about 3 seconds. Finish one leg, then switch.':
+  'Take about 3 seconds to lower your foot. Finish one leg, then switch.':
     'أنزل قدمك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower your hands with the palms touching until you feel a mild stretch in your forearms.':
     'أنزل يديك وكفّاك متلاصقتان حتى تشعر بشد خفيف في ساعديك.',
@@ -3519,13 +3533,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your torso sideways slowly, then come up until your body is straight.':
     'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى تستقيم.',
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
-  'Lower yourself close to the bench until your elbows almost make a right angle, then press up.':
-    'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع نفسك إلى الأعلى.',
+  'Keep your back close to the bench and go down until your elbows are almost at a right angle, then press up.':
+    'انزل وظهرك قريب من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع نفسك إلى الأعلى.',
   'Lower yourself forward as slowly as you can, with your hands ready to catch you.':
     'انزل إلى الأمام بأبطأ ما تستطيع ويداك جاهزتان أمامك.',
-  'Lower yourself forward slowly in one line from knees to shoulders.':
+  'Lower yourself forward slowly, keeping one straight line from knees to shoulders.':
     'انزل إلى الأمام ببطء وجسمك على خط واحد من ركبتيك إلى كتفيك.',
-  'Lower yourself forward slowly, your body straight from knees to head, as far as you can control.':
+  'With your body straight from knees to head, lower yourself forward slowly, only as far as you can control.':
     'انزل إلى الأمام ببطء إلى أقصى حد تتحكم فيه، وجسمك مستقيم من ركبتيك إلى رأسك.',
   'Lower yourself forward slowly, using your hamstrings to hold you back.':
     'انزل إلى الأمام ببطء وقاوم النزول بعضلات الفخذ الخلفية.',
@@ -3551,8 +3565,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ خطوة واسعة إلى الأمام، ثم إلى الجانب، ثم إلى الخلف. اثنِ ركبتك في كل خطوة، وارجع بعدها إلى المنتصف.',
   'Make a circle with your thumb and finger at every touch.': 'شكّل بإبهامك وإصبعك دائرة مع كل لمسة.',
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
-  'Make fast waves, one arm after the other.': 'اصنع موجات سريعة بذراعيك بالتناوب.',
-  'Make many short attempts, and stop before you get tired.': 'تمرّن في محاولات كثيرة قصيرة قبل أن تتعب.',
+  'Make fast waves, one arm after the other.': 'حرّك ذراعيك بالتناوب بسرعة لتصنع موجات في الحبلين.',
+  'Make many short attempts, and stop before you get tired.': 'أكثِر من المحاولات القصيرة، وتوقف قبل أن تتعب.',
   'Keep your body in one line from hands to toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
   'Make small forward circles with your arms, and let the circles grow bit by bit.':
     'أدر ذراعيك إلى الأمام في دوائر صغيرة وكبّرها تدريجيًا.',
@@ -3564,14 +3578,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move one leg a little out to the side with its toes pointing forward.':
     'حرّك ساقًا إلى الجانب قليلًا، وأصابع قدمها متجهة إلى الأمام.',
   'Move only at the ankle.': 'الحركة من الكاحل فقط.',
-  'Shift your weight to the other hand without rising, hips level.':
+  'Shift your weight to the other hand, keeping your hips low and level.':
     'انقل وزنك إلى يدك الأخرى وصدرك منخفض كما هو، وحوضك مستوٍ.',
   'Move sideways from hand to hand at the top, then come down under control.':
     'ابقَ مرتفعًا وتحرّك جانبًا من يد إلى أخرى، ثم انزل بتحكم.',
   'Move slowly between the two positions, then change legs.': 'تنقّل ببطء بين الوضعين، ثم بدّل الساق.',
   'Move slowly, keep your back straight and stop at a gentle stretch.':
     'تحرّك ببطء وظهرك مفرود، وتوقف عند شد خفيف.',
-  'Move slowly, with your breath.': 'تحرّك ببطء مع إيقاع تنفّسك.',
+  'Move slowly, in time with your breath.': 'تحرّك ببطء مع إيقاع تنفّسك.',
   "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
   'Move the leg attached to the cable out to the side as far as you can with your hips still, then return slowly.':
     'حرّك الساق المربوطة إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
@@ -3592,14 +3606,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your head back a little and press the bar straight up until your arms are straight.':
     'أرجع رأسك قليلًا، وادفع البار في خط مستقيم إلى الأعلى حتى تستقيم ذراعاك.',
   'Move your knees away from your chest and flatten your back.': 'أبعد ركبتيك عن صدرك وافرد ظهرك.',
-  'Move your knees away from your chest until your thighs are upright and your back is flat.':
+  'Move your knees away from your chest until your thighs point straight up and your back is flat.':
     'أبعد ركبتيك عن صدرك حتى تصبح فخذاك عموديتين وظهرك مفرودًا.',
   'Move your knees in small, slow circles.': 'حرّك ركبتيك في دوائر صغيرة بطيئة.',
   'Moving so fast that other joints do the work.': 'التحرك بسرعة تجعل مفاصل أخرى تعمل بدل المفصل المقصود.',
   'Moving your hips or arching your back to finish a rep, or losing control on the way back.':
     'تحريك الحوض أو ثني الظهر إلى الخلف لإكمال التكرار، أو فقدان التحكم في الرجوع.',
   'Moving your whole arm, or using so much weight that your wrist hurts.':
-    'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
+    'تحريك الذراع كلها، أو استخدام وزن يثني رسغك حتى يؤلمك.',
   'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
   'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
   'Open your legs slowly as far as is comfortable.': 'افتح ساقيك ببطء إلى الحد المريح.',
@@ -3608,7 +3622,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your arms slowly until you feel a light stretch in your chest.':
     'افتح ذراعيك ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.':
-    'افتح فمك ببطء ولسانك ما زال على سقفه، واترك فكك ينزل مستقيمًا.',
+    'افتح فمك ببطء ولسانك ما زال على سقف الحلق، ودع فكك ينزل مستقيمًا.',
   'Open your hand slowly, and change hands after your last rep.': 'افتح يدك ببطء. أكمل تكراراتك ثم بدّل اليد.',
   'Open your arm out and back with a slight bend in your elbow.':
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
@@ -3629,12 +3643,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى واترك كتفيك تهبطان.',
   'Open your arms wide until you feel a mild stretch in your chest, then bring them together again with the same bend in your elbows.':
     'افتح ذراعيك حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
-  'Open your chest, lift the elbow to the ceiling, then switch sides.':
+  'Turn your chest to the side and lift that elbow towards the ceiling, then switch sides.':
     'افتح صدرك وارفع المرفق نحو السقف، ثم بدّل الجانب.',
   'Open your fingers fully and rest. Finish one hand, then switch.':
     'افتح أصابعك تمامًا واسترح. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Open your forearms outwards while your elbows stay still.': 'افتح ساعديك إلى الخارج ومرفقاك ثابتان.',
-  'Open your hand wide after each round, then switch hands.': 'افتح يدك تمامًا بعد كل جولة، ثم بدّل اليد.',
+  'Open your hand wide after each round. Switch hands after the set.':
+    'افتح يدك تمامًا بعد كل جولة، ثم بدّل اليد.',
   'Turn your hips out to the side slowly, then turn them back.':
     'أدر حوضك إلى الخارج ببطء، ثم أعده إلى مكانه.',
   'Straighten your hips until your thighs are in line with your body, knees bent.':
@@ -3654,19 +3669,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر الكيتل بل من يد إلى يد، مرة حول ساق ومرة حول الأخرى.',
   'Bring your chin over the bar and come down in front of it in one circular movement.':
     'مرّر ذقنك فوق العقلة وانزل أمامها في الدائرة نفسها.',
-  'Pass your feet between your arms and go down slowly to a comfortable stretch in your shoulders.':
+  'Pass your feet between your arms, then lower them slowly behind you until you feel a comfortable stretch in your shoulders.':
     'مرّر قدميك بين ذراعيك وانزل ببطء حتى تشعر بشد مريح في كتفيك.',
   'Pass your straight arms overhead and behind you as far as is comfortable.':
     'مرّر ذراعيك مفرودتين فوق رأسك وإلى خلفك بقدر ما يريحك.',
   'Pause 2 seconds at the bottom with your elbows still high.':
     'اثبت ثانيتين في أسفل الحركة ومرفقاك ما زالا مرتفعين.',
   'Pause 2–3 seconds with your belly still tight.': 'اثبت ثانيتين أو ثلاثًا وبطنك مشدود.',
-  'Pause for a moment without relaxing.': 'اثبت لحظة دون أن ترتخي.',
+  'Pause for a moment with your upper arms on the floor, without relaxing.': 'اثبت لحظة دون أن ترتخي.',
   'On every rep, pause for two seconds at the bottom before you push up.':
     'في كل تكرار اثبت ثانيتين في أسفل الحركة قبل أن تصعد.',
   'Pause, then let your shoulders rise again slowly.': 'اثبت لحظة، ثم دع كتفيك ترتفعان ببطء.',
   'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
-  'Pedal while you push and pull with your arms in a steady rhythm.':
+  'Pedal while you push and pull the handles in a steady rhythm.':
     'أدر الدواستين وادفع المقبضين واسحبهما بإيقاع ثابت.',
   'Pick a version you can do with good form.': 'اختر شكلًا من التمرين تتقن أداءه.',
   'Pick the weight up with a flat back and stand tall.': 'ارفع الوزن عن الأرض وظهرك مستقيم، ثم قف منتصبًا.',
@@ -3679,7 +3694,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
   'Point the toes of your back foot at the wall.': 'اجعل أصابع قدمك الخلفية نحو الحائط.',
-  "Practising when you're tired.": 'التمرين رغم التعب.',
+  "Practising when you're tired.": 'التدرب وأنت متعب.',
   'Press the bar up fast from your chest.': 'ادفع البار عن صدرك بسرعة.',
   'Press the handles forward under control and return until you feel a light stretch in your chest.':
     'ادفع المقبضين إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
@@ -3698,7 +3713,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الحائط برفق ومرّر ساعديك إلى أعلى حتى تشعر بشد في جانبيك.',
   'Press the kettlebell overhead until your arm is straight, without leaning.':
     'ادفع الكيتل بل فوق رأسك حتى تستقيم ذراعك دون أن يميل جسمك.',
-  'Press steadily and keep your fingers relaxed.': 'ضغط ثابت، وأصابعك مسترخية.',
+  'Press steadily and keep your fingers relaxed.': 'اضغط بثبات وأصابعك مسترخية.',
   'Press that knee into the bench and lift your hips until your body is one straight line.':
     'اضغط بركبتك على المقعد وارفع حوضك حتى يصبح جسمك على خط واحد.',
   'Press the back of your hand into the wall with about 30% of your strength and hold for 5 seconds.':
@@ -3777,15 +3792,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press your head into your hand with about 30% of your strength, keep your head still and hold for 5 seconds.':
     'اضغط برأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
   'Press your head lightly into your palm without moving.': 'اضغط برأسك على كفك برفق وأبقِ رأسك ثابتًا.',
-  'Pressing before you stand up.': 'الدفع قبل أن تقف.',
+  "Pressing before you're standing tall.": 'الدفع قبل أن تقف.',
   'Pressing instead of swinging.': 'الدفع بدل الأرجحة.',
   'Putting your weight on your neck.': 'الضغط على الرقبة.',
   'Pressing the bar up slowly instead of dropping under it.': 'الدفع البطيء بدل النزول السريع.',
   'Pressing with the arm only.': 'الدفع بالذراع وحدها.',
   'Pressing the log up too far in front of you.': 'دفع البار بعيدًا عن جسمك.',
   'Pressing without help from your legs.': 'الدفع دون مساعدة الساقين.',
-  'Hold a band or towel tight overhead and step into a long lunge.':
-    'شُدّ حبل مقاومة أو منشفة فوق رأسك، وتقدّم خطوة طويلة واثنِ ركبتك الأمامية.',
+  'Stretch a band or towel tight between your hands above your head, and step into a long lunge.':
+    'شُدّ حبل مقاومة أو منشفة بين يديك فوق رأسك، وتقدّم خطوة طويلة واثنِ ركبتك الأمامية.',
   'Pull a little less with your hands each week.': 'خفف السحب بيديك أسبوعًا بعد أسبوع.',
   'Pull yourself up hand over hand, a little at a time.': 'اسحب جسمك إلى أعلى يدًا بعد يد، شيئًا فشيئًا.',
   'Pull as hard as you can for 3 to 5 seconds without moving.':
@@ -3811,7 +3826,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
     'اسحب البار نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
   'Pull the rope towards your face, elbows high and hands moving apart, then return under control.':
-    'اسحب الحبل نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم ارجع بتحكم.',
+    'اسحب الحبل نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم أعده بتحكم.',
   'Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control.':
     'اسحب الدمبل نحو حوضك، ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
   'Pull on the towel to test it before you trust it with all your weight.':
@@ -3907,11 +3922,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest to your hands with your body in one line.': 'اسحب صدرك إلى يديك، وجسمك على خط واحد.',
   'Pull your chest towards one hand while the other arm straightens to the side.':
     'اسحب صدرك نحو إحدى يديك، والذراع الأخرى تستقيم إلى الجانب.',
-  'Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way.':
+  'Pull your chest towards the bar until your chin passes it, then lower yourself slowly until your arms are straight.':
     'اسحب صدرك نحو العقلة حتى يتجاوزها ذقنك، ثم انزل ببطء إلى النهاية.',
   'Pull your chest towards the door with your elbows close and go back slowly.':
     'اسحب صدرك نحو الباب ومرفقاك قريبان من جسمك، وارجع ببطء.',
-  'Pull your chest towards the edge, then lower yourself slowly.': 'اسحب صدرك نحو الحافة، ثم انزل ببطء.',
+  'Pull your chest towards the edge of the table, then lower yourself slowly.':
+    'اسحب صدرك نحو الحافة، ثم انزل ببطء.',
   'Pull your chest towards the rings with your elbows beside your body.':
     'اسحب صدرك نحو الحلقات ومرفقاك بجانب جسمك.',
   'Pull your chest up and bring your shoulder blades together.': 'اسحب صدرك إلى أعلى وقرّب بين لوحي كتفيك.',
@@ -3920,7 +3936,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest up while your legs stay where they are.': 'اسحب صدرك إلى أعلى وساقاك في مكانهما.',
   'Pull your chest up, then lower yourself slowly without letting your hips drop.':
     'اسحب صدرك إلى الأعلى، ثم انزل ببطء دون أن يهبط حوضك.',
-  'Pull your elbow back with the kettlebell close to your face.': 'اسحب مرفقك إلى الخلف والوزن قريب من وجهك.',
+  'Pull your elbow back, keeping the kettlebell close to your body.':
+    'اسحب مرفقك إلى الخلف والوزن قريب من وجهك.',
   'Pull your elbow down to your side.': 'اسحب مرفقك إلى أسفل حتى جانبك.',
   'Pull your elbows back and squeeze your shoulder blades together, then return slowly.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، ثم أعد يديك ببطء.',
@@ -3963,7 +3980,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'سحب الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
   'Pulling your head forward, or swinging instead of using your abs.':
     'شد الرأس إلى الأمام، أو التأرجح بدل استخدام عضلات البطن.',
-  'Pulling only to the chin and then struggling to finish.': 'السحب إلى الذقن فقط ثم المعاناة لإكمال الحركة.',
+  'Pulling up only to your chin, then struggling to finish.':
+    'السحب إلى الذقن فقط ثم المعاناة لإكمال الحركة.',
   'Pulling to the chest with low elbows.': 'السحب إلى الصدر بمرفقين منخفضين.',
   'Pulling with bent arms: that can injure your biceps.':
     'السحب بذراعين مثنيتين: قد يؤذي العضلة ذات الرأسين.',
@@ -3993,16 +4011,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بالساق نفسها وارتفع مجددًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Push back up. The more you bend your knees, the easier it gets.':
     'ادفع جسمك إلى أعلى. كلما ثنيت ركبتيك أكثر كان التمرين أسهل.',
-  'Push the handles down until your arms are straight and let them rise under control.':
+  'Push the handles down until your arms are straight, then let the handles rise under control.':
     'ادفع المقبضين إلى أسفل حتى تستقيم ذراعاك، واتركهما يرتفعان بتحكم.',
   'Press your hands down until your hips and legs leave the floor.':
     'ادفع بيديك إلى أسفل حتى يرتفع حوضك وساقاك عن الأرض.',
-  'Press your hands down with your shoulders away from your ears and hold.':
+  'Push down on the rings, keep your shoulders away from your ears and hold.':
     'ادفع بيديك إلى أسفل وكتفاك بعيدتان عن أذنيك، واثبت.',
   'Push the handles forward and down until your arms are straight.':
     'ادفع المقبضين إلى الأمام وإلى أسفل حتى تستقيم ذراعاك.',
   'Push the plate forward until your arms are straight, squeezing it all the way.':
-    'ادفع القرص إلى الأمام حتى تستقيم ذراعاك وأنت تضغط عليه طوال الوقت.',
+    'ادفع القرص إلى الأمام حتى تستقيم ذراعاك، وأنت تضغطه بين كفيك طوال الوقت.',
   'Push into the floor until your arm straightens and your chest lifts.':
     'ادفع الأرض حتى تستقيم ذراعك ويرتفع صدرك.',
   'Push the tyre over and keep your feet out of its way.': 'ادفع الإطار حتى ينقلب، وأبعد قدميك عنه.',
@@ -4017,14 +4035,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الكرة بأقصى سرعة نحو حائط أو إلى زميل.',
   'Push the band down until your arms are straight.': 'ادفع حبل المقاومة إلى أسفل حتى تستقيم ذراعاك.',
   'Push the bar back and up with straight arms.': 'ادفع البار إلى الخلف وإلى أعلى وذراعاك مفرودتان.',
-  'Push the bar down as you lift your knees.': 'ادفع العقلة إلى أسفل وأنت ترفع ركبتيك.',
-  'Push the bar down until your arms are straight, then return under control to chest height.':
+  'Push down on the bar as you lift your knees.': 'ادفع العقلة إلى أسفل وأنت ترفع ركبتيك.',
+  'Push the bar down until your arms are straight, then let it rise slowly to chest height.':
     'ادفع البار إلى أسفل حتى تستقيم ذراعاك، وارجع بتحكم إلى مستوى صدرك.',
   'Push the bar down with straight arms until your back is parallel to the floor.':
     'ادفع العقلة إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
   'Push the floor away and breathe normally.': 'ادفع الأرض بيديك وتنفّس كالمعتاد.',
   'Push the floor away and hold for a few seconds with good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
-  'Push the floor away with your forearm and keep your shoulder away from your ear.':
+  'Press your forearm into the floor so that your shoulder stays away from your ear.':
     'ادفع الأرض بساعدك، وكتفك بعيدة عن أذنك.',
   'Push the floor away and round your back up like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
   'Push the floor away and stand up with a flat back.': 'ادفع الأرض بقدميك وانهض وظهرك مستقيم.',
@@ -4033,7 +4051,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor away and straighten your hips fast.': 'ادفع الأرض وافرد جسمك بسرعة.',
   'Push the floor away until you stand tall, knees in line with your toes.':
     'ادفع الأرض بقدميك حتى تقف مستقيمًا، وركبتاك باتجاه أصابع قدميك.',
-  'Push the floor away until you stand.': 'ادفع الأرض بقدميك حتى تقف.',
+  "Push the floor away with your feet until you're standing tall.": 'ادفع الأرض بقدميك حتى تقف.',
   'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع الأرض حتى يرتفع أعلى ظهرك ويتباعد لوحا كتفيك، واثبت ثانيتين.',
   'Push the floor away with your feet, keeping your back flat.': 'ادفع الأرض بقدميك، وظهرك مفرود.',
@@ -4058,8 +4076,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الساق الأخرى إلى الخلف من حوضك وشد مؤخرتك.',
   'Lean back slowly against the pad.': 'ادفع المسند بظهرك إلى الخلف ببطء.',
   'Push the platform away without fully straightening your knees.': 'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
-  'Push the platform with the ball of your foot as far as you can.': 'ادفع المنصة بمشط قدمك قدر استطاعتك.',
-  'Push the platform with the balls of your feet as far as you can.': 'ادفع المنصة بمشطي قدميك إلى أقصى مدى.',
+  'Push the platform with the ball of your foot as far as you can.':
+    'ادفع المنصة بمشط قدمك إلى أبعد ما تستطيع.',
+  'Push the platform away with the balls of your feet as far as you can.':
+    'ادفع المنصة بمشطي قدميك إلى أقصى مدى.',
   'Push down into the platform and stand up, keeping the bar close to you.':
     'ادفع المنصة إلى أسفل بقدميك وانهض، والبار قريب منك.',
   'Push the platform with the middle of your feet and return under control.':
@@ -4071,10 +4091,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بالساق الأمامية وانتقل مباشرة إلى الخطوة التالية.',
   'Push with the front leg to stand up again, your back straight.':
     'ادفع الأرض بساقك الأمامية لتقف مجددًا وظهرك مستقيم.',
-  'Push with the front leg to stand up again, your back straight. Switch legs.':
+  'Push with the front leg to stand up again, keeping your back straight. Then switch legs.':
     'ادفع الأرض بساقك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الساق.',
   'Push with the front leg to stand up, and switch legs.': 'ادفع الأرض بساقك الأمامية لتقف، وبدّل الساق.',
-  'Push through the heel of your standing foot to get up. Finish one side, then switch.':
+  'Push through the heel of your standing foot to get up. Finish your reps with one leg, then switch.':
     'ادفع الأرض بكعب القدم التي تقف عليها لتنهض. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push through the other heel to lift your hips without letting them tilt, then lower them slowly.':
     'ادفع بكعب القدم الأخرى لترفع حوضك دون أن يميل، ثم أنزله ببطء.',
@@ -4165,10 +4185,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضغط بمرفقيك على الأرض حتى يرتفع أعلى ظهرك قليلًا.',
   'Push your hand forward until your arm is straight, then a little further with your shoulder.':
     'ادفع يدك إلى الأمام حتى تستقيم ذراعك، ثم تابع الدفع قليلًا بكتفك.',
-  'Push your hips back and lean forward as the other leg rises behind you, hips level.':
+  'Push your hips back and lean forward as one leg rises behind you. Keep your hips level.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والساق الأخرى ترتفع خلفك، وحوضك مستوٍ.',
   'Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch.':
-    'ادفع حوضك إلى الخلف وانحنِ بظهر مفرود حتى تشعر بشد خلف فخذيك.',
+    'ادفع حوضك إلى الخلف وانحنِ بظهر مستقيم حتى تشعر بشد في فخذيك من الخلف.',
   'Push your hips back and lean forward with a flat back until you feel a stretch in your hamstrings.':
     'أرجع حوضك إلى الخلف وانحنِ وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and lean forward with a flat back, keeping your weight on your front leg.':
@@ -4183,7 +4203,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch in the back of your thighs.':
     'ادفع حوضك إلى الخلف وأنزل الدمبلين قرب ساقيك بظهر مفرود، حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch in the back of your thighs.':
-    'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
+    'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مستقيم، حتى تشعر بشد في فخذيك من الخلف.',
   'Push your hips back and squat down with your chest up.':
     'أرجع حوضك إلى الخلف وانزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Hold the kettlebell with both hands, push your hips back and swing it between your legs.':
@@ -4195,8 +4215,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and lean forward while the other leg rises behind you.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والساق الأخرى ترتفع خلفك.',
   'Push your hips back up and repeat smoothly.': 'أرجع حوضك إلى الخلف وإلى أعلى وكرر بسلاسة.',
-  'Push your hips back up to the start.': 'أرجع حوضك إلى الخلف وإلى أعلى حتى وضع البداية.',
-  'Push your hips behind you with a flat back until you feel a stretch in your hamstrings.':
+  'Push your hips back and up to return to the start.': 'أرجع حوضك إلى الخلف وإلى أعلى حتى وضع البداية.',
+  'Keep your back flat and push your hips back until you feel a stretch in your hamstrings.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
     'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف مستقيمًا وشد مؤخرتك.',
@@ -4224,11 +4244,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع كتفيك إلى أسفل وارفع حوضك عن الأرض بمساعدة بسيطة من كعبيك.',
   'Push your shoulders down away from your ears and straighten your elbows.':
     'ادفع كتفيك إلى أسفل بعيدًا عن أذنيك وافرد مرفقيك.',
-  'Push your upper back up and hold, then return slowly.': 'ادفع أعلى ظهرك إلى أعلى واثبت، ثم ارجع ببطء.',
+  'Push your upper back up and hold, then return slowly.':
+    'ادفع الجزء العلوي من ظهرك نحو السقف واثبت، ثم ارجع ببطء.',
   'Push yourself under the bar.': 'ادفع نفسك تحت البار.',
-  'Pushing hard with the hands.': 'الدفع بقوة باليدين.',
+  'Letting your hands do most of the work.': 'الدفع بقوة باليدين.',
   'Pushing with the back leg.': 'الدفع بالساق الخلفية.',
-  'Pushing with the legs without noticing.': 'الدفع بالساقين دون أن تنتبه.',
+  'Pushing with your legs without noticing it.': 'الدفع بالساقين دون أن تنتبه.',
   'Pushing with the legs.': 'الدفع بالساقين.',
   'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.':
     'ضع حبل مقاومة فوق ركبتيك بقليل ثم قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
@@ -4254,12 +4275,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the belt around your hips, not your belly.': 'ضع الحزام على حوضك لا على بطنك.',
   'Stand on the platform with your feet shoulder-width apart and clip the belt to the machine.':
     'قف على المنصة وقدماك بعرض كتفيك، ثم اربط الحزام بالجهاز.',
-  'Sit on the floor with the ball under one glute, and lean on your hands to take some weight off it.':
+  'Sit on the floor with the ball under one glute, and lean on your hands so that less of your weight rests on the ball.':
     'اجلس على الأرض والكرة تحت جانب واحد من مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the back of your thigh, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة الإسفنجية تحت فخذك من الخلف، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الخلف، واستند إلى يديك ليخف ضغط جسمك عليها.',
   'Put the roller under the front of your thigh, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية تحت فخذك من الأمام، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the inside of your thigh, and lean on your hands to take some weight off it.':
@@ -4276,9 +4297,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّل اليد.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
   'Put one foot in the straps behind you and step the other foot forward.':
-    'ضع قدمك الخلفية في الحبال المعلقة والأخرى أمامك بخطوة.',
+    'ضع إحدى قدميك خلفك في الحبال المعلقة، والأخرى أمامك بخطوة.',
   'Put your feet in the straps and get into a push-up position.':
-    'ضع قدميك في الحبال المعلقة واستند إلى يديك في وضع الضغط.',
+    'ضع قدميك في حلقتي الحبال المعلقة واستند إلى يديك في وضع الضغط.',
   'Put your feet on a bench and your hands on the floor under your shoulders.':
     'ضع قدميك على مقعد ويديك على الأرض تحت كتفيك.',
   'Put your feet on a stability ball and your hands on the floor under your shoulders.':
@@ -4294,7 +4315,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands and feet on the floor and lift your hips into an upside-down V.':
     'ضع يديك وقدميك على الأرض وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'Put your hands on a low bar and lean forward with a straight body.':
-    'ضع يديك على بار منخفض، ومِل بجسمك إلى الأمام وهو مستقيم.',
+    'ضع يديك على بار منخفض، ومِل إلى الأمام وجسمك مستقيم.',
   'Put your hands on a stability ball that rests against a wall behind you, with your legs out in front.':
     'ضع يديك على كرة توازن مسندة إلى حائط خلفك، وافرد ساقيك أمامك.',
   'Put your hands on a steady bench or box and make your body one straight line.':
@@ -4311,7 +4332,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على حافة شيء ثابت لا ينزلق، كمقعد أو طاولة أو سطح المطبخ.',
   'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels.':
     'ضع يديك على الأرض متباعدتين أكثر قليلًا من عرض كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
-  'Put a small cushion on the floor about 20 cm from the wall and your hands on either side of it, shoulder-width apart, then kick up to a handstand with your heels resting on the wall.':
+  'Put a small cushion on the floor about 20 cm from the wall. Place your hands on either side of it, shoulder-width apart, then kick up to a handstand with your heels resting on the wall.':
     'ضع وسادة صغيرة على الأرض على بعد ٢٠ سم تقريبًا من الحائط ويديك على جانبيها بعرض كتفيك، واصعد إلى الوقوف على اليدين وكعباك مستندان إلى الحائط.',
   'Put your hands on the floor and step or jump your feet back to a push-up position.':
     'ضع يديك على الأرض، وأرجع قدميك إلى وضع الضغط.',
@@ -4334,7 +4355,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees almost straight.':
     'ضع كتفيك تحت المساند ومشطي قدميك على حافة المنصة، وركبتاك شبه مفرودتين.',
   'Put your whole foot on each step and stay upright, with only a light touch on the rails.':
-    'ضع قدمك كلها على كل درجة وجسمك مستقيم، ويداك تلمسان المقبضين لمسًا خفيفًا.',
+    'ضع قدمك كاملة على كل درجة وجسمك مستقيم، ويداك تلمسان المقبضين لمسًا خفيفًا.',
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
   'Land with both feet fully on the box.': 'اهبط بقدميك كاملتين على الصندوق.',
   'Raise both legs together until they point at the ceiling.': 'ارفع ساقيك معًا حتى تتجها إلى السقف.',
@@ -4350,7 +4371,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the bar forward and up over your head, with nearly straight arms.':
     'ارفع البار أمامك وذراعاك شبه مفرودتين حتى يصبح فوق رأسك.',
   'Raise the bar to your chest and lower it slowly until your arms are straight.':
-    'ارفع البار إلى صدرك وأنزله ببطء حتى تستقيم ذراعاك.',
+    'ارفع البار إلى صدرك، ثم أنزله ببطء حتى تستقيم ذراعاك.',
   'Raise the dumbbell out to the side to shoulder height, elbow slightly bent.':
     'ارفع الدمبل إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا.',
   'Lift your thumb towards the ceiling, moving only your wrist.': 'ارفع إبهامك نحو السقف بحركة الرسغ وحده.',
@@ -4385,7 +4406,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your arms forward to shoulder height, then lower them slowly.':
     'ارفع ذراعيك إلى الأمام حتى مستوى كتفيك، ثم أنزلهما ببطء.',
   'Raise your arms with your thumbs up, halfway between front and side, to shoulder height or lower.':
-    'ارفع ذراعيك وإبهاماك إلى أعلى، في اتجاه بين الأمام والجانب، إلى مستوى كتفيك أو أقل.',
+    'ارفع ذراعيك بين الأمام والجانب إلى مستوى كتفيك أو أقل، وإبهاماك إلى أعلى.',
   'Raise your arms into a Y, then a T, then a W, thumbs up.':
     'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، وإبهاماك إلى أعلى.',
   'Raise your arms into a Y, thumbs up.': 'ارفع ذراعيك على شكل حرف Y، وإبهاماك إلى أعلى.',
@@ -4418,11 +4439,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull with your shoulders and raise your knees until they touch your elbows.':
     'اسحب بكتفيك وارفع ركبتيك حتى تلمسا مرفقيك.',
   'Raise your knees and turn them towards one shoulder.': 'ارفع ركبتيك وأدرهما نحو إحدى كتفيك.',
-  'Raise your knees towards your chest and curl your pelvis up a little, then lower them slowly.':
+  'Raise your knees towards your chest and curl your pelvis up a little, then lower your legs slowly.':
     'ارفع ركبتيك نحو صدرك وارفع معهما حوضك قليلًا، ثم أنزلهما ببطء.',
   'Raise your knees towards your chest, then lower them slowly without swinging.':
     'ارفع ركبتيك نحو صدرك، ثم أنزلهما ببطء دون تأرجح.',
-  'Raise your legs behind you in line with your back and squeeze your glutes.':
+  "Raise your legs behind you until they're in line with your back, and squeeze your glutes.":
     'ارفع ساقيك خلفك حتى تصبحا على امتداد ظهرك، وشد مؤخرتك.',
   'Bend your knees and raise them with your abs until your hips curl up.':
     'اثنِ ركبتيك وارفعهما بعضلات بطنك حتى يرتفع حوضك نحو صدرك.',
@@ -4431,7 +4452,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك مفرودتين بعضلات بطنك حتى يرتفع حوضك نحو صدرك.',
   'Raise your legs to hip height or higher without swinging, then lower them slowly.':
     'ارفع ساقيك إلى مستوى حوضك أو أعلى دون تأرجح، ثم أنزلهما ببطء.',
-  'Raise your legs, then lower them slowly, only as far as you can keep your back on the floor.':
+  'Raise your legs, then lower them slowly and stop before your back lifts off the floor.':
     'ارفع ساقيك، ثم أنزلهما ببطء إلى الحد الذي يبقى فيه أسفل ظهرك ملاصقًا للأرض.',
   'Raise your legs, then use your abs to lift your hips off the floor.':
     'ارفع ساقيك، ثم ارفع حوضك عن الأرض بعضلات بطنك.',
@@ -4454,7 +4475,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف، واثبت لحظة.',
   'Reach one arm forward and up to head height.': 'مُدّ ذراعًا إلى الأمام وإلى أعلى حتى مستوى رأسك.',
   'Reach one hand slowly forward, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
-  'Reach sideways and touch your heel.': 'انحنِ إلى الجانب والمس كعبك.',
+  'Reach sideways and touch your heel.': 'مِل بجذعك إلى الجانب والمس كعبك.',
   'Reach up without arching your back.': 'مُدّ ذراعيك إلى أعلى دون أن تثني ظهرك إلى الخلف.',
   'Reach your arms forward slowly until you feel your abs working.':
     'مُدّ ذراعيك إلى الأمام ببطء حتى تشعر بعضلات بطنك تعمل بقوة.',
@@ -4473,7 +4494,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرخِ قدمك ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Relax your fingers and keep your forearm still.': 'أصابعك مرتخية وساعدك ثابت.',
   'Relaxing at the bottom.': 'الارتخاء في أسفل الحركة.',
-  'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
+  'Relaxing during the pause.': 'الارتخاء أثناء التوقف.',
   'Release the lock, lower the platform slowly and press it up without fully straightening your knees.':
     'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
   'Release the lock, squat down as if sitting between your knees with your chest up, and stand up under control.':
@@ -4500,12 +4521,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand.':
     'أسند يدًا وركبة إلى مقعد وظهرك مفرود وشبه أفقي، وأمسك الدمبل باليد الأخرى.',
-  'Rest one heel on a steady chair in front of you, your knee almost straight.':
+  'Rest one heel on a steady chair in front of you, with that knee almost straight.':
     'ضع كعبك على كرسي ثابت أمامك وركبتك شبه مفرودة.',
   'Rest one shin across a bench, or on the floor in front of you.':
     'ضع إحدى ساقيك مثنية بالعرض على مقعد، أو على الأرض أمامك.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.':
-    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وفي يد واحدة دمبل وكفك إلى الداخل.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وفي يدك دمبل وكفك إلى الداخل.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
     'أسند ظهر عضدك إلى المسند المائل، وفي يد واحدة دمبل.',
   'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
@@ -4521,7 +4542,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing each other.':
     'أسند أعلى ذراعيك إلى المسند المائل وأمسك المقبضين وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك المقبضين.',
+    'أسند ظهر عضديك إلى المسند المائل وأمسك المقبضين.',
   'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك، وبطنك مشدود.',
   'Rest the bar on the front of your shoulders with your feet under your hips.':
@@ -4531,7 +4552,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the bar on your upper back, your hands far apart as for a snatch and your feet under your hips.':
     'ضع البار على أعلى ظهرك، ويداك متباعدتان كما في السناتش وقدماك تحت حوضك.',
   'Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks.':
-    'ضع البار على أعلى ظهرك وقدماك إلى الأمام قليلًا، وأدر البار لتفكه من الخطافين.',
+    'ضع البار على أعلى ظهرك وقدماك إلى الأمام قليلًا، وأدر البار لتحرّره من الخطافين.',
   'Rest the bar on your upper back, not your neck, and take two steps back from the rack.':
     'ضع البار على أعلى ظهرك لا على رقبتك، وارجع خطوتين عن الحامل.',
   'Rest the bar on your upper back, tighten your belly and take two steps back from the rack.':
@@ -4544,7 +4565,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، وفي كل يد دمبل. ضع إحدى قدميك على المقعد خلفك.',
   "Stand with your front foot on the middle of the band and your back foot on a bench, holding the band's ends.":
     'قف وقدمك الأمامية على منتصف حبل المقاومة والخلفية على مقعد، وأمسك طرفي الحبل.',
-  'Rest your back foot on a bench and stand on the band with the front one, holding one end in one hand.':
+  'Rest your back foot on a bench, stand on the band with your front foot and hold one end of it in one hand.':
     'ضع قدمك الخلفية على مقعد والأمامية على حبل المقاومة، وأمسك أحد طرفيه بيد واحدة.',
   'Stand with your back to a bench, a long step away, the bar on your upper back. Rest one foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، والبار على أعلى ظهرك. ضع إحدى قدميك على المقعد خلفك.',
@@ -4561,7 +4582,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.':
     'أسند ساعدك إلى طاولة ورسغك خارج حافتها وكفك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
   'Rest your forearm on your thigh or a bench, hand past your knee or the edge and palm down, holding a dumbbell.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج حافة المقعد وكفك إلى أسفل، وأمسك دمبلًا.',
+    'أمسك دمبلًا وكفك إلى أسفل، وأسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج حافة المقعد.',
   'Rest your forearm on your thigh or a bench, hand past your knee or the edge and palm up, holding a dumbbell.':
     'أمسك دمبلًا وأسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج حافة المقعد وكفك إلى أعلى.',
   'Rest your forearms and your back on the pads of the machine and let your legs hang.':
@@ -4579,7 +4600,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding the bar.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أعلى، والبار في يديك.',
   'Rest your hands lightly on the rails, without leaning on them.':
-    'أسند يديك برفق إلى الدرابزين، دون أن تتكئ عليه.',
+    'أسند يديك برفق إلى المقبضين، دون أن تتكئ عليهما.',
   'Rest your head and shoulders on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
   'Rest your knees on your upper arms and lean forward slowly.':
     'أسند ركبتيك إلى أعلى ذراعيك وانحنِ إلى الأمام ببطء.',
@@ -4597,23 +4618,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
   'Resting the bar on the neck.': 'وضع البار على الرقبة.',
   'Resting the chin on the bar.': 'إسناد الذقن إلى العقلة.',
-  'Return along the same arc without touching the floor.': 'ارجع على المسار نفسه دون أن تلمس الأرض.',
+  'Bring your arms back along the same arc without touching the floor.':
+    'ارجع على المسار نفسه دون أن تلمس الأرض.',
   'Come back slowly and pull with the other arm.': 'أعد يدك ببطء، ثم اسحب بالذراع الأخرى.',
-  'Return and change sides without dropping your hips.': 'ارجع وبدّل الجانب دون أن يهبط حوضك.',
+  'Put your hand and foot down again and change sides without dropping your hips.':
+    'ارجع وبدّل الجانب دون أن يهبط حوضك.',
   'Return and change sides without letting your hips turn.': 'ارجع وبدّل الجانب دون أن يدور حوضك.',
   'Return and change sides without twisting your hips.': 'ارجع وبدّل الجانب دون أن يدور حوضك.',
   'Go back in the opposite order: first your arms, then your body, then your knees.':
     'ارجع بالترتيب العكسي: الذراعان، ثم الجذع، ثم الركبتان.',
   'On every rep, put the bar back on the floor and let it stop.':
     'أرجع البار إلى الأرض ودعه يتوقف في كل تكرار.',
-  'Return over about 3 seconds. Finish your reps with one foot, then switch.':
+  'Take about 3 seconds to return. Finish your reps with one foot, then switch.':
     'ارجع في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Return slowly along the same arc.': 'ارجع ببطء على المسار نفسه.',
   'Return slowly along the same path, and change arms after the set.':
     'ارجع ببطء على المسار نفسه. أكمل تكراراتك وبدّل الذراع.',
   'Return slowly along the same path.': 'ارجع ببطء على المسار نفسه.',
   'Return slowly and repeat on the other side.': 'ارجع ببطء وكرر على الجانب الآخر.',
-  'Return slowly and repeat.': 'ارجع ببطء وكرر.',
+  'Return slowly and repeat.': 'أعد قدمك ببطء وكرر.',
   'Return slowly and switch legs.': 'ارجع ببطء وبدّل الساق.',
   'Let your hands rise slowly to face height without bending your elbows.':
     'دع يديك ترتفعان ببطء إلى مستوى وجهك دون أن تثني مرفقيك.',
@@ -4623,16 +4646,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arm is straight, chest still up.':
     'أعد المقبض ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
   'Return slowly until your arm is straight, without rocking.':
-    'ارجع ببطء حتى تستقيم ذراعك دون أن يتأرجح جسمك.',
+    'أعد المقبض ببطء حتى تستقيم ذراعك دون أن يتأرجح جسمك.',
   'Return slowly until your arm is straight.': 'ارجع ببطء حتى تستقيم ذراعك.',
   'Return slowly until your arms are overhead.': 'ارجع ببطء حتى تصبح ذراعاك فوق رأسك.',
   'Return slowly until your arms are straight, without rounding your back.':
     'أعد المقبض ببطء حتى تستقيم ذراعاك دون أن تقوّس ظهرك.',
   'Return slowly until your arms are straight, keeping your chest against the pad.':
     'ارجع ببطء حتى تستقيم ذراعاك، وصدرك على المسند.',
-  'Return slowly until your arms are straight, chest still up.':
+  'Return slowly until your arms are straight, keeping your chest up.':
     'ارجع ببطء حتى تستقيم ذراعاك، وصدرك ما زال مرفوعًا.',
-  'Return slowly until your arms are straight, elbows level all the way.':
+  'Return slowly until your arms are straight, keeping your elbows at the same height all the way.':
     'ارجع ببطء حتى تستقيم ذراعاك، ومرفقاك على الارتفاع نفسه.',
   'Return slowly until your arms are straight, without rocking.':
     'أعد يديك ببطء حتى تستقيم ذراعاك دون أن تتأرجح.',
@@ -4652,8 +4675,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء حتى تصبح يداك بجانب صدرك، ولوحا كتفيك على المسند.',
   'Return slowly until your hands are beside your chest.': 'أعد المقبضين ببطء حتى تصبح يداك بجانب صدرك.',
   'Return slowly until you feel a comfortable stretch in your sides.':
-    'أعد ذراعيك ببطء حتى تشعر بشد مريح في جانبيك.',
-  'Return slowly, staying in the squat.': 'ارجع ببطء وأنت ما زلت في وضع القرفصاء.',
+    'أعد ذراعيك إلى أعلى ببطء حتى تشعر بشد مريح في جانبيك.',
+  'Straighten your arms slowly, staying in the squat.': 'ارجع ببطء وأنت ما زلت في وضع القرفصاء.',
   'Return slowly, keeping your hips still. Change sides after the set.':
     'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تنتهي.',
   'Return slowly, keeping your hips still.': 'ارجع ببطء وحوضك ثابت.',
@@ -4663,9 +4686,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your body still in one line.': 'ارجع ببطء وجسمك ما زال على خط واحد.',
   'Return slowly with your chest up and your abs tight.': 'ارجع ببطء وصدرك مرفوع وبطنك مشدود.',
   'Return slowly with your elbow close to your head, and change arms after the set.':
-    'ارجع ببطء ومرفقك قريب من رأسك، وبدّل الذراع عندما تنتهي.',
+    'أنزل يدك ببطء خلف رأسك ومرفقك قريب منه، وبدّل الذراع عندما تنتهي.',
   'Return slowly with your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
-  'Return slowly with your elbows close to your head.': 'ارجع ببطء ومرفقاك قريبان من رأسك.',
+  'Return slowly with your elbows close to your head.': 'أعد الحبل ببطء خلف رأسك ومرفقاك قريبان منه.',
   'Return slowly with your elbows in place.': 'ارجع ببطء ومرفقاك في مكانهما.',
   'Return slowly with your hips facing forward, and change sides when you finish the set.':
     'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تنتهي.',
@@ -4686,7 +4709,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, and stop before the weights touch.': 'ارجع ببطء، وتوقف قبل أن تتلامس الأوزان.',
   'Return slowly, moving only your forearm.': 'ارجع ببطء ولا تحرّك غير ساعدك.',
   'Return slowly, moving only your forearms.': 'ارجع ببطء ولا تحرّك غير ساعديك.',
-  'Return slowly, then change legs.': 'أعد ساقك ببطء، ثم بدّل.',
+  'Return slowly, then change legs.': 'أعد ساقك ببطء، ثم بدّل الساق.',
   'Return slowly, then change sides.': 'ارجع ببطء، ثم بدّل الجانب.',
   'Return slowly.': 'أعِد يديك ببطء إلى مكانهما.',
   'Return slowly. Finish one side, then switch.': 'أعد يدك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -4696,7 +4719,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return the bar to the rack or floor under control.': 'أرجع البار إلى الحامل أو الأرض بتحكم.',
   'Return to standing slowly, then switch legs.': 'ارجع إلى الوقوف ببطء، ثم بدّل الساق.',
   'Pull yourself back up to the bar in one controlled movement.': 'ارجع إلى العقلة في حركة واحدة وبتحكم.',
-  'Return to the middle and go to the other side.': 'ارجع إلى المنتصف ثم انتقل إلى الجانب الآخر.',
+  'Bring your head back to the middle and tilt it to the other side.':
+    'ارجع إلى المنتصف ثم انتقل إلى الجانب الآخر.',
   'Return to the middle and repeat on the other side, keeping the ball still.':
     'ارجع إلى المنتصف وكرر على الجانب الآخر والكرة ثابتة.',
   'Return to the middle and repeat on the other side, slowly and without bouncing.':
@@ -4718,7 +4742,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise onto your toes as high as you can.': 'ارتفع على أطراف أصابع قدميك قدر استطاعتك.',
   'Rise onto your toes with both feet, then shift your weight to one foot.':
     'ارتفع على أطراف أصابع قدميك وانقل وزنك إلى قدم واحدة.',
-  'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
+  'Rising a little during the pause.': 'الارتفاع قليلًا قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
   'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الساق.',
   'Rock back slowly, repeat ten times and change legs.': 'ارجع ببطء وكرر ١٠ مرات ثم بدّل الساق.',
@@ -4759,7 +4783,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit, lean forward and rest your elbow against the inside of your thigh, holding a dumbbell in one hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وفي يد واحدة دمبل.',
   'Sit, lean forward and rest your elbow against the inside of your thigh, holding a dumbbell in one hand with your palm facing back.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وفي يد واحدة دمبل وكفك إلى الخلف.',
+    'اجلس وانحنِ إلى الأمام، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف، وأسند مرفقك إلى فخذك من الداخل.',
   'Roll your head in a half circle from your left shoulder to your right, chin near your chest.':
     'حرّك رأسك في نصف دائرة من كتفك اليسرى إلى اليمنى، وذقنك قريب من صدرك.',
   'Roll your head in a half circle from your right shoulder to your left, chin near your chest.':
@@ -4844,7 +4868,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الوزن بتحكم، ثم انتقل إلى اليد الأخرى وكرر.',
   'Set the bar in the rack at belly height, take it in the bend of your elbows and link your fingers.':
     'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك أصابعك.',
-  'Set the bar in a rack at or just below your knees and hold it with a flat back.':
+  'Set the bar in a rack at or just below your knees and grip it, keeping your back flat.':
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وأمسكه وظهرك مستقيم.',
   'Set the bar in the rack at upper-chest height, grip it slightly wider than your shoulders, lift it off and take a step back with your belly and glutes tight.':
     'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك، ثم ارفعه وارجع خطوة وبطنك ومؤخرتك مشدودان.',
@@ -4854,11 +4878,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس وظهرك ملاصق له والدمبلان عند كتفيك.',
   'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent.':
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا، واستلقِ وفي كل يد دمبل خفيف فوق أعلى صدرك ومرفقاك مثنيان قليلًا.',
-  'Set the bench to about 30 degrees and the safety arms just below your chest when you lie back, or have someone beside you who can help.':
+  'Set the bench to about 30 degrees. Set the safety arms a little lower than your chest when you lie back, or have someone beside you who can help.':
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا وحواجز الأمان تحت مستوى صدرك بقليل، أو اطلب من أحد أن يقف بجانبك.',
   'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you.':
     'اضبط المقعد على ميل ٤٥ درجة تقريبًا، واستلقِ عليه وصدرك إلى أسفل والدمبلان متدليان تحتك.',
-  'Set the bench to about 60 degrees and sit back with your arms hanging straight and a dumbbell in each hand.':
+  'Set the bench to about 60 degrees and sit back, a dumbbell in each hand and your arms hanging straight.':
     'اضبط المقعد على ميل ٦٠ درجة تقريبًا، واجلس مسندًا ظهرك وذراعاك متدليتان وفي كل يد دمبل.',
   'Set the cable at face height, take both ends of the rope and step back.':
     'اضبط الكيبل على مستوى وجهك وأمسك الحبل من طرفيه وارجع خطوة.',
@@ -4870,12 +4894,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجذعك منتصب.',
   'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وضَعْ قدميك بحيث تكون ساقاك عموديتين حين ترفع حوضك.',
-  'Set the pad just below your hip bones, so your hips can move freely, and secure your heels.':
+  'Set the pad just below your hip bones, so your hips can move freely, and hook your heels under the foot pads.':
     'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
     'اضبط المسند بحيث يصل إلى إبطيك، واجلس وذراعاك عليه من الكتف إلى المرفق، وأمسك البار بعرض كتفيك.',
   "Set the rack's safety arms at the height the bar reaches at the bottom of your squat, and take the bar on your upper back.":
-    'اضبط حواجز حامل البار على الارتفاع الذي يبلغه البار عند أدنى نقطة في السكوات، وخذ البار على أعلى ظهرك.',
+    'اضبط حواجز حامل البار على الارتفاع الذي يبلغه البار عند أدنى نقطة في السكوات، وضَعْ البار على أعلى ظهرك.',
   'Set the plates on blocks so that the bar is at your knees or just below them.':
     'ضع الأقراص على مكعبات بحيث يكون البار عند ركبتيك أو تحتهما بقليل.',
   'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows.':
@@ -4887,7 +4911,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back.':
     'اضبط البكرتين على مستوى كتفيك، وأمسك المقبض الأيسر بيدك اليمنى والأيمن بيدك اليسرى، وارجع خطوة.',
   'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.':
-    'اضبط البكرتين في الأسفل ثم قف بينهما وفي كل يد مقبض وإحدى قدميك إلى الأمام، أو تمرّن بذراع ثم بالأخرى على كيبل واحد.',
+    'اضبط البكرتين في الأسفل وقف بينهما، وفي كل يد مقبض وإحدى قدميك إلى الأمام. أو استخدم كيبلًا واحدًا وتمرّن بذراع ثم بالأخرى.',
   "Set the rack's safety arms at knee height or lower and rest the bar on them.":
     'اضبط حواجز حامل البار عند ركبتيك أو تحتهما والبار عليها.',
   'Set the rings close to the floor and hold them with straight arms and a straight body.':
@@ -4908,7 +4932,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وأمسك المقبضين.',
   "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet.":
     'اضبط المقعد بحيث تكون ركبتاك عند النقطة التي تدور حولها ذراع الجهاز، والمسند على ساقيك فوق القدمين مباشرة.',
-  'Set the seat so the handles are level with your belly, rest your chest on the pad and take the handles.':
+  'Set the seat so the handles are level with your belly, then rest your chest on the pad and take hold of them.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى بطنك، وأسند صدرك إلى المسند وأمسك المقبضين.',
   'Set the seat so the handles are level with your shoulders and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى كتفيك، وأسند ظهرك كله.',
@@ -4917,7 +4941,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so the handles start at your upper chest, and lean back against the pad.':
     'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
   "Set the seat so your upper arms rest on the pad and your elbows line up with the machine's pivot.":
-    'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور حولها الجهاز، وذراعاك على المسند من الكتف إلى المرفق.',
+    'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور حولها الجهاز، وعضداك على المسند.',
   'Set the seat so your elbows are slightly below shoulder height, and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، وأسند ظهرك كله.',
   'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke.':
@@ -4926,18 +4950,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث تبدأ ركبتاك عند ٩٠ درجة تقريبًا وظهرك كله مسنود.',
   'Set the seat so the pads rest on the outside of your arms and your shoulders line up with the points where the machine turns.':
     'اضبط المقعد بحيث يكون المسندان على ذراعيك من الخارج، وكتفاك عند النقطتين اللتين يدور حولهما الجهاز.',
-  "Set the seat so your whole upper arms rest on the pad with your elbows in line with the machine's pivot.":
+  "Set the seat so that your upper arms rest fully on the pad, with your elbows in line with the machine's pivot.":
     'اضبط المقعد بحيث يكون أعلى ذراعيك كله على المسند ومرفقاك عند النقطة التي يدور حولها الجهاز.',
   'Set your back and shoulders against the pads, feet close together.':
     'أسند ظهرك وكتفيك إلى المساند وقدماك متقاربتان.',
   'Set your back and shoulders against the pads, feet shoulder-width apart.':
     'أسند ظهرك وكتفيك إلى المساند وقدماك بعرض كتفيك.',
-  'Set your feet wide, put your other hand behind your back and go down slowly.':
-    'باعد بين قدميك وضَعْ يدك الأخرى خلف ظهرك، وانزل ببطء.',
-  'Put one heel on the floor in front of you or up on something low, that knee almost straight.':
+  'Set your feet wide, put one hand behind your back and go down slowly.':
+    'باعد بين قدميك وضَعْ إحدى يديك خلف ظهرك، وانزل ببطء.',
+  'Put one heel on the floor in front of you or on something low, and keep that knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك شبه مفرودة.',
   'Hold the bar with a flat back, your hips a little lower than in a normal deadlift.':
-    'أمسك البار وظهرك مفرود، وأنزل حوضك أكثر قليلًا من الديدلفت المعتاد.',
+    'أمسك البار وظهرك مفرود، وأنزل حوضك أكثر قليلًا مما تفعل في الديدلفت المعتاد.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.':
     'وضع القدمين على خط واحد بحيث يختل توازنك، أو الاستمرار وركبتك تؤلمك.',
@@ -4957,7 +4981,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down into the deepest squat that is comfortable, heels on the floor.':
     'انزل إلى أعمق وضع قرفصاء يريحك وكعباك على الأرض.',
   'Go down slowly until you feel a stretch in the front of your hip, then stay there for two breaths.':
-    'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت حتى تأخذ نفسين.',
+    'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت مدة نفسين.',
   'Dropping lower as you move from hand to hand.': 'هبوط الجسم أثناء الانتقال من يد إلى أخرى.',
   'Sit and lean back a little with a straight back and bent knees.':
     'اجلس ومِل بجسمك قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
@@ -4992,9 +5016,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك الحبل.',
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
     'اجلس على جهاز الترايسبس وأسند أعلى ذراعيك إلى المسند، وأمسك المقبضين.',
-  'Sit back slowly until you touch the bench or box, the other leg out in front.':
+  'Hold your other leg out in front and sit back slowly until you touch the bench or box.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق، والساق الأخرى أمامك.',
-  'Sit back and bend your knees only halfway, chest up.':
+  'Sit back and bend your knees only halfway, keeping your chest up.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك إلى منتصف المسافة فقط، وصدرك مرفوع.',
   'Sit back and bend your knees until your thighs are parallel to the floor, chest up.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
@@ -5005,7 +5029,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كعبيك ومُدّ ذراعيك أمامك على الأرض.',
   'Sit back over one leg while the other stays straight.': 'انزل بوزنك على ساق والأخرى مفرودة.',
   'Sit back towards your heels and lower your chest, arms forward.':
-    'ارجع نحو كعبيك وأنزل صدرك وذراعاك أمامك.',
+    'أرجع حوضك نحو كعبيك وأنزل صدرك، وذراعاك ممدودتان أمامك.',
   'Sit on a bench below a high cable and hold the handle in one hand, arm stretched up.':
     'اجلس على مقعد تحت كيبل مرتفع وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Sit down and lift one foot off the floor.': 'اجلس وارفع قدمًا عن الأرض.',
@@ -5013,14 +5037,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل كأنك تجلس على كرسي وصدرك مرفوع، ثم انهض بتحكم.',
   'Squat down as if sitting between your knees, chest up and heels on the floor, then stand up under control.':
     'انزل وصدرك مرفوع كأنك تجلس بين ساقيك، وكعباك على الأرض، ثم انهض بتحكم.',
-  'Sit down over about 3 seconds without dropping onto the seat.':
+  'Take about 3 seconds to sit down, without dropping onto the seat.':
     'اجلس في ٣ ثوانٍ تقريبًا دون أن ترتمي على المقعد.',
   'Sit down slowly onto the box on one leg with your arms forward.':
-    'اجلس ببطء على الصندوق بساق واحدة وذراعاك إلى الأمام.',
-  'Sit facing a table with your forearm resting on a towel on top of it.':
+    'انزل ببطء على ساق واحدة حتى تجلس على الصندوق، وذراعاك إلى الأمام.',
+  'Sit facing a table, lay a towel on it and rest your forearm on the towel.':
     'اجلس أمام طاولة وساعدك على منشفة عليها.',
   'Sit for a second with your belly still tight.': 'ابقَ جالسًا لمدة ثانية وبطنك مشدود.',
-  'Sit higher if your knees are uncomfortable.': 'اجلس على ارتفاع أكبر إن لم ترتح ركبتاك.',
+  'Slide up a little if your knees feel uncomfortable.': 'اجلس على ارتفاع أكبر إن لم ترتح ركبتاك.',
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل إلى وضع القرفصاء الكامل والبار على مقدمة كتفيك وكعباك على الأرض.',
   'Sit in the leg press with the ball of one foot on the lower edge of the platform, that knee nearly straight.':
@@ -5037,16 +5061,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء العميق وأمسك أحد كاحليك باليد المقابلة.',
   'Sit into a squat with a light dumbbell in each hand and your arms out in front.':
     'انزل إلى وضع القرفصاء وفي كل يد دمبل خفيف وذراعاك أمامك.',
-  'Sit into a squat with your arms out in front, holding on to something fixed.':
+  'Hold on to something fixed with your arms out in front, and sit down into a squat.':
     'أمسك شيئًا ثابتًا أمامك، وانزل إلى وضع القرفصاء وذراعاك ممدودتان.',
-  'Sit into a squat with your arms out in front, holding the ends of a towel looped around something fixed.':
+  'Loop a towel around something fixed, hold both ends and sit into a squat with your arms out in front.':
     'انزل إلى وضع القرفصاء وذراعاك أمامك، وأمسك طرفي منشفة ملفوفة حول شيء ثابت.',
   'Sit near the front of a stable chair or bench with your feet flat.':
     'اجلس على طرف كرسي أو مقعد ثابت وقدماك على الأرض.',
   'Sit near the front of a stable chair or bench, feet hip-width apart and heels under your knees.':
     'اجلس على طرف كرسي أو مقعد ثابت وقدماك بعرض حوضك وكعباك تحت ركبتيك.',
   'Sit on a bench with one ankle on the opposite knee.': 'اجلس على مقعد وكاحلك على الركبة المقابلة.',
-  'Sit on a chair, hold the seat with one hand and tilt your head to the other side until you feel a stretch in the side of your neck, then come back to the middle.':
+  'Sit on a chair and hold the seat with one hand. Tilt your head to the other side until you feel a stretch in the side of your neck, then come back to the middle.':
     'اجلس على كرسي وأمسك حافته بيد، وأمِل رأسك بعيدًا عنها حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
   'Sit on a stability ball between two high cables, a handle in each hand and your arms out at shoulder height.':
     'اجلس على كرة التوازن بين كيبلين مرتفعين، وفي كل يد مقبض وذراعاك مفتوحتان على مستوى كتفيك.',
@@ -5072,7 +5096,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the edge of a bench with the band around your thighs, above your knees.':
     'اجلس على حافة مقعد وحبل المقاومة حول فخذيك فوق ركبتيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا في كل يد وأعلى ذراعيك ملتصق بجانبيك.',
+    'اجلس على حافة مقعد وفي كل يد دمبل، وانحنِ إلى الأمام وعضداك ملتصقان بجانبيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, upper arm against your side.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا بيد واحدة وأعلى ذراعك ملتصق بجانبك.',
   'Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent.':
@@ -5080,7 +5104,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor.':
     'اجلس على طرف المقعد والدمبلان على ركبتيك، ثم استلقِ بهما وقدماك على الأرض.',
   'Sit on the floor with one knee bent and your hands behind that thigh.':
-    'اجلس على الأرض واثنِ إحدى ركبتيك، وأمسك فخذ الساق نفسها من الخلف بيديك.',
+    'اجلس على الأرض واثنِ إحدى ركبتيك، وأمسك فخذها من الخلف بكلتا يديك.',
   'Sit on the floor with your back against a wall and a hand behind your head.':
     'اجلس على الأرض وظهرك ملتصق بحائط، وضَعْ يدًا خلف رأسك.',
   'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a weight.':
@@ -5094,7 +5118,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel.':
     'اجلس على الأرض وأعلى ظهرك مسنود إلى مقعد ثابت، وعلى حوضك منشفة فوقها الدمبل.',
   'Sit on the machine with your hips just off the pad and your feet firmly in place.':
-    'اجلس على الجهاز وحوضك خارج الوسادة بقليل وقدماك مثبّتتان.',
+    'اجلس على الجهاز وحوضك بعد حافة الوسادة بقليل وقدماك مثبّتتان.',
   'Kneel, lean forward and rest one forearm on the floor, a light dumbbell in that hand.':
     'انزل على ركبتيك ومِل إلى الأمام، وأسند أحد ساعديك إلى الأرض وفي اليد نفسها دمبل خفيف.',
   'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
@@ -5116,19 +5140,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall and hold the roller out in front with straight arms.':
     'اجلس مستقيمًا وأمسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
   'Sit tall with one leg off the floor and hold the roller out in front with straight arms.':
-    'اجلس مستقيمًا مع رفع ساق عن الأرض، وأمسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
+    'اجلس مستقيمًا وارفع ساقًا عن الأرض، وأمسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
   'Sit tall and lean forward a little, without pushing your knees down.':
     'اجلس مستقيمًا وانحنِ قليلًا إلى الأمام، دون أن تضغط على ركبتيك.',
   'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضَعْ كفك على جبهتك.',
-  'Sit tall and relaxed in a chair with a back.': 'اجلس مستقيمًا ومسترخيًا على كرسي له ظهر.',
+  'Sit tall and relaxed against the back of a chair.': 'اجلس مستقيمًا ومسترخيًا على كرسي له ظهر.',
   "Lower your feet slowly with straight arms, and repeat. If that's too hard, pull your knees to your chest.":
     'أنزل قدميك ببطء وذراعاك مفرودتان، ثم كرر. إن كان ذلك صعبًا فضُمّ ركبتيك إلى صدرك.',
   'Step into a lunge, swing the ball forward past your hip as in bowling, and curl it to your shoulders.':
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأرجح الكرة من جانبك إلى الأمام كما في البولينج، ثم ارفعها إلى كتفيك.',
   'Hold the strap handles at your sides and lift yourself onto straight arms with your shoulders down.':
-    'أمسك مقبضي الحبال المعلقة بجانب جسمك وارفع نفسك، وذراعاك مفرودتان وكتفاك إلى أسفل.',
+    'أمسك مقبضي الحبال المعلقة وارفع نفسك بينهما، وذراعاك مفرودتان بجانب جسمك وكتفاك إلى أسفل.',
   'Sit with your leg straight and a band around the ball of your foot.':
-    'اجلس وساقك مفرودة وحبل مقاومة حول مشط قدمك.',
+    'اجلس وإحدى ساقيك مفرودة وحبل المقاومة حول مشط قدمها.',
   'Face a band attached down low, its end around one ankle. Stand on your free leg, lean forward and hold on to something steady.':
     'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه حول كاحلك الآخر، وانحنِ إلى الأمام مستندًا إلى شيء ثابت.',
   'Lie on your back with your knees bent while a partner holds your feet.':
@@ -5161,7 +5185,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in one hand.':
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وفي يد واحدة دمبل.',
   'Sit tall in front of a cable at chest height or higher, holding the V-shaped handle.':
-    'اجلس أمام كيبل على ارتفاع صدرك أو أعلى وظهرك مفرود، وأمسك المقبض المثلث.',
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض المثلث.',
   'Sit tall in front of a cable at chest height or higher, holding the rope.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك الحبل.',
   'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
@@ -5205,7 +5229,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك على المسند والمقبضان على مستوى أسفل صدرك.',
   'Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform.':
     'اجلس وظهرك وحوضك على المسند وقدماك بعرض كتفيك في منتصف المنصة.',
-  'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body.':
+  'Sit with your back supported, fasten the belt if there is one, and hold the handles beside your body.':
     'اجلس وظهرك مسنود والحزام فوق فخذيك إن وُجد، وأمسك المقبضين بجانب جسمك.',
   'Sit with your back supported and the pads on the inside of your knees, starting from a comfortable width.':
     'اجلس وظهرك مسنود والمسندان على ركبتيك من الداخل، وابدأ بفتحة مريحة.',
@@ -5213,12 +5237,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مسنود والمسندان على ركبتيك من الخارج.',
   'Sit with your bare foot flat and your toes straight and relaxed.':
     'اجلس وقدمك الحافية على الأرض وأصابعها ممدودة مسترخية.',
-  'Sit with your bare foot on a flat towel and your heel still.':
+  'Sit with one bare foot on a flat towel, and keep your heel still.':
     'اجلس وقدمك الحافية على منشفة مفرودة وكعبك ثابت.',
   'Sit with your chest against the pad and hold the handles in front of you.':
     'اجلس وصدرك على المسند وأمسك المقبضين أمامك.',
   'Sit with your chest against the pad and hold the handles.': 'اجلس وصدرك على المسند وأمسك المقبضين.',
-  'Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows.':
+  'Sit with your chest against the pad and hold the handles at shoulder height, elbows slightly bent.':
     'اجلس وصدرك على المسند والمقبضان على مستوى كتفيك ومرفقاك مثنيان قليلًا.',
   'Sit with your feet on the platform, knees slightly bent and back straight, and take the handle.':
     'اجلس وقدماك على المنصة وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
@@ -5241,7 +5265,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your knees at the edge of the seat and the pad behind your ankles.':
     'اجلس وركبتاك على حافة المقعد والوسادة خلف كاحليك.',
   'Sit with your knees at the edge of the seat and the pad just above your ankles.':
-    'اجلس وركبتاك على حافة المقعد والوسادة فوق كاحليك بقليل.',
+    'اجلس وركبتاك عند حافة المقعد، والوسادة فوق كاحليك بقليل.',
   'Sit with your knees together and a band around your ankles.':
     'اجلس وركبتاك متلاصقتان وحبل المقاومة حول كاحليك.',
   'Sit with one leg out in front, loop the band around the ball of that foot and hold its ends.':
@@ -5270,7 +5294,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وأسفل ظهرك على المسند وقدماك بعرض كتفيك على المنصة.',
   'Sit with your lower back against the pad and your feet wider than your shoulders on the platform.':
     'اجلس وأسفل ظهرك على المسند وقدماك على المنصة متباعدتان أكثر من عرض كتفيك.',
-  'Sit with your thighs under the pads and hold the bar wider than your shoulders.':
+  'Sit with your thighs under the pads and hold the bar with your hands wider than your shoulders.':
     'أمسك البار بقبضة أوسع من كتفيك، ثم اجلس وفخذاك تحت المسند.',
   'Sit your hips back and let your chest come down between your arms.':
     'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
@@ -5294,15 +5318,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر ذراعًا تحت صدرك حتى تستريح كتفها على الأرض.',
   'Slide one knee under your body towards the opposite elbow.':
     'مرّر إحدى ركبتيك تحت جسمك نحو المرفق المقابل.',
-  'Slide the heel back slowly. Finish one leg, then switch.':
+  'Slide the heel back slowly. Finish your reps with one leg, then switch.':
     'أرجع كعبك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Slide the towel forward and lean with it as far as is comfortable for your shoulder.':
     'مرّر المنشفة إلى الأمام وانحنِ معها بقدر ما يريح كتفك.',
   'Slide your arms down slowly without arching your back.': 'أنزل ذراعيك ببطء دون أن ينثني ظهرك إلى الخلف.',
-  'Slide your arms up as far as is comfortable.': 'مرّر ذراعيك إلى أعلى بقدر ما يريحك.',
+  'Slide your arms up as far as is comfortable.': 'مرّر ذراعيك على الحائط إلى أعلى بقدر ما يريحك.',
   'Slide your arms up without letting your back leave the wall.':
     'مرّر ذراعيك إلى أعلى دون أن يبتعد ظهرك عن الحائط.',
-  'Slide your heels away over about 3 seconds, only as far as you can control.':
+  'Take about 3 seconds to slide your heels away, and go only as far as you can control.':
     'أبعد كعبيك عن حوضك في ٣ ثوانٍ تقريبًا، إلى المدى الذي تتحكم فيه.',
   'Slide your hips forward slowly with straight arms until you feel a stretch in the front of your shoulders.':
     'ادفع حوضك إلى الأمام ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
@@ -5316,7 +5340,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ببطء ركبة الساق التي تقف عليها حتى يقترب كعبك الآخر من الأرض.',
   'Small steps keep the yoke from swinging.': 'الخطوات الصغيرة تمنع الهيكل من التأرجح.',
   'Speed up as the bar passes your knees.': 'زد سرعة السحب عندما يتجاوز البار ركبتيك.',
-  'Keep speeding up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
+  'Keep pushing faster until the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Use your wrists to spin the rope twice in one jump.': 'أدر الحبل من رسغيك مرتين في القفزة الواحدة.',
   'Spread your toes fully and repeat, then switch feet.': 'باعد بين أصابع قدمك تمامًا وكرر، ثم بدّل القدم.',
   'Squat with your heels down, and stand up without snapping your knees straight.':
@@ -5355,13 +5379,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze with about half your strength and hold for 3 seconds.': 'اضغطها بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
   'Squeeze the pillow between your knees with about half your strength and hold for 5 seconds.':
     'اضغط الوسادة بركبتيك بنصف قوتك تقريبًا واثبت ٥ ثوانٍ.',
-  'Squeeze your glute and move your hips forward a little until you feel a stretch in the front of your hip.':
+  'Squeeze your glute and move your hips forward a little until you feel a stretch at the front of your hip.':
     'شد مؤخرتك وادفع حوضك إلى الأمام قليلًا حتى تشعر بشد في مقدمة الحوض.',
   'Squeeze your glute to push your leg back, then return slowly.':
     'شد مؤخرتك لتدفع ساقك إلى الخلف، ثم ارجع ببطء.',
   'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower your hips slowly.':
     'شد مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم أنزل حوضك ببطء.',
-  'Squeeze your glutes and raise your legs level with your body, no higher.':
+  "Squeeze your glutes and raise your legs until they're level with your body, no higher.":
     'شد مؤخرتك وارفع ساقيك إلى مستوى جسمك لا أعلى منه.',
   'Squeeze your glutes and rise until your body is one line.': 'شد مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
   'Squeeze your glutes for a second and lower your hips slowly.': 'شد مؤخرتك لمدة ثانية، ثم أنزل حوضك ببطء.',
@@ -5382,7 +5406,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand and cross one leg behind the other.': 'قف ومرّر ساقًا خلف الأخرى.',
   'Stand and hold a post or door frame with straight arms.': 'قف وأمسك عمودًا أو إطار باب وذراعاك مفرودتان.',
   'Stand and hold a weight in both hands in front of your chest.': 'قف وأمسك وزنًا بكلتا يديك أمام صدرك.',
-  'Stand and hold the ball against a wall at chest height with your palm and a nearly straight arm.':
+  'Stand facing a wall and press the ball against it at chest height with one palm, your arm nearly straight.':
     'قف أمام حائط وثبّت الكرة عليه بكفك على ارتفاع صدرك، وذراعك شبه مفرودة.',
   'Stand and pinch one or two plates by the rim between your fingers and thumb.':
     'قف وأمسك قرصًا أو قرصين من الحافة بين أصابعك وإبهامك.',
@@ -5413,7 +5437,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Stand at arm's length from a wall with your palms on it at chest height.":
     'قف على بعد ذراع من حائط وكفّاك عليه في مستوى صدرك.',
   'Stand behind an incline bench and rest the back of one upper arm on its pad, dumbbell in hand.':
-    'قف خلف مقعد مائل وأسند أعلى ذراعك من الخلف إلى مسنده، وفي يدك دمبل.',
+    'قف خلف مقعد مائل وفي يدك دمبل، وأسند ظهر عضدك إلى مسند المقعد.',
   'Stand beside a door frame with your palm or forearm on it at shoulder height.':
     'قف بجانب إطار باب وكفك أو ساعدك عليه في مستوى كتفك.',
   'Stand beside a low cable and take the handle with your far hand.':
@@ -5423,7 +5447,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand beside a wall with your hands on your hips.': 'قف بجانب حائط ويداك على خصرك.',
   'Stand beside a wall with your palm on it and your arm stretched up.':
     'قف بجانب حائط وكفك عليه وذراعك ممدودة إلى أعلى.',
-  'Stand beside the bar and hold it at its middle with one hand.':
+  'Stand beside the bar and hold it in the middle with one hand.':
     'قف بجانب البار وأمسكه من منتصفه بيد واحدة.',
   'Stand beside the weight, bend your knees and take it in one hand.':
     'قف بجانب الوزن واثنِ ركبتيك وأمسكه بيد واحدة.',
@@ -5450,8 +5474,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام حائط وأطراف أصابعك عليه في مستوى خصرك.',
   'Stand facing the machine and hold the handles above your head.': 'قف أمام الجهاز وأمسك المقبضين فوق رأسك.',
   'Stand facing the tyre with your feet wide. Hold the hammer with one hand near its head and the other at the end of the handle.':
-    'قف أمام الإطار وقدماك متباعدتان. أمسك المطرقة بيد قرب رأسها وأخرى عند طرف المقبض.',
-  'Stand facing the tyre with your feet slightly back, chest on it and hands under its edge.':
+    'قف أمام الإطار وقدماك متباعدتان. أمسك المطرقة بيد قرب رأسها والأخرى عند طرف المقبض.',
+  'Face the tyre and step back a little, then lean your chest on it and put your hands under its edge.':
     'قف أمام الإطار وقدماك إلى الخلف قليلًا، وصدرك عليه ويداك تحت حافته.',
   'Hold the bar of a low cable with your palms up and your elbows at your sides, and move half a step back so that the cable stays tight.':
     'أمسك بار كيبل منخفض وكفّاك إلى الأعلى ومرفقاك بجانب جسمك، وارجع نصف خطوة ليبقى الكيبل مشدودًا.',
@@ -5470,19 +5494,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding the bar at shoulder width with your palms forward and your elbows at your sides.':
     'قف وأمسك البار بعرض كتفيك وكفّاك إلى الأمام ومرفقاك بجانبيك.',
   'Stand holding the bar behind your back, palms facing back.': 'قف وأمسك البار خلف ظهرك وكفّاك إلى الخلف.',
-  'Stand holding the bar in front of your thighs at shoulder width with straight arms.':
-    'قف وأمسك البار أمام فخذيك بعرض كتفيك وذراعاك مفرودتان.',
+  'Stand holding the bar in front of your thighs with straight arms and your hands shoulder-width apart.':
+    'قف وأمسك البار أمام فخذيك، ويداك بعرض كتفيك وذراعاك مفرودتان.',
   'Stand in chest-deep water.': 'قف في ماء يصل إلى صدرك.',
-  'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.':
+  'Stand well in front of a bench with your back to it, and rest the top of one foot on it.':
     'قف وظهرك إلى مقعد، وضع ظهر إحدى قدميك عليه، والأخرى أمامك بخطوة واسعة.',
   'Stand in front of a mirror with your weight spread evenly over both feet.':
     'قف أمام مرآة ووزنك موزع على قدميك.',
   'Stand in front of a stable box or step no higher than your knee and put your whole foot on it.':
     'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضَعْ قدمك كلها عليها.',
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
-    'أمسك دمبلًا في كل يد، وقف أمام مقعد أو صندوق ثابت وضَعْ إحدى قدميك كلها عليه.',
-  "Lay the middle of the band on a steady bench or box, put one whole foot on it and hold the band's ends.":
-    'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وثبّته بإحدى قدميك كاملة، وأمسك طرفيه.',
+    'أمسك دمبلًا في كل يد، وقف أمام مقعد أو صندوق ثابت وضَعْ إحدى قدميك كاملة عليه.',
+  'Lay the middle of the band on a steady bench or box, hold it down with one whole foot and take an end in each hand.':
+    'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وضع فوقه إحدى قدميك بكاملها، وأمسك طرفيه.',
   'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
     'قف والبار على أعلى ظهرك أمام مقعد أو صندوق ثابت، وضَعْ عليه إحدى قدميك كاملة.',
   'Stand in front of a steady bench or box with one whole foot on it.':
@@ -5492,7 +5516,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
   'Stand inside the frame, then bend down with a flat back and hold the handles in the middle.':
     'قف في منتصف الإطار، ثم انحنِ وظهرك مفرود وأمسك المقبضين من منتصفهما.',
-  'Stand inside the trap bar, then bend down with a flat back and hold each handle at its middle.':
+  'Stand inside the trap bar, then bend down with a flat back and hold each handle in the middle.':
     'قف في منتصف البار السداسي، ثم انحنِ وظهرك مفرود وأمسك المقبضين من منتصفهما.',
   'Stand inside the trap bar, squat down with a flat back and hold its handles.':
     'قف داخل البار السداسي، ثم انزل وظهرك مستقيم وأمسك مقبضيه.',
@@ -5504,7 +5528,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على نصف كرة التوازن وجانبك إلى الكيبل، والمقبض في يدك القريبة منه.',
   'Stand on a Bosu ball with your feet hip-width apart.': 'قف على نصف كرة التوازن وقدماك بعرض حوضك.',
   'Stand on a low, steady box.': 'قف على صندوق منخفض وثابت.',
-  'Stand on a step and take the bar at shoulder width.': 'قف على درجة وأمسك العقلة بعرض كتفيك.',
+  'Stand on a step and hold the bar with your hands shoulder-width apart.':
+    'قف على درجة وأمسك العقلة بعرض كتفيك.',
   'Stand on firm, non-slip ground with your feet shoulder-width apart.':
     'قف على أرض ثابتة غير زلقة وقدماك بعرض كتفيك.',
   'Stand on one foot with the Smith bar on your upper back.': 'قف على قدم واحدة وبار السميث على أعلى ظهرك.',
@@ -5517,9 +5542,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg and lean forward with the other leg straight behind you.':
     'قف على ساق واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك.',
   'Stand on one leg beside a wall, with that knee slightly bent.':
-    'قف على ساق واحدة بجانب حائط وركبتك مثنية قليلًا.',
+    'قف على ساق واحدة بجانب حائط وركبتها مثنية قليلًا.',
   'Stand on one leg facing a band attached down low, its end around your other ankle, and hold on to something steady.':
-    'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه مربوط بكاحل ساقك الأخرى، وتمسّك بشيء ثابت.',
+    'اربط بكاحل إحدى ساقيك طرف حبل مقاومة مثبّت أمامك في مكان منخفض. قف على الساق الأخرى وتمسّك بشيء ثابت.',
   'Stand on one leg facing a low cable, its strap around your other ankle, and hold on to something steady.':
     'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وتمسّك بشيء ثابت.',
   'Stand on one leg with a steady bench or box behind you, holding a dumbbell in each hand.':
@@ -5597,7 +5622,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit tall with the dumbbells at your shoulders and your palms facing forward.':
     'قف أو اجلس مستقيمًا والدمبلان عند كتفيك وكفّاك إلى الأمام.',
   'Stand or sit tall with your arms at your sides, using very light dumbbells, a band or no weight.':
-    'قف أو اجلس مستقيمًا وذراعاك بجانبيك، بدمبلين خفيفين جدًا أو حبل مقاومة أو دون وزن.',
+    'قف أو اجلس مستقيمًا وذراعاك بجانبيك، ومعك دمبلان خفيفان جدًا أو حبل مقاومة، أو دون وزن.',
   'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقتان أمام صدرك.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles.':
     'قف والبار بين ساقيك، وانحنِ من حوضك بظهر مستقيم، وأمسك المقبضين.',
@@ -5619,7 +5644,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه.',
   'Stand sideways to a wall and lean into it with your body in one straight line.':
     'قف وجانبك إلى حائط واستند إليه وجسمك على خط واحد.',
-  'Stand sideways to a wall with one hand on it.': 'قف وجانبك إلى حائط ويد واحدة عليه.',
+  'Stand sideways to a wall with one hand on it.': 'قف وجانبك إلى حائط، وأسند إليه يدك.',
   'Stand sideways to a band attached at chest height and hold it close with both hands.':
     'قف وجانبك إلى حبل مقاومة مثبّت على مستوى صدرك، وأمسكه بكلتا يديك قريبًا منك.',
   'Stand sideways to a cable at chest height and hold it close with both hands.':
@@ -5635,27 +5660,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways under the bar and hold it with one hand in front of the other.':
     'قف جانبيًا تحت العقلة وأمسكها بيديك، إحداهما أمام الأخرى.',
   'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.':
-    'قف جانبيًا وإحدى قدميك على درجة منخفضة أو على أولى درجات السلّم، وقدمك الأخرى في الهواء، واستند إلى شيء ثابت.',
+    'قف بإحدى قدميك على درجة منخفضة أو على أولى درجات السلّم، والأخرى في الهواء بجانبها، واستند إلى شيء ثابت.',
   'Stand tall with a hand on a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وتمسّك بشيء ثابت.',
   'Stand tall, then lower the bar before your grip weakens.': 'قف مستقيمًا وأنزل البار قبل أن تضعف قبضتك.',
   'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار على المسار نفسه.',
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
-  'Stand tall, then lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
+  'Stand up tall with the bar, then lower it under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأرجع البار إلى المكعبات بهدوء.',
   'Stand tall, then lower the bar gently to the safety arms.':
     'قف مستقيمًا، ثم أنزل البار على مساند الأمان بهدوء.',
-  'Stand tall and step down one foot at a time.': 'قف مستقيمًا، ثم انزل بقدم تتبعها الأخرى.',
+  'Stand tall and step down one foot at a time.': 'قف مستقيمًا، ثم انزل عن الصندوق قدمًا بعد الأخرى.',
   'Stand tall and walk with short steps, shoulders back and down.':
     'قف مستقيمًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
   'Stand tall on the supporting leg.': 'افرد الساق التي تقف عليها.',
   'Stand tall on your toes with a light bar at your hips and straight arms.':
-    'قف مستقيمًا على أطراف أصابع قدميك والبار الخفيف عند حوضك وذراعاك مفرودتان.',
+    'قف مستقيمًا على أطراف أصابع قدميك، وبار خفيف عند حوضك وذراعاك مفرودتان.',
   'Stand tall with a dumbbell at each side and straight arms.':
     'قف مستقيمًا وفي كل يد دمبل بجانبك وذراعاك مفرودتان.',
   'Stand tall with a dumbbell in each hand.': 'قف مستقيمًا وفي كل يد دمبل.',
   'Stand tall with room for a few steps ahead of you.': 'قف مستقيمًا وأمامك مكان لبضع خطوات.',
-  'Stand tall with a light weight or a full bag in one hand at your side.':
+  'Stand tall with a light weight or a light bag in one hand, at your side.':
     'قف مستقيمًا وأمسك وزنًا خفيفًا أو حقيبة ممتلئة في يد واحدة بجانبك.',
   'Stand tall with a weight in one hand by your side.': 'قف مستقيمًا وأمسك وزنًا في يد واحدة بجانبك.',
   'Stand tall with one arm at your side and your belly tight.': 'قف مستقيمًا وإحدى ذراعيك بجانبك وبطنك مشدود.',
@@ -5705,7 +5730,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up with a flat back, keeping the bar close to your legs.': 'انهض وظهرك مفرود والبار قريب من ساقيك.',
   'Stand up with hips and chest rising together.': 'انهض وحوضك وصدرك يرتفعان معًا.',
   'Stand up with level shoulders.': 'انهض وكتفاك على مستوى واحد.',
-  'Stand up with the bar, back flat and chest forward.': 'انهض بالبار وظهرك مفرود وصدرك إلى الأمام.',
+  'Stand up with the bar, back flat and chest forward.': 'انهض بالبار وظهرك مستقيم وصدرك إلى الأمام.',
   'Stand up with the bar, then curl it to your shoulders without swinging.':
     'انهض بالبار، ثم ارفعه إلى كتفيك دون أرجحة.',
   'Stand up with your chest high.': 'انهض وصدرك مرفوع.',
@@ -5731,12 +5756,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار بين قدميك، وأمسكه بيد أمامك ويد خلفك.',
   'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.':
     'قف والحجر بين قدميك، ثم انحنِ ولُفّ ذراعيك تحته وصدرك فوقه.',
-  'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.':
+  'Stand with a hand on a wall. If you want your heels to go lower, put the balls of your feet on a steady edge.':
     'قف ويدك على حائط، وضَعْ مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
   'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.':
     'قف وقدماك بعرض كتفيك، وأمسك كيتل بل عند كل كتف.',
   'Stand with your knees relaxed, holding a light dumbbell in each hand in front of your thighs.':
-    'قف وفي كل يد دمبل خفيف أمام فخذيك وركبتاك مسترخيتان.',
+    'قف وركبتاك مثنيتان قليلًا، وفي كل يد دمبل خفيف أمام فخذيك.',
   'Stand with a light dumbbell in each hand in front of your thighs, palms forward.':
     'قف وفي كل يد دمبل خفيف أمام فخذيك وكفّاك إلى الأمام.',
   'Stand with a light dumbbell in each hand, elbows bent at shoulder height and forearms hanging down.':
@@ -5762,9 +5787,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وكيس الرمل بين قدميك وخلفك مساحة خالية.',
   'Stand with the balls of your feet on a steady edge and your heels hanging off it, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وقف ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
-  'Lay the middle of the band over a steady edge. Stand on it with the balls of your feet, heels hanging off, and hold both ends.':
+  'Lay the middle of the band over a steady edge. Stand on both with the balls of your feet, let your heels hang off and hold the ends of the band.':
     'ضع منتصف حبل المقاومة على حافة ثابتة، وقف عليه بمشطي قدميك وكعباك في الهواء، وأمسك طرفيه.',
-  'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.':
+  'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels hanging off.':
     'قف على الجهاز وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
   'Stand with the balls of your feet on a steady edge and your heels hanging off it, the bar on your upper back.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء والبار على أعلى ظهرك.',
@@ -5774,11 +5799,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بمشطي قدميك على منتصف حبل المقاومة وأمسك طرفيه عند كتفيك.',
   'Stand with the bar at your shoulders and your elbows in front.': 'قف والبار عند كتفيك ومرفقاك إلى الأمام.',
   'Stand holding the bar at your thighs with a wide grip.': 'قف وأمسك البار عند فخذيك بقبضة واسعة.',
-  'Stand with the bar at your thighs and your grip just outside your legs.':
+  'Stand with the bar at your thighs, holding it just outside your legs.':
     'قف والبار عند فخذيك وقبضتك خارج ساقيك مباشرة.',
   'Stand holding the bar in front of your thighs, your legs almost straight.':
     'قف وأمسك البار أمام فخذيك، وساقاك شبه مفرودتين.',
-  'Stand with the bar at your thighs and your shoulders over it.': 'قف والبار عند فخذيك وكتفاك فوقه.',
+  'Hold the bar at your thighs and lean forward a little, until your shoulders are over it.':
+    'قف والبار عند فخذيك وكتفاك فوقه.',
   'Stand holding the bar at your thighs with a wide grip, your shoulders over the bar.':
     'قف وأمسك البار عند فخذيك بقبضة واسعة، وكتفاك فوق البار.',
   'Stand with the bar in front of your feet and take hold of the bar, keeping your back flat.':
@@ -5794,9 +5820,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar in the bend of your elbows.': 'قف والبار في ثنيتي مرفقيك أمام جسمك.',
   'Stand with the bar on the floor behind you, squat down and take hold of it behind your legs.':
     'قف والبار خلفك على الأرض، وانزل وأمسكه من خلف ساقيك.',
-  'Stand with the bar on the floor right behind your heels and your feet hip-width apart, a thin plate under each heel.':
+  'Stand with your feet hip-width apart, a thin plate under each heel and the bar on the floor right behind you.':
     'قف والبار على الأرض خلف كعبيك مباشرة، وقدماك بعرض حوضك وتحت كل كعب قرص رقيق.',
-  'Stand with the bar on your shoulders and your elbows in front.': 'قف والبار على كتفيك ومرفقاك إلى الأمام.',
+  'Stand with the bar on the front of your shoulders and your elbows pointing forward.':
+    'قف والبار على كتفيك ومرفقاك إلى الأمام.',
   'Stand with the bar on your upper back and your knees slightly bent.':
     'قف والبار على أعلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Stand with the bar on your upper back and your legs nearly straight.':
@@ -5806,7 +5833,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar over the middle of your feet and hold it with a wide grip.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة.',
   'Stand with the bar over the middle of your feet and your grip just outside your legs.':
-    'قف والبار فوق منتصف قدميك وقبضتك خارج ساقيك مباشرة.',
+    'قف والبار فوق منتصف قدميك، وأمسكه ويداك خارج ساقيك مباشرة.',
   'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة وظهرك مفرود.',
   'Stand with the bar over the middle of your feet, push your hips back and take hold of the bar, keeping your back flat.':
@@ -6019,7 +6046,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your knees slightly bent and one end of the rope in each hand.':
     'قف وركبتاك مثنيتان قليلًا وأمسك طرفًا من الحبل في كل يد.',
   'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you like.':
-    'قف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك، ويمكنك وضع حبل مقاومة حول فخذيك.',
+    'ضع حبل مقاومة حول فخذيك إن أردت، وقف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك.',
   'Stand with your knees slightly bent and your weight on the balls of your feet.':
     'قف وركبتاك مثنيتان قليلًا ووزنك على مشطي قدميك.',
   'Stand, bend down and put your hands on the floor, bending your knees as needed.':
@@ -6041,7 +6068,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ وإحدى ساقيك أمامك والأخرى خلفك وركبتاك مثنيتان، وجذعك مستقيم.',
   'Start every rep with the bar on the floor and pull it hard to your lower chest.':
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
-  'Start from a steady L-sit on bars or the floor with straight legs.':
+  'Start from a steady L-sit with straight legs, on bars or the floor.':
     'اثبت أولًا على شكل حرف L على المتوازي أو الأرض وساقاك مفرودتان.',
   'Start from a steady tuck L-sit with straight arms.':
     'اثبت أولًا على يديك وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
@@ -6050,7 +6077,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start from a steady tuck front lever with straight arms.':
     'اثبت أولًا في التعلّق الأفقي الأمامي وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
   'Start from a steady tuck planche with straight arms.':
-    'اثبت أولًا أفقيًا على يديك وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
+    'ابدأ بالثبات أفقيًا على يديك وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
   'Start from a vertical flag with straight arms and your body high beside the pole.':
     'ابدأ من الثبات الرأسي على العمود وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
   'Start from an advanced tuck front lever with straight arms.':
@@ -6060,11 +6087,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ من البلانك وقدماك عند الحائط. اصعد بقدميك عليه وقرّب يديك منه.',
   'Start in a push-up position on the dumbbells with your feet wide.':
     'ابدأ من وضع الضغط ويداك على الدمبلين وقدماك متباعدتان.',
-  'Start in a push-up position on the floor.': 'ابدأ من وضع الضغط على الأرض.',
+  'Start in a push-up position on the floor.': 'ابدأ من وضع تمرين الضغط على الأرض.',
   'Start in a push-up position with a straight body.': 'ابدأ من وضع الضغط وجسمك مستقيم.',
   'Start in a push-up position with your feet against the wall.': 'ابدأ من وضع الضغط وقدماك على الحائط.',
   'Start in a push-up position with your hands on the dumbbells.': 'ابدأ من وضع الضغط ويداك على الدمبلين.',
-  'Start with a light weight, and control it on the way up and down, without swinging.':
+  'Start with a light weight, and move slowly up and down without swinging.':
     'ابدأ بوزن خفيف، وتحكّم فيه صعودًا ونزولًا دون أرجحة.',
   "Start with a light weight, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
   'Start with a light weight, and have someone beside you who can help.':
@@ -6129,17 +6156,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Starting before you can hold still on the rings for 20 seconds with straight arms.':
     'البدء بهذا التمرين قبل أن تستطيع الثبات على الحلقات ٢٠ ثانية وذراعاك مفرودتان.',
   "Starting so fast that you can't talk, or taking steps so long that your heels hit the ground hard.":
-    'البدء بسرعة لا تستطيع الكلام معها، أو خطوات طويلة يصطدم معها كعبك بالأرض.',
+    'البدء بسرعة لا تستطيع الكلام معها، أو الجري بخطوات طويلة يصطدم فيها كعبك بالأرض.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
-  "Starting with feet that aren't held firmly.": 'البدء دون تثبيت القدمين جيدًا.',
-  'Starting with the arms.': 'البدء بالذراعين.',
+  'Starting before your feet are held firmly.': 'البدء دون تثبيت القدمين جيدًا.',
+  'Pulling with your arms first.': 'بدء السحب بالذراعين.',
   'Starting without a push from your legs.': 'البدء دون دفعة من الساقين.',
   'Keep your body as stiff as a board.': 'جسمك مشدود كاللوح.',
   'Stay level, as if there were a cup on your back.': 'حوضك مستوٍ كأن على ظهرك كوبًا.',
-  'Stay near a wall if balance is hard.': 'ابقَ قرب حائط إن كان التوازن صعبًا.',
+  'Stay near a wall if you find it hard to balance.': 'ابقَ قرب حائط إن كان التوازن صعبًا.',
   'Stay tall through the whole rep.': 'أبقِ ظهرك مستقيمًا طوال التكرار.',
   'Stay there as you breathe, then lower yourself slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
-  'Stay tight at the bottom.': 'أبقِ جسمك مشدودًا في أسفل الحركة.',
+  "Don't let your muscles relax at the bottom.": 'أبقِ جسمك مشدودًا في أسفل الحركة.',
   'Stay upright instead of leaning away from the lifted leg.': 'ابقَ مستقيمًا ولا تنحنِ إلى الجانب الآخر.',
   'Stay upright and go down slowly, with your elbows pointing back.':
     'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
@@ -6152,25 +6179,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد على الصندوق مجددًا بخطوة، وبدّل الساق بعد آخر تكرار.',
   'Step back, sink a little and reach both arms overhead.':
     'ارجع خطوة إلى الخلف وانزل قليلًا وارفع ذراعيك فوق رأسك.',
-  'Step forward and return, then step backwards and return.': 'اخطُ إلى الأمام وارجع، ثم اخطُ إلى الخلف وارجع.',
+  'Step forward and return, then step backwards and return.':
+    'اخطُ إلى الأمام وعُد إلى مكانك، ثم اخطُ إلى الخلف وعُد.',
   'Step forward into a lunge and pass the kettlebell under your thigh from one hand to the other.':
-    'تقدّم خطوة واسعة واثنِ ركبتيك، ومرّر الكيتل بل من تحت فخذك من يد إلى أخرى.',
+    'تقدّم خطوة واسعة واثنِ ركبتيك، ومرّر الكيتل بل تحت فخذك الأمامية من يد إلى أخرى.',
   'Step forward into a lunge and turn your chest towards the front leg.':
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأدر صدرك نحو الساق الأمامية.',
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
   'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
     'تقدّم خطوة واسعة واثنِ ركبتيك بظهر مستقيم، وارفع الدمبلين إلى كتفيك.',
   'Step off the box and land quietly on one leg, with that knee bent and not falling inwards.':
-    'انزل عن الصندوق بخطوة على ساق واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
+    'اخطُ عن الصندوق واهبط بهدوء على ساق واحدة، وركبتها مثنية دون أن تميل إلى الداخل.',
   'Step on before the belt moves, and clip the safety key to your clothes.':
     'اصعد والجهاز متوقف وثبّت مشبك الأمان في ملابسك.',
-  'Step onto the machine and start at a low speed.': 'اصعد إلى الجهاز وابدأ على سرعة منخفضة.',
+  'Step onto the machine and start at a low speed.': 'اصعد إلى الجهاز وابدأ بسرعة منخفضة.',
   'Hold the rails as you step onto the machine, and start at the slowest speed.':
     'اصعد إلى الجهاز وأنت تمسك المقبضين، وابدأ بأبطأ سرعة.',
   'Step onto the machine, hold the handles and stand tall.': 'اصعد إلى الجهاز وأمسك المقبضين ثم قف مستقيمًا.',
   'Step or hop down on the other side and turn for the next rep.':
     'انزل على الجانب الآخر بخطوة أو قفزة خفيفة واستدر للتكرار التالي.',
-  'Step over and down on the other side one foot at a time.': 'اعبر وانزل على الجانب الآخر قدمًا تلو الأخرى.',
+  'Step over the box and down on the other side, one foot at a time.':
+    'اعبر وانزل على الجانب الآخر قدمًا تلو الأخرى.',
   'Stand on a bench and hold the bar with your chin above it, palms facing you or away. Then take your feet off the bench.':
     'قف على مقعد وأمسك العقلة وذقنك فوقها، وكفّاك نحوك أو إلى الأمام. ثم ارفع قدميك عن المقعد.',
   'Use your raised leg to step up, without pushing off the other.':
@@ -6179,10 +6208,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop and set the yoke down under control.': 'توقف وأنزل الهيكل على الأرض بتحكم.',
   'Stop and set the frame down under control.': 'توقف وأنزل الإطار على الأرض بتحكم.',
   'Stop when you feel a strong stretch in the backs of your thighs, with your back still flat.':
-    'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك ما زال مفرودًا.',
+    'توقف عندما تشعر بشد قوي في فخذيك من الخلف، وظهرك ما زال مستقيمًا.',
   'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
-  'Stop before your body bends, then use your thighs to come back up.':
+  'Stop before your hips start to bend, then use your thighs to come back up.':
     'توقف قبل أن ينثني جسمك، وارجع بعضلات فخذيك.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
   'Stop before your hips lift off the seat or your back leaves the pad.':
@@ -6214,20 +6243,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعك مجددًا، وأعلى ذراعك ثابت ومرفقك مضموم.',
   'Straighten your arm up again, elbow close to your head and abs tight.':
     'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك، وبطنك مشدود.',
-  'Straighten your arm with your body in one line.': 'افرد ذراعك، وجسمك على خط واحد.',
+  'Lean back until your arm is straight, your body in one line.': 'افرد ذراعك، وجسمك على خط واحد.',
   'Straighten your arms again with your elbows in place.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
   'Straighten your arms again without letting your elbows flare out.':
     'افرد ذراعيك مجددًا دون أن يتجه مرفقاك إلى الخارج.',
   'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء على المسار نفسه.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.':
-    'افرد ذراعيك ومِل بجسمك إلى الخلف حتى التعلّق الأفقي الأمامي.',
+    'افرد ذراعيك ومِل بجسمك إلى الخلف حتى تصل إلى وضع التعلّق الأفقي الأمامي.',
   'Straighten your arms forward and up, then return slowly until you feel a comfortable stretch.':
     'افرد ذراعيك إلى الأمام والأعلى، ثم اثنِ مرفقيك ببطء حتى تشعر بشد مريح.',
   'Straighten your arms overhead, push back up and switch legs.':
     'افرد ذراعيك فوق رأسك ثم ارجع إلى الوقوف وبدّل الساق.',
   'Straighten your arms slowly as you go down again.': 'افرد ذراعيك ببطء وأنت تنزل مجددًا.',
-  'Straighten your arms slowly, and stand up once the set is done.':
+  'Straighten your arms slowly, and stand up when the set is done.':
     'افرد ذراعيك ببطء، وانهض عندما تنتهي المجموعة.',
   'Straighten your arms slowly.': 'افرد ذراعيك ببطء.',
   'Straighten your arms under control and return slowly.': 'افرد ذراعيك بتحكم وارجع ببطء.',
@@ -6273,7 +6302,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'After each hit, let the bounce help you lift the hammer.':
     'بعد كل ضربة دع الارتداد يساعدك على رفع المطرقة.',
   'Support yourself on one straight arm and keep that shoulder down.':
-    'ارفع جسمك على ذراع واحدة مفرودة وكتفها إلى أسفل.',
+    'ارتكز على ذراع واحدة مفرودة وكتفها مشدودة إلى أسفل.',
   'Support yourself on the bars or rings with straight arms and your shoulders down.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Support yourself on the bars with straight arms and your shoulders away from your ears.':
@@ -6295,12 +6324,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسبح المسافة بأسرع ما تستطيع وجسمك مستوٍ على الماء.',
   'Swing from your shoulders: first your body arches, then it rounds a little.':
     'تأرجح من كتفيك: يتقوّس جسمك أولًا إلى الخلف، ثم ينحني قليلًا إلى الأمام.',
-  'Swing the weight between your legs as your hips go back.': 'أرجح الوزن بين ساقيك، وحوضك يرجع إلى الخلف.',
+  'Swing the kettlebell between your legs as your hips go back.':
+    'أرجح الوزن بين ساقيك، وحوضك يرجع إلى الخلف.',
   'Swing one leg from side to side in front of you.': 'أرجح ساقًا من جانب إلى آخر أمامك.',
-  'Swing the bar in an arc down towards one hip with nearly straight arms.':
+  'Swing the end of the bar down in an arc towards one hip, arms nearly straight.':
     'أنزل البار في قوس نحو أحد جانبي حوضك وذراعاك شبه مفرودتين.',
   'Swing the hammer up beside you and over your shoulder.': 'ارفع المطرقة من جانبك إلى ما فوق كتفك.',
-  'Swing your arms as you step, and lift your knees a little higher.':
+  'Swing your arms as you step, and lift your knees a little higher as you go on.':
     'أرجح ذراعيك مع خطواتك وارفع ركبتيك أكثر قليلًا.',
   'Swing your arms and torso in one big circle, down and up.':
     'أرجح ذراعيك وجذعك في دائرة كبيرة، إلى أسفل ثم إلى أعلى.',
@@ -6310,7 +6340,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swinging the legs to help pull yourself up.': 'أرجحة الساقين للصعود.',
   'Swinging the legs.': 'أرجحة الساقين.',
   'Swinging the whole body.': 'أرجحة الجسم كله.',
-  'Swinging to get the arms up.': 'التأرجح لرفع الذراعين.',
+  'Swinging your body to get your arms up.': 'التأرجح لرفع الذراعين.',
   'Swinging up.': 'الصعود بالتأرجح.',
   'Swinging your body instead of using the backs of your shoulders.':
     'أرجحة الجسم بدل استخدام الجزء الخلفي من كتفيك.',
@@ -6322,24 +6352,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swinging, or arching your lower back, to lift your legs.': 'التأرجح أو تقعير أسفل الظهر لرفع الساقين.',
   'Swinging, pulling behind the neck or losing control on the return.':
     'التأرجح، أو السحب خلف الرقبة، أو فقدان التحكم في الرجوع.',
-  'Switch hands while your hips stay level.': 'بدّل اليد، وحوضك مستوٍ.',
+  'Switch hands while your hips stay level.': 'بدّل اليد دون أن يميل حوضك.',
   'Switch hands with every rep and keep your hips level.': 'بدّل اليد مع كل تكرار وحوضك مستوٍ.',
   'Switch hands without rocking your hips.': 'بدّل اليد دون أن يتمايل حوضك.',
   'Keep switching legs at an easy pace.': 'بدّل الساق بإيقاع هادئ.',
   'Switch legs with every rep.': 'بدّل الساق مع كل تكرار.',
-  'Switch legs, then change hands.': 'بدّل الساق، ثم بدّل اليد.',
+  'Switch legs, then move the kettlebell to your other hand.': 'بدّل الساق، ثم بدّل اليد.',
   'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن تهبط كتفاك.',
   'Switch without twisting your hips.': 'بدّل الذراع أو الساق دون أن يدور حوضك.',
   'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',
   'Take a big breath and tighten your belly before each rep; breathe out after the hardest part.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر بعد أصعب جزء.',
-  "Take a big breath and tighten your belly before each rep; breathe out at the top or once you've caught the weight.":
+  'Take a big breath and tighten your belly before each rep; breathe out once the bar is steady overhead.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر في نهاية الرفعة أو بعد استقبال الوزن.',
-  'Take a breath and return gently.': 'خذ نفسًا واعتدل برفق.',
+  'Take a breath, then gently straighten up again.': 'خذ نفسًا واعتدل برفق.',
   'Take a breath and return, then switch sides.': 'خذ نفسًا وارجع، ثم بدّل الجانب.',
   'Take a breath before every jump.': 'خذ نفسًا قبل كل قفزة.',
   'Take a breath between the two lifts.': 'خذ نفسًا بين الكلين والجيرك.',
-  'Take a breath, sink under and let it all out slowly in bubbles.':
+  'Take a breath, sink under the water and let the air out slowly in bubbles.':
     'خذ نفسًا وانزل تحت الماء، وأخرج الزفير كله ببطء على شكل فقاعات.',
   'Step into a long lunge with both hands on the floor, on the inner side of your front foot.':
     'تقدّم خطوة طويلة وانزل، ويداك على الأرض بجانب قدمك الأمامية من الداخل.',
@@ -6349,10 +6379,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة طويلة وثبّت قدميك في مكانهما، وكعب القدم الخلفية مرفوع.',
   'Take a long step forward and go down until your back knee is close to the floor.':
     'تقدّم خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
-  'Take a long step forward and put your hands on the floor by the inner side of that foot.':
+  'Take a long step forward and put both hands on the floor beside your front foot, on its inner side.':
     'تقدّم خطوة طويلة وضَعْ يديك على الأرض بجانب قدمك الأمامية من الداخل.',
   'Take a long step forward with a dumbbell in each hand.': 'تقدّم خطوة طويلة وفي كل يد دمبل.',
-  'Take a long step forward with a light weight in your hands.': 'تقدّم خطوة طويلة وفي يديك وزن خفيف.',
+  'Hold a light weight in your hands and take a long step forward.': 'تقدّم خطوة طويلة وفي يديك وزن خفيف.',
   'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little.':
     'اتخذ وضع الضغط ويداك متباعدتان جدًا وأصابعهما إلى الخارج قليلًا.',
   'Get into a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle.':
@@ -6382,7 +6412,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take small steps to the side, keeping the band tight all the time.':
     'تحرّك بخطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
   'Take the bar from the rack onto the front of your shoulders with high elbows.':
-    'خذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
+    'ارفع البار عن الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Take the bar from the rack onto the front of your shoulders, elbows forward.':
     'خذ البار من الحامل على مقدمة كتفيك ومرفقاك إلى الأمام.',
   'Take the bar from the rack onto the front of your shoulders with your feet under your hips.':
@@ -6390,26 +6420,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the bar on the front of your shoulders with high elbows and step back.':
     'خذ البار على مقدمة كتفيك ومرفقاك مرتفعان، وارجع خطوة إلى الخلف.',
   'Take the handles and put your knees or feet on the platform.':
-    'أمسك المقابض وضَعْ ركبتيك أو قدميك على المسند برفق.',
+    'أمسك المقبضين وضَعْ ركبتيك أو قدميك على المسند برفق.',
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and come down slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
   'Take two breaths there and lower your hips slowly.': 'تنفّس مرتين في هذا الوضع ثم أنزل حوضك ببطء.',
   'Take your other hand away and lower the working hand over about 4 seconds. Finish one arm, then switch.':
-    'أبعد يدك الأخرى وأنزل الأولى في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
-  'Take your position and tighten your belly while the bar rests on the safety arms.':
+    'أبعد اليد المساعدة وأنزل الأخرى في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
+  'Get under the bar and tighten your belly while it rests on the safety arms.':
     'خذ مكانك تحت البار وهو على الحواجز، وشد بطنك.',
   'Lie on the bench under the bar, which rests on the safety arms.':
     'استلقِ على المقعد تحت البار وهو على حواجز الأمان.',
   'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
   'Take your time: steady matters more than fast.': 'تمهّل؛ الثبات أهم من السرعة.',
-  'Take your usual bench position with your feet flat on the floor and the bar over your shoulders.':
+  'Take your usual bench position with your feet flat on the floor and the bar above your shoulders.':
     'استلقِ على المقعد كالمعتاد وقدماك ثابتتان على الأرض والبار فوق كتفيك.',
   'Take your usual squat position with about 15% less weight.': 'اتخذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
   'Using more weight than you can lift in a thruster.': 'وزن أثقل مما تستطيع رفعه في السكوات مع ضغط الكتف.',
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
   'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
   'Keep your whole body tight while the bar stays above your chest.': 'شد جسمك كله والبار ثابت فوق صدرك.',
-  'The bar rests on your chest, but you stay tight.': 'دع البار يستقر على صدرك، وأبقِ جسمك مشدودًا.',
+  "Let the bar rest on your chest, but don't relax your muscles.":
+    'دع البار يستقر على صدرك، وأبقِ جسمك مشدودًا.',
   'Catch the bar on the front of your shoulders.': 'استقبل البار على كتفيك.',
   'The hand on your belly moves; the one on your chest stays almost still.':
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
@@ -6427,9 +6458,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get under the shoulder pads, with your back against the backrest and your feet in the middle of the platform.':
     'ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
   'Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform.':
-    'ألصق ظهرك وكتفيك بالمساند، وقدماك بعرض كتفيك في منتصف المنصة.',
+    'ألصق ظهرك وكتفيك بالمساند، وضَعْ قدميك بعرض كتفيك في منتصف المنصة.',
   'Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.':
-    'ألصق ظهرك بالمسند، وكتفاك تحت وسادتي الكتفين وقدماك في منتصف المنصة.',
+    'ألصق ظهرك بالمسند، وكتفاك تحت الوسادتين وقدماك في منتصف المنصة.',
   'This is a series of exercises to do one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
@@ -6448,7 +6479,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دفع الجسم إلى الخلف، أو الجذب بعنف بدل السحب بتحكم.',
   'Throwing your body back, or arching your back once your body is straight.':
     'دفع الجسم إلى الخلف فجأة، أو ثني الظهر إلى الخلف بعد أن يستقيم جسمك.',
-  'Going fast and deep from the first rep, instead of gradually making the movement bigger.':
+  'Going fast and deep from the first rep instead of building up gradually.':
     'الوصول إلى آخر المدى بسرعة من أول تكرار، بدل توسيع الحركة شيئًا فشيئًا.',
   'Tighten your abs and glutes and hold while you breathe.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
   'Tighten your abs and push your hands up until your arms are straight beside your ears.':
@@ -6460,7 +6491,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and glutes together.': 'شد بطنك ومؤخرتك معًا.',
   'Tighten your belly and lean slightly forward.': 'شد بطنك وانحنِ قليلًا إلى الأمام.',
   'Tighten your belly and look slightly up.': 'شد بطنك وانظر إلى أعلى قليلًا.',
-  'Tighten your belly and pull without swinging until your chin passes the bar.':
+  'Tighten your belly and pull your chin past the bar without swinging.':
     'شد بطنك واسحب دون أرجحة حتى يتجاوز ذقنك العقلة.',
   'Tighten your belly and push the floor away until you stand tall, then lower the bar under control.':
     'شد بطنك وادفع الأرض بقدميك حتى تقف مستقيمًا، ثم أنزل البار بتحكم.',
@@ -6471,7 +6502,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and squat under control with your chest up.': 'شد بطنك وانزل بتحكم وصدرك مرفوع.',
   'Tighten your belly and stand up with the bar against your body.': 'شد بطنك وانهض والبار ملاصق لجسمك.',
   'Tighten your belly and lift the yoke with your legs.': 'شد بطنك وارفع الهيكل بقوة ساقيك.',
-  'Tighten your belly and step back.': 'شد بطنك وارجع خطوة.',
+  'Tighten your belly and step back from the rack.': 'شد بطنك وارجع خطوة.',
   'Tighten your belly and straighten your hips until you stand tall.': 'شد بطنك وافرد جسمك حتى تقف مستقيمًا.',
   'Tighten your belly, lift the bar off the rack and take two steps back.':
     'شد بطنك وارفع البار عن الحامل، ثم ارجع خطوتين.',
@@ -6480,7 +6511,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly gently and lift your head and shoulders together, just a few centimetres. Hold for 8 seconds while you breathe.':
     'شد بطنك برفق وارفع رأسك وكتفيك معًا بضعة سنتيمترات فقط. اثبت ٨ ثوانٍ وأنت تتنفس.',
   'Tighten your belly gently and lift your knees just 2 cm off the floor.':
-    'شد بطنك برفق وارفع ركبتيك سنتيمترين فقط عن الأرض.',
+    'شد بطنك برفق وارفع ركبتيك عن الأرض سنتيمترين فقط.',
   'Tighten your belly gently and slide one heel away until that leg is almost straight.':
     'شد بطنك برفق ومرّر أحد كعبيك على الأرض بعيدًا عنك حتى تكاد ساقك تستقيم.',
   'Tighten your belly without arching your back.': 'شد بطنك دون أن تثني ظهرك إلى الخلف.',
@@ -6510,13 +6541,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِل البرميل، وضَعْ يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull the bar slowly down behind it, only to ear height.':
     'انحنِ برأسك قليلًا إلى الأمام واسحب البار ببطء خلفه، إلى مستوى أذنيك فقط.',
-  'Tip your head forward a little and pull yourself up until the bar is behind your head, no lower than your ears.':
+  'Tip your head forward a little and pull yourself up until the bar is level with your ears behind your head, no further.':
     'أمِل رأسك قليلًا إلى الأمام واسحب جسمك إلى أعلى حتى تصبح العقلة خلف رأسك، عند مستوى أذنيك أو فوقه.',
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn your face back down.':
     'لتتنفس، أدر رأسك وأبقِ أذنًا واحدة في الماء، وخذ نفسًا ثم أرجع وجهك إلى أسفل.',
-  'To make it gentler, step instead of jumping.': 'لتخفيف التمرين تحرك خطوة خطوة دون قفز.',
-  'To make it harder, put a band above your knees.': 'ضع حبل مقاومة فوق ركبتيك ليصبح التمرين أصعب.',
+  'To make it gentler, step instead of jumping.': 'لتخفيف التمرين، اخطُ بقدميك بدلًا من القفز.',
+  'To make it harder, put a band above your knees.':
+    'لُفّ حبل مقاومة حول ساقيك فوق الركبتين ليصبح التمرين أصعب.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
   'Let the bar touch the safety arms gently.': 'دع البار يلمس الحواجز بهدوء.',
@@ -6540,13 +6572,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
     'أدر كتفك نحو الركبة المقابلة والساق الأخرى تمتد، ثم بدّل.',
   'Turn over, hang under the bar, pull your chest to it once, then start again with the push-up.':
-    'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم ابدأ من الضغطة مجددًا.',
+    'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم ابدأ مجددًا بتمرين الضغط.',
   'Turn slowly away from the door until you feel a stretch in your chest.':
     'أدر جسمك بعيدًا عن الباب ببطء حتى تشعر بشد في صدرك.',
   'Turn smoothly, without sudden movements.': 'أدر جذعك بسلاسة، دون حركات مفاجئة.',
-  'Turn the handles with your arms at a steady rhythm, keeping your back straight.':
+  'Turn the handles in a steady rhythm, keeping your back straight.':
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
-  'Pull the rope gently to turn your foot inwards until you feel a stretch in the outside of your shin.':
+  'Pull the rope gently to turn your foot inwards until you feel a stretch on the outside of your shin.':
     'اسحب الحبل برفق ليدير قدمك إلى الداخل، حتى تشعر بشد في جانب ساقك الخارجي.',
   'Turn the rope from your wrists and take small hops on the balls of your feet.':
     'أدر الحبل من رسغيك، واقفز قفزات صغيرة على مقدمة قدميك.',
@@ -6556,7 +6588,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your arm out until your forearm points up, while your elbow stays still.':
     'أدر ذراعك إلى الخارج حتى يتجه ساعدك إلى أعلى، ومرفقك ثابت.',
   "Turn your body and pass one leg underneath you until you're facing up.":
-    'أدر جسمك ومرّر ساقًا تحتك حتى يتجه وجهك إلى أعلى.',
+    'أدر جسمك ومرّر إحدى ساقيك تحتك حتى يتجه وجهك إلى أعلى.',
   'Turn your chest and hands away from the cable.': 'أدر صدرك ويديك بعيدًا عن الكيبل.',
   'Turn your chest and hands to one side, then to the other.':
     'أدر صدرك ويديك إلى أحد الجانبين، ثم إلى الآخر.',
@@ -6578,7 +6610,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your elbows forward, catch the weight on your shoulders with bent knees, and stand up.':
     'أدر مرفقيك إلى الأمام واستقبل الوزن على كتفيك وركبتاك مثنيتان، ثم انهض.',
   'Turn your foot outwards against the band without moving your knee.':
-    'أدر قدمك إلى الخارج ضد شد حبل المقاومة، دون أن تتحرك ركبتك.',
+    'أدر قدمك إلى الخارج رغم شد حبل المقاومة، دون أن تتحرك ركبتك.',
   'Turn your forearm outwards, return slowly, then switch sides.':
     'أدر ساعدك إلى الخارج وارجع ببطء، ثم بدّل الجانب.',
   'Lift your forearm slowly, with no weight or a very light dumbbell.':
@@ -6604,20 +6636,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your head instead of lifting it, and keep kicking while you breathe.':
     'أدر رأسك بدل أن ترفعه، وواصل ضرب الماء بساقيك وأنت تتنفس.',
   'Turn your head slowly to one side as far as is comfortable, and wait a second.':
-    'أدر رأسك ببطء إلى أحد الجانبين بقدر ما يريحك، وانتظر لمدة ثانية.',
+    'أدر رأسك ببطء إلى أحد الجانبين بقدر ما يريحك، وانتظر ثانية.',
   'Turn your hips and leg slowly to one side without moving your shoulders.':
     'أدر حوضك وساقك ببطء إلى أحد الجانبين وكتفاك ثابتتان.',
   'Turn your palm up slowly.': 'أدر كفك إلى أعلى ببطء.',
   'Turn your upper body slowly to one side.': 'أدر أعلى جسمك ببطء إلى أحد الجانبين.',
-  'Turn your waist slowly to one side as far as is comfortable.':
+  'Turn slowly to one side from your waist, as far as is comfortable.':
     'أدر جذعك ببطء إلى أحد الجانبين بقدر ما يريحك.',
-  'Turn your waist slowly to one side with your chest up.': 'أدر خصرك ببطء إلى أحد الجانبين وصدرك مرفوع.',
+  'Turn slowly to one side from your waist, with your chest up.':
+    'أدر خصرك ببطء إلى أحد الجانبين وصدرك مرفوع.',
   'Turn your whole chest from side to side under control.': 'أدر صدرك كله يمينًا ويسارًا بتحكم.',
   'Turning the swing into a squat.': 'تحويل الأرجحة إلى سكوات.',
-  'Bending your knees until it becomes a squat.': 'ثني الركبتين حتى تتحول الحركة إلى سكوات.',
+  'Bending your knees so much that it becomes a squat.': 'ثني الركبتين حتى تتحول الحركة إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
   'Not turning the rings all the way out.': 'عدم إكمال إدارة الحلقات إلى الخارج.',
-  'Turning the elbows too slowly.': 'إدارة المرفقين ببطء زائد.',
+  'Bringing the elbows forward too slowly.': 'إدارة المرفقين ببطء زائد.',
   'Turning your hips or letting your back sag to get the leg higher.':
     'التفاف الحوض أو هبوط الظهر لترتفع الساق أكثر.',
   'Twisting and swinging.': 'الدوران والتأرجح.',
@@ -6652,19 +6685,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع نفسك بعضلات الفخذ الخلفية، واستعن بيديك إن احتجت.',
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
   'Use the other side of your waist to come back up, and change hands after the set.':
-    'ارتفع بعضلات الجانب الآخر من خصرك، وبدّل اليد بعد إكمال التكرارات.',
+    'عُد إلى الاستقامة بعضلات الجانب الآخر من خصرك، وبدّل اليد بعد إكمال التكرارات.',
   'Use the wall less and less.': 'قلّل استعانتك بالحائط تدريجيًا.',
   'Press very lightly, with just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
   'Use your abs to curl your shoulders towards your knees, then lower them slowly.':
     'ارفع كتفيك نحو ركبتيك بعضلات بطنك، ثم انزل ببطء.',
-  'Use your hips first, then your arms.': 'ابدأ بحوضك، ثم بذراعيك.',
+  'Use your hips first, then your arms.': 'ادفع بحوضك أولًا، ثم اسحب بذراعيك.',
   'Use your thighs to come back up. Go only as deep as is comfortable for your knees.':
     'ارجع إلى أعلى بعضلات فخذيك. لا تنزل أكثر مما يريح ركبتيك.',
   'Using a bar too heavy to control.': 'وزن أثقل مما تستطيع التحكم فيه.',
-  'Using a box higher than you can control.': 'استخدام صندوق أعلى مما تستطيع التحكم فيه.',
+  "Using a box that's too high for you to land on safely.": 'استخدام صندوق أعلى مما تستطيع التحكم فيه.',
   'Using a door that opens towards you.': 'استخدام باب يُفتح نحوك.',
   'Using a heavy bar.': 'استخدام بار ثقيل.',
-  'Using a platform that is too high.': 'منصة أعلى من اللازم.',
+  'Using a platform that is too high.': 'الوقوف على منصة أعلى من اللازم.',
   'Using a pole that moves.': 'استخدام عمود غير ثابت.',
   'Using plates that slide.': 'استخدام أقراص تنزلق.',
   'Using too much weight.': 'وزن أثقل من اللازم.',
@@ -6679,7 +6712,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استدر وارجع ماشيًا على مشطي قدميك وكعباك مرفوعان.',
   'Walk backwards with short steps and straight arms.': 'امشِ إلى الخلف بخطوات قصيرة وذراعاك مفرودتان.',
   'Walk briskly for 5 minutes, then run easily with short steps.':
-    'امشِ مشيًا سريعًا ٥ دقائق، ثم اركض ركضًا خفيفًا بخطوات قصيرة.',
+    'امشِ بسرعة ٥ دقائق، ثم اركض ركضًا خفيفًا بخطوات قصيرة.',
   'Walk first, then speed up bit by bit to an easy run.':
     'ابدأ بالمشي، ثم زد السرعة تدريجيًا حتى تجري جريًا خفيفًا.',
   'Walk or run with natural steps and an upright back.': 'امشِ أو اركض بخطوات طبيعية وظهرك مستقيم.',
@@ -6706,7 +6739,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد بأصابعك على الحائط ما دامت كتفك مرتاحة.',
   'Walk your hands down your shins and let your back round gently.':
     'مرّر يديك على ساقيك إلى أسفل تدريجيًا واترك ظهرك ينحني برفق.',
-  'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
+  'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط الأرضي.',
   'Walk your hands forward with your glutes and abs tight.': 'تقدّم بيديك خطوة خطوة ومؤخرتك وبطنك مشدودان.',
   'Slowly walk your hands away from the wall and your feet down it.':
     'أبعد يديك عن الحائط وأنزل قدميك عليه ببطء.',
@@ -6718,12 +6751,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'المشي وفي طريقك أشياء، أو حمل وزن يفقدك ثباتك أثناء المشي.',
   'Warm up for at least ten minutes and choose flat ground.':
     'ابدأ بإحماء ١٠ دقائق على الأقل واختر أرضًا مستوية.',
-  'Warm up well and mark three points at 20, 40 and 60 metres.':
+  'Warm up well and mark three points, 20, 40 and 60 metres from the start.':
     'ابدأ بإحماء جيد، وضَعْ ثلاث علامات على الأرض عند ٢٠ و٤٠ و٦٠ مترًا.',
   'Warm up with five minutes of easy running.': 'ابدأ الإحماء بجري خفيف ٥ دقائق.',
   'Warm up with two easy lengths of the pool.': 'للإحماء، اسبح طول المسبح مرتين على مهل.',
   'Warm up your hamstrings and inner thighs first.': 'ابدأ بإحماء عضلات الفخذين الخلفية والداخلية.',
-  'Warm up your shoulders. From “skin the cat”, keep your arms straight and straighten your body, chest towards the floor.':
+  "Warm up your shoulders. From “skin the cat”, straighten your body until it's level, chest towards the floor and arms straight.":
     'ابدأ بإحماء كتفيك. من «لف الجسم للخلف معلّقًا»، افرد جسمك خلفك وذراعاك مفرودتان.',
   'Warm up your shoulders, then hang from a bar or rings with straight arms.':
     'ابدأ بإحماء كتفيك، ثم تعلّق بعقلة أو حلقات وذراعاك مفرودتان.',
@@ -6735,8 +6768,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'بعد إحماء رسغيك ومرفقيك اثبت أفقيًا على يديك وركبتاك مثنيتان وظهرك مفرود.',
   'Warm up your wrists and elbows and start from a steady planche or tuck planche.':
     'بعد إحماء رسغيك ومرفقيك اثبت أفقيًا على يديك، وركبتاك مضمومتان إلى صدرك أو ساقاك مفرودتان.',
-  'Warm up your wrists and start in a push-up position with your fingers turned slightly out and your arms straight.':
-    'بعد إحماء رسغيك ابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
+  'Warm up your wrists, then get into a push-up position with your fingers turned slightly out and your arms straight.':
+    'بعد إحماء رسغيك، ابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
   'Warm up your wrists and place your hands on the floor or on low bars with straight arms.':
     'ابدأ بإحماء رسغيك، ثم ضَعْ يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
   'Warm up your wrists, elbows and shoulders well, then place your hands on the floor or on low bars.':
@@ -6744,22 +6777,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your wrists. Get into a push-up position with your hands beside your waist and your fingers turned out.':
     'ابدأ بإحماء رسغيك. اتخذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
-    'عيناك على الكيتل بل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
-  'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg on the other side.':
+    'أبقِ عينيك على الكيتل بل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
+  'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg below it.':
     'انظر إلى الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، ومرّر يدك الحرة إلى أسفل على الساق المجاورة لها.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا ومستويًا وجيد الإضاءة.',
   'Wear comfortable shoes, choose a safe route and take water with you in the heat.':
     'ارتدِ حذاءً مريحًا واختر طريقًا آمنًا، وخذ ماءً معك في الحر.',
   "Stand a little closer than arm's length to a solid wall with your feet apart, and put one palm on it in front of your shoulder.":
-    'قف أمام حائط ثابت على مسافة أقل قليلًا من طول ذراعك وقدماك متباعدتان، وضَعْ كفك عليه أمام كتفك.',
+    'قف أمام حائط على مسافة أقل قليلًا من طول ذراعك وقدماك متباعدتان، وضَعْ كفك عليه أمام كتفك.',
   'Bend your elbow to bring your chest towards the wall without turning your body, then push back.':
     'اثنِ مرفقك وقرّب صدرك من الحائط دون أن تلفّ جسمك، ثم ادفع نفسك إلى الخلف.',
   "Stand at arm's length from a solid wall and press a folded towel against it at chest height with your fists.":
     'قف أمام حائط ثابت على بعد ذراع، وضَعْ عليه منشفة مطوية على مستوى صدرك وأسند إليها قبضتيك.',
   'Keep your wrists straight, in line with your forearms.': 'أبقِ رسغيك مستقيمين على خط ساعديك.',
   'Sit on the edge of a steady chair, or in your wheelchair with its brakes on.':
-    'اجلس على طرف كرسي ثابت، أو في كرسيك المتحرك وفرامله مشدودة.',
+    'اجلس على طرف كرسي ثابت، أو في كرسيك المتحرك ومكابحه مشدودة.',
   'Lean forward with a flat back until your chest is close to your thighs, the weight in one hand beside your leg.':
     'مِل إلى الأمام وظهرك مستقيم حتى يقترب صدرك من فخذيك، والوزن في يد واحدة بجانب ساقك.',
   'Pull the weight to your waist with your elbow close to your body, then lower it slowly.':
@@ -6772,16 +6805,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "When you're done, step out of the band slowly so that it doesn't snap up at you.":
     'عندما تنتهي أخرج قدمك من حبل المقاومة ببطء كي لا يرتد إلى وجهك.',
   'When you feel a light stretch in your chest, bring your arm back in, as if hugging someone.':
-    'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
+    'عندما تشعر بشد خفيف في صدرك، ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
   'When your chin drops to the bar, lower yourself slowly.':
     'عندما ينخفض ذقنك إلى مستوى العقلة، أكمل النزول ببطء.',
   'When you feel a stretch in your hamstrings, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
-  'When your landings get heavy, take a short rest.': 'عندما يثقل هبوطك خذ راحة قصيرة.',
+  'When your landings get heavy, take a short rest.': 'استرح قليلًا عندما يثقل هبوطك.',
   'When your legs drop, the set is over.': 'عندما تهبط ساقاك تنتهي المجموعة.',
   'With a single cable, work one arm at a time.': 'إن كان الكيبل واحدًا فتمرّن بذراع ثم بالأخرى.',
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
     'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
-  'With the other hand, push the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
+  'With the other hand, push the elbow back gently.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
   'Without a band, simply spread your fingers wide.':
     'إن لم يكن لديك رباط مطاطي، فباعد بين أصابعك قدر استطاعتك.',
   'You should see your kneecap slide up a little.': 'سترى عظمة ركبتك ترتفع قليلًا.',
@@ -6794,13 +6827,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbows pointing up the whole time.': 'أبقِ مرفقيك متجهين إلى الأعلى طوال الوقت.',
   'Keep your forearms still.': 'أبقِ ساعديك ثابتين.',
   'Your grip decides how much you can lift.': 'قبضتك هي التي تحدد الوزن.',
-  'Your head and hands make a triangle.': 'رأسك ويداك على شكل مثلث.',
-  'Your head stays exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
+  'At the bottom, your head and hands make a triangle.': 'اجعل رأسك ويديك على شكل مثلث.',
+  'Keep your head exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
   'The power comes from your hips; your arms only hold on.': 'القوة من حوضك؛ ذراعاك تمسكان فقط.',
-  'As you lean forward, your hips face the floor.': 'أبقِ حوضك متجهًا إلى الأرض أثناء الانحناء.',
+  'Keep your hips facing the floor as you lean forward.': 'أبقِ حوضك متجهًا إلى الأرض أثناء الانحناء.',
   'Keep your shoulders far in front of your hands.': 'أبقِ كتفيك أمام يديك بمسافة كبيرة.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتتان وساقاك وحدهما تتحركان.',
-  'Keep your upper arms still.': 'أبقِ أعلى ذراعيك ثابتًا.',
+  'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
   'Tighten your belly before you push.': 'شد بطنك قبل أن تدفع.',
   'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.':
     'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بل أمام فخذيك.',
@@ -6811,7 +6844,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and press the kettlebell up until your arm is straight.':
     'شد بطنك وادفع الكيتل بل إلى أعلى حتى تستقيم ذراعك.',
   'Arching your back.': 'ثني الظهر إلى الخلف.',
-  'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.':
+  'Stand with your feet hip-width apart and hold the kettlebell at your shoulder, resting on your forearm, with your wrist straight.':
     'قف وقدماك بعرض حوضك، والكيتل بل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
   'Stand tall as you press.': 'قف مستقيمًا أثناء الدفع.',
   'Get into a push-up position with your feet wide, one hand on the kettlebell and the other on the floor.':
@@ -6834,20 +6867,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulder first, then to the floor.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفك أولًا، ثم إلى الأرض.',
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
-    'قرّب إحدى ركبتيك من المرفق المقابل، ثم بدّل وضع ساقيك كأنك تجري.',
+    'قرّب إحدى ركبتيك من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
   'Keep switching between front and back. If your shoulders are stiff, stay at the front: pull yourself up until your chin is over the bar.':
     'بدّل كل مرة بين الأمام والخلف. إن كانت كتفاك متيبستين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
-    'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
+    'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزن جسمك.',
   'Let a partner pull your arms back gently until you feel a light stretch in your chest.':
     'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
   'Lie back on a decline bench with your feet firmly in place, holding a weight on your chest.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
   'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.':
-    'استلقِ على ظهرك وأمسك دمبلًا خفيفًا بيد واحدة، ومرفقها مثني ومستند إلى الأرض.',
-  "Lie on your back with your legs straight and your feet in a band that's attached to something low beyond them.":
-    'استلقِ على ظهرك وساقاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت في شيء منخفض أمامك.',
-  'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.':
+    'استلقِ على ظهرك وأمسك دمبلًا خفيفًا بيد واحدة، ومرفقك مثني ومستند إلى الأرض.',
+  'Attach a band to something low. Lie on your back with your feet towards it, put them in the band and keep your legs straight.':
+    'استلقِ على ظهرك وساقاك مفرودتان، ولُفّ حبل المقاومة حول قدميك وثبّت طرفه الآخر في شيء منخفض أمامك.',
+  'Lie under a high, strong bench and hold its edges, your body straight and your heels on the floor.':
     'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
   'Lift your chest until your body is one straight line, then turn your chest to one side.':
     'ارفع صدرك حتى يستقيم جسمك، ثم أدر صدرك إلى أحد الجانبين.',
@@ -6875,7 +6908,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your foot back and switch legs, keeping your lower back on the floor.':
     'أرجع ساقك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
   'Bring your arms together and sink down again slowly.': 'ضم ذراعيك أمامك وانزل مجددًا ببطء.',
-  'Catch the ball and take it back overhead under control.': 'استقبل الكرة وأرجعها فوق رأسك بتحكم.',
+  'Catch the ball and bring it over your head again under control.': 'استقبل الكرة وأرجعها فوق رأسك بتحكم.',
   'Catch the ball with your elbows slightly bent, or let a partner catch it.':
     'استقبل الكرة ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
   'Catch the ball with your knees slightly bent, and steady yourself before the next throw.':
@@ -6898,7 +6931,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع صدرك وساقيك قليلًا عن الأرض، ثم افتح ذراعيك إلى الجانبين وأرجعهما.',
   'Lower the bar slowly until your arm is straight, and change arms after the set.':
     'أنزل البار ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
-  'Reach under your body with the hand further from the dumbbell and drag it to the other side.':
+  'Reach under your body with the hand further from the dumbbell, and drag the dumbbell to the other side.':
     'اسحب الدمبل من تحتك إلى الجانب الآخر باليد البعيدة عنه.',
   'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold the bar in one hand.':
     'قف وجانبك إلى الطرف الحر للبار. انحنِ من حوضك بظهر مستقيم، وأمسك البار بيد واحدة.',
@@ -6906,7 +6939,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد على الحبل يدًا بعد يد حتى تقف، وجسمك مستقيم وكعباك على الأرض.',
   'Use your chest to bring your arms together again. The more upright you are, the easier it gets.':
     'ضم ذراعيك مجددًا بعضلات صدرك. كلما كنت أقرب إلى الوقوف كان التمرين أسهل.',
-  "Come back to the middle and go to the other side. If it's too hard, bend your knees.":
+  "Bring your legs back to the middle and lower them to the other side. If it's too hard, bend your knees.":
     'ارجع إلى المنتصف وكرر على الجانب الآخر. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Lower your arms slowly the same way.': 'أنزل ذراعيك ببطء على المسار نفسه.',
   'Curl the ball up to your shoulders with your elbows by your sides.':
@@ -6914,7 +6947,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the band up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع حبل المقاومة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the bar up to your shoulder with your elbow by your side.':
-    'اثنِ مرفقك وارفع البار حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+    'اثنِ مرفقك وارفع البار إلى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the bar up to your shoulders with your elbows by your sides.':
     'ارفع البار إلى كتفيك ومرفقاك ثابتان بجانبيك.',
   'Curl the dumbbell up to your shoulder with your elbow by your side.':
@@ -6924,7 +6957,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the handle up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع المقبض حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the kettlebell up to your shoulder with your elbow by your side.':
-    'اثنِ مرفقك وارفع الكيتل بل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+    'اثنِ مرفقك وارفع الكيتل بل إلى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the rope up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the weight up to your shoulders with your elbows by your sides.':
@@ -6939,7 +6972,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب بين لوحي كتفيك وأنزلهما دون أن تثني مرفقيك.',
   'Pull your shoulder down, away from your ear.': 'أنزل كتفك بعيدًا عن أذنك.',
   'Pull the bar back up with your waist muscles, then repeat on the other side.':
-    'ارفع البار بعضلات خصرك وكرر على الجانب الآخر.',
+    'أعد البار إلى أعلى بعضلات خصرك وكرر على الجانب الآخر.',
   "Push your hips forward and squeeze your glutes until you're upright.":
     'ادفع حوضك إلى الأمام وشد مؤخرتك حتى يستقيم جسمك.',
   'Push your hips forward and squeeze your glutes; your arms only hold on.':
@@ -6965,7 +6998,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت لمدة ثانية وأنزل كتفيك ببطء، دون أن تديرهما.',
   'Hold your arms out in front or link your fingers.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
   'Hop sideways onto your other leg and let the first one swing behind it.':
-    'اقفز إلى الجانب على ساقك الأخرى، واترك الأولى تتأرجح وراءها.',
+    'اقفز إلى الجانب واهبط على ساقك الأخرى، واترك الأولى تتأرجح وراءها.',
   'Move smoothly, and change direction after half of your reps.':
     'تحرّك بسلاسة، واعكس الاتجاه في منتصف التكرارات.',
   'Keeping that leg straight, pull it across in front of the other one.': 'اسحب ساقك مفرودة أمام الأخرى.',
@@ -6978,7 +7011,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the elbows drop as you get tired.': 'هبوط المرفقين مع التعب.',
   'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان ويداك بجانب أذنيك.',
-  'Lie face down, resting on your forearms or palms under your shoulders.':
+  'Lie face down and prop yourself up on your forearms or palms, keeping them under your shoulders.':
     'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك تحت كتفيك.',
   'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand with your palms facing each other.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي كل يد دمبل وكفّاك متقابلتان.',
@@ -7037,7 +7070,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط.',
   "Lift your hands off the floor and move them out in a wide arc until they're past your head.":
     'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
-  'Look down, and rest when your back gets tired.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
+  'Look down, and rest when your back gets tired.': 'انظر إلى أسفل، واسترح عندما يتعب ظهرك.',
   'Lower your arm and reach the other one forward without moving the ball.':
     'أنزل ذراعك ومُدّ الأخرى دون أن تتحرك الكرة.',
   'Lower the bar slowly until the plates touch the floor.': 'أنزل البار ببطء حتى تلمس الأقراص الأرض.',
@@ -7061,14 +7094,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Lower the dumbbell slowly with your hips on the bench.': 'أنزل الدمبل ببطء وحوضك على المقعد.',
   'Return slowly with your hips pressed down.': 'ارجع ببطء دون أن يرتفع حوضك.',
-  "Don't go higher than a straight line, and come down slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
+  'Come up only until your body is in a straight line, then lower yourself slowly.':
+    'لا ترتفع أكثر من ذلك، وانزل ببطء.',
   'Lower the leg slowly without arching your lower back, then change legs.':
     'أنزل ساقك ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
   "Come down slowly without bending at your hips. If that's too hard, bend your knees.":
     'انزل ببطء دون أن تثني حوضك. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Lower your leg slowly without leaning, then change legs.':
     'أنزل ساقك ببطء دون أن يميل جسمك، ثم بدّل الساق.',
-  'Return slowly without lifting your hips.': 'ارجع ببطء دون أن يرتفع حوضك.',
+  'Return slowly without lifting your hips.': 'أنزل ساقيك ببطء دون أن يرتفع حوضك عن المقعد.',
   'Lower your toes slowly without letting them slap the floor.':
     'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
   'Go straight down over your front leg until that thigh is parallel to the floor.':
@@ -7087,7 +7121,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the dumbbells up along your body while your elbows move back.':
     'اسحب الدمبلين إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
-  'Pull the bars together again with your chest. Start with a short distance.':
+  'Pull the bars together again with your chest. At first, let them roll only a short way apart.':
     'ضم البارين مجددًا بعضلات صدرك. ابدأ بمسافة قصيرة.',
   'Pull with both hands and hold, your arms out to the sides.':
     'شد بكلتا يديك واثبت، وذراعاك ممدودتان إلى الجانبين.',
@@ -7105,7 +7139,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back with your legs almost straight, and lower the bar close to them.':
     'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل البار قريبًا منهما.',
   'Push your hips back with your legs almost straight, and lower the dumbbells close to them.':
-    'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل الدمبلين قريبين منهما.',
+    'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل الدمبلين بمحاذاة ساقيك.',
   'Push your hips back with your knees slightly bent, and let the bar go down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من ساقيك.',
   'Push your hips forward fast so that the weight swings up to chest height, your arms relaxed.':
@@ -7116,7 +7150,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الأسطوانة إلى مستوى كتفيك، ثم ادفع كتفيك إلى الأمام وأرجعهما.',
   'Raise the knee nearest the wall to hip height and stay steady on the other leg.':
     'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الساق الأخرى.',
-  'Rest on your forearms or hands with your legs back and your body in one line from head to heels.':
+  'Rest on your forearms or hands with your legs stretched out behind you and your body in one line from head to heels.':
     'استند إلى ساعديك أو يديك وساقاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
   'Rest the side of your hip on the bars with your feet firmly in place.':
     'أسند جانب حوضك إلى المتوازي وثبّت قدميك.',
@@ -7127,9 +7161,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
   'Return slowly until your forearms are parallel to the floor, keeping your elbows still.':
     'ارجع ببطء حتى يوازي ساعداك الأرض، ومرفقاك ثابتان.',
-  'Return slowly with your feet flat on the floor.': 'ارجع ببطء وقدماك ثابتتان.',
+  'Bring your knees back together slowly, keeping your feet flat on the floor.': 'ارجع ببطء وقدماك ثابتتان.',
   'Use a light weight and return slowly. Change arms when you finish.':
-    'ارجع ببطء، وبدّل الذراع عندما تنتهي. اختر وزنًا خفيفًا.',
+    'ارجع ببطء، وبدّل الذراع عندما تنتهي. يكفيك وزن خفيف.',
   'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Go back the same way slowly. Use a very light weight.': 'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Stand tall again and repeat in a steady rhythm.': 'قف مستقيمًا مجددًا وكرر بإيقاع ثابت.',
@@ -7182,7 +7216,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on a bench with your feet flat on the floor, holding a kettlebell in each hand.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وفي كل يد كيتل بل.',
   'Sit tall on a bench with your feet flat on the floor, holding the Smith bar.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك بار السميث.',
+    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وأمسك بار السميث.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar with a close grip.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، والبار في يديك بقبضة ضيقة.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar.':
@@ -7207,9 +7241,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وتمسّك بشيء ثابت.',
   'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Use a light weight at first.':
     'انهض وذراعك مفرودة، ثم أنزل الكيتل بل ببطء إلى كتفك. ابدأ بوزن خفيف.',
-  "Push up with the leg you're standing on, then change legs. Leave this exercise until ordinary single-leg squats are easy.":
+  "Push up with the leg you're standing on, then change legs. Try this exercise only once ordinary single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. أجّل هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
-  'Use your hamstrings and glutes to stand up, then change legs.':
+  'Use your hamstrings and glutes to stand up. Change legs after the set.':
     'انهض بعضلات فخذك الخلفية ومؤخرتك، ثم بدّل الساق.',
   'Stand and hold one end of a towel behind your head. Take the other end behind your back with your free hand, or have a partner hold it.':
     'قف وأمسك طرف منشفة خلف رأسك بيد، وطرفها الآخر خلف ظهرك باليد الأخرى، أو دع زميلًا يمسكه.',
@@ -7231,9 +7265,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك الكيتل بل بيد وتقدّم خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Take one leg back and across behind the other, and bend both knees.':
     'أرجع إحدى ساقيك خلف الأخرى إلى الجانب الآخر، واثنِ ركبتيك.',
-  'Stop your legs before they touch the floor, with your lower back flat on it.':
+  'Keep your lower back flat on the floor, and stop your legs before they touch it.':
     'أوقف ساقيك قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
-  'Stop the dumbbells under control and swing them back.': 'أوقف الدمبلين بتحكم وارجع.',
+  'Stop the dumbbells under control and swing them back.': 'أوقف الدمبلين بتحكم وأرجعهما إلى الجانب الأول.',
   'Stop when your hips begin to drop.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Straighten your legs slowly without touching the floor.': 'افرد ساقيك ببطء دون أن تلمس الأرض.',
   'Straighten your legs slowly without letting your hips drop.': 'افرد ساقيك ببطء دون أن يهبط حوضك.',
@@ -7254,7 +7288,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى أعلى.',
   'Then bend only your elbows until your hands are near your forehead, and straighten your arms again.':
     'بعد ذلك اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك، ثم افرد ذراعيك من جديد.',
-  'The two together are one rep.': 'الحركتان معًا تكرار واحد.',
+  'Both movements together make one rep.': 'الحركتان معًا تكرار واحد.',
   'Sit at a high cable and hold the rope beside your head.': 'اجلس أمام كيبل مرتفع وأمسك الحبل بجانب رأسك.',
   'Pull your knees to your chest, lift your shoulders and reach forward past your knees.':
     'اسحب ركبتيك إلى صدرك وارفع كتفيك، ومُدّ ذراعيك بجانب ركبتيك.',
@@ -7306,7 +7340,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the dumbbells to your waist, then lower them slowly until your arms are straight.':
     'اسحب الدمبلين إلى خصرك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'Lie with your upper back across a bench and your feet flat on the floor, a dumbbell in each hand.':
-    'استلقِ بأعلى ظهرك على المقعد بالعرض وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
+    'أسند أعلى ظهرك إلى المقعد وجسمك متعامد معه وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
   'Hold for a moment and lower your shoulders slowly.': 'اثبت لحظة وأنزل كتفيك ببطء.',
   'Lower your toes slowly as far as is comfortable.': 'أنزل مشط القدم ببطء إلى الحد المريح.',
   'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
@@ -7315,7 +7349,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تستقيم ذراعاك. اثنِ ركبتيك لتسهيل التمرين.',
   'Set the seat so that your knee is slightly bent when the pedal is furthest from you.':
     'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في أبعد نقطة عنك.',
-  "Before you start, check that the band isn't torn. If it's attached in a door, shut the door with the knot on the other side.":
+  "Before you start, check that the band isn't torn. If you attach it in a door, shut the door with the band's knot on the other side.":
     'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
   'Straighten your arm upwards while your partner gently pulls the other end of the towel down.':
@@ -7326,9 +7360,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells to your shoulders first, then slowly down until your arms are straight.':
     'أنزل الدمبلين إلى كتفيك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعاك.',
   'Return slowly until your forearm is parallel to the floor, keeping your elbow still.':
-    'ارجع ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
+    'أعد المقبض ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
   'Stand or sit and lean forward with a flat back, elbow bent and by your side, holding a dumbbell in one hand.':
-    'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقك مثني بجانب جسمك، وفي يد واحدة دمبل.',
+    'أمسك دمبلًا بيد واحدة، وانحنِ إلى الأمام واقفًا أو جالسًا وظهرك مستقيم، ومرفقك مثني بجانب جسمك.',
   'Lower your hand slowly as far as is comfortable.': 'أنزل يدك ببطء إلى الحد المريح.',
   'Lower your hand slowly without moving your forearm.': 'أنزل يدك ببطء دون أن يتحرك ساعدك.',
   'Bring one knee towards your chest, then switch legs as if running.':
@@ -7352,11 +7386,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the bar back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
     'استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك. ادفع البار إلى أعلى، وتوقف إن آلمتك كتفاك.',
   'Lower your shoulder and pull the handle to your upper chest, bringing your elbow down.':
-    'أنزل كتفك واسحب المقبض إلى أعلى صدرك، ومرفقك متجه إلى أسفل.',
-  'Lift the top foot with your knees together.': 'ارفع القدم العليا وركبتاك متلاصقتان.',
-  'Lift the top knee with your heels together, then bring it back down.':
+    'أنزل كتفك واسحب المقبض حتى الجزء العلوي من صدرك، ومرفقك متجه إلى أسفل.',
+  'Keep your knees together and lift your top foot.': 'ارفع القدم العليا وركبتاك متلاصقتان.',
+  'Keep your heels together and lift your top knee, then lower it.':
     'ارفع ركبتك العليا وكعباك متلاصقان، ثم أرجعها.',
-  'Next, lift the top foot with your knees together, then lower it.':
+  'Next, keep your knees together and lift your top foot, then lower it.':
     'بعد ذلك ارفع القدم العليا وركبتاك متلاصقتان، ثم أنزلها.',
   'Repeat slowly, keeping your hips still, then change sides.': 'كرر ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Take the bar overhead, then bend only your elbows until your hands are behind your head.':
@@ -7372,7 +7406,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar to your chest, press it up once, and repeat both moves.':
     'أنزل البار إلى صدرك وادفعه إلى أعلى مرة، ثم كرر الحركتين.',
   'Raise the bar in front of you to head height as your arms straighten.':
-    'ارفع البار أمامك إلى مستوى رأسك وذراعاك تستقيمان.',
+    'ارفع البار أمامك إلى مستوى رأسك حتى تستقيم ذراعاك.',
   "Use a ball that doesn't bounce. Squat to pick it up and repeat.":
     'انزل إلى وضع القرفصاء لالتقاط الكرة، ثم كرر. استخدم كرة لا ترتد.',
   'Lower the weight the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
@@ -7421,8 +7455,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your arms over your chest again without arching your back.':
     'أرجع ذراعيك فوق صدرك دون أن تقوّس أسفل ظهرك.',
   'Catch the ball and go straight down into the next rep.':
-    'استقبل الكرة وانزل بها مباشرة إلى التكرار التالي.',
-  'Catch the bar overhead in a quarter squat, your feet slightly wider, and stand up.':
+    'استقبل الكرة وانزل بها مباشرة لتبدأ التكرار التالي.',
+  'Catch the bar overhead in a quarter squat, your feet slightly wider than before, and stand up.':
     'استقبل البار فوق رأسك في ربع سكوات وقدماك متباعدتان أكثر قليلًا، ثم انهض.',
   'Catch the bar on your shoulders in a quarter squat and stand up.':
     'استقبل البار على كتفيك في ربع سكوات ثم انهض.',
@@ -7440,9 +7474,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend a little at your hips, then lift the dumbbell fast to your shoulder.':
     'انحنِ قليلًا من حوضك وارفع الدمبل بسرعة إلى كتفك.',
   'Bend a little at your hips with a flat back.': 'انحنِ قليلًا من حوضك بظهر مفرود.',
-  'Bend your knees a little and push the bar straight up.':
+  'Bend your knees a little, then push hard with your legs to send the bar straight up.':
     'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى في خط مستقيم.',
-  'Bend your knees a little and push the bar up hard.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى بقوة.',
+  'Bend your knees a little, then straighten them hard to send the bar up.':
+    'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى بقوة.',
   'Bend your knees a little and push the bar up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى.',
   'Bend your knees a little, push the dumbbell overhead and drop under it.':
     'اثنِ ركبتيك قليلًا وادفع الدمبل فوق رأسك وانزل تحته.',
@@ -7479,8 +7514,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل وأمسك الكيس من أسفله وارفعه إلى فخذيك.',
   'Hang from the bar with your shoulders pulled down.': 'تعلّق بالعقلة وكتفاك مشدودتان إلى أسفل.',
   'Hang with your wrists bent over the rings and the heels of your hands on top (a false grip).':
-    'تعلّق ورسغاك مثنيان فوق الحلقات، وأسفل كفيك مستند إليها.',
-  'Hang with your body tight and your shoulders pulled down. Learn this exercise once you can do 5 pull-ups without swinging.':
+    'تعلّق ورسغاك مثنيان فوق الحلقات، وقاعدتا كفيك مستندتان إليها.',
+  'Learn this exercise only once you can do 5 pull-ups without swinging. Hang with your body tight and your shoulders pulled down.':
     'تعلّق وجسمك مشدود وكتفاك إلى أسفل. تعلّم هذا التمرين بعد أن تستطيع أداء ٥ تكرارات على العقلة دون أرجحة.',
   'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع إحدى ركبتيك أمامك.',
   'Put a hand on a wall, bend one knee and take hold of your ankle.':
@@ -7515,14 +7550,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Learn the movement with a trainer and a light bar.': 'تعلّم الحركة ببار خفيف ومع مدرب.',
   'Learn the movement without weight first.': 'تعلّم الحركة دون وزن أولًا.',
   'Let the bag fall behind you, turn round and change shoulders.': 'دع الكيس يسقط خلفك، ثم استدر وبدّل الكتف.',
-  'Let the bar rest for a second while your body stays tight.': 'دع البار يستقر لمدة ثانية وجسمك مشدود.',
+  'Let the bar rest on the safety arms for a second, but keep your body tight.':
+    'دع البار يستقر لمدة ثانية وجسمك مشدود.',
   'Let your knees go down on their own as you breathe.': 'دع ركبتيك تهبطان وحدهما وأنت تتنفس.',
   'Lean slightly forward and take small steps with your hands.':
     'مِل بجسمك قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
   'Letting go of the rope high up.': 'ترك الحبل وأنت في الأعلى.',
   'Letting the bar crash onto your back.': 'ترك البار يسقط على ظهرك.',
   'Letting the bar come forward.': 'انحراف البار إلى الأمام.',
-  'Pressing the bar out around your face.': 'دفع البار في قوس أمام وجهك بدل أن يصعد مستقيمًا.',
+  'Pressing the bar forward around your face instead of straight up.':
+    'دفع البار في قوس أمام وجهك بدل أن يصعد مستقيمًا.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
   'Letting the bar press into your chest.': 'ترك وزن البار كله ينزل على الصدر.',
   'Letting your elbows drop as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
@@ -7530,8 +7567,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the weight come forward.': 'انحراف الوزن إلى الأمام.',
   'Lie on your back. Hold the weight straight up above one shoulder, and bend the knee on that side.':
     'استلقِ على ظهرك. ارفع الوزن فوق إحدى كتفيك بذراع مفرودة، واثنِ الركبة التي في الجانب نفسه.',
-  'Lift your arm forward and up, then turn your palm as the arm moves behind you.':
-    'ارفع الذراع إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
+  'Raise one arm in front of you and overhead, then turn your palm outwards as the arm moves on behind you.':
+    'ارفع ذراعك إلى الأمام ثم إلى أعلى، وأدر كفك بينما ترجع الذراع إلى الخلف.',
   'Bend down with a flat back and lift the bag onto your thighs.': 'انزل وظهرك مفرود وارفع الكيس إلى فخذيك.',
   'Lift your knees and take them across to the other side.': 'ارفع ركبتيك وانقلهما إلى الجانب الآخر.',
   'Lift your elbow first, then push your hand up fast.': 'ارفع مرفقك أولًا، ثم ادفع يدك بقوة إلى أعلى.',
@@ -7545,7 +7582,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك نحو صدرك.',
   'Lower yourself backwards under control. At first, stop when your body is parallel to the floor.':
     'انزل إلى الخلف بتحكم. وفي تمارينك الأولى، توقف عندما يصبح جسمك موازيًا للأرض.',
-  'Take the knee out to the side, then slowly behind you.': 'افتح ركبتك إلى الجانب وأدرها خلفك ببطء.',
+  'Move your raised knee out to the side, then slowly behind you.': 'افتح ركبتك إلى الجانب وأدرها خلفك ببطء.',
   'Open your eyes as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الساق.',
   'Straighten your hips and lift your elbows high with the bar close to your body.':
     'افرد جسمك وارفع مرفقيك عاليًا والبار قريب منك.',
@@ -7571,7 +7608,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pushing the bar up with your arms at the end.': 'دفع البار بالذراعين في النهاية.',
   'Pull the bar up to your collarbone with your elbows high, then lower it the same way.':
     'ارفع البار حتى أسفل رقبتك ومرفقاك عاليان، ثم أنزله على المسار نفسه.',
-  'Pull your knees up and press the rope between your feet.': 'اسحب ركبتيك إلى أعلى واضغط الحبل بين قدميك.',
+  'Pull your knees up and squeeze the rope between your feet.': 'اسحب ركبتيك إلى أعلى واضغط الحبل بين قدميك.',
   'Pull yourself under the ball and catch it at your chest in a squat.':
     'اسحب جسمك تحت الكرة واستقبلها عند صدرك وأنت في وضع القرفصاء.',
   'Pull yourself under the bar, catch it overhead in a full squat and stand up.':
@@ -7597,12 +7634,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach that foot out to the side and return, then reach it behind you.':
     'مُدّ القدم نفسها إلى الجانب وأعدها، ثم مُدّها إلى الخلف.',
   'Rest the bar on the back of your shoulders, a little lower than usual. Use a grip that feels comfortable for your shoulders.':
-    'ضع البار على كتفيك من الخلف، أخفض قليلًا من المعتاد. أمسكه بقبضة تريح كتفيك.',
+    'ضع البار على كتفيك من الخلف، أدنى قليلًا من موضعه المعتاد. أمسكه بقبضة تريح كتفيك.',
   'Stand up again and let your arms go back up smoothly.': 'ارتفع مجددًا واترك يديك تعودان إلى أعلى بسلاسة.',
   'Come up to the middle and go down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الساق الأخرى.',
   'Rock forward and back without changing the shape of your body.':
     'تأرجح إلى الأمام والخلف دون أن يتغير شكل جسمك.',
-  'Roll up onto your other elbow and then that hand, with your eyes on the weight.':
+  'Roll up onto your other elbow, then onto that hand, and keep your eyes on the weight.':
     'ارتفع على مرفقك الآخر ثم على يدك، وعيناك على الوزن.',
   'Rounding the back as you lift.': 'تقويس الظهر في الرفعة.',
   'Push your hips back and go down with the bar over the middle of your feet.':
@@ -7613,7 +7650,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move forward until you feel a mild stretch at the front of your hip.':
     'تقدّم حتى تشعر بشد خفيف في مقدمة الورك.',
   'Go down over one leg with its heel flat, the other leg straight.':
-    'انزل على ساق وكعبها على الأرض والأخرى مفرودة.',
+    'انزل على إحدى ساقيك وكعبها على الأرض، والساق الأخرى مفرودة.',
   'Sit on the floor with one leg straight and the other bent inwards.':
     'اجلس على الأرض وإحدى ساقيك مفرودة والأخرى مثنية إلى الداخل.',
   'Slam the ball hard into the floor in front of your feet.': 'اضرب الأرض بالكرة بقوة أمام قدميك.',
@@ -7621,7 +7658,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء، وادفع الدمبلين فوق رأسك وأنت تنهض.',
   'Squat down with a flat back and take the plate by both sides.':
     'انزل إلى وضع القرفصاء وأمسك القرص من جانبيه وظهرك مفرود.',
-  'Squat down with a flat back and your chest up, and take the ball.':
+  'Squat down with a flat back and your chest up, and take hold of the ball.':
     'انزل إلى وضع القرفصاء وأمسك الكرة وظهرك مفرود وصدرك مرفوع.',
   'Squat down with a flat back and take the dumbbell in one hand.':
     'انزل إلى وضع القرفصاء وظهرك مستقيم، وأمسك الدمبل بيد واحدة.',
@@ -7632,9 +7669,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up fast with the dumbbell close to your body.': 'انهض بسرعة والدمبل قريب من جسمك.',
   'Push through your front leg to stand up, then step forward with the other.':
     'انهض بقوة الساق الأمامية، ثم تقدّم بالأخرى.',
-  'Stand up with your front leg without dropping your elbows, then step with the other leg.':
+  'Push up with your front leg, keeping your elbows high, then step with the other leg.':
     'انهض بقوة الساق الأمامية دون أن يهبط مرفقاك، ثم تقدّم بالأخرى.',
-  'Start with small swings, make them bigger, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الساق.',
+  'Start with small swings, make them bigger, then switch legs.':
+    'ابدأ بمدى صغير ووسّعه تدريجيًا، ثم بدّل الساق.',
   'Learn the movement with a stick first.': 'تعلّم الحركة بعصا أولًا.',
   'Step forward with that leg and hug the other knee.': 'تقدّم خطوة بهذه الساق، ثم ضم الركبة الأخرى.',
   'Straighten your hips fast as the bar reaches the top of your thighs.':
@@ -7644,7 +7682,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ركبتيك بقوة وارتفع حتى تلمس يداك قدميك.',
   'Swing the kettlebell back and straighten your hips fast.':
     'أرجح الوزن إلى الخلف، ثم ادفع حوضك إلى الأمام بسرعة.',
-  'Swing the dumbbells from between your legs to overhead in one movement.':
+  'Swing the dumbbells from between your legs up over your head in one movement.':
     'أرجح الدمبلين من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
   'Gently swing your outer leg forward and back.': 'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
@@ -7658,7 +7696,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The bar touches the top of your thighs.': 'البار يلامس أعلى فخذيك.',
   'The higher you hold the sandbag, the easier it is on your back.':
     'كلما كان كيس الرمل أعلى على صدرك كان أسهل على ظهرك.',
-  'Keep the rings touching your ribs.': 'أبقِ الحلقات ملامسة لأضلاعك.',
+  'Keep the rings touching your ribs.': 'أبقِ الحلقتين ملامستين لأضلاعك.',
   'Lower one ear towards your shoulder until you feel a mild stretch.':
     'أنزل أذنك نحو كتفك حتى تشعر بشد خفيف.',
   'Leaning forward as you start to stand up.': 'الميل إلى الأمام عند بدء النهوض.',
@@ -7669,7 +7707,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'امشِ بخطوات قصيرة وجسمك مستقيم، ثم اثنِ ركبتيك لتضع الكيس على الأرض.',
   'If you lose your balance, turn to the side and land on your feet.':
     'إذا اختل توازنك فاستدر إلى الجانب وانزل على قدميك.',
-  'With your other hand, hold the arm just above the elbow and pull it closer.':
+  'With your other hand, hold that arm just above the elbow and pull it closer to your chest.':
     'أمسك ذراعك فوق المرفق بيدك الأخرى واسحبها نحو صدرك.',
   'With the other hand, pull your fingers down and towards you.': 'اسحب أصابعك بيدك الأخرى إلى أسفل ونحوك.',
   'Pull yourself fast under the bar without bending your knees first.':
@@ -7694,7 +7732,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself up and bring your knees towards your chest at the same time.':
     'اسحب جسمك إلى أعلى وقرّب ركبتيك من صدرك في الوقت نفسه.',
   'Take a long step forward with the leg opposite the dumbbell, and go down until your back knee is close to the floor.':
-    'اخطُ خطوة واسعة إلى الأمام بالساق التي ليست في جهة الدمبل، وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+    'اخطُ خطوة واسعة إلى الأمام بالساق البعيدة عن الدمبل، وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Push with the front leg to stand up again. Finish your reps, then change hands and legs.':
     'ادفع بالساق الأمامية وارجع إلى الوقوف. أكمل تكراراتك ثم بدّل اليد والساق.',
   'Rest your upper back against the pad of the machine, with the belt across your hips and your knees bent.':
@@ -7731,7 +7769,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ كتفيك منخفضتين، وتوقف إذا آلمك أسفل ظهرك.',
   'Pull the rope gently to turn your foot outwards until you feel a stretch along the inside of your shin.':
     'اسحب الحبل برفق ليدير قدمك إلى الخارج، حتى تشعر بشد في الجانب الداخلي من ساقك.',
-  'Raise one straight leg and lower it slowly towards the opposite hand, with your shoulders on the floor.':
+  'Raise one straight leg and lower it slowly across your body towards the opposite hand, keeping your shoulders on the floor.':
     'ارفع ساقًا مفرودة وأنزلها ببطء نحو اليد المقابلة، وكتفاك على الأرض.',
   'Reach back, hold one foot with the opposite hand and bring the heel towards your glutes until you feel a stretch in the front of your thigh.':
     'أمسك إحدى قدميك خلفك باليد المقابلة وقرّب كعبها من مؤخرتك حتى تشعر بشد في مقدمة فخذك.',
@@ -7749,7 +7787,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد ببطء مع الشهيق، ثم انزل نحو القدم الأخرى.',
   'Take a long step forward into a lunge as you swing the weight up to chest height.':
     'تقدّم خطوة واسعة واثنِ ركبتيك وأنت تؤرجح الوزن إلى مستوى صدرك.',
-  'Push with the front leg to stand up again as you lower the weight, then switch legs.':
+  'Push up through your front leg as you lower the weight, then switch legs.':
     'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف وأنت تُنزل الوزن، ثم بدّل الساق.',
   'Warm up your fingers. Then hang from an edge of the fingerboard, arms straight and body still.':
     'ابدأ بإحماء أصابعك، ثم تعلّق بحافة لوحة التسلق وذراعاك مفرودتان وجسمك ثابت.',
@@ -7772,7 +7810,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Straighten that knee slowly until you feel a stretch in the back of your thigh. The knee doesn't have to be fully straight.":
     'افرد تلك الركبة ببطء حتى تشعر بشد خلف فخذك، ولا يلزم أن تستقيم تمامًا.',
   'Hold the bar with one hand, palm facing you, and help with the other as needed.':
-    'أمسك العقلة بيد واحدة وكفك نحوك، وساعد بالأخرى حسب حاجتك.',
+    'أمسك العقلة بيد واحدة وكفك نحوك، واستعن بالأخرى حسب حاجتك.',
   'Sit and lean back a little with a straight back, your knees bent and your feet off the floor.':
     'اجلس ومِل إلى الخلف قليلًا وظهرك مفرود، وركبتاك مثنيتان وقدماك مرفوعتان عن الأرض.',
   'Rest on your fingertips under your shoulders and make one straight line from head to heels.':
@@ -7811,7 +7849,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up without letting your knee fall inwards. Hold on to something steady if you need to.':
     'انهض دون أن تميل ركبتك إلى الداخل. تمسّك بشيء ثابت عند الحاجة.',
   'Curl one dumbbell up to your shoulder with your elbow against the arm blaster.':
-    'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك على مسند المرفق.',
+    'ارفع دمبلًا واحدًا حتى كتفك دون أن يبتعد مرفقك عن مسنده.',
   'Learn the movement without weight first, then hold the weight in both hands.':
     'تعلّم الحركة دون وزن أولًا، ثم أمسك الوزن بكلتا يديك.',
   'Learn the movement without weight first, then have someone put the weight on your upper back.':
@@ -7865,10 +7903,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a second and lower your arms slowly. Use little or no weight.':
     'اثبت لمدة ثانية وأنزل ذراعيك ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
   'Hold the strap handles with straight arms and lean back, heels on the floor and your body in one line.':
-    'أمسك مقبضي الحبال المعلقة وذراعاك مفرودتان، ومِل بجسمك إلى الخلف وهو مستقيم وكعباك على الأرض.',
+    'أمسك مقبضي الحبال المعلقة وذراعاك مفرودتان، ومِل إلى الخلف وجسمك مستقيم وكعباك على الأرض.',
   'Kneel at a high cable and hold the rope beside your head.':
     'انزل على ركبتيك أمام كيبل مرتفع وأمسك الحبل بجانب رأسك.',
-  'Lean back on a steep incline bench, holding the bar.': 'أسند ظهرك إلى مقعد شبه قائم، وأمسك البار.',
+  'Lean back on a steep incline bench, holding the bar at shoulder height.':
+    'أسند ظهرك إلى مقعد شبه قائم، وأمسك البار.',
   'Lie on the bench as usual, with your feet steady, your shoulder blades together and the bar over your shoulders.':
     'استلقِ على المقعد كالمعتاد وقدماك ثابتتان ولوحا كتفيك مضمومان والبار فوق كتفيك.',
   'Lie on the floor with your knees bent, under a bar set low in the rack. Lift the bar out of the rack and hold it over your shoulders.':
@@ -7933,7 +7972,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly until your arms are straight, without swinging your body.':
     'أنزل الدمبلين ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Lower the dumbbells slowly until your arms are straight.': 'أنزل الدمبلين ببطء حتى تستقيم ذراعاك.',
-  'Lower the dumbbells slowly until your palms face behind you again, keeping your back flat.':
+  'Lower the dumbbells slowly, turning your palms to face behind you again, and keep your back flat.':
     'أنزل الدمبلين ببطء حتى تتجه كفّاك إلى الخلف مجددًا، وظهرك مستقيم.',
   'Lower the dumbbells slowly when your shoulders start to rise towards your ears.':
     'أنزل الدمبلين ببطء عندما تبدأ كتفاك في الارتفاع نحو أذنيك.',
@@ -7943,7 +7982,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly with your chest still on the bench.': 'أنزل الدمبلين ببطء وصدرك على المقعد.',
   'Lower the dumbbells slowly with your palms down, and turn your palms up again at the bottom.':
     'أنزل الدمبلين ببطء وكفّاك إلى أسفل، ثم أدر كفيك إلى أعلى عند نهاية النزول.',
-  'Lower the dumbbells slowly without any swing. Go only a little heavier than usual.':
+  'Lower the dumbbells slowly, without swinging. Take only a little more weight than usual.':
     'أنزل الدمبلين ببطء دون أرجحة. استخدم وزنًا أثقل من المعتاد بقليل فقط.',
   'Lower the dumbbells slowly without leaning back.': 'أنزل الدمبلين ببطء دون أن تميل إلى الخلف.',
   'Lower the dumbbells slowly without letting your feet touch the floor.':
@@ -7989,7 +8028,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your arm slowly. After the last rep, change arms.': 'أنزل ذراعك ببطء، وبدّل الذراع عندما تنتهي.',
   'Lower your arms slowly with your shoulders away from your ears.':
     'أنزل ذراعيك ببطء وكتفاك بعيدتان عن أذنيك.',
-  'Lower your arms slowly with your shoulders down.': 'أنزل ذراعيك ببطء وكتفاك إلى أسفل.',
+  'Lower your arms slowly with your shoulders down.': 'أنزل ذراعيك ببطء وكتفاك بعيدتان عن أذنيك.',
   'Lower your arms slowly without lifting your chest.': 'أنزل ذراعيك ببطء دون أن يرتفع صدرك.',
   'Lower your hips slowly, and change sides after the set.': 'أنزل حوضك ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower your legs slowly and repeat on the other side.': 'أنزل ساقيك ببطء وكرر على الجانب الآخر.',
@@ -8007,7 +8046,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وساقاك متباعدتان، وضَعْ يديك بينهما على الأرض أو على المتوازي.',
   "Hold a bar that is at chest height. If it's higher, stand on a box.":
     'قف أمام عقلة على مستوى صدرك، أو على صندوق إن كانت أعلى، وأمسكها.',
-  'Stand on the floor or a box so that the bar is just above your head, and hold it.':
+  'Stand on the floor or a box, with the bar just above your head, and take hold of the bar.':
     'قف على الأرض أو على صندوق، وأمسك العقلة وهي فوق رأسك بقليل.',
   'Stand or kneel and hold the free end of the bar at your shoulder in one hand.':
     'قف أو انزل على ركبتيك، وأمسك الطرف الحر للبار بيد واحدة عند كتفك.',
@@ -8110,10 +8149,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand at a high cable, holding the bar with your palms facing up, your elbows against the arm blaster.':
     'قف أمام كيبل مرتفع وأمسك البار وكفّاك إلى أعلى، ومرفقاك على مسند المرفق.',
   'Stand at a high cable, holding the handle, your elbows against the arm blaster.':
-    'قف أمام كيبل مرتفع وأمسك المقبض، ومرفقاك على مسند المرفق.',
+    'قف أمام كيبل مرتفع وأمسك المقبض، ومرفقاك مستندان إلى مسند الذراعين.',
   'Lower the dumbbells slowly until your elbows are in front of you again.':
     'أنزل الدمبلين ببطء حتى يعود مرفقاك أمامك.',
-  'Stand on one leg and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
+  'Hold a dumbbell in each hand, stand on one leg and lean forward with a flat back, your elbows bent and by your sides.':
     'قف على ساق واحدة وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وفي كل يد دمبل.',
   'Raise the bar above your chest, then lower your arms behind your head in an arc, elbows slightly bent.':
     'ارفع البار فوق صدرك، ثم أنزل ذراعيك خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
@@ -8142,7 +8181,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض أمام جسمك إلى أسفل وإلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull yourself in with your back muscles until your elbows are by your sides.':
     'اسحب جسمك بعضلات ظهرك حتى يصبح مرفقاك بجانبيك.',
-  'Keep your chest up and go down slowly, only as far as you can keep your balance.':
+  'Keep your chest up and go down slowly, only as far as you can without losing your balance.':
     'انزل ببطء ما دمت تحافظ على توازنك، وصدرك مرفوع.',
   'Stand up slowly with your weight over the middle of your feet.': 'انهض ببطء ووزنك على منتصف قدميك.',
   'Rest your shoulders and upper back on a stability ball with your hips and one foot lifted, holding a dumbbell in each hand.':
@@ -8175,7 +8214,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the incline little by little. Walk naturally and keep your back straight.':
     'ارفع ميل الجهاز تدريجيًا، وامشِ بخطوات طبيعية وظهرك مستقيم.',
   'Let go of the rails. If you need them, lower the incline or the speed.':
-    'اترك المقبضين. إن احتجت إليهما، فقلّل الميل أو السرعة.',
+    'لا تمسك المقبضين. إن احتجت إليهما، فقلّل الميل أو السرعة.',
   'Open your legs to the sides, then cross them like scissors, with a different leg on top each time.':
     'افتح ساقيك إلى الجانبين، ثم مرّر ساقًا فوق الأخرى مثل المقص، وبدّل العليا في كل مرة.',
   'Bring your left hand straight back to your face, and keep the right one up in front of it throughout.':
@@ -8197,13 +8236,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet wide, one kettlebell overhead on a straight arm and the second hanging from your other hand.':
     'قف وقدماك متباعدتان، وارفع كيتل بل فوق رأسك بذراع مفرودة، والآخر متدلٍّ في يدك الأخرى.',
   'Go slowly: slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
-  'Carrying on just to finish the reps or the time after your form breaks down.':
+  'Carrying on after your form breaks down, just to finish the reps or the time.':
     'الاستمرار لبلوغ العدد أو الوقت بعد أن يسوء أداؤك.',
   "Hang and raise your straight legs until they're near the bar.":
     'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من العقلة.',
   "Have someone beside you who can help: it's hard to get out from under the bar on this bench.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
-  'Watch the top kettlebell, push your hips towards the arm that holds it and lower the bottom one along the leg beside it.':
+  'Watch the top kettlebell, push your hips to that side and lower the other kettlebell along your other leg.':
     'عيناك على الكيتل بل العلوي، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة الساق المجاورة له.',
   'Lay your other hand on top, and press up against it with about half your strength, without moving your wrist.':
     'ضع إحدى يديك فوق ظهر الأخرى، وادفع بيدك السفلى إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
@@ -8215,7 +8254,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مائل ورأسك في الأعلى، وأمسك طرفه خلف رأسك وافرد ساقيك.',
   'Lift your shoulders up towards your ears with straight arms.':
     'ارفع كتفيك إلى أعلى نحو أذنيك وذراعاك مفرودتان.',
-  'Lower your forearm over about 3 seconds. Finish one side, then do the other one, if needed.':
+  'Lower your forearm over about 3 seconds. Finish one side, then do the other if needed.':
     'أنزل ساعدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
   'Come down slowly over the ball until you feel a stretch in your abs.':
     'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
@@ -8232,14 +8271,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقك مفرودة واسحبها نحوك برفق حتى تشعر بشد خلفها.',
   "Raise your hips until they're level with your shoulders and knees, then lower them under control.":
     'ارفع حوضك حتى يصبح على مستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
-  'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other one, if needed.':
-    'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن كانت تحتاج إليها.',
+  'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if it needs it too.':
+    'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن لزم.',
   "Set the backrest so your knees line up with the machine's pivot, with one pad behind your heels and the other firm on your thighs.":
     'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، ووسادة خلف كعبيك وأخرى ثابتة على فخذيك.',
   'Set the seat so that your knee is slightly bent when the pedal is at the bottom.':
     'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في الأسفل.',
   "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar with your hands a little wider than your shoulders.":
-    'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك والبار مستند إليها، وأمسكه بقبضة أوسع من كتفيك قليلًا.',
+    'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك وضَعْ البار عليها، ثم أمسكه بقبضة أوسع من كتفيك قليلًا.',
   'Stand with your feet hip-width apart and the bar over the middle of each foot.':
     'قف وقدماك بعرض حوضك والبار فوق منتصف كل قدم.',
   'Hold the fixed handles while you step onto the pedals and find your balance.':
@@ -8249,20 +8288,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Use less weight, because it's harder to keep your balance.": 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
   'You can lift more weight than from the floor, but keep your back just as flat.':
     'ترفع هنا وزنًا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مفرودًا بالقدر نفسه.',
-  'Change legs when you finish.': 'بدّل الساق عند الانتهاء.',
+  'Change legs after the set.': 'بدّل الساق عند الانتهاء.',
   'Touch your thumb to each fingertip in turn, from the index finger to the little finger.':
     'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
   'Unhook the bar and lower it slowly until your knees form a right angle.':
-    'فك البار وأنزله ببطء حتى تصبح ركبتاك بزاوية قائمة.',
+    'حرّر البار وأنزله ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Wait 3 seconds and slide back gently. Finish one side, then do the other if needed.':
     'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين، ثم الآخر إن لزم.',
   'Wait 3 seconds and walk your fingers down step by step, then do the same with the other hand if needed.':
     'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم كرّر باليد الأخرى إن كانت تحتاج إلى ذلك.',
   'What counts is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
   'Focus on the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
-  'What counts is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
+  'The slow lowering is what counts.': 'أهم جزء هنا هو النزول البطيء.',
   'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on top of the other.':
-    'اتخذ وضع البلانك الجانبي وساعدك على مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
+    'اتخذ وضع البلانك الجانبي، وأسند ساعدك إلى مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
   "Attach the band in front of you at face height, take both ends and step back until it's tight.":
     'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
   'Take a wide step to the left and bend your left knee while the other leg stays straight.':
@@ -8290,7 +8329,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your right arm and bend it so the hand drops behind your head.':
     'ارفع ذراعك اليمنى واثنِها حتى تنزل يدك خلف رأسك.',
   'Stand sideways to a wall with your right palm on it behind you at shoulder height.':
-    'قف وجانبك الأيمن إلى حائط، وضَعْ كفك اليمنى عليه خلفك على مستوى كتفك.',
+    'قف وجانبك الأيمن إلى حائط، وأسند إليه كفك اليمنى خلفك بارتفاع كتفك.',
   'Lie on your right side with your elbow under your shoulder and one foot on top of the other.':
     'استلقِ على جانبك الأيمن ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
   'Stand on your right leg with the other straight out in front.': 'قف على ساقك اليمنى والأخرى ممدودة أمامك.',
@@ -8326,7 +8365,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Unhook the bar and straighten your arms, then lower it slowly to your lower chest with your elbows close to your sides.':
     'حرّر البار من الخطافين وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
   'Unhook the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows fairly close to your body.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',
+    'حرّر البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى الجزء السفلي من صدرك ومرفقاك قريبان من جسمك.',
   'Unhook the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows under your hands.':
     'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك، ومرفقاك تحت يديك.',
   'Unhook the bar and straighten your arms over your chest, then bend only your elbows to lower the bar towards your head.':
@@ -8336,19 +8375,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Unhook the bar, take it overhead, then lower it slowly behind your head, only to ear height.':
     'فك البار وارفعه إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Make small, slow movements, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
-  'Start with just a few reps: this one makes you very sore.':
+  'Start with just a few reps: this exercise can make you very sore.':
     'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
   'Lie on a flat bench and grip the bar at shoulder width (any narrower strains your wrists), then lift it off the rack.':
-    'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك وارفعه عن الحامل. القبضة الأضيق تُجهد رسغيك.',
+    'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك وارفعه عن الحامل. القبضة الأضيق من ذلك تُجهد رسغيك.',
   'Push into the floor with the balls of your feet and keep your hips low.':
     'ادفع الأرض بمشطي قدميك وأبقِ حوضك منخفضًا.',
   'Slowly spread your fingers against the band and hold for a second.':
-    'باعد بين أصابعك ببطء والرباط المطاطي يقاومها، وانتظر لمدة ثانية.',
-  'Come down slowly and change hands. Leave this until one-arm pull-ups without added weight are easy.':
+    'باعد بين أصابعك ببطء رغم مقاومة الرباط المطاطي، واثبت ثانية.',
+  "Come down slowly and change hands. Don't try this until one-arm pull-ups are easy without added weight.":
     'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة العادية.',
   'Stand sideways to the cable and hold the handle in the hand closer to it.':
     'قف وجانبك إلى الكيبل، والمقبض في يدك القريبة منه.',
-  'Count the reps on each side separately.': 'احسب تكرارات كل جانب وحدها.',
+  'Count the reps on each side separately.': 'عُدّ تكرارات كل جانب على حدة.',
   'Landing with both feet in one line, as if on a tightrope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Sit with your heels on the floor in front of you and your hands on parallel bars or on the floor beside your hips.':
     'اجلس ويداك على المتوازي أو على الأرض بجانب حوضك وكعباك على الأرض أمامك.',

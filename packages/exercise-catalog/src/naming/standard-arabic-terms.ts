@@ -1,8 +1,13 @@
+import { STANDARD_ARABIC_NAMES } from './standard-arabic-names';
+
 /** An Egyptian exercise name in words that every Arabic speaker knows. */
 export function standardArabicTerms(name: string): string {
   // «(٢)» tells exercises of one name apart, and is no part of its last word.
   const [number = ''] = NUMBER.exec(name) ?? [];
-  const words = replaced(name.slice(0, name.length - number.length), PHRASES).replace(
+  const plain = name.slice(0, name.length - number.length);
+  const written = STANDARD_ARABIC_NAMES[plain];
+  if (written) return written + number;
+  const words = replaced(plain, PHRASES).replace(
     WORD,
     (word) => WORDS.get(word) ?? word.replace('ضهر', 'ظهر').replace('دراع', 'ذراع').replace('حيطة', 'حائط'),
   );

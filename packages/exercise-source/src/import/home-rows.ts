@@ -82,7 +82,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['صدرك مرفوع ووزنك على الرجل اللي قدام.', 'Keep your chest up and your weight on the front leg.'],
     mistakes: [
       [
-        'خطوتك قصيرة، فركبتك اللي قدام تعدّي صوابع رجلك بكتير.',
+        'تاخد خطوة قصيرة، فركبتك اللي قدام تعدّي صوابع رجلك بكتير.',
         'Taking such a short step that your front knee goes far past your toes.',
       ],
       ['ركبتك اللي قدام تقفل لجوه.', 'Letting the front knee fall inwards.'],
@@ -104,7 +104,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       [
-        'ارجع بحوضك والكيتل بل نازل جنب رجلك، ورجلك التانية طالعة لورا.',
+        'ارجع بحوضك والكيتل بل نازل جنب الرجل اللي واقف عليها، ورجلك التانية طالعة لورا.',
         'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.',
       ],
       ['زق حوضك لقدام لحد ما تقف معدول.', 'Push your hips forward until you stand tall.'],
@@ -166,7 +166,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     setup: [
       'اقف ورجليك على عرض الحوض، والكيتل بل عند كتفك ساند على ساعدك ورسغك مفرود.',
-      'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.',
+      'Stand with your feet hip-width apart and hold the kettlebell at your shoulder, resting on your forearm, with your wrist straight.',
     ],
     steps: [
       [
@@ -179,7 +179,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['اقف معدول وانت بتزق.', 'Stand tall as you press.'],
     mistakes: [
       ['جسمك يميل بعيد عن الكيتل بل.', 'Leaning away from the kettlebell.'],
-      ['ضهرك يتني لورا.', 'Arching your back.'],
+      ['ضهرك يتقوّس لورا.', 'Arching your back.'],
     ],
     breathing: [
       'طلّع النفس وانت بتزق، وخد نفس وانت بتنزّل الوزن.',
@@ -250,8 +250,8 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     tier: 'intermediate',
     setup: [
-      'اقف وتحت كل كعب طارة رفيعة، ورجليك على عرض الحوض والبار على الأرض وراك على طول.',
-      'Stand with the bar on the floor right behind your heels and your feet hip-width apart, a thin plate under each heel.',
+      'اقف وتحت كل كعب طارة رفيعة، ورجليك على عرض الحوض والبار على الأرض ورا كعبك.',
+      'Stand with your feet hip-width apart, a thin plate under each heel and the bar on the floor right behind you.',
     ],
     steps: [
       [

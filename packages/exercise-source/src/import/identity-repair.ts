@@ -69,7 +69,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
         'بدّل وكرر على الناحية التانية.',
       ],
       en: [
-        'Sit on a chair, hold the seat with one hand and tilt your head to the other side until you feel a stretch in the side of your neck, then come back to the middle.',
+        'Sit on a chair and hold the seat with one hand. Tilt your head to the other side until you feel a stretch in the side of your neck, then come back to the middle.',
         'Let go of the seat, raise that arm overhead and bend it so the hand drops behind your neck.',
         'Push the elbow gently back with your other hand and hold while you breathe.',
         'Change sides and repeat.',
@@ -83,8 +83,8 @@ export const SOURCE_CONTENT_FIXES: Readonly<
   wger_1589: {
     instructions: {
       ar: [
-        'انزل لانج واطي وركبتك اللي ورا على الأرض، وارفع دراعاتك لفوق وقدّم حوضك بالراحة لحد ما تحس بشد في حوضك من قدام.',
-        'ارجع بحوضك فوق ركبتك اللي ورا وافرد رجلك اللي قدام، الكعب على الأرض والصوابع لفوق.',
+        'انزل لانج واطي وركبتك اللي ورا على الأرض، وارفع دراعاتك لفوق وقدّم حوضك بالراحة لحد ما تحس بشد في وركك من قدام.',
+        'ارجع بحوضك فوق ركبتك اللي ورا، وافرد رجلك اللي قدام وكعبها على الأرض وصوابعها لفوق.',
         'ميّل لقدام فوق رجلك المفرودة وإيديك على الأرض، وبعدين ارجع لوضع اللانج.',
         'اتنقل بين الوضعين بالراحة، وبعدين بدّل رجلك.',
       ],
@@ -105,7 +105,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ar: [
         'في البيسين، امسك لوح السباحة ودراعاتك مفرودة قدامك ووشك في المية.',
         'اضرب برجليك من الحوض وركبك شبه مفرودة، ضربات صغيرة ومنتظمة.',
-        'ارفع راسك لقدام تاخد نفسك، وبعدين رجّع وشك في المية.',
+        'ارفع راسك لقدام عشان تاخد نفسك، وبعدين رجّع وشك في المية.',
       ],
       en: [
         'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.',
@@ -122,7 +122,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
     instructions: {
       ar: [
         'في المية، زق الحيطة وانت نايم على جنبك، ودراعك اللي تحت مفرود قدامك، بلوح السباحة أو من غيره.',
-        'اضرب برجليك من غير ما تقف، وراسك في وضعها الطبيعي وعينك على أرض البيسين.',
+        'اضرب برجليك طول الوقت، وراسك في وضعها الطبيعي وعينك على أرض البيسين.',
         'عشان تتنفس، لف راسك وودنك لسه في المية، وخد نفسك وارجع بص لتحت.',
         'عوم طول البيسين، وبعدين كرر على الجنب التاني.',
       ],

@@ -289,7 +289,7 @@ export const IMPORTED_FACTS: readonly ImportedFact[] = [
 ["wger_1006","Chin tuck",[],[],["none (bodyweight exercise)"],"Back","wger.de contributors","CC-BY-SA-4.0"],
 ["wger_1007","Head turns",[],[],["none (bodyweight exercise)"],"Shoulders","wger.de contributors","CC-BY-SA-4.0"],
 ["wger_1008","Left neck stretch",[],[],["none (bodyweight exercise)"],"Shoulders","wger.de contributors","CC-BY-SA-4.0"],
-["wger_1009","Right neck stretch",[],[],["none (bodyweight exercise)"],"Shoulders","wger.de contributors","CC-BY-SA-4.0"],
+["wger_1009",'Neck stretch, right',[],[],["none (bodyweight exercise)"],"Shoulders","wger.de contributors","CC-BY-SA-4.0"],
 ["wger_1010",'Back-of-neck stretch',[],[],["none (bodyweight exercise)"],"Back","wger.de contributors","CC-BY-SA-4.0"],
 ["wger_1011",'Front-of-neck stretch',[],[],["none (bodyweight exercise)"],"Back","wger.de contributors","CC-BY-SA-4.0"],
 ["wger_1012","Alternating bicep curls",["Biceps brachii"],["Brachialis"],["Dumbbell"],"Arms","wger.de contributors","CC-BY-SA-4.0"],

@@ -27,7 +27,7 @@ const BAND_CHECK: Pair = [
 /** Of a band that something else holds. */
 const BAND_SAFETY: Pair = [
   'اتأكد إن الأستيك مفيهوش قطع قبل ما تبدأ. لو متثبت في باب، اقفل الباب والعقدة في الناحية التانية.',
-  "Before you start, check that the band isn't torn. If it's attached in a door, shut the door with the knot on the other side.",
+  "Before you start, check that the band isn't torn. If you attach it in a door, shut the door with the band's knot on the other side.",
 ];
 
 const BAND_BREATHING: Pair = [
@@ -52,7 +52,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       BAND_SAFETY,
       ['اتني كوعك شوية وثبّته على كده.', 'Bend your elbows slightly and keep them that way.'],
       [
-        'ضم إيديك قدام صدرك في نص دايرة واسعة.',
+        'ضم إيديك قدام صدرك على شكل نص دايرة واسعة.',
         'Bring your hands together in front of your chest in a wide arc.',
       ],
       [
@@ -223,7 +223,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['نزّل كتافك وريّح رقبتك.', 'Keep your shoulders down and your neck relaxed.'],
     mistakes: [
-      ['تتمرجح عشان ترفع دراعاتك.', 'Swinging to get the arms up.'],
+      ['تتمرجح عشان ترفع دراعاتك.', 'Swinging your body to get your arms up.'],
       ['كتافك تطلع لودانك.', 'Letting your shoulders rise towards your ears.'],
     ],
   },
@@ -236,7 +236,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'ثبّت الأستيك قدامك في مستوى وشك، وامسك الطرفين وارجع لورا لحد ما يشد.',
+      'ثبّت الأستيك قدامك في مستوى وشك، وامسك الطرفين وارجع لورا لحد ما يتشد.',
       "Attach the band in front of you at face height, take both ends and step back until it's tight.",
     ],
     steps: [
@@ -251,7 +251,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
     ],
-    cue: ['ابعد إيديك عن بعض وانت بتسحب.', 'Move your hands apart as you pull.'],
+    cue: ['بعّد إيديك عن بعض وانت بتسحب.', 'Move your hands apart as you pull.'],
     mistakes: [
       ['تسحب لصدرك وكوعك نازل.', 'Pulling to the chest with low elbows.'],
       ['ترمي ضهرك لورا.', 'Leaning back to make it easier.'],
@@ -279,7 +279,10 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'Return slowly until your arm is straight, and change arms after the set.',
       ],
     ],
-    cue: ['نزّل كوعك كأنك بتحطه في جيبك.', 'Bring your elbow down as if into your pocket.'],
+    cue: [
+      'نزّل كوعك كأنك بتحطه في جيبك.',
+      'Bring your elbow down as if you were putting it in your back pocket.',
+    ],
     mistakes: [
       ['تميل على الجنب وانت بتسحب.', 'Leaning sideways as you pull.'],
       ['تسحب بإيدك من غير ما كوعك يتحرك.', 'Pulling with the hand while the elbow stays still.'],
@@ -301,7 +304,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Stand in front of a strong door frame and hold it with one hand at chest height. Set your feet close to it and lean back.',
     ],
     steps: [
-      ['افرد دراعك وجسمك خط واحد.', 'Straighten your arm with your body in one line.'],
+      ['افرد دراعك وجسمك خط واحد.', 'Lean back until your arm is straight, your body in one line.'],
       [
         'اسحب صدرك لحلق الباب وكوعك جنب جسمك.',
         'Pull your chest to the door frame with your elbow close to your body.',
@@ -332,7 +335,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       BAND_CHECK,
       ['ارجع بحوضك وانزل وصدرك مرفوع.', 'Push your hips back and squat down with your chest up.'],
-      ['زق الأرض برجليك لحد ما تقف.', 'Push the floor away until you stand.'],
+      ['زق الأرض برجليك لحد ما تقف.', "Push the floor away with your feet until you're standing tall."],
     ],
     cue: ['ركبك على خط صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
@@ -342,7 +345,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
   },
   dataset_3007: {
-    ar: 'أماميات بالأستيك قاعد',
+    ar: 'رجل أمامي بالأستيك قاعد',
     en: 'Seated band leg extension',
     pattern: 'knee_extension',
     eq: [['bands']],
@@ -358,7 +361,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       BAND_CHECK,
       [
         'افرد ركبتك لحد ما رجلك تبقى مفرودة قدامك.',
-        'Straighten your knee until your leg is level in front of you.',
+        'Straighten your knee until your leg points straight out in front of you.',
       ],
       ['اتني ركبتك بالراحة والأستيك لسه مشدود.', 'Bend your knee slowly, keeping the band tight.'],
     ],
@@ -376,14 +379,14 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'اقف على نص الأستيك ورجليك على عرض حوضك ومفرودة تقريباً، وامسك الطرفين.',
+      'اقف على نص الأستيك ورجليك على عرض حوضك وركبك شبه مفرودة، وامسك الطرفين.',
       'Stand on the middle of the band with your feet hip-width apart and your legs almost straight, holding the ends of the band.',
     ],
     steps: [
       BAND_CHECK,
       [
         'ارجع بحوضك لورا وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
-        'Push your hips behind you with a flat back until you feel a stretch in your hamstrings.',
+        'Keep your back flat and push your hips back until you feel a stretch in your hamstrings.',
       ],
       ['زق حوضك لقدام لحد ما تقف معدول.', 'Push your hips forward until you stand tall.'],
     ],

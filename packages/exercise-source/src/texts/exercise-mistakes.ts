@@ -53,7 +53,7 @@ export const EXERCISE_MISTAKES: Readonly<Partial<Record<string, LocalizedText>>>
     en: 'Letting yourself drop instead of coming down slowly.',
   },
   dead_hang: {
-    ar: 'تكمّل وكتافك بتوجعك، أو تنط وانت نازل.',
+    ar: 'تكمّل وكتافك بتوجعك، أو تسيب العقلة وتنزل بنطة.',
     en: 'Carrying on when your shoulders hurt, or jumping down.',
   },
   heel_toe_walk: { ar: 'خطواتك أطول من اللازم.', en: 'Taking steps that are too long.' },

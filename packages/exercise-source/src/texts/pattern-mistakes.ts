@@ -13,7 +13,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   hinge: {
     ar: 'تتني ضهرك بدل ما تزق حوضك لورا، أو الوزن يبعد عن جسمك.',
-    en: 'Bending your back instead of your hips, or letting the weight drift away from your body.',
+    en: 'Bending at your back instead of your hips, or letting the weight drift away from your body.',
   },
   horizontal_push: {
     ar: 'الوزن بينط، أو كتافك مش ثابتة، أو الوزن أتقل من اللي تقدر تنزّله بالراحة.',
@@ -24,11 +24,11 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Arching your back to finish a rep, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.',
   },
   horizontal_pull: {
-    ar: 'ترمي جسمك لورا، أو تنتر بدل ما تسحب بتحكم.',
+    ar: 'ترمي جسمك لورا، أو تنتر البار بدل ما تسحبه بتحكم.',
     en: 'Throwing your body back, or pulling suddenly instead of smoothly.',
   },
   vertical_pull: {
-    ar: 'تتمرجح، أو تسحب ورا رقبتك، أو ترجع من غير تحكم.',
+    ar: 'تتمرجح، أو تسحب ورا رقبتك، أو تنزل من غير تحكم.',
     en: 'Swinging, pulling behind the neck or losing control on the return.',
   },
   elbow_flexion: {
@@ -100,12 +100,12 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Throwing the weight, or opening your legs wider than is comfortable.',
   },
   hip_flexion: {
-    ar: 'تتمرجح أو تدخّل أسفل ضهرك لجوه عشان ترفع رجليك.',
+    ar: 'تتمرجح أو تقوّس أسفل ضهرك عشان ترفع رجليك.',
     en: 'Swinging, or arching your lower back, to lift your legs.',
   },
   dip: {
-    ar: 'تكمّل نزول وكتفك من قدام بيوجعك، أو كتافك تلفّ لقدام.',
-    en: 'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.',
+    ar: 'تكمّل نزول مع إن كتفك بيوجعك من قدام، أو كتافك تلفّ لقدام.',
+    en: 'Going lower even though the front of your shoulder hurts, or letting your shoulders roll forward.',
   },
   horizontal_adduction: {
     ar: 'تتني كوعك لحد ما الحركة تقلب زقة، أو تفتح دراعاتك لحد ما كتافك توجعك.',
@@ -144,7 +144,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Rolling your shoulders, bending your elbows to pull, or pushing your head forward.',
   },
   scapular_depression: {
-    ar: 'تتني كوعك زي العقلة، أو تتمرجح.',
+    ar: 'تتني كوعك زي العقلة العادية، أو تتمرجح.',
     en: 'Bending your elbows as in a pull-up, or swinging.',
   },
   dorsiflexion: {
@@ -152,7 +152,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Lifting your heels or leaning forward instead of raising your toes.',
   },
   locomotion: {
-    ar: 'تبدأ بسرعة ما تخليكش قادر تتكلم، أو تاخد خطوات طويلة وتخبط كعبك في الأرض.',
+    ar: 'تجري من الأول بسرعة ما تقدرش تتكلم معاها، أو تاخد خطوات طويلة وتخبط كعبك في الأرض.',
     en: "Starting so fast that you can't talk, or taking steps so long that your heels hit the ground hard.",
   },
   cycling: {
@@ -164,20 +164,20 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Pulling with your arms before your legs push, rounding your back at the start, or sliding forward too fast.',
   },
   conditioning: {
-    ar: 'تكمّل عشان توصل للعدد أو الوقت، وحركتك بقت مش مظبوطة.',
-    en: 'Carrying on just to finish the reps or the time after your form breaks down.',
+    ar: 'تكمّل العدد أو الوقت حتى بعد ما حركتك تبوظ.',
+    en: 'Carrying on after your form breaks down, just to finish the reps or the time.',
   },
   balance: {
     ar: 'تفرد ركبة الرجل اللي واقف عليها على الآخر، أو تكتم نفسك، أو تسيب السند قبل ما تثبت.',
     en: "Fully straightening the knee of the leg you stand on, holding your breath, or letting go of the support before you're steady.",
   },
   balance_drill: {
-    ar: 'تفرد على الآخر ركبة الرجل اللي واقف عليها، أو تكتم نفسك، أو تتمرن من غير حاجة قريبة تسندك.',
+    ar: 'ركبة الرجل اللي شايلاك تتفرد على الآخر، أو تكتم نفسك، أو تتمرن من غير حاجة قريبة تسندك.',
     en: 'Fully straightening your standing knee, holding your breath, or practising with nothing near to hold on to.',
   },
   dynamic_warmup: {
     ar: 'توصل لآخر المدى بسرعة من أول عدّة، بدل ما تكبّر الحركة واحدة واحدة.',
-    en: 'Going fast and deep from the first rep, instead of gradually making the movement bigger.',
+    en: 'Going fast and deep from the first rep instead of building up gradually.',
   },
   static_stretch: {
     ar: 'تهز جسمك في الإطالة، أو تزق لحد الألم بدل شد خفيف، أو تكتم نفسك.',

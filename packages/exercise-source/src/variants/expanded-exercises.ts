@@ -79,8 +79,8 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'bodyweightOnly',
     muscle: 'spinal_erectors',
     how: {
-      ar: 'اظبط المخدة تحت عضم الحوض بحيث حوضك يتحرك براحته، وثبّت كعبك. انزل شوية وضهرك مفرود، وارجع لحد ما جسمك يبقى خط واحد، وما تتنيش لورا أكتر من كده. ابدأ بوزن جسمك.',
-      en: 'Set the pad just below your hip bones, so your hips can move freely, and secure your heels. Lower yourself a little with a flat back, and come back up until your body is straight, no further. Start with your bodyweight only.',
+      ar: 'اظبط المخدة تحت عضم الحوض بحيث حوضك يتحرك براحته، وثبّت كعبك. انزل شوية وضهرك مفرود، واطلع لحد ما جسمك يبقى خط واحد، وما تميلش لورا أكتر من كده. ابدأ بوزن جسمك.',
+      en: 'Set the pad just below your hip bones, so your hips can move freely, and hook your heels under the foot pads. Lower yourself a little with a flat back, and come back up until your body is straight, no further. Start with your bodyweight only.',
     },
   },
   {
@@ -135,7 +135,7 @@ function variant(row: VariantRow, basis: ExerciseDraft): ExerciseDraft {
     },
     cues: {
       ar: 'ابدأ بوزن خفيف، واتحكم فيه طالع نازل من غير نتر.',
-      en: 'Start with a light weight, and control it on the way up and down, without swinging.',
+      en: 'Start with a light weight, and move slowly up and down without swinging.',
     },
     reviewStatus: 'editorialReviewed',
     provenance: {

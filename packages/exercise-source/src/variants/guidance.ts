@@ -14,23 +14,23 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your body to finish a rep.",
   ],
   ez_skullcrusher: [
-    'امسك البار من الجزء المايل ونام على البنش، والبار فوق صدرك ودراعاتك مفرودة. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعاتك تاني. خلّي كوعك باصص لفوق، وابدأ بوزن خفيف وخلّي حد جنبك.',
-    'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar to just behind your forehead, then straighten your arms again. Keep your elbows pointing up, start with a light weight and have someone beside you.',
+    'امسك البار من الجزء المايل ونام على البنش، والبار فوق صدرك ودراعاتك مفرودة. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعاتك تاني. ابدأ بوزن خفيف وخلّي حد جنبك، وكوعك باصص لفوق.',
+    'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar to just behind your forehead, then straighten your arms again. Start with a light weight, have someone beside you and keep your elbows pointing up.',
   ],
   safety_bar_squat: [
-    'حط حواجز الأمان أوطى شوية من آخر نقطة البار بيوصلها. حط البار على كتافك ومخداته على جنبين رقبتك، وامسك المقابض وارفعه من الراك وخد خطوتين لورا. انزل بالراحة وصدرك مرفوع، وزق الأرض بنص قدمك واطلع، وما تسيبش البار يميّلك لقدام.',
+    'حط حواجز الأمان تحت أوطى نقطة البار بيوصلها بشوية. حط البار على كتافك ومخداته على جنبين رقبتك، وامسك المقابض وارفعه من الراك وخد خطوتين لورا. انزل بالراحة وصدرك مرفوع، وزق الأرض بوسط قدمك واطلع، وما تسيبش البار يميّلك لقدام.',
     "Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your shoulders with a pad on each side of your neck, hold the handles, lift the bar off the rack and take two steps back. Squat under control with your chest up, push up from the middle of your feet, and don't let the bar tip you forward.",
   ],
   trap_bar_deadlift: [
-    'اقف في نص البار السداسي، وانزل وضهرك مفرود وامسك المقابض من النص. شد بطنك وزق الأرض برجليك لحد ما تقف معدول، ونزّل البار بالراحة. ما ترجعش بضهرك لورا في الآخر.',
-    "Stand inside the trap bar, then bend down with a flat back and hold each handle at its middle. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.",
+    'اقف في نص البار السداسي، وانزل وضهرك مفرود وامسك المقابض من النص. شد بطنك وزق الأرض برجليك لحد ما تقف معدول، ونزّل البار بالراحة. لما تقف، ما تميلش بضهرك لورا.',
+    "Stand inside the trap bar, then bend down with a flat back and hold each handle in the middle. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.",
   ],
   smith_squat: [
-    'قبل ما تبدأ، اظبط ارتفاع مساند الأمان. حط البار على أعلى ضهرك ورجليك لقدام شوية، ولف البار عشان تفكه من الخطاف. انزل بتحكم وكعبك على الأرض، واطلع من غير ما تفرد ركبك بعنف في الآخر. رجّع البار على الخطاف كويس لما تخلص.',
+    'قبل ما تبدأ، اظبط ارتفاع مساند الأمان. حط البار على أعلى ضهرك وقدّم رجليك شوية، ولف البار عشان تفكه من الخطاف. انزل بتحكم وكعبك على الأرض، واطلع من غير ما تفرد ركبك بعنف في الآخر. رجّع البار على الخطاف كويس لما تخلص.',
     'Set the safety stops first. Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks. Squat with your heels down, and stand up without snapping your knees straight. Hook the bar back in place when you finish.',
   ],
   smith_bench: [
-    'ثبّت البنش تحت بار السميث بحيث البار ينزل على نص صدرك، وحط مساند الأمان عشان ما تتحبسش تحت البار. نام على البنش ولف البار وفكه، ونزّله بتحكم وزقه لفوق. ما ترزعش البار على صدرك، ورجّعه على الخطاف كويس لما تخلص.',
+    'ثبّت البنش تحت بار السميث بحيث البار ينزل على نص صدرك، وحط مساند الأمان عشان ما تتحبسش تحت البار. نام على البنش ولف البار وفكه، ونزّله بتحكم وزقه لفوق. ما ترزعش البار على صدرك. لما تخلّص، اتأكد إن الخطاف مسك.',
     "Put the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it. Lie on the bench, unhook the bar, lower it under control and press it up. Don't bounce the bar off your chest, and hook it back in place when you finish.",
   ],
   smith_shoulder_press: [
@@ -38,7 +38,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height. Sit down, unhook the bar, press it overhead and lower it under control. Tighten your belly and don't arch your back. Hook the bar back in place when you finish.",
   ],
   hack_squat: [
-    'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتافك في المساند ورجليك على عرض كتافك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق المنصة من غير ما تفرد ركبك بعنف. ما ترفعش كعبك، وما تاخدش دفعة من تحت.',
+    'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتافك في المساند، وحط رجليك في نص المنصة على عرض كتافك. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق المنصة من غير ما تفرد ركبك بعنف. ما ترفعش كعبك، وما تاخدش دفعة من تحت.',
     "Put the same weight on both sides. Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
@@ -58,7 +58,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the seat so your knees start at about 90 degrees with your whole back supported. Push the platform with the middle of your feet and return under control. Stop before your hips lift off the seat or your back leaves the pad.',
   ],
   vertical_leg_press: [
-    'خلّي حد جنبك، وراجع الأقفال ومساند الأمان قبل ما تدخل تحت المنصة. نام وأسفل ضهرك لازق في المخدة ورجليك في نص المنصة. فك الأمان ونزّل المنصة بالراحة وزقها من غير ما تفرد ركبك على الآخر. خلّي حوضك لازق في المخدة.',
+    'خلّي حد جنبك، وراجع الأقفال ومساند الأمان قبل ما تدخل تحت المنصة. نام على الجهاز وأسفل ضهرك لازق في المخدة، وحط رجليك في نص المنصة. فك الأمان ونزّل المنصة بالراحة وزقها من غير ما تفرد ركبك على الآخر. خلّي حوضك لازق في المخدة.',
     'Have someone beside you, and check the locks and the safety stops before you get under the platform. Lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without fully straightening your knees. Keep your hips on the pad.',
   ],
   seated_leg_curl: [
@@ -78,19 +78,19 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, raise them as high as you can and pause. Don't bounce at the bottom.",
   ],
   standing_calf_raise: [
-    'حط كتافك تحت المخدات ومشط رجلك على حافة المنصة وركبك شبه مفرودة. نزّل كعبك بالراحة واطلع لأعلى نقطة واثبت لحظة. ما تتنيش ركبك عشان ترفع الوزن.',
+    'حط كتافك تحت المخدات ومشط رجلك على حرف المنصة وركبك شبه مفرودة. نزّل كعبك بالراحة واطلع لأعلى نقطة واثبت لحظة. ما تتنيش ركبك عشان ترفع الوزن.',
     "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees almost straight. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.",
   ],
   donkey_calf_raise: [
-    'ميّل لقدام واسند على دراعاتك والمخدة على حوضك مش على ضهرك، ومشط رجلك على حافة المنصة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود وما تنطّش وكعبك في أوطى نقطة.',
-    "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge of the platform. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.",
+    'ميّل لقدام واسند على دراعاتك، ومشط رجلك على حرف المنصة، والمخدة على حوضك مش على ضهرك. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود، وما تتنططش لما كعبك يوصل لأوطى نقطة.',
+    "Stand with the balls of your feet on the edge of the platform, then bend forward and rest on your arms, with the pad on your hips, not on your back. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.",
   ],
   machine_hip_thrust: [
     'اظبط المسند ورا أعلى ضهرك والحزام أو المخدة على حوضك، وحط رجليك بحيث قصبة رجلك تبقى عمودية لما ترفع حوضك. ارفع حوضك وشد مؤخرتك لحظة، ونزّل حوضك بتحكم. ما تتنيش ضهرك لورا عشان تكمّل الرفعة.',
     "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and come down under control. Don't finish the lift by arching your back.",
   ],
   machine_glute_kickback: [
-    'اسند صدرك على الجهاز وامسك المقابض وحوضك قصاد النقطة اللي الجهاز بيلف عليها، وحط رجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى على امتداد جسمك، وارجع بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
+    'اسند صدرك على الجهاز وامسك المقابض وحوضك قصاد النقطة اللي الجهاز بيلف عليها، وحط رجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى على امتداد جسمك، من غير ما تقوّس ضهرك، ورجّعها بالراحة. خلّص العدّات وبدّل الرجل.',
     'Rest your chest on the machine with your hip in line with its pivot, hold the handles and put one foot on the pad. Push the leg back steadily until your thigh is in line with your body, then return slowly without arching your back. Finish your reps and switch legs.',
   ],
   pec_deck_fly: [
@@ -99,7 +99,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   reverse_pec_deck_fly: [
     'اقعد وصدرك على المسند والمقابض في مستوى كتفك وكوعك متني شوية. افتح دراعاتك لورا بتحكم واثبت لحظة وارجع بالراحة. ما ترفعش كتافك ناحية ودانك.',
-    "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.",
+    "Sit with your chest against the pad and hold the handles at shoulder height, elbows slightly bent. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.",
   ],
   incline_machine_press: [
     'اظبط الكرسي بحيث المقابض تبدأ عند أعلى صدرك، واسند ضهرك. زق المقابض لفوق ولقدام من غير ما تفرد كوعك بعنف، وارجع بتحكم. خلّي لوحين كتافك لازقين في المسند.',
@@ -107,7 +107,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   plate_chest_press: [
     'حط طارات متساوية في الناحيتين واظبط الكرسي لحد ما المقابض تبقى في مستوى نص صدرك. زق المقابض لقدام بتحكم وارجع لحد ما تحس بشد خفيف في صدرك. ما تفتحش كوعك على الجناب للآخر، وما تسيبش الوزن يخبط.',
-    "Put the same weight on both sides and set the seat so the handles are level with the middle of your chest. Press the handles forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang at the end.",
+    "Put the same weight on both sides and set the seat so the handles are level with the middle of your chest. Press the handles forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang down at the end.",
   ],
   plate_shoulder_press: [
     'حط طارات متساوية في الناحيتين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق المقابض لفوق ونزّلها بتحكم. شد بطنك وما تتنيش ضهرك لورا.',
@@ -131,10 +131,10 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   low_row: [
     'اظبط الكرسي لحد ما المقابض تبقى في مستوى بطنك، واسند صدرك على المسند وامسكها. اسحب كوعك لورا قريب من جنبك وضم لوحين كتافك، وارجع بتحكم. خلّي كتافك نازلة وما ترفعهاش ناحية ودانك.',
-    'Set the seat so the handles are level with your belly, rest your chest on the pad and take the handles. Pull your elbows back close to your sides, squeeze your shoulder blades together and return under control. Keep your shoulders down instead of shrugging.',
+    'Set the seat so the handles are level with your belly, then rest your chest on the pad and take hold of them. Pull your elbows back close to your sides, squeeze your shoulder blades together and return under control. Keep your shoulders down instead of shrugging.',
   ],
   supported_machine_row: [
-    'نام بصدرك على المسند المايل وثبّت رجليك على القاعدة وامسك المقابض. اسحب كوعك لورا وضم لوحين كتافك، ونزّل المقابض بالراحة. خلّي صدرك لازق في المسند طول العدّة.',
+    'نام بصدرك على المسند المايل وثبّت رجليك على القاعدة وامسك المقابض. اسحب كوعك لورا وضم لوحين كتافك، ورجّع المقابض بالراحة. خلّي صدرك لازق في المسند طول العدّة.',
     'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles. Pull your elbows back, squeeze your shoulder blades together and let the handles return slowly. Keep your chest on the pad for the whole rep.',
   ],
   t_bar_row: [
@@ -142,19 +142,19 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your stomach and lower it under control. Don't swing your upper body up to move the weight.",
   ],
   machine_biceps_curl: [
-    'اظبط الكرسي بحيث دراعاتك من الكتف للكوع على المسند وكوعك قصاد النقطة اللي الجهاز بيلف عليها. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعاتك تتفرد تقريباً. ما ترفعش كوعك عن المسند.',
-    "Set the seat so your whole upper arms rest on the pad with your elbows in line with the machine's pivot. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.",
+    'اظبط الكرسي بحيث أعلى دراعاتك على المسند وكوعك قصاد مفصل الجهاز. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعاتك تتفرد تقريباً. ما ترفعش كوعك عن المسند.',
+    "Set the seat so that your upper arms rest fully on the pad, with your elbows in line with the machine's pivot. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.",
   ],
   machine_triceps_extension: [
-    'اظبط الكرسي بحيث كوعك قصاد النقطة اللي الجهاز بيلف عليها ودراعاتك من الكتف للكوع على المسند. افرد دراعاتك بتحكم وارجع بالراحة. ما تفردش كوعك بعنف وما ترفعش كتافك.',
+    'اظبط الكرسي لحد ما كوعك يبقى قصاد النقطة اللي الجهاز بيلف عليها، وسيب أعلى دراعاتك على المسند. افرد دراعاتك بتحكم وارجع بالراحة. ما تفردش كوعك بعنف وما ترفعش كتافك.',
     "Set the seat so your upper arms rest on the pad and your elbows line up with the machine's pivot. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.",
   ],
   machine_dip: [
-    'اقعد وضهرك مسنود والحزام على فخادك لو موجود، وامسك المقابض جنب جسمك. زق المقابض لتحت لحد ما دراعاتك تتفرد، وسيبها تطلع بتحكم. خلّي كتافك نازلة وما تترفعش ناحية ودانك.',
-    'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body. Push the handles down until your arms are straight and let them rise under control. Keep your shoulders down instead of letting them rise towards your ears.',
+    'اقعد وضهرك مسنود والحزام على فخادك لو موجود، وامسك المقابض جنب جسمك. زق المقابض لتحت لحد ما دراعاتك تتفرد، وسيبها تطلع بتحكم. خلّي كتافك نازلة، بعيد عن ودانك.',
+    'Sit with your back supported, fasten the belt if there is one, and hold the handles beside your body. Push the handles down until your arms are straight, then let the handles rise under control. Keep your shoulders down instead of letting them rise towards your ears.',
   ],
   machine_ab_crunch: [
-    'اظبط الكرسي بحيث مفصل الجهاز ييجي عند مستوى وسطك، والمسند على صدرك أو ورا كتافك. قرّب صدرك من حوضك وانت بتطلّع النفس، وارجع بتحكم. اسحب ببطنك مش بإيديك أو رقبتك.',
+    'اظبط الكرسي لحد ما مفصل الجهاز ييجي عند وسطك، والمسند على صدرك أو ورا كتافك. قرّب صدرك من حوضك وانت بتطلّع النفس، وارجع بتحكم. اسحب ببطنك مش بإيديك أو رقبتك.',
     "Set the seat so that the machine's pivot is level with your waist and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out, then return under control. Pull with your belly, not with your arms or neck.",
   ],
 };

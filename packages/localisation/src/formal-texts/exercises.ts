@@ -15,16 +15,16 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'هذه هي العضلات التي تعمل في الحركة. لا يشمل حجم التمرين إلا العضلات التي يتابعها التطبيق، والتقديرات ليست نسب تنشيط للعضلات.',
   'A breathing exercise, not a set that trains your belly muscles.': 'تمرين تنفّس، وليس مجموعة مقاومة للبطن.',
   'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.':
-    'الاهتزاز في أثناء الإطالة، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
+    'الارتداد أثناء الإطالة، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
   "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, choose an easier version.":
     'واصل التنفس: ازفر مع الجهد وخذ نفسًا مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فاختر شكلًا أسهل للتمرين.',
   "Using more resistance than you can control, continuing through pain or forcing someone else's range of motion.":
     'استخدام مقاومة تفوق قدرتك على التحكم، أو الاستمرار مع الألم، أو تقليد مدى حركة شخص آخر.',
   'Straighten your arms again, keeping your upper arms still and your elbows in.':
     'افرد ذراعيك مجددًا دون أن يتحرك مرفقاك أو ينفتحا إلى الجانبين.',
-  'Move from your waist, not your arms, and keep breathing.':
+  'Turn from your waist, not with your arms, and keep breathing.':
     'اجعل الحركة من خصرك لا من ذراعيك، وواصل التنفس.',
-  'The pressure should be comfortable; stay off bones and joints.':
+  'Press only as hard as is comfortable, and keep the ball off bones and joints.':
     'ليكن الضغط مريحًا، وابتعد عن العظام والمفاصل.',
   'Hold and breathe for 20 to 30 seconds, and come down if your lower back hurts.':
     'اثبت وتنفّس من ٢٠ إلى ٣٠ ثانية، وانزل إن آلمك أسفل ظهرك.',
@@ -48,7 +48,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اهبط بهدوء بركبتين مثنيتين لا تميلان إلى الداخل، واثبت.',
   'Hold in one straight line, and come back before your wrists hurt.':
     'اثبت وجسمك على خط مستقيم، وارجع قبل أن يؤلمك رسغاك.',
-  'Lean forward from your hips, not your back, with your hands in front.':
+  'Lean forward from your hips without rounding your back, your hands on the floor in front of you.':
     'انحنِ إلى الأمام من حوضك لا من ظهرك، ويداك أمامك.',
   'Lift your chest slowly with your hips on the floor, and stop if your lower back hurts.':
     'ارفع صدرك ببطء وحوضك على الأرض، وتوقف إن آلمك أسفل ظهرك.',
@@ -66,13 +66,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Starting without warming up your shoulders.': 'أداء الحركة دون إحماء الكتفين.',
   'Look ahead, not down.': 'انظر أمامك لا إلى أسفل.',
   'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
-  'Using a torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
+  'Using a torn or loose band.': 'استخدام حبل مقاومة ممزق أو غير مثبّت.',
   'What counts is the forward lean, not how low you go.': 'المهم هو الميل إلى الأمام، لا عمق النزول.',
-  'Start with your shoulder pulled down, not from a loose hang.':
-    'ابدأ وكتفك مشدودة، ولا تبدأ متدليًا بارتخاء.',
+  'Start with your shoulder pulled down, not from a loose hang.': 'ابدأ وكتفك مشدودة لا مرتخية.',
   'Bring your chest to the bar, not just your chin.': 'أوصل صدرك إلى العقلة، لا ذقنك فقط.',
   "Using a bench or bar that isn't steady.": 'مقعد أو بار غير ثابت.',
-  "Using a bar that isn't secured.": 'استخدام بار غير مثبّت جيدًا.',
+  'Using a bar that can move.': 'استخدام بار غير مثبّت جيدًا.',
   'Doing too many reps the first time, which leaves you sore for days.':
     'الإكثار من التكرارات أول مرة، فتؤلمك عضلاتك أيامًا.',
   "When you can't lower yourself slowly any more, end the set.":
@@ -92,10 +91,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lean less or place your hands higher if your wrists hurt.': 'قلّل الميل أو ارفع يديك أكثر إن آلمك رسغاك.',
   'A light pull behind your thigh is fine; sharp pain is not.':
     'شد خفيف خلف الفخذ مقبول، أما الألم الحاد فلا.',
-  'Lift the arm that hurts and rest that hand on top of your head.':
-    'ارفع الذراع التي تؤلمك وضَعْ يدها فوق رأسك.',
-  "Leave it out if your arm doesn't feel better.": 'اترك هذا الوضع إن لم يخفف ألم ذراعك.',
-  'Stop before any click or pain.': 'توقف قبل أي طقطقة أو ألم.',
+  'Lift the arm that hurts and rest that hand on top of your head.': 'ارفع ذراعك المؤلمة وضَعْ يدك فوق رأسك.',
+  "Leave it out if it doesn't ease your arm.": 'اترك هذا الوضع إن لم يخفف ألم ذراعك.',
+  'Stop before your jaw clicks or hurts.': 'توقف قبل أي طقطقة أو ألم.',
   "It's fine if your hands don't reach the wall.": 'لا بأس إن لم تلمس يداك الحائط.',
   'Use a thinner towel if your back is uncomfortable.': 'استخدم منشفة أرق إن لم يكن ظهرك مرتاحًا.',
   "Your head doesn't have to touch the wall.": 'ليس من الضروري أن يلمس رأسك الحائط.',
@@ -111,7 +109,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The swing comes from the shoulders, not the legs.': 'الأرجحة من الكتفين لا من الساقين.',
   'Carrying on when your shoulders hurt.': 'الاستمرار وكتفاك تؤلمانك.',
   'Move at the hips, not the spine.': 'اجعل الحركة من حوضك لا من ظهرك.',
-  'Your hips throw the sandbag, not your arms.': 'حوضك هو الذي يرمي كيس الرمل لا ذراعاك.',
+  'Throw the sandbag with your hips, not your arms.': 'حوضك هو الذي يرمي كيس الرمل لا ذراعاك.',
   'Pulling without checking that the way behind you is clear.': 'عدم التأكد من خلو الطريق خلفك.',
   'Stop for sharp pain or dizziness.': 'توقف إن شعرت بألم حاد أو دوار.',
   'Your legs take you up, not your arms.': 'ساقاك ترفعانك لا ذراعاك.',
@@ -119,7 +117,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lift with your hips, not your biceps.': 'ارفع الوزن بقوة حوضك لا بذراعيك.',
   "The arms finish the pull; they don't start it.": 'الذراعان تكملان السحب ولا تبدآنه.',
   'The bar rests on your shoulders, not in your hands.': 'يستقر البار على كتفيك لا في يديك.',
-  'Using uneven blocks.': 'مكعبات غير متساوية.',
+  'Using uneven blocks.': 'وضع البار على مكعبات غير متساوية.',
   'Rest the bar on your upper back with a grip slightly wider than your shoulders. Your shoulders must be mobile and free of pain.':
     'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج هذا التمرين إلى كتفين مرنتين دون ألم.',
   'Lower the elbow if the front of your shoulder hurts.': 'أنزل المرفق إن آلمتك مقدمة الكتف.',
@@ -137,15 +135,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Bend your knees if you can't reach your toes.": 'اثنِ ركبتيك إن لم تصل يداك إلى أصابع قدميك.',
   'Get into position under the bar without bending over.': 'اتخذ وضعك تحت البار وظهرك مستقيم.',
   'Bands or chains that pull harder on one side than on the other.':
-    'حبال المقاومة أو السلاسل تشد جانبًا أكثر من الآخر.',
+    'تركيب حبال المقاومة أو السلاسل بحيث تشد جانبًا أكثر من الآخر.',
   "Using blocks that aren't steady.": 'مكعبات غير ثابتة.',
   "Using a half-full keg: what's inside moves suddenly.": 'برميل نصف ممتلئ: يتحرك ما بداخله فجأة.',
-  'Leaving the end of the bar loose.': 'طرف البار غير مثبّت.',
+  'Leaving the end of the bar loose.': 'ترك طرف البار دون تثبيت.',
   'Rest the bar on your upper back, not your neck, with a grip close to your shoulders.':
     'ضع البار على أعلى ظهرك لا على رقبتك، بقبضة قريبة من كتفيك.',
-  'At the top, squeeze your glutes, not your back.': 'في نهاية الحركة شد مؤخرتك لا ظهرك.',
+  "At the top, squeeze your glutes and don't lean back.": 'في نهاية الحركة شد مؤخرتك لا ظهرك.',
   "Lower the bar as far as your flexibility allows; it doesn't have to touch the floor.":
-    'أنزل البار بقدر مرونتك، وليس ضروريًا أن يلمس الأرض.',
+    'أنزل البار بقدر ما تسمح مرونتك، ولا يلزم أن يلمس الأرض.',
   'Stop for sharp pain.': 'توقف إن شعرت بألم حاد.',
   'My gym': 'النادي الرياضي',
   "There's no picture of this exercise yet.": 'لا توجد صورة لهذا التمرين بعد.',
@@ -459,7 +457,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Taking a grip so narrow that it pinches the shoulders.': 'قبضة ضيقة تُجهد الكتفين.',
   'Finish your reps, then change arms.': 'أكمل تكراراتك ثم بدّل الذراع.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك ثم بدّل الساق.',
-  'Bend your elbow and lift your leg with your biceps while the leg resists.':
+  'Bend your elbow to lift your leg, pushing down with the leg to make your biceps work.':
     'اثنِ مرفقك وارفع ساقك بقوة العضلة ذات الرأسين، والساق تقاوم.',
   'Roll down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   'Switch slowly, as if pedalling.': 'بدّل بين الساقين ببطء كأنك تقود دراجة.',
@@ -470,7 +468,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
   'Roll onto your front again and switch arms, kicking all the time.':
     'ارجع إلى وضعك على بطنك وبدّل الذراع، وساقاك تضربان الماء طوال الوقت.',
-  'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.':
+  'Turn your hip and shoulder into each punch, and bring your hand straight back to guard your face.':
     'سدّد اللكمة وحوضك وكتفك يدوران معها، ثم أرجع يدك إلى وجهك مباشرةً.',
   'Keep your shoulders relaxed, and rest between rounds.': 'أبقِ كتفيك مسترخيتين، واسترح بين الجولات.',
   'Walk with steady steps, each arm swinging with the opposite leg.':
@@ -480,34 +478,35 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Return slowly until you feel a stretch in your calves, and leave the safety stops in place.':
     'ارجع ببطء حتى تشعر بشد في السمانتين، وأبقِ مساند الأمان في مكانها.',
   'Step to the side and let the other foot follow slowly.':
-    'اخطُ خطوة إلى الجانب واترك القدم الأخرى تتبعك ببطء.',
+    'اخطُ خطوة إلى الجانب، ثم قرّب القدم الأخرى منها ببطء.',
   'Tighten your abs as if someone were about to push you, and keep your lower back still.':
     'شد بطنك كأن أحدًا سيدفعك، وأسفل ظهرك ثابت.',
   'Run on the spot and bring your heel up to your glutes with every step.':
     'اركض في مكانك وقرّب كعبك من مؤخرتك في كل خطوة.',
   'Roll up slowly the same way.': 'عُد إلى الوقوف ببطء بالطريقة نفسها.',
   'Circle your arms forward, small at first and then bigger.':
-    'أدر ذراعيك في دوائر إلى الأمام، صغيرة ثم أكبر.',
+    'أدر ذراعيك إلى الأمام في دوائر صغيرة، ثم أكبر.',
   'Circle your arms backwards, small at first and then bigger.':
     'أدر ذراعيك في دوائر إلى الخلف، صغيرة ثم أكبر.',
-  'Lower yourself slowly as the other leg passes behind you and reaches out to the far side, off the floor.':
-    'انزل ببطء والساق الأخرى تمر خلفك وتمتد إلى الجانب البعيد دون أن تلمس الأرض.',
-  'Move between the cardio and strength stations of the class.': 'تنقّل في الجلسة بين محطات الكارديو والقوة.',
-  'Push your hands into your knees while your knees push back, so that nothing moves.':
+  'Lower yourself slowly as the other leg passes behind you and reaches out to the opposite side without touching the floor.':
+    'انزل ببطء والساق الأخرى تمر خلفك وتمتد إلى الجانب المقابل دون أن تلمس الأرض.',
+  'Go from station to station with the class, for both cardio and strength.':
+    'تنقّل في الجلسة بين محطات الكارديو والقوة.',
+  'Push your hands against your knees and your knees against your hands, so that nothing moves.':
     'ادفع ركبتيك بيديك وركبتاك تقاومان، بحيث لا يتحرك شيء.',
   'Go down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   "Bend your knee against your partner's gentle resistance.": 'اثنِ ركبتك وزميلك يقاوم برفق.',
   'Come down slowly, with the same stops.': 'انزل ببطء بالوقفات نفسها.',
   'Lift your chest and legs a little and kick as if swimming.':
     'ارفع صدرك وساقيك قليلًا، وحرّك ساقيك إلى أعلى وأسفل كأنك تسبح.',
-  'Switch your feet in small hops with the opposite arm forward, as if skiing.':
+  'Switch your feet in small hops, each time with the arm opposite your front foot forward, as if you were skiing.':
     'بدّل بين قدميك بقفزات صغيرة والذراع المقابلة إلى الأمام، كأنك تتزلج.',
-  'Breathe normally, then come down under control. To make it harder, lift your legs in front as you hold.':
-    'تنفّس كالمعتاد وانزل بتحكم. ارفع ساقيك أمامك ليصبح التمرين أصعب.',
+  'Breathe normally as you hold, then come down under control. To make it harder, hold your legs out in front.':
+    'تنفّس كالمعتاد وانزل بتحكم. إن أردت التمرين أصعب فارفع ساقيك أمامك أثناء الثبات.',
   'Pull the bar down past one thigh as if paddling.': 'اسحب البار إلى أسفل بمحاذاة إحدى الفخذين كأنك تجدّف.',
   'When you feel a light stretch in your chest, bring your arms back in, as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا كأنك تحتضن أحدًا.',
-  'Lie on your back with the weight above you on a straight arm and the knee on that side bent.':
+  'Lie on your back and hold the kettlebell above you with a straight arm, the knee on that side bent.':
     'استلقِ على ظهرك وارفع الوزن فوقك بذراع مفرودة تمامًا، واثنِ الركبة التي في الجانب نفسه.',
   'Stand up with your eyes on the weight, then go back the same way, step by step.':
     'قف وعيناك على الوزن، ثم اعكس الخطوات كلها.',
@@ -522,8 +521,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'خذ نفسًا قبل التكرار وأخرجه في الجزء الصعب. لا تحبس أنفاسك.',
   'Clapping push-up': 'ضغط مع التصفيق',
   'Landing with straight arms.': 'الهبوط على ذراعين مفرودتين تمامًا.',
-  'Start with a small range, and stop if your shoulders hurt.': 'ابدأ بمدى صغير، وتوقف إن آلمتك كتفاك.',
-  'Letting the elbows slip out.': 'انزلاق المرفقين إلى الخارج.',
+  'Start with small movements, and stop if your shoulders hurt.': 'ابدأ بمدى صغير، وتوقف إن آلمتك كتفاك.',
+  'Letting your elbows slip out from under your body.': 'انزلاق المرفقين إلى الخارج.',
   'Letting the hips drop on the way up.': 'هبوط الحوض أثناء الصعود.',
   'Letting the hips bend.': 'انثناء الحوض.',
   'Squeeze your glutes so your hips stay straight.': 'شد مؤخرتك كي لا ينثني حوضك.',
@@ -538,7 +537,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج أولًا إلى ٨ تكرارات على العقلة و٢٠ ضغطة. وإلى أن تصل إليها، جهّز نفسك بالبلانك الجانبي.',
   'Keep your arms fully straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
   'Straighten your elbows fully and round your upper back slightly.':
-    'افرد مرفقيك تمامًا وقوّس أعلى ظهرك إلى الأعلى قليلًا.',
+    'افرد مرفقيك تمامًا وحدّب أعلى ظهرك قليلًا.',
   'Keep your arms straight, or it becomes a frog stand.':
     'أبقِ ذراعيك مفرودتين، وإلا صار التمرين وقفة الضفدعة.',
   'This takes years. Give your tendons time.': 'إتقان هذا التمرين يستغرق سنوات؛ فأعطِ أوتارك وقتها.',
@@ -559,11 +558,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the jump do all the work.': 'الاعتماد على القفزة وحدها.',
   'Come down as calmly as you went up.': 'انزل بهدوء كما صعدت.',
   "Gripping so narrowly that the other arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
-  'Get above the bar or rings with a jump or from a box, arms straight and hands at your waist.':
+  "Jump or step up from a box until you're above the bar or rings, arms straight and hands at your waist.":
     'ارتفع فوق البار أو الحلقات بقفزة أو من صندوق، حتى تستقيم ذراعاك ويصبح البار عند خصرك.',
   'The higher you pull, the easier it is to get over the bar.': 'كلما سحبت أعلى، سهُل تجاوز العقلة.',
   "Squeeze your glutes so your hips don't drop.": 'شد مؤخرتك كي لا يهبط حوضك.',
-  'Doing short reps that never reach the bar.': 'تكرارات قصيرة لا تصل إلى البار.',
+  'Doing short reps, so that your chest never reaches the bar.': 'تكرارات قصيرة لا تصل إلى البار.',
   'Keep your back level as your arms straighten.': 'أبقِ ظهرك أفقيًا وأنت تفرد ذراعيك.',
   'Letting the rep turn into an ordinary pull-up.': 'تحوّل التكرار إلى عقلة عادية.',
   'Hold the parallel bars and hop up with straight arms.':
@@ -572,11 +571,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اصعد فوق المتوازي بخطوة أو قفزة صغيرة وذراعاك مفرودتان.',
   'Press yourself up without letting the weight swing.': 'ادفع جسمك إلى أعلى دون أن يتأرجح الوزن.',
   'Letting the weight swing between the legs.': 'تأرجح الوزن بين الساقين.',
-  'Keep the rings against your sides.': 'أبقِ الحلقات ملاصقة لجانبيك.',
+  'Keep the rings against your sides.': 'أبقِ الحلقتين ملاصقتين لجانبيك.',
   'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',
   'Stand on the middle of the band with your feet hip-width apart and your legs almost straight, holding the ends of the band.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وساقاك شبه مفرودتين، وأمسك طرفيه.',
-  'Push your hips behind you with a flat back until you feel a stretch in your hamstrings.':
+  'Keep your back flat and push your hips back until you feel a stretch in your hamstrings.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips forward until you stand tall.': 'ادفع حوضك إلى الأمام حتى تقف مستقيمًا.',
   'Move from the hips, not from the back.': 'الحركة من حوضك، لا من ظهرك.',
@@ -588,9 +587,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Letting the hips drop until it's an ordinary push-up.": 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
   'Point your toes and straighten your knees fully.': 'مُدّ مشطي قدميك وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands on the floor shoulder-width apart and look between them.':
-    'أفسح مكانًا حولك، وضَعْ يديك بعرض كتفيك وانظر بينهما.',
-  'Kicking so hard that you tip over.': 'دفعة قوية تقلبك إلى الناحية الأخرى.',
-  'Start small, and keep something to hold on to nearby in case you get dizzy.':
+    'أفسح مكانًا حولك، وضَعْ يديك على الأرض بعرض كتفيك وانظر بينهما.',
+  'Kicking so hard that you tip over.': 'الدفع بقوة تقلبك إلى الناحية الأخرى.',
+  'Start small, and stand near something you can hold in case you get dizzy.':
     'ابدأ بحركة صغيرة، وليكن بقربك سند تحسبًا للدوار.',
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
   'Breathe there, then push on your thighs to come up.':
@@ -600,7 +599,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your wrist straight as you squeeze.': 'أبقِ رسغك مستقيمًا وأنت تضغط.',
   'Straighten your fingers again and carry on slowly in the same order, then switch hands.':
     'افرد أصابعك مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
-  'Lower your hand just as slowly and repeat, then switch hands.': 'أنزل يدك بالبطء نفسه وتابع، ثم بدّل اليد.',
+  'Lower your hand just as slowly and repeat, then switch hands.': 'أنزل يدك بالبطء نفسه وكرر، ثم بدّل اليد.',
   "Don't push the elbow with your other hand.": 'لا تدفع المرفق بيدك الأخرى.',
   'Lean forward and stand up as you breathe out, using your hands if you need them.':
     'انحنِ إلى الأمام وانهض وأنت تزفر، واستعن بيديك عند الحاجة.',
@@ -611,7 +610,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Keep your toes forward and don't let your knees fall inwards.":
     'اجعل أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
   'Slide your head straight back, as if making a double chin, and hold for 3 seconds.':
-    'أرجع رأسك إلى الخلف مستقيمًا حتى يظهر لُغد تحت ذقنك، واثبت ٣ ثوانٍ.',
+    'أرجع رأسك إلى الخلف مستقيمًا حتى تظهر طيّة تحت ذقنك، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
   'Bring your head back to the middle, turn it the other way and carry on just as slowly.':
     'أرجع رأسك إلى الوسط، ثم أدره إلى الجانب الآخر، وتابع بالبطء نفسه.',
@@ -620,20 +619,20 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your lips together and your teeth apart.': 'الشفتان مغلقتان والأسنان متباعدة.',
   'Close your mouth just as slowly.': 'أغلق فمك بالبطء نفسه.',
   'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.':
-    'افتح فمك قليلًا وإبهامك يقاومه بضغط خفيف، واثبت ٣ ثوانٍ.',
+    'افتح فمك قليلًا وإبهامك يقاوم حركته بضغط خفيف، واثبت ٣ ثوانٍ.',
   'Do the same to the other side, gently.': 'كرر الحركة إلى الجانب الآخر برفق.',
   'Breathe and stand tall, then step away, keeping the same posture.':
     'تنفّس وافرد قامتك، ثم تقدّم خطوة بالوقفة نفسها.',
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',
   'Let your arm stop swinging before you stand up, then switch arms if both shoulders need it.':
     'دع ذراعك تتوقف عن التأرجح قبل أن تعتدل واقفًا، ثم كرّر بالذراع الأخرى إن احتاجت إلى ذلك.',
-  'Keep your shoulder loose and let your body do the moving.':
+  'Keep your shoulder loose and let the sway of your body move your arm.':
     'كتفك مسترخية تمامًا، وجسمك هو الذي يحرّك الذراع.',
   "Don't raise your shoulder to get higher.": 'لا ترفع كتفك نحو أذنك لتصل إلى أعلى.',
   "Keep your shoulders low and don't push your ribs forward.": 'كتفاك إلى أسفل، ولا تدفع أضلاعك إلى الأمام.',
   'Keep the elbow straight and the neck relaxed.': 'أبقِ المرفق مستقيمًا والرقبة مرتخية.',
   "Don't let your body turn with the punch.": 'لا تدع جسمك يلتف مع الدفعة.',
-  'Tighten your belly with about 30% of your strength, as if someone were about to tickle you. Hold for 5 seconds while you breathe.':
+  'Tighten your belly with about 30% of your strength, as if someone were about to tickle you. Hold for 5 seconds and keep breathing.':
     'شد بطنك بنحو ٣٠٪ من قوتك كأن أحدًا سيدغدغك. اثبت ٥ ثوانٍ وأنت تتنفس.',
   "Don't let your lower back lift off the floor.": 'لا تدع أسفل ظهرك يرتفع عن الأرض.',
   'Breathe out, pull your belly in while your hands press the sides together, and lift only your head.':
@@ -642,7 +641,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أرجع حوضك إلى الخلف واثنِ ركبتيك لتضع الوزن على الأرض، ثم بدّل اليد.',
   'Finish your reps and switch hands.': 'أكمل تكراراتك ثم بدّل اليد.',
   'Landing with straight knees.': 'الهبوط وركبتاك مفرودتان تمامًا.',
-  'Swing your arms forward and jump as far as you can with a steady landing.':
+  'Swing your arms forward and jump, but only as far as you can land steadily.':
     'أرجح ذراعيك إلى الأمام واقفز إلى أبعد نقطة تهبط فيها بثبات.',
   "A jump you can't land steadily doesn't count.": 'القفزة التي لا تثبت بعدها لا تُحتسب.',
   'Letting the knees fall inwards on landing.': 'ميل الركبتين إلى الداخل عند الهبوط.',
@@ -657,7 +656,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'انزل ببطء حتى تستقيم ذراعاك وتلمس قدماك الأرض.',
   'Going down slowly is what makes you stronger.': 'النزول البطيء هو الذي يقوّيك.',
   'Sliding down the rope and burning your hands.': 'الانزلاق على الحبل حتى تحترق يداك.',
-  'Letting the swing grow with every rep.': 'أرجحة تكبر مع كل تكرار.',
+  'Letting your body swing more with every rep.': 'تأرجح يزداد مع كل تكرار.',
   'Kicking back instead of up.': 'الركل إلى الخلف بدل الركل إلى أعلى.',
   "Get under the ball; don't wait for it.": 'انزل تحت الكرة، ولا تنتظرها.',
   'Sandbag bear-hug carry': 'حمل كيس الرمل (احتضانًا)',
@@ -670,9 +669,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Relax your shoulders and swing your arms back hard.': 'أرخِ كتفيك وأرجح ذراعيك إلى الخلف بقوة.',
   'Breathe out on the hard part and in on the way back; keep breathing.':
     'ازفر في الجزء الصعب وخذ نفسًا في العودة، ولا تحبس أنفاسك.',
-  'Your legs start the lift and your shoulders finish it.': 'ساقاك ترفعان الوزن وكتفاك تكملان.',
+  'Your legs start the lift and your shoulders finish it.': 'ساقاك تبدآن رفع الوزن وكتفاك تكملانه.',
   'Letting the heels lift.': 'ارتفاع الكعبين.',
-  'Come down hand under hand with your feet as a brake.': 'انزل يدًا تحت يد، وأبطئ نزولك بقدميك.',
+  'Come down hand under hand, using your feet as a brake.': 'انزل يدًا تحت يد، وأبطئ نزولك بقدميك.',
   'Taking long steps that slow you down.': 'خطوات طويلة تبطئك.',
   'The power comes from your hips. Your arms only guide the dumbbells.':
     'القوة من حوضك، وذراعاك توجّهان الدمبلين فقط.',
@@ -689,24 +688,24 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Using round dumbbells that roll.': 'استخدام دمبلين مستديرين يتدحرجان.',
   'Bend your knees a little, push the bar overhead and catch it with straight arms.':
     'اثنِ ركبتيك قليلًا وادفع البار فوق رأسك، واستقبله بذراعين مفرودتين تمامًا.',
-  'Your knees bend only once.': 'اثنِ ركبتيك مرة واحدة فقط في كل تكرار.',
+  'Bend your knees only once in each rep.': 'اثنِ ركبتيك مرة واحدة فقط في كل تكرار.',
   'Drop fast under the bar into a squat with straight arms, and stand up.':
     'انزل تحت البار بسرعة في سكوات وذراعاك مفرودتان تمامًا، ثم قف.',
   'Without pushing the bar up, drop fast into a squat and straighten your arms.':
     'دون أن تدفع البار إلى أعلى، انزل بسرعة في سكوات وافرد ذراعيك تمامًا.',
   "The bar doesn't rise; you go down.": 'البار لا يصعد؛ أنت من ينزل.',
-  'Push the floor away with your feet, your back at the same angle, until the bar passes your knees.':
+  'Push the floor away with your feet, keeping your back at the same angle, until the bar passes your knees.':
     'ادفع الأرض بقدميك مع ثبات زاوية ظهرك حتى يتجاوز البار ركبتيك.',
   'Letting the bar move away from your legs.': 'ابتعاد البار عن الساقين.',
   'Use your legs to push the bar up, and drop under it with straight arms.':
     'ادفع البار إلى أعلى بقوة ساقيك وانزل تحته وذراعاك مفرودتان تمامًا.',
   'Move one foot forward and one back and catch the bar with straight arms.':
-    'انقل قدمًا إلى الأمام وأخرى إلى الخلف، واستقبل البار بذراعين مفرودتين تمامًا.',
+    'انقل إحدى قدميك إلى الأمام والأخرى إلى الخلف، واستقبل البار بذراعين مفرودتين تمامًا.',
   'Letting the front knee go far past the toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
   'Move your feet fast and straighten your arms.': 'حرّك قدميك بسرعة وافرد ذراعيك تمامًا.',
   'Catch the bar with straight arms and return it to your back with your knees slightly bent.':
-    'استقبل البار بذراعين مفرودتين تمامًا وأعده إلى ظهرك وركبتاك مثنيتان قليلًا.',
-  'Your head stays still.': 'يبقى رأسك ثابتًا.',
+    'استقبل البار بذراعين مفرودتين تمامًا، ثم أعده إلى أعلى ظهرك وركبتاك مثنيتان قليلًا.',
+  'Your head stays still.': 'أبقِ رأسك ثابتًا.',
   'Keep your hips level.': 'أبقِ حوضك مستويًا.',
   'Eyes-closed single-leg balance': 'توازن على ساق واحدة بعينين مغمضتين',
   'Always keep one hand close to the wall.': 'لا تُبعد يدك عن الحائط أبدًا.',
@@ -714,11 +713,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Move your hips slightly forward without arching your back.':
     'ادفع حوضك قليلًا إلى الأمام دون أن تثني ظهرك إلى الخلف.',
   'Come back the same way, then switch legs.': 'أعد ركبتك على المسار نفسه، ثم بدّل الساق.',
-  'Circle back the other way, then switch arms.': 'ارسم الدائرة نفسها في العودة، ثم بدّل الذراع.',
+  'Circle back the other way, then switch arms.': 'ارسم الدائرة نفسها في الاتجاه المعاكس، ثم بدّل الذراع.',
   'Come back the same way, slowly.': 'ارجع ببطء بالطريقة نفسها.',
   'Widen your grip if your shoulders feel tight.': 'أمسك حبل المقاومة بقبضة أوسع إن شعرت بشد في كتفيك.',
   "Keep your belly tight so your hips don't drop.": 'شد بطنك كي لا يهبط حوضك.',
-  "Set the rack's safety arms at the hardest point on your way up, and get under the bar while it rests on them.":
+  "Set the rack's safety arms at the height where standing up is hardest, and get under the bar while it rests on them.":
     'اضبط الحواجز عند أصعب نقطة في صعودك، وانزل تحت البار وهو عليها.',
   'Keep the weight over the middle of your feet, and the bar as still as you can.':
     'أبقِ الوزن فوق منتصف قدميك، والبار ثابتًا قدر ما تستطيع.',
@@ -727,10 +726,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stand up powerfully, lifting your elbows first.': 'اصعد بقوة بادئًا برفع مرفقيك.',
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
   'Relaxing, so that the bar presses into your chest.': 'الارتخاء حتى يضغط البار على صدرك.',
-  'Lower the bar under control as the resistance gets lighter.': 'أنزل البار بتحكم، والمقاومة تخف.',
-  'Letting the back round in the pause.': 'تقوّس الظهر أثناء التوقف.',
+  'Lower the bar under control as the resistance gets lighter.': 'أنزل البار بتحكم، وستخف المقاومة كلما نزل.',
+  'Rounding your back during the pause.': 'تقوّس الظهر أثناء التوقف.',
   'Hug the stone instead of lifting it with your arms.': 'احتضن الحجر، ولا ترفعه بقوة ذراعيك.',
-  'A thick bar takes time to get used to.': 'يحتاج البار السميك إلى وقت حتى تعتاده.',
+  'A thick bar takes time to get used to.': 'تحتاج إلى وقت حتى تعتاد البار السميك.',
   'Letting the bar slip in your hands.': 'انزلاق البار من اليدين.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
   'Taking long steps that make the yoke sway.': 'خطوات طويلة تجعل الهيكل يتأرجح.',
@@ -747,15 +746,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start with less weight than in your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادةً في ضغط الصدر.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
   'Put the bench in the rack, and set the safety arms at the height where your press slows down.':
-    'ضع المقعد في حامل البار، واضبط الحواجز على الارتفاع الذي يصعب عليك الدفع عنده.',
+    'ضع المقعد داخل حامل البار، واضبط مساند الأمان على الارتفاع الذي يصعب عليك الدفع عنده.',
   'Keep your back still as you pull.': 'ثبّت ظهرك وأنت تسحب.',
-  'Using your usual bench press weight.': 'رفع ما ترفعه عادة في البنش.',
+  'Using your usual bench press weight.': 'رفع الوزن نفسه الذي ترفعه عادةً في ضغط الصدر.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
   'Push the tyre forward instead of lifting it.': 'ادفع الإطار إلى الأمام بدل أن ترفعه.',
   'Hitting the edge of the tyre, which makes the hammer bounce back at you.':
     'ضرب الحافة، فترتد المطرقة عليك.',
   'Walk as upright as if you were carrying nothing.': 'امشِ منتصب القامة كأنك لا تحمل شيئًا.',
-  'Not stopping when your arm shakes.': 'الاستمرار بعد أن ترتعش ذراعك.',
+  'Carrying on when your arm shakes.': 'الاستمرار بعد أن ترتعش ذراعك.',
   'Carry frame': 'هيكل للمشي بالأثقال',
   'Keep your belly tight while you walk or stand, and take only short breaths.':
     'أبقِ بطنك مشدودًا وأنت تمشي أو تقف، وخذ أنفاسًا قصيرة فقط.',
@@ -991,7 +990,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stand with the bar over the middle of your feet, push your hips back and take hold of it, keeping your back flat.':
     'قف والبار فوق منتصف قدميك، وادفع حوضك إلى الخلف وأمسك البار وظهرك مستقيم.',
   'Return slowly until your arm is straight, without rounding your back.':
-    'عُد ببطء حتى تستقيم ذراعك، دون أن يتقوس ظهرك.',
+    'أعد المقبض ببطء حتى تستقيم ذراعك، دون أن يتقوس ظهرك.',
   'Lean back a little and keep your back still.': 'مِل إلى الخلف قليلًا وأبقِ ظهرك ثابتًا.',
   'Let the handles rise slowly until your arm is straight, without swinging your body.':
     'دع المقبض يرتفع ببطء حتى تستقيم ذراعك، دون أن يتأرجح جسمك.',
@@ -1004,7 +1003,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your arms stretched out in front of you throughout.': 'أبقِ ذراعيك ممدودتين أمامك طوال الحركة.',
   'Keep your knees off the floor.': 'أبقِ ركبتيك بعيدتين عن الأرض.',
   'Lie on your back with your knees bent and your hands on your chest, feet held down if needed.':
-    'استلقِ على ظهرك مع ثني ركبتيك ووضع يديك على صدرك، وثبّت قدميك إن احتجت.',
+    'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك متقاطعتان على صدرك، وثبّت قدميك إن احتجت.',
   'Push up through your front heel.': 'ادفع بكعب قدمك الأمامية إلى أعلى.',
   'Standing leg curl': 'جهاز الفخذ الخلفية (وقوف)',
   'Bumper plates': 'أقراص مطاطية (بمبر)',

@@ -109,7 +109,7 @@ export const CURL_TEXTS: FamilyTexts = {
     {
       when: /waiter/,
       start: [
-        'اقف وشيل دمبل واحد بالطول، وطارته اللي فوق ساندة على كفوفك.',
+        'اقف وامسك دمبل واحد بالطول، وكفوفك مفتوحة تحت طارته اللي فوق.',
         'Stand and hold one dumbbell upright, its upper plate resting on both palms.',
       ],
       steps: [
@@ -185,7 +185,7 @@ export const CURL_TEXTS: FamilyTexts = {
         ],
         [
           'افرد دراعاتك بالراحة، وقوم لما تخلّص العدّات.',
-          'Straighten your arms slowly, and stand up once the set is done.',
+          'Straighten your arms slowly, and stand up when the set is done.',
         ],
       ],
     },
@@ -205,7 +205,7 @@ export const CURL_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وارفع رجلك بقوة الباي، ورجلك بتقاوم.',
-          'Bend your elbow and lift your leg with your biceps while the leg resists.',
+          'Bend your elbow to lift your leg, pushing down with the leg to make your biceps work.',
         ],
         [
           'سيب رجلك تنزل بالراحة، وبدّل الناحية لما تخلّص.',
@@ -218,7 +218,7 @@ export const CURL_TEXTS: FamilyTexts = {
       tools: ['cable'],
       steps: [
         [
-          'اتني كوعك وهات إيديك ناحية ودانك، وكوعك ثابت على مستوى كتفك.',
+          'اتني كوعك وهات إيديك ناحية ودانك، وكوعك ثابت في مستوى كتفك.',
           'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.',
         ],
         ['افرد دراعاتك بالراحة.', 'Straighten your arms slowly.'],
@@ -360,7 +360,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني كوعك بس وانزل براسك ناحية إيديك.',
+          'اتني كوعك لوحده وانزل براسك ناحية إيديك.',
           'Bend only your elbows and lower your head towards your hands.',
         ],
         [
@@ -385,7 +385,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'افرد دراعاتك فوق صدرك، واتني كوعك لوحده لحد ما إيديك تقرب من جبهتك.',
+          'افرد دراعاتك فوق صدرك، واتني كوعك بس لحد ما إيديك تقرب من جبهتك.',
           'Start with your arms straight over your chest, then bend only your elbows until your hands are near your forehead.',
         ],
         [
@@ -478,7 +478,7 @@ export const WRIST_TEXTS: FamilyTexts = {
           'لف إيدك بالراحة لحد ما كفك يبص لفوق، وبعدين لتحت.',
           'Turn your hand slowly until the palm faces up, then until it faces down.',
         ],
-        ['خلّي الوزن خفيف والحركة من الساعد بس.', 'Keep the weight light and move only your forearm.'],
+        ['خلّي الوزن خفيف والحركة من الساعد بس.', 'Use a light weight and move only your forearm.'],
         ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
       ],
     },
@@ -499,7 +499,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /pinch/,
       start: [
-        'اقف وامسك طارة أو اتنين من حرفهم بين إبهامك وباقي صوابعك.',
+        'اقف وامسك طارة أو اتنين من الحرف بين صباعك الكبير وباقي صوابعك.',
         'Stand and pinch one or two plates by the rim between your fingers and thumb.',
       ],
       steps: [
@@ -574,7 +574,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'حرّك رسغك بس، وارفع إبهامك ناحية السقف.',
+          'حرّك رسغك بس، وارفع صباعك الكبير ناحية السقف.',
           'Lift your thumbs towards the ceiling, moving only your wrists.',
         ],
         ['نزّل إيديك بالراحة من غير ما تحرّك سواعدك.', 'Lower your hands slowly without moving your forearms.'],

@@ -89,7 +89,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
     {
       tools: ['machine'],
       steps: [
-        ['قرّب صدرك من حوضك بقوة بطنك.', 'Bring your chest towards your hips with your abs.'],
+        ['قرّب صدرك من حوضك بقوة بطنك.', 'Use your abs to bring your chest towards your hips.'],
         ['ارجع بالراحة من غير ما الأوزان تخبط.', 'Return slowly, and stop before the weights touch.'],
       ],
     },
@@ -164,7 +164,7 @@ export const OBLIQUE_CRUNCH_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'هات ركبة ناحية الكوع العكسي والرجل التانية تتفرد.',
+          'هات ركبة ناحية الكوع العكسي وافرد الرجل التانية.',
           'Bring one knee towards the opposite elbow as the other leg straightens.',
         ],
         ['بدّل بالراحة كأنك بتسوق عجلة.', 'Switch slowly, as if pedalling.'],
@@ -213,7 +213,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
     {
       when: /ball/,
       start: [
-        'خد وضع الضغط وقصبة رجليك على كورة التوازن.',
+        'خد وضع تمرين الضغط وقصبة رجليك على كورة التوازن.',
         'Get into a push-up position with your shins on a stability ball.',
       ],
       steps: [
@@ -280,7 +280,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       start: ['اتعلق في العقلة وشد كتافك وبطنك.', 'Hang from the bar and tighten your shoulders and abs.'],
       steps: [
         [
-          'بقوة بطنك ارفع رجليك مفرودة لحد ما حوضك يترفع ناحية صدرك.',
+          'ارفع رجليك مفرودة بعضلات بطنك لحد ما حوضك يترفع ناحية صدرك.',
           'Keep your legs straight and use your abs to raise them until your hips curl up.',
         ],
         ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
@@ -302,7 +302,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       start: HANGING,
       steps: [
         [
-          'بقوة بطنك ارفع رجليك مفرودة لحد ما حوضك يترفع ناحية صدرك.',
+          'ارفع رجليك مفرودة بعضلات بطنك لحد ما حوضك يترفع ناحية صدرك.',
           'Keep your legs straight and use your abs to raise them until your hips curl up.',
         ],
         ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
@@ -359,7 +359,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       when: /throw down/,
       start: [
         'نام على ضهرك وزميلك واقف عند راسك، وامسك رجليه من عند الكاحل.',
-        'Lie on your back and hold the ankles of a partner who stands at your head.',
+        'Lie on your back with your partner standing behind your head, and hold their ankles.',
       ],
       steps: [
         [
@@ -368,7 +368,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
         ],
         [
           'وقّف رجليك قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
-          'Stop your legs before they touch the floor, with your lower back flat on it.',
+          'Keep your lower back flat on the floor, and stop your legs before they touch it.',
         ],
       ],
     },
@@ -400,8 +400,8 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'Raise both legs together until they point at the ceiling.',
         ],
         [
-          'نزّل رجليك بالراحة، ووقّف قبل ما أسفل ضهرك يترفع.',
-          'Lower your legs slowly and stop before your lower back lifts.',
+          'نزّل رجليك بالراحة، ووقّف قبل ما أسفل ضهرك يسيب البنش.',
+          'Lower your legs slowly and stop before your lower back lifts off the bench.',
         ],
       ],
     },
@@ -424,7 +424,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       steps: [
         [
           'عينك على الكيتل بل، وزق حوضك ناحية الدراع اللي شايله، وانزل بإيدك الفاضية على الرجل اللي جنبها.',
-          'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg on the other side.',
+          'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg below it.',
         ],
         [
           'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
@@ -462,7 +462,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع للنص وكرر على الناحية التانية. لو التمرين صعب، اتني ركبك.',
-          "Come back to the middle and go to the other side. If it's too hard, bend your knees.",
+          "Bring your legs back to the middle and lower them to the other side. If it's too hard, bend your knees.",
         ],
       ],
     },
@@ -480,13 +480,13 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /landmine/,
       start: [
-        'اقف وامسك طرف البار السايب بإيديك الاتنين قدام صدرك.',
+        'اقف وامسك الطرف السايب من البار بإيديك الاتنين قدام صدرك.',
         'Stand and hold the free end of the bar in both hands in front of your chest.',
       ],
       steps: [
         [
           'نزّل البار في نص دايرة لحد جنب حوضك ودراعاتك شبه مفرودة.',
-          'Swing the bar in an arc down towards one hip with nearly straight arms.',
+          'Swing the end of the bar down in an arc towards one hip, arms nearly straight.',
         ],
         [
           'ارجع بالبار لفوق بعضلات جنبك، وكرر على الناحية التانية.',
@@ -521,7 +521,10 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       tools: ['machine'],
       steps: [
-        ['لف وسطك بالراحة على ناحية وصدرك مرفوع.', 'Turn your waist slowly to one side with your chest up.'],
+        [
+          'لف وسطك بالراحة على ناحية وصدرك مرفوع.',
+          'Turn slowly to one side from your waist, with your chest up.',
+        ],
         [
           'ارجع للنص بتحكم، وبدّل الناحية لما تخلّص.',
           'Return to the middle under control, and change sides when you finish the set.',
@@ -541,7 +544,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
         ],
         [
           'الحركة من وسطك مش من دراعاتك، واتنفس عادي.',
-          'Move from your waist, not your arms, and keep breathing.',
+          'Turn from your waist, not with your arms, and keep breathing.',
         ],
       ],
     },
@@ -583,8 +586,8 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'لف وسطك بالراحة على ناحية على قد ما يريّحك.',
-          'Turn your waist slowly to one side as far as is comfortable.',
+          'لف وسطك بالراحة لناحية، على قد ما يريّحك.',
+          'Turn slowly to one side from your waist, as far as is comfortable.',
         ],
         [
           'ارجع للنص وكرر على الناحية التانية من غير سرعة ولا نتر.',
@@ -705,7 +708,7 @@ export const PLANK_TEXTS: FamilyTexts = {
     {
       start: [
         'اسند على سواعدك أو كفوفك ورجليك لورا، وجسمك خط واحد من راسك لكعبك.',
-        'Rest on your forearms or hands with your legs back and your body in one line from head to heels.',
+        'Rest on your forearms or hands with your legs stretched out behind you and your body in one line from head to heels.',
       ],
       steps: PLANK_HOLD,
     },
@@ -795,7 +798,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
           'زق جسمك لورا ولقدام بالراحة مسافة صغيرة.',
           'Rock your body back and forth slowly over a short distance.',
         ],
-        ['بطنك مشدودة وحوضك ما يقعش.', "Keep your abs tight and don't let your hips drop."],
+        ['خلّي بطنك مشدودة وما تسيبش حوضك يقع.', "Keep your abs tight and don't let your hips drop."],
       ],
     },
     {
@@ -806,7 +809,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'مد دراعاتك لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
+          'مد دراعاتك لقدام بالراحة طول ما ضهرك ثابت.',
           'Roll forward slowly, only as far as you can with your back steady.',
         ],
         [
@@ -826,7 +829,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
           'Roll forward slowly with your belly tight, without arching your lower back.',
         ],
         [
-          'ارجع بقوة بطنك. ابدأ بمسافة صغيرة.',
+          'ارجع بقوة بطنك. في الأول خلّي المسافة صغيرة.',
           'Start with a short distance, and pull yourself back with your abs.',
         ],
       ],
@@ -858,7 +861,7 @@ export const SIDE_BEND_TEXTS: FamilyTexts = {
           'Bend slowly towards the weight without leaning forward.',
         ],
         [
-          'ارجع بقوة الجنب التاني، وبدّل إيدك لما تخلّص.',
+          'ارجع معدول بعضلات الجنب التاني، وبدّل إيدك لما تخلّص.',
           'Use the other side of your waist to come back up, and change hands after the set.',
         ],
       ],
@@ -878,7 +881,7 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
         ['ارفع صدرك لحد ما جسمك يبقى خط واحد.', 'Lift your chest until your body is one straight line.'],
         [
           'وقّف لما جسمك يبقى خط واحد، وانزل بالراحة.',
-          "Don't go higher than a straight line, and come down slowly.",
+          'Come up only until your body is in a straight line, then lower yourself slowly.',
         ],
       ],
     },
@@ -955,7 +958,7 @@ export const REVERSE_HYPER_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع رجليك لورا لحد ما تبقى خط واحد مع ضهرك، وشد مؤخرتك.',
-          'Raise your legs behind you in line with your back and squeeze your glutes.',
+          "Raise your legs behind you until they're in line with your back, and squeeze your glutes.",
         ],
         ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
       ],

@@ -45,7 +45,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /shoulder rotation/,
     start: ['اقف مفرود ودراعاتك مرتاحة جنبك.', 'Stand tall with relaxed arms.'],
     steps: [
-      ['لف كتافك لورا دواير كبيرة وبطيئة.', 'Roll your shoulders backwards in big, slow circles.'],
+      ['لف كتافك لورا في دواير كبيرة وبطيئة.', 'Roll your shoulders backwards in big, slow circles.'],
       ['اتنفس عادي وكرر ١٠ مرات.', 'Breathe normally and repeat ten times.'],
     ],
   },
@@ -79,10 +79,13 @@ export const DRILL_TEXTS: readonly Move[] = [
     start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
     steps: [
       [
-        'لف راسك على ناحية بالراحة على قد ما يريّحك.',
+        'لف راسك بالراحة لناحية واحدة على قد ما يريّحك.',
         'Turn your head slowly to one side, as far as is comfortable.',
       ],
-      ['ارجع للنص وكرر على الناحية التانية.', 'Return to the middle and go to the other side.'],
+      [
+        'ارجع للنص وكرر على الناحية التانية.',
+        'Bring your head back to the middle and tilt it to the other side.',
+      ],
     ],
   },
   {
@@ -93,7 +96,10 @@ export const DRILL_TEXTS: readonly Move[] = [
         'ميّل راسك ناحية كتفك بالراحة على قد ما يريّحك.',
         'Tilt your head slowly towards one shoulder, as far as is comfortable.',
       ],
-      ['ارجع للنص وكرر على الناحية التانية.', 'Return to the middle and go to the other side.'],
+      [
+        'ارجع للنص وكرر على الناحية التانية.',
+        'Bring your head back to the middle and tilt it to the other side.',
+      ],
     ],
   },
   neckRoll(/\bclockwise neck/, [
@@ -162,7 +168,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Begin by foam rolling your outer thighs, inner thighs and glutes.',
       ],
       [
-        'كمّل بلف الحوض وإطالة الضفدع ودواير الرجل ومرجحتها وإطالة مقدمة الحوض، حوالي ١٠ عدّات لكل واحدة.',
+        'كمّل بلف الحوض، وإطالة الضفدع، ودواير الرجل ومرجحتها، وإطالة مقدمة الحوض: حوالي ١٠ عدّات لكل حركة.',
         'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.',
       ],
     ],
@@ -180,7 +186,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       ],
       [
         'خلّي الضغط مريح مش موجع، وابعد عن العضم والمفاصل.',
-        'The pressure should be comfortable; stay off bones and joints.',
+        'Press only as hard as is comfortable, and keep the ball off bones and joints.',
       ],
     ],
   },
@@ -192,7 +198,10 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       ['ارفع رجل والمس صوابعها بالإيد العكسية.', 'Lift one leg and touch its toes with the opposite hand.'],
-      ['ارجع وبدّل الناحية من غير ما حوضك ينزل.', 'Return and change sides without dropping your hips.'],
+      [
+        'ارجع وبدّل الناحية من غير ما حوضك ينزل.',
+        'Put your hand and foot down again and change sides without dropping your hips.',
+      ],
     ],
   },
   {
@@ -296,8 +305,8 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /sphinx|upward facing dog/,
     start: [
-      'نام على بطنك واسند على سواعدك أو كفوفك، وهي تحت كتافك.',
-      'Lie face down, resting on your forearms or palms under your shoulders.',
+      'نام على بطنك، وحط سواعدك أو كفوفك تحت كتافك واسند عليها.',
+      'Lie face down and prop yourself up on your forearms or palms, keeping them under your shoulders.',
     ],
     steps: [
       [
@@ -379,7 +388,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'ميّل لقدام وارفع رجلك التانية وراك لحد ما جسمك يبقى خط واحد.',
-        'Lean forward and raise the other leg behind you until your body is in one line.',
+        "Lean forward and raise the other leg behind you until it's in line with your back.",
       ],
       ['اثبت وحوضك على مستوى واحد، وبدّل رجلك.', 'Hold with level hips, then change legs.'],
     ],
@@ -387,7 +396,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /hip airplane/,
     start: [
-      'اقف على رجل وميّل لقدام والتانية مفرودة وراك.',
+      'اقف على رجل واحدة وافرد التانية وراك وميّل لقدام.',
       'Stand on one leg and lean forward with the other leg straight behind you.',
     ],
     steps: [
@@ -396,7 +405,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Turn your hips out to the side slowly, then turn them back.',
       ],
       [
-        'كرر ٥ مرات وبدّل رجلك. لحد ما تتعوّد، اسند على حاجة.',
+        'كرر ٥ مرات وبدّل رجلك. اسند على حاجة لحد ما تتعوّد.',
         'Hold on to something at first. Repeat five times and change legs.',
       ],
     ],
@@ -421,7 +430,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'خد نفس وانزل تحت المية، وطلّعه كله بالراحة فقاقيع.',
-        'Take a breath, sink under and let it all out slowly in bubbles.',
+        'Take a breath, sink under the water and let the air out slowly in bubbles.',
       ],
       ['اطلع خد نفس تاني، وكرر بإيقاع هادي.', 'Come up for the next breath and repeat in a calm rhythm.'],
     ],
@@ -491,7 +500,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'لف المقابض بدراعاتك بإيقاع ثابت وضهرك مفرود.',
-        'Turn the handles with your arms at a steady rhythm, keeping your back straight.',
+        'Turn the handles in a steady rhythm, keeping your back straight.',
       ],
       ['ابدأ بمقاومة خفيفة وزوّدها بالتدريج.', 'Start with light resistance and increase it gradually.'],
     ],
@@ -499,7 +508,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /bik(?:e|ing)\b|cycling/,
     start: [
-      'اظبط الكرسي بحيث ركبتك تبقى متنية شوية والبدال تحت خالص.',
+      'اظبط الكرسي لحد ما ركبتك تبقى متنية شوية والبدال تحت خالص.',
       'Set the seat so that your knee is slightly bent when the pedal is at the bottom.',
     ],
     steps: [
@@ -592,7 +601,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'اضرب وحوضك وكتفك بيلفوا مع اللكمة، ورجّع إيدك لوشك على طول.',
-        'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.',
+        'Turn your hip and shoulder into each punch, and bring your hand straight back to guard your face.',
       ],
       ['خلّي كتافك مرتاحة، وخد راحة بين الجولات.', 'Keep your shoulders relaxed, and rest between rounds.'],
     ],
@@ -644,7 +653,10 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       ['اجري بخطوات قصيرة وخفيفة وجسمك مفرود.', 'Run with short, light steps and an upright body.'],
-      ['خلّي معظم جريك بسرعة تسمح لك تتكلم.', 'Do most of your running at a pace where you can still talk.'],
+      [
+        'خلّي أغلب جريك بسرعة تقدر تتكلم معاها.',
+        'Do most of your running at a pace where you can still talk.',
+      ],
     ],
   },
 ];

@@ -77,7 +77,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'نط برجليك لورا لوضع الضغط، ورجّعها تاني.',
+          'نط برجليك لورا لوضع البلانك، ورجّعها تاني.',
           'Jump your feet back to a push-up position, then forward again.',
         ],
         ['قوم وكرر بإيقاع ثابت وبطنك مشدودة.', 'Stand up and repeat at a steady pace with your belly tight.'],
@@ -141,7 +141,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع بحوضك وانزل بالراحة لحد ما تلمس البنش أو الصندوق، والرجل التانية قدامك.',
-          'Sit back slowly until you touch the bench or box, the other leg out in front.',
+          'Hold your other leg out in front and sit back slowly until you touch the bench or box.',
         ],
         [
           'زق الأرض بكعبك واطلع وركبتك في اتجاه صوابع رجلك، وبدّل رجلك.',
@@ -295,7 +295,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بالراحة على قد ما تقدر تحافظ على توازنك، وصدرك مرفوع.',
-          'Keep your chest up and go down slowly, only as far as you can keep your balance.',
+          'Keep your chest up and go down slowly, only as far as you can without losing your balance.',
         ],
         ['اطلع بالراحة ووزنك على نص قدمك.', 'Stand up slowly with your weight over the middle of your feet.'],
       ],
@@ -305,7 +305,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع بحوضك واتني ركبك لنص السكة بس، وصدرك مرفوع.',
-          'Sit back and bend your knees only halfway, chest up.',
+          'Sit back and bend your knees only halfway, keeping your chest up.',
         ],
         STAND_UP_FROM_HEELS,
       ],
@@ -400,7 +400,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
     {
       when: /suspended/,
       start: [
-        'حط مشط رجلك اللي ورا في الحبال وقدّم التانية خطوة.',
+        'حط مشط رجل في الحبال وراك، وقدّم التانية خطوة.',
         'Put one foot in the straps behind you and step the other foot forward.',
       ],
       steps: [
@@ -436,7 +436,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       at: ['اقف ورجل قدام التانية بخطوة واسعة', 'Stand with one foot a long step in front of the other'],
       steps: [
         [
-          'انزل لتحت لحد ما ركبتك اللي ورا تقرب من الأرض.',
+          'انزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
           'Go straight down until your back knee is close to the floor.',
         ],
         [
@@ -522,7 +522,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
         ],
         [
           'زق الأرض برجلك اللي قدام وارجع اقف، وضهرك مفرود. بدّل رجلك.',
-          'Push with the front leg to stand up again, your back straight. Switch legs.',
+          'Push with the front leg to stand up again, keeping your back straight. Then switch legs.',
         ],
       ],
     },
@@ -571,7 +571,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'فك البار ونزّله بالراحة لحد ما ركبك تبقى زاوية قايمة.',
+          'فك البار ونزّله بالراحة لحد ما ركبك تعمل زاوية قايمة.',
           'Unhook the bar and lower it slowly until your knees form a right angle.',
         ],
         [
@@ -588,7 +588,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني ركبك بالراحة ناحية صدرك من غير ما حوضك يترفع.',
-          'Bend your knees slowly towards your chest without letting your hips lift.',
+          'Bend your knees slowly towards your chest without letting your hips lift off the seat.',
         ],
         [
           'زق المنصة بكعبك ووقّف قبل ما ركبك تتفرد على الآخر.',
@@ -613,7 +613,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
           'Bend your knees and lean back in one line from knees to shoulders.',
         ],
         [
-          'انزل على قد ما ركبك ترتاح، وارجع لفوق بقوة فخادك.',
+          'انزل على قد ما يريّح ركبك، وارجع لفوق بقوة فخادك.',
           'Use your thighs to come back up. Go only as deep as is comfortable for your knees.',
         ],
       ],
@@ -667,7 +667,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل لقدام بالراحة وجسمك خط واحد من ركبك لكتافك.',
-          'Lower yourself forward slowly in one line from knees to shoulders.',
+          'Lower yourself forward slowly, keeping one straight line from knees to shoulders.',
         ],
         [
           'اسند على إيديك تحت، وزق خفيف وارجع بعضلات فخدك الخلفية.',
@@ -712,9 +712,12 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
       ],
     },
     {
-      start: ['نام على بطنك والمخدة ورا رجليك فوق الكعب.', 'Lie face down with the pad behind your ankles.'],
+      start: [
+        'نام على بطنك والمخدة ورا رجليك فوق الكعب.',
+        'Lie face down with the pad against the backs of your ankles.',
+      ],
       steps: [
-        ['اتني ركبك وهات كعوبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
+        ['اتني ركبك وهات كعوبك ناحية مؤخرتك.', 'Bend both knees and bring your heels towards your glutes.'],
         ['ارجع بالراحة من غير ما حوضك يترفع.', 'Return slowly with your hips pressed down.'],
       ],
     },
@@ -753,7 +756,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       when: /side deadlift/,
       start: [
         'اقف والبار جنبك على الأرض وامسكه من نصه بإيد واحدة.',
-        'Stand beside the bar and hold it at its middle with one hand.',
+        'Stand beside the bar and hold it in the middle with one hand.',
       ],
       steps: [
         ['قوم وضهرك مفرود وكتافك على مستوى واحد.', 'Stand up with a flat back and level shoulders.'],
@@ -781,7 +784,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       when: /rack/,
       start: [
         'حط البار في الراك في مستوى ركبك أو تحتها بشوية، وامسكه وضهرك مستقيم.',
-        'Set the bar in a rack at or just below your knees and hold it with a flat back.',
+        'Set the bar in a rack at or just below your knees and grip it, keeping your back flat.',
       ],
       steps: [
         [
@@ -874,12 +877,12 @@ export const RDL_TEXTS: FamilyTexts = {
       at: ['اقف على رجل واحدة وركبتك متنية شوية', 'Stand on one leg with the knee slightly bent'],
       steps: [
         [
-          'ارجع بحوضك وميّل لقدام ورجلك التانية طالعة لورا، وحوضك على مستوى واحد.',
-          'Push your hips back and lean forward as the other leg rises behind you, hips level.',
+          'ارجع بحوضك من غير ما يميل على ناحية، وانزل بصدرك لقدام ورجلك التانية طالعة لورا.',
+          'Push your hips back and lean forward as one leg rises behind you. Keep your hips level.',
         ],
         [
-          'ارجع اقف بعضلات فخدك الخلفية ومؤخرتك، وبدّل رجلك.',
-          'Use your hamstrings and glutes to stand up, then change legs.',
+          'شد فخدك من ورا ومؤخرتك وارجع اقف، وبعدين بدّل رجلك.',
+          'Use your hamstrings and glutes to stand up. Change legs after the set.',
         ],
       ],
     },
@@ -932,7 +935,10 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
           'ارجع بحوضك لورا وميّل لقدام وضهرك مستقيم.',
           'Push your hips back and lean forward with a flat back.',
         ],
-        ['لما تحس بشد ورا فخدك، ارجع اقف.', 'When you feel a stretch in your hamstrings, stand up again.'],
+        [
+          'لما تحس بشد في فخدك من ورا، ارجع اقف.',
+          'When you feel a stretch in your hamstrings, stand up again.',
+        ],
       ],
     },
     {
@@ -942,7 +948,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
+          'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما تحس بشد في فخدك من ورا.',
           'Push your hips back and lean forward with a flat back until you feel a stretch in your hamstrings.',
         ],
         [
@@ -979,7 +985,7 @@ export const SWING_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع بحوضك لورا وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
-          'Push your hips behind you with a flat back until you feel a stretch in your hamstrings.',
+          'Keep your back flat and push your hips back until you feel a stretch in your hamstrings.',
         ],
         [
           'زق حوضك لقدام وشد مؤخرتك، ودراعاتك بتمسك بس.',
@@ -1020,7 +1026,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       when: /walking bridge/,
       start: [
         'اقف وحط إيديك على الأرض وركبك متنية شوية.',
-        'From standing, put your hands on the floor with slightly bent knees.',
+        'From standing, bend your knees a little and put your hands on the floor.',
       ],
       steps: [
         [
@@ -1056,7 +1062,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         ['ارفع حوضك لفوق وانت بتشد بطنك.', 'Lift your hips high by pulling in your abs.'],
         [
-          'انزل بالراحة لوضع البلانك من غير ما أسفل ضهرك يدخل لجوه.',
+          'انزل بالراحة لوضع البلانك من غير ما وسطك يقع لتحت.',
           'Come down slowly to the plank without letting your back sink.',
         ],
       ],
@@ -1100,7 +1106,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     {
       when: /single[- ]leg|unilateral|outstretched/,
       start: [
-        'نام على ضهرك، ورجل ثابتة على الأرض والتانية مفرودة.',
+        'نام على ضهرك واتني ركبة ورجلها ثابتة على الأرض، والرجل التانية مفرودة.',
         'Lie on your back with one foot flat on the floor and the other leg straight.',
       ],
       steps: [
@@ -1251,7 +1257,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
     {
       tools: ['machine'],
       start: [
-        'اقف على رجل واحدة على الجهاز وامسك المقابض، وحط رجلك التانية على المخدة أو لوح القدم اللي بيتحرك.',
+        'اقف على رجل واحدة على الجهاز وامسك المقابض، وحط رجلك التانية على المخدة أو اللوح اللي بيتحرك.',
         'Stand on one leg on the machine, hold the handles and put your other leg against the pad or footplate.',
       ],
       steps: KICK_BACK,
@@ -1288,7 +1294,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /plantarflexion|band$/,
       start: [
-        'اقعد ورجلك مفرودة قدامك، ولف الأستيك حوالين مشطها وامسك طرفيه.',
+        'اقعد ورجلك مفرودة قدامك، ولف الأستيك حوالين مشطها وامسك الطرفين.',
         'Sit with one leg out in front, loop the band around the ball of that foot and hold its ends.',
       ],
       steps: [
@@ -1313,7 +1319,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق المنصة بمشط رجليك لحد الآخر.',
-          'Push the platform with the balls of your feet as far as you can.',
+          'Push the platform away with the balls of your feet as far as you can.',
         ],
         [
           'ارجع بالراحة لحد ما تحس بشد في السمانة، وسيب مساند الأمان في مكانها.',
@@ -1325,7 +1331,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       when: /seated|sitting/,
       start: [
         'اقعد ومشط رجليك على حرف ثابت والوزن على فخادك فوق الركبة بشوية.',
-        'Sit with the balls of your feet on a steady edge and the weight on your thighs, just above your knees.',
+        'Sit with the balls of your feet on the footrest and the pad on your thighs, just above your knees.',
       ],
       steps: [
         [
@@ -1353,7 +1359,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       tools: ['machine'],
       start: [
         'اقف على الجهاز وكتافك تحت المساند، ومشط رجليك على حرف المنصة وكعوبك في الهوا.',
-        'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.',
+        'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels hanging off.',
       ],
       steps: RISE_AND_LOWER,
     },
@@ -1425,12 +1431,12 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       start: CLAMSHELL_START,
       steps: [
         [
-          'كعوبك لازقة في بعض، افتح الركبة اللي فوق وضمها تاني.',
-          'Lift the top knee with your heels together, then bring it back down.',
+          'افتح الركبة اللي فوق وضمها تاني، وكعوبك لازقة في بعض.',
+          'Keep your heels together and lift your top knee, then lower it.',
         ],
         [
           'بعدها ارفع القدم اللي فوق وركبك لازقة في بعض، ونزّلها.',
-          'Next, lift the top foot with your knees together, then lower it.',
+          'Next, keep your knees together and lift your top foot, then lower it.',
         ],
         [
           'كرر بالراحة وحوضك ثابت، وبدّل الناحية.',
@@ -1442,7 +1448,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       when: /reverse clamshell/,
       start: CLAMSHELL_START,
       steps: [
-        ['ارفع القدم اللي فوق وركبك لازقة في بعض.', 'Lift the top foot with your knees together.'],
+        ['ارفع القدم اللي فوق وركبك لازقة في بعض.', 'Keep your knees together and lift your top foot.'],
         [
           'نزّل رجلك بالراحة وحوضك ثابت، وبدّل الناحية.',
           'Lower the foot slowly, keeping your hips still, then change sides.',
@@ -1496,7 +1502,10 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['افتح ركبك لبرا والأستيك بيقاومك.', 'Push your knees apart against the band.'],
-        ['ارجع بالراحة وقدمك كلها ثابتة على الأرض.', 'Return slowly with your feet flat on the floor.'],
+        [
+          'ارجع بالراحة وقدمك كلها ثابتة على الأرض.',
+          'Bring your knees back together slowly, keeping your feet flat on the floor.',
+        ],
       ],
     },
     {
@@ -1575,11 +1584,11 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع حوضك وهات الرجل اللي تحت ناحية البنش.',
+          'ارفع حوضك، وطلّع الرجل اللي تحت لحد البنش.',
           'Lift your hips and bring the bottom leg up towards the bench.',
         ],
         [
-          'انزل بالراحة، وبدّل الناحية. لو التمرين صعب، اسند بركبتك اللي فوق على البنش بدل رجلك.',
+          'انزل بالراحة، وبدّل الناحية. لو التمرين صعب، اسند ركبتك اللي فوق على البنش بدل قدمك.',
           'Come down slowly and change sides. To make it easier, rest your top knee on the bench instead of your foot.',
         ],
       ],

@@ -70,7 +70,10 @@ const SEATED_CALF_PRESS: Move = {
     'Sit in the machine with the balls of your feet on the lower edge of the platform, knees nearly straight.',
   ],
   steps: [
-    ['زق المنصة بمشط رجليك لحد الآخر.', 'Push the platform with the balls of your feet as far as you can.'],
+    [
+      'زق المنصة بمشط رجليك لحد الآخر.',
+      'Push the platform away with the balls of your feet as far as you can.',
+    ],
     ['ارجع بالراحة لحد ما تحس بشد في السمانة.', 'Return slowly until you feel a stretch in your calves.'],
   ],
 };
@@ -107,7 +110,7 @@ const BALL_SLAM: Move = {
 const INTERNAL_ROTATION: Move = {
   start: [
     'اقف وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة وكوعها متني زاوية قايمة ولازق في جنبك.',
-    'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, elbow at a right angle against your side.',
+    'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, your elbow against your side and bent at a right angle.',
   ],
   steps: [
     [
@@ -115,7 +118,7 @@ const INTERNAL_ROTATION: Move = {
       'Rotate your forearm in towards your stomach while your elbow stays still.',
     ],
     [
-      'خد وزن خفيف وارجع بالراحة، وبدّل إيدك لما تخلّص.',
+      'ارجع بالراحة، وبدّل إيدك لما تخلّص. خلّي الوزن خفيف.',
       'Use a light weight and return slowly. Change arms when you finish.',
     ],
   ],
@@ -252,7 +255,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'شد بطنك كأن حد هيزقك، وأسفل ضهرك ثابت.',
         'Tighten your abs as if someone were about to push you, and keep your lower back still.',
       ],
-      ['اثبت ١٠ ثواني وانت بتتنفس، وكرر.', 'Hold for ten seconds while breathing, and repeat.'],
+      ['اثبت ١٠ ثواني وانت بتتنفس، وكرر.', 'Keep breathing as you hold for ten seconds, then repeat.'],
     ],
   },
   wger_284: {
@@ -312,8 +315,11 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1099: {
     start: ['اقف وامسك كيتل بل بإيد واحدة جنبك.', 'Stand holding a kettlebell by your side.'],
     steps: [
-      ['ارفع رجل عن الأرض واثبت من غير ما تميل.', 'Lift one foot off the floor and hold without leaning.'],
-      ['بدّل رجلك، وبعدين بدّل إيدك.', 'Switch legs, then change hands.'],
+      [
+        'ارفع رجل عن الأرض واثبت من غير ما تميل.',
+        'Lift one foot off the floor and keep your balance without leaning.',
+      ],
+      ['بدّل رجلك، وبعدين بدّل إيدك.', 'Switch legs, then move the kettlebell to your other hand.'],
     ],
   },
   wger_1207: {
@@ -330,7 +336,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['نام على بطنك ودراعاتك على الجنبين زي حرف T.', 'Lie face down with your arms out in a T.'],
     steps: [
       [
-        'ارفع صدرك ودراعاتك ورجليك شوية عن الأرض وإبهامك لفوق.',
+        'ارفع صدرك ودراعاتك ورجليك شوية عن الأرض، وصباعك الكبير لفوق.',
         'Lift your chest, arms and legs a little off the floor, thumbs up.',
       ],
       ['اثبت ثانيتين وانزل بالراحة.', 'Hold for two seconds and come down slowly.'],
@@ -360,7 +366,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف مفرود وركبك جنب بعض.', 'Stand tall with your knees together.'],
     steps: [
       [
-        'اجري في مكانك وكعبك بيلمس مؤخرتك كل خطوة.',
+        'اجري في مكانك وكعبك بيلمس مؤخرتك في كل خطوة.',
         'Run on the spot and bring your heel up to your glutes with every step.',
       ],
       ['ابدأ على مهلك وانزل بخفة على مشط رجليك.', 'Start slowly and land lightly on the balls of your feet.'],
@@ -449,7 +455,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ARMS_OUT,
     steps: [
       [
-        'لف دراعاتك دواير لورا، صغيرة وبتكبر بالراحة.',
+        'لف دراعاتك لورا في دواير صغيرة، وكبّرها شوية شوية.',
         'Circle your arms backwards, small at first and then bigger.',
       ],
       SHOULDERS_DOWN,
@@ -463,17 +469,17 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل بالراحة والرجل التانية بتعدّي من وراك وتتفرد للناحية العكسية من غير ما تلمس الأرض.',
-        'Lower yourself slowly as the other leg passes behind you and reaches out to the far side, off the floor.',
+        'Lower yourself slowly as the other leg passes behind you and reaches out to the opposite side without touching the floor.',
       ],
       [
         'قوم بالرجل اللي واقف عليها، وبدّل رجلك. أجّل التمرين ده لحد ما السكوات العادي برجل واحدة يبقى سهل.',
-        "Push up with the leg you're standing on, then change legs. Leave this exercise until ordinary single-leg squats are easy.",
+        "Push up with the leg you're standing on, then change legs. Try this exercise only once ordinary single-leg squats are easy.",
       ],
     ],
   },
   wger_1259: {
     start: [
-      'حط رجليك في الحبال المعلقة واسند على كفوفك في وضع الضغط.',
+      'حط رجليك في الحبال المعلقة واسند على كفوفك في وضع البلانك.',
       'Put your feet in the straps and get into a push-up position.',
     ],
     steps: [
@@ -492,11 +498,11 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ساعد بمرجحة بسيطة من حوضك وارفع الدمبلين لكتافك.',
-        'Help with a small swing of your hips and curl the dumbbells to your shoulders.',
+        'Curl the dumbbells to your shoulders, helping with a small swing of your hips.',
       ],
       [
         'نزّل الدمبلين بالراحة من غير مرجحة. خد وزن أتقل من العادي شوية بس.',
-        'Lower the dumbbells slowly without any swing. Go only a little heavier than usual.',
+        'Lower the dumbbells slowly, without swinging. Take only a little more weight than usual.',
       ],
     ],
   },
@@ -561,7 +567,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Lift your straight legs in front of you until your body makes an L, and hold.',
       ],
       [
-        'اتنفس عادي، ولو التمرين صعب اتني ركبك. بعدها انزل بتحكم.',
+        'اتنفس عادي، ولو التمرين صعب اتني ركبك. لما تخلّص، انزل بتحكم.',
         'Breathe normally and come down under control. Bend your knees to make it easier.',
       ],
     ],
@@ -624,7 +630,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0807: {
     start: [
-      'حط رجليك في الحبال المعلقة واسند على كفوفك في وضع الضغط.',
+      'حط رجليك في الحبال المعلقة واسند على كفوفك في وضع البلانك.',
       'Put your feet in the straps and get into a push-up position.',
     ],
     steps: [
@@ -680,9 +686,12 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ميّل لقدام من حوضك مش من ضهرك، وإيديك قدامك.',
-        'Lean forward from your hips, not your back, with your hands in front.',
+        'Lean forward from your hips without rounding your back, your hands on the floor in front of you.',
       ],
-      ['لما تحس بشد ورا فخدك، ارجع اقف.', 'When you feel a stretch in your hamstrings, stand up again.'],
+      [
+        'لما تحس بشد في فخدك من ورا، ارجع اقف.',
+        'When you feel a stretch in your hamstrings, stand up again.',
+      ],
     ],
   },
   everkinetic_1013: {
@@ -695,7 +704,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'خد خطوة وانزل لانج، ومرجح الكورة من جنبك لقدام زي البولينج وارفعها لكتافك.',
         'Step into a lunge, swing the ball forward past your hip as in bowling, and curl it to your shoulders.',
       ],
-      ['نزّل دراعاتك وارجع للوقوف، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
+      ['نزّل دراعاتك وقوم، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
     ],
   },
   dataset_2798: {
@@ -753,12 +762,12 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1579: {
     start: [
-      'سخّن كويس، وعلّم ٣ نقط على ٢٠ و٤٠ و٦٠ متر.',
-      'Warm up well and mark three points at 20, 40 and 60 metres.',
+      'سخّن كويس، وعلّم ٣ نقط على بُعد ٢٠ و٤٠ و٦٠ متر من البداية.',
+      'Warm up well and mark three points, 20, 40 and 60 metres from the start.',
     ],
     steps: [
       [
-        'اجري لكل نقطة وارجع بالترتيب. دي لفة واحدة.',
+        'اجري للنقط بالترتيب، وكل مرة ارجع للبداية. دي جولة واحدة.',
         'Run to each point in order, and back to the start each time. All the points together make one lap.',
       ],
       ['كمّل ٥ لفات من غير راحة وسجّل وقتك.', 'Do five laps without a break and note your time.'],
@@ -781,27 +790,27 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1630: {
     start: [
       'اتنقل في الحصة بين محطات الكارديو ومحطات الحديد.',
-      'Move between the cardio and strength stations of the class.',
+      'Go from station to station with the class, for both cardio and strength.',
     ],
     steps: [
       [
-        'اتمرن في كل محطة المدة المحددة، بأوزان تقدر تتحكم فيها.',
+        'اتمرن في كل محطة لحد ما وقتها يخلص، بأوزان تقدر تتحكم فيها.',
         'Train at each station for the time given, with weights you can control.',
       ],
-      ['اشرب مية وارتاح لما نفسك يتقطع.', "Rest when you're out of breath, and drink water."],
+      ['اشرب مية، ولو نفسك اتقطع ارتاح.', "Rest when you're out of breath, and drink water."],
     ],
   },
   wger_1687: {
     start: [
-      'حط دمبل على الأرض، وانزل على إيديك ورجليك والدمبل جنب وسطك، وركبك مرفوعة شوية عن الأرض.',
-      'Get on your hands and feet, knees just off the floor, with a dumbbell beside your waist.',
+      'انزل على إيديك ورجليك وركبك مرفوعة شوية عن الأرض، وعلى الأرض جنب وسطك دمبل.',
+      'Get on your hands and feet, knees just off the floor, with a dumbbell on the floor beside your waist.',
     ],
     steps: [
       [
         'اسحب الدمبل من تحتك للناحية التانية، بالإيد البعيدة عنه.',
-        'Reach under your body with the hand further from the dumbbell and drag it to the other side.',
+        'Reach under your body with the hand further from the dumbbell, and drag the dumbbell to the other side.',
       ],
-      ['بدّل إيدك وحوضك ثابت.', 'Switch hands while your hips stay level.'],
+      ['بدّل إيدك من غير ما حوضك يتحرك.', 'Switch hands while your hips stay level.'],
     ],
   },
   wger_1728: INTERNAL_ROTATION,
@@ -817,9 +826,9 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'زق بإيديك على ركبك، وركبك بتقاوم من غير ما حاجة تتحرك.',
-        'Push your hands into your knees while your knees push back, so that nothing moves.',
+        'Push your hands against your knees and your knees against your hands, so that nothing moves.',
       ],
-      ['اثبت ١٠ ثواني وانت بتتنفس، وارتاح.', 'Hold for ten seconds while breathing, then rest.'],
+      ['اثبت ١٠ ثواني وانت بتتنفس، وارتاح.', 'Keep breathing as you hold for ten seconds, then rest.'],
     ],
   },
   wger_1838: {
@@ -870,10 +879,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Support yourself on parallel bars with straight arms and your shoulders down.',
     ],
     steps: [
-      [
-        'اثبت فوق، أو انزل لنص النزلة واثبت.',
-        'Hold at the top, or go down halfway into a dip and hold there.',
-      ],
+      ['اثبت فوق، أو انزل لحد النص واثبت.', 'Hold at the top, or go down halfway into a dip and hold there.'],
       [
         'اتنفس عادي وانزل بتحكم قبل ما كوعك يترعش.',
         'Breathe normally and come down under control before your elbows start to shake.',
@@ -887,12 +893,12 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'نزّل ركبك على ناحية ولف راسك للناحية التانية.',
+        'نزّل ركبك الاتنين لناحية ولف راسك للناحية التانية.',
         'Let your knees drop to one side as your head turns to the other.',
       ],
       [
         'ارجع وبدّل بالراحة، من ٥ لـ١٠ مرات لكل ناحية.',
-        'Come back to the middle and go to the other side, slowly, 5 to 10 times each way.',
+        'Come back to the middle, then go to the other side. Move slowly, 5 to 10 times each way.',
       ],
     ],
   },
@@ -903,14 +909,14 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع ركبة على الجنب ولف بيها دواير من الحوض.',
         'Lift one knee out to the side and draw circles with it from the hip.',
       ],
-      ['١٠ لفات لكل اتجاه، وبدّل رجلك.', 'Do ten circles each way, then change legs.'],
+      ['لف ١٠ لفات في كل اتجاه، وبدّل رجلك.', 'Do ten circles each way, then change legs.'],
     ],
   },
   wger_2670: {
     start: ['اقف مفرود وكتافك مرتاحة.', 'Stand tall with relaxed shoulders.'],
     steps: [
       [
-        'بدّل كل دقيقة أو اتنين بين مشي سريع ومشي على مهلك.',
+        'كل دقيقة أو اتنين بدّل بين مشي سريع ومشي هادي.',
         'Switch between fast and easy walking every minute or two.',
       ],
       ['كمّل من ١٥ لـ٣٠ دقيقة.', 'Keep going for 15 to 30 minutes.'],
@@ -920,7 +926,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف مفرود وحواليك مكان فاضي.', 'Stand tall with some space around you.'],
     steps: [
       [
-        'اعمل حركات خفيفة ورا بعض: دواير دراع، ميل على الجنب، لف الوسط، وتني الركب.',
+        'اعمل حركات خفيفة ورا بعض: دواير بالدراعات، وميل على الجنب، ولف الوسط، وتني الركب.',
         'Do gentle moves one after another: arm circles, side bends, turns and knee bends.',
       ],
       ['عدّ لـ٨ في كل حركة، بإيقاع ثابت.', 'Count to eight for each move, in an even rhythm.'],
@@ -965,7 +971,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_93: {
     start: [
       'اقف وحط الكورة على حيطة في مستوى صدرك وثبّتها بكفك ودراعك شبه مفرود.',
-      'Stand and hold the ball against a wall at chest height with your palm and a nearly straight arm.',
+      'Stand facing a wall and press the ball against it at chest height with one palm, your arm nearly straight.',
     ],
     steps: [
       ['لف الكورة دواير صغيرة بالراحة.', 'Roll the ball in small, slow circles.'],
@@ -1156,7 +1162,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0624: {
     start: [
-      'اسند ضهرك على حيطة وانزل لحد ما ركبك تبقى زاوية قايمة.',
+      'اسند ضهرك على حيطة وانزل لحد ما ركبك تبقى متنية زاوية قايمة.',
       'Lean your back against a wall and slide down until your knees form a right angle.',
     ],
     steps: [
@@ -1220,7 +1226,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع الدمبلين بالورب قدام جسمك للناحية التانية، وصدرك يلف معاهم.',
         'Swing the dumbbells up across your body to the other side and let your chest turn.',
       ],
-      ['وقّف الدمبلين بتحكم وارجع.', 'Stop the dumbbells under control and swing them back.'],
+      [
+        'وقّف الدمبلين بتحكم، وارجع بيهم للناحية التانية.',
+        'Stop the dumbbells under control and swing them back.',
+      ],
     ],
   },
   dataset_0844: {
@@ -1283,7 +1292,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1353: {
     start: [
-      'اقف قدام حيطة أو زميل وارفع الكورة فوق راسك.',
+      'اقف قدام حيطة أو حد بيتمرن معاك، وارفع الكورة فوق راسك.',
       'Hold the ball overhead and face a wall or a partner.',
     ],
     steps: [
@@ -1291,7 +1300,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'خد خطوة لقدام وارمي الكورة بقوة دراعاتك وبطنك.',
         'Step forward and throw the ball with your arms and abs.',
       ],
-      ['استقبل الكورة وارجع بيها فوق راسك بتحكم.', 'Catch the ball and take it back overhead under control.'],
+      [
+        'استقبل الكورة وارجع بيها فوق راسك بتحكم.',
+        'Catch the ball and bring it over your head again under control.',
+      ],
     ],
   },
   dataset_1354: BALL_SLAM,
@@ -1310,7 +1322,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1416: {
     start: [
-      'خد وضع الضغط وقصبة رجل واحدة على كورة التوازن والتانية مرفوعة.',
+      'خد وضع تمرين الضغط، وقصبة رجل واحدة على كورة التوازن والتانية مرفوعة.',
       'Get into a push-up position with one shin on a stability ball and the other leg lifted.',
     ],
     steps: [
@@ -1327,7 +1339,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقعد على الأرض ورجليك مفرودة قدامك.', 'Sit on the floor with your legs straight out in front.'],
     steps: [
       [
-        'ميّل لقدام من حوضك ومد إيديك ناحية صوابع رجليك لحد ما تحس بشد ورا رجليك.',
+        'ميّل لقدام من حوضك ومد إيديك ناحية صوابع رجليك لحد ما تحس بشد في رجليك من ورا.',
         'Lean forward from your hips and reach for your toes until you feel a stretch in the backs of your legs.',
       ],
       ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
@@ -1443,7 +1455,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_3638: {
-    start: ['ابدأ من وضع الضغط على الأرض.', 'Start in a push-up position on the floor.'],
+    start: ['ابدأ من وضع تمرين الضغط على الأرض.', 'Start in a push-up position on the floor.'],
     steps: [
       [
         'اعمل ضغطة، وزق الأرض وقوم على طول واجري كام خطوة بسرعة.',
@@ -1560,7 +1572,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'بدّل رجليك بنطات صغيرة ودراعك العكسي قدام، كأنك بتتزحلق على التلج.',
-        'Switch your feet in small hops with the opposite arm forward, as if skiing.',
+        'Switch your feet in small hops, each time with the arm opposite your front foot forward, as if you were skiing.',
       ],
       ['انزل بخفة وخلّي الإيقاع ثابت.', 'Land lightly and keep an even rhythm.'],
     ],
@@ -1603,11 +1615,11 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
     steps: [
       [
         'زق بإيديك لتحت، وكتافك بعيدة عن ودانك، واثبت.',
-        'Press your hands down with your shoulders away from your ears and hold.',
+        'Push down on the rings, keep your shoulders away from your ears and hold.',
       ],
       [
-        'اتنفس عادي وانزل بتحكم. لو عايز التمرين أصعب، اثبت ورجليك مرفوعة قدامك.',
-        'Breathe normally, then come down under control. To make it harder, lift your legs in front as you hold.',
+        'اتنفس عادي، ولما تخلّص انزل بتحكم. لو عايز التمرين أصعب، اثبت ورجليك مرفوعة قدامك.',
+        'Breathe normally as you hold, then come down under control. To make it harder, hold your legs out in front.',
       ],
     ],
   },

@@ -36,7 +36,7 @@ const BENT_AT_CABLE: Phrase = [
 ];
 const CABLE_WRISTS: Phrase = [
   'اقعد قدام كيبل واطي وامسك البار وكفوفك لفوق، واسند سواعدك على فخادك وإيديك قدام ركبك.',
-  'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms up, holding the bar.',
+  'Sit in front of a low cable and hold the bar, palms up. Rest your forearms on your thighs with your hands past your knees.',
 ];
 const PARALLEL_HANDLES: Phrase = [
   'اتعلق في مقبضين متوازيين وكفوفك باصة لبعض، ودراعاتك مفرودة وجسمك ثابت.',
@@ -84,7 +84,7 @@ const CABLE_AT_ANKLES: Phrase = [
   'Lie on your back with your knees bent and a low cable strapped to your ankles.',
 ];
 const SEATED_LEAN: Phrase = [
-  'اقعد على حرف بنش وميّل لقدام من حوضك. خلّي أعلى دراعاتك جنب جسمك، ودمبل في كل إيد.',
+  'اقعد على حرف بنش ودمبل في كل إيد، وميّل لقدام من حوضك. خلّي أعلى دراعاتك جنب جسمك.',
   'Sit on the edge of a bench and bend forward from the hips. Keep your upper arms along your sides, a dumbbell in each hand.',
 ];
 const STANDING_LEAN: Phrase = [
@@ -102,7 +102,7 @@ const SLOPING_PAD: Phrase = [
 ];
 
 const PAD_BEHIND_ANKLE: Phrase = [
-  'اقف على رجل واحدة على الجهاز والمخدة ورا كاحلك التاني، وامسك المقابض.',
+  'اقف في الجهاز على رجل واحدة والمخدة ورا كاحل الرجل التانية، وامسك المقابض.',
   'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.',
 ];
 
@@ -183,7 +183,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1298: [
     'اقف بين كيبلين عاليين وامسك كل كيبل بالإيد البعيدة عنه، وكوعك لازق في جنبك.',
-    'Stand between two high cables and hold each with the opposite hand, your elbows tight to your sides.',
+    'Stand between two high cables and take each handle in the opposite hand, your elbows tight to your sides.',
   ],
   dataset_1735: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وامسك دمبل واحد بإيديك الاتنين.',
@@ -195,7 +195,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1952: [
     'اقعد على الأرض والكورة تحت ناحية واحدة من مؤخرتك، واسند على إيديك عشان تخفف الضغط.',
-    'Sit on the floor with the ball under one glute, and lean on your hands to take some weight off it.',
+    'Sit on the floor with the ball under one glute, and lean on your hands so that less of your weight rests on the ball.',
   ],
   wger_1269: [
     'امسك مقابض الحبال جنب جسمك وارفع نفسك ودراعاتك مفرودة وكتافك لتحت.',
@@ -239,10 +239,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1376: [
     'امسك مقبض كيبل واطي، وقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا.',
-    'Stand facing a low cable with the ball of one foot on a steady edge and its heel free, and hold the handle.',
+    'Hold the handle of a low cable and stand facing it, the ball of one foot on a steady edge and the heel hanging off.',
   ],
   dataset_1770: [
-    'اقعد وميّل لقدام واسند كوعك على فخدك من جوه، وامسك ساق رجلك التانية بنفس الإيد.',
+    'اقعد وميّل لقدام واسند كوعك على فخدك من جوه، وامسك قصبة رجلك التانية بنفس الإيد.',
     'Sit, lean forward and rest one elbow against the inside of the thigh on the same side. Hold your other shin with that hand.',
   ],
   dataset_0248: BAR_UNDER_BENCH,
@@ -350,7 +350,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back on a bench with your feet flat on the floor, holding the bar with your palms facing your head.',
   ],
   dataset_2187: [
-    'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار بقبضة ضيقة وكفوفك ناحية راسك.',
+    'نام على البنش ورجليك ثابتة على الأرض، وامسك البار بقبضة ضيقة وكفوفك ناحية راسك.',
     'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip and your palms facing your head.',
   ],
   dataset_1626: [
@@ -382,14 +382,14 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1002: [
     'ثبّت أستيك في حاجة واطية ودخّل رجليك فيه، ونام على ضهرك ورجليك مفرودة.',
-    "Lie on your back with your legs straight and your feet in a band that's attached to something low beyond them.",
+    'Attach a band to something low. Lie on your back with your feet towards it, put them in the band and keep your legs straight.',
   ],
   dataset_0058: [
-    'نام على ضهرك وركبك متنية والبار على حوضك فوق مخدة.',
+    'نام على ضهرك وركبك متنية، والبار على حوضك وتحته مخدة.',
     'Lie on your back with your knees bent and the bar across your hips, with a cushion under the bar.',
   ],
   dataset_3562: [
-    'نام على ضهرك على الأرض وكعوبك على بنش، والبار على حوضك فوق مخدة.',
+    'نام على ضهرك على الأرض وكعوبك على بنش، والبار على حوضك وتحته مخدة.',
     'Lie on your back on the floor with your heels on a bench and the padded bar across your hips.',
   ],
   dataset_0112: [
@@ -402,7 +402,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_2298: [
     'انزل تحت بنش عالي ومتين وامسكه من الناحيتين، وجسمك مفرود وكعبك على الأرض.',
-    'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.',
+    'Lie under a high, strong bench and hold its edges, your body straight and your heels on the floor.',
   ],
   dataset_3544: [
     'خد وضع البلانك الجانبي وساعدك على بنش ثابت وكوعك تحت كتفك، ورجليك فوق بعض.',
@@ -458,7 +458,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1742: [
     'امسك دمبل في كل إيد، وارفع رجل وميّل لقدام وضهرك مستقيم وكوعك متني جنب جسمك.',
-    'Stand on one leg and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.',
+    'Hold a dumbbell in each hand, stand on one leg and lean forward with a flat back, your elbows bent and by your sides.',
   ],
   dataset_0826: [
     'ارفع جسمك على المتوازي ودراعاتك مفرودة على الآخر وكتافك لتحت.',
@@ -477,7 +477,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Put your hands on a steady bench or box, fingers pointing to your feet, and make your body one straight line.',
   ],
   dataset_3239: [
-    'خد وضع الضغط على ركبك، وجسمك خط واحد من راسك لركبك.',
+    'خد وضع البلانك على ركبك، وجسمك خط واحد من راسك لركبك.',
     'Get into a push-up position on your knees, your body in one line from head to knees.',
   ],
   dataset_2334: [
@@ -538,7 +538,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0756: [
     'نام على ضهرك وركبك متنية، وبار السميث على حوضك فوق مخدة.',
-    'Lie on your back with your knees bent and the Smith bar across your hips, on a cushion.',
+    'Lie on your back with your knees bent, the Smith bar across your hips and a cushion under the bar.',
   ],
   dataset_0849: [
     'اقعد على كورة التوازن ورجليك ثابتة على الأرض، وميّل لورا شوية والوزن في إيديك.',
@@ -546,18 +546,18 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1548: [
     'حط كعبك على كرسي ثابت قدامك وركبتك شبه مفرودة.',
-    'Rest one heel on a steady chair in front of you, your knee almost straight.',
+    'Rest one heel on a steady chair in front of you, with that knee almost straight.',
   ],
   dataset_1559: [
     'اقعد على كورة التوازن بالجنب، رجل متنية قدامك والتانية مفرودة لورا.',
     'Sit sideways on a stability ball with one leg bent in front and the other stretched back.',
   ],
   dataset_1560: [
-    'اقعد على كورة التوازن وافرد رجل قدامك على كعبها.',
+    'اقعد على كورة التوازن وافرد رجل قدامك وكعبها على الأرض.',
     'Sit on a stability ball with one leg straight in front, resting on its heel.',
   ],
   dataset_1637: [
-    'اقعد على كورة التوازن بين كيبلين عاليين، مقبض في كل إيد ودراعاتك مفتوحة في مستوى كتفك.',
+    'اقعد على كورة التوازن بين كيبلين عاليين، وفي كل إيد مقبض، ودراعاتك مفتوحة في مستوى كتفك.',
     'Sit on a stability ball between two high cables, a handle in each hand and your arms out at shoulder height.',
   ],
   dataset_1673: [
@@ -649,8 +649,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand with your back to a high cable and hold the rope beside your head.',
   ],
   dataset_3167: [
-    'امسك طرفين فوطة ملفوفة على حاجة ثابتة، وانزل سكوات ودراعاتك قدامك.',
-    'Sit into a squat with your arms out in front, holding the ends of a towel looped around something fixed.',
+    'امسك طرفين فوطة ملفوفة حوالين حاجة ثابتة، وانزل سكوات ودراعاتك قدامك.',
+    'Loop a towel around something fixed, hold both ends and sit into a squat with your arms out in front.',
   ],
   wger_365: [
     'نام على بطنك على الجهاز والمخدة ورا كاحلك.',
@@ -676,8 +676,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
   ],
   wger_1266: [
-    'امسك مقابض الحبال قدامك وميّل لقدام وجسمك مفرود، ووزنك على إيديك.',
-    'Turn your back to the straps, hold the handles in front of you and lean forward with a straight body, your weight on your hands.',
+    'امسك مقابض الحبال قدامك وميّل لقدام وجسمك مفرود، ووزن جسمك على إيديك.',
+    'Stand with your back to where the straps are fixed, hold the handles in front of you and lean forward with a straight body, your weight on your hands.',
   ],
   wger_1396: [
     'اقف وافتح رجليك على قد ما يريّحك، وضهرك مفرود.',
@@ -701,8 +701,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Kneel on one knee in front of a high cable and hold the handle in one hand, arm stretched up.',
   ],
   wger_193: [
-    'اسند ضهرك على بنش مايل شبه قايم، وامسك البار.',
-    'Lean back on a steep incline bench, holding the bar.',
+    'اقعد واسند ضهرك على بنش شبه قايم، وامسك البار.',
+    'Lean back on a steep incline bench, holding the bar at shoulder height.',
   ],
   wger_197: BETWEEN_BENCHES,
   dataset_0812: BETWEEN_BENCHES,
@@ -833,7 +833,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0987: [
     'دوس على الأستيك برجلك اللي قدام وحط مشط رجلك اللي ورا على بنش، وامسك طرف الأستيك بإيد واحدة.',
-    'Rest your back foot on a bench and stand on the band with the front one, holding one end in one hand.',
+    'Rest your back foot on a bench, stand on the band with your front foot and hold one end of it in one hand.',
   ],
   dataset_0990: [
     'اقعد وضهرك مفرود وركبك متنية شوية، ولف الأستيك حوالين مشط رجليك وامسك الطرفين بإيد واحدة.',
@@ -861,7 +861,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1008: [
     'حط نص الأستيك على بنش أو صندوق ثابت ودوس عليه برجلك كلها، وامسك طرفين الأستيك.',
-    "Lay the middle of the band on a steady bench or box, put one whole foot on it and hold the band's ends.",
+    'Lay the middle of the band on a steady bench or box, hold it down with one whole foot and take an end in each hand.',
   ],
   dataset_1016: [
     'اقعد ودوس على نص الأستيك. اسند سواعدك على فخادك وإيديك قدام ركبك وكفوفك لفوق، وامسك الطرفين.',
@@ -877,11 +877,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1603: [
     'ثبّت الأستيك في حاجة واطية وراك ولفّه حوالين رجليك عند الكاحل، ونام على بطنك.',
-    'Attach the band low behind you and lie face down with it around your ankles.',
+    'Attach the band near the floor, loop it around your ankles and lie face down with your head away from it.',
   ],
   dataset_1369: [
     'حط نص الأستيك على حرف ثابت ودوس عليه بمشط رجليك وكعوبك في الهوا، وامسك الطرفين.',
-    'Lay the middle of the band over a steady edge. Stand on it with the balls of your feet, heels hanging off, and hold both ends.',
+    'Lay the middle of the band over a steady edge. Stand on both with the balls of your feet, let your heels hang off and hold the ends of the band.',
   ],
   dataset_3144: [
     'اقعد وضهرك مفرود وركبك متنية شوية، ولف الأستيك حوالين مشط رجليك وامسك الطرفين.',
@@ -889,7 +889,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1098: [
     'اقعد على حرف بنش وميّل لقدام وضهرك مستقيم، وفي كل إيد دمبل.',
-    'Sit on the edge of a bench, bend forward with a flat back and hold a dumbbell in each hand.',
+    'Sit on the edge of a bench with a dumbbell in each hand and bend forward with a flat back.',
   ],
   dataset_0356: [
     'اقف جنب حاجة ثابتة وامسكها بإيد، وفي الإيد التانية دمبل.',

@@ -24,7 +24,7 @@ const FLOOR_FOREARM_TURN: Move = {
       'لف إيدك بالراحة لحد ما كفك يبص لفوق، وبعدين لتحت.',
       'Turn your hand slowly until the palm faces up, then until it faces down.',
     ],
-    ['خلّي الوزن خفيف والحركة من الساعد بس.', 'Keep the weight light and move only your forearm.'],
+    ['خلّي الوزن خفيف والحركة من الساعد بس.', 'Use a light weight and move only your forearm.'],
     ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
   ],
 };
@@ -65,7 +65,7 @@ const PRESS_AND_SKULL_CRUSHER: Move = {
       'بعدها اتني كوعك بس لحد ما إيديك تقرب من جبهتك، وافرد دراعاتك تاني.',
       'Then bend only your elbows until your hands are near your forehead, and straighten your arms again.',
     ],
-    ['الاتنين مع بعض عدّة واحدة.', 'The two together are one rep.'],
+    ['الحركتين مع بعض عدّة واحدة.', 'Both movements together make one rep.'],
   ],
 };
 
@@ -106,12 +106,12 @@ const BAR_BEHIND_HEAD: Move = {
 };
 const PARTNER_GLUTE_STRETCH: Move = {
   start: [
-    'نام على ضهرك وحط كاحلك على ركبتك التانية.',
+    'نام على ضهرك وحط كاحل رجل على ركبة الرجل التانية.',
     'Lie on your back and rest one ankle on the opposite knee.',
   ],
   steps: [
     [
-      'خلّي زميلك يزق رجليك ناحيتك بالراحة لحد ما تحس بشد في مؤخرتك.',
+      'خلّي زميلك يزق رجليك ناحية صدرك بالراحة لحد ما تحس بشد في مؤخرتك.',
       'Let a partner push your legs gently towards you until you feel a stretch in your glutes.',
     ],
     [
@@ -207,7 +207,7 @@ const STEP_UP_AND_CURL: Move = {
   ],
   steps: [
     [
-      'اطلع برجل واحدة واتوازن عليها، وارفع الدمبلين لكتافك.',
+      'اطلع على الستيب برجل واحدة واتوازن عليها، وارفع الدمبلين لكتافك.',
       'Step up onto one leg, balance on it and curl the dumbbells to your shoulders.',
     ],
     ['انزل بالراحة. خلّص عدّاتك وبدّل رجلك.', 'Lower yourself slowly. Finish your reps, then change legs.'],
@@ -233,7 +233,7 @@ const STEP_UP_LUNGE: Move = {
 };
 
 const HANDS_ON_STEPS: Phrase = [
-  'حط كفوفك على درجتين واطيين ثابتين أوسع من كتافك شوية، وافرد جسمك على خط واحد من راسك لكعبك.',
+  'حط كفوفك على درجتين واطيين ثابتين والمسافة بينهم أوسع من كتافك شوية، وافرد جسمك على خط واحد من راسك لكعبك.',
   'Put your hands on two low, steady steps, a little wider than your shoulders, and make one straight line from head to heels.',
 ];
 const DROP_PUSH_UP: Move = {
@@ -274,7 +274,7 @@ const circularToeTouch = (...down: Phrase): Move => ({
     down,
     [
       'عدّي بإيديك قدام صوابع رجلك التانية واطلع من الناحية دي، كأنك بترسم دايرة.',
-      'Swing your hands past the toes of your other foot and come up on that side, as if you were drawing a circle.',
+      'Swing your hands past your other foot and come up on that side, drawing a circle in the air.',
     ],
     ['اتحرك بالراحة، وغيّر الاتجاه في نص العدّات.', 'Move slowly, and change direction halfway through.'],
   ],
@@ -338,7 +338,7 @@ const ALTERNATING_CLEAN: Move = {
   ],
   steps: [
     [
-      'افرد جسمك بقوة واسحب كيتل بل واحد لفوق قريب منك.',
+      'افرد جسمك بقوة واسحب كيتل بل واحد لفوق قريب من جسمك.',
       'Straighten your hips fast and pull one kettlebell up close to your body.',
     ],
     CATCH_AT_SHOULDER,
@@ -428,8 +428,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Push your hips back and lean forward with a flat back, keeping your weight on your front leg.',
       ],
       [
-        'ارجع اقف بعضلات فخدك الخلفية ومؤخرتك، وبدّل رجلك.',
-        'Use your hamstrings and glutes to stand up, then change legs.',
+        'شد فخدك من ورا ومؤخرتك وارجع اقف، وبعدين بدّل رجلك.',
+        'Use your hamstrings and glutes to stand up. Change legs after the set.',
       ],
     ],
   },
@@ -542,7 +542,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة وانزل بالراحة. العدّة اللي بعدها اسحب جسمك لحد ما العقلة تبقى ورا راسك.',
+        'اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة وانزل بالراحة. في العدّة اللي بعدها، اطلع لحد ما العقلة تبقى ورا راسك.',
         'Pull yourself up until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.',
       ],
       [
@@ -588,7 +588,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'عينك على الكيتل بل اللي فوق، وزق حوضك ناحية الدراع اللي شايله، ونزّل الكيتل بل التاني ناحية رجلك اللي تحته.',
-        'Watch the top kettlebell, push your hips towards the arm that holds it and lower the bottom one along the leg beside it.',
+        'Watch the top kettlebell, push your hips to that side and lower the other kettlebell along your other leg.',
       ],
       [
         'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
@@ -604,7 +604,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع كتافك عن الأرض وزحلق إيديك لحد ما تلمس ركبك.',
-        'Lift your shoulders off the floor and slide your hands up until they touch your knees.',
+        'Lift your shoulders off the floor and slide your hands up your thighs until they touch your knees.',
       ],
       [
         'انزل بالراحة ورقبتك مرتاحة، وأسفل ضهرك لازق في الأرض.',
@@ -643,16 +643,16 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0012: {
     start: [
       'نام على ضهرك وزميلك واقف عند راسك، وامسك رجليه من عند الكاحل.',
-      'Lie on your back and hold the ankles of a partner who stands at your head.',
+      'Lie on your back with your partner standing behind your head, and hold their ankles.',
     ],
     steps: [
       [
-        'ارفع رجليك مفرودة، وزميلك يزقها بالراحة لتحت على ناحية.',
+        'ارفع رجليك مفرودة، وزميلك يزقها بالراحة لتحت وللجنب.',
         'Lift your straight legs, and let your partner push them gently down to one side.',
       ],
       [
         'وقّف رجليك قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
-        'Stop your legs before they touch the floor, with your lower back flat on it.',
+        'Keep your lower back flat on the floor, and stop your legs before they touch it.',
       ],
     ],
   },
@@ -693,7 +693,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0240: {
     start: [
       'نام على ضهرك بين كيبلين عاليين وامسك كل كيبل بالإيد البعيدة عنه.',
-      'Lie on your back between two high cables and hold each with the opposite hand.',
+      'Lie on your back between two high cables and take each handle in the opposite hand.',
     ],
     steps: [
       [
@@ -889,8 +889,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'لف وسطك بالراحة على ناحية على قد ما يريّحك.',
-        'Turn your waist slowly to one side as far as is comfortable.',
+        'لف وسطك بالراحة لناحية، على قد ما يريّحك.',
+        'Turn slowly to one side from your waist, as far as is comfortable.',
       ],
       [
         'ارجع للنص وكرر على الناحية التانية من غير سرعة ولا نتر.',
@@ -905,7 +905,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'نزّل ركبك على ناحية بالراحة وكتافك على الأرض.',
+        'نزّل ركبك الاتنين لناحية بالراحة، وكتافك على الأرض.',
         'Lower your knees slowly to one side with your shoulders on the floor.',
       ],
       ['ارجع للنص، وكرر على الناحية التانية.', 'Come back to the middle and go to the other side.'],
@@ -919,11 +919,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل لقدام بالراحة وجسمك خط واحد من ركبك لكتافك.',
-        'Lower yourself forward slowly in one line from knees to shoulders.',
+        'Lower yourself forward slowly, keeping one straight line from knees to shoulders.',
       ],
       [
         'ارجع لفوق بعضلات فخدك الخلفية، والكيبل يساعدك على قد ما تحتاج بس.',
-        'Pull yourself back up with your hamstrings, with only as much help from the cable as you need.',
+        'Use your hamstrings to pull yourself back up, and let the cable help only as much as you need.',
       ],
     ],
   },
@@ -1048,7 +1048,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1754: {
     start: [
       'اسند كل كف على بنش ثابت جنبك وكعبك على بنش تالت قدامك، والوزن على فخادك.',
-      'Put each hand on a steady bench beside you and your heels on a third one in front, with the weight on your thighs.',
+      'Rest your hands on two steady benches, one on each side, and your heels on a third in front, with the weight on your thighs.',
     ],
     steps: DIP_BETWEEN,
   },
@@ -1171,7 +1171,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل الدمبلين بالراحة لحد ما كفوفك تبص لورا تاني، وضهرك مستقيم.',
-        'Lower the dumbbells slowly until your palms face behind you again, keeping your back flat.',
+        'Lower the dumbbells slowly, turning your palms to face behind you again, and keep your back flat.',
       ],
     ],
   },
@@ -1235,7 +1235,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع رجليك لورا لحد ما تبقى خط واحد مع ضهرك، وشد مؤخرتك.',
-        'Raise your legs behind you in line with your back and squeeze your glutes.',
+        "Raise your legs behind you until they're in line with your back, and squeeze your glutes.",
       ],
       ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
     ],
@@ -1319,12 +1319,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0666: {
     start: [
       'حط إيديك الاتنين على الأرض بعرض كتافك، وافرد جسمك على خط واحد من راسك لكعبك.',
-      'Put both hands on the floor at shoulder width and make one straight line from head to heels.',
+      'Get into a push-up position with your hands shoulder-width apart and your body in one straight line from head to heels.',
     ],
     steps: [
       [
         'انزل بصدرك وزق جسمك لفوق، ولما توصل فوق ارفع إيد واحدة عن الأرض لحظة.',
-        'Lower your chest and push up, then lift one hand off the floor for a moment.',
+        'Do a push-up, then lift one hand off the floor for a moment.',
       ],
       ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
     ],
@@ -1337,10 +1337,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ميّل راسك لقدام شوية واسحب جسمك لفوق لحد ما العقلة تبقى ورا راسك، مش أوطى من ودانك.',
-        'Tip your head forward a little and pull yourself up until the bar is behind your head, no lower than your ears.',
+        'Tip your head forward a little and pull yourself up until the bar is level with your ears behind your head, no further.',
       ],
       [
-        'انزل بالراحة. لو كتافك مش مرنة، اسحب لصدرك أحسن.',
+        'انزل بالراحة. لو كتافك مش مرنة، خلّي العقلة قدامك مش ورا رقبتك.',
         'Come down slowly. If your shoulders are stiff, pull to your chest instead.',
       ],
     ],
@@ -1360,7 +1360,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0986: {
     start: [
-      'ثبّت الأستيك في مستوى كتفك واقف وجنبك ناحيته، وامسك طرفه ودراعك مفرود على الجنب.',
+      'ثبّت الأستيك في مستوى كتفك وخلّي جنبك ناحيته، وامسك طرفه ودراعك مفرود على الجنب.',
       'Stand sideways to a band attached at shoulder height and hold its end with your arm straight out to the side.',
     ],
     steps: [
@@ -1386,7 +1386,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0989: {
     start: [
-      'ثبّت الأستيك وراك في مستوى صدرك، وامسك طرفه بإيد واحدة، واقف ورجل قدام التانية.',
+      'ثبّت الأستيك وراك في مستوى صدرك، وامسك طرفه بإيد واحدة ورجل قدام التانية.',
       'Stand with your back to a band attached at chest height, one foot forward, and hold the end of the band in one hand.',
     ],
     steps: [
@@ -1413,7 +1413,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع بالراحة لحد ما دراعك يتفرد وصدرك يرجع لمكانه.',
-        'Return slowly until your arm is straight and your chest has turned back.',
+        'Return slowly until your arm is straight and your chest faces forward again.',
       ],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
@@ -1424,7 +1424,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your back with your knees bent and a band attached behind you, holding its ends at your shoulders.',
     ],
     steps: [
-      ['اطلع لحد ما تقعد، وزق إيديك لقدام وانت طالع.', 'Sit up and push your hands forward as you rise.'],
+      ['اطلع لحد ما تقعد وانت بتزق إيديك لقدام.', 'Sit up and push your hands forward as you rise.'],
       ['انزل بالراحة وإيديك راجعة لكتافك.', 'Roll down slowly as your hands come back.'],
     ],
   },
@@ -1469,10 +1469,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ميّل راسك لقدام شوية واسحب جسمك لفوق لحد ما العقلة تبقى ورا راسك، مش أوطى من ودانك.',
-        'Tip your head forward a little and pull yourself up until the bar is behind your head, no lower than your ears.',
+        'Tip your head forward a little and pull yourself up until the bar is level with your ears behind your head, no further.',
       ],
       [
-        'انزل بالراحة. لو كتافك مش مرنة، اسحب لصدرك أحسن.',
+        'انزل بالراحة. لو كتافك مش مرنة، خلّي العقلة قدامك مش ورا رقبتك.',
         'Come down slowly. If your shoulders are stiff, pull to your chest instead.',
       ],
     ],
@@ -1507,7 +1507,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اقعد لورا ناحية كعبك، وزق حوضك لقدام بقوة ونط على رجليك.',
+        'اقعد لورا ناحية كعبك، وزق حوضك لقدام بقوة ونط لحد ما تنزل على رجليك.',
         'Sit back towards your heels, then push your hips forward and jump onto your feet.',
       ],
       [
@@ -1527,7 +1527,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0786: {
     start: [
       'اقف والبار على كتافك وكوعك قدام.',
-      'Stand with the bar on your shoulders and your elbows in front.',
+      'Stand with the bar on the front of your shoulders and your elbows pointing forward.',
     ],
     steps: [
       [
@@ -1561,7 +1561,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اتني كوعك وارفع رجلك بقوة الباي، ورجلك بتقاوم.',
-        'Bend your elbow and lift your leg with your biceps while the leg resists.',
+        'Bend your elbow to lift your leg, pushing down with the leg to make your biceps work.',
       ],
       [
         'سيب رجلك تنزل بالراحة، وبدّل الناحية لما تخلّص.',
@@ -1644,9 +1644,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_3195: {
-    start: ['نام على بطنك والمخدة ورا رجليك فوق الكعب.', 'Lie face down with the pad behind your ankles.'],
+    start: [
+      'نام على بطنك والمخدة ورا رجليك فوق الكعب.',
+      'Lie face down with the pad against the backs of your ankles.',
+    ],
     steps: [
-      ['اتني ركبك وهات كعوبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
+      ['اتني ركبك وهات كعوبك ناحية مؤخرتك.', 'Bend both knees and bring your heels towards your glutes.'],
       [
         'شيل رجل من على المخدة، ونزّل المخدة بالتانية بالراحة.',
         'Take one leg off the pad and lower the pad slowly with the other.',
@@ -1864,7 +1867,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع بالراحة لحد ما دراعك يتفرد وصدرك يرجع لمكانه.',
-        'Return slowly until your arm is straight and your chest has turned back.',
+        'Return slowly until your arm is straight and your chest faces forward again.',
       ],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
@@ -1909,7 +1912,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Roll forward slowly with your belly tight, without arching your lower back.',
       ],
       [
-        'ارجع بقوة بطنك. ابدأ بمسافة صغيرة.',
+        'ارجع بقوة بطنك. في الأول خلّي المسافة صغيرة.',
         'Start with a short distance, and pull yourself back with your abs.',
       ],
     ],
@@ -1925,7 +1928,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Bend your elbow and go down slowly until your upper arm is parallel to the floor.',
       ],
       [
-        'زق جسمك لفوق. لو كتفك وجعك قلّل النزول. ولما تخلّص، بدّل إيدك.',
+        'زق جسمك لفوق، وبدّل إيدك لما تخلّص. لو كتفك وجعك، انزل مسافة أقل.',
         "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.",
       ],
     ],
@@ -2234,7 +2237,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Press both handles up until your arms are straight over your chest.',
       ],
       [
-        'ارجع بالراحة لحد ما كوعك ينزل لمستوى صدرك.',
+        'رجّع إيديك بالراحة لحد ما كوعك ينزل لمستوى صدرك.',
         'Return slowly until your elbows are level with your chest.',
       ],
     ],
@@ -2270,7 +2273,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1662: {
     start: [
-      'اقف قدام كيبل عالي وكوعك لازق في جنبك، وامسك المقبض وكفوفك باصة لبعض.',
+      'اقف قدام كيبل عالي وامسك المقبض وكفوفك باصة لبعض، وكوعك لازق في جنبك.',
       'Stand at a high cable with your elbows tight to your sides, holding the handle with your palms facing each other.',
     ],
     steps: [
@@ -2320,7 +2323,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0798: {
     start: [
-      'اظبط الكرسي بحيث ركبتك تبقى متنية شوية والبدال تحت خالص.',
+      'اظبط الكرسي لحد ما ركبتك تبقى متنية شوية والبدال تحت خالص.',
       'Set the seat so that your knee is slightly bent when the pedal is at the bottom.',
     ],
     steps: [
@@ -2340,7 +2343,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_2138: {
     start: [
-      'اظبط الكرسي بحيث ركبتك تبقى متنية شوية والبدال تحت خالص.',
+      'اظبط الكرسي لحد ما ركبتك تبقى متنية شوية والبدال تحت خالص.',
       'Set the seat so that your knee is slightly bent when the pedal is at the bottom.',
     ],
     steps: [
@@ -2422,7 +2425,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل رجلك قبل ما ترفع التانية، بإيقاع المشي.',
-        'Put that foot down before you lift the other, at a walking pace.',
+        'Put one foot down before you lift the other, at a walking pace.',
       ],
     ],
   },
@@ -2457,12 +2460,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1869: {
     start: [
-      'نام على ضهرك وحط كاحلك على ركبتك التانية.',
+      'نام على ضهرك وحط كاحل رجل على ركبة الرجل التانية.',
       'Lie on your back and rest one ankle on the opposite knee.',
     ],
     steps: [
       [
-        'هات الرجلين ناحيتك لحد ما تحس بشد في مؤخرتك.',
+        'قرّب رجليك الاتنين من صدرك لحد ما تحس بشد في مؤخرتك.',
         'Pull both legs towards you until you feel a stretch in your glutes.',
       ],
       [
@@ -2618,7 +2621,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1356: {
     start: [
-      'اظبط الكرسي بحيث المقبض يبقى أعلى من كتفك، واسند صدرك على المسند وامسك المقبض بإيد واحدة.',
+      'اظبط الكرسي لحد ما المقبض يبقى أعلى من كتفك، واسند صدرك على المسند وامسك المقبض بإيد واحدة.',
       'Set the seat so that the handle is above your shoulder, rest your chest against the pad and take the handle in one hand.',
     ],
     steps: [
@@ -2635,7 +2638,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1312: {
     start: [
       'اقف والكورة الطبية عند صدرك وقدامك مكان فاضي.',
-      'Stand with the medicine ball at your chest and open space in front of you.',
+      'Hold the medicine ball at your chest, with enough space in front of you to run.',
     ],
     steps: [
       [
@@ -2680,7 +2683,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1318: {
-    start: ['اقف معدول وقدامك مكان تتحرك فيه.', 'Stand tall with room to move forward.'],
+    start: [
+      'اقف معدول وقدامك مكان تتحرك فيه.',
+      'Stand tall with enough room in front of you to skip forward.',
+    ],
     steps: [
       [
         'نط نطة خفيفة على رجل، وارفع الركبة التانية لمستوى وسطك والدراع العكسي لقدام.',
@@ -2733,7 +2739,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'افرد ضهرك وانت بتزق المقبض لتحت، لحد ما دراعاتك تتفرد.',
-        'Straighten up as you push the handle down, until your arms are straight.',
+        'Push the handle down as you stand up tall, until your arms are straight.',
       ],
     ],
   },
@@ -2764,7 +2770,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull the rope down in an arc to your thighs, then bend your elbows and row it to your waist.',
       ],
       [
-        'افرد دراعاتك وارجع بالراحة لمستوى وشك.',
+        'افرد دراعاتك ورجّع الحبل بالراحة لمستوى وشك.',
         'Straighten your arms and let the rope return slowly to face height.',
       ],
     ],
@@ -2813,7 +2819,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_2205: {
     start: [
-      'نام على جنبك والفوم رولر تحت جنب حوضك، واسند على ساعدك.',
+      'نام على جنبك والفوم رولر تحت حوضك من الجنب، واسند على ساعدك.',
       'Lie on your side with the roller under the side of your hip, and lean on your forearm.',
     ],
     steps: [
@@ -2823,7 +2829,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'خلّي الضغط مريح مش موجع، وبدّل الناحية لما تخلّص.',
-        'The pressure should be comfortable. Change sides when you finish.',
+        'Press only as hard as is comfortable. Change sides when you finish.',
       ],
     ],
   },
@@ -2839,7 +2845,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'خلّي الضغط مريح مش موجع، وبدّل الناحية لما تخلّص.',
-        'The pressure should be comfortable. Change sides when you finish.',
+        'Press only as hard as is comfortable. Change sides when you finish.',
       ],
     ],
   },
@@ -2855,7 +2861,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'خلّي الضغط مريح مش موجع، وابعد عن رقبتك وأسفل ضهرك.',
-        'The pressure should be comfortable; stay off your neck and lower back.',
+        'Press only as hard as is comfortable, and keep the roller off your neck and lower back.',
       ],
     ],
   },
@@ -2900,7 +2906,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'رجّع إيديك تحت كتافك وانزل عليها وكوعك متني شوية. اتعلم الأول الضغط الانفجاري.',
-        'Bring your hands back under your shoulders and land with your elbows slightly bent. Try this only once you can do explosive push-ups.',
+        "Bring your hands back under your shoulders and land with your elbows slightly bent. Don't try this until you can do explosive push-ups.",
       ],
     ],
   },
@@ -2941,7 +2947,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'امشي بخطوات واسعة: كل رجل تخطي لقدام ولبرا.',
-        'Walk forward in wide diagonal steps: forward and out with each foot.',
+        'Walk forward in wide steps, putting each foot forward and out to the side.',
       ],
       [
         'ركبك بعيدة عن بعض طول الوقت. بعد كام خطوة ارجع لورا بنفس الطريقة.',
@@ -2979,17 +2985,17 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'سيب رجليك في مكانها، وانقل إيديك خطوة على الجنب زي عقرب الساعة، وكرر.',
         'Walk your hands one step to the side while your feet stay in place, as if going round a clock, and repeat.',
       ],
-      ['في المجموعة الجاية لف الناحية التانية.', 'In the next set, go round the other way.'],
+      ['في المجموعة الجاية لف في الاتجاه التاني.', 'In the next set, go round the other way.'],
     ],
   },
   dataset_0613: {
     start: [
-      'نام على جنبك وامسك كاحل رجلك اللي فوق من وراك.',
+      'نام على جنبك، ومد إيدك وراك وامسك كاحل رجلك اللي فوق.',
       'Lie on your side and hold the ankle of your top leg behind you.',
     ],
     steps: [
       [
-        'قرّب كعبك من مؤخرتك وركبك جنب بعض لحد ما تحس بشد في فخدك من قدام.',
+        'خلّي ركبك جنب بعض، وقرّب كعبك من مؤخرتك لحد ما تحس بشد في فخدك من قدام.',
         'Bring the heel towards your glutes, knees together, until you feel a stretch in the front of your thigh.',
       ],
       [
@@ -3029,7 +3035,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1365: {
     start: [
-      'اقعد أو اقف مفرود وشبّك إيديك قدام صدرك.',
+      'اقعد أو اقف وضهرك مفرود، وشبّك إيديك قدام صدرك.',
       'Sit or stand tall and clasp your hands in front of your chest.',
     ],
     steps: [
@@ -3078,7 +3084,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع رجل مفرودة ونزّلها بالراحة ناحية إيدك العكسية، وكتافك على الأرض.',
-        'Raise one straight leg and lower it slowly towards the opposite hand, with your shoulders on the floor.',
+        'Raise one straight leg and lower it slowly across your body towards the opposite hand, keeping your shoulders on the floor.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -3109,7 +3115,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'انزل لانج ومرجح الدمبلين لقدام من جنب حوضك زي البولينج، وارفعهم لكتافك.',
         'Step into a lunge, swing the dumbbells forward past your hips as in bowling, and curl them to your shoulders.',
       ],
-      ['نزّل دراعاتك وارجع للوقوف، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
+      ['نزّل دراعاتك وقوم، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
     ],
   },
   dataset_1686: {
@@ -3129,7 +3135,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'زميلك يزق مشط رجلك ناحيتك بالراحة، وقول له «كفاية» أول ما تحس بشد في السمانة.',
+        'خلّي زميلك يزق مشط رجلك ناحيتك بالراحة، وقولّه «كفاية» أول ما تحس بشد في السمانة.',
         'Let your partner push the ball of your foot gently towards you, and say “stop” as soon as you feel a stretch in your calf.',
       ],
       [
@@ -3149,7 +3155,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ['ارفع صدرك لحد ما ضهرك يتفرد.', 'Lift your chest until your back is straight.'],
       [
         'وقّف لما جسمك يبقى خط واحد، وانزل بالراحة.',
-        "Don't go higher than a straight line, and come down slowly.",
+        'Come up only until your body is in a straight line, then lower yourself slowly.',
       ],
     ],
   },
@@ -3191,7 +3197,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'زق الأرض برجلك اللي قدام وارجع اقف وانت بتنزّل الوزن، وبدّل رجلك.',
-        'Push with the front leg to stand up again as you lower the weight, then switch legs.',
+        'Push up through your front leg as you lower the weight, then switch legs.',
       ],
     ],
   },
@@ -3219,7 +3225,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اضرب وحوضك وكتفك بيلفوا مع اللكمة، ورجّع إيدك لوشك على طول.',
-        'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.',
+        'Turn your hip and shoulder into each punch, and bring your hand straight back to guard your face.',
       ],
       ['البس جوانتي ملاكمة، وخد راحة بين الجولات.', 'Wear boxing gloves, and rest between rounds.'],
     ],
@@ -3241,7 +3247,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'هات رجلك بالراحة قدام جسمك للناحية التانية لحد ما تحس بشد ورا فخدك، وحوضك على الأرض.',
+        'عدّي رجلك بالراحة فوق جسمك للناحية التانية لحد ما تحس بشد في فخدك من ورا، وحوضك على الأرض.',
         'Bring your leg slowly across your body until you feel a stretch in the back of your thigh, with your hips on the floor.',
       ],
       [
@@ -3256,7 +3262,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your back with your knees bent, feet held down if needed.',
     ],
     steps: [
-      ['اطلع ولف صدرك ناحية ركبة من الاتنين.', 'Come up and turn your chest towards one knee.'],
+      ['اطلع ولف صدرك ناحية ركبة واحدة.', 'Come up and turn your chest towards one knee.'],
       [
         'انزل بالراحة بنفس الطريقة، وبدّل الناحية في كل عدّة.',
         'Roll down slowly the same way, and switch sides with every rep.',
@@ -3281,12 +3287,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1840: {
     start: [
-      'نام على ضهرك وامسك فخد من ورا بإيديك الاتنين، وركبتها متنية فوق حوضك.',
+      'نام على ضهرك وارفع رجل وركبتها متنية فوق حوضك، وامسك فخدك من ورا بإيديك الاتنين.',
       'Lie on your back and hold the back of one thigh with both hands, the knee bent above your hips.',
     ],
     steps: [
       [
-        'افرد الركبة دي بالراحة لحد ما تحس بشد ورا فخدك، ومش لازم تتفرد للآخر.',
+        'افرد الركبة دي بالراحة لحد ما تحس بشد في فخدك من ورا، ومش لازم تتفرد للآخر.',
         "Straighten that knee slowly until you feel a stretch in the back of your thigh. The knee doesn't have to be fully straight.",
       ],
       [

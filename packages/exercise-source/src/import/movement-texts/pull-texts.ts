@@ -93,7 +93,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة وبدّل إيدك. أجّل التمرين ده لحد ما العقلة العادية تبقى سهلة.',
-          'Come down slowly and change hands. Leave this until one-arm pull-ups without added weight are easy.',
+          "Come down slowly and change hands. Don't try this until one-arm pull-ups are easy without added weight.",
         ],
       ],
     },
@@ -125,7 +125,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'Tip your head forward a little and pull {weight} slowly down behind it, only to ear height.',
         ],
         [
-          'ارجع بالراحة. لو كتافك مش مرنة، اسحب لصدرك أحسن.',
+          'ارجع بالراحة. لو كتافك مش مرنة، الأحسن تسحب لصدرك.',
           'Return slowly. If your shoulders are stiff, pull to your chest instead.',
         ],
       ],
@@ -209,14 +209,14 @@ export const ROW_TEXTS: FamilyTexts = {
       when: /squatting|squat row/,
       start: [
         'امسك في حاجة ثابتة وانزل في سكوات ودراعاتك مفرودة قدامك.',
-        'Sit into a squat with your arms out in front, holding on to something fixed.',
+        'Hold on to something fixed with your arms out in front, and sit down into a squat.',
       ],
       steps: [
         [
           'اسحب نفسك بعضلات ضهرك لحد ما كوعك يبقى جنب جسمك.',
           'Pull yourself in with your back muscles until your elbows are by your sides.',
         ],
-        ['ارجع بالراحة وانت لسه في السكوات.', 'Return slowly, staying in the squat.'],
+        ['ارجع بالراحة وانت لسه في السكوات.', 'Straighten your arms slowly, staying in the squat.'],
       ],
     },
     {
@@ -248,7 +248,7 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       tools: ['none', 'straps'],
       start: [
-        'امسك بار واطي أو الحبال أو حرف ترابيزة متينة. افرد جسمك تحت إيديك وكعبك على الأرض.',
+        'امسك بار واطي أو حبال متعلقة أو حرف ترابيزة متينة. افرد جسمك تحت إيديك وكعبك على الأرض.',
         'Hold a low bar, straps or the edge of a sturdy table. Keep your body straight below it, with your heels on the floor.',
       ],
       steps: [
@@ -334,7 +334,7 @@ export const ROW_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة لحد ما دراعاتك تتفرد، وصدرك لسه مرفوع.',
-          'Return slowly until your arms are straight, chest still up.',
+          'Return slowly until your arms are straight, keeping your chest up.',
         ],
       ],
     },
@@ -500,8 +500,8 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'من قدام صدرك افتح دراعك ناحية السقف.',
-          'Raise the dumbbell from in front of your chest towards the ceiling.',
+          'افتح دراعك من قدام صدرك لفوق ناحية السقف.',
+          'Start with the dumbbell in front of your chest and raise it towards the ceiling.',
         ],
         [
           'ارجع بالراحة وحوضك مرفوع، وبدّل الناحية لما تخلّص.',
@@ -584,7 +584,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       tools: ['cable', 'band'],
       start: [
         'اقف بين كيبلين في مستوى كتافك وامسك كل كيبل بالإيد البعيدة عنه.',
-        'Stand between two cables at shoulder height and hold each with the opposite hand.',
+        'Stand between two cables at shoulder height, and hold the left one in your right hand and the right one in your left.',
       ],
       steps: [
         [
@@ -989,7 +989,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
           'Rotate your forearm away from your stomach while your elbow stays still.',
         ],
         [
-          'خد وزن خفيف وارجع بالراحة، وبدّل إيدك لما تخلّص.',
+          'ارجع بالراحة، وبدّل إيدك لما تخلّص. خلّي الوزن خفيف.',
           'Use a light weight and return slowly. Change arms when you finish.',
         ],
       ],
@@ -1044,7 +1044,10 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
           'ارفع إيديك عن الأرض ولف بيها في نص دايرة لحد فوق راسك.',
           "Lift your hands off the floor and move them out in a wide arc until they're past your head.",
         ],
-        ['ارجع من نفس الطريق من غير ما تلمس الأرض.', 'Return along the same arc without touching the floor.'],
+        [
+          'ارجع من نفس الطريق من غير ما تلمس الأرض.',
+          'Bring your arms back along the same arc without touching the floor.',
+        ],
       ],
     },
     {
@@ -1063,7 +1066,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       at: ['اقف قدام كيبل أو أستيك واطي', 'Stand facing a low cable or band'],
       steps: [
         ['ارفع دراعاتك مفرودة لفوق ولبرا على شكل حرف Y.', 'Raise your straight arms up and out into a Y.'],
-        ['نزّل دراعاتك بالراحة وكتافك لتحت.', 'Lower your arms slowly with your shoulders down.'],
+        ['نزّل دراعاتك بالراحة، وكتافك بعيدة عن ودانك.', 'Lower your arms slowly with your shoulders down.'],
       ],
     },
     {

@@ -51,7 +51,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Press {weight} up, lower them halfway and hold there.',
           ],
           [
-            'اتنفس عادي، وخلّص قبل ما دراعاتك ترتعش جامد.',
+            'اتنفس عادي، وخلّص قبل ما دراعاتك تترعش جامد.',
             'Keep breathing, and finish before your arms start to shake hard.',
           ],
         ],
@@ -160,7 +160,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Press {weight} up until your arms are straight over your chest.',
           ],
           [
-            'ارجع بالراحة لحد ما كوعك ينزل لمستوى صدرك.',
+            'رجّع إيديك بالراحة لحد ما كوعك ينزل لمستوى صدرك.',
             'Return slowly until your elbows are level with your chest.',
           ],
         ],
@@ -227,7 +227,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
 const REVERSE = /revers|back fly|bent over cable/;
 const OPEN_BACK: Move['steps'] = [
   [
-    'افتح دراعاتك لبرا ولورا في نص دايرة واسعة وكوعك متني شوية.',
+    'افتح دراعاتك لبرا ولورا على شكل نص دايرة واسعة وكوعك متني شوية.',
     'Open your arms out and back in a wide arc, elbows slightly bent.',
   ],
   [
@@ -297,7 +297,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
         ],
         [
           'اسحب البارين لبعض تاني بقوة صدرك. ابدأ بمسافة صغيرة.',
-          'Pull the bars together again with your chest. Start with a short distance.',
+          'Pull the bars together again with your chest. At first, let them roll only a short way apart.',
         ],
       ],
     },
@@ -509,7 +509,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'عينك على الكيتل بل وميّل جسمك للناحية التانية لحد ما دراعك يتفرد فوقك.',
+          'خلّي عينك على الكيتل بل، وميّل جسمك للناحية التانية لحد ما دراعك يتفرد فوقك.',
           'Watch the kettlebell and lean away from it until your arm is straight above you.',
         ],
         [
@@ -748,7 +748,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وعدّي بصدرك لقدام قريب من الأرض، وبعدين ارفعه لفوق.',
-          'Bend your elbows and move your chest forward close to the floor, then up.',
+          'Bend your elbows and bring your chest forward, close to the floor, and then up.',
         ],
         ['ارجع بحوضك لورا ولفوق وكرر بالراحة.', 'Push your hips back up and repeat smoothly.'],
       ],
@@ -784,7 +784,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'وسّع رجليك وحط إيدك التانية ورا ضهرك، وانزل بالراحة.',
-          'Set your feet wide, put your other hand behind your back and go down slowly.',
+          'Set your feet wide, put one hand behind your back and go down slowly.',
         ],
         [
           'زق جسمك لفوق من غير ما كتافك تلف، وبدّل إيدك لما تخلّص.',
@@ -827,7 +827,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بصدرك وزق جسمك لفوق، ولما توصل فوق ارفع إيد واحدة عن الأرض لحظة.',
-          'Lower your chest and push up, then lift one hand off the floor for a moment.',
+          'Do a push-up, then lift one hand off the floor for a moment.',
         ],
         ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
       ],
@@ -983,8 +983,8 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني كوعك لورا وانزل وضهرك قريب من البنش، لحد ما كوعك يبقى زاوية قايمة.',
-          'Keep your back close to the bench and your elbows pointing straight back, and go down until they form a right angle.',
+          'اتني كوعك لورا وانزل وضهرك قريب من البنش، لحد ما كوعك يعمل زاوية قايمة.',
+          'Keep your back close to the bench and your elbows pointing straight back, and go down until your arms are bent to a right angle.',
         ],
         [
           'زق جسمك لفوق. كل ما تتني ركبك أكتر، التمرين يبقى أسهل.',

@@ -55,7 +55,7 @@ const PARALLEL_BAR_DIP: Move = {
   steps: [
     [
       'اتني كوعك لورا وانزل لحد ما يبقى زاوية قايمة.',
-      'Go down with your elbows pointing back until they form a right angle.',
+      'Point your elbows back and go down until your arms are bent to a right angle.',
     ],
     ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
   ],
@@ -74,8 +74,8 @@ const KNEELING_CONCENTRATION: Move = {
 
 const ELBOWS_ON_BENCH: Move = {
   start: [
-    'امسك حبل كيبل عالي وادّيله ضهرك، وإيديك جنب راسك. انزل على ركبك قدام بنش واسند كوعك عليه.',
-    'Hold the rope of a high cable and turn your back to it, hands beside your head. Kneel at a bench and rest your elbows on it.',
+    'ادّي ضهرك لكيبل عالي وامسك الحبل جنب راسك، وانزل على ركبك واسند كوعك على بنش قدامك.',
+    'Hold the rope of a high cable beside your head and turn your back to the machine. Kneel at a bench and rest your elbows on it.',
   ],
   steps: [
     [
@@ -119,12 +119,12 @@ const FLOOR_CABLE_CURL: Move = {
 
 const CURL_OVER_BENCH: Move = {
   start: [
-    'اقف ورا بنش مايل، وفي إيد واحدة دمبل، واسند ضهر دراعك على المسند.',
+    'اقف ورا بنش مايل وفي إيد واحدة دمبل، واسند دراعك من ورا على المسند.',
     'Stand behind an incline bench and rest the back of one upper arm on its pad, dumbbell in hand.',
   ],
   steps: [
     [
-      'اتني كوعك وارفع الدمبل لكتفك ودراعك ثابت على المسند.',
+      'اتني كوعك وارفع الدمبل لكتفك، وأعلى دراعك ثابت على المسند.',
       'Curl the dumbbell to your shoulder while your upper arm stays on the pad.',
     ],
     [
@@ -136,7 +136,7 @@ const CURL_OVER_BENCH: Move = {
 
 const curlWithFootOnBall = (how: Phrase): Move => ({
   start: [
-    'امسك دمبل في كل إيد، واقف على رجل واحدة ومشط التانية وراك على الكورة.',
+    'اقف على رجل واحدة ومشط التانية وراك على الكورة، وفي كل إيد دمبل.',
     'Stand on one leg with your other foot behind you on the ball, a dumbbell in each hand.',
   ],
   steps: [
@@ -155,7 +155,7 @@ const BOTH_ARMS_CURL: Phrase = [
 
 const STORK_CURL: Move = {
   start: [
-    'اقف على رجل واحدة وميّل لقدام والتانية مفرودة وراك، ودمبل نازل في كل إيد.',
+    'اقف على رجل واحدة وافرد التانية وراك وميّل لقدام، ودمبل نازل في كل إيد.',
     'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.',
   ],
   steps: [
@@ -193,7 +193,7 @@ const DECLINE_TWIST: Move = {
     'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.',
   ],
   steps: [
-    ['اطلع ولف صدرك ناحية ركبة من الاتنين.', 'Come up and turn your chest towards one knee.'],
+    ['اطلع ولف صدرك ناحية ركبة واحدة.', 'Come up and turn your chest towards one knee.'],
     [
       'انزل بالراحة وبدّل الناحية، من غير ما تشد رقبتك.',
       'Come down slowly and switch sides, without pulling on your neck.',
@@ -229,7 +229,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_877: SMITH_BAR_BEHIND,
   everkinetic_898: {
     start: [
-      'اقف والبنش وراك بخطوة والبار على أعلى ضهرك، وحط مشط رجلك اللي ورا على البنش.',
+      'اقف والبار على أعلى ضهرك وبنش وراك بخطوة، وحط مشط رجل واحدة عليه.',
       'Stand a step in front of a bench with the bar across your shoulders, and put one foot behind you on the bench.',
     ],
     steps: [
@@ -270,7 +270,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   ),
   everkinetic_940: {
     start: [
-      'اقعد على حرف بنش وميّل لقدام، وفي إيد واحدة دمبل ودراعك لازق في جنبك.',
+      'اقعد على حرف بنش وميّل لقدام، وامسك دمبل بإيد واحدة وأعلى دراعك لازق في جنبك.',
       'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, upper arm against your side.',
     ],
     steps: [
@@ -280,7 +280,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_941: {
     start: [
-      'اقعد على حرف بنش وميّل لقدام، وفي كل إيد دمبل ودراعاتك لازقة في جنبك.',
+      'اقعد على حرف بنش وميّل لقدام، وفي كل إيد دمبل وأعلى دراعاتك لازق في جنبك.',
       'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.',
     ],
     steps: [
@@ -305,7 +305,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_998: CURL_OVER_BENCH,
   everkinetic_1011: {
     start: [
-      'اسند على حاجة ثابتة وانزل على ركبك فوق الكورة. لما تتوازن، خلّي حد يناولك الدمبلين.',
+      'اسند على حاجة ثابتة واطلع بركبك على الكورة. لما تتوازن، خلّي حد يناولك الدمبلين.',
       "Hold on to something steady and kneel on the ball. Once you're balanced, have someone hand you the dumbbells.",
     ],
     steps: [
@@ -335,7 +335,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'مد دراعاتك لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
+        'مد دراعاتك لقدام بالراحة طول ما ضهرك ثابت.',
         'Roll forward slowly, only as far as you can with your back steady.',
       ],
       [
@@ -363,7 +363,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
+        'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما تحس بشد في فخدك من ورا.',
         'Push your hips back and lean forward with a flat back until you feel a stretch in your hamstrings.',
       ],
       ['زق حوضك لقدام وقوم مفرود.', 'Push your hips forward and stand tall.'],
@@ -409,7 +409,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'روح للناحية التانية من غير ما تطلع، وحوضك ثابت.',
-        'Shift your weight to the other hand without rising, hips level.',
+        'Shift your weight to the other hand, keeping your hips low and level.',
       ],
     ],
   },
@@ -493,7 +493,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع بالراحة لحد ما دراعاتك تتفرد، وكوعك ثابت على نفس الارتفاع.',
-        'Return slowly until your arms are straight, elbows level all the way.',
+        'Return slowly until your arms are straight, keeping your elbows at the same height all the way.',
       ],
     ],
   },

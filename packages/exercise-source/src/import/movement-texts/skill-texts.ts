@@ -60,8 +60,8 @@ export const SNATCH_TEXTS: FamilyTexts = {
           'Straighten your hips fast and pull {weight} up close to your body.',
         ],
         [
-          'انزل تحت الوزن ودراعاتك مفرودة على الآخر فوق راسك، وقوم. اتعلّم الحركة بوزن خفيف.',
-          'Drop under the weight with your arms straight overhead and stand up. Learn this with a light weight.',
+          'انزل تحت الوزن ودراعاتك مفرودة على الآخر فوق راسك، وقوم. اتعلّم الحركة الأول بوزن خفيف.',
+          'Bend your knees to get under the kettlebells with your arms straight overhead, then stand up. Learn this with a light weight.',
         ],
       ],
     },
@@ -91,11 +91,11 @@ export const GETUP_TEXTS: FamilyTexts = {
     {
       start: [
         'نام على ضهرك والوزن فوق صدرك ودراعك مفرود على الآخر، وركبتك اللي في نفس الناحية متنية.',
-        'Lie on your back with the weight above you on a straight arm and the knee on that side bent.',
+        'Lie on your back and hold the kettlebell above you with a straight arm, the knee on that side bent.',
       ],
       steps: [
         [
-          'اسند على كوعك وبعدين إيدك، وهات رجليك تحتك لحد ما تبقى في سكوات عميق.',
+          'اسند على كوعك وبعدين على إيدك، وهات رجليك تحتك لحد ما تبقى في سكوات عميق.',
           'Roll onto your elbow, then your hand, and bring your feet under you into a deep squat.',
         ],
         [
@@ -202,7 +202,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
           'Jump your feet apart as your arms go up, then jump back to the starting position.',
         ],
         [
-          'انزل بخفة وركبك متنية شوية. تقدر تمشيها خطوة خطوة بدل النط.',
+          'انزل بخفة وركبك متنية شوية. بدل النط، تقدر تاخد خطوة لكل جنب.',
           'Land lightly with your knees bent. You can step instead of jumping.',
         ],
       ],
@@ -257,7 +257,7 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
     {
       when: /squat/,
       start: [
-        'اقف وامسك طرف البار السايب بإيديك الاتنين قدام صدرك.',
+        'اقف وامسك الطرف السايب من البار بإيديك الاتنين قدام صدرك.',
         'Stand and hold the free end of the bar in both hands at your chest.',
       ],
       steps: [
@@ -279,7 +279,7 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
           'Press the bar up and forward until your arm is straight.',
         ],
         [
-          'ارجع بالراحة من غير ما ضهرك يتني لورا، وبدّل إيدك لما تخلّص.',
+          'ارجع بالراحة من غير ما ضهرك يتقوّس، وبدّل إيدك لما تخلّص.',
           'Return slowly without arching your back, and change arms after your last rep.',
         ],
       ],
@@ -299,7 +299,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
         ['ميّل لقدام لحد ما رجليك تسيب الأرض.', 'Lean forward until your feet leave the floor.'],
         [
           'اثبت وبص على الأرض قدام إيديك. لو لسه مبتدئ، حط مخدة قدامك قبل ما تبدأ.',
-          'At first, put a cushion in front of you. Hold, and look at the floor just ahead of your hands.',
+          'Hold the position and look at the floor just ahead of your hands. At first, put a cushion in front of you.',
         ],
       ],
     },
@@ -485,7 +485,7 @@ export const HANDSTAND_TEXTS: FamilyTexts = {
   moves: [
     {
       start: [
-        'حط كفوفك بعرض كتافك على الأرض، قدام حيطة.',
+        'حط كفوفك على الأرض قدام حيطة، بعرض كتافك.',
         'Put your hands on the floor in front of a wall, shoulder-width apart.',
       ],
       steps: [

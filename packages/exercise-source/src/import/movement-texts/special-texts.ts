@@ -213,7 +213,7 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\bexternally rotated\b/,
-    says: ['خلّي إيديك لافّة لبرا طول الحركة.', 'Keep your hands turned out throughout.'],
+    says: ['خلّي كفوفك لافّة لبرا طول الحركة.', 'Keep your palms facing out the whole time.'],
   },
   {
     when: /\bleaning back\b/,

@@ -27,7 +27,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
     steps: [
       [
-        'نزّل دقنك بالراحة ناحية صدرك لحد ما تحس بشد خفيف ورا رقبتك.',
+        'نزّل دقنك بالراحة ناحية صدرك لحد ما تحس بشد خفيف في رقبتك من ورا.',
         'Lower your chin slowly towards your chest until you feel a light stretch in the back of your neck.',
       ],
       HOLD,
@@ -83,7 +83,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /biceps/,
     start: [
-      'اقف وجنبك الشمال لحيطة وحط كفك الشمال عليها وراك على مستوى كتفك.',
+      'اقف وجنبك الشمال للحيطة، وحط كفك الشمال عليها ورا جسمك في مستوى كتفك.',
       'Stand sideways to a wall with your palm on it behind you at shoulder height.',
     ],
     steps: [
@@ -145,7 +145,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'اسحب الحبل بالراحة عشان يلف مشط رجلك لجوه، لحد ما تحس بشد في قصبة رجلك من برا.',
-        'Pull the rope gently to turn your foot inwards until you feel a stretch in the outside of your shin.',
+        'Pull the rope gently to turn your foot inwards until you feel a stretch on the outside of your shin.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -173,7 +173,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ميّل لقدام من حوضك مش من ضهرك، وإيديك قدامك.',
-        'Lean forward from your hips, not your back, with your hands in front.',
+        'Lean forward from your hips without rounding your back, your hands on the floor in front of you.',
       ],
       HOLD,
     ],
@@ -182,7 +182,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /intermediate hip flexor/,
     start: [
       'انزل على ركبة واحدة ولف حزام حوالين مشط الرجل اللي ورا.',
-      'Kneel on one knee with a strap around the back foot.',
+      'Kneel on one knee and loop a strap around the foot behind you.',
     ],
     steps: [
       [
@@ -200,7 +200,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ارفع صدرك وشد مؤخرتك لحد ما فخدك يتمط من قدام.',
+        'ارفع صدرك وشد مؤخرتك لحد ما تحس بشد في فخدك من قدام.',
         'Lift your chest and squeeze your glute until you feel a stretch in the front of your thigh.',
       ],
       HOLD_AND_SWITCH,
@@ -209,8 +209,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /pulse/,
     start: [
-      'شد أستيك أو فوطة بين إيديك فوق راسك، وانزل لانج طويل.',
-      'Hold a band or towel tight overhead and step into a long lunge.',
+      'شد أستيك أو فوطة بين إيديك فوق راسك، وخد خطوة واسعة وانزل لانج.',
+      'Stretch a band or towel tight between your hands above your head, and step into a long lunge.',
     ],
     steps: [
       ['اطلع وانزل بحركات صغيرة وضهرك مفرود.', 'Move up and down a little, keeping your back straight.'],
@@ -221,11 +221,11 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /greatest|lunge with twist/,
     start: [
       'خد خطوة طويلة لقدام وحط إيديك على الأرض جنب رجلك من جوه.',
-      'Take a long step forward and put your hands on the floor by the inner side of that foot.',
+      'Take a long step forward and put both hands on the floor beside your front foot, on its inner side.',
     ],
     steps: [
       [
-        'لف صدرك وارفع دراع نفس الناحية للسقف، واتنفس مرتين.',
+        'لف صدرك لناحية وارفع دراع الناحية دي للسقف، واتنفس مرتين.',
         'Turn your chest and reach one arm to the ceiling for two breaths.',
       ],
       ['نزّل دراعك وبدّل رجلك.', 'Bring your arm down and change legs.'],
@@ -235,7 +235,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /weighted stretch lunge/,
     start: [
       'امسك وزن خفيف في إيديك وخد خطوة طويلة لقدام.',
-      'Take a long step forward with a light weight in your hands.',
+      'Hold a light weight in your hands and take a long step forward.',
     ],
     steps: [
       [
@@ -254,7 +254,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'شد مؤخرتك وقدّم حوضك شوية لحد ما تحس بشد فيه من قدام.',
-        'Squeeze your glute and move your hips forward a little until you feel a stretch in the front of your hip.',
+        'Squeeze your glute and move your hips forward a little until you feel a stretch at the front of your hip.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -268,7 +268,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'زحلق رجلك لقدام بالراحة على قد ما يريّحك، وحوضك باصص لقدام.',
-        'Let the leg slide forward slowly, only as far as is comfortable, with your hips facing forward.',
+        'Let your front leg slide forward slowly, only as far as is comfortable, with your hips facing forward.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -277,11 +277,11 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /hamstring|sit & reach|runners stretch|chair leg/,
     start: [
       'حط كعبك قدامك أو ارفعه على حاجة واطية، وركبتك مفرودة بس مش على الآخر.',
-      'Put one heel on the floor in front of you or up on something low, that knee almost straight.',
+      'Put one heel on the floor in front of you or on something low, and keep that knee almost straight.',
     ],
     steps: [
       [
-        'ميّل لقدام من حوضك بضهر مستقيم لحد ما تحس بشد ورا رجلك.',
+        'ميّل لقدام من حوضك بضهر مستقيم لحد ما تحس بشد في رجلك من ورا.',
         'Lean forward from your hips with a flat back until you feel a stretch in the back of your leg.',
       ],
       HOLD_AND_SWITCH,
@@ -304,12 +304,12 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /rectus femoris|quad|squad/,
     start: [
-      'اقف أو نام على جنبك أو بطنك، وامسك كاحلك ورا ضهرك، أو خلّي حد يساعدك.',
+      'اقف، أو نام على جنبك أو بطنك، واتني ركبتك وامسك كاحلك من ورا، أو خلّي حد يساعدك.',
       'Stand, or lie on your side or stomach. Hold your ankle behind you, or let a partner help.',
     ],
     steps: [
       [
-        'قرّب كعبك من مؤخرتك وركبك جنب بعض لحد ما تحس بشد في فخدك من قدام.',
+        'خلّي ركبك جنب بعض، وقرّب كعبك من مؤخرتك لحد ما تحس بشد في فخدك من قدام.',
         'Bring the heel towards your glutes, knees together, until you feel a stretch in the front of your thigh.',
       ],
       HOLD_AND_SWITCH,
@@ -335,7 +335,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'هات ركبة أو الركبتين لصدرك واحضنها بالراحة لحد ما أسفل ضهرك يرتاح.',
-        'Pull one knee or both to your chest and hold them gently until your lower back relaxes.',
+        'Pull one or both knees to your chest and hold them gently until your lower back relaxes.',
       ],
       HOLD,
     ],
@@ -348,7 +348,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'نزّل ركبك على ناحية بالراحة وكتافك على الأرض.',
+        'نزّل ركبك الاتنين لناحية بالراحة، وكتافك على الأرض.',
         'Lower your knees slowly to one side with your shoulders on the floor.',
       ],
       HOLD_AND_SWITCH,
@@ -368,7 +368,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /sleeper/,
     start: [
-      'نام على جنبك ودراعك اللي تحت قدامك وكوعك متني زاوية قايمة.',
+      'نام على جنبك، ومد دراعك اللي تحت لقدام واتني كوعه زاوية قايمة.',
       'Lie on your side with the bottom arm out in front, elbow at a right angle.',
     ],
     steps: [
@@ -382,7 +382,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /external rotation/,
     start: [
-      'اقعد وركبتك مرفوعة، واسند كوعك عليها وهو متني زاوية قايمة ومعاك وزن خفيف.',
+      'امسك وزن خفيف واقعد وركبتك مرفوعة، واسند كوعك عليها وهو متني زاوية قايمة.',
       'Sit with one knee up and your elbow resting on it at a right angle, holding a light weight.',
     ],
     steps: [
@@ -480,7 +480,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'اسحب الدراع ده ناحيتك بإيدك التانية، وكتفك لتحت.',
-        'Pull that arm towards you with the other hand, shoulder down.',
+        'Pull that arm towards your chest with the other hand, keeping your shoulders down.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -618,7 +618,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
       ['اتحرك رايح جاي بالراحة حوالي دقيقة.', 'Roll slowly back and forth for about a minute.'],
       [
         'اتنفس، وابعد عن العضم والمفاصل وأسفل ضهرك.',
-        'Breathe, and stay off bones, joints and your lower back.',
+        "Breathe normally, and don't roll over bones, joints or your lower back.",
       ],
     ],
   },

@@ -85,7 +85,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Come down under control. On the next rep, bring your head up on the other side.',
       ],
     ],
-    cue: ['بدّل الإيد اللي قدام في كل مجموعة.', 'Put the other hand in front for each new set.'],
+    cue: ['بدّل الإيد اللي قدام في كل مجموعة.', 'Change which hand is in front with each new set.'],
     mistakes: [
       ['تلفّ جسمك وتمرجحه.', 'Twisting and swinging.'],
       ['تطلع براسك من نفس الناحية كل مرة.', 'Bringing your head up on the same side every time.'],
@@ -109,7 +109,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل بتحكم، وزق بسرعة لحد ما إيديك تسيب الأرض، وسقّف.',
-        'Go down under control and push up fast until your hands leave the floor, then clap.',
+        'Go down under control, push up so fast that your hands leave the floor, and clap.',
       ],
       [
         'انزل على إيديك وكوعك متني شوية، وادخل في العدّة الجاية.',
@@ -135,7 +135,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     setup: [
       'ارفع نفسك على بار واطي ورا ضهرك ودراعاتك مفرودة.',
-      'Support yourself on a low bar behind your back, with straight arms.',
+      'Support yourself with straight arms on a low bar behind your back.',
     ],
     steps: [
       [
@@ -146,7 +146,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: [
       'ابدأ بحركة صغيرة، ووقّف لو كتافك وجعتك.',
-      'Start with a small range, and stop if your shoulders hurt.',
+      'Start with small movements, and stop if your shoulders hurt.',
     ],
     mistakes: [
       ['تنزل عميق من أول يوم.', 'Going deep on the first day.'],
@@ -166,7 +166,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 10,
     setup: [
-      'حط إيديك على الأرض أو على متوازي صغير، وكوع على كل جنب من بطنك.',
+      'حط إيديك على الأرض أو على متوازي صغير، وكوعك ساند بطنك من الجنبين.',
       'Place your hands on the floor or on low bars with your elbows against the sides of your belly.',
     ],
     steps: [
@@ -178,7 +178,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسمك مشدود زي اللوح.', 'Keep your body as stiff as a board.'],
     mistakes: [
-      ['كوعك بيهرب لبرا.', 'Letting the elbows slip out.'],
+      ['كوعك بيهرب لبرا.', 'Letting your elbows slip out from under your body.'],
       ['راسك نازلة.', 'Letting the head drop.'],
     ],
   },
@@ -194,7 +194,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'forearms'],
     tier: 'advanced',
     setup: [
-      'سخّن رسغك وكوعك، وابدأ من بلانش ثابت، بركب مضمومة للصدر أو من غير ضم.',
+      'سخّن رسغك وكوعك، وابدأ من بلانش ثابت، وركبك لصدرك أو جسمك مفرود.',
       'Warm up your wrists and elbows and start from a steady planche or tuck planche.',
     ],
     steps: [
@@ -314,7 +314,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ['ميّل جسمك لورا بالراحة من ركبك.', 'Lean back slowly from your knees.'],
       [
         'وقّف قبل ما جسمك يتني، وارجع بقوة فخادك.',
-        'Stop before your body bends, then use your thighs to come back up.',
+        'Stop before your hips start to bend, then use your thighs to come back up.',
       ],
     ],
     cue: ['شد مؤخرتك عشان حوضك ما يتنيش.', 'Squeeze your glutes so your hips stay straight.'],
@@ -339,12 +339,15 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       'Start with your hips high and hands and feet on the floor, like an upside-down V.',
     ],
     steps: [
-      ['انزل بصدرك قريب من الأرض وعدّي لقدام ولفوق.', 'Move your chest forward close to the floor, then up.'],
-      ['ارجع بحوضك لورا ولفوق لوضع البداية.', 'Push your hips back up to the start.'],
+      [
+        'انزل بصدرك قريب من الأرض وعدّي بيه لقدام ولفوق.',
+        'Move your chest forward close to the floor, then up.',
+      ],
+      ['ارجع بحوضك لورا ولفوق لوضع البداية.', 'Push your hips back and up to return to the start.'],
     ],
     cue: ['اتحرك بسلاسة زي الموجة.', 'Move in one smooth wave.'],
     mistakes: [
-      ['تتني أسفل ضهرك لورا جامد.', 'Bending the lower back too far.'],
+      ['تقوّس أسفل ضهرك جامد.', 'Bending the lower back too far.'],
       ['كوعك بعيد أوي عن جسمك.', 'Opening the elbows too wide.'],
     ],
   },
@@ -365,7 +368,10 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['نزّل رجليك على جنب بتحكم.', 'Lower your legs to one side under control.'],
-      ['ارجع للنص ونزّل رجليك على الناحية التانية.', 'Return to the middle and go to the other side.'],
+      [
+        'ارجع للنص ونزّل رجليك على الناحية التانية.',
+        'Bring your head back to the middle and tilt it to the other side.',
+      ],
     ],
     cue: ['كتافك ثابتة ورجليك بس اللي بتتحرك.', 'Your shoulders stay still; only your legs move.'],
     mistakes: [

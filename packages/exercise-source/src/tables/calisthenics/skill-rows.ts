@@ -52,7 +52,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'بعّد ركبك عن صدرك لحد ما فخدك يبقى عمودي وضهرك مفرود.',
-        'Move your knees away from your chest until your thighs are upright and your back is flat.',
+        'Move your knees away from your chest until your thighs point straight up and your back is flat.',
       ],
       ['اثبت وضهرك أفقي، وبعدين انزل بتحكم.', 'Hold with a level back, then come down under control.'],
     ],
@@ -88,7 +88,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['الرجل المفرودة في مستوى كتفك.', 'The straight leg stays at shoulder height.'],
     mistakes: [
       ['حوضك بيلف على ناحية.', 'Twisting the hips to one side.'],
-      ['رجلك نازلة.', 'Letting the leg drop.'],
+      ['رجلك نازلة.', 'Letting the straight leg drop.'],
     ],
   },
   {
@@ -104,7 +104,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'اتعلق ودراعاتك مفرودة واطلع بجسمك لفرونت ليفر بركب مضمومة للصدر.',
+      'اتعلق ودراعاتك مفرودة، واطلع بجسمك لفرونت ليفر وركبك مضمومة لصدرك.',
       'Hang with straight arms and raise your body into a tuck front lever.',
     ],
     steps: [
@@ -138,7 +138,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارفع جسمك وهو مفرود لحد ما يبقى أفقي، ورجليك مضمومة.',
+        'ارفع جسمك وهو مفرود لحد ما يوازي الأرض، ورجليك مضمومة.',
         'Raise your body in one line, parallel to the floor, with your legs together.',
       ],
       [
@@ -170,7 +170,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'عدّي رجليك من بين دراعاتك، وانزل بالراحة لحد ما تحس بشد مريح في كتافك.',
-        'Pass your feet between your arms and go down slowly to a comfortable stretch in your shoulders.',
+        'Pass your feet between your arms, then lower them slowly behind you until you feel a comfortable stretch in your shoulders.',
       ],
       [
         'اثبت واتنفس، وبعدين نزّل رجليك على الأرض عشان تخلّص.',
@@ -179,7 +179,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['شد خفيف وبس، مش وجع.', 'Stretch only lightly, never into pain.'],
     mistakes: [
-      ['تنزل بسرعة لآخر الحركة.', 'Dropping fast to the end of the range.'],
+      ['تنزل بسرعة لآخر الحركة.', 'Dropping fast to the lowest point.'],
       ['تبدأ من غير ما تسخّن كتافك.', 'Starting without warming up your shoulders.'],
     ],
   },
@@ -243,7 +243,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['تطوّل مدة الثبات بسرعة أوي.', 'Lengthening your holds too quickly.'],
+      ['تزوّد وقت الثبات أسرع من اللازم.', 'Making your holds longer too soon.'],
     ],
   },
   {
@@ -268,10 +268,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold, squeezing your glutes, then tuck your knees and go back slowly the way you came.',
       ],
     ],
-    cue: ['خلّي جسمك موازي للأرض ووشك لتحت.', 'Keep your body level and your face to the floor.'],
+    cue: ['خلّي جسمك موازي للأرض ووشك لتحت.', 'Keep your body level, facing the floor.'],
     mistakes: [
       ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
-      ['تخرج من الوضع فجأة.', 'Coming out of the position suddenly.'],
+      ['تسيب الوضع مرة واحدة بدل ما ترجع بالراحة.', 'Coming out of the position suddenly.'],
     ],
   },
   {
@@ -288,11 +288,11 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 10,
     setup: [
       'الأول سخّن كتافك. ابدأ بـ«لف الجسم لورا متعلق»، وبعدين افرد جسمك موازي للأرض ووشك لتحت، ودراعاتك مفرودة.',
-      'Warm up your shoulders. From “skin the cat”, keep your arms straight and straighten your body, chest towards the floor.',
+      "Warm up your shoulders. From “skin the cat”, straighten your body until it's level, chest towards the floor and arms straight.",
     ],
     steps: [
       [
-        'انزل وجسمك مفرود لحد ما يبقى أفقي.',
+        'انزل وجسمك مفرود لحد ما يبقى موازي للأرض.',
         "Lower your body in one straight line until it's parallel to the floor.",
       ],
       [
@@ -320,12 +320,12 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 30,
     setup: [
       'سخّن رسغك، وابدأ من وضع الضغط وصوابعك لبرا شوية ودراعاتك مفرودة.',
-      'Warm up your wrists and start in a push-up position with your fingers turned slightly out and your arms straight.',
+      'Warm up your wrists, then get into a push-up position with your fingers turned slightly out and your arms straight.',
     ],
     steps: [
       [
         'قدّم كتافك قدام إيديك على قد ما تقدر تتحكم.',
-        'Lean your shoulders in front of your hands as far as you can control.',
+        'Lean forward until your shoulders are as far in front of your hands as you can control.',
       ],
       ['زق أعلى ضهرك لفوق واثبت، وارجع بالراحة.', 'Push your upper back up and hold, then return slowly.'],
     ],
@@ -351,7 +351,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 30,
     setup: [
-      'انزل سكوات وحط إيديك على الأرض على عرض كتافك، ومخدة قدامك.',
+      'انزل سكوات وحط إيديك على الأرض بعرض كتافك، ومخدة قدامك.',
       'Squat, place your hands on the floor shoulder-width apart and put a cushion in front of you.',
     ],
     steps: [
@@ -367,7 +367,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['بص قدامك، مش تحتك.', 'Look ahead, not down.'],
     mistakes: [
       ['تنط بدل ما تميل.', 'Jumping instead of leaning.'],
-      ['تبص لتحت فتقع على راسك.', 'Looking down and tipping over.'],
+      ['تبص لتحت فتقع على راسك.', 'Looking down, so that you tip over.'],
     ],
   },
   {
@@ -383,7 +383,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 15,
     setup: [
-      'سخّن رسغك، وحط إيديك على الأرض أو متوازي صغير ودراعاتك مفرودة.',
+      'سخّن رسغك، وحط إيديك على الأرض أو على متوازي صغير ودراعاتك مفرودة.',
       'Warm up your wrists and place your hands on the floor or on low bars with straight arms.',
     ],
     steps: [
@@ -477,7 +477,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 8,
     setup: [
-      'سخّن رسغك وكوعك وكتفك كويس، وحط إيديك على الأرض أو متوازي صغير.',
+      'سخّن رسغك وكوعك وكتفك كويس، وحط إيديك على الأرض أو على متوازي صغير.',
       'Warm up your wrists, elbows and shoulders well, then place your hands on the floor or on low bars.',
     ],
     steps: [
@@ -529,7 +529,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['الإيد اللي تحت هي اللي بتشيلك.', 'Push hard with your bottom arm.'],
     mistakes: [
       ['كتفك اللي تحت مرخي.', 'Letting the lower shoulder go loose.'],
-      ['عمود مش ثابت.', 'Using a pole that moves.'],
+      ['تمسك في عمود مش ثابت.', 'Using a pole that moves.'],
     ],
   },
   {
@@ -551,7 +551,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارفع جسمك على الجنب وافتح رجليك مفرودة.',
+        'ارفع جسمك على الجنب، وافتح رجليك وركبك مفرودة.',
         'Raise your body sideways with your legs straight and wide apart.',
       ],
       [
@@ -621,7 +621,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'When your chin drops to the bar, lower yourself slowly.',
       ],
     ],
-    cue: ['صدرك قريب من العقلة.', 'Keep your chest close to the bar.'],
+    cue: ['خلّي صدرك قريب من العقلة.', 'Keep your chest close to the bar.'],
     mistakes: [
       ['تسند دقنك على العقلة.', 'Resting the chin on the bar.'],
       ['تكتم نفسك.', 'Holding your breath.'],
@@ -646,16 +646,16 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'سيب إيد وانزل بالتانية في ٥ ثواني أو أكتر.',
-        'Let go with one hand and lower yourself with the other for 5 seconds or more.',
+        'Let go with one hand and lower yourself with the other, taking 5 seconds or more.',
       ],
       [
-        'اطلع تاني بالإيدين. خلّص ناحية وبعدين بدّل.',
+        'اطلع تاني بإيديك الاتنين. خلّص ناحية وبعدين بدّل.',
         'Go back up with both hands. Finish one side, then switch.',
       ],
     ],
     cue: ['٣ عدّات بطيئة أحسن من ٥ سريعة.', 'Three slow reps are better than five fast ones.'],
     mistakes: [
-      ['تسيب نفسك تقع في آخر النزول.', 'Dropping at the bottom.'],
+      ['تسيب نفسك تقع في آخر النزول.', 'Letting yourself drop on the last part of the way down.'],
       ['تكمّل وكوعك بيوجعك.', 'Carrying on when your elbow hurts.'],
     ],
   },
@@ -734,7 +734,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     load: 'band',
     setup: [
-      'اربط الأستيك من بار المتوازي للبار التاني وحط ركبك أو رجليك عليه، واطلع ودراعاتك مفرودة.',
+      'اربط الأستيك بين البارين وحط ركبك أو رجليك عليه، واطلع ودراعاتك مفرودة.',
       'Stretch a band from one bar to the other, put your knees or feet on it and push up until your arms are straight.',
     ],
     steps: [
@@ -763,12 +763,12 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     setup: [
       'اطلع فوق الحلقات ودراعاتك مفرودة ولف كفوفك لقدام.',
-      'Get above the rings with straight arms and turn your palms forward.',
+      'Support yourself above the rings with straight arms and turn your palms forward.',
     ],
     steps: [
       ['انزل بتحكم والحلقات جنب جسمك.', 'Go down under control with the rings beside your body.'],
       [
-        'زق جسمك لفوق ولف الحلقات لبرا على الآخر تاني قبل العدّة الجاية.',
+        'زق جسمك لفوق، وقبل العدّة الجاية لف الحلقات تاني لبرا على الآخر.',
         'Push up and turn the rings fully out again before the next rep.',
       ],
     ],
@@ -809,7 +809,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كعب الرجل المتنية ما يترفعش.', 'Keep the heel of your bent leg down.'],
     mistakes: [
-      ['ركبتك بتلف لجوه.', 'Letting the knee turn inwards.'],
+      ['ركبتك بتدخل لجوه.', 'Letting the knee turn inwards.'],
       ['تميل بضهرك لقدام أوي.', 'Leaning far forward.'],
     ],
   },
@@ -870,7 +870,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Straighten both elbows fully before you lift your legs.',
     ],
     mistakes: [
-      ['تنط بعنف عشان تدخل الوضع.', 'Jumping hard into the hold.'],
+      ['تنط بعنف عشان توصل للوضع.', 'Jumping hard into the hold.'],
       ['قبضة أضيق من اللازم.', 'Taking too narrow a grip.'],
     ],
   },
@@ -932,7 +932,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Keep your body level as you hold, then come down under control.',
       ],
     ],
-    cue: ['الحوض مفرود والركبة بس اللي متنية.', 'Keep your hips straight; only your knees bend.'],
+    cue: ['حوضك مفرود، وركبك بس اللي متنية.', 'Keep your hips straight; only your knees bend.'],
     mistakes: [
       ['حوضك متني شوية.', 'Keeping the hips slightly bent.'],
       ['ضهرك متني لورا.', 'Arching the back.'],
@@ -957,7 +957,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['بعّد ركبك عن صدرك وافرد ضهرك.', 'Move your knees away from your chest and flatten your back.'],
       [
-        'اثبت وجسمك أفقي، وارجع بالراحة من نفس الطريق.',
+        'اثبت وجسمك موازي للأرض، وارجع بالراحة من نفس الطريق.',
         'Keep your body level as you hold, then go back slowly the way you came.',
       ],
     ],
@@ -1014,7 +1014,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'ميّل لورا شوية وارفع حوضك وركبك ناحية صدرك.',
-        'Lean slightly back and raise your hips and knees towards your chest.',
+        'Lean back slightly, raise your hips and bring your knees towards your chest.',
       ],
       [
         'اثبت وحوضك أعلى من إيديك، وبعدين انزل بتحكم.',
@@ -1045,7 +1045,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارفع حوضك ورجليك لفوق وهي مفرودة ومفتوحة.',
+        'ارفع حوضك لفوق ومعاه رجليك مفرودة ومفتوحة.',
         'Lift your hips and legs, with your legs straight and wide apart.',
       ],
       [
@@ -1099,7 +1099,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'forearms'],
     tier: 'intermediate',
     setup: [
-      'ابدأ من وضع الضغط ورجليك لازقة في الحيطة.',
+      'ابدأ من وضع تمرين الضغط ورجليك لازقة في الحيطة.',
       'Start in a push-up position with your feet against the wall.',
     ],
     steps: [

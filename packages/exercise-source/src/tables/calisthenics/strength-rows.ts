@@ -26,10 +26,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower your chest close to the floor with your elbows by your sides and push up without letting your shoulders shift back.',
       ],
     ],
-    cue: ['المهم الميل لقدام، مش قد إيه بتنزل.', 'What counts is the forward lean, not how low you go.'],
+    cue: ['المهم الميل لقدام، مش بتنزل قد إيه.', 'What counts is the forward lean, not how low you go.'],
     mistakes: [
       ['كتافك ترجع لورا مع كل عدّة.', 'Letting the shoulders move back on every rep.'],
-      ['تزوّد الميل قبل ما رسغك يتعوّد.', 'Leaning further before the wrists are used to it.'],
+      ['تزوّد الميل قبل ما رسغك يتعوّد.', 'Leaning further forward before your wrists are used to it.'],
     ],
   },
   {
@@ -58,7 +58,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Push up without letting your hips turn. Finish one side, then switch.',
       ],
     ],
-    cue: ['كتافك الاتنين باصين للأرض.', 'Both shoulders face the floor.'],
+    cue: ['كتافك الاتنين باصين للأرض.', 'Keep both shoulders at the same height.'],
     mistakes: [
       ['تلفّ حوضك عشان تكمّل العدّة.', 'Twisting the hips to finish the rep.'],
       ['تنزل فجأة من غير تحكم.', 'Dropping down without control.'],
@@ -141,7 +141,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'شد بطنك واسحب من غير مرجحة لحد ما دقنك تعدّي العقلة.',
-        'Tighten your belly and pull without swinging until your chin passes the bar.',
+        'Tighten your belly and pull your chin past the bar without swinging.',
       ],
       [
         'انزل بالراحة لحد ما دراعك يتفرد، وريّح وبدّل الناحية.',
@@ -198,7 +198,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     setup: [
       'اطلع فوق البار أو الحلقات بنطّة أو من صندوق، ودراعاتك مفرودة والبار عند وسطك.',
-      'Get above the bar or rings with a jump or from a box, arms straight and hands at your waist.',
+      "Jump or step up from a box until you're above the bar or rings, arms straight and hands at your waist.",
     ],
     steps: [
       [
@@ -210,7 +210,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Keep going down, as in a pull-up, until your arms are straight. Use your feet to get back to the start.',
       ],
     ],
-    cue: ['هدّي أكتر وكوعك بيلف عند صدرك.', 'Go slowest as your elbows pass the bar.'],
+    cue: ['هدّي أكتر لما كوعك يلف عند صدرك.', 'Go slowest as your elbows pass the bar.'],
     mistakes: [
       ['تنزل بسرعة وكوعك بيلف.', 'Dropping fast while your elbows turn.'],
       ['تعمل عدّات كتير من أول أسبوع.', 'Doing too many reps in the first week.'],
@@ -228,7 +228,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms', 'abs'],
     tier: 'advanced',
     setup: [
-      'اتعلق في عقلة عالية ودراعاتك مفرودة وصباعك الكبير فوقها.',
+      'اتعلق في عقلة عالية وصباعك الكبير فوقها، ودراعاتك مفرودة.',
       'Hang from a high bar with straight arms and your thumbs over the bar.',
     ],
     steps: [
@@ -250,7 +250,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['إيد تعدّي العقلة قبل التانية.', 'Getting one arm over the bar before the other.'],
       [
         'تسحب لحد دقنك بس، وبعدين تعافر عشان تكمّل.',
-        'Pulling only to the chin and then struggling to finish.',
+        'Pulling up only to your chin, then struggling to finish.',
       ],
     ],
   },
@@ -281,7 +281,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['جسمك مفرود زي اللوح من راسك لكعبك.', 'Keep your body as straight as a board from head to heels.'],
     mistakes: [
       ['حوضك بينزل أو بيتني.', 'Letting the hips drop or bend.'],
-      ['تقف عمودي أوي فعضلاتك ما تشتغلش.', 'Standing so upright that your muscles have nothing to do.'],
+      ['تقف معدول زيادة فعضلاتك ما تشتغلش.', 'Standing so upright that your muscles have nothing to do.'],
     ],
   },
   {
@@ -310,14 +310,14 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب صدرك للبار وضم لوحين كتافك.',
+        'اسحب صدرك للبار وقرّب لوحين كتفك من بعض.',
         'Pull your chest to the bar and squeeze your shoulder blades together.',
       ],
       ['انزل بالراحة لحد ما دراعاتك تتفرد للآخر.', 'Come down slowly until your arms are fully straight.'],
     ],
     cue: ['شد مؤخرتك عشان حوضك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
     mistakes: [
-      ['عدّات قصيرة مش بتوصل للبار.', 'Doing short reps that never reach the bar.'],
+      ['تقصّر الحركة وصدرك ما يوصلش للبار.', 'Doing short reps, so that your chest never reaches the bar.'],
       ['بنش أو بار مش ثابت.', "Using a bench or bar that isn't steady."],
     ],
   },
@@ -366,13 +366,16 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.',
     ],
     steps: [
-      ['اسحب حوضك ناحية العقلة وضهرك أفقي.', 'Pull your hips towards the bar while your back stays level.'],
       [
-        'انزل بالراحة ودراعاتك تتفرد من غير ما ضهرك ينزل عن مستواه.',
+        'اسحب حوضك ناحية العقلة وضهرك موازي للأرض.',
+        'Pull your hips towards the bar while your back stays level.',
+      ],
+      [
+        'انزل بالراحة لحد ما دراعاتك تتفرد، وضهرك لسه في نفس المستوى.',
         'Come down slowly until your arms are straight, without letting your back drop.',
       ],
     ],
-    cue: ['ضهرك يفضل أفقي ودراعاتك بتتفرد.', 'Keep your back level as your arms straighten.'],
+    cue: ['ضهرك يفضل موازي للأرض ودراعاتك بتتفرد.', 'Keep your back level as your arms straighten.'],
     mistakes: [
       ['العدّة بتتحول لعقلة عادية.', 'Letting the rep turn into an ordinary pull-up.'],
       ['تمرجح ركبك.', 'Swinging the knees.'],
@@ -437,7 +440,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['النزول هو التمرين، والطلوع برجليك.', 'The way down is the exercise; your feet bring you up.'],
     mistakes: [
       ['تنزل أعمق من اللي يريّح كتافك.', 'Going deeper than is comfortable for your shoulders.'],
-      ['تسيب نفسك تقع في آخر النزول.', 'Dropping at the bottom.'],
+      ['تسيب نفسك تقع في آخر النزول.', 'Letting yourself drop on the last part of the way down.'],
     ],
   },
   {
@@ -457,7 +460,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     load: 'addedToBodyweight',
     setup: [
       'ثبّت الوزن في الحزام أو السديري، واطلع على المتوازي ودراعاتك مفرودة.',
-      'Put on the weighted belt or vest and get on the bars with straight arms.',
+      'Put on the weighted belt or vest and hold yourself up on the bars with straight arms.',
     ],
     steps: [
       [
@@ -466,7 +469,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['زق جسمك لفوق من غير ما الوزن يتمرجح.', 'Press yourself up without letting the weight swing.'],
     ],
-    cue: ['زوّد أصغر وزن ممكن كل مرة.', 'Add the smallest weight you can each time.'],
+    cue: ['زوّد أصغر وزن ممكن كل مرة.', 'When you go heavier, add as little weight as you can.'],
     mistakes: [
       ['تزوّد الوزن وتنزل أقل.', 'Adding weight but going less deep.'],
       ['الوزن بيتمرجح بين رجليك.', 'Letting the weight swing between the legs.'],
@@ -503,7 +506,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['رجليك لقدام شوية عشان توازنك.', 'Keep your legs slightly forward for balance.'],
     mistakes: [
       ['جسمك يبعد عن البار.', 'Letting the body move away from the bar.'],
-      ['البار مش متثبت كويس.', "Using a bar that isn't secured."],
+      ['البار مش متثبت كويس.', 'Using a bar that can move.'],
     ],
   },
   {
@@ -519,7 +522,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     setup: [
       'اطلع فوق الحلقات ودراعاتك مفرودة والحلقات لازقة في جنبك.',
-      'Get above the rings with straight arms and the rings close to your sides.',
+      'Support yourself above the rings with straight arms, the rings close to your sides.',
     ],
     steps: [
       [
@@ -531,7 +534,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Push up and turn the rings slightly out at the top.',
       ],
     ],
-    cue: ['الحلقات ما تبعدش عن جنبك.', 'Keep the rings against your sides.'],
+    cue: ['خلّي الحلقات قريبة من جنبك.', 'Keep the rings against your sides.'],
     mistakes: [
       ['الحلقات بتبعد عن بعض وانت نازل.', 'Letting the rings slide outwards on the way down.'],
       [
@@ -551,7 +554,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['adductors'],
     tier: 'beginner',
     setup: [
-      'امسك في حاجة ثابتة في مستوى وسطك ورجليك على عرض كتافك.',
+      'اقف ورجليك على عرض كتافك، وامسك في حاجة ثابتة في مستوى وسطك.',
       'Hold something steady at waist height with your feet shoulder-width apart.',
     ],
     steps: [
@@ -581,7 +584,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     setup: [
       'اقف وضهرك لبنش، وحط وش رجلك عليه وراك، والرجل التانية قدام بخطوة واسعة.',
-      'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.',
+      'Stand well in front of a bench with your back to it, and rest the top of one foot on it.',
     ],
     steps: [
       [
@@ -615,7 +618,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     uni: true,
     setup: [
-      'اقف ووراك بنش أو صندوق ثابت، وارفع رجل قدامك.',
+      'اقف وبنش أو صندوق ثابت ورا ضهرك، وارفع رجل قدامك.',
       'Stand with a steady bench or box behind you and lift one leg in front.',
     ],
     steps: [
@@ -631,7 +634,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['المس الصندوق بالراحة كأنه بيضة.', 'Touch the box as lightly as if it were an egg.'],
     mistakes: [
       ['ترمي نفسك على الصندوق في الآخر.', 'Dropping onto the box.'],
-      ['ركبتك بتلف لجوه.', 'Letting the knee turn inwards.'],
+      ['ركبتك بتدخل لجوه.', 'Letting the knee turn inwards.'],
     ],
   },
   {
@@ -657,7 +660,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'زق الأرض بكعب الرجل اللي واقف عليها واطلع. خلّص ناحية وبعدين بدّل.',
-        'Push through the heel of your standing foot to get up. Finish one side, then switch.',
+        'Push through the heel of your standing foot to get up. Finish your reps with one leg, then switch.',
       ],
     ],
     cue: [
@@ -690,11 +693,11 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Push your hips back and lean forward while the other leg rises behind you.',
       ],
       [
-        'وقّف لما تحس بشد ورا فخدك وارجع اقف. خلّص ناحية وبعدين بدّل.',
+        'لما تحس بشد في فخدك من ورا، اطلع لحد ما تتعدل. خلّص ناحية وبعدين بدّل.',
         'Stop when you feel a stretch in the back of your thigh, then stand up again. Finish one side, then switch.',
       ],
     ],
-    cue: ['حوضك باصص للأرض وانت بتميل.', 'As you lean forward, your hips face the floor.'],
+    cue: ['حوضك باصص للأرض وانت بتميل.', 'Keep your hips facing the floor as you lean forward.'],
     mistakes: [
       ['حوضك يلف لبرا.', 'Letting the hips turn out to the side.'],
       ['تقوّس ضهرك عشان توصل للأرض.', 'Rounding the back to reach the floor.'],
@@ -755,13 +758,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Catch yourself with your hands and push yourself back up.',
       ],
     ],
-    cue: ['ما تتنيش حوضك.', "Don't bend at the hips."],
+    cue: ['ما تتنيش من عند حوضك.', "Don't bend at the hips."],
     mistakes: [
       [
         'تعمل عدّات كتير أول مرة، فعضلاتك تفضل متكسّرة كام يوم.',
         'Doing too many reps the first time, which leaves you sore for days.',
       ],
-      ['رجليك مش متثبتة كويس.', "Starting with feet that aren't held firmly."],
+      ['رجليك مش متثبتة كويس.', 'Starting before your feet are held firmly.'],
     ],
   },
   {
@@ -792,12 +795,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['خلّي حوضك مفرود وانت نازل وطالع.', 'Keep your hips straight on the way down and up.'],
     mistakes: [
       ['تتني من حوضك عشان التمرين يبقى أسهل.', 'Bending at the hips to make it easier.'],
-      ['تزق جامد بإيديك.', 'Pushing hard with the hands.'],
+      ['تزق جامد بإيديك.', 'Letting your hands do most of the work.'],
     ],
   },
   {
     id: 'elevated_pike_pushup',
-    ar: 'ضغط بايك ورجليك مرفوعة',
+    ar: 'ضغط أرضي بحوض مرفوع ورجليك على مكان عالي',
     en: 'Elevated pike push-up',
     aka: ['feet elevated pike push-up'],
     pattern: 'vertical_push',
@@ -813,7 +816,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['انزل براسك قدام إيديك بالراحة.', 'Lower your head slowly to a point in front of your hands.'],
       ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
     ],
-    cue: ['راسك وإيديك يعملوا مثلث.', 'Your head and hands make a triangle.'],
+    cue: ['راسك وإيديك يعملوا مثلث.', 'At the bottom, your head and hands make a triangle.'],
     mistakes: [
       ['حوضك نازل والحركة بقت ضغط عادي.', "Letting the hips drop until it's an ordinary push-up."],
       ['كوعك مفتوح لبرا على الآخر.', 'Opening the elbows too wide.'],
@@ -836,7 +839,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل في ٣ لـ٥ ثواني لحد ما راسك تلمس المخدة بالراحة.',
+        'انزل في ٣–٥ ثواني لحد ما راسك تلمس المخدة بالراحة.',
         'Take 3 to 5 seconds to lower yourself until your head gently touches the cushion.',
       ],
       [
@@ -876,7 +879,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت ودراعاتك مفرودة، وبعدين انزل بالراحة.', 'Hold with straight arms, then come down slowly.'],
     ],
-    cue: ['اسند على كعبك أقل كل مرة.', 'Put less weight on your heels each time.'],
+    cue: ['كل مرة خفّف وزنك على كعبك شوية.', 'Put less weight on your heels each time.'],
     mistakes: [
       ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders rise to the ears.'],
       ['كوعك متني.', 'Keeping the elbows bent.'],
@@ -899,7 +902,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Place your hands on parallel bars or on the floor beside your hips with straight arms.',
     ],
     steps: [
-      ['ارفع جسمك وضم ركبك لصدرك.', 'Lift your body and tuck your knees to your chest.'],
+      [
+        'ارفع جسمك وضم ركبك لصدرك.',
+        'Push down with your hands to lift your body, and tuck your knees to your chest.',
+      ],
       ['اثبت وكتافك لتحت، وبعدين انزل بالراحة.', 'Hold with your shoulders low, then come down slowly.'],
     ],
     cue: ['زق الأرض بإيديك.', 'Push the floor away.'],
@@ -928,7 +934,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['افرد رجل واحدة قدامك في مستوى حوضك.', 'Straighten one leg in front of you at hip height.'],
       ['اثبت، وبدّل الرجل في المجموعة اللي بعدها.', 'Hold, and change legs for the next set.'],
     ],
-    cue: ['ركبة الرجل الممدودة مفرودة على الآخر.', 'Keep the knee of the stretched-out leg fully straight.'],
+    cue: ['افرد ركبة الرجل الممدودة على الآخر.', 'Keep the stretched-out leg fully straight.'],
     mistakes: [
       ['رجلك مفرودة بس نازلة.', 'Letting the straight leg hang low.'],
       ['تشتغل بنفس الرجل كل مرة.', 'Always training the same leg.'],
@@ -980,7 +986,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     hold: 10,
     setup: [
       'ابدأ من إل سيت مظبوط على المتوازي أو الأرض، ورجليك مفرودة.',
-      'Start from a steady L-sit on bars or the floor with straight legs.',
+      'Start from a steady L-sit with straight legs, on bars or the floor.',
     ],
     steps: [
       [
@@ -992,7 +998,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['زق حوضك لقدام ولفوق، مش رجليك بس.', 'Push your hips forward and up, not only your legs.'],
     mistakes: [
       ['ترمي رجليك لفوق.', 'Throwing the legs up.'],
-      ['تشد عضلة فخدك من ورا بالعافية ومن غير تسخين.', 'Forcing tight hamstrings without a warm-up.'],
+      [
+        'تشد عضلة فخدك الخلفية بالعافية ومن غير تسخين.',
+        'Forcing a stretch in tight hamstrings without a warm-up.',
+      ],
     ],
   },
   {
@@ -1011,7 +1020,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Lie on a bench, hold its edge behind your head and raise your body onto your upper back.',
     ],
     steps: [
-      ['انزل وجسمك مفرود في ٣ لـ٥ ثواني.', 'Lower your body in one straight line over 3 to 5 seconds.'],
+      ['انزل في ٣ لـ٥ ثواني وجسمك مفرود.', 'Lower your body in one straight line over 3 to 5 seconds.'],
       ['اتني ركبك وارجع لفوق، وابدأ تاني.', 'Bend your knees to come back up and start again.'],
     ],
     cue: ['اسند على لوحين كتافك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
@@ -1037,18 +1046,18 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارفع جسمك وهو مفرود لحد ما يقرب يبقى عمودي، وانت ساند على أعلى ضهرك.',
+        'ارفع جسمك وهو مفرود لحد ما يبقى شبه عمودي، وانت ساند على أعلى ضهرك.',
         "Raise your body in one straight line until it's almost vertical, resting on your upper back.",
       ],
       [
-        'انزل بالراحة لحد ما جسمك يقرّب من البنش، واطلع تاني من غير ما تتني من حوضك.',
+        'انزل بالراحة لحد ما جسمك يقرّب من البنش، واطلع تاني وحوضك مفرود.',
         'Come down slowly to just above the bench and rise again without bending at the hips.',
       ],
     ],
     cue: ['شد مؤخرتك طول العدّة.', 'Squeeze your glutes for the whole rep.'],
     mistakes: [
       ['تتني من حوضك عشان تطلع.', 'Bending at the hips on the way up.'],
-      ['تدخّل أسفل ضهرك لجوه في آخر النزول.', 'Arching the lower back near the bottom.'],
+      ['تقوّس أسفل ضهرك في آخر النزول.', 'Arching the lower back near the bottom.'],
     ],
   },
   {
@@ -1073,7 +1082,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Straighten your arms, push the floor away and keep your body in one line.',
       ],
       [
-        'اثبت وبص بين إيديك، وبعدين نزّل رجل ورا التانية.',
+        'اثبت وبص بين إيديك، وبعدين نزّل رجليك واحدة واحدة.',
         'Look between your hands as you hold, then step down one foot at a time.',
       ],
     ],
@@ -1131,7 +1140,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 30,
     setup: [
-      'فضّي مكان حواليك، وحط إيديك على عرض كتافك وبص بينهم.',
+      'فضّي مكان حواليك، وحط إيديك على الأرض بعرض كتافك وبص بينهم.',
       'Clear the space around you, place your hands on the floor shoulder-width apart and look between them.',
     ],
     steps: [
@@ -1140,13 +1149,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Kick up gently with one leg after the other until your hips are over your shoulders.',
       ],
       [
-        'حافظ على توازنك بصوابعك، ولو توازنك راح، لف جسمك للجنب وانزل على رجليك.',
+        'حافظ على توازنك بصوابعك، ولو راح منك، لف جسمك للجنب وانزل على رجليك.',
         'Balance with your fingers, and if you lose your balance, turn to the side and land on your feet.',
       ],
     ],
     cue: ['اعمل محاولات كتير قصيرة قبل ما تتعب.', 'Make many short attempts, and stop before you get tired.'],
     mistakes: [
-      ['تزق جامد لدرجة إنك تقع الناحية التانية.', 'Kicking so hard that you tip over.'],
+      ['تزق برجلك جامد فتقع الناحية التانية.', 'Kicking so hard that you tip over.'],
       ['تتمرن على الوقفة وجسمك تعبان.', "Practising when you're tired."],
     ],
   },

@@ -13,7 +13,7 @@ export const BACK_ROWS = {
     steps: [
       [
         'نام على بطنك على سطح ثابت وراسك على جنب أو على إيديك.',
-        'Lie face down on a firm surface with your head turned or resting on your hands.',
+        'Lie face down on a firm surface with your head turned to one side or your forehead on your hands.',
       ],
       ['سيب بطنك وضهرك ورجليك يرتاحوا.', 'Let your belly, back and legs relax.'],
       [
@@ -74,14 +74,14 @@ export const BACK_ROWS = {
         'Stand with your feet shoulder-width apart and your hands on your lower back.',
       ],
       [
-        'ميّل لورا بالراحة على قد ما يريّحك وركبك مفرودة.',
+        'ميّل لورا بالراحة وركبك مفرودة، على قد ما يريّحك.',
         'With your knees straight, lean back gently as far as is comfortable.',
       ],
       ['استنى ثانيتين وارجع مستقيم على مهلك.', 'Wait 2 seconds and come upright slowly.'],
     ],
     cue: [
       'ابدأ بميلة صغيرة، وخليك جنب حاجة تسندك لو بتدوخ.',
-      'Start small, and keep something to hold on to nearby in case you get dizzy.',
+      'Start small, and stand near something you can hold in case you get dizzy.',
     ],
   },
   sciatic_nerve_slider: {
@@ -97,7 +97,7 @@ export const BACK_ROWS = {
       ['افرد ركبة واحدة على مهلك وانت بتبص لفوق.', 'Slowly straighten one knee while you look up.'],
       [
         'اتني ركبتك تاني وانت بتنزّل دقنك ناحية صدرك. خلّص رجل، ولو التانية محتاجة كمان، كرر بيها.',
-        'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other one, if needed.',
+        'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other if needed.',
       ],
     ],
     cue: ['اتحرك بسلاسة من غير ما تثبت في آخر الحركة.', 'Move smoothly, without stopping at the end.'],
@@ -118,7 +118,7 @@ export const BACK_ROWS = {
         'Hold behind one thigh and pull that knee towards your chest until you feel a comfortable stretch.',
       ],
       [
-        'اثبت وانت بتتنفس ونزّل رجلك بالراحة، وبعدين اعمل التانية.',
+        'اثبت وانت بتتنفس ونزّل رجلك بالراحة، وبعدين كرر بالرجل التانية.',
         'Hold and keep breathing, lower your leg gently, then switch legs.',
       ],
     ],
@@ -161,10 +161,10 @@ export const BACK_ROWS = {
         'Sit with the top of the backrest just below your shoulder blades and your hands supporting your head.',
       ],
       [
-        'افتح صدرك لفوق وميّل لورا على ضهر الكرسي شوية.',
+        'افتح صدرك لفوق وميّل لورا شوية على ضهر الكرسي.',
         'Lift your chest and lean back a little over the chair.',
       ],
-      ['خد نفس وارجع بالراحة.', 'Take a breath and return gently.'],
+      ['خد نفس وارجع بالراحة.', 'Take a breath, then gently straighten up again.'],
     ],
     cue: [
       'ميّل لورا من أعلى ضهرك، وراسك مسنودة على إيديك.',

@@ -14,7 +14,7 @@ export const FOOT_ROWS = {
     steps: [
       [
         'اقعد وحط قدمك الحافية على فوطة مفرودة وكعبك ثابت.',
-        'Sit with your bare foot on a flat towel and your heel still.',
+        'Sit with one bare foot on a flat towel, and keep your heel still.',
       ],
       ['لمّ الفوطة ناحيتك بصوابع رجلك.', 'Pull the towel towards you with your toes.'],
       [
@@ -34,11 +34,11 @@ export const FOOT_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقعد وقدمك الحافية على الأرض وصوابعها مفرودة ومرتاحة.',
+        'اقعد ورجلك حافية على الأرض وصوابعها مفرودة ومرتاحة.',
         'Sit with your bare foot flat and your toes straight and relaxed.',
       ],
       [
-        'اسحب مقدمة قدمك ناحية كعبك لحد ما قوس قدمك يعلى، واثبت ٥ ثواني.',
+        'اسحب مشط رجلك ناحية كعبك لحد ما قوس رجلك يعلى، واثبت ٥ ثواني.',
         'Pull the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.',
       ],
       ['ارخي قدمك بالراحة. خلّص رجل وبعدين بدّل.', 'Let your foot relax slowly. Finish one side, then switch.'],
@@ -63,9 +63,9 @@ export const FOOT_ROWS = {
         'امسك صوابع رجلك واسحبها ناحيتك لحد ما تحس بشد خفيف في باطن القدم.',
         'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.',
       ],
-      ['اثبت وانت بتتنفس، وبعدين بدّل الرجل.', 'Hold while you breathe, then switch feet.'],
+      ['اثبت وانت بتتنفس، وبعدين بدّل الرجل.', 'Hold and breathe calmly, then switch feet.'],
     ],
-    cue: ['اعمله الصبح قبل أول خطوة ليك.', 'Do it before your first steps in the morning.'],
+    cue: ['اعمله الصبح قبل ما تدوس على الأرض.', 'Do it before your first steps in the morning.'],
   },
   band_ankle_eversion: {
     ar: 'لف القدم لبرا بالأستيك',
@@ -87,7 +87,7 @@ export const FOOT_ROWS = {
       ],
       [
         'ارجع على مهلك في ٣ ثواني. خلّص رجل وبعدين بدّل.',
-        'Return over about 3 seconds. Finish your reps with one foot, then switch.',
+        'Take about 3 seconds to return. Finish your reps with one foot, then switch.',
       ],
     ],
     cue: ['الحركة من الكاحل بس.', 'Move only at the ankle.'],
@@ -112,7 +112,7 @@ export const FOOT_ROWS = {
       ],
       [
         'نزّل كعبك على مهلك في ٣ ثواني لحد مستوى مريح. خلّص رجل وبعدين بدّل.',
-        'Lower that heel over about 3 seconds to a comfortable level. Finish one leg, then switch.',
+        'Lower that heel over about 3 seconds to a comfortable level. Finish your reps with one leg, then switch.',
       ],
     ],
     cue: ['اطلع برجليك الاتنين وانزل برجل واحدة.', 'Go up on two feet and down on one.'],

@@ -68,7 +68,7 @@ export const HAND_ROWS = {
         'Take your other hand away and lower the working hand over about 4 seconds. Finish one arm, then switch.',
       ],
     ],
-    cue: ['أهم جزء هنا هو النزول البطيء.', 'What counts is the slow way down.'],
+    cue: ['أهم جزء هنا هو النزول البطيء.', 'The slow lowering is what counts.'],
   },
   grip_squeeze: {
     ar: 'عصر الكورة',
@@ -83,7 +83,10 @@ export const HAND_ROWS = {
         'اقعد وساعدك مسنود، وامسك كورة طرية أو فوطة ملفوفة.',
         'Sit with your forearm supported and hold a soft ball or a rolled towel.',
       ],
-      ['اعصرها بنص قوتك واثبت ٣ ثواني.', 'Squeeze with about half your strength and hold for 3 seconds.'],
+      [
+        'اعصر اللي في إيدك بنص قوتك واثبت ٣ ثواني.',
+        'Squeeze with about half your strength and hold for 3 seconds.',
+      ],
       [
         'افتح صوابعك على الآخر وارتاح. خلّص إيد وبعدين بدّل.',
         'Open your fingers fully and rest. Finish one hand, then switch.',
@@ -150,7 +153,7 @@ export const HAND_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقعد معدول وافتح دراعك للجنب تحت مستوى كتفك وكفك لفوق وكوعك متني شوية.',
+        'اقعد معدول وافتح دراعك للجنب أوطى من كتفك، وكفك لفوق وكوعك متني شوية.',
         'Sit tall with one arm out to the side below shoulder height, palm up and elbow slightly bent.',
       ],
       [
@@ -159,7 +162,7 @@ export const HAND_ROWS = {
       ],
       [
         'ارخي إيدك وميّل راسك للناحية التانية بالراحة. خلّص دراع، وكرر بالتاني لو محتاج.',
-        'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other one, if needed.',
+        'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if it needs it too.',
       ],
     ],
     cue: ['حركة مستمرة وخفيفة، من غير شد ولا ثبات.', 'Keep moving gently, without stopping in a stretch.'],
@@ -203,7 +206,7 @@ export const HAND_ROWS = {
         'نزّل إيديك لتحت وكفوفك لازقة في بعض لحد ما تحس بشد خفيف في الساعد.',
         'Lower your hands with the palms touching until you feel a mild stretch in your forearms.',
       ],
-      ['اثبت وانت بتتنفس وارجع بالراحة.', 'Hold while you breathe, then come back gently.'],
+      ['اثبت وانت بتتنفس وارجع بالراحة.', 'Hold and breathe calmly, then come back gently.'],
     ],
     cue: [
       'كتافك لتحت، ووقّف لو حسيت بشكشكة في صوابعك.',
@@ -221,12 +224,12 @@ export const HAND_ROWS = {
     steps: [
       ['افتح إيدك قدامك وصوابعك مرتاحة.', 'Hold your hand open in front of you with relaxed fingers.'],
       [
-        'المس بإبهامك طرف كل صباع بالدور لحد الصباع الصغير.',
+        'المس بصباعك الكبير طرف كل صباع بالدور لحد الصباع الصغير.',
         'Touch your thumb to each fingertip in turn, from the index finger to the little finger.',
       ],
       [
         'افتح إيدك على الآخر بعد كل جولة، وبعدين بدّل الإيد.',
-        'Open your hand wide after each round, then switch hands.',
+        'Open your hand wide after each round. Switch hands after the set.',
       ],
     ],
     cue: [
@@ -273,7 +276,7 @@ export const HAND_ROWS = {
     steps: [
       ['اقعد واسند ساعدك على ترابيزة وكفك لفوق.', 'Sit with your forearm on a table, palm up.'],
       [
-        'حط إيدك التانية على كفك، وزقها لفوق بنص قوتك من غير ما رسغك يتحرك.',
+        'حط إيدك التانية على كفك، وزق كفك لفوق بنص قوتك من غير ما رسغك يتحرك.',
         'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.',
       ],
       [
@@ -320,7 +323,7 @@ export const HAND_ROWS = {
     dur: 40,
     steps: [
       [
-        'اسند ساعدك على ترابيزة وإيدك برا حرفها وإبهامك لفوق، من غير وزن أو بدمبل خفيف جداً.',
+        'اسند ساعدك على ترابيزة وإيدك برا حرفها وصباعك الكبير لفوق، من غير وزن أو بدمبل خفيف جداً.',
         'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.',
       ],
       ['ارفع إيدك ناحية السقف من الرسغ بس.', 'Lift your hand towards the ceiling, moving only at the wrist.'],
@@ -342,14 +345,14 @@ export const HAND_ROWS = {
     dur: 30,
     steps: [
       [
-        'اقف أو اقعد قدام حيطة وكفوفك عليها على مستوى كتفك.',
+        'اقف أو اقعد قدام حيطة، وحط كفوفك عليها في مستوى كتفك.',
         'Stand or sit facing a wall with your palms on it at shoulder height.',
       ],
       [
         'ميّل لقدام شوية لحد ما إيديك تشيل جزء من وزنك.',
         'Lean in a little until your hands carry some of your weight.',
       ],
-      ['اثبت وانت بتتنفس وارجع لورا بالراحة.', 'Hold while you breathe, then come back gently.'],
+      ['اثبت وانت بتتنفس وارجع لورا بالراحة.', 'Hold and breathe calmly, then come back gently.'],
     ],
     cue: [
       'علّي إيديك أو خفّف الميل لو رسغك وجعك.',

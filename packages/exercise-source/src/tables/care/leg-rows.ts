@@ -3,7 +3,7 @@ import type { CareRow } from './care-row';
 
 export const LEG_ROWS = {
   sit_to_stand: {
-    ar: 'قيام وقعود من الكرسي',
+    ar: 'قعود على الكرسي وقيام',
     en: 'Sit to stand',
     aka: ['chair stand', 'chair squat'],
     j: ['hips', 'knees', 'ankles'],
@@ -21,7 +21,7 @@ export const LEG_ROWS = {
       ],
       [
         'اقعد على مهلك في ٣ ثواني من غير ما ترمي نفسك على الكرسي.',
-        'Sit down over about 3 seconds without dropping onto the seat.',
+        'Take about 3 seconds to sit down, without dropping onto the seat.',
       ],
     ],
     cue: ['ركبك على خط صوابع رجلك.', 'Keep your knees in line with your toes.'],
@@ -42,7 +42,7 @@ export const LEG_ROWS = {
       ],
       [
         'نزّل رجلك في ٣ ثواني. خلّص رجل وبعدين بدّل.',
-        'Lower your foot over about 3 seconds. Finish one leg, then switch.',
+        'Take about 3 seconds to lower your foot. Finish one leg, then switch.',
       ],
     ],
     cue: ['ما ترفعش فخدك عن الكرسي.', 'Keep your thigh on the chair.'],
@@ -131,7 +131,7 @@ export const LEG_ROWS = {
     dur: 45,
     steps: [
       [
-        'ثبّت الأستيك على مستوى ركبتك واقف ووشك ليه وإيدك على حاجة ثابتة، وبعدين لفه ورا ركبتك.',
+        'ثبّت الأستيك على مستوى ركبتك. اقف ووشك ليه وإيدك على حاجة ثابتة، ولف الأستيك ورا ركبتك.',
         'Stand facing a band attached at knee height, loop it behind your knee and put a hand on something steady.',
       ],
       [
@@ -204,7 +204,7 @@ export const LEG_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقف بجنبك على ستيب واطي أو أول درجة سلّم برجل واحدة، والتانية في الهوا، وامسك في حاجة ثابتة.',
+        'اقف برجل واحدة على حرف ستيب واطي أو أول درجة سلّم، والتانية جنبه في الهوا، وامسك في حاجة ثابتة.',
         'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.',
       ],
       [
@@ -217,7 +217,7 @@ export const LEG_ROWS = {
       ],
     ],
     cue: [
-      'ركبتك على خط صوابع رجلك وحوضك على مستوى واحد.',
+      'ركبتك على خط صوابع رجلك، وحوضك مش مايل على ناحية.',
       'Keep your knee in line with your toes and your hips level.',
     ],
   },
@@ -236,12 +236,12 @@ export const LEG_ROWS = {
         'Stand with one foot on a low step and the other in the air, with a hand on a wall.',
       ],
       [
-        'سيب ناحية حوضك اللي في الهوا تنزل شوية، وركبتك اللي شايلاك مفرودة بس مش على الآخر.',
+        'سيب حوضك ينزل شوية من ناحية الرجل اللي في الهوا، والركبة التانية مفرودة بس مش على الآخر.',
         'Let the free side of your pelvis drop a little, with your standing leg almost straight.',
       ],
       [
-        'ارفع ناحية حوضك اللي في الهوا بعضلات الورك التاني، لحد ما تبقى في مستوى الناحية التانية أو أعلى شوية. خلّص رجل وبعدين بدّل.',
-        "Lift the free side with the muscles of your other hip until it's level with that hip or slightly higher. Finish one leg, then switch.",
+        'ارفع حوضك من ناحية الرجل اللي في الهوا، بعضلات الورك التاني، لحد ما الناحيتين يبقوا في مستوى واحد أو دي أعلى شوية. خلّص رجل وبعدين بدّل.',
+        "Lift your free hip, using the muscles of the standing side, until it's level with the other hip or slightly higher. Finish one leg, then switch.",
       ],
     ],
     cue: ['الحركة من الحوض، وركبتك ثابتة.', 'Move from your pelvis and keep your standing knee still.'],
@@ -263,10 +263,10 @@ export const LEG_ROWS = {
         'اضغط بكعبك على الأرض بنص قوتك كأنك بتسحبه ناحيتك، من غير ما يتحرك. اثبت ٥ ثواني.',
         'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.',
       ],
-      ['سيب الضغط بالراحة. خلّص رجل وبعدين بدّل.', 'Relax slowly. Finish one leg, then switch.'],
+      ['خفّف الضغط بالراحة. خلّص رجل وبعدين بدّل.', 'Relax slowly. Finish one leg, then switch.'],
     ],
     cue: [
-      'الشد الخفيف ورا فخدك عادي، بس لو حسيت بألم حاد وقّف.',
+      'الشد الخفيف في فخدك من ورا عادي، بس لو حسيت بألم حاد وقّف.',
       'A light pull behind your thigh is fine; sharp pain is not.',
     ],
   },
@@ -296,7 +296,7 @@ export const LEG_ROWS = {
   },
   towel_hamstring_slide: {
     ar: 'زحلقة الكعب بالفوطة للخلفيات',
-    en: 'Towel hamstring slide',
+    en: 'Hamstring slide on a towel',
     aka: ['sliding leg curl', 'heel slide-out'],
     j: ['hips', 'knees'],
     t: ['hamstrings', 'glutes'],
@@ -307,8 +307,8 @@ export const LEG_ROWS = {
         'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.',
       ],
       [
-        'زحلق كعبك لقدام على مهلك في ٣ ثواني، على قد ما تقدر تتحكم.',
-        'Slide your heels away over about 3 seconds, only as far as you can control.',
+        'زحلق كعبك لقدام على مهلك في ٣ ثواني، لأبعد نقطة تقدر تتحكم فيها.',
+        'Take about 3 seconds to slide your heels away, and go only as far as you can control.',
       ],
       [
         'نزّل حوضك على الأرض ورجّع كعبك، وبعدين ارفع حوضك للعدّة اللي بعدها.',
@@ -364,7 +364,10 @@ export const LEG_ROWS = {
         'ارفع ركبة واحدة كام سنتي من غير ما تميل لورا.',
         'Lift one knee a few centimetres without leaning back.',
       ],
-      ['نزّل رجلك على مهلك. خلّص ناحية وبعدين بدّل.', 'Lower your leg slowly. Finish one side, then switch.'],
+      [
+        'نزّل رجلك على مهلك. خلّص ناحية وبعدين بدّل.',
+        'Lower your leg slowly. Finish your reps with one leg, then switch.',
+      ],
     ],
     cue: ['خلّي ضهرك مفرود طول العدّة.', 'Stay tall through the whole rep.'],
   },

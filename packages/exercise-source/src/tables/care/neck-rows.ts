@@ -33,11 +33,11 @@ export const NECK_ROWS = {
         'Press your head into your hand with about 30% of your strength, keep your head still and hold for 5 seconds.',
       ],
       [
-        'خفّف الضغط بالراحة. في العدّات اللي بعدها، انقل إيدك ورا راسك وبعدين لكل جنب.',
+        'خفّف الضغط بالراحة. في العدّات اللي بعدها، انقل إيدك ورا راسك، وبعدين على كل جنب منها.',
         'Relax slowly. For the next reps, move your hand to the back of your head, then to each side.',
       ],
     ],
-    cue: ['راسك ثابتة مكانها طول الوقت.', 'Your head stays exactly where it is.'],
+    cue: ['راسك ثابتة مكانها طول الوقت.', 'Keep your head exactly where it is.'],
   },
   neck_rotation_range: {
     ar: 'لف الرقبة يمين وشمال',
@@ -76,7 +76,7 @@ export const NECK_ROWS = {
         'Turn your head halfway to the other side and look down towards your pocket.',
       ],
       [
-        'اثبت عند شد خفيف وانت بتتنفس، وبعدين بدّل الناحية.',
+        'لما تحس بشد خفيف اثبت وانت بتتنفس، وبعدين بدّل الناحية.',
         'Hold at a mild stretch while you breathe, then switch sides.',
       ],
     ],
@@ -112,9 +112,9 @@ export const NECK_ROWS = {
     log: 'duration',
     dur: 45,
     steps: [
-      ['اقعد معدول ومرتاح على كرسي بضهر.', 'Sit tall and relaxed in a chair with a back.'],
+      ['اقعد معدول ومرتاح على كرسي بضهر.', 'Sit tall and relaxed against the back of a chair.'],
       [
-        'ارفع الدراع اللي بيوجعك وحط إيدك فوق راسك.',
+        'حط إيد الدراع اللي بيوجعك فوق راسك.',
         'Lift the arm that hurts and rest that hand on top of your head.',
       ],
       [
@@ -122,7 +122,7 @@ export const NECK_ROWS = {
         'Relax your shoulder and breathe, then lower your arm gently.',
       ],
     ],
-    cue: ['لو دراعك مش بيرتاح كده، سيب التمرين ده.', "Leave it out if your arm doesn't feel better."],
+    cue: ['لو دراعك مش بيرتاح كده، سيب التمرين ده.', "Leave it out if it doesn't ease your arm."],
   },
   jaw_rest_position: {
     ar: 'وضع راحة الفك',
@@ -160,7 +160,7 @@ export const NECK_ROWS = {
       ],
       ['اقفل بقك بنفس الهدوء.', 'Close your mouth just as slowly.'],
     ],
-    cue: ['وقّف الفتح قبل أي طقطقة أو ألم.', 'Stop before any click or pain.'],
+    cue: ['وقّف قبل ما فكك يطقطق أو يوجعك.', 'Stop before your jaw clicks or hurts.'],
   },
   jaw_resisted_opening: {
     ar: 'فتح الفك ضد الإيد',
@@ -172,12 +172,12 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد معدول وحط إبهامك تحت دقنك.', 'Sit tall with your thumb under your chin.'],
       [
-        'افتح بقك شوية وإبهامك بيقاوم بخفة، واثبت ٣ ثواني.',
+        'افتح بقك شوية وصباعك الكبير بيقاوم بخفة، واثبت ٣ ثواني.',
         'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.',
       ],
       ['بطّل ضغط واقفل بقك بالراحة.', 'Relax and close your mouth gently.'],
     ],
-    cue: ['مقاومة خفيفة جداً، بإبهامك بس.', 'Press very lightly, with just one thumb.'],
+    cue: ['مقاومة خفيفة جداً، بصباعك الكبير بس.', 'Press very lightly, with just one thumb.'],
   },
   jaw_side_glide: {
     ar: 'تحريك الفك للجناب',
@@ -195,7 +195,7 @@ export const NECK_ROWS = {
       ['كرر للناحية التانية بالراحة.', 'Do the same to the other side, gently.'],
     ],
     cue: [
-      'حركة صغيرة وبطيئة قدام مراية لو تقدر.',
+      'حركة صغيرة وبطيئة، وقدام مراية لو تقدر.',
       'Make small, slow movements, in front of a mirror if you can.',
     ],
   },

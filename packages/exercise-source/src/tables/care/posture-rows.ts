@@ -12,7 +12,7 @@ export const POSTURE_ROWS = {
     dur: 45,
     steps: [
       [
-        'اسند ضهرك على الحيطة، وكعبك بعيد عنها عرض كف، وركبك متنية شوية.',
+        'اسند ضهرك على الحيطة، وكعبك بعيد عنها بعرض كف، وركبك متنية شوية.',
         "Stand with your back against a wall, your heels a hand's width from it and your knees slightly bent.",
       ],
       [
@@ -44,7 +44,7 @@ export const POSTURE_ROWS = {
         'Open your arms to the sides with your palms up and let your shoulders drop.',
       ],
       [
-        'اتنفس بهدوء طول الوقت، ولما تيجي تقوم، الأول لف على جنبك.',
+        'اتنفس بهدوء طول الوقت، ولما تيجي تقوم لف على جنبك الأول.',
         'Breathe quietly throughout. To get up, roll onto your side first.',
       ],
     ],
@@ -105,7 +105,7 @@ export const POSTURE_ROWS = {
     dur: 40,
     steps: [
       [
-        'اسند ضهرك على الحيطة، وكعبك بعيد عنها عرض كف، وركبك متنية شوية.',
+        'اسند ضهرك على الحيطة، وكعبك بعيد عنها بعرض كف، وركبك متنية شوية.',
         "Stand with your back against a wall, your heels a hand's width from it and your knees slightly bent.",
       ],
       [
@@ -155,14 +155,14 @@ export const POSTURE_ROWS = {
         'Stand in front of a mirror with your weight spread evenly over both feet.',
       ],
       [
-        'خلّي ضلوعك فوق حوضك وحوضك فوق كاحلك، وسيب كتافك ترتاح على نفس المستوى.',
+        'خلّي ضلوعك وحوضك وكاحلك على خط واحد، وسيب كتافك ترتاح على نفس المستوى.',
         'Line up your ribs over your hips and your hips over your ankles, and let your shoulders drop to the same height.',
       ],
       [
-        'اتنفس واثبت وانت مرتاح، وبعدين غمّض عينك لحظة ولاحظ إحساسك.',
+        'اتنفس واثبت وانت مرتاح، وبعدين غمّض عينك لحظة وحس جسمك واقف إزاي.',
         'Breathe and stay relaxed, then close your eyes for a moment and notice how it feels.',
       ],
     ],
-    cue: ['وقفة مفرودة ومريحة، مش مشدودة زي العسكري.', 'Stand tall but relaxed, not stiff like a soldier.'],
+    cue: ['اقف مفرود ومرتاح، مش مشدود زي العسكري.', 'Stand tall but relaxed, not stiff like a soldier.'],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

@@ -28,7 +28,7 @@ export const SHOULDER_ROWS = {
     ],
     cue: [
       'كتفك مرتاح خالص، وجسمك هو اللي بيحرّك الدراع.',
-      'Keep your shoulder loose and let your body do the moving.',
+      'Keep your shoulder loose and let the sway of your body move your arm.',
     ],
   },
   table_slide: {
@@ -43,7 +43,7 @@ export const SHOULDER_ROWS = {
     steps: [
       [
         'اقعد قدام ترابيزة وحط ساعدك على فوطة عليها.',
-        'Sit facing a table with your forearm resting on a towel on top of it.',
+        'Sit facing a table, lay a towel on it and rest your forearm on the towel.',
       ],
       [
         'زحلق الفوطة لقدام وميّل بجسمك معاها طول ما كتفك مرتاح.',
@@ -54,7 +54,7 @@ export const SHOULDER_ROWS = {
         'Wait 3 seconds and slide back gently. Finish one side, then do the other if needed.',
       ],
     ],
-    cue: ['الترابيزة شايلة دراعك طول الوقت.', 'Let the table support your arm all the way.'],
+    cue: ['سيب الترابيزة تشيل دراعك طول الوقت.', 'Let the table support your arm all the way.'],
   },
   finger_wall_walk: {
     ar: 'مشي الصوابع على الحيطة',
@@ -67,7 +67,7 @@ export const SHOULDER_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقف قدام حيطة وصوابعك عليها على مستوى وسطك.',
+        'اقف قدام حيطة وحط صوابعك عليها في مستوى وسطك.',
         'Stand facing a wall with your fingertips on it at waist height.',
       ],
       [
@@ -75,7 +75,7 @@ export const SHOULDER_ROWS = {
         'Walk your fingers up the wall as far as is comfortable for your shoulder.',
       ],
       [
-        'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة. ولو إيدك التانية محتاجة كمان، كرر بيها.',
+        'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة. ولو الناحية التانية محتاجة، كرر بيها.',
         'Wait 3 seconds and walk your fingers down step by step, then do the same with the other hand if needed.',
       ],
     ],
@@ -99,7 +99,10 @@ export const SHOULDER_ROWS = {
         'زق الحيطة بضهر إيدك بحوالي ٣٠٪ من قوتك واثبت ٥ ثواني.',
         'Press the back of your hand into the wall with about 30% of your strength and hold for 5 seconds.',
       ],
-      ['خفّف الضغط بالراحة. خلّص ناحية وبعدين بدّل.', 'Relax slowly. Finish one side, then switch.'],
+      [
+        'خفّف الضغط بالراحة. خلّص ناحية وبعدين بدّل.',
+        'Relax slowly. Finish your reps on one side, then switch.',
+      ],
     ],
     cue: [
       'اضغط خفيف بس: من غير حركة، ومن غير ألم.',
@@ -140,15 +143,15 @@ export const SHOULDER_ROWS = {
     steps: [
       [
         'نام على جنبك السليم، وحط فوطة مطبّقة بين ضلوعك وكوعك اللي فوق وهو متني.',
-        'Lie on your good side with a folded towel between your top elbow and your ribs, elbow bent.',
+        'Lie on your good side, bend your top elbow and put a folded towel between it and your ribs.',
       ],
       [
         'ارفع ساعدك بالراحة من غير وزن أو بدمبل خفيف جداً.',
         'Lift your forearm slowly, with no weight or a very light dumbbell.',
       ],
       [
-        'نزّل ساعدك على مهلك في ٣ ثواني. خلّص ناحية، ولو التانية محتاجة كمان، كرر عليها.',
-        'Lower your forearm over about 3 seconds. Finish one side, then do the other one, if needed.',
+        'نزّل ساعدك على مهلك في ٣ ثواني. خلّص ناحية، ولو التانية محتاجة التمرين برضه، كرره عليها.',
+        'Lower your forearm over about 3 seconds. Finish one side, then do the other if needed.',
       ],
     ],
     cue: ['كوعك لازق في الفوطة طول الوقت.', 'Keep your elbow on the towel throughout.'],
@@ -164,7 +167,7 @@ export const SHOULDER_ROWS = {
     steps: [
       [
         'نام على بطنك على بنش مايل أو على الأرض، ودراعاتك ممدودة لقدام ومفتوحة على شكل حرف Y.',
-        'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.',
+        'Lie face down on an incline bench or the floor with your arms stretched forward in a Y shape.',
       ],
       [
         'ارفع دراعاتك شوية وإبهامك لفوق، وشد لوحين كتافك ناحية حوضك.',
@@ -214,10 +217,10 @@ export const SHOULDER_ROWS = {
         'Stand or sit tall with your arms at your sides, using very light dumbbells, a band or no weight.',
       ],
       [
-        'ارفع دراعاتك في النص بين قدام والجنب، وصباعك الكبير لفوق، لحد مستوى كتفك أو أقل.',
+        'ارفع دراعاتك لمستوى كتفك أو أقل، في اتجاه بين قدام والجنب، وصباعك الكبير لفوق.',
         'Raise your arms with your thumbs up, halfway between front and side, to shoulder height or lower.',
       ],
-      ['نزّل دراعاتك على مهلك في ٣ ثواني.', 'Lower your arms over about 3 seconds.'],
+      ['نزّل دراعاتك على مهلك في ٣ ثواني.', 'Take about 3 seconds to lower your arms.'],
     ],
     cue: ['وقّف قبل ما الوجع يبدأ.', 'Stop before it starts to hurt.'],
   },
@@ -231,12 +234,12 @@ export const SHOULDER_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقف على بعد دراع من حيطة وكفوفك عليها على مستوى صدرك.',
+        'اقف بعيد عن حيطة بطول دراعك، وحط كفوفك عليها في مستوى صدرك.',
         "Stand at arm's length from a wall with your palms on it at chest height.",
       ],
       [
         'قرّب صدرك من الحيطة، وزقها لحد ما دراعاتك تتفرد.',
-        'Bring your chest towards the wall and push until your arms are straight.',
+        'Bring your chest towards the wall, then push back until your arms are straight.',
       ],
       [
         'زق الحيطة شوية زيادة لحد ما لوحين كتافك يبعدوا عن بعض، واثبت ثانيتين.',
@@ -331,14 +334,14 @@ export const SHOULDER_ROWS = {
     dur: 40,
     steps: [
       [
-        'ثبّت الأستيك وراك على مستوى صدرك وامسك طرفه جنب كتفك، واقف أو قاعد.',
-        'Attach a band behind you at chest height and hold its end beside your shoulder, standing or sitting.',
+        'اقف أو اقعد والأستيك متثبت وراك على مستوى صدرك، وامسك طرفه جنب كتفك.',
+        'Attach a band behind you at chest height, then stand or sit and hold its end beside your shoulder.',
       ],
       [
         'زق إيدك لقدام لحد ما دراعك يتفرد، وبعدين كمّل شوية بكتفك.',
         'Push your hand forward until your arm is straight, then a little further with your shoulder.',
       ],
-      ['ارجع على مهلك. خلّص ناحية وبعدين بدّل.', 'Return slowly. Finish one side, then switch.'],
+      ['رجّع إيدك على مهلك. خلّص ناحية وبعدين بدّل.', 'Return slowly. Finish one side, then switch.'],
     ],
     cue: ['جسمك ما يلفش مع الزقة.', "Don't let your body turn with the punch."],
   },

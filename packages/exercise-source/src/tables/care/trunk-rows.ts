@@ -71,10 +71,10 @@ export const TRUNK_ROWS = {
       ],
       [
         'كمّل يمين وشمال بهدوء وكتافك الاتنين على الأرض.',
-        'Keep rocking slowly from side to side with your shoulders on the floor.',
+        'Keep moving your knees slowly from side to side with your shoulders on the floor.',
       ],
     ],
-    cue: ['المدى الصغير المريح كفاية.', 'A small, comfortable range is plenty.'],
+    cue: ['كفاية حركة صغيرة تريّحك.', 'A small, comfortable range is plenty.'],
   },
   abdominal_brace: {
     ar: 'شد البطن الخفيف',
@@ -90,7 +90,7 @@ export const TRUNK_ROWS = {
       ],
       [
         'شد بطنك حوالي ٣٠٪ من قوتك كأن حد هيزغزغك. اثبت ٥ ثواني وانت بتتنفس.',
-        'Tighten your belly with about 30% of your strength, as if someone were about to tickle you. Hold for 5 seconds while you breathe.',
+        'Tighten your belly with about 30% of your strength, as if someone were about to tickle you. Hold for 5 seconds and keep breathing.',
       ],
       ['سيب بطنك ترتاح خالص قبل العدّة اللي بعدها.', 'Let your belly relax fully before the next rep.'],
     ],
@@ -112,7 +112,10 @@ export const TRUNK_ROWS = {
         'شد بطنك بالراحة وزحلق كعب واحد لقدام لحد ما رجلك تقرب تتفرد.',
         'Tighten your belly gently and slide one heel away until that leg is almost straight.',
       ],
-      ['رجّع كعبك على مهلك. خلّص رجل وبعدين بدّل.', 'Slide the heel back slowly. Finish one leg, then switch.'],
+      [
+        'رجّع كعبك على مهلك. خلّص رجل وبعدين بدّل.',
+        'Slide the heel back slowly. Finish your reps with one leg, then switch.',
+      ],
     ],
     cue: [
       'حوضك وأسفل ضهرك ثابتين والرجل بتتحرك.',
@@ -138,7 +141,7 @@ export const TRUNK_ROWS = {
         'Lower your leg over about 3 seconds. Finish one side, then switch.',
       ],
     ],
-    cue: ['أسفل ضهرك ما يبعدش عن الأرض.', "Don't let your lower back lift off the floor."],
+    cue: ['خلّي أسفل ضهرك لازق في الأرض.', "Don't let your lower back lift off the floor."],
   },
   modified_curl_up: {
     ar: 'رفع الراس والكتف المعدّل',
@@ -158,7 +161,7 @@ export const TRUNK_ROWS = {
       ],
       [
         'انزل على مهلك وارتاح، وبعد نص العدّات بدّل الرجل المتنية.',
-        'Come down slowly and rest. Halfway through the set, swap the bent leg.',
+        'Come down slowly and rest. Halfway through the set, bend the other leg instead.',
       ],
     ],
     cue: [
@@ -191,7 +194,7 @@ export const TRUNK_ROWS = {
     ],
     cue: [
       'زق الأرض بساعدك، وكتفك بعيد عن ودنك.',
-      'Push the floor away with your forearm and keep your shoulder away from your ear.',
+      'Press your forearm into the floor so that your shoulder stays away from your ear.',
     ],
   },
   hip_hinge_dowel: {
@@ -203,12 +206,12 @@ export const TRUNK_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقف وامسك عصاية مقشة بالطول ورا ضهرك، لامسة راسك من ورا وأعلى ضهرك وآخره.',
+        'اقف وامسك عصاية مقشة بالطول ورا ضهرك، وخلّيها لامسة راسك وأعلى ضهرك وآخر ضهرك من تحت.',
         'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.',
       ],
       [
-        'اتني ركبك شوية وزق مؤخرتك لورا، وميّل لقدام طول ما العصاية لامسة راسك وأعلى ضهرك وآخره.',
-        'Bend your knees slightly, push your hips back and lean forward only as far as you can with the stick touching your head, upper back and tailbone.',
+        'اتني ركبك شوية وزق مؤخرتك لورا، وميّل لقدام طول ما العصاية لامسة راسك وأعلى ضهرك ومؤخرتك.',
+        'Bend your knees slightly, push your hips back and lean forward only as long as the stick still touches your head, upper back and tailbone.',
       ],
       ['زق حوضك لقدام وقوم.', 'Push your hips forward to stand again.'],
     ],
@@ -224,10 +227,10 @@ export const TRUNK_ROWS = {
     steps: [
       [
         'نام على ضهرك وركبك متنية، وإيديك متقاطعة على جناب بطنك.',
-        'Lie on your back with your knees bent and your hands crossed over the sides of your belly.',
+        'Lie on your back with your knees bent, cross your arms and put a hand on each side of your belly.',
       ],
       [
-        'طلّع النفس وشد بطنك لجوه وإيديك بتضم جنابها، وارفع راسك بس.',
+        'طلّع النفس وشد بطنك لجوه وإيديك بتضمها من الجنبين، وارفع راسك بس.',
         'Breathe out, pull your belly in while your hands press the sides together, and lift only your head.',
       ],
       [
@@ -237,7 +240,7 @@ export const TRUNK_ROWS = {
     ],
     cue: [
       'لو بطنك طلعت قبّة في النص، ما ترفعش راسك قد كده.',
-      "Don't lift your head so high if your belly bulges in the middle.",
+      "If your belly bulges in the middle, don't lift your head so high.",
     ],
   },
   ninety_ninety_hip_lift: {
@@ -299,7 +302,7 @@ export const TRUNK_ROWS = {
     steps: [
       [
         'اقف مفرود وامسك وزن خفيف أو شنطة مليانة في إيد واحدة جنبك.',
-        'Stand tall with a light weight or a full bag in one hand at your side.',
+        'Stand tall with a light weight or a light bag in one hand, at your side.',
       ],
       ['امشي على مهلك وجسمك مستقيم.', 'Walk slowly and stay upright.'],
       [

@@ -55,7 +55,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Stand with your feet wider than your hips and hold the weight in one hand.',
     ],
     steps: [
-      ['مرجح الوزن بين رجليك وحوضك رايح لورا.', 'Swing the weight between your legs as your hips go back.'],
+      [
+        'مرجح الوزن بين رجليك وحوضك رايح لورا.',
+        'Swing the kettlebell between your legs as your hips go back.',
+      ],
       [
         'افرد حوضك بقوة لحد ما الوزن يوصل لمستوى صدرك.',
         'Push your hips forward fast until the weight reaches chest height.',
@@ -94,7 +97,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Land softly on the balls of your feet and keep a steady rhythm.',
       ],
     ],
-    cue: ['نط أعلى بدل ما تلفّ دراعاتك أسرع.', 'Jump higher instead of swinging your arms faster.'],
+    cue: ['نط أعلى بدل ما تلفّ الحبل أسرع.', 'Jump higher instead of swinging your arms faster.'],
     mistakes: [
       ['ترفع ركبك لقدام في النطة.', 'Lifting the knees forward in the jump.'],
       ['دراعاتك بتبعد عن جسمك.', 'Letting the arms move away from the body.'],
@@ -121,7 +124,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['خلّي رجليك الاتنين بالكامل على الصندوق.', 'Land with both feet fully on the box.'],
     mistakes: [
       ['تنزل بنطّة لورا بعد ما تتعب.', "Jumping down backwards when you're tired."],
-      ['الصندوق أعلى من اللي تقدر عليه.', 'Using a box higher than you can control.'],
+      ['الصندوق أعلى من اللي تقدر عليه.', "Using a box that's too high for you to land on safely."],
     ],
   },
   {
@@ -149,7 +152,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['انزل من غير صوت.', 'Land without a sound.'],
     mistakes: [
       ['تنزل وركبك مفرودة على الآخر.', 'Landing with straight knees.'],
-      ['صدرك ينزل على ركبك.', 'Dropping the chest to the knees.'],
+      ['صدرك ينزل على ركبك.', 'Bending your chest down to your knees instead of lifting your knees.'],
     ],
   },
   {
@@ -170,7 +173,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['زق حوضك لورا ومرجح دراعاتك لورا.', 'Push your hips back and swing your arms behind you.'],
       [
         'مرجح دراعاتك لقدام ونط لأبعد نقطة تقدر تنزل فيها ثابت.',
-        'Swing your arms forward and jump as far as you can with a steady landing.',
+        'Swing your arms forward and jump, but only as far as you can land steadily.',
       ],
       [
         'انزل من النطة على رجليك الاتنين وركبك متنية، واثبت لحظة.',
@@ -282,7 +285,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'نط وامسك العقلة واسحب جسمك لفوق لحد ما دقنك تعدّيها.',
         'Jump to the bar and pull yourself up until your chin passes it.',
       ],
-      ['انزل على رجليك بهدوء.', 'Drop softly to your feet.'],
+      ['انزل على رجليك بهدوء.', 'Let go of the bar and land softly on your feet.'],
     ],
     cue: ['النطة بتبدأ السحبة، ودراعاتك بتكمّلها.', 'The jump starts the pull; your arms finish it.'],
     mistakes: [
@@ -303,7 +306,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'perDumbbell',
     setup: [
-      'ابدأ من وضع الضغط وإيديك على الدمبلين.',
+      'ابدأ من وضع تمرين الضغط وإيديك على الدمبلين.',
       'Start in a push-up position with your hands on the dumbbells.',
     ],
     steps: [
@@ -336,7 +339,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     setup: [
       'اتعلق وجسمك مشدود وكتافك بعيدة عن ودانك. اتعلّم التمرين ده بعد ما تقدر تعمل ٥ عقلات من غير مرجحة.',
-      'Hang with your body tight and your shoulders pulled down. Learn this exercise once you can do 5 pull-ups without swinging.',
+      'Learn this exercise only once you can do 5 pull-ups without swinging. Hang with your body tight and your shoulders pulled down.',
     ],
     steps: [
       [
@@ -375,7 +378,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'قوّس ضهرك لورا، ومرجح رجليك لقدام ولفوق واسحب في نفس اللحظة.',
+        'قوّس ضهرك لورا، وبعدين مرجح رجليك لقدام ولفوق واسحب جسمك في نفس اللحظة.',
         'With your back arched, swing your feet forward and up, pulling at the same moment.',
       ],
       [
@@ -401,7 +404,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'beginner',
     setup: [
       'اقف على الأرض أو على صندوق، وامسك العقلة وهي فوق راسك بشوية.',
-      'Stand on the floor or a box so that the bar is just above your head, and hold it.',
+      'Stand on the floor or a box, with the bar just above your head, and take hold of the bar.',
     ],
     steps: [
       [
@@ -436,7 +439,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['اسحب الحلقات لصدرك وهي قريبة من جسمك.', 'Pull the rings to your chest and keep them close.'],
-      ['ميّل صدرك لقدام ولف كوعك لورا.', 'Lean your chest forward and turn your elbows behind you.'],
+      [
+        'ميّل صدرك لقدام ولف كوعك لورا.',
+        'Lean your chest forward over the rings as your elbows turn to point behind you.',
+      ],
       ['افرد دراعاتك لحد ما تثبت فوق الحلقات.', "Push yourself up until you're steady above the rings."],
     ],
     cue: ['خلّي الحلقات لامسة ضلوعك.', 'Keep the rings touching your ribs.'],
@@ -457,16 +463,16 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['abs'],
     tier: 'advanced',
     setup: [
-      'اقف على مرتبة وامسك الحبل من فوق، ورجليك بعيدة عنه.',
+      'اقف على مرتبة وامسك الحبل من أعلى حتة توصلها، ورجليك بعيدة عنه.',
       'Stand on a mat, reach up to grip the rope and keep your legs off it.',
     ],
     steps: [
       ['اسحب جسمك لفوق إيد ورا إيد، حبة حبة.', 'Pull yourself up hand over hand, a little at a time.'],
       ['انزل إيد ورا إيد من غير زحلقة.', 'Come down hand under hand without sliding.'],
     ],
-    cue: ['خلّي شوية قوة للنزول.', 'Keep some strength for the way down.'],
+    cue: ['وفّر شوية قوة للنزول.', 'Keep some strength for the way down.'],
     mistakes: [
-      ['تتزحلق على الحبل فإيديك تتحرق.', 'Sliding down the rope and burning your hands.'],
+      ['تتزحلق على الحبل وانت نازل فيحرق إيديك.', 'Sliding down the rope and burning your hands.'],
       ['تطلع لآخر الحبل بعد ما تتعب.', "Climbing to the top when you're tired."],
     ],
   },
@@ -550,9 +556,9 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['نزّل رجليك بتحكم من غير مرجحة زيادة.', 'Lower your legs under control without extra swing.'],
     ],
-    cue: ['زق العقلة لتحت وانت بترفع ركبك.', 'Push the bar down as you lift your knees.'],
+    cue: ['زق العقلة لتحت وانت بترفع ركبك.', 'Push down on the bar as you lift your knees.'],
     mistakes: [
-      ['المرجحة بتكبر مع كل عدّة.', 'Letting the swing grow with every rep.'],
+      ['المرجحة بتكبر مع كل عدّة.', 'Letting your body swing more with every rep.'],
       ['تنزّل كوعك لركبك بدل ما ترفع ركبك.', 'Bringing your elbows down instead of your knees up.'],
     ],
   },
@@ -606,7 +612,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Lower yourself under control until your head touches the pad, and pull your knees in.',
       ],
       [
-        'افرد رجليك لفوق بقوة، وزق بدراعاتك وراهم على طول.',
+        'افرد رجليك لفوق بقوة، وبعدها على طول زق بدراعاتك.',
         'Kick your legs straight up and push with your arms right after.',
       ],
     ],
@@ -630,7 +636,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['traps'],
     tier: 'advanced',
     setup: [
-      'حط إيديك على متوازي صغير أو طارات ثابتة ومخدة بينهم. اطلع وقفة على الإيدين وضهرك للحيطة.',
+      'حط إيديك على متوازي صغير أو طارات ثابتة، وبينهم مخدة لراسك. اقف على إيديك وضهرك للحيطة.',
       'Put your hands on low bars or steady plates, with a pad between them. Kick up into a handstand with your back to the wall.',
     ],
     steps: [
@@ -722,12 +728,12 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['خد خطوة طويلة لقدام وانزل بتحكم.', 'Take a long step forward and lower yourself under control.'],
       [
         'قوم بالرجل اللي قدام من غير ما كوعك ينزل، وكمّل بالتانية.',
-        'Stand up with your front leg without dropping your elbows, then step with the other leg.',
+        'Push up with your front leg, keeping your elbows high, then step with the other leg.',
       ],
     ],
     cue: ['خلّي صدرك وكوعك مرفوعين.', 'Keep your chest and elbows up.'],
     mistakes: [
-      ['كوعك بينزل والبار بيتدحرج.', 'Letting the elbows drop and the bar roll.'],
+      ['كوعك بينزل والبار بيتدحرج.', 'Letting your elbows drop so that the bar rolls forward.'],
       ['خطوتك قصيرة أوي.', 'Taking steps that are too short.'],
     ],
   },
@@ -750,7 +756,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['حط قدمك كلها على الصندوق واطلع بيها.', 'Put your whole foot on the box and step up.'],
       [
         'عدّي وانزل من الناحية التانية، رجل ورا رجل.',
-        'Step over and down on the other side one foot at a time.',
+        'Step over the box and down on the other side, one foot at a time.',
       ],
     ],
     cue: ['بدّل الرجل اللي بتطلع بيها.', 'Step up with the other leg each time.'],
@@ -778,7 +784,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'انزل وامسك الكورة وضهرك مفرود وصدرك مرفوع.',
-        'Squat down with a flat back and your chest up, and take the ball.',
+        'Squat down with a flat back and your chest up, and take hold of the ball.',
       ],
       ['قوم بقوة والكورة قريبة من جسمك.', 'Stand up fast with the ball close to your body.'],
       [
@@ -825,7 +831,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['احضن شنطة الرمل بدل ما تشدها.', "Hug the sandbag; don't pull on it."],
     mistakes: [
       ['تسحب ودراعاتك متنية.', 'Pulling with bent arms.'],
-      ['ترمي شنطة الرمل من غير ما تبص.', 'Dropping the sandbag without looking.'],
+      ['ترمي شنطة الرمل من غير ما تبص هتقع فين.', 'Dropping the sandbag without looking.'],
     ],
   },
   {
@@ -857,7 +863,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Let the bag fall behind you, turn round and change shoulders.',
       ],
     ],
-    cue: ['حوضك هو اللي بيرمي شنطة الرمل، مش دراعاتك.', 'Your hips throw the sandbag, not your arms.'],
+    cue: ['حوضك هو اللي بيرمي شنطة الرمل، مش دراعاتك.', 'Throw the sandbag with your hips, not your arms.'],
     mistakes: [
       ['تلفّ ضهرك والوزن عليك.', 'Twisting your back while you carry the sandbag.'],
       ['ترمي شنطة الرمل وحد واقف وراك.', 'Throwing the sandbag while somebody stands behind you.'],
@@ -919,7 +925,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Push into the floor with the balls of your feet and keep your hips low.',
       ],
     ],
-    cue: ['ميّل لورا وسيب رجليك تشتغل.', 'Lean back and let your legs work.'],
+    cue: ['ميّل لورا وسيب رجليك تشتغل.', 'Lean back and let your legs do the work.'],
     mistakes: [
       ['تسحب بدراعاتك.', 'Pulling with the arms.'],
       [
@@ -982,7 +988,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Bend a little at your hips, then lift the dumbbell fast to your shoulder.',
       ],
       [
-        'اتني ركبك شوية وزق الدمبل فوق راسك وادخل تحته.',
+        'اتني ركبك شوية، وزق الدمبل فوق راسك وانزل تحته.',
         'Bend your knees a little, push the dumbbell overhead and drop under it.',
       ],
       [
@@ -996,7 +1002,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     mistakes: [
       ['تزق بدراعك بس.', 'Pressing with the arm only.'],
-      ['الدمبلين يخبطوا في كتافك.', 'Banging the dumbbell on the shoulder.'],
+      ['الدمبلين يخبطوا في كتافك.', 'Letting the dumbbell bang into your shoulder.'],
     ],
   },
   {
@@ -1049,14 +1055,14 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with your feet, keeping your back flat.'],
       ['افرد حوضك بقوة وسيب البار يطلع.', 'Straighten your hips fast and let the bar rise.'],
       [
-        'اسحب البار لحد أسفل رقبتك وكوعك عالي، ونزّل البار من نفس الطريق.',
+        'اسحب البار لحد أسفل رقبتك وكوعك عالي، ونزّله من نفس الطريق.',
         'Pull the bar up to your collarbone with your elbows high, then lower it the same way.',
       ],
     ],
     cue: ['اشتغل بحوضك الأول، وبعدين بدراعاتك.', 'Use your hips first, then your arms.'],
     mistakes: [
       ['تسحب بدراعاتك بدري.', 'Pulling with your arms too early.'],
-      ['ترفع كوعك وكتافك بتوجعك.', 'Lifting your elbows when your shoulders hurt.'],
+      ['تكمّل رفع كوعك مع إن كتافك بتوجعك.', 'Lifting your elbows when your shoulders hurt.'],
     ],
   },
   {
@@ -1105,10 +1111,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['زوّد سرعتك بالتدريج لحد أقصى سرعة.', 'Build up gradually to your top speed.'],
-      [
-        'هدّي بالراحة في آخر المسافة من غير وقفة مفاجئة.',
-        'Slow down gently at the end without a sudden stop.',
-      ],
+      ['في آخر المسافة هدّي بالراحة وما تقفش فجأة.', 'Slow down gently at the end without a sudden stop.'],
     ],
     cue: ['ريّح كتافك ومرجح دراعاتك لورا بقوة.', 'Relax your shoulders and swing your arms back hard.'],
     mistakes: [

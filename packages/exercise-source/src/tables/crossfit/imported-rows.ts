@@ -54,8 +54,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['اعملها حركة واحدة من غير وقفة.', 'Do it in one movement, without a pause.'],
     mistakes: [
-      ['تزق قبل ما تقوم.', 'Pressing before you stand up.'],
-      ['البار بيبعد ويلف حوالين وشك.', 'Pressing the bar out around your face.'],
+      ['تزق قبل ما تقوم.', "Pressing before you're standing tall."],
+      ['البار بيبعد ويلف حوالين وشك.', 'Pressing the bar forward around your face instead of straight up.'],
     ],
   },
   wger_1684: {
@@ -109,7 +109,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     mistakes: [
       ['كوعك بينزل في السكوات.', 'Letting the elbows drop in the squat.'],
-      ['تزق قبل ما تقوم.', 'Pressing before you stand up.'],
+      ['تزق قبل ما تقوم.', "Pressing before you're standing tall."],
     ],
   },
   dataset_0680: {
@@ -127,16 +127,16 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'With a mat below you, reach up to hold the rope and wrap your feet around it.',
     ],
     steps: [
-      ['ضم ركبك لفوق واضغط الحبل بين رجليك.', 'Pull your knees up and press the rope between your feet.'],
+      ['ارفع ركبك لصدرك وثبّت الحبل بين رجليك.', 'Pull your knees up and squeeze the rope between your feet.'],
       [
         'افرد رجليك عشان ترفع جسمك، وانقل إيديك لفوق.',
         'Straighten your legs to push yourself up, and move your hands higher.',
       ],
-      ['انزل إيد ورا إيد ورجليك بتفرمل.', 'Come down hand under hand with your feet as a brake.'],
+      ['انزل إيد ورا إيد ورجليك بتفرمل.', 'Come down hand under hand, using your feet as a brake.'],
     ],
     cue: ['رجليك بتطلّعك مش دراعاتك.', 'Your legs take you up, not your arms.'],
     mistakes: [
-      ['تتزحلق على الحبل فإيديك تتحرق.', 'Sliding down the rope and burning your hands.'],
+      ['تتزحلق على الحبل وانت نازل فيحرق إيديك.', 'Sliding down the rope and burning your hands.'],
       ['تسيب الحبل وانت فوق.', 'Letting go of the rope high up.'],
     ],
   },
@@ -154,7 +154,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['اتني ركبك شوية ومرجح دراعاتك لورا.', 'Bend your knees slightly and swing your arms back.'],
       [
-        'نط وانزل بهدوء ورجليك الاتنين بالكامل على الصندوق.',
+        'نط وانزل بهدوء على الصندوق برجليك الاتنين، وكعبك عليه.',
         'Jump and land softly with both feet fully on the box.',
       ],
       ['اقف معدول، وبعدين انزل رجل ورا التانية.', 'Stand tall and step down one foot at a time.'],
@@ -164,7 +164,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       "Step down, don't jump: it's easier on your ankles and knees.",
     ],
     mistakes: [
-      ['الصندوق أعلى من اللي تقدر عليه.', 'Using a box higher than you can control.'],
+      ['الصندوق أعلى من اللي تقدر عليه.', "Using a box that's too high for you to land on safely."],
       ['تنزل بنطّة لورا بعد ما تتعب.', "Jumping down backwards when you're tired."],
     ],
   },
@@ -216,7 +216,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['زق برجليك مش بدراعاتك.', 'Push with your legs, not your arms.'],
     mistakes: [
       ['ضهرك مقوّس وراسك نازلة.', 'Rounding the back and dropping the head.'],
-      ['خطوات طويلة بتأخّرك.', 'Taking long steps that slow you down.'],
+      ['تاخد خطوات طويلة بتأخّرك.', 'Taking long steps that slow you down.'],
     ],
   },
   wger_1556: {
@@ -242,7 +242,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       [
         'مرجح الدمبلين من بين رجليك لفوق راسك في حركة واحدة.',
-        'Swing the dumbbells from between your legs to overhead in one movement.',
+        'Swing the dumbbells from between your legs up over your head in one movement.',
       ],
     ],
     cue: [
@@ -351,7 +351,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     logging: 'distanceDuration',
     modality: 'calisthenics',
     setup: [
-      'انزل على إيديك ومشط رجلك، وركبك مرفوعة عن الأرض شوية.',
+      'انزل على إيديك ومشط رجليك، وركبك مرفوعة عن الأرض شوية.',
       'Get on your hands and the balls of your feet with your knees just off the floor.',
     ],
     steps: [
@@ -377,13 +377,13 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'perDumbbell',
     uni: true,
     setup: [
-      'نام على ضهرك. ارفع الوزن فوق كتفك بدراع مفرود، واتني الركبة اللي في ناحيته.',
+      'نام على ضهرك. ارفع الوزن فوق كتفك بدراع مفرود، واتني الركبة اللي في نفس الناحية.',
       'Lie on your back. Hold the weight straight up above one shoulder, and bend the knee on that side.',
     ],
     steps: [
       [
         'اطلع على كوعك التاني، وبعدين على إيدك، وعينك على الوزن.',
-        'Roll up onto your other elbow and then that hand, with your eyes on the weight.',
+        'Roll up onto your other elbow, then onto that hand, and keep your eyes on the weight.',
       ],
       [
         'ارفع حوضك وعدّي رجلك المفرودة تحتك لحد ما تبقى على ركبة واحدة.',
@@ -473,7 +473,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['مرجح الوزن لورا وافرد جسمك بقوة.', 'Swing the kettlebell back and straighten your hips fast.'],
-      ['اسحب كوعك لورا والوزن قريب من وشك.', 'Pull your elbow back with the kettlebell close to your face.'],
+      [
+        'اسحب كوعك لورا والوزن قريب من وشك.',
+        'Pull your elbow back, keeping the kettlebell close to your body.',
+      ],
       [
         'زق إيدك لفوق لحد ما دراعك يتفرد، ونزّل الوزن وبدّل الإيد.',
         'Push your hand up until your arm is straight, lower the kettlebell and switch hands.',
@@ -644,7 +647,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'اسحب البار لفوق بسرعة واستقبله على كتافك، وقوم.',
         'Pull the bar up fast, catch it on your shoulders and stand up.',
       ],
-      ['خد نفس واظبط رجليك وقبضتك.', 'Breathe and reset your feet and grip.'],
+      ['اظبط رجليك وقبضتك وخد نفس.', 'Take a breath, then set your feet and your grip again.'],
       [
         'اتني ركبك شوية وزق البار فوق راسك، واستقبله ودراعاتك مفرودة على الآخر.',
         'Bend your knees a little, push the bar overhead and catch it with straight arms.',
@@ -678,7 +681,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Press until your arms are straight, then lower the bar under control.',
       ],
     ],
-    cue: ['ركبك بتتني مرة واحدة بس.', 'Your knees bend only once.'],
+    cue: ['ركبك بتتني مرة واحدة بس.', 'Bend your knees only once in each rep.'],
     mistakes: [
       ['صدرك بيميل لقدام وانت بتتني ركبك.', 'Leaning forward as you bend your knees.'],
       ['تتني ضهرك لورا وانت بتزق.', 'Arching the back as you press.'],

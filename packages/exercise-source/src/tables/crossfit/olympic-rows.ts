@@ -242,7 +242,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'اقف والبار عند فخدك وقبضتك برا رجليك بشوية.',
-      'Stand with the bar at your thighs and your grip just outside your legs.',
+      'Stand with the bar at your thighs, holding it just outside your legs.',
     ],
     steps: [
       [
@@ -273,7 +273,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'اقف والبار عند فخدك وكتافك فوقه.',
-      'Stand with the bar at your thighs and your shoulders over it.',
+      'Hold the bar at your thighs and lean forward a little, until your shoulders are over it.',
     ],
     steps: [
       [
@@ -366,7 +366,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'زق الأرض برجليك وزاوية ضهرك ثابتة لحد ما البار يعدّي ركبك.',
-        'Push the floor away with your feet, your back at the same angle, until the bar passes your knees.',
+        'Push the floor away with your feet, keeping your back at the same angle, until the bar passes your knees.',
       ],
       ['اقف معدول ونزّل البار من نفس الطريق.', 'Stand tall and lower the bar the same way.'],
     ],
@@ -387,7 +387,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف معدول على مشط رجلك، والبار الخفيف عند حوضك ودراعاتك مفرودة.',
+      'اقف معدول على مشط رجلك، وبار خفيف عند حوضك ودراعاتك مفرودة.',
       'Stand tall on your toes with a light bar at your hips and straight arms.',
     ],
     steps: [
@@ -447,8 +447,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['كتافك فوق البار في البداية.', 'Start with your shoulders over the bar.'],
     mistakes: [
-      ['تبدأ السحبة بدراعاتك.', 'Starting with the arms.'],
-      ['لفّة كوعك بطيئة زيادة.', 'Turning the elbows too slowly.'],
+      ['تبدأ السحبة بدراعاتك.', 'Pulling with your arms first.'],
+      ['لفّة كوعك بطيئة زيادة.', 'Bringing the elbows forward too slowly.'],
     ],
   },
   {
@@ -504,12 +504,9 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'To bring your feet together again, step back with the front foot first, then forward with the back foot.',
       ],
     ],
-    cue: ['خلّي وزن جسمك في النص بين رجليك.', 'Keep your weight between your feet.'],
+    cue: ['خلّي وزن جسمك في النص بين رجليك.', 'Keep your body centred between your feet.'],
     mistakes: [
-      [
-        'الرجلين على خط واحد، كأنك ماشي على حبل.',
-        'Landing with both feet in one line, as if on a tightrope.',
-      ],
+      ['رجليك على خط واحد، كأنك ماشي على حبل.', 'Landing with both feet in one line, as if on a tightrope.'],
       ['ركبتك اللي قدام بتعدّي مشط رجلك بكتير.', 'Letting the front knee go far past the toes.'],
     ],
   },
@@ -528,10 +525,13 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.',
     ],
     steps: [
-      ['اتني ركبك شوية وزق البار لفوق بقوة.', 'Bend your knees a little and push the bar up hard.'],
+      [
+        'اتني ركبك شوية وزق البار لفوق بقوة.',
+        'Bend your knees a little, then straighten them hard to send the bar up.',
+      ],
       [
         'استقبل البار فوق راسك في ربع سكوات ورجليك أوسع شوية، وقوم.',
-        'Catch the bar overhead in a quarter squat, your feet slightly wider, and stand up.',
+        'Catch the bar overhead in a quarter squat, your feet slightly wider than before, and stand up.',
       ],
     ],
     cue: ['حرّك رجليك بسرعة وافرد دراعاتك على الآخر.', 'Move your feet fast and straighten your arms.'],
@@ -557,7 +557,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'اتني ركبك شوية وزق البار لفوق في خط مستقيم.',
-        'Bend your knees a little and push the bar straight up.',
+        'Bend your knees a little, then push hard with your legs to send the bar straight up.',
       ],
       [
         'استقبل البار ودراعاتك مفرودة على الآخر، ورجّعه لأعلى ضهرك وركبك متنية شوية.',

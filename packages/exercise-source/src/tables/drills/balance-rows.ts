@@ -18,7 +18,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
         'Stand with a hand on a wall and one heel right in front of the toes of your other foot.',
       ],
       ['ارفع إيدك عن الحيطة واثبت وانت باصص لقدام.', 'Let go of the wall and hold still, looking ahead.'],
-      ['في نص الوقت بدّل الرجل اللي قدام.', 'Halfway through, swap the front foot.'],
+      ['في نص الوقت بدّل الرجل اللي قدام.', 'Halfway through, put the other foot in front.'],
     ],
     cue: ['خلّي الحيطة دايماً قريبة من إيدك.', 'Keep the wall within reach.'],
   },
@@ -115,7 +115,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     ],
     cue: [
       'ركبة الرجل اللي واقف عليها في اتجاه صوابعها.',
-      'Point your standing knee the same way as your toes.',
+      'Keep the knee of your standing leg pointing the same way as its toes.',
     ],
   },
   {
@@ -132,12 +132,12 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف جنب حيطة وإيديك على وسطك.', 'Stand beside a wall with your hands on your hips.'],
       [
-        'ارفع رجل واسند قدمها على الساق التانية تحت الركبة.',
+        'ارفع رجل واسندها على التانية تحت الركبة.',
         'Lift one foot and rest it on the other leg, below the knee.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل رجلك.', 'Hold and breathe, then switch legs.'],
     ],
-    cue: ['خلّي حوضك على مستوى واحد.', 'Keep your hips level.'],
+    cue: ['ما تسيبش حوضك يميل على ناحية.', 'Keep your hips level.'],
   },
   {
     id: 'single_leg_balance_eyes_closed',

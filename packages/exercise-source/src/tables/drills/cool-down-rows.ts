@@ -40,8 +40,8 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف أو اقعد معدول وعدّي دراع قدام صدرك.', 'Stand or sit tall and bring one arm across your chest.'],
       [
-        'قرّب الدراع ليك بالإيد التانية، من فوق الكوع.',
-        'With your other hand, hold the arm just above the elbow and pull it closer.',
+        'قرّب دراعك لصدرك بإيدك التانية، وهي ماسكاه من فوق الكوع.',
+        'With your other hand, hold that arm just above the elbow and pull it closer to your chest.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الدراع.', 'Hold and breathe, then switch arms.'],
     ],
@@ -59,7 +59,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'ارفع دراع واتني كوعك وإيدك ورا رقبتك.',
+        'ارفع دراع، واتني كوعك لحد ما إيدك تبقى ورا رقبتك.',
         'Lift one arm and bend it so your hand drops behind your neck.',
       ],
       ['بالإيد التانية زق كوعك لورا بالراحة.', 'With the other hand, push the elbow back gently.'],
@@ -107,7 +107,10 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'امشي بإيديك لناحية واحدة لحد ما تحس بشد خفيف في جنبك التاني.',
         'Walk your hands to one side until you feel a mild stretch along your ribs.',
       ],
-      ['خد نفس يملا الجنب ده، وبعدين بدّل الناحية.', 'Take a breath that fills that side, then switch.'],
+      [
+        'خد نفس يملا الجنب ده، وبعدين بدّل الناحية.',
+        'Take a deep breath and feel that side widen, then switch.',
+      ],
     ],
     cue: ['خلّي حوضك راجع ناحية كعبك.', 'Keep your hips back towards your heels.'],
   },
@@ -151,7 +154,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الناحية.', 'Hold and breathe, then switch sides.'],
     ],
-    cue: ['من غير ما تشد راسك بإيدك.', "Don't pull on your head."],
+    cue: ['ما تشدّش راسك بإيدك.', "Don't pull on your head."],
   },
   {
     id: 'standing_quad_stretch',
@@ -166,7 +169,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اسند إيدك على حيطة واتني ركبتك وامسك كاحلك.',
+        'اسند إيد على حيطة، واتني رجل لورا وامسك كاحلها بالإيد التانية.',
         'Put a hand on a wall, bend one knee and take hold of your ankle.',
       ],
       ['قرّب كعبك من مؤخرتك وركبك جنب بعض.', 'Bring your heel towards your glutes with your knees together.'],
@@ -221,9 +224,12 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'Sit on the floor with one leg straight and the other bent inwards.',
       ],
       ['ميّل لقدام من حوضك بضهر مفرود.', 'Lean forward from your hips with a straight back.'],
-      ['اثبت عند شد خفيف واتنفس، وبعدين بدّل رجلك.', 'Hold at a mild stretch and breathe, then switch legs.'],
+      [
+        'اثبت لما تحس بشد خفيف واتنفس، وبعدين بدّل رجلك.',
+        'Hold at a mild stretch and breathe, then switch legs.',
+      ],
     ],
-    cue: ['اتني ركبتك شوية لو الشد جامد.', 'Bend the knee a little if the pull is strong.'],
+    cue: ['اتني ركبتك شوية لو الشد جامد.', 'Bend your knee a little if the pull is too strong.'],
   },
   {
     id: 'figure_four_stretch',
@@ -301,7 +307,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'اسند على حيطة ورجل ورا التانية بخطوة صغيرة.',
         'Lean on a wall with one foot a short step behind the other.',
       ],
-      ['اتني ركبك الاتنين وكعبك اللي ورا على الأرض.', 'Bend both knees and keep your back heel down.'],
+      ['اتني ركبك الاتنين وكعب رجلك اللي ورا على الأرض.', 'Bend both knees and keep your back heel down.'],
       [
         'اثبت عند شد خفيف في أسفل السمانة، وبعدين بدّل رجلك.',
         'Hold where you feel a mild pull low in your calf, then switch legs.',
@@ -370,7 +376,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'بالإيد التانية اسحب صوابعك لتحت ناحيتك.',
         'With the other hand, pull your fingers down and towards you.',
       ],
-      ['اثبت عند شد خفيف، وبعدين بدّل دراعك.', 'Hold at a mild stretch, then switch arms.'],
+      ['اثبت لما تحس بشد خفيف، وبعدين بدّل دراعك.', 'Hold at a mild stretch, then switch arms.'],
     ],
     cue: ['شد بالراحة وكوعك متني شوية.', 'Pull gently and keep the elbow slightly bent.'],
   },
@@ -413,23 +419,23 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     tier: 'intermediate',
     steps: [
       [
-        'حط رجلك متنية بالعرض على بنش أو على الأرض قدامك.',
+        'اتني رجلك وحطها بالعرض على بنش أو على الأرض قدامك.',
         'Rest one shin across a bench, or on the floor in front of you.',
       ],
       ['خلّي الرجل التانية وراك وضهرك مفرود.', 'Keep your back straight and the other leg behind you.'],
       [
-        'ميّل لقدام لحد ما تحس بشد خفيف في المؤخرة، وبعدين بدّل رجلك.',
+        'ميّل لقدام لحد ما تحس بشد خفيف في مؤخرتك، وبعدين بدّل رجلك.',
         'Lean forward until you feel a mild stretch in your buttock, then switch legs.',
       ],
     ],
     cue: [
-      'لو حسيت بشد في ركبتك اللي قدام، قرّب كعب نفس الرجل ليك.',
+      'لو حسيت بشد في ركبتك اللي قدام، قرّب كعب الرجل دي منك.',
       'If you feel a pull in your front knee, bring that foot closer to you.',
     ],
   },
   {
     id: 'wide_leg_forward_fold',
-    ar: 'ميل لقدام برجلين مفتوحة',
+    ar: 'ميل لقدام ورجليك مفتوحة',
     en: 'Wide-leg forward fold',
     aka: ['straddle fold'],
     m: 'stretch',
@@ -447,7 +453,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['قوم على مهلك عشان ما تدوخش.', "Come up slowly so that you don't get dizzy."],
     ],
     cue: [
-      'حس بالشد ورا فخادك مش ورا ركبك.',
+      'الشد مكانه فخادك من ورا، مش ورا ركبك.',
       'Feel the stretch in the backs of your thighs, not behind your knees.',
     ],
   },
@@ -483,7 +489,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['انزل على ركبك وصوابع رجليك مفرودة لورا.', 'Kneel with the tops of your feet flat on the floor.'],
       ['اقعد لورا ناحية كعبك بالراحة.', 'Sit back gently towards your heels.'],
-      ['اثبت لما تحس بشد خفيف في قصبة رجلك.', 'Hold at a mild stretch along your shins.'],
+      ['اثبت لما تحس بشد خفيف في قصبة رجلك.', 'Hold where you feel a mild stretch along your shins.'],
     ],
     cue: ['اسند على إيديك لو ركبك بتوجعك.', 'Lean on your hands if your knees hurt.'],
   },

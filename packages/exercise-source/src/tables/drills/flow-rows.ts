@@ -41,7 +41,10 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
         'انزل لأعمق سكوات مريح وكعبك على الأرض.',
         'Go down into the deepest squat that is comfortable, heels on the floor.',
       ],
-      ['اتنفس وميّل وزنك يمين وشمال بالراحة.', 'Breathe and shift your weight gently from side to side.'],
+      [
+        'اتنفس، وانقل وزن جسمك يمين وشمال بالراحة.',
+        'Breathe and shift your weight gently from side to side.',
+      ],
     ],
     cue: ['خلّي إيديك تشيل جزء من وزنك.', 'Let your hands carry some of your weight.'],
   },
@@ -59,7 +62,10 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       ['اسند إيدك على حيطة وارفع ركبتك قدامك.', 'Put a hand on a wall and lift one knee in front of you.'],
-      ['افتح ركبتك للجنب ولفها لورا على مهلك.', 'Take the knee out to the side, then slowly behind you.'],
+      [
+        'افتح ركبتك للجنب ولفها لورا على مهلك.',
+        'Move your raised knee out to the side, then slowly behind you.',
+      ],
       ['ارجع بنفس الطريق، وبعدين بدّل الرجل.', 'Come back the same way, then switch legs.'],
     ],
     cue: [
@@ -82,7 +88,10 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
         'نام على جنبك وركبك متنية ودراعاتك قدامك فوق بعض.',
         'Lie on your side, knees bent and arms together in front of you.',
       ],
-      ['افتح الدراع اللي فوق لورا وعينك معاه.', 'Open your top arm behind you and follow it with your eyes.'],
+      [
+        'افتح دراعك اللي فوق وودّيه لورا، وعينك معاه.',
+        'Open your top arm behind you and follow it with your eyes.',
+      ],
       ['خد نفس وارجع، وبعدين بدّل الناحية.', 'Take a breath and return, then switch sides.'],
     ],
     cue: ['خلّي ركبك على بعض ولف من صدرك.', 'Keep your knees together and turn from your chest.'],
@@ -90,7 +99,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
   {
     id: 'bench_thoracic_extension',
     ar: 'فرد أعلى الضهر على بنش',
-    en: 'Bench upper-back extension',
+    en: 'Upper-back extension over a bench',
     aka: ['bench lat opener'],
     m: 'mobility',
     role: 'flow',
@@ -120,10 +129,13 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اقف مفرود ودراع جنبك وبطنك مشدودة.', 'Stand tall with one arm at your side and your belly tight.'],
+      [
+        'اقف معدول وبطنك مشدودة، وسيب دراع جنبك.',
+        'Stand tall with one arm at your side and your belly tight.',
+      ],
       [
         'ارفع دراعك لقدام ولفوق، ولف كفك ودراعك راجع لورا.',
-        'Lift your arm forward and up, then turn your palm as the arm moves behind you.',
+        'Raise one arm in front of you and overhead, then turn your palm outwards as the arm moves on behind you.',
       ],
       ['ارجع بنفس الدايرة، وبعدين بدّل دراعك.', 'Circle back the other way, then switch arms.'],
     ],
@@ -144,7 +156,10 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     eq: [['pullup_bar']],
     dur: 20,
     steps: [
-      ['اطلع على درجة وامسك العقلة على عرض كتافك.', 'Stand on a step and take the bar at shoulder width.'],
+      [
+        'اطلع على حاجة ثابتة وامسك العقلة على عرض كتافك.',
+        'Stand on a step and hold the bar with your hands shoulder-width apart.',
+      ],
       [
         'خلّي رجليك تشيل وزن أقل وأقل لحد ما تتعلق بإيديك بس.',
         'Let your feet carry less and less of your weight until you hang.',
@@ -156,7 +171,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
     ],
     cue: [
-      'سيب رجليك على الدرجة لو كتافك شدّت.',
+      'لو كتافك شدّت عليك، خلّي رجليك ساندة من تحت.',
       'Keep your feet on the step if your shoulders feel strained.',
     ],
   },
@@ -197,12 +212,12 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
         'Keep switching between heels and toes, with small steps.',
       ],
     ],
-    cue: ['خليك جنب حيطة لو التوازن صعب.', 'Stay near a wall if balance is hard.'],
+    cue: ['خليك جنب حيطة لو التوازن صعب.', 'Stay near a wall if you find it hard to balance.'],
   },
   {
     id: 'kneeling_adductor_rock_back',
     ar: 'إطالة الفخد الداخلي على أربعة',
-    en: 'Kneeling inner-thigh rock-back',
+    en: 'Kneeling rock-back for the inner thighs',
     aka: ['adductor rock-back'],
     m: 'mobility',
     role: 'flow',
@@ -219,7 +234,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
         'رجّع حوضك لورا لحد ما تحس بشد خفيف في فخدك من جوه.',
         'Rock your hips back until you feel a mild stretch in your inner thigh.',
       ],
-      ['ارجع لقدام وكرر، وبعدين بدّل الناحية.', 'Rock forward and repeat, then switch sides.'],
+      ['هات جسمك لقدام تاني وكرر، وبعدين بدّل الناحية.', 'Rock forward and repeat, then switch sides.'],
     ],
     cue: ['خلّي ضهرك مفرود طول الوقت.', 'Keep your back flat throughout.'],
   },

@@ -14,7 +14,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف مفرود وافتح دراعاتك على الجناب.', 'Stand tall with your arms out to the sides.'],
       [
-        'لف دراعاتك لقدام في دواير صغيرة وكبّرها واحدة واحدة.',
+        'لف دراعاتك لقدام في دواير صغيرة، وكبّرها شوية شوية.',
         'Make small forward circles with your arms, and let the circles grow bit by bit.',
       ],
       ['في نص الوقت اعكس الاتجاه.', 'Halfway through, circle the other way.'],
@@ -41,7 +41,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'ارفع الأستيك فوق راسك وعدّيه لورا على قد ما يريّحك.',
         'Raise the band overhead and as far behind you as is comfortable.',
       ],
-      ['ارجع بنفس الطريق بالراحة.', 'Come back the same way, slowly.'],
+      ['ارجع من نفس الطريق بالراحة.', 'Come back the same way, slowly.'],
       ['خلّي إيديك أبعد عن بعض لو كتافك بتشد.', 'Widen your grip if your shoulders feel tight.'],
     ],
     cue: ['ما تتنيش ضهرك لورا.', "Don't arch your back."],
@@ -64,7 +64,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Attach the band at elbow height and stand sideways to it.',
       ],
       [
-        'امسك الأستيك بالإيد الأبعد عن مكان تثبيته، وكوعك متني ولازق في جنبك.',
+        'امسك الأستيك بالإيد البعيدة عن المكان المربوط فيه، وكوعها متني ولازق في جنبك.',
         "Hold the band in the hand further from where it's attached, elbow bent against your side.",
       ],
       [
@@ -72,7 +72,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Turn your forearm outwards, return slowly, then switch sides.',
       ],
     ],
-    cue: ['كوعك في جنبك والمقاومة خفيفة.', 'Keep the elbow at your side and the band light.'],
+    cue: ['كوعك في جنبك والمقاومة خفيفة.', 'Use a light band and keep your elbow at your side.'],
   },
   {
     id: 'leg_swing_front_back',
@@ -139,7 +139,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'walking_knee_hug',
-    ar: 'مشي بحضن الركبة',
+    ar: 'مشي مع حضن الركبة',
     en: 'Walking knee hug',
     aka: ['knee hugs'],
     m: 'mobility',
@@ -151,7 +151,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['اقف مفرود وقدامك مكان لكام خطوة.', 'Stand tall with room for a few steps ahead of you.'],
       ['ارفع ركبة واحضنها ناحية صدرك لحظة.', 'Lift one knee and hug it towards your chest for a moment.'],
       [
-        'انزل بالرجل دي خطوة لقدام، واحضن الركبة التانية.',
+        'نزّل الرجل دي خطوة لقدام، واحضن الركبة التانية.',
         'Step forward with that leg and hug the other knee.',
       ],
     ],
@@ -174,7 +174,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['حط إيديك على وسطك وزق مؤخرتك لورا.', 'Put your hands on your hips and push your hips back.'],
       [
-        'ميّل بضهر مفرود لحد ما تحس بشد خفيف ورا فخادك.',
+        'ميّل بضهر مفرود لحد ما تحس بشد خفيف في فخادك من ورا.',
         'Lean forward with a flat back until you feel a mild pull in the backs of your thighs.',
       ],
       ['زق حوضك لقدام وقوم.', 'Push your hips forward and stand up again.'],
@@ -221,11 +221,11 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Step into a long lunge with both hands on the floor, on the inner side of your front foot.',
       ],
       [
-        'قرّب من الأرض الكوع اللي جنب رجلك اللي قدام، على قد ما يريّحك.',
+        'نزّل الكوع اللي جنب رجلك اللي قدام ناحية الأرض، على قد ما يريّحك.',
         'Lower the elbow on the side of your front leg towards the floor, as far as is comfortable.',
       ],
       [
-        'لف صدرك وارفع دراع نفس الناحية لفوق ناحية السقف.',
+        'لف صدرك على جنب، وارفع الدراع اللي في الناحية دي للسقف.',
         'Turn your chest towards your front leg and reach the arm on that side up to the ceiling.',
       ],
       ['رجّع إيدك، وبعدين بدّل الناحية.', 'Bring your hand down, then switch sides.'],
@@ -253,11 +253,11 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Breathe in, let your belly drop gently and your chest open.',
       ],
     ],
-    cue: ['اتحرك على مهلك مع تنفسك.', 'Move slowly, with your breath.'],
+    cue: ['اتحرك على مهلك مع تنفسك.', 'Move slowly, in time with your breath.'],
   },
   {
     id: 'quadruped_thoracic_rotation',
-    ar: 'لف أعلى الضهر على أربعة',
+    ar: 'لف أعلى الضهر على الإيدين والركب',
     en: 'All-fours upper-back rotation',
     aka: ['quadruped T-spine rotation'],
     m: 'mobility',
@@ -274,7 +274,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['نزّل كوعك ناحية الدراع التاني.', 'Bring your elbow down towards the other arm.'],
       [
         'افتح صدرك وارفع كوعك للسقف، وبعدين بدّل الناحية.',
-        'Open your chest, lift the elbow to the ceiling, then switch sides.',
+        'Turn your chest to the side and lift that elbow towards the ceiling, then switch sides.',
       ],
     ],
     cue: ['خلّي حوضك ثابت ولف من صدرك.', 'Keep your hips still and turn from your chest.'],
@@ -314,7 +314,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اقف قدام حيطة ورجل واحدة قدام على بعد شبر منها.',
+        'اقف قدام حيطة، وقدّم رجل واحدة لحد ما يبقى بينها وبين الحيطة شبر.',
         "Face a wall with one foot a hand's length away from it.",
       ],
       ['قرّب ركبتك من الحيطة وكعبك على الأرض.', 'Bring your knee towards the wall with your heel down.'],
@@ -342,8 +342,8 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Go down into a squat with your chest up and your heels on the floor.',
       ],
       [
-        'ارفع حوضك لحد ما تحس بشد خفيف ورا فخادك، وكرر.',
-        'Lift your hips until you feel a mild pull behind your thighs, and repeat.',
+        'ارفع حوضك لحد ما تحس بشد خفيف في فخادك من ورا، وكرر.',
+        'Lift your hips until you feel a mild pull in the backs of your thighs, and repeat.',
       ],
     ],
     cue: ['اتني ركبك لو إيدك مش واصلة لصوابع رجلك.', "Bend your knees if you can't reach your toes."],
@@ -363,7 +363,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['ارفع ركبة وبعدها التانية بإيقاع هادي.', 'Lift one knee, then the other, at an easy pace.'],
       [
         'حرّك دراعاتك مع رجليك وعلّي ركبك شوية شوية.',
-        'Swing your arms as you step, and lift your knees a little higher.',
+        'Swing your arms as you step, and lift your knees a little higher as you go on.',
       ],
     ],
     cue: ['انزل على مشط رجلك بهدوء.', 'Land softly on the balls of your feet.'],
@@ -389,7 +389,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'وانت بتلف شمال سيب كعبك اليمين يترفع، والعكس.',
-        'When you turn left, let your right heel lift, and the other way round.',
+        'Let your right heel lift as you turn left, and your left heel as you turn right.',
       ],
     ],
     cue: ['لف بهدوء من غير نتر.', 'Turn smoothly, without sudden movements.'],
@@ -404,7 +404,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     t: ['forearms'],
     dur: 30,
     steps: [
-      ['مد إيديك قدامك واقفل صوابعك بالراحة.', 'Hold your hands out in front of you with loose fists.'],
+      ['مد إيديك قدامك واقفل صوابعك بالراحة.', 'Hold your hands out in front of you and make loose fists.'],
       ['لف رسغك في دواير كاملة وبطيئة.', 'Roll your wrists in slow, full circles.'],
       ['في نص الوقت اعكس الاتجاه.', 'Change direction halfway through.'],
     ],

@@ -74,10 +74,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['اثبت ثانيتين أو تلاتة وبطنك مشدودة.', 'Pause 2–3 seconds with your belly still tight.'],
       ['اطلع بقوة من غير ما تاخد نطة من تحت.', 'Push hard to stand up, without bouncing.'],
     ],
-    cue: ['خلّي جسمك مشدود وانت تحت.', 'Stay tight at the bottom.'],
+    cue: ['خلّي جسمك مشدود وانت تحت.', "Don't let your muscles relax at the bottom."],
     mistakes: [
-      ['تطلع شوية قبل ما تزق.', 'Rising a little before you push up.'],
-      ['ترخي جسمك وانت ثابت تحت.', 'Relaxing in the pause.'],
+      ['تطلع شوية قبل ما الثبات يخلص.', 'Rising a little during the pause.'],
+      ['ترخي جسمك وانت ثابت تحت.', 'Relaxing during the pause.'],
     ],
   },
   wger_1437: {
@@ -86,7 +86,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack', 'rack_safeties']],
     fields: { skillTier: 'advanced', progressionFamily: 'squat' },
     setup: [
-      'حط حواجز الراك على ارتفاع البار وانت في أوطى نقطة في سكواتك، وخد البار على أعلى ضهرك.',
+      'اظبط حواجز الراك على ارتفاع البار لما تبقى في آخر نزولك، وخد البار على أعلى ضهرك.',
       "Set the rack's safety arms at the height the bar reaches at the bottom of your squat, and take the bar on your upper back.",
     ],
     steps: [
@@ -94,7 +94,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'انزل بتحكم لحد ما البار يوصل الحواجز.',
         'Go down under control until the bar reaches the safety arms.',
       ],
-      ['سيب البار يستقر ثانية وجسمك مشدود.', 'Let the bar rest for a second while your body stays tight.'],
+      [
+        'سيب البار يستقر على الحواجز ثانية وجسمك مشدود.',
+        'Let the bar rest on the safety arms for a second, but keep your body tight.',
+      ],
       ['من الثبات ده، قوم بقوة.', 'From that pause, push hard to stand up.'],
     ],
     cue: ['خلّي البار يلمس الحواجز بهدوء.', 'Let the bar touch the safety arms gently.'],
@@ -127,7 +130,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
   },
   wger_445: {
-    name: { ar: 'بنش بوقفة طويلة', en: 'Long-pause bench press' },
+    name: { ar: 'بنش بثبات طويل', en: 'Long-pause bench press' },
     sourceName: 'Pause Bench',
     eq: [['barbell', 'plates', 'bench']],
     fields: { progressionFamily: 'horizontal_push' },
@@ -140,7 +143,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['ثبّت البار على صدرك ثانيتين أو تلاتة.', 'Hold the bar still on your chest for 2–3 seconds.'],
       ['زق البار لفوق بقوة في نفس الخط.', 'Press the bar up hard along the same path.'],
     ],
-    cue: ['البار مرتاح على صدرك، بس جسمك مشدود.', 'The bar rests on your chest, but you stay tight.'],
+    cue: [
+      'البار مرتاح على صدرك، بس جسمك مشدود.',
+      "Let the bar rest on your chest, but don't relax your muscles.",
+    ],
     mistakes: [
       ['البار بيغرز في صدرك.', 'Letting the bar press into your chest.'],
       ['ترخي رجليك.', 'Letting your legs relax.'],
@@ -152,12 +158,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { skillTier: 'advanced', progressionFamily: 'horizontal_push' },
     setup: [
       'نام على البنش وافرد رجليك قدامك في الهوا أو على الأرض من غير ما تزق بيهم.',
-      'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.',
+      "Lie on the bench with your legs straight, held in the air or resting on the floor, and don't push with them.",
     ],
     steps: [
       [
         'ضم لوحين كتافك وشد بطنك، وارفع البار من الراك فوق كتافك.',
-        'Squeeze your shoulder blades together, tighten your belly and lift the bar off the rack, over your shoulders.',
+        'Squeeze your shoulder blades together, tighten your belly and bring the bar from the rack to above your shoulders.',
       ],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
       ['زق البار لفوق من غير ما جسمك يتحرك.', 'Press the bar up without letting your body move.'],
@@ -167,7 +173,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Start with less weight than in your usual bench press.',
     ],
     mistakes: [
-      ['رجليك تساعد من غير ما تاخد بالك.', 'Pushing with the legs without noticing.'],
+      ['رجليك تساعد من غير ما تاخد بالك.', 'Pushing with your legs without noticing it.'],
       ['حوضك بيترفع.', 'Letting the hips lift.'],
     ],
   },
@@ -177,7 +183,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'bench', 'rack', 'rack_safeties']],
     fields: { skillTier: 'advanced', progressionFamily: 'horizontal_push' },
     setup: [
-      'حط البنش في الراك، واظبط الحواجز على الارتفاع اللي البار بيبطّأ عنده.',
+      'حط البنش في الراك، واظبط حواجز الأمان على الارتفاع اللي حركة البار بتبطأ عنده.',
       'Put the bench in the rack, and set the safety arms at the height where your press slows down.',
     ],
     steps: [
@@ -212,14 +218,14 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       [
-        'امسك البار وضهرك مفرود وحوضك أوطى شوية من الديدلفت العادي.',
+        'امسك البار وضهرك مفرود، وحوضك أوطى شوية من وضعه في الديدلفت العادي.',
         'Hold the bar with a flat back, your hips a little lower than in a normal deadlift.',
       ],
       [
         'زق المنصة لتحت برجليك وقوم، والبار قريب منك.',
         'Push down into the platform and stand up, keeping the bar close to you.',
       ],
-      ['اقف معدول ونزّل البار بتحكم.', 'Stand tall, then lower the bar under control.'],
+      ['اقف معدول ونزّل البار بتحكم.', 'Stand up tall with the bar, then lower it under control.'],
     ],
     cue: ['لو ضهرك اتقوّس، خد منصة أوطى.', 'If your back rounds, use a lower platform.'],
     mistakes: [
@@ -237,7 +243,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { progressionFamily: 'deadlift' },
     safety: false,
     setup: [
-      'حط حواجز الراك عند ركبك أو أوطى، والبار فوق الحواجز.',
+      'حط حواجز الراك في مستوى ركبك أو أوطى منها، والبار فوق الحواجز.',
       "Set the rack's safety arms at knee height or lower and rest the bar on them.",
     ],
     steps: [
@@ -254,7 +260,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Stand tall, then lower the bar gently to the safety arms.',
       ],
     ],
-    cue: ['في آخر الرفعة، شد مؤخرتك مش ضهرك.', 'At the top, squeeze your glutes, not your back.'],
+    cue: ['في آخر الرفعة، شد مؤخرتك مش ضهرك.', "At the top, squeeze your glutes and don't lean back."],
     mistakes: [
       ['تميل لورا في آخر الرفعة.', 'Leaning back at the top.'],
       ['ترزع البار على الحواجز.', 'Slamming the bar on the safety arms.'],
@@ -273,7 +279,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['زق حوضك لورا ونزّل البار قريب من رجليك.', 'Push your hips back and lower the bar close to your legs.'],
       [
-        'وقّف النزول لما تحس بشد جامد ورا فخادك، وضهرك لسه مفرود.',
+        'وقّف النزول لما تحس بشد جامد في فخادك من ورا، وضهرك لسه مفرود.',
         'Stop when you feel a strong stretch in the backs of your thighs, with your back still flat.',
       ],
       ['زق حوضك لقدام وارجع اقف.', 'Push your hips forward to stand up again.'],
@@ -347,7 +353,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Set the bar in the rack at belly height, take it in the bend of your elbows and link your fingers.',
     ],
     steps: [
-      ['شد بطنك وارجع خطوة.', 'Tighten your belly and step back.'],
+      ['شد بطنك وارجع خطوة.', 'Tighten your belly and step back from the rack.'],
       [
         'انزل كأنك بتقعد بين ركبك، والبار لازق في جسمك.',
         'Squat down as if sitting between your knees, with the bar against your body.',
@@ -378,7 +384,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     setup: [
       'اقف قدام الكاوتش ورجليك لورا شوية، وحط صدرك عليه وإيديك تحته.',
-      'Stand facing the tyre with your feet slightly back, chest on it and hands under its edge.',
+      'Face the tyre and step back a little, then lean your chest on it and put your hands under its edge.',
     ],
     steps: [
       ['زق الكاوتش لقدام ولفوق برجليك وصدرك.', 'Push the tyre forward and up with your legs and your chest.'],
@@ -386,7 +392,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'لما الكاوتش يعلى، حط ركبتك تحته ولف إيديك عشان تزقه.',
         'Put a knee under the tyre as it rises, then turn your hands and push it over.',
       ],
-      ['زق الكاوتش لحد ما ينقلب، وابعد رجليك عنه.', 'Push the tyre over and keep your feet out of its way.'],
+      ['زق الكاوتش لحد ما يتقلب، وابعد رجليك عنه.', 'Push the tyre over and keep your feet out of its way.'],
     ],
     cue: ['زق الكاوتش لقدام، وما تشيلوش لفوق.', 'Push the tyre forward instead of lifting it.'],
     mistakes: [
@@ -478,7 +484,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['خلّي دراعك جنب ودنك.', 'Keep your arm beside your ear.'],
     mistakes: [
       ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
-      ['تكمّل ودراعك بيرتعش.', 'Not stopping when your arm shakes.'],
+      ['تكمّل ودراعك بيرتعش.', 'Carrying on when your arm shakes.'],
     ],
   },
 };

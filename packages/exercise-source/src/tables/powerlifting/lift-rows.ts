@@ -19,7 +19,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['انزل في ٣ ثواني.', 'Take 3 seconds to go down.'],
       ['اثبت ثانية تحت من غير ما ترتخي.', 'Hold for 1 second at the bottom without relaxing.'],
-      ['اطلع بقوة والبار فوق نص قدمك.', 'Push up hard with the bar over the middle of your feet.'],
+      ['اطلع بقوة والبار فوق نص قدمك.', 'Stand up hard, keeping the bar over the middle of your feet.'],
     ],
     cue: ['انزل بالراحة واطلع بقوة.', 'Go down slowly, then push up hard.'],
     mistakes: [
@@ -40,12 +40,12 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'squat',
     setup: [
       'حط الحواجز عند أصعب نقطة في طلوعك، وانزل تحت البار وهو عليها.',
-      "Set the rack's safety arms at the hardest point on your way up, and get under the bar while it rests on them.",
+      "Set the rack's safety arms at the height where standing up is hardest, and get under the bar while it rests on them.",
     ],
     steps: [
       [
         'خد مكانك تحت البار وهو ثابت على الحواجز، وشد بطنك.',
-        'Take your position and tighten your belly while the bar rests on the safety arms.',
+        'Get under the bar and tighten your belly while it rests on the safety arms.',
       ],
       [
         'من الثبات، زق الأرض برجليك لحد ما تقف.',
@@ -62,7 +62,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     mistakes: [
       ['ترزع البار على الحواجز.', 'Slamming the bar on the safety arms.'],
-      ['تاخد نطة من تحت بدل ما تبدأ من الثبات.', 'Bouncing instead of starting from a stop.'],
+      [
+        'تاخد نطة من تحت بدل ما تبدأ من الثبات.',
+        'Bouncing off the safety arms instead of stopping on them first.',
+      ],
     ],
   },
   {
@@ -115,9 +118,9 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['انزل بتحكم وصدرك مرفوع.', 'Go down under control with your chest up.'],
       ['اثبت ثانيتين تحت وكوعك لسه عالي.', 'Pause 2 seconds at the bottom with your elbows still high.'],
-      ['اطلع بقوة، وابدأ برفع كوعك.', 'Stand up powerfully, lifting your elbows first.'],
+      ['اطلع بقوة، وارفع كوعك الأول.', 'Stand up powerfully, lifting your elbows first.'],
     ],
-    cue: ['كوعك لو نزل، البار هيقع.', 'If your elbows drop, so does the bar.'],
+    cue: ['لو كوعك نزل، البار هيقع.', 'If your elbows drop, so does the bar.'],
     mistakes: [
       ['كوعك بينزل وانت ثابت تحت.', 'Letting the elbows drop during the pause.'],
       ['ترخي جسمك وانت تحت.', 'Relaxing at the bottom.'],
@@ -204,7 +207,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'lockout_press',
     setup: [
-      'نام على الأرض تحت بار على راك واطي وركبك متنية. شيل البار من الراك وامسكه فوق كتافك.',
+      'نام على الأرض وركبك متنية، تحت بار على راك واطي. شيل البار من الراك وامسكه فوق كتافك.',
       'Lie on the floor with your knees bent, under a bar set low in the rack. Lift the bar out of the rack and hold it over your shoulders.',
     ],
     steps: [
@@ -212,7 +215,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'نزّل البار بالراحة لحد ما كوعك يلمس الأرض.',
         'Lower the bar slowly until your elbows touch the floor.',
       ],
-      ['اثبت لحظة من غير ما ترتخي.', 'Pause for a moment without relaxing.'],
+      [
+        'اثبت لحظة من غير ما ترخي جسمك.',
+        'Pause for a moment with your upper arms on the floor, without relaxing.',
+      ],
       [
         'زق البار لفوق لحد ما كوعك يتفرد على الآخر.',
         'Press the bar up until your elbows are fully straight.',
@@ -266,10 +272,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'flat_press',
     setup: [
       'خد وضع البنش العادي ورجليك ثابتة على الأرض والبار فوق كتافك.',
-      'Take your usual bench position with your feet flat on the floor and the bar over your shoulders.',
+      'Take your usual bench position with your feet flat on the floor and the bar above your shoulders.',
     ],
     steps: [
-      ['نزّل البار في ٣ ثواني.', 'Lower the bar over 3 seconds.'],
+      ['نزّل البار في ٣ ثواني.', 'Take 3 seconds to lower the bar.'],
       [
         'ثبّت البار على صدرك ثانية من غير ما ترخي جسمك.',
         'Hold the bar on your chest for 1 second without relaxing.',
@@ -301,25 +307,28 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Attach bands or chains evenly on both sides and take your usual bench position with the bar over your shoulders.',
     ],
     steps: [
-      ['نزّل البار بتحكم والشد بيقل.', 'Lower the bar under control as the resistance gets lighter.'],
+      [
+        'نزّل البار بتحكم، والمقاومة هتقل وانت نازل.',
+        'Lower the bar under control as the resistance gets lighter.',
+      ],
       ['زق البار بسرعة من على صدرك.', 'Press the bar up fast from your chest.'],
       [
         'الشد هيزيد؛ كمّل زق لحد ما كوعك يتفرد على الآخر.',
         'Keep pushing as the resistance grows, until your elbows are fully straight.',
       ],
     ],
-    cue: ['زق بسرعة لحد آخر سنتي.', 'Keep speeding up to the last centimetre.'],
+    cue: ['زق بسرعة لحد آخر سنتي.', 'Keep pushing faster until the last centimetre.'],
     mistakes: [
       [
         'الأستيك أو الجنازير شادّة في ناحية أكتر من التانية.',
         'Bands or chains that pull harder on one side than on the other.',
       ],
-      ['أستيك متثبت في حاجة بتتحرك.', 'Fixing the bands to something that moves.'],
+      ['أستيك متثبت في حاجة بتتحرك.', 'Attaching the bands to something that can move.'],
     ],
   },
   {
     id: 'pause_deadlift',
-    ar: 'ديدلفت بوقفة',
+    ar: 'ديدلفت مع وقفة قصيرة',
     en: 'Pause deadlift',
     aka: ['paused deadlift'],
     pattern: 'hinge',
@@ -329,7 +338,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'حط وزن أقل من العادي بحوالي ١٥٪، واقف والبار فوق نص قدمك. انزل وامسكه وضهرك مفرود.',
+      'حط وزن أقل من المعتاد بحوالي ١٥٪. اقف والبار فوق نص قدمك، وانزل امسكه وضهرك مفرود.',
       'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down with a flat back and grip the bar.',
     ],
     steps: [
@@ -340,7 +349,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['خلّي كتافك فوق البار وانت ثابت.', 'Keep your shoulders over the bar during the pause.'],
     mistakes: [
       ['البار بيبعد عن رجليك.', 'Letting the bar move away from your legs.'],
-      ['ضهرك بيتقوّس وانت ثابت.', 'Letting the back round in the pause.'],
+      ['ضهرك بيتقوّس وانت ثابت.', 'Rounding your back during the pause.'],
     ],
   },
   {
@@ -355,7 +364,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'امسك البار بقبضة واسعة أوي، وابدأ وحوضك أوطى من العادي.',
+      'امسك البار بقبضة واسعة أوي، وابدأ وحوضك أوطى من الديدلفت العادي.',
       'Take a very wide grip and start with your hips lower than usual.',
     ],
     steps: [
@@ -364,7 +373,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'زق الأرض برجليك والبار قريب من جسمك.',
         'Push the floor away with your feet, the bar close to your legs.',
       ],
-      ['اقف معدول ونزّل البار بتحكم.', 'Stand tall, then lower the bar under control.'],
+      ['اقف معدول ونزّل البار بتحكم.', 'Stand up tall with the bar, then lower it under control.'],
     ],
     cue: [
       'ابدأ بوزن أخف بكتير من الديدلفت العادي.',
@@ -390,14 +399,14 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'عدّي الأستيك من فوق البار لتحت رجليك، أو علّق الجنازير على طرفين البار بالتساوي.',
-      'Run bands over the bar and under your feet, or hang chains evenly on both ends of the bar.',
+      'عدّي الأستيك من فوق البار وثبّت طرفيه تحت رجليك، أو علّق الجنازير على طرفين البار بالتساوي.',
+      'Loop bands over the bar and stand on them, or hang chains evenly on both ends of the bar.',
     ],
     steps: [
-      ['شد بطنك وخد وضع الديدلفت العادي.', 'Take your usual deadlift position and tighten your belly.'],
+      ['خد وضع الديدلفت العادي وشد بطنك.', 'Take your usual deadlift position and tighten your belly.'],
       ['اسحب البار بسرعة من الأرض.', 'Pull the bar fast from the floor.'],
       [
-        'الشد هيزيد؛ كمّل بقوة، وبعدين نزّل البار بتحكم.',
+        'الشد هيزيد وانت طالع؛ كمّل بقوة، وبعدين نزّل البار بتحكم.',
         'Keep pulling hard as the resistance grows, then lower the bar under control.',
       ],
     ],
@@ -467,7 +476,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['ابدأ بالبار فاضي.', 'Start with the empty bar.'],
     mistakes: [
-      ['تتني ركبك لحد ما الحركة تقلب سكوات.', 'Bending your knees until it becomes a squat.'],
+      ['تتني ركبك لحد ما الحركة تقلب سكوات.', 'Bending your knees so much that it becomes a squat.'],
       ['تقوّس ضهرك عشان تنزل أكتر.', 'Rounding your back to go lower.'],
     ],
   },
@@ -547,7 +556,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'push_press',
     setup: [
-      'امسك البار التخين كويس بإيديك الاتنين وكفوفك لتحت، من على الأرض أو من على الراك.',
+      'من على الأرض أو من على الراك، امسك البار التخين كويس بإيديك الاتنين وكفوفك لتحت.',
       'With the thick bar on the floor or in the rack, grip it firmly from above with both hands.',
     ],
     steps: [
@@ -647,7 +656,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['شد بطنك وارفع الفريم بقوة رجليك.', 'Tighten your belly and lift the frame with your legs.'],
       [
-        'امشي بخطوات قصيرة وسريعة وكتافك لورا وتحت.',
+        'امشي بخطوات قصيرة وسريعة وكتافك مشدودة لورا ولتحت.',
         'Walk with short, quick steps, shoulders back and down.',
       ],
       ['اقف ونزّل الفريم على الأرض بتحكم.', 'Stop and set the frame down under control.'],

@@ -51,7 +51,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'اظبط البنش على ميل من ٣٠ لـ٤٥ درجة، واقعد وضهرك لازق فيه والدمبلين عند كتافك. زق الدمبلين فوق أعلى صدرك، ونزّلهم بتحكم. خلّي ضهرك على البنش لحد آخر عدّة.',
+      'اظبط البنش على ميل من ٣٠ لـ٤٥ درجة، واقعد وضهرك لازق فيه والدمبلين عند كتافك. زق الدمبلين لفوق من عند أعلى صدرك، ونزّلهم بتحكم. خلّي ضهرك على البنش لحد آخر عدّة.',
     howEn:
       "Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders. Press the dumbbells up over your upper chest, then lower them under control. Don't lift your back off the bench to finish a rep.",
   },
@@ -64,7 +64,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'اظبط الكرسي بحيث المقابض تبقى في مستوى نص صدرك، واسند ضهرك وراسك. زق المقابض لقدام من غير ما تفرد كوعك بعنف، وارجع بتحكم لحد ما تحس بشد خفيف في صدرك. خلّي كتافك لورا وتحت طول الحركة.',
+      'اظبط الكرسي بحيث المقابض تبقى في مستوى نص صدرك، واسند ضهرك وراسك. زق المقابض لقدام من غير ما تفرد كوعك بعنف، وارجع بتحكم لحد ما تحس بشد خفيف في صدرك. خلّي كتافك لورا ولتحت طول الحركة.',
     howEn:
       'Set the seat so the handles line up with the middle of your chest, and rest your back and head on the pad. Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest. Keep your shoulders back and down throughout.',
   },
@@ -131,7 +131,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد وثبّت فخادك تحت المسند، وامسك البار أوسع من كتافك. اسحب البار ناحية أعلى صدرك وكوعك نازل لتحت، وسيب البار يطلع بتحكم لحد ما دراعاتك تتفرد. ما ترجعش بضهرك لورا كتير عشان تسحب الوزن.',
     howEn:
-      "Sit with your thighs under the pads and hold the bar wider than your shoulders. Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight. Don't lean far back to move the weight.",
+      "Sit with your thighs under the pads and hold the bar with your hands wider than your shoulders. Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight. Don't lean far back to move the weight.",
   },
   {
     id: 'cable_row',
@@ -148,14 +148,14 @@ export const SEED_ROWS: readonly SeedRow[] = [
   },
   {
     id: 'row_machine',
-    ar: 'تجديف جهاز',
+    ar: 'تجديف على الجهاز',
     en: 'Machine row',
     pattern: 'horizontal_pull',
     eq: [['row_machine']],
     direct: ['upper_back', 'lats'],
     indirect: ['biceps'],
     howAr:
-      'اظبط مسند الصدر والكرسي بحيث توصل للمقابض ودراعاتك مفرودة. اسحب كوعك لورا جنب جسمك وضم لوحين كتافك، وارجع بالراحة. خلّي صدرك لازق في المسند.',
+      'اظبط مسند الصدر والكرسي بحيث توصل للمقابض ودراعاتك مفرودة. اسحب كوعك لورا جنب جسمك وقرّب لوحين كتافك من بعض، وارجع بالراحة. خلّي صدرك لازق في المسند.',
     howEn:
       'Set the seat and chest pad so you can just reach the handles with straight arms. Pull your elbows back beside your body, squeeze your shoulder blades together and return slowly. Keep your chest on the pad.',
   },
@@ -181,7 +181,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['upper_back', 'lats'],
     indirect: ['biceps', 'deltoid_posterior'],
     howAr:
-      'اظبط البنش على ميل حوالي ٤٥ درجة ونام عليه على صدرك والدمبلين نازلين تحتك. اسحب كوعك لورا وضم لوحين كتافك، ونزّل الدمبلين بتحكم. خلّي صدرك لازق في البنش ورقبتك مرتاحة.',
+      'اظبط البنش على ميل حوالي ٤٥ درجة واسند صدرك عليه، والدمبلين نازلين تحتك. اسحب كوعك لورا وضم لوحين كتافك، ونزّل الدمبلين بتحكم. خلّي صدرك لازق في البنش ورقبتك مرتاحة.',
     howEn:
       'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you. Pull your elbows back, squeeze your shoulder blades together and lower the dumbbells under control. Keep your chest on the bench and your neck relaxed.',
   },
@@ -196,7 +196,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'امسك العقلة أوسع من كتافك شوية وكفوفك لقدام، واتعلق ودراعاتك مفرودة. نزّل كتافك لتحت الأول وبعدين اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة، وانزل بتحكم. ما تسيبش جسمك يقع فجأة.',
     howEn:
-      "Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms. Pull your shoulders down first, then pull yourself up until your chin passes the bar, and lower yourself under control. Lower yourself all the way; don't drop at the end.",
+      "Hang from the bar with straight arms, your palms facing away and your hands a little wider than your shoulders. Pull your shoulders down first, then pull yourself up until your chin passes the bar, and lower yourself under control. Lower yourself all the way; don't drop at the end.",
   },
   {
     id: 'assisted_pullup',
@@ -207,7 +207,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اختار مساعدة تخليك تعمل كل العدّات مظبوط: هنا الرقم الأكبر معناه مساعدة أكتر. امسك المقابض، وبعدين اسند ركبك على المسند أو اقف عليه. اسحب جسمك لفوق لحد ما دقنك تعدّي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
+      'اختار مساعدة تخلّيك تعمل كل العدّات مظبوطة. على الجهاز ده، الرقم الأكبر معناه مساعدة أكتر. امسك المقابض، وبعدين اسند ركبك على المسند أو اقف عليه. اسحب جسمك لفوق لحد ما دقنك تعدّي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
     howEn:
       'Choose enough help to do every rep properly: on this machine, a bigger number means more help. Kneel or stand on the pad and take the handles. Pull yourself up until your chin passes your hands, then lower yourself under control. Hold on firmly as you get on and off the machine.',
   },
@@ -246,7 +246,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_anterior'],
     indirect: ['triceps', 'deltoid_lateral'],
     howAr:
-      'اظبط الكرسي بحيث المقابض تبقى في مستوى كتافك، واسند ضهرك كله. زق المقابض لفوق من غير ما تفرد كوعك بعنف، ونزّلها بتحكم. لو المقابض بتبدأ من تحت كتافك، وطّي الكرسي.',
+      'اظبط الكرسي لحد ما المقابض تبقى في مستوى كتافك، واسند ضهرك كله. زق المقابض لفوق من غير ما تفرد كوعك بعنف، ونزّلها بتحكم. لو المقابض بتبدأ من تحت كتافك، وطّي الكرسي.',
     howEn:
       'Set the seat so the handles are level with your shoulders and rest your whole back on the pad. Press the handles up without snapping your elbows straight, then lower them under control. Lower the seat if the handles start below your shoulders.',
   },
@@ -352,7 +352,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف قدام كيبل عالي وامسك البار وكوعك لازق في جنبك. زق البار لتحت لحد ما دراعاتك تتفرد، وارجع بتحكم لحد مستوى صدرك. ما تميلش على البار بجسمك.',
     howEn:
-      "Stand facing a high cable and hold the bar with your elbows close to your sides. Push the bar down until your arms are straight, then return under control to chest height. Don't lean your body over the bar.",
+      "Stand facing a high cable and hold the bar with your elbows close to your sides. Push the bar down until your arms are straight, then let it rise slowly to chest height. Don't lean your body over the bar.",
   },
   {
     id: 'db_triceps_extension',
@@ -389,7 +389,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'حط حواجز الأمان أوطى شوية من آخر نقطة البار بيوصلها. حط البار على أعلى ضهرك مش على رقبتك، وارجع خطوتين من الراك. خلّي رجليك على عرض كتافك، وخد نفس وشد بطنك. انزل على قد ما تقدر تتحكم، واطلع.',
+      'حط حواجز الأمان تحت أوطى نقطة البار بيوصلها بشوية. حط البار على أعلى ضهرك مش على رقبتك، وارجع خطوتين من الراك. خلّي رجليك على عرض كتافك، وخد نفس وشد بطنك. انزل على قد ما تقدر تتحكم، واطلع.',
     howEn:
       'Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your upper back, not your neck, and take two steps back from the rack. Stand with your feet shoulder-width apart, breathe in and tighten your belly. Squat as deep as you can control, then stand up.',
   },
@@ -428,7 +428,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'خد خطوة طويلة لقدام وثبّت رجليك مكانهم، وكعب الرجل اللي ورا مرفوع. انزل عدل لحد ما ركبتك اللي ورا تقرب من الأرض، واطلع بالرجل اللي قدام. خلّص ناحية وبعدين بدّل. لو توازنك مش مظبوط، امسك في حاجة.',
+      'خد خطوة طويلة لقدام وثبّت رجليك مكانهم، وكعب الرجل اللي ورا مرفوع. انزل عدل لحد ما ركبتك اللي ورا تقرب من الأرض، واطلع بالرجل اللي قدام. خلّص ناحية وبعدين بدّل. لو توازنك مش مظبوط، امسك في حاجة ثابتة.',
     howEn:
       'Take a long step forward and keep your feet there, the back heel raised. Lower yourself straight down until your back knee nears the floor, then push up with the front leg. Finish one side, then switch. If you feel unsteady, hold on to something.',
   },
@@ -454,7 +454,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والدمبلين قدام فخادك وركبك متنية شوية. زق حوضك لورا ونزّل الدمبلين قريب من رجليك وضهرك مفرود، لحد ما تحس بشد ورا فخادك. زق حوضك لقدام وقوم. ما تقوّسش ضهرك عشان تنزل أكتر.',
+      'اقف والدمبلين قدام فخادك وركبك متنية شوية. زق حوضك لورا ونزّل الدمبلين قريب من رجليك وضهرك مفرود، لحد ما تحس بشد في فخادك من ورا. زق حوضك لقدام وقوم. ما تقوّسش ضهرك عشان تنزل أكتر.',
     howEn:
       "Stand with the dumbbells in front of your thighs and your knees slightly bent. Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch in the back of your thighs. Push your hips forward to stand up. Don't round your back to go lower.",
   },
@@ -467,7 +467,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والبار قدام فخادك وركبك متنية شوية. شد بطنك قبل كل عدّة. زق حوضك لورا والبار ماشي على رجليك لتحت وضهرك مفرود، لحد ما تحس بشد ورا فخادك. زق حوضك لقدام وقوم.',
+      'اقف والبار قدام فخادك وركبك متنية شوية. شد بطنك قبل كل عدّة. زق حوضك لورا ونزّل البار لازق في رجليك وضهرك مفرود، لحد ما تحس بشد في فخادك من ورا. زق حوضك لقدام وقوم.',
     howEn:
       'Stand with the bar in front of your thighs and your knees slightly bent. Tighten your belly before every rep. Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch in the back of your thighs. Push your hips forward to stand up.',
   },
@@ -519,7 +519,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings'],
     indirect: [],
     howAr:
-      'اظبط الجهاز بحيث ركبك تبقى قصاد النقطة اللي دراعه بيلف عليها، والمسند فوق كعبك بشوية. اتني ركبك واسحب المسند بكعبك، وارجع بالراحة لحد ما رجليك تبقى شبه مفرودة. خلّي حوضك ثابت مكانه.',
+      'اظبط الجهاز بحيث ركبك تبقى قصاد النقطة اللي دراع الجهاز بيلف عليها، والمسند فوق كعبك بشوية. اتني ركبك واسحب المسند بكعبك، وارجع بالراحة لحد ما رجليك تبقى شبه مفرودة. خلّي حوضك ثابت مكانه.',
     howEn:
       'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels. Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight. Keep your hips still.',
   },
@@ -532,9 +532,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['calves'],
     indirect: [],
     howAr:
-      'اقف واسند إيدك على حيطة، وحط مشط رجليك على حافة ثابتة لو عايز كعبك ينزل أكتر. اطلع على مشط رجليك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنترش الوزن وكعبك في أوطى نقطة.',
+      'اقف واسند إيدك على حيطة. ممكن تحط مشط رجليك على حافة ثابتة عشان كعبك ينزل أكتر. اطلع على مشط رجليك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنترش الوزن وكعبك في أوطى نقطة.',
     howEn:
-      "Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range. Rise onto your toes as high as you can, pause, then lower your heels slowly. Don't bounce at the bottom.",
+      "Stand with a hand on a wall. If you want your heels to go lower, put the balls of your feet on a steady edge. Rise onto your toes as high as you can, pause, then lower your heels slowly. Don't bounce at the bottom.",
   },
   {
     id: 'db_calf_raise',
@@ -571,7 +571,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['adductors'],
     indirect: [],
     howAr:
-      'اقعد وضهرك مسنود والمسندين على ركبك من جوه، وابدأ بفتحة مريحة. ضم رجليك على بعض بتحكم وارجع بالراحة. ما تفتحش رجليك في الأول لدرجة تشد عليك جامد.',
+      'اقعد وضهرك مسنود والمسندين على ركبك من جوه، وابدأ بفتحة مريحة. ضم رجليك على بعض بتحكم وارجع بالراحة. ابدأ بفتحة رجلين مريحة، من غير شد جامد.',
     howEn:
       "Sit with your back supported and the pads on the inside of your knees, starting from a comfortable width. Squeeze your legs together under control and return slowly. Don't start with your legs so wide that you feel a hard pull.",
   },
@@ -599,7 +599,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'نام على ضهرك ودراعاتك لفوق وركبك متنية فوق حوضك، ولزّق أسفل ضهرك في الأرض. نزّل دراع والرجل العكسية بالراحة ناحية الأرض، وارجع وبدّل. وقّف قبل ما ضهرك يترفع عن الأرض.',
     howEn:
-      "Lie on your back with your arms up and your bent knees right above your hips, and press your lower back into the floor. Lower one arm and the opposite leg slowly towards the floor, return and switch. Don't go so far that your back lifts off the floor.",
+      "Lie on your back with your arms up and your bent knees right above your hips, and press your lower back into the floor. Lower one arm and the opposite leg slowly towards the floor, bring them back up and switch. Don't go so far that your back lifts off the floor.",
   },
   {
     id: 'anti_rotation_press',
@@ -610,7 +610,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اقف وجنبك للكيبل أو الأستيك، وامسك المقبض بإيديك الاتنين قدام صدرك. زق إيديك لقدام على مهلك من غير ما جسمك يلف، ورجّعها لصدرك. خلّي حوضك وكتفك باصين لقدام. خلّص ناحية وبعدين بدّل.',
+      'اقف وجنبك للكيبل أو الأستيك، وامسك المقبض بإيديك الاتنين قدام صدرك. زق إيديك لقدام على مهلك من غير ما جسمك يلف، ورجّعها لصدرك. خلّي حوضك وكتافك باصين لقدام. خلّص ناحية وبعدين بدّل.',
     howEn:
       'Stand sideways to a cable or band and hold the handle in both hands at your chest. Press your hands slowly straight out without letting your body turn, then bring them back. Keep your hips and shoulders facing forward. Finish one side, then switch.',
   },
@@ -636,9 +636,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اقف جنب حيطة أو كرسي ثابت تقدر تمسك فيه. ارفع رجل عن الأرض شوية، واثبت على التانية وبص لقدام. خلّي إيدك قريبة من السند. بدّل الرجل لما تخلّص.',
+      'اقف جنب حيطة أو كرسي ثابت تقدر تمسك فيه. ارفع رجل عن الأرض شوية، واثبت على التانية وبص لقدام. خلّي إيدك قريبة من الحاجة اللي بتسندك. بدّل الرجل لما تخلّص.',
     howEn:
-      'Stand beside a wall or a steady chair that you can hold. Lift one foot a little off the floor, balance on the other leg and look ahead. Keep your hand near the support. Change legs when you finish.',
+      'Stand beside a wall or a steady chair that you can hold. Lift one foot a little off the floor, balance on the other leg and look ahead. Keep your hand near the support. Change legs after the set.',
   },
   {
     id: 'farmer_carry',
@@ -651,7 +651,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'فضّي الطريق قدامك، وارفع من الأرض وزن في كل إيد، وركبك متنية وضهرك مفرود. اقف معدول وامشي بخطوات قصيرة وكتافك لورا وتحت. نزّل الوزن زي ما رفعته.',
     howEn:
-      'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back. Stand tall and walk with short steps, shoulders back and down. Put the weights down the way you picked them up.',
+      'Clear the path ahead. Then bend your knees, keep your back flat and pick up a weight in each hand. Stand tall and walk with short steps, shoulders back and down. Put the weights down the way you picked them up.',
   },
   {
     id: 'walking',
@@ -688,7 +688,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اظبط الكرسي بحيث ركبتك تفضل متنية شوية في آخر الدوسة. ابدأ بمقاومة خفيفة ولف البدال بإيقاع ثابت وكتفك مرتاح. زوّد المقاومة لما الإيقاع يبقى سهل.',
+      'اظبط الكرسي بحيث ركبتك تفضل متنية شوية لما البدال يبقى تحت خالص. ابدأ بمقاومة خفيفة ولف البدال بإيقاع ثابت وكتفك مرتاح. زوّد المقاومة لما الإيقاع يبقى سهل.',
     howEn:
       'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke. Start with light resistance and pedal at a steady rhythm with relaxed shoulders. Add resistance when the rhythm feels easy.',
   },

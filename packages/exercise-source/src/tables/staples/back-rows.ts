@@ -35,7 +35,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     start: 0.7,
     family: 'deadlift',
     tAr: 'اقف ورجليك على عرض الحوض والبار فوق نص قدمك. انزل من حوضك وركبك، وامسك البار برا رجليك وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّل البار للأرض بنفس الطريقة. لو ضهرك بدأ يتقوّس، خفّف وزن البار.',
-    tEn: 'Stand with your feet hip-width apart and the bar over the middle of each foot. Bend your hips and knees, and grip the bar outside your legs with a flat back. Tighten your belly and push the floor away until you stand tall, keeping the bar close to your legs. Lower the bar the same way. If your back starts to round, take some weight off the bar.',
+    tEn: 'Stand with your feet hip-width apart and the bar over the middle of each foot. Bend your hips and knees, keep your back flat and grip the bar with your hands outside your legs. Tighten your belly and push the floor away until you stand tall, keeping the bar close to your legs. Lower the bar the same way. If your back starts to round, take some weight off the bar.',
   },
   {
     id: 'sumo_deadlift',
@@ -50,7 +50,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.65,
     family: 'deadlift',
-    tAr: 'افتح رجليك واسع وصوابعهم لبرا، وامسك البار بين رجليك ودراعاتك نازلة مستقيمة وضهرك مفرود. زق الأرض برجليك لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجلك. نزّل البار بتحكم، قريب من جسمك.',
+    tAr: 'اقف ورجليك مفتوحة على واسع وصوابعها لبرا، وامسك البار بين رجليك ودراعاتك نازلة مستقيمة وضهرك مفرود. زق الأرض برجليك لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجلك. نزّل البار بتحكم، قريب من جسمك.',
     tEn: 'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back. Push the floor away until you stand tall, knees in line with your toes. Lower the bar under control, close to your body.',
   },
   {
@@ -81,7 +81,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     manual: true,
-    tAr: 'اقعد على طرف كرسي ثابت، أو في كرسيك المتحرك وفرامله مشدودة. ميّل لقدام وضهرك مفرود لحد ما صدرك يقرب من فخادك، والوزن في إيدك جنب رجلك. اسحب الوزن لوسطك وكوعك قريب من جسمك، ونزّله بالراحة. خلّص ناحية وبعدين بدّل.',
+    tAr: 'اقعد على طرف كرسي ثابت، أو في كرسيك المتحرك وفرامله مشدودة. ميّل لقدام وضهرك مفرود لحد ما صدرك يقرب من فخادك، والوزن في إيدك جنب رجلك. اسحب الوزن لوسطك وكوعك قريب من جسمك، ورجّعه بالراحة. خلّص ناحية وبعدين بدّل.',
     tEn: 'Sit on the edge of a steady chair, or in your wheelchair with its brakes on. Lean forward with a flat back until your chest is close to your thighs, the weight in one hand beside your leg. Pull the weight to your waist with your elbow close to your body, then lower it slowly. Finish one side, then switch.',
   },
   {
@@ -111,7 +111,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     tAr: 'امسك العقلة على عرض كتافك وكفوفك باصة ليك، واتعلق ودراعاتك مفرودة. اسحب صدرك ناحية العقلة لحد ما دقنك تعدّيها، وانزل بالراحة للآخر. لو لسه مش بتكمّل عدّة، استخدم أستيك، أو اعمل النزول البطيء بس.',
-    tEn: "Hold the bar at shoulder width with your palms facing you and hang with straight arms. Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way. If you can't finish a rep yet, use a band, or just lower yourself slowly.",
+    tEn: "Hold the bar at shoulder width with your palms facing you and hang with straight arms. Pull your chest towards the bar until your chin passes it, then lower yourself slowly until your arms are straight. If you can't finish a rep yet, use a band, or just lower yourself slowly.",
   },
   {
     id: 'wide_grip_pullup',
@@ -126,7 +126,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     bwf: 0.95,
     tAr: 'امسك العقلة أوسع من كتافك وكفوفك باصة لقدام، واتعلق ودراعاتك مفرودة. اسحب كوعك لتحت لحد ما دقنك توصل للعقلة، وانزل بالراحة. لو كتافك مش مرتاحة، قرّب إيديك من بعض.',
-    tEn: 'Hold the bar wider than your shoulders with your palms facing away and hang with straight arms. Pull your elbows down until your chin reaches the bar, then lower yourself slowly. If your shoulders feel uncomfortable, bring your hands closer together.',
+    tEn: 'Hang from the bar with straight arms, hands wider than your shoulders and palms facing away. Pull your elbows down until your chin reaches the bar, then lower yourself slowly. If your shoulders feel uncomfortable, bring your hands closer together.',
   },
   {
     id: 'negative_pullup',
@@ -140,7 +140,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'upper_back'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف على حاجة ثابتة وامسك العقلة ودقنك فوقها، وارفع رجليك. انزل على مهلك في ٣ لـ٥ ثواني لحد ما دراعاتك تتفرد، واطلع تاني برجليك مش بدراعاتك.',
+    tAr: 'اقف على حاجة ثابتة وامسك العقلة ودقنك فوقها، وارفع رجليك. انزل على مهلك في ٣–٥ ثواني لحد ما دراعاتك تتفرد، واطلع تاني برجليك مش بدراعاتك.',
     tEn: 'Stand on something stable so that your chin is above the bar, hold the bar and lift your feet. Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.',
   },
   {
@@ -185,7 +185,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'deltoid_posterior'],
     load: 'bodyweightOnly',
     tAr: 'ثبّت البار أو المقابض على ارتفاع وسطك، وامسكهم وانت تحتيهم وجسمك مفرود وكعبك على الأرض. اسحب صدرك لفوق، وانزل بالراحة وجسمك خط واحد. لو التمرين صعب، علّي البار أو اتني ركبك.',
-    tEn: "Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor. Pull your chest up, then lower yourself slowly without letting your hips drop. If it's too hard, set the bar higher or bend your knees.",
+    tEn: "Set the bar or handles at about waist height, and hang underneath with your body straight and your heels on the floor. Pull your chest up, then lower yourself slowly without letting your hips drop. If it's too hard, set the bar higher or bend your knees.",
   },
   {
     id: 'table_inverted_row',
@@ -198,7 +198,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'deltoid_posterior'],
     load: 'bodyweightOnly',
     tAr: 'اختار ترابيزة تقيلة ومتينة، وهزها وشد حرفها لتحت عشان تتأكد إنها مش بتتقلب ولا بتتزحلق. نام تحت الترابيزة وامسك حرفها بإيديك الاتنين، وجسمك مفرود وكعبك على الأرض. اسحب صدرك ناحية حرف الترابيزة، وانزل بالراحة. لو التمرين صعب، اتني ركبك. وقّف فوراً لو الترابيزة اتحركت.',
-    tEn: "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide. Lie under the table and hold its edge with both hands, your body straight and your heels on the floor. Pull your chest towards the edge, then lower yourself slowly. If it's too hard, bend your knees. Stop at once if the table moves.",
+    tEn: "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide. Lie under the table and hold its edge with both hands, your body straight and your heels on the floor. Pull your chest towards the edge of the table, then lower yourself slowly. If it's too hard, bend your knees. Stop at once if the table moves.",
   },
   {
     id: 'close_grip_pulldown',
@@ -252,7 +252,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['forearms'],
     load: 'barTotal',
     tAr: 'اقف وامسك البار قدام فخادك على عرض كتافك ودراعاتك مفرودة. ارفع كتافك لفوق ناحية ودانك واثبت لحظة، ونزّلها بالراحة. ما تلفّش كتافك، وما تمدش رقبتك لقدام.',
-    tEn: "Stand holding the bar in front of your thighs at shoulder width with straight arms. Lift your shoulders straight up towards your ears, pause, then lower them slowly. Don't roll your shoulders or push your head forward.",
+    tEn: "Stand holding the bar in front of your thighs with straight arms and your hands shoulder-width apart. Lift your shoulders straight up towards your ears, pause, then lower them slowly. Don't roll your shoulders or push your head forward.",
   },
   {
     id: 'machine_back_extension',
@@ -280,7 +280,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['hamstrings', 'spinal_erectors'],
     load: 'bodyweightOnly',
     tAr: 'نام على بطنك على الجهاز أو على طرف بنش ثابت، وحوضك على الحرف ورجليك نازلة، وامسك كويس. شد مؤخرتك وارفع رجليك لحد مستوى جسمك، مش أعلى. نزّل رجليك بالراحة من غير مرجحة.',
-    tEn: 'Lie face down on the machine or across the end of a stable bench, hips at the edge and legs hanging, and hold on firmly. Squeeze your glutes and raise your legs level with your body, no higher. Lower your legs slowly without swinging.',
+    tEn: "Lie face down on the machine or across the end of a stable bench, hips at the edge and legs hanging, and hold on firmly. Squeeze your glutes and raise your legs until they're level with your body, no higher. Lower your legs slowly without swinging.",
   },
   {
     id: 'superman',

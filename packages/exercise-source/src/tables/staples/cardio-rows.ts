@@ -27,7 +27,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     load: 'unknown',
     log: 'distanceDuration',
     tAr: 'اظبط الكرسي بحيث ركبتك تفضل متنية شوية في آخر الدوسة، وامسك المقابض. لف البدال وزق واسحب بدراعاتك بإيقاع ثابت. ابدأ بهدوء: كل ما تسرّع، المقاومة بتزيد.',
-    tEn: 'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles. Pedal while you push and pull with your arms in a steady rhythm. Start gently: the faster you go, the harder it gets.',
+    tEn: 'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles. Pedal while you push and pull the handles in a steady rhythm. Start gently: the faster you go, the harder it gets.',
   },
   {
     id: 'treadmill_run',
@@ -74,7 +74,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     log: 'duration',
     tier: 'intermediate',
     dur: 30,
-    tAr: 'امسك طرفين الحبل ووشك لمكان تثبيته، ورجليك على عرض كتافك وركبك متنية شوية. حرّك دراعاتك لفوق ولتحت بالتبادل عشان تعمل موج منتظم في الحبل. بطنك مشدودة، وكتافك بعيدة عن ودانك.',
+    tAr: 'امسك طرفين الحبل ووشك لمكان تثبيته، ورجليك على عرض كتافك وركبك متنية شوية. حرّك دراعاتك لفوق ولتحت بالتبادل عشان تعمل موج منتظم في الحبل. شد بطنك، وخلّي كتافك بعيدة عن ودانك.',
     tEn: "Hold both ends of the rope and face the point where it's attached, with your feet shoulder-width apart and your knees slightly bent. Move your arms up and down in turn to send steady waves along the rope. Keep your belly tight and your shoulders away from your ears.",
   },
   {
@@ -90,7 +90,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     load: 'unknown',
     log: 'duration',
     dur: 60,
-    tAr: 'اظبط طول الحبل بحيث مقابضه توصل لباطك وانت واقف على نصه، واختار أرض طرية شوية. لف الحبل من رسغك، ونط نطات صغيرة على مشط رجلك. لما نزولك على الأرض يتقل، خد راحة قصيرة.',
+    tAr: 'اظبط طول الحبل بحيث مقابضه توصل لباطك وانت واقف على نصه، واختار أرض طرية شوية. لف الحبل من رسغك، ونط نطات صغيرة على مشط رجلك. لما تحس إن نزولك على الأرض بقى تقيل، خد راحة قصيرة.',
     tEn: "Choose a floor that isn't too hard, and a rope whose handles reach your armpits when you stand on its middle. Turn the rope from your wrists and take small hops on the balls of your feet. When your landings get heavy, take a short rest.",
   },
 ];

@@ -15,8 +15,8 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.38,
-    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد يقف معاك. نام ورجليك ثابتة على الأرض ولوحين كتفك مضمومين، وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار بالراحة لأعلى صدرك، وزقه فوق كتافك.',
-    tEn: 'Set the bench to about 30 degrees and the safety arms just below your chest when you lie back, or have someone beside you who can help. Lie back with your feet flat and your shoulder blades together, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar slowly to your upper chest, then press it up over your shoulders.',
+    tAr: 'اظبط البنش على ميل حوالي ٣٠ درجة، وحواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد يسندك. نام ورجليك ثابتة على الأرض ولوحين كتفك مضمومين، وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار بالراحة لأعلى صدرك، وزقه فوق كتافك.',
+    tEn: 'Set the bench to about 30 degrees. Set the safety arms a little lower than your chest when you lie back, or have someone beside you who can help. Lie back with your feet flat and your shoulder blades together, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar slowly to your upper chest, then press it up over your shoulders.',
   },
   {
     id: 'decline_barbell_bench',
@@ -31,7 +31,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'barTotal',
     tier: 'intermediate',
     start: 0.45,
-    tAr: 'خلّي حد يقف معاك، لأن الخروج من تحت البار هنا صعب. ثبّت رجليك تحت مسند البنش المايل لتحت، ونام وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار لأسفل صدرك، وزقه فوق كتافك.',
+    tAr: 'خلّي حد يقف معاك، عشان صعب تطلع لوحدك من تحت البار هنا. ثبّت رجليك تحت المسند ونام على البنش وراسك لتحت، وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار لأسفل صدرك، وزقه فوق كتافك.',
     tEn: "Have someone beside you who can help: it's hard to get out from under the bar on this bench. Hook your legs under the pads of the decline bench, lie back, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar to your lower chest, then press it up over your shoulders.",
   },
   {
@@ -46,7 +46,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['deltoid_anterior'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'نام على بنش مستوي وفي كل إيد دمبل خفيف فوق صدرك، وكفوفك باصة لبعض وكوعك متني شوية. افتح دراعاتك على الجناب لحد ما تحس بشد خفيف في صدرك، وضمهم تاني وانت محافظ على نفس تنية الكوع.',
+    tAr: 'نام على بنش مستوي وفي كل إيد دمبل خفيف فوق صدرك، وكفوفك باصة لبعض وكوعك متني شوية. افتح دراعاتك على الجناب لحد ما تحس بشد خفيف في صدرك، وضمهم تاني وكوعك متني زي ما هو.',
     tEn: 'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent. Open your arms wide until you feel a mild stretch in your chest, then bring them together again with the same bend in your elbows.',
   },
   {
@@ -75,7 +75,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['deltoid_anterior'],
     load: 'machineStack',
     tier: 'intermediate',
-    tAr: 'حط البكرتين تحت، وخليك في النص ورجل قدام رجل وفي كل إيد مقبض، ولو الكيبل واحد اشتغل إيد إيد. ارفع إيديك بحركة واسعة لحد ما يتقابلوا قدام أعلى صدرك، وارجع بالراحة من غير ما تميل لورا.',
+    tAr: 'نزّل البكرتين لتحت، واقف في النص ورجل قدام رجل وفي كل إيد مقبض. لو الكيبل واحد، اشتغل بكل إيد لوحدها. ارفع إيديك بحركة واسعة لحد ما يتقابلوا قدام أعلى صدرك، وارجع بالراحة من غير ما تميل لورا.',
     tEn: 'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable. Bring your hands up in a wide curve until they meet in front of your upper chest, then lower them slowly without leaning back.',
   },
   {
@@ -88,7 +88,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     d: ['chest'],
     i: ['triceps', 'deltoid_anterior'],
     load: 'machineStack',
-    tAr: 'حط البكرتين على مستوى صدرك، وخلّي ضهرك ليهم ورجل قدام رجل والمقبضين جنب صدرك. زق المقبضين لقدام لحد ما دراعاتك تتفرد، وارجع بالراحة لحد ما كوعك يبقى جنب جسمك، من غير ما صدرك يتحرك.',
+    tAr: 'حط البكرتين في مستوى صدرك وادّيهم ضهرك، ورجل قدام رجل والمقبضين جنب صدرك. زق المقبضين لقدام لحد ما دراعاتك تتفرد، وارجع بالراحة لحد ما كوعك يبقى جنب جسمك، من غير ما صدرك يتحرك.',
     tEn: 'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest. Press the handles forward until your arms are straight, then return slowly until your elbows are at your sides, keeping your body still.',
   },
   {
@@ -105,7 +105,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة وكتافك بعيدة عن ودانك. ميّل لقدام شوية وانزل لحد ما كوعك يبقى في مستوى كتفك تقريباً، وزق نفسك لفوق. لو مقدمة كتافك بتشد عليك، ما تنزلش قد كده.',
+    tAr: 'ارفع نفسك على المتوازي ودراعاتك مفرودة وكتافك بعيدة عن ودانك. ميّل لقدام شوية وانزل لحد ما كوعك يبقى في مستوى كتفك تقريباً، وزق نفسك لفوق. لو حسيت بشد في كتافك من قدام، انزل أقل.',
     tEn: "Support yourself on the bars with straight arms and your shoulders away from your ears. Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up. If the front of your shoulders feels strained, don't go down so far.",
   },
   {
@@ -149,7 +149,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف قدام حيطة ثابتة على بعد دراع، وحط كفوفك عليها على مستوى صدرك. اتني كوعك وقرّب صدرك من الحيطة، وزق نفسك لورا وجسمك خط واحد. لما التمرين يبقى سهل، اقف أبعد عن الحيطة.',
+    tAr: 'اقف على بعد دراع من حيطة ثابتة، وحط كفوفك عليها في مستوى صدرك. اتني كوعك وقرّب صدرك من الحيطة، وزق نفسك لورا وجسمك خط واحد. لما التمرين يبقى سهل، اقف أبعد عن الحيطة.',
     tEn: "Stand at arm's length from a solid wall with your palms on it at chest height. Bend your elbows to bring your chest towards the wall, then push back with your body in one line. When it gets easy, stand further from the wall.",
   },
   {
@@ -185,7 +185,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     log: 'reps',
     bwf: 0.25,
     manual: true,
-    tAr: 'اقف قدام حيطة ثابتة على بعد دراع، وحط عليها فوطة متنية في مستوى صدرك واسند قبضاتك على الفوطة. خلّي رسغك مفرود على خط دراعك. اتني كوعك وقرّب صدرك من الحيطة، وزق نفسك لورا وجسمك خط واحد.',
+    tAr: 'اقف قدام حيطة ثابتة على بعد دراع، وحط عليها فوطة متنية في مستوى صدرك واسند قبضاتك على الفوطة. خلّي رسغك مفرود على خط واحد مع ساعدك. اتني كوعك وقرّب صدرك من الحيطة، وزق نفسك لورا وجسمك خط واحد.',
     tEn: "Stand at arm's length from a solid wall and press a folded towel against it at chest height with your fists. Keep your wrists straight, in line with your forearms. Bend your elbows to bring your chest towards the wall, then push back with your body in one line.",
   },
   {
@@ -208,7 +208,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     id: 'diamond_pushup',
     ar: 'ضغط دايموند',
     en: 'Diamond push-up',
-    aka: ['close-grip push-up', 'ضغط ضيق'],
+    aka: ['close-grip push-up', 'ضغط أرضي ضيق'],
     pattern: 'horizontal_push',
     angle: 'flat',
     modality: 'calisthenics',
@@ -252,7 +252,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.38,
     family: 'close_grip_press',
-    tAr: 'نام على بنش مستوي وامسك البار على عرض كتافك، مش أضيق من كده عشان رسغك، وارفع البار من الراك. نزّل البار لأسفل صدرك وكوعك قريب من جسمك، وزقه لفوق. لما الوزن يتقل، خلّي حد يسندك.',
+    tAr: 'نام على بنش مستوي وامسك البار على عرض كتافك (أضيق من كده بيتعب رسغك)، وارفعه من الراك. نزّل البار لأسفل صدرك وكوعك قريب من جسمك، وزقه لفوق. لما الوزن يتقل، خلّي حد يسندك.',
     tEn: 'Lie on a flat bench and grip the bar at shoulder width (any narrower strains your wrists), then lift it off the rack. Lower the bar to your lower chest with your elbows close to your body, then press it up. When the weight gets heavy, have someone beside you who can help.',
   },
 ];

@@ -14,7 +14,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتافك بعيدة عن ودانك. ارفع ركبك ناحية صدرك وحوضك معاهم لفوق شوية، ونزّلهم بالراحة. لو بتتمرجح، وقّف لحظة بين العدّات.',
-    tEn: 'Hang from the bar with straight arms and your shoulders away from your ears. Raise your knees towards your chest and curl your pelvis up a little, then lower them slowly. If you start to swing, pause between reps.',
+    tEn: 'Hang from the bar with straight arms and your shoulders away from your ears. Raise your knees towards your chest and curl your pelvis up a little, then lower your legs slowly. If you start to swing, pause between reps.',
   },
   {
     id: 'hanging_leg_raise',
@@ -41,7 +41,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['dip_bars']],
     d: ['abs'],
     load: 'bodyweightOnly',
-    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة أو سواعدك على المساند لو موجودة، وكتافك لتحت. ارفع ركبك ناحية صدرك، ونزّلهم بالراحة من غير مرجحة. لما تخلّص، نزّل رجليك بالراحة من غير نطة.',
+    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة، أو بسواعدك على المساند لو موجودة، وكتافك لتحت. ارفع ركبك ناحية صدرك، ونزّلهم بالراحة من غير مرجحة. لما تخلّص، نزّل رجليك بالراحة من غير نطة.',
     tEn: "Support yourself on the bars with straight arms, or on the forearm pads if there are any, with your shoulders down. Raise your knees towards your chest, then lower them slowly without swinging. When you're done, put your feet down gently instead of dropping.",
   },
   {
@@ -55,7 +55,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['abs'],
     load: 'bodyweightOnly',
     tAr: 'نام على ضهرك ورجليك مفرودة وإيديك جنبك، وأسفل ضهرك لازق في الأرض. ارفع رجليك لفوق، ونزّلهم بالراحة طول ما أسفل ضهرك لازق في الأرض. لو التمرين صعب، اتني ركبك.',
-    tEn: "Lie on your back with your legs straight, your hands at your sides and your lower back pressed into the floor. Raise your legs, then lower them slowly, only as far as you can keep your back on the floor. If it's too hard, bend your knees.",
+    tEn: "Lie on your back with your legs straight, your hands at your sides and your lower back pressed into the floor. Raise your legs, then lower them slowly and stop before your back lifts off the floor. If it's too hard, bend your knees.",
   },
   {
     id: 'bicycle_crunch',
@@ -95,7 +95,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     dur: 30,
     tAr: 'خد وضع الضغط وإيديك تحت كتافك وجسمك خط واحد. هات ركبة ناحية صدرك ورجّعها، وبدّل. ثبّت حوضك من غير ما يطلع أو ينزل. لو الجري صعب، امشيها خطوة خطوة.',
-    tEn: "Take a push-up position with your hands under your shoulders and your body in one line. Bring one knee towards your chest, put that foot back and switch. Don't let your hips rise or drop. If running is too hard, step instead.",
+    tEn: "Take a push-up position with your hands under your shoulders and your body in one line. Bring one knee towards your chest, put that foot back and switch. Don't let your hips rise or drop. If running is too hard, step your feet forward and back instead.",
   },
   {
     id: 'ab_wheel_rollout',
@@ -137,7 +137,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.12,
-    tAr: 'حط البكرة فوق، وبعدين اقف وجنبك ناحيتها، وامسك المقبض بإيديك الاتنين ورجليك أوسع من كتافك. اسحب المقبض بالورب لتحت ناحية الركبة البعيدة، وصدرك وحوضك بيلفوا مع بعض، وارجع بالراحة. خلّص ناحية وبعدين بدّل.',
+    tAr: 'علّي بكرة الكيبل لآخرها، واقف وجنبك ناحيتها، وامسك المقبض بإيديك الاتنين ورجليك أوسع من كتافك. اسحب المقبض بالورب لتحت ناحية الركبة البعيدة، وصدرك وحوضك بيلفوا مع بعض، وارجع بالراحة. خلّص ناحية وبعدين بدّل.',
     tEn: 'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands. Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly. Finish one side, then switch.',
   },
   {
@@ -163,7 +163,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['abs'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'ثبّت رجليك تحت مسند بنش مايل لتحت شوية، ونام وإيديك على صدرك. شد بطنك وارفع كتافك ناحية ركبك، وانزل بالراحة. سيب رقبتك مرتاحة.',
+    tAr: 'ثبّت رجليك ونام على بنش مايل وراسك لتحت شوية، وإيديك على صدرك. شد بطنك وارفع كتافك ناحية ركبك، وانزل بالراحة. سيب رقبتك مرتاحة.',
     tEn: 'Hook your feet under the pads of a slightly declined bench and lie back with your hands on your chest. Use your abs to curl your shoulders towards your knees, then lower them slowly. Keep your neck relaxed.',
   },
   {
@@ -192,7 +192,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['obliques'],
     load: 'bodyweightOnly',
     tAr: 'نام على ضهرك وركبك متنية ورجليك على الأرض، وارفع كتافك شوية ودراعاتك جنبك. ميّل للجنب والمس كعبك، وبعدين الناحية التانية. رقبتك مرتاحة، ودقنك بعيدة عن صدرك.',
-    tEn: 'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides. Bend sideways to touch one heel, then the other. Keep your neck relaxed, with some space under your chin.',
+    tEn: 'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides. Bend sideways to touch one heel, then the other. Keep your neck relaxed and your chin a little away from your chest.',
   },
   {
     id: 'v_up',
@@ -222,7 +222,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     dur: 20,
     tAr: 'نام على ضهرك ولزّق أسفل ضهرك في الأرض وشد بطنك. ارفع كتافك ورجليك شوية، واثبت وانت بتتنفس. لو ضهرك اترفع عن الأرض، علّي رجليك أو اتني ركبك.',
-    tEn: 'Lie on your back, press your lower back into the floor and tighten your belly. Lift your shoulders and legs a little, and hold while you breathe. If your back leaves the floor, raise your legs higher or bend your knees.',
+    tEn: 'Lie on your back, press your lower back into the floor and tighten your belly. Lift your shoulders and legs a little, and hold without stopping your breath. If your back leaves the floor, raise your legs higher or bend your knees.',
   },
   {
     id: 'db_side_bend',
@@ -283,7 +283,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['abs'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف ورجليك على عرض كتافك وحواليك مكان فاضي. انزل بإيديك على الأرض، ورجّع رجليك لوضع الضغط. هات رجليك لقدام تاني وقوم، بنطّة صغيرة لو تحب. عشان التمرين يبقى أهدى، اعمله خطوة خطوة من غير نط.',
+    tAr: 'اقف ورجليك على عرض كتافك وحواليك مكان فاضي. حط إيديك على الأرض، وزق رجليك لورا لوضع تمرين الضغط. رجّع رجليك لقدام وقوم، ولو تحب اختم بنطّة صغيرة. عشان التمرين يبقى أهدى، اعمله خطوة خطوة من غير نط.',
     tEn: 'Stand with your feet shoulder-width apart and some free space around you. Put your hands on the floor and step or jump your feet back to a push-up position. Bring your feet in again and stand up, with a small jump if you like. To make it gentler, step instead of jumping.',
   },
   {

@@ -15,7 +15,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.4,
     family: 'front_squat',
-    tAr: 'حط حواجز الأمان أوطى شوية من آخر نقطة هيوصلها البار، وخد البار من الراك على مقدمة كتافك وكوعك عالي. ارجع خطوة وخلّي رجليك على عرض كتافك. انزل على قد ما تقدر تتحكم وصدرك مرفوع، واطلع تاني.',
+    tAr: 'حط حواجز الأمان تحت أوطى نقطة هيوصلها البار بشوية، وخد البار من الراك على مقدمة كتافك وكوعك عالي. ارجع خطوة وخلّي رجليك على عرض كتافك. انزل على قد ما تقدر تتحكم وصدرك مرفوع، واطلع تاني.',
     tEn: 'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high. Step back and stand with your feet shoulder-width apart. Squat as deep as you can control, chest up, then stand up again.',
   },
   {
@@ -31,7 +31,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     uni: true,
     staple: true,
-    tAr: 'اقف وضهرك لبنش وحط وش رجلك عليه، والرجل التانية قدام كفاية عشان كعبها يفضل على الأرض. انزل مستقيم لتحت، واطلع بالرجل اللي قدام. خلّص رجل وبعدين بدّل. في الأول اتمرن من غير وزن، وجنب حاجة تمسكها.',
+    tAr: 'اقف وضهرك لبنش وحط وش رجل واحدة عليه، والتانية قدام كفاية عشان كعبها يفضل على الأرض. انزل مستقيم لتحت، واطلع بالرجل اللي قدام. خلّص رجل وبعدين بدّل. في الأول اتمرن من غير وزن، وجنب حاجة تمسكها.',
     tEn: "Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down. Lower yourself straight down, then push up with the front leg. Finish one leg, then switch. If you're new to this, use no weight, and stay near something to hold.",
   },
   {
@@ -60,8 +60,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings', 'adductors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'اقف مفرود ورجليك على عرض الحوض، واسند إيدك على حيطة لو محتاج توازن. خد خطوة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق الأرض بكعب الرجل اللي قدام وارجع اقف. بدّل الرجل لما تخلّص.',
-    tEn: 'Stand tall with your feet hip-width apart, and hold on to a wall if you need help balancing. Step back and lower yourself until your back knee nears the floor. Push with your front heel to stand up again. Change legs when you finish.',
+    tAr: 'اقف معدول ورجليك على عرض الحوض، واسند إيدك على حيطة لو محتاج. خد خطوة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق الأرض بكعب الرجل اللي قدام وارجع اقف. بدّل الرجل لما تخلّص.',
+    tEn: 'Stand tall with your feet hip-width apart, and hold on to a wall if you need help balancing. Step back and lower yourself until your back knee nears the floor. Push with your front heel to stand up again. Change legs after the set.',
   },
   {
     id: 'side_lunge',
@@ -75,7 +75,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes', 'hamstrings'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'اقف ورجليك جنب بعض وصوابعهم لقدام. خد خطوة واسعة للجنب برجل، وانزل بحوضك لورا عليها والتانية مفرودة. زق برجلك وارجع للنص وبدّل الناحية. في الأول انزل شوية بس.',
+    tAr: 'اقف ورجليك جنب بعض وصوابعهم لقدام. خد خطوة واسعة للجنب واتني الرجل دي وانزل بحوضك لورا، والتانية مفرودة. زق برجلك وارجع للنص وبدّل الناحية. في الأول انزل شوية بس.',
     tEn: "Stand with your feet together and your toes pointing forward. Take a wide step to the side and sit back over that leg while the other stays straight. Push back to the middle and switch sides. If you're new to this, go down only a little.",
   },
   {
@@ -110,7 +110,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     family: 'step_up',
-    tAr: 'اقف قدام صندوق ثابت مش أعلى من ركبتك وفي كل إيد دمبل، وحط رجلك كلها على الصندوق. اطلع بقوة الرجل اللي فوق، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
+    tAr: 'اقف قدام صندوق ثابت مش أعلى من ركبتك وفي كل إيد دمبل، وحط قدمك كلها على الصندوق. اطلع بقوة الرجل اللي فوق، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
     tEn: 'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put one whole foot on it. Push up from your front foot, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn the exercise without weight first.',
   },
   {
@@ -126,7 +126,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.7,
-    tAr: 'اقعد على الأرض وأعلى ضهرك على طرف بنش ثابت، والبار فوق حوضك وبينهم فوطة أو مخدة. زق بكعبك لحد ما حوضك يبقى على خط ركبك وكتفك، ونزّله بالراحة. قرّب دقنك من صدرك، وما تدخّلش أسفل ضهرك لجوه.',
+    tAr: 'اقعد على الأرض وأعلى ضهرك على طرف بنش ثابت، والبار فوق حوضك وبينهم فوطة أو مخدة. زق بكعبك لحد ما حوضك يبقى على خط واحد مع ركبك وكتفك، ونزّله بالراحة. قرّب دقنك من صدرك، وما تدخّلش أسفل ضهرك لجوه.',
     tEn: "Sit on the floor with your upper back against a stable bench and a padded bar across your hips. Push with your heels until your hips are level with your knees and shoulders, then lower your hips slowly. Keep your chin close to your chest, and don't arch your lower back.",
   },
   {
@@ -169,7 +169,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     start: 0.25,
     manual: true,
-    tAr: 'حط حواجز الأمان، وخد البار فاضي من الراك على أعلى ضهرك، ورجليك على عرض الحوض وركبك متنية شوية. رجّع حوضك لورا وميّل بضهر مفرود لحد ما تحس بشد ورا فخادك. زق حوضك لقدام وقوم. لو ضهرك بدأ يتقوّس، ما تنزلش قد كده.',
+    tAr: 'حط حواجز الأمان، وخد البار فاضي من الراك على أعلى ضهرك، ورجليك على عرض الحوض وركبك متنية شوية. رجّع حوضك لورا وميّل لقدام وضهرك مفرود لحد ما تحس بشد في فخادك من ورا. زق حوضك لقدام وقوم. لو ضهرك بدأ يتقوّس، انزل أقل.',
     tEn: "Set the safety arms, take an empty bar from the rack onto your upper back and stand with your feet hip-width apart, knees slightly bent. Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch. Push your hips forward to stand up again. If your back starts to round, don't go down so far.",
   },
   {
@@ -229,7 +229,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.15,
-    tAr: 'اربط كيبل واطي في كاحلك ووشك للجهاز، وامسك الجهاز وميّل لقدام شوية. شد مؤخرتك وزق رجلك لورا، وارجع بالراحة. ما تدخّلش أسفل ضهرك لجوه عشان تعلّي رجلك. خلّص رجل وبعدين بدّل.',
+    tAr: 'اقف ووشك للجهاز واربط كيبل واطي في كاحلك، وامسك الجهاز وميّل لقدام شوية. شد مؤخرتك وزق رجلك لورا، وارجع بالراحة. ما تدخّلش أسفل ضهرك لجوه عشان تعلّي رجلك. خلّص رجل وبعدين بدّل.',
     tEn: "Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little. Squeeze your glute to push your leg back, then return slowly. Don't arch your lower back to lift your leg higher. Finish one leg, then switch.",
   },
   {
@@ -242,8 +242,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.1,
-    tAr: 'اربط كيبل واطي في كاحلك البعيد عن الجهاز، وخلّي جنبك للجهاز وامسكه للتوازن. افتح الرجل المربوطة للجنب على قد ما تقدر وحوضك ثابت، وارجع بالراحة. خلّص رجل وبعدين بدّل.',
-    tEn: 'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on for balance. Move the leg attached to the cable out to the side as far as you can with your hips still, then return slowly. Finish one leg, then switch.',
+    tAr: 'اربط كيبل واطي في كاحلك البعيد عن الجهاز، وخلّي جنبك للجهاز وامسكه للتوازن. حرّك الرجل المربوطة لبرا على قد ما تقدر وحوضك ثابت، ورجّعها بالراحة. خلّص رجل وبعدين بدّل.',
+    tEn: 'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on to the machine for balance. Move the leg attached to the cable out to the side as far as you can with your hips still, then return slowly. Finish one leg, then switch.',
   },
   {
     id: 'side_lying_hip_abduction',
@@ -284,7 +284,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['adductors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'نام على جنبك والرجل اللي تحت مفرودة، وحط قدم الرجل اللي فوق على الأرض قدامها. ارفع الرجل اللي تحت عن الأرض شوية وركبتها مفرودة، ونزّلها بالراحة. بدّل الناحية لما تخلّص.',
+    tAr: 'نام على جنبك والرجل اللي تحت مفرودة، وحط الرجل اللي فوق على الأرض قدامها. ارفع الرجل اللي تحت عن الأرض شوية وركبتها مفرودة، ونزّلها بالراحة. بدّل الناحية لما تخلّص.',
     tEn: 'Lie on your side with the bottom leg straight and the foot of your top leg on the floor in front of it. Lift the bottom leg a little off the floor with its knee straight, then lower it slowly. Change sides when you finish.',
   },
   {
@@ -299,8 +299,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك معدول. انزل لقدام على مهلك وجسمك مفرود من ركبك لراسك، على قد ما تقدر تتحكم. اسحب جسمك لفوق بعضلات فخدك من ورا، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: التمرين ده بيعمل تكسير جامد.',
-    tEn: 'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright. Lower yourself forward slowly, your body straight from knees to head, as far as you can control. Use the backs of your thighs to pull yourself up, and help with your hands if you need to. Start with just a few reps: this one makes you very sore.',
+    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك معدول. انزل لقدام على مهلك على قد ما تقدر تتحكم، وجسمك مفرود من ركبك لراسك. اسحب جسمك لفوق بعضلات فخدك من ورا، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: التمرين ده بيعمل تكسير جامد.',
+    tEn: 'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright. With your body straight from knees to head, lower yourself forward slowly, only as far as you can control. Use the backs of your thighs to pull yourself up, and help with your hands if you need to. Start with just a few reps: this exercise can make you very sore.',
   },
   {
     id: 'pistol_squat',
@@ -318,7 +318,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     uni: true,
     manual: true,
     tAr: 'اقف على رجل واحدة والتانية مفرودة قدامك ودراعاتك لقدام للتوازن. انزل بالراحة وكعبك على الأرض وركبتك على خط صوابع رجلك، واطلع تاني. خلّص رجل وبعدين بدّل. في الأول انزل لحد ما تقعد على بنش، أو امسك في حاجة.',
-    tEn: "Stand on one leg with the other stretched out in front and your arms forward for balance. Lower yourself slowly, heel down and knee in line with your toes, then stand up again. Finish one leg, then switch. If you're new to this, sit down onto a bench, or hold on to something.",
+    tEn: "Stand on one leg with the other stretched out in front and your arms forward for balance. Lower yourself slowly, heel down and knee in line with your toes, then stand up again. Finish one leg, then switch. If you're new to this, sit down onto a bench or hold on to something steady.",
   },
   {
     id: 'wall_sit',
@@ -333,8 +333,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     log: 'duration',
     dur: 30,
     manual: true,
-    tAr: 'اسند ضهرك على حيطة ورجليك قدامك بخطوة على عرض الحوض. انزل لحد ما فخدك يبقى شبه موازي للأرض، واثبت وانت بتتنفس. اقعد أعلى لو ركبك مش مرتاحة.',
-    tEn: 'Lean your back against a wall with your feet a step in front of you, hip-width apart. Slide down until your thighs are nearly parallel to the floor, and hold while you breathe. Sit higher if your knees are uncomfortable.',
+    tAr: 'اسند ضهرك على حيطة، ورجليك بعرض حوضك وقدامك بخطوة. انزل لحد ما فخدك يبقى شبه موازي للأرض، واثبت وانت بتتنفس. خليك أعلى شوية لو ركبك مش مرتاحة.',
+    tEn: 'Lean your back against a wall with your feet a step in front of you, hip-width apart. Slide down until your thighs are nearly parallel to the floor, and hold while you breathe. Slide up a little if your knees feel uncomfortable.',
   },
   {
     id: 'jump_squat',

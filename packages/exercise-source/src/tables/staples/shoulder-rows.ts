@@ -45,7 +45,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_lateral'],
     load: 'perDumbbell',
     manual: true,
-    tAr: 'اقف وفي كل إيد دمبل خفيف قدام فخدك وركبك مرتاحة. ارفع دراعاتك لقدام لحد مستوى كتفك وكوعك متني شوية، ونزّلها بالراحة من غير ما تميل لورا.',
+    tAr: 'اقف وركبك مرتاحة، وفي كل إيد دمبل خفيف قدام فخدك. ارفع دراعاتك لقدام لحد مستوى كتفك وكوعك متني شوية، ونزّلها بالراحة من غير ما تميل لورا.',
     tEn: 'Stand with your knees relaxed, holding a light dumbbell in each hand in front of your thighs. Raise your arms forward to shoulder height with slightly bent elbows and lower them slowly without leaning back.',
   },
   {
@@ -58,7 +58,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_lateral'],
     load: 'machineStack',
     manual: true,
-    tAr: 'حط البكرة تحت وخلّي ضهرك ليها، وامسك البار أو الحبل من بين رجليك. ارفع دراعاتك لقدام لحد مستوى كتفك، ونزّلها بالراحة. اختار وزن خفيف ما يهزش جسمك.',
+    tAr: 'نزّل البكرة لتحت وادّيها ضهرك، وامسك البار أو الحبل من بين رجليك. ارفع دراعاتك لقدام لحد مستوى كتفك، ونزّلها بالراحة. اختار وزن خفيف ما يهزش جسمك.',
     tEn: 'Set the pulley low, face away from it and hold the bar or rope between your legs. Raise your arms forward to shoulder height, then lower them slowly. Choose a weight light enough that your body stays still.',
   },
   {
@@ -70,7 +70,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     d: ['deltoid_posterior'],
     i: ['upper_back'],
     load: 'machineStack',
-    tAr: 'حط البكرتين على مستوى كتفك، وامسك المقبض اليمين بإيدك الشمال والشمال بإيدك اليمين، وارجع خطوة. افتح دراعاتك على الجناب لحد ما تبقى على خط كتافك، وارجع بالراحة. كتافك بعيدة عن ودانك. لو الكيبل واحد، اشتغل إيد إيد.',
+    tAr: 'حط البكرتين على مستوى كتفك، وامسك المقبض اليمين بإيدك الشمال والشمال بإيدك اليمين، وارجع خطوة. افتح دراعاتك على الجناب لحد ما تبقى على خط كتافك، وارجع بالراحة. كتافك بعيدة عن ودانك. لو الكيبل واحد، اشتغل بكل إيد لوحدها.',
     tEn: "Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back. Open your arms out to the sides until they're level with your shoulders, then return slowly. Keep your shoulders away from your ears. With a single cable, work one arm at a time.",
   },
   {
@@ -83,12 +83,12 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     d: ['deltoid_posterior'],
     i: ['upper_back', 'traps'],
     load: 'band',
-    tAr: 'امسك أستيك سليم بإيديك الاتنين على عرض كتافك، ودراعاتك مفرودة قدام صدرك. افتح دراعاتك على الجناب لحد ما الأستيك يقرب من صدرك، وارجع بالراحة. لو تقيل عليك، ابدأ وإيديك أبعد عن بعض.',
+    tAr: 'امسك أستيك سليم بإيديك الاتنين على عرض كتافك، ودراعاتك مفرودة قدام صدرك. افتح دراعاتك على الجناب لحد ما الأستيك يقرب من صدرك، وارجع بالراحة. لو الأستيك تقيل عليك، ابدأ وإيديك أبعد عن بعض.',
     tEn: "Check the band for damage, then hold it with your hands shoulder-width apart and your arms straight in front of your chest. Pull the band apart until it comes close to your chest, then return slowly. If it's too hard, take a wider grip.",
   },
   {
     id: 'pike_pushup',
-    ar: 'ضغط أرضي بايك',
+    ar: 'ضغط أرضي وحوضك لفوق',
     en: 'Pike push-up',
     aka: ['ضغط كتف'],
     pattern: 'vertical_push',
@@ -99,7 +99,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_lateral'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'خد وضع الضغط وقرّب رجليك من إيديك وارفع حوضك لفوق لحد ما جسمك يبقى زي الخيمة. نزّل راسك بالراحة لقدام إيديك شوية، وزق نفسك لفوق. ما تنزلش أوطى من اللي تقدر تطلع منه.',
+    tAr: 'خد وضع الضغط وقرّب رجليك من إيديك وارفع حوضك لفوق لحد ما جسمك يبقى زي الخيمة. نزّل راسك بالراحة لقدام إيديك شوية، وزق نفسك لفوق. ما تنزلش لمستوى مش هتعرف تطلع منه.',
     tEn: 'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V. Lower your head slowly to a point just in front of your hands, then push back up. Go only as low as you can push back up from.',
   },
   {
@@ -116,7 +116,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     manual: true,
-    tAr: 'اتعلم الأول تنزل من على الحيطة بأمان، وسيب التمرين ده لو تعبان. حط مخدة صغيرة على الأرض على بعد شبر من الحيطة وإيديك حواليها على عرض كتافك، واطلع وقفة إيدين وكعبك ساند على الحيطة. انزل بالراحة لحد ما راسك تلمس المخدة، وزق نفسك لفوق وبطنك مشدودة.',
-    tEn: "First learn to come down from the wall safely, and skip this exercise when you're tired. Put a small cushion on the floor about 20 cm from the wall and your hands on either side of it, shoulder-width apart, then kick up to a handstand with your heels resting on the wall. Lower yourself slowly until your head touches the cushion, then press back up with your belly tight.",
+    tAr: 'اتعلم الأول تنزل من على الحيطة بأمان، وسيب التمرين ده لو تعبان. حط مخدة صغيرة على الأرض بينها وبين الحيطة شبر، وإيديك حواليها بعرض كتافك، واطلع وقفة إيدين وكعبك ساند على الحيطة. انزل بالراحة لحد ما راسك تلمس المخدة، وزق نفسك لفوق وبطنك مشدودة.',
+    tEn: "First learn to come down from the wall safely, and skip this exercise when you're tired. Put a small cushion on the floor about 20 cm from the wall. Place your hands on either side of it, shoulder-width apart, then kick up to a handstand with your heels resting on the wall. Lower yourself slowly until your head touches the cushion, then press back up with your belly tight.",
   },
 ];
