@@ -3,6 +3,29 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.':
+    'قف ويدك على حائط، وضَعْ مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
+  'Bend your knees to get under the weight with your arms straight overhead, then stand up. Learn this with a light weight.':
+    'انزل تحت الوزن وذراعاك مفرودتان فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
+  'Bend your knees to get under the weight with your arm straight overhead, then stand up. Learn this with a light weight.':
+    'انزل تحت الوزن وذراعك مفرودة فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
+  'Put both hands on the floor at shoulder width and make one straight line from head to heels.':
+    'ضع كلتا يديك على الأرض بعرض كتفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+  'Lower your chest and push up, then lift one hand off the floor for a moment.':
+    'أنزل صدرك ثم ادفع جسمك إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
+  'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back.':
+    'أفسح الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
+  'Set the bench to about 30 degrees and the safety arms just below your chest when you lie back, or have someone beside you who can help.':
+    'اضبط المقعد على ميل ٣٠ درجة تقريبًا وحواجز الأمان تحت مستوى صدرك بقليل، أو اطلب من أحد أن يقف بجانبك.',
+  'Put a small cushion on the floor about 20 cm from the wall and your hands on either side of it, shoulder-width apart, then kick up to a handstand with your heels resting on the wall.':
+    'ضع وسادة صغيرة على الأرض على بعد ٢٠ سم تقريبًا من الحائط ويديك على جانبيها بعرض كتفيك، واصعد إلى الوقوف على اليدين وكعباك مستندان إلى الحائط.',
+  'Stand with the bar on your shoulders and your elbows in front.': 'قف والبار على كتفيك ومرفقاك إلى الأمام.',
+  'Bend your knee slowly towards your chest without letting your hips lift off the seat.':
+    'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
+  'Lay the middle of the band over a steady edge. Stand on both with the balls of your feet, let your heels hang off and hold the ends.':
+    'ضع منتصف حبل المقاومة على حافة ثابتة، وقف عليه بمشطي قدميك وكعباك في الهواء، وأمسك طرفيه.',
+  'Return slowly until your arm is straight, keeping your chest up.':
+    'أعد المقبض ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
   'Lean back on an incline bench in front of a high cable and hold the bar with a close grip, your arms reaching up.':
     'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك البار بقبضة ضيقة وذراعاك ممدودتان إلى أعلى.',
   'Stand facing the machine and lean into it with your body straight and your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.':
@@ -140,7 +163,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد بميل كبير، نحو ٦٠ درجة، وأمسك بار السميث.',
   'Sit tall on a bench under the Smith bar and hold it wider than your shoulders.':
     'اجلس على مقعد تحت بار السميث وظهرك مستقيم، وأمسك البار بقبضة أوسع من كتفيك.',
-  'Rest your hands on two steady benches, one on each side, and your heels on a third in front, with the weight on your thighs.':
+  'Put each hand on a steady bench beside you and your heels on a third one in front, with the weight on your thighs.':
     'ضع كل كف على مقعد ثابت بجانبك وكعبيك على مقعد ثالث أمامك، والوزن على فخذيك.',
   'Put a hand on a steady bench on each side and your heels on a third one in front.':
     'ضع كل كف على مقعد ثابت بجانبك، وكعبيك على مقعد ثالث أمامك.',
@@ -545,8 +568,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع وسادة على الأرض، ويديك على جانبيها فوق متوازٍ صغير أو أقراص ثابتة. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   'Stand, bend forward and hold the ab wheel on the floor in front of your feet.':
     'قف وانحنِ إلى الأمام وأمسك عجلة البطن على الأرض أمام قدميك.',
-  'Get into a push-up position with your hands shoulder-width apart and your body in one straight line from head to heels.':
-    'ضع كلتا يديك على الأرض بعرض كتفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Stand holding a bar by its two parallel handles, your palms facing each other.':
     'قف وأمسك البار من مقبضيه المتوازيين، وكفّاك متقابلتان.',
   'Turn your elbows over the bar, push until your arms are straight, then come down under control.':
@@ -588,10 +609,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
   'Lean back on an incline bench in front of a high cable and hold the bar with your arms reaching up.':
     'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك البار وذراعاك ممدودتان إلى أعلى.',
-  'Drop under the weight with your arm straight overhead and stand up. Learn this with a light weight.':
-    'انزل تحت الوزن وذراعك مفرودة فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
-  'Bend your knees to get under the kettlebells with your arms straight overhead, then stand up. Learn this with a light weight.':
-    'انزل تحت الوزن وذراعاك مفرودتان فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
   'Pull the rope up with your elbows close to your sides, and bring your shoulder blades together.':
     'اسحب الحبل إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب بين لوحي كتفيك.',
   'Pull the handle up with your elbows close to your sides, and bring your shoulder blades together.':
@@ -999,8 +1016,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأنزل البار ببطء إلى الأرض.',
   'Bend your hips and knees, keep your back flat and grip the bar with your hands outside your legs.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأمسك البار خارج ساقيك بظهر مفرود.',
-  'Bend your knee slowly towards your chest without letting your hips lift.':
-    'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Bend both knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
   'Bend your knees and lean back in one line from knees to shoulders.':
     'اثنِ ركبتيك ومِل إلى الخلف وجسمك مستقيم من ركبتيك إلى كتفيك.',
@@ -1205,8 +1220,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Choose resistance you can control.': 'اختر وزنًا تستطيع التحكم فيه.',
   "If you can't control the movement, add more help.": 'إن لم تستطع التحكم في الحركة فزد المساعدة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
-  'Clear the path ahead. Then bend your knees, keep your back flat and pick up a weight in each hand.':
-    'أفسح الطريق أمامك، ثم ارفع عن الأرض وزنًا في كل يد، وركبتاك مثنيتان وظهرك مستقيم.',
   'Clear the space ahead and kick up to a handstand.': 'أفسح المكان أمامك واصعد إلى الوقوف على اليدين.',
   'Clear the space in front of you.': 'أفسح المكان أمامك.',
   'Sit between two cables and hold each with the opposite hand.':
@@ -1309,8 +1322,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
   'Sit with one leg straight. Attach a band in front of you and loop it around the ball of that foot.':
     'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
-  'Sit with the ball of one foot on a steady edge and the weight on that thigh, just above the knee.':
-    'اجلس ومشط إحدى قدميك على حافة ثابتة والبار على فخذ الساق نفسها فوق الركبة بقليل.',
   'Sit with the balls of your feet on the footrest and the pad on your thighs, just above your knees.':
     'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
   'Squeeze your shoulder blades together, tighten your belly and bring the bar from the rack to above your shoulders.':
@@ -1713,7 +1724,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة أمامك ولُفّه خلف ركبتك، وارجع خطوة.',
   'Stand on the band or attach it low down and lean forward a little, holding one end in one hand.':
     'قف على حبل المقاومة أو ثبّته في مكان منخفض، وانحنِ قليلًا إلى الأمام، وأمسك طرفه بيد واحدة.',
-  'Set the bar or handles at about waist height, and hang underneath with your body straight and your heels on the floor.':
+  'Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.':
     'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وتعلّق بيديك، وجسمك مستقيم وكعباك على الأرض.',
   'Attach the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms.':
     'ثبّت الوزن في حزام أو ارتدِ سترة أوزان أو أمسك دمبلًا بين قدميك، وتعلّق بالعقلة وذراعاك مفرودتان.',
@@ -2825,7 +2836,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على الأرض وساقاك على الكرة ويداك بجانب أذنيك.',
   'Lie on your back and hold on to something sturdy behind your head.':
     'استلقِ على ظهرك وتمسّك بشيء ثابت خلف رأسك.',
-  'Lie on your back with your partner standing behind your head, and hold their ankles.':
+  'Lie on your back and hold the ankles of a partner who stands at your head.':
     'استلقِ على ظهرك وأمسك كاحلي زميل يقف عند رأسك.',
   'Lie on your back and point one straight arm at the ceiling, with no weight or a light dumbbell.':
     'استلقِ على ظهرك وارفع ذراعًا مفرودة نحو السقف، دون وزن أو بدمبل خفيف.',
@@ -3058,8 +3069,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع قدمًا قليلًا عن الأرض، وتوازن على الساق الأخرى وانظر أمامك.',
   'Lift one foot and rest it on the other leg, below the knee.':
     'ارفع قدمًا وأسندها على الساق الأخرى تحت الركبة.',
-  'Lift one foot off the floor and keep your balance without leaning.':
-    'ارفع قدمًا عن الأرض واثبت دون أن تميل.',
+  'Lift one foot off the floor and hold without leaning.': 'ارفع قدمًا عن الأرض واثبت دون أن تميل.',
   'Lift one foot off the floor and lower it without moving your hips.':
     'ارفع قدمًا عن الأرض وأنزلها دون أن يتحرك حوضك.',
   'Lift one foot off the floor as you lower your chest.': 'ارفع قدمًا عن الأرض وأنت تُنزل صدرك.',
@@ -3281,7 +3291,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly and rest. Halfway through the set, bend the other leg instead.':
     'انزل ببطء واسترح، وبدّل الساق المثنية في منتصف التكرارات.',
   'Come down slowly and rest.': 'انزل ببطء واسترح.',
-  'Lower your legs slowly and stop before your lower back lifts off the bench.':
+  'Lower your legs slowly and stop before your lower back lifts.':
     'أنزل ساقيك ببطء، وتوقف قبل أن يرتفع أسفل ظهرك.',
   'Lower your hand slowly and switch arms.': 'أنزل يدك ببطء وبدّل الذراع.',
   'Lower your leg slowly, then switch.': 'أنزل ساقك ببطء، ثم انتقل إلى الأخرى.',
@@ -3470,8 +3480,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل جسمك في ٣ إلى ٥ ثوانٍ حتى يصبح أفقيًا.',
   'Lower your chest and push up until your arms are straight.':
     'أنزل صدرك ثم ادفع جسمك إلى أعلى حتى تستقيم ذراعاك.',
-  'Do a push-up, then lift one hand off the floor for a moment.':
-    'أنزل صدرك ثم ادفع جسمك إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
   'Lower your chest between your hands, then push back up with your belly tight.':
     'أنزل صدرك بين يديك، ثم ادفع نفسك إلى الأعلى وبطنك مشدود.',
   'Lower your chest close to the floor and push yourself back up.':
@@ -4076,8 +4084,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الساق الأخرى إلى الخلف من حوضك وشد مؤخرتك.',
   'Lean back slowly against the pad.': 'ادفع المسند بظهرك إلى الخلف ببطء.',
   'Push the platform away without fully straightening your knees.': 'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
-  'Push the platform with the ball of your foot as far as you can.':
-    'ادفع المنصة بمشط قدمك إلى أبعد ما تستطيع.',
   'Push the platform away with the balls of your feet as far as you can.':
     'ادفع المنصة بمشطي قدميك إلى أقصى مدى.',
   'Push down into the platform and stand up, keeping the bar close to you.':
@@ -4332,8 +4338,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على حافة شيء ثابت لا ينزلق، كمقعد أو طاولة أو سطح المطبخ.',
   'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels.':
     'ضع يديك على الأرض متباعدتين أكثر قليلًا من عرض كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
-  'Put a small cushion on the floor about 20 cm from the wall. Place your hands on either side of it, shoulder-width apart, then kick up to a handstand with your heels resting on the wall.':
-    'ضع وسادة صغيرة على الأرض على بعد ٢٠ سم تقريبًا من الحائط ويديك على جانبيها بعرض كتفيك، واصعد إلى الوقوف على اليدين وكعباك مستندان إلى الحائط.',
   'Put your hands on the floor and step or jump your feet back to a push-up position.':
     'ضع يديك على الأرض، وأرجع قدميك إلى وضع الضغط.',
   'Put your hands on the floor and your feet on the wall behind you at hip height or higher.':
@@ -4676,7 +4680,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your hands are beside your chest.': 'أعد المقبضين ببطء حتى تصبح يداك بجانب صدرك.',
   'Return slowly until you feel a comfortable stretch in your sides.':
     'أعد ذراعيك إلى أعلى ببطء حتى تشعر بشد مريح في جانبيك.',
-  'Straighten your arms slowly, staying in the squat.': 'ارجع ببطء وأنت ما زلت في وضع القرفصاء.',
+  'Return slowly, staying in the squat.': 'ارجع ببطء وأنت ما زلت في وضع القرفصاء.',
   'Return slowly, keeping your hips still. Change sides after the set.':
     'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تنتهي.',
   'Return slowly, keeping your hips still.': 'ارجع ببطء وحوضك ثابت.',
@@ -4878,8 +4882,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس وظهرك ملاصق له والدمبلان عند كتفيك.',
   'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent.':
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا، واستلقِ وفي كل يد دمبل خفيف فوق أعلى صدرك ومرفقاك مثنيان قليلًا.',
-  'Set the bench to about 30 degrees. Set the safety arms a little lower than your chest when you lie back, or have someone beside you who can help.':
-    'اضبط المقعد على ميل ٣٠ درجة تقريبًا وحواجز الأمان تحت مستوى صدرك بقليل، أو اطلب من أحد أن يقف بجانبك.',
   'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you.':
     'اضبط المقعد على ميل ٤٥ درجة تقريبًا، واستلقِ عليه وصدرك إلى أسفل والدمبلان متدليان تحتك.',
   'Set the bench to about 60 degrees and sit back, a dumbbell in each hand and your arms hanging straight.':
@@ -5061,7 +5063,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء العميق وأمسك أحد كاحليك باليد المقابلة.',
   'Sit into a squat with a light dumbbell in each hand and your arms out in front.':
     'انزل إلى وضع القرفصاء وفي كل يد دمبل خفيف وذراعاك أمامك.',
-  'Hold on to something fixed with your arms out in front, and sit down into a squat.':
+  'Sit into a squat with your arms out in front, holding on to something fixed.':
     'أمسك شيئًا ثابتًا أمامك، وانزل إلى وضع القرفصاء وذراعاك ممدودتان.',
   'Loop a towel around something fixed, hold both ends and sit into a squat with your arms out in front.':
     'انزل إلى وضع القرفصاء وذراعاك أمامك، وأمسك طرفي منشفة ملفوفة حول شيء ثابت.',
@@ -5756,8 +5758,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار بين قدميك، وأمسكه بيد أمامك ويد خلفك.',
   'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.':
     'قف والحجر بين قدميك، ثم انحنِ ولُفّ ذراعيك تحته وصدرك فوقه.',
-  'Stand with a hand on a wall. If you want your heels to go lower, put the balls of your feet on a steady edge.':
-    'قف ويدك على حائط، وضَعْ مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
   'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.':
     'قف وقدماك بعرض كتفيك، وأمسك كيتل بل عند كل كتف.',
   'Stand with your knees relaxed, holding a light dumbbell in each hand in front of your thighs.':
@@ -5787,9 +5787,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وكيس الرمل بين قدميك وخلفك مساحة خالية.',
   'Stand with the balls of your feet on a steady edge and your heels hanging off it, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وقف ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
-  'Lay the middle of the band over a steady edge. Stand on both with the balls of your feet, let your heels hang off and hold the ends of the band.':
-    'ضع منتصف حبل المقاومة على حافة ثابتة، وقف عليه بمشطي قدميك وكعباك في الهواء، وأمسك طرفيه.',
-  'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels hanging off.':
+  'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.':
     'قف على الجهاز وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
   'Stand with the balls of your feet on a steady edge and your heels hanging off it, the bar on your upper back.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء والبار على أعلى ظهرك.',
@@ -6091,7 +6089,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start in a push-up position with a straight body.': 'ابدأ من وضع الضغط وجسمك مستقيم.',
   'Start in a push-up position with your feet against the wall.': 'ابدأ من وضع الضغط وقدماك على الحائط.',
   'Start in a push-up position with your hands on the dumbbells.': 'ابدأ من وضع الضغط ويداك على الدمبلين.',
-  'Start with a light weight, and move slowly up and down without swinging.':
+  'Start with a light weight, and control it on the way up and down, without swinging.':
     'ابدأ بوزن خفيف، وتحكّم فيه صعودًا ونزولًا دون أرجحة.',
   "Start with a light weight, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
   'Start with a light weight, and have someone beside you who can help.':
@@ -6327,7 +6325,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing the kettlebell between your legs as your hips go back.':
     'أرجح الوزن بين ساقيك، وحوضك يرجع إلى الخلف.',
   'Swing one leg from side to side in front of you.': 'أرجح ساقًا من جانب إلى آخر أمامك.',
-  'Swing the end of the bar down in an arc towards one hip, arms nearly straight.':
+  'Swing the bar in an arc down towards one hip with nearly straight arms.':
     'أنزل البار في قوس نحو أحد جانبي حوضك وذراعاك شبه مفرودتين.',
   'Swing the hammer up beside you and over your shoulder.': 'ارفع المطرقة من جانبك إلى ما فوق كتفك.',
   'Swing your arms as you step, and lift your knees a little higher as you go on.':
@@ -6357,7 +6355,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch hands without rocking your hips.': 'بدّل اليد دون أن يتمايل حوضك.',
   'Keep switching legs at an easy pace.': 'بدّل الساق بإيقاع هادئ.',
   'Switch legs with every rep.': 'بدّل الساق مع كل تكرار.',
-  'Switch legs, then move the kettlebell to your other hand.': 'بدّل الساق، ثم بدّل اليد.',
+  'Switch legs, then change hands.': 'بدّل الساق، ثم بدّل اليد.',
   'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن تهبط كتفاك.',
   'Switch without twisting your hips.': 'بدّل الذراع أو الساق دون أن يدور حوضك.',
   'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',
@@ -6379,7 +6377,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة طويلة وثبّت قدميك في مكانهما، وكعب القدم الخلفية مرفوع.',
   'Take a long step forward and go down until your back knee is close to the floor.':
     'تقدّم خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
-  'Take a long step forward and put both hands on the floor beside your front foot, on its inner side.':
+  'Take a long step forward and put your hands on the floor by the inner side of that foot.':
     'تقدّم خطوة طويلة وضَعْ يديك على الأرض بجانب قدمك الأمامية من الداخل.',
   'Take a long step forward with a dumbbell in each hand.': 'تقدّم خطوة طويلة وفي كل يد دمبل.',
   'Hold a light weight in your hands and take a long step forward.': 'تقدّم خطوة طويلة وفي يديك وزن خفيف.',
@@ -6878,9 +6876,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
   'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.':
     'استلقِ على ظهرك وأمسك دمبلًا خفيفًا بيد واحدة، ومرفقك مثني ومستند إلى الأرض.',
-  'Attach a band to something low. Lie on your back with your feet towards it, put them in the band and keep your legs straight.':
+  "Lie on your back with your legs straight and your feet in a band that's attached to something low beyond them.":
     'استلقِ على ظهرك وساقاك مفرودتان، ولُفّ حبل المقاومة حول قدميك وثبّت طرفه الآخر في شيء منخفض أمامك.',
-  'Lie under a high, strong bench and hold its edges, your body straight and your heels on the floor.':
+  'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.':
     'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
   'Lift your chest until your body is one straight line, then turn your chest to one side.':
     'ارفع صدرك حتى يستقيم جسمك، ثم أدر صدرك إلى أحد الجانبين.',
@@ -7011,7 +7009,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the elbows drop as you get tired.': 'هبوط المرفقين مع التعب.',
   'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان ويداك بجانب أذنيك.',
-  'Lie face down and prop yourself up on your forearms or palms, keeping them under your shoulders.':
+  'Lie face down, resting on your forearms or palms under your shoulders.':
     'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك تحت كتفيك.',
   'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand with your palms facing each other.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي كل يد دمبل وكفّاك متقابلتان.',
@@ -7265,7 +7263,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك الكيتل بل بيد وتقدّم خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Take one leg back and across behind the other, and bend both knees.':
     'أرجع إحدى ساقيك خلف الأخرى إلى الجانب الآخر، واثنِ ركبتيك.',
-  'Keep your lower back flat on the floor, and stop your legs before they touch it.':
+  'Stop your legs before they touch the floor, with your lower back flat on it.':
     'أوقف ساقيك قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
   'Stop the dumbbells under control and swing them back.': 'أوقف الدمبلين بتحكم وأرجعهما إلى الجانب الأول.',
   'Stop when your hips begin to drop.': 'توقف عندما يبدأ حوضك في الهبوط.',

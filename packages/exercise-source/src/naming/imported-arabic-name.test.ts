@@ -21,7 +21,7 @@ describe('importedArabicName', () => {
     ['Axe Hold', 'shoulder_abduction_hold', ['dumbbells'], [], 'تمرين ثبات دمبل (axe)'],
     ['3/4 sit-up', 'trunk_flexion', ['bodyweight'], ['abs'], 'بطن بوزن الجسم'],
     ['Incline Bench Press - Barbell', 'horizontal_push', [], [], 'ضغط صدر مايل بار (-)'],
-    ['Machine row', 'horizontal_pull', ['cable'], [], 'تجديف على الجهاز'],
+    ['Machine row', 'horizontal_pull', ['cable'], [], 'تجديف جهاز'],
     ['Row', 'horizontal_pull', ['bench', 'cable'], [], 'تجديف كابل'],
     ['One two three four five', 'squat', [], [], 'سكوات (one two three four)'],
   ];

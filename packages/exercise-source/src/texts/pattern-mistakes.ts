@@ -24,11 +24,11 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Arching your back to finish a rep, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.',
   },
   horizontal_pull: {
-    ar: 'ترمي جسمك لورا، أو تنتر البار بدل ما تسحبه بتحكم.',
+    ar: 'ترمي جسمك لورا، أو تنتر بدل ما تسحب بتحكم.',
     en: 'Throwing your body back, or pulling suddenly instead of smoothly.',
   },
   vertical_pull: {
-    ar: 'تتمرجح، أو تسحب ورا رقبتك، أو تنزل من غير تحكم.',
+    ar: 'تتمرجح، أو تسحب ورا رقبتك، أو ترجع من غير تحكم.',
     en: 'Swinging, pulling behind the neck or losing control on the return.',
   },
   elbow_flexion: {

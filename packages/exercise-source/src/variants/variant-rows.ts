@@ -339,7 +339,7 @@ export const VARIANT_ROWS: readonly VariantRow[] = [
   },
   {
     id: 'machine_ab_crunch',
-    ar: 'بطن على الجهاز',
+    ar: 'بطن جهاز',
     en: 'Machine ab crunch',
     basis: 'plank',
     kit: ['ab_crunch_machine'],

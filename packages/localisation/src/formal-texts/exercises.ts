@@ -48,7 +48,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اهبط بهدوء بركبتين مثنيتين لا تميلان إلى الداخل، واثبت.',
   'Hold in one straight line, and come back before your wrists hurt.':
     'اثبت وجسمك على خط مستقيم، وارجع قبل أن يؤلمك رسغاك.',
-  'Lean forward from your hips without rounding your back, your hands on the floor in front of you.':
+  'Lean forward from your hips, not your back, with your hands in front.':
     'انحنِ إلى الأمام من حوضك لا من ظهرك، ويداك أمامك.',
   'Lift your chest slowly with your hips on the floor, and stop if your lower back hurts.':
     'ارفع صدرك ببطء وحوضك على الأرض، وتوقف إن آلمك أسفل ظهرك.',
@@ -558,7 +558,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the jump do all the work.': 'الاعتماد على القفزة وحدها.',
   'Come down as calmly as you went up.': 'انزل بهدوء كما صعدت.',
   "Gripping so narrowly that the other arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
-  "Jump or step up from a box until you're above the bar or rings, arms straight and hands at your waist.":
+  'Get above the bar or rings with a jump or from a box, arms straight and hands at your waist.':
     'ارتفع فوق البار أو الحلقات بقفزة أو من صندوق، حتى تستقيم ذراعاك ويصبح البار عند خصرك.',
   'The higher you pull, the easier it is to get over the bar.': 'كلما سحبت أعلى، سهُل تجاوز العقلة.',
   "Squeeze your glutes so your hips don't drop.": 'شد مؤخرتك كي لا يهبط حوضك.',

@@ -359,7 +359,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       when: /throw down/,
       start: [
         'نام على ضهرك وزميلك واقف عند راسك، وامسك رجليه من عند الكاحل.',
-        'Lie on your back with your partner standing behind your head, and hold their ankles.',
+        'Lie on your back and hold the ankles of a partner who stands at your head.',
       ],
       steps: [
         [
@@ -368,7 +368,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
         ],
         [
           'وقّف رجليك قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
-          'Keep your lower back flat on the floor, and stop your legs before they touch it.',
+          'Stop your legs before they touch the floor, with your lower back flat on it.',
         ],
       ],
     },
@@ -400,8 +400,8 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'Raise both legs together until they point at the ceiling.',
         ],
         [
-          'نزّل رجليك بالراحة، ووقّف قبل ما أسفل ضهرك يسيب البنش.',
-          'Lower your legs slowly and stop before your lower back lifts off the bench.',
+          'نزّل رجليك بالراحة، ووقّف قبل ما أسفل ضهرك يترفع.',
+          'Lower your legs slowly and stop before your lower back lifts.',
         ],
       ],
     },
@@ -480,13 +480,13 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /landmine/,
       start: [
-        'اقف وامسك الطرف السايب من البار بإيديك الاتنين قدام صدرك.',
+        'اقف وامسك طرف البار السايب بإيديك الاتنين قدام صدرك.',
         'Stand and hold the free end of the bar in both hands in front of your chest.',
       ],
       steps: [
         [
           'نزّل البار في نص دايرة لحد جنب حوضك ودراعاتك شبه مفرودة.',
-          'Swing the end of the bar down in an arc towards one hip, arms nearly straight.',
+          'Swing the bar in an arc down towards one hip with nearly straight arms.',
         ],
         [
           'ارجع بالبار لفوق بعضلات جنبك، وكرر على الناحية التانية.',

@@ -305,8 +305,8 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /sphinx|upward facing dog/,
     start: [
-      'نام على بطنك، وحط سواعدك أو كفوفك تحت كتافك واسند عليها.',
-      'Lie face down and prop yourself up on your forearms or palms, keeping them under your shoulders.',
+      'نام على بطنك واسند على سواعدك أو كفوفك، وهي تحت كتافك.',
+      'Lie face down, resting on your forearms or palms under your shoulders.',
     ],
     steps: [
       [

@@ -935,10 +935,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
           'ارجع بحوضك لورا وميّل لقدام وضهرك مستقيم.',
           'Push your hips back and lean forward with a flat back.',
         ],
-        [
-          'لما تحس بشد في فخدك من ورا، ارجع اقف.',
-          'When you feel a stretch in your hamstrings, stand up again.',
-        ],
+        ['لما تحس بشد ورا فخدك، ارجع اقف.', 'When you feel a stretch in your hamstrings, stand up again.'],
       ],
     },
     {
@@ -1359,7 +1356,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       tools: ['machine'],
       start: [
         'اقف على الجهاز وكتافك تحت المساند، ومشط رجليك على حرف المنصة وكعوبك في الهوا.',
-        'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels hanging off.',
+        'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.',
       ],
       steps: RISE_AND_LOWER,
     },

@@ -315,11 +315,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1099: {
     start: ['اقف وامسك كيتل بل بإيد واحدة جنبك.', 'Stand holding a kettlebell by your side.'],
     steps: [
-      [
-        'ارفع رجل عن الأرض واثبت من غير ما تميل.',
-        'Lift one foot off the floor and keep your balance without leaning.',
-      ],
-      ['بدّل رجلك، وبعدين بدّل إيدك.', 'Switch legs, then move the kettlebell to your other hand.'],
+      ['ارفع رجل عن الأرض واثبت من غير ما تميل.', 'Lift one foot off the floor and hold without leaning.'],
+      ['بدّل رجلك، وبعدين بدّل إيدك.', 'Switch legs, then change hands.'],
     ],
   },
   wger_1207: {
@@ -686,12 +683,9 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ميّل لقدام من حوضك مش من ضهرك، وإيديك قدامك.',
-        'Lean forward from your hips without rounding your back, your hands on the floor in front of you.',
+        'Lean forward from your hips, not your back, with your hands in front.',
       ],
-      [
-        'لما تحس بشد في فخدك من ورا، ارجع اقف.',
-        'When you feel a stretch in your hamstrings, stand up again.',
-      ],
+      ['لما تحس بشد ورا فخدك، ارجع اقف.', 'When you feel a stretch in your hamstrings, stand up again.'],
     ],
   },
   everkinetic_1013: {

@@ -382,7 +382,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1002: [
     'ثبّت أستيك في حاجة واطية ودخّل رجليك فيه، ونام على ضهرك ورجليك مفرودة.',
-    'Attach a band to something low. Lie on your back with your feet towards it, put them in the band and keep your legs straight.',
+    "Lie on your back with your legs straight and your feet in a band that's attached to something low beyond them.",
   ],
   dataset_0058: [
     'نام على ضهرك وركبك متنية، والبار على حوضك وتحته مخدة.',
@@ -402,7 +402,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_2298: [
     'انزل تحت بنش عالي ومتين وامسكه من الناحيتين، وجسمك مفرود وكعبك على الأرض.',
-    'Lie under a high, strong bench and hold its edges, your body straight and your heels on the floor.',
+    'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.',
   ],
   dataset_3544: [
     'خد وضع البلانك الجانبي وساعدك على بنش ثابت وكوعك تحت كتفك، ورجليك فوق بعض.',

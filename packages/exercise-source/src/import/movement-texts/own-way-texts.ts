@@ -643,16 +643,16 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0012: {
     start: [
       'نام على ضهرك وزميلك واقف عند راسك، وامسك رجليه من عند الكاحل.',
-      'Lie on your back with your partner standing behind your head, and hold their ankles.',
+      'Lie on your back and hold the ankles of a partner who stands at your head.',
     ],
     steps: [
       [
-        'ارفع رجليك مفرودة، وزميلك يزقها بالراحة لتحت وللجنب.',
+        'ارفع رجليك مفرودة، وزميلك يزقها بالراحة لتحت على ناحية.',
         'Lift your straight legs, and let your partner push them gently down to one side.',
       ],
       [
         'وقّف رجليك قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
-        'Keep your lower back flat on the floor, and stop your legs before they touch it.',
+        'Stop your legs before they touch the floor, with your lower back flat on it.',
       ],
     ],
   },
@@ -1048,7 +1048,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1754: {
     start: [
       'اسند كل كف على بنش ثابت جنبك وكعبك على بنش تالت قدامك، والوزن على فخادك.',
-      'Rest your hands on two steady benches, one on each side, and your heels on a third in front, with the weight on your thighs.',
+      'Put each hand on a steady bench beside you and your heels on a third one in front, with the weight on your thighs.',
     ],
     steps: DIP_BETWEEN,
   },
@@ -1319,12 +1319,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0666: {
     start: [
       'حط إيديك الاتنين على الأرض بعرض كتافك، وافرد جسمك على خط واحد من راسك لكعبك.',
-      'Get into a push-up position with your hands shoulder-width apart and your body in one straight line from head to heels.',
+      'Put both hands on the floor at shoulder width and make one straight line from head to heels.',
     ],
     steps: [
       [
         'انزل بصدرك وزق جسمك لفوق، ولما توصل فوق ارفع إيد واحدة عن الأرض لحظة.',
-        'Do a push-up, then lift one hand off the floor for a moment.',
+        'Lower your chest and push up, then lift one hand off the floor for a moment.',
       ],
       ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
     ],

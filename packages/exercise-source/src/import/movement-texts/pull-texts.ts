@@ -209,14 +209,14 @@ export const ROW_TEXTS: FamilyTexts = {
       when: /squatting|squat row/,
       start: [
         'امسك في حاجة ثابتة وانزل في سكوات ودراعاتك مفرودة قدامك.',
-        'Hold on to something fixed with your arms out in front, and sit down into a squat.',
+        'Sit into a squat with your arms out in front, holding on to something fixed.',
       ],
       steps: [
         [
           'اسحب نفسك بعضلات ضهرك لحد ما كوعك يبقى جنب جسمك.',
           'Pull yourself in with your back muscles until your elbows are by your sides.',
         ],
-        ['ارجع بالراحة وانت لسه في السكوات.', 'Straighten your arms slowly, staying in the squat.'],
+        ['ارجع بالراحة وانت لسه في السكوات.', 'Return slowly, staying in the squat.'],
       ],
     },
     {

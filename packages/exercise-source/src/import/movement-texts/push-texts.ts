@@ -827,7 +827,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بصدرك وزق جسمك لفوق، ولما توصل فوق ارفع إيد واحدة عن الأرض لحظة.',
-          'Do a push-up, then lift one hand off the floor for a moment.',
+          'Lower your chest and push up, then lift one hand off the floor for a moment.',
         ],
         ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
       ],

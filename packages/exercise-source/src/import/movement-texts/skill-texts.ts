@@ -61,7 +61,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
         ],
         [
           'انزل تحت الوزن ودراعاتك مفرودة على الآخر فوق راسك، وقوم. اتعلّم الحركة الأول بوزن خفيف.',
-          'Bend your knees to get under the kettlebells with your arms straight overhead, then stand up. Learn this with a light weight.',
+          'Bend your knees to get under the weight with your arms straight overhead, then stand up. Learn this with a light weight.',
         ],
       ],
     },
@@ -257,7 +257,7 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
     {
       when: /squat/,
       start: [
-        'اقف وامسك الطرف السايب من البار بإيديك الاتنين قدام صدرك.',
+        'اقف وامسك طرف البار السايب بإيديك الاتنين قدام صدرك.',
         'Stand and hold the free end of the bar in both hands at your chest.',
       ],
       steps: [

@@ -173,7 +173,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ميّل لقدام من حوضك مش من ضهرك، وإيديك قدامك.',
-        'Lean forward from your hips without rounding your back, your hands on the floor in front of you.',
+        'Lean forward from your hips, not your back, with your hands in front.',
       ],
       HOLD,
     ],
@@ -221,11 +221,11 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /greatest|lunge with twist/,
     start: [
       'خد خطوة طويلة لقدام وحط إيديك على الأرض جنب رجلك من جوه.',
-      'Take a long step forward and put both hands on the floor beside your front foot, on its inner side.',
+      'Take a long step forward and put your hands on the floor by the inner side of that foot.',
     ],
     steps: [
       [
-        'لف صدرك لناحية وارفع دراع الناحية دي للسقف، واتنفس مرتين.',
+        'لف صدرك وارفع دراع نفس الناحية للسقف، واتنفس مرتين.',
         'Turn your chest and reach one arm to the ceiling for two breaths.',
       ],
       ['نزّل دراعك وبدّل رجلك.', 'Bring your arm down and change legs.'],

@@ -198,7 +198,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     setup: [
       'اطلع فوق البار أو الحلقات بنطّة أو من صندوق، ودراعاتك مفرودة والبار عند وسطك.',
-      "Jump or step up from a box until you're above the bar or rings, arms straight and hands at your waist.",
+      'Get above the bar or rings with a jump or from a box, arms straight and hands at your waist.',
     ],
     steps: [
       [
@@ -210,7 +210,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Keep going down, as in a pull-up, until your arms are straight. Use your feet to get back to the start.',
       ],
     ],
-    cue: ['هدّي أكتر لما كوعك يلف عند صدرك.', 'Go slowest as your elbows pass the bar.'],
+    cue: ['هدّي أكتر وكوعك بيلف عند صدرك.', 'Go slowest as your elbows pass the bar.'],
     mistakes: [
       ['تنزل بسرعة وكوعك بيلف.', 'Dropping fast while your elbows turn.'],
       ['تعمل عدّات كتير من أول أسبوع.', 'Doing too many reps in the first week.'],
@@ -800,7 +800,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'elevated_pike_pushup',
-    ar: 'ضغط أرضي بحوض مرفوع ورجليك على مكان عالي',
+    ar: 'ضغط بايك ورجليك مرفوعة',
     en: 'Elevated pike push-up',
     aka: ['feet elevated pike push-up'],
     pattern: 'vertical_push',

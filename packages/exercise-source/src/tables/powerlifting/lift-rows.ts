@@ -328,7 +328,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
   },
   {
     id: 'pause_deadlift',
-    ar: 'ديدلفت مع وقفة قصيرة',
+    ar: 'ديدلفت بوقفة',
     en: 'Pause deadlift',
     aka: ['paused deadlift'],
     pattern: 'hinge',

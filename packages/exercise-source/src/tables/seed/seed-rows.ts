@@ -207,7 +207,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اختار مساعدة تخلّيك تعمل كل العدّات مظبوطة. على الجهاز ده، الرقم الأكبر معناه مساعدة أكتر. امسك المقابض، وبعدين اسند ركبك على المسند أو اقف عليه. اسحب جسمك لفوق لحد ما دقنك تعدّي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
+      'اختار مساعدة تخليك تعمل كل العدّات مظبوط: هنا الرقم الأكبر معناه مساعدة أكتر. امسك المقابض، وبعدين اسند ركبك على المسند أو اقف عليه. اسحب جسمك لفوق لحد ما دقنك تعدّي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
     howEn:
       'Choose enough help to do every rep properly: on this machine, a bigger number means more help. Kneel or stand on the pad and take the handles. Pull yourself up until your chin passes your hands, then lower yourself under control. Hold on firmly as you get on and off the machine.',
   },
@@ -532,9 +532,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['calves'],
     indirect: [],
     howAr:
-      'اقف واسند إيدك على حيطة. ممكن تحط مشط رجليك على حافة ثابتة عشان كعبك ينزل أكتر. اطلع على مشط رجليك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنترش الوزن وكعبك في أوطى نقطة.',
+      'اقف واسند إيدك على حيطة، وحط مشط رجليك على حافة ثابتة لو عايز كعبك ينزل أكتر. اطلع على مشط رجليك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنترش الوزن وكعبك في أوطى نقطة.',
     howEn:
-      "Stand with a hand on a wall. If you want your heels to go lower, put the balls of your feet on a steady edge. Rise onto your toes as high as you can, pause, then lower your heels slowly. Don't bounce at the bottom.",
+      "Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range. Rise onto your toes as high as you can, pause, then lower your heels slowly. Don't bounce at the bottom.",
   },
   {
     id: 'db_calf_raise',
@@ -651,7 +651,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'فضّي الطريق قدامك، وارفع من الأرض وزن في كل إيد، وركبك متنية وضهرك مفرود. اقف معدول وامشي بخطوات قصيرة وكتافك لورا وتحت. نزّل الوزن زي ما رفعته.',
     howEn:
-      'Clear the path ahead. Then bend your knees, keep your back flat and pick up a weight in each hand. Stand tall and walk with short steps, shoulders back and down. Put the weights down the way you picked them up.',
+      'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back. Stand tall and walk with short steps, shoulders back and down. Put the weights down the way you picked them up.',
   },
   {
     id: 'walking',

@@ -88,7 +88,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
   },
   {
     id: 'reverse_curl',
-    ar: 'باي بار بقبضة معكوسة',
+    ar: 'باي بار معكوس',
     en: 'Barbell reverse curl',
     aka: ['reverse curl', 'overhand curl'],
     pattern: 'elbow_flexion',

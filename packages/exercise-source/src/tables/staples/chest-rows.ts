@@ -15,8 +15,8 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.38,
-    tAr: 'اظبط البنش على ميل حوالي ٣٠ درجة، وحواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد يسندك. نام ورجليك ثابتة على الأرض ولوحين كتفك مضمومين، وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار بالراحة لأعلى صدرك، وزقه فوق كتافك.',
-    tEn: 'Set the bench to about 30 degrees. Set the safety arms a little lower than your chest when you lie back, or have someone beside you who can help. Lie back with your feet flat and your shoulder blades together, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar slowly to your upper chest, then press it up over your shoulders.',
+    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد يقف معاك. نام ورجليك ثابتة على الأرض ولوحين كتفك مضمومين، وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار بالراحة لأعلى صدرك، وزقه فوق كتافك.',
+    tEn: 'Set the bench to about 30 degrees and the safety arms just below your chest when you lie back, or have someone beside you who can help. Lie back with your feet flat and your shoulder blades together, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar slowly to your upper chest, then press it up over your shoulders.',
   },
   {
     id: 'decline_barbell_bench',
@@ -75,7 +75,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['deltoid_anterior'],
     load: 'machineStack',
     tier: 'intermediate',
-    tAr: 'نزّل البكرتين لتحت، واقف في النص ورجل قدام رجل وفي كل إيد مقبض. لو الكيبل واحد، اشتغل بكل إيد لوحدها. ارفع إيديك بحركة واسعة لحد ما يتقابلوا قدام أعلى صدرك، وارجع بالراحة من غير ما تميل لورا.',
+    tAr: 'حط البكرتين تحت، وخليك في النص ورجل قدام رجل وفي كل إيد مقبض، ولو الكيبل واحد اشتغل إيد إيد. ارفع إيديك بحركة واسعة لحد ما يتقابلوا قدام أعلى صدرك، وارجع بالراحة من غير ما تميل لورا.',
     tEn: 'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable. Bring your hands up in a wide curve until they meet in front of your upper chest, then lower them slowly without leaning back.',
   },
   {

@@ -88,7 +88,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
   },
   {
     id: 'pike_pushup',
-    ar: 'ضغط أرضي وحوضك لفوق',
+    ar: 'ضغط أرضي بايك',
     en: 'Pike push-up',
     aka: ['ضغط كتف'],
     pattern: 'vertical_push',
@@ -116,7 +116,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     manual: true,
-    tAr: 'اتعلم الأول تنزل من على الحيطة بأمان، وسيب التمرين ده لو تعبان. حط مخدة صغيرة على الأرض بينها وبين الحيطة شبر، وإيديك حواليها بعرض كتافك، واطلع وقفة إيدين وكعبك ساند على الحيطة. انزل بالراحة لحد ما راسك تلمس المخدة، وزق نفسك لفوق وبطنك مشدودة.',
-    tEn: "First learn to come down from the wall safely, and skip this exercise when you're tired. Put a small cushion on the floor about 20 cm from the wall. Place your hands on either side of it, shoulder-width apart, then kick up to a handstand with your heels resting on the wall. Lower yourself slowly until your head touches the cushion, then press back up with your belly tight.",
+    tAr: 'اتعلم الأول تنزل من على الحيطة بأمان، وسيب التمرين ده لو تعبان. حط مخدة صغيرة على الأرض على بعد شبر من الحيطة وإيديك حواليها على عرض كتافك، واطلع وقفة إيدين وكعبك ساند على الحيطة. انزل بالراحة لحد ما راسك تلمس المخدة، وزق نفسك لفوق وبطنك مشدودة.',
+    tEn: "First learn to come down from the wall safely, and skip this exercise when you're tired. Put a small cushion on the floor about 20 cm from the wall and your hands on either side of it, shoulder-width apart, then kick up to a handstand with your heels resting on the wall. Lower yourself slowly until your head touches the cushion, then press back up with your belly tight.",
   },
 ];
