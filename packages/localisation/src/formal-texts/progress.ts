@@ -180,7 +180,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Last check: {date} · {n} tests': 'آخر مرة: {date} • {n} من ٣ اختبارات',
   'Three simple tests, each optional. Stop at once if you feel pain, dizziness or chest tightness.':
     'ثلاثة اختبارات بسيطة، وكل منها اختياري. توقف فورًا إذا شعرت بألم أو دوار أو ضيق في صدرك.',
-  'Comparing with: ': 'أساس المقارنة:',
+  'Comparing with: ': 'أساس المقارنة: ',
   'Sex not given': 'الجنس غير مذكور',
   'Sex (to compare with the right table)': 'الجنس (لنقارن بالجدول الصحيح)',
   'No age given, so we compare you with people aged 30 to 39.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',

@@ -180,8 +180,8 @@ describe('a week with missed workouts', () => {
 
   it.each([
     [9, 'ما فاتكش ولا تمرين الأسبوع ده.', 'No missed workouts this week.'],
-    [10, 'فاتك تمرين. البرنامج', 'You missed a workout. Nothing starts'],
-    [12, 'فاتك تمرينين. البرنامج', 'You missed 2 workouts. Nothing starts'],
+    [10, 'فاتك تمرين. البرنامج', 'You missed a workout. You don't have'],
+    [12, 'فاتك تمرينين. البرنامج', 'You missed 2 workouts. You don't have'],
     [17, 'غبت فترة', "You've been away for a while"],
   ])('on the %ith says so in both languages', (today, ar, en) => {
     const { message } = recovery(today, [5]);
