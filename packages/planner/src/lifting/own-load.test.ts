@@ -837,6 +837,13 @@ it('asks for no load that has failed until lighter work shows that it goes', () 
   expect(benchedAfter('intermediate', [82.5, 1, 1], [62.5, 6, 6])).toBeLessThan(72.5);
 });
 
+it('takes no more than a step off a usual load for a single bad day', () => {
+  const eights: readonly Session[] = Array.from({ length: 4 }, () => [60, 8, 8, 8]);
+  const sessions: readonly Session[] = [...eights, [60, 3, 3, 3]];
+  const asked = sessions.map(() => 8);
+  expect(afterAsked(logOf('barbell_bench', sessions), ...asked)[0]).toBe(52.5);
+});
+
 it('asks nobody for more than they did last time who missed the fewest of the range', () => {
   const [kg, reps] = afterAsked(logOf('db_bench', [[27.5, 7, 6, 6]]), 8);
   expect(kg).toBe(27.5);
