@@ -108,7 +108,7 @@ describe('the remaining sets', () => {
       const next = testSet(2, exerciseId, { loadKg: 10, reps: 11, completion: 'planned' });
       return regulate({}, { ...place, completed, sets: [completed, next] }, exerciseId).result[1];
     };
-    expect(nextAfter(15)).toMatchObject({ reps: 18, load: { value: 10 } });
+    expect(nextAfter(15)).toMatchObject({ reps: 19, load: { value: 10 } });
     expect(nextAfter(19)).toMatchObject({ reps: 20 });
   });
 
@@ -185,7 +185,7 @@ describe('the remaining sets', () => {
     ['more than planned, with less left', { reps: 12, rir: 1 }, [10, 10]],
     ['a set that was stopped early', { reps: 6, rir: 5 }, [9, 8]],
     ['less left than was to be', { reps: 10, rir: 0 }, [8, 8]],
-    ['much more left than was to be', { reps: 10, rir: 5 }, [11, 11]],
+    ['much more left than was to be', { reps: 10, rir: 5 }, [12, 12]],
     ['a load of one’s own', { reps: 9, loadKg: 70 }, [9, 9]],
     ['a load of one’s own, with fewer than planned', { reps: 8, loadKg: 70 }, [8, 8]],
   ])('ask for reps that fit %s', (_, logged, expected) => {

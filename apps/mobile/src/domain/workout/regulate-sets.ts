@@ -50,6 +50,8 @@ const KETTLEBELL_STEP_KG = 4;
 const MOST_ABOVE = 0.1;
 /** A load is worth a try that goes as often at the least. */
 const FEWEST_TO_TRY = 4;
+/** Of the reps that were left beyond the wished reserve, by who has one set less in them by then. */
+const SHARE_OF_SPARE = 2 / 3;
 /** Of the fewest reps of a range: a first try with a far heavier load is worth no fewer. */
 const SHARE_TO_TRY = 2 / 3;
 
@@ -184,7 +186,8 @@ function repsThatFollow(
   }
   if (exercise && spare > 0) {
     // Nobody rates to the rep, and a load that is known is hardly off by one.
-    const more = needsCalibration(block, exercise) ? Math.ceil(spare / 2) : Math.floor(spare / 2);
+    const likely = SHARE_OF_SPARE * spare;
+    const more = needsCalibration(block, exercise) ? Math.round(likely) : Math.floor(likely);
     // Whoever stopped early still has the planned reps ahead, as far as they go.
     const planned = Math.min(asked, reps + spare);
     // Where nothing heavier is near, sets get longer than their range.
