@@ -448,6 +448,17 @@ it.each<[string, Session, [number, number][]]>([
   expect([0, 21, 57, 197].map(after)).toEqual(expected);
 });
 
+it('has no heavy day in the first week back', () => {
+  const log = logOf('barbell_squat', [
+    [60, 8, 8, 8],
+    [60, 9, 9, 9],
+    [55, 8, 8, 8],
+  ]);
+  const kgAfter = (daysAway: number) =>
+    blockAfter([...earlier(log.slice(0, 6), daysAway), ...log.slice(6)], 'intermediate').suggestedLoadKg;
+  expect([0, 9].map(kgAfter)).toEqual([62.5, 55]);
+});
+
 it('raises the first loads after a break by what was shown since, not by the strength from before', () => {
   const log = logOf('barbell_bench', [
     [80, 9, 8, 8],

@@ -129,9 +129,10 @@ export function repDayOf(
   const takesTurns =
     demand.formula.repUndulation &&
     today.profile.goal !== 'endurance' &&
-    // Nobody who looks after a part of the body has heavy days, and no week to recover has any.
+    // Nobody who looks after a part of the body has heavy days, and no week to recover or to come back has any.
     activeCareMode(today.profile) === null &&
     !demand.isLightOn(today.asksAt) &&
+    !demand.isBack &&
     !hurtsInAnotherForm(exercise, today) &&
     isBigLift(exercise) &&
     isWeighed(exercise) &&
