@@ -6858,8 +6858,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع الضغط وقدماك متباعدتان، وإحدى يديك على الكيتل بل والأخرى على الأرض.',
   'Bend forward from your hips with a flat back and let the bar hang from straight arms.':
     'انحنِ إلى الأمام من حوضك بظهر مستقيم، وأمسك البار وذراعاك متدليتان.',
-  'Knot a towel in the middle and shut it in a door at face height, the knot on the other side. Hold both ends and lean back with straight arms.':
-    'أمسك طرفي منشفة مثبّتة في باب مغلق على مستوى وجهك، ومِل بجسمك إلى الخلف وذراعاك مفرودتان.',
+  'Knot a towel in the middle and shut it at face height in a door that opens away from you, the knot on the other side. Hold both ends and lean back with straight arms.':
+    'اعقد منشفة من منتصفها وأغلق عليها على مستوى وجهك بابًا يُفتح بعيدًا عنك، والعقدة خلف الباب. أمسك طرفيها ومِل بجسمك إلى الخلف وذراعاك مفرودتان.',
   'Sit tall facing the cable and hold the bar in both hands, arms straight out in front.':
     'اجلس أمام الكيبل وظهرك مفرود، وأمسك البار بكلتا يديك وذراعاك ممدودتان أمامك.',
   'Stand between two low cables with a handle in each hand.': 'قف بين كيبلين منخفضين وفي كل يد مقبض.',

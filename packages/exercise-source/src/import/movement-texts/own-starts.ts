@@ -625,8 +625,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Bend forward from your hips with a flat back and let the bar hang from straight arms.',
   ],
   wger_2503: [
-    'امسك طرفين فوطة متثبتة في باب مقفول في مستوى وشك، وميّل لورا ودراعاتك مفرودة.',
-    'Knot a towel in the middle and shut it in a door at face height, the knot on the other side. Hold both ends and lean back with straight arms.',
+    'اعقد فوطة من نصها واقفل عليها في مستوى وشك باب بيتفتح لبرا بعيد عنك، والعقدة ورا الباب. امسك طرفيها وميّل لورا ودراعاتك مفرودة.',
+    'Knot a towel in the middle and shut it at face height in a door that opens away from you, the knot on the other side. Hold both ends and lean back with straight arms.',
   ],
   wger_922: [
     'اقعد قدام الكيبل وضهرك مفرود، وامسك البار بإيديك الاتنين ودراعاتك مفرودة قدامك.',
