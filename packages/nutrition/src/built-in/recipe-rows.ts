@@ -360,7 +360,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
         ar: 'شوّح الجزر والطماطم في الزيت على نار هادية لحد ما يطروا، وضيف الكوسة والحمص وسيبهم لحد ما يسخنوا.',
         en: 'Soften the carrot and tomato in the oil over a low heat, then warm the zucchini and chickpeas with them.',
       },
-      { ar: 'قدّم الخضار على الكسكسي وهو سخن.', en: 'Serve the vegetables over the warm couscous.' },
+      { ar: 'حط الخضار على الكسكسي وقدّمه سخن.', en: 'Serve the vegetables over the warm couscous.' },
     ],
   },
   {

@@ -193,7 +193,7 @@ export const supplementCatalog: readonly Supplement[] = Object.freeze([
   ),
   product(
     'preworkout-caffeine',
-    'بري وورك أوت (٢٠٠ مجم كافيين للسكوب)',
+    'بري وورك أوت (السكوب فيه ٢٠٠ مجم كافيين)',
     'Pre-workout (200 mg caffeine per scoop)',
     'scoop',
     { caffeineMg: 200 },

@@ -45,7 +45,7 @@ export const HAND_MEASURES: readonly HandMeasure[] = Object.freeze<HandMeasure[]
     id: 'thumb_tip',
     names: { ar: 'طرف الإبهام', en: 'Thumb tip' },
     describes: {
-      ar: 'من الطرف لأول مفصل ≈ معلقة صغيرة: زيت، سكر، عسل',
+      ar: 'من طرف الصباع لأول مفصل ≈ معلقة صغيرة: زيت، سكر، عسل',
       en: 'Tip to the first knuckle ≈ 1 teaspoon: oil, sugar, honey',
     },
   },
@@ -86,7 +86,7 @@ export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<Hou
     id: 'glass',
     names: { ar: 'كوباية', en: 'Glass (kobaya)' },
     note: {
-      ar: 'غالباً ٢٠٠–٢٥٠ مل. كل مل لبن وزنه حوالي ١٫٠٣ جم.',
+      ar: 'غالباً ٢٠٠–٢٥٠ مل. كل ١ مل من اللبن وزنه حوالي ١٫٠٣ جم.',
       en: 'Usually 200–250 ml. Milk ≈ 1.03 g per ml.',
     },
   },

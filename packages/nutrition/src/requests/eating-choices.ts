@@ -183,14 +183,14 @@ const inLittleTime = oneOf(
       '(?:اكل|اكلات|اكله|وجبات|وجبه|حاجات|حاجه|شي|وصفات|اطباق) (?:سريع|سهل|بسيط)|سريعه? التحضير',
     ),
     change: { preferences: { maxPrepMinutes: 20 } },
-    ar: 'أكل سريع التحضير (٢٠ دقيقة)',
+    ar: 'أكل بيتعمل بسرعة (٢٠ دقيقة)',
     en: 'Quick meals (20 min)',
   },
   {
     said: phrases('بسرعه'),
     when: (text) => !speaksOfLoss(text) && !NOT_OF_MEALS.test(text),
     change: { preferences: { maxPrepMinutes: 20 } },
-    ar: 'أكل سريع التحضير (٢٠ دقيقة)',
+    ar: 'أكل بيتعمل بسرعة (٢٠ دقيقة)',
     en: 'Quick meals (20 min)',
   },
 );

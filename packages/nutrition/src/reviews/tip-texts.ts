@@ -41,7 +41,7 @@ export const tipTexts = (isStandardArabic = false) => {
       return {
         title: { ar: 'السكر في المشروبات', en: 'Sugar in drinks' },
         body: {
-          ar: `حوالي ${arabicWholeNumber(kcal)} سعرة في اليوم جاية من سكر المشروبات (${foods.ar}). اشرب نصها بس، أو خلّي كوباية منها كل يوم من غير سكر.`,
+          ar: `حوالي ${arabicWholeNumber(kcal)} سعرة في اليوم جاية من سكر المشروبات (${foods.ar}). اشرب نص الكمية بس، أو خلّي كوباية كل يوم من غير سكر.`,
           en: `About ${wholeNumber(kcal)} kcal a day come from sugar in drinks (${foods.en}). Drink half as much, or swap one drink a day for one without sugar.`,
         },
       };

@@ -9,7 +9,7 @@ export const PREGNANCY_ADVICE: LocalizedText = Object.freeze({
 /** What to mind with a sign that doesn't stop the set-up, by the sign's id. */
 export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Object.freeze({
   falls: {
-    ar: 'خلّي دكتورك يشوف سبب الوقعات، واسند على حيطة أو كرسي في كل تمارين التوازن.',
+    ar: 'خلّي دكتورك يشوف انت بتقع ليه، واسند على حيطة أو كرسي في كل تمارين التوازن.',
     en: 'Ask your doctor to find out why you fall, and hold on to a wall or chair in every balance exercise.',
   },
   pregnant: PREGNANCY_ADVICE,
@@ -32,7 +32,7 @@ export const careSessionCheck = (areas: readonly CareArea[]): LocalizedText =>
   areas.includes('hernia') ? CHECK_WITH_HERNIA : SESSION_CHECK;
 
 const SESSION_CHECK: LocalizedText = Object.freeze({
-  ar: 'ظهر عندك أي حاجة جديدة، زي تنميل أو ضعف بيزيد، أو مشكلة في البول أو البراز، أو ألم في الصدر؟',
+  ar: 'فيه أي حاجة جديدة ظهرت عندك، زي تنميل أو ضعف بيزيد، أو مشكلة في البول أو البراز، أو ألم في الصدر؟',
   en: 'Anything new, such as spreading numbness or weakness, bladder or bowel changes, or chest pain?',
 });
 

@@ -104,7 +104,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: 'See a doctor soon if pain keeps getting worse, wakes you every night, began after a fall or blow, or comes with fever or unexplained weight loss.',
       },
       {
-        ar: 'لو مفيش تحسن بعد حوالي ٦ أسابيع جلسات منتظمة، خلّي دكتور أو أخصائي علاج طبيعي يكشف عليك. هنفكّرك لما الوقت ييجي.',
+        ar: 'لو مفيش تحسن بعد حوالي ٦ أسابيع من الجلسات المنتظمة، خلّي دكتور أو أخصائي علاج طبيعي يكشف عليك. هنفكّرك لما الوقت ييجي.',
         en: "If nothing has improved after about 6 weeks of regular sessions, see a doctor or physiotherapist. We'll remind you when the time comes.",
       },
     ],
@@ -170,7 +170,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: "We leave out what your limits don't allow, such as standing, floor exercises, jumping, or moves that need both hands.",
       },
       {
-        ar: 'التمارين اللي على ناحية واحدة بتمرّن بس الناحية اللي بتقدر تستخدمها. ده مفيد لوحده، فما تجبرش الناحية التانية تلحقها.',
+        ar: 'التمارين اللي على ناحية واحدة بتمرّن الناحية اللي بتقدر تستخدمها بس. ده مفيد لوحده، فما تجبرش الناحية التانية تلحقها.',
         en: "One-sided moves train only the side you can use. That is worth doing in itself, so don't force the other side to keep up.",
       },
       {

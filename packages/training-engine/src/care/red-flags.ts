@@ -219,7 +219,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     except: ['neck_disc'],
     level: 'doctor',
     text: {
-      ar: 'تنميل أو ضعف أو ألم بينزل في دراعك أو لحد إيدك.',
+      ar: 'تنميل أو ضعف أو ألم بينزل في دراعك أو بيوصل لإيدك.',
       en: 'Numbness, weakness or pain travels down an arm or into your hand.',
     },
   },
@@ -429,7 +429,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'jaw',
     level: 'doctor',
     text: {
-      ar: 'بقك مش بيفتح أكتر من عرض صباعين، أو فكّك علّق في الفترة الأخيرة.',
+      ar: 'بقك مش بيفتح أكتر من عرض صباعين، أو الفك علّق في الفترة الأخيرة.',
       en: "Your mouth doesn't open wider than two fingers, or your jaw has recently locked.",
     },
   },
@@ -494,7 +494,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'elbow_wrist',
     level: 'doctor',
     text: {
-      ar: 'حسيت بطقّة مفاجئة قدام كوعك وظهرت كدمة، ومن ساعتها تني الكوع ضعيف.',
+      ar: 'حسيت بطقّة مفاجئة في كوعك من قدام وظهرت كدمة، ومن ساعتها تني الكوع ضعيف.',
       en: "You felt a sudden pop at the front of your elbow, with bruising, and you've had less strength to bend it since.",
     },
   },

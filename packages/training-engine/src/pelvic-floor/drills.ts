@@ -72,7 +72,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
       },
     ],
     cue: {
-      ar: 'مهم ترخي عضلاتك خالص، زي ما مهم تشدّها.',
+      ar: 'إنك ترخي عضلاتك خالص مهم زي إنك تشدّها.',
       en: 'A full release counts as much as the squeeze.',
     },
   },
@@ -88,7 +88,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
       },
     ],
     cue: {
-      ar: 'دي الشدّة اللي تستعملها كل يوم قبل الكحة أو العطس أو الشيل.',
+      ar: 'دي الشدّة اللي تستعملها كل يوم قبل ما تكح أو تعطس أو تشيل حاجة.',
       en: 'This is the squeeze to use every day before you cough, sneeze or lift.',
     },
   },

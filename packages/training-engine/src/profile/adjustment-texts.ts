@@ -39,11 +39,11 @@ export function describeProgramAdjustment(
 
 const SENTENCES: Readonly<Record<AdjustmentKind, (named: LocalizedText) => LocalizedText>> = {
   focusMuscle: (muscles) => ({
-    ar: `تركيز على ${muscles.ar}: مجموعات أكتر، في أول التمرين، ومرات أكتر في الأسبوع`,
+    ar: `تركيز على ${muscles.ar}: مجموعات أكتر في أول التمرين، ومرات أكتر في الأسبوع`,
     en: `Focus on ${muscles.en}: more sets, earlier in the workout and more often`,
   }),
   laggingMuscle: (muscles) => ({
-    ar: `شغل زيادة على ${muscles.ar}: مجموعات أكتر، في أول التمرين، وحركة جديدة`,
+    ar: `شغل زيادة على ${muscles.ar}: مجموعات أكتر وحركة جديدة، في أول التمرين`,
     en: `Extra work for ${muscles.en}: more sets, earlier in the workout, and a new exercise`,
   }),
   reduceMuscle: (muscles) => ({

@@ -77,11 +77,11 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
     en: 'You rated only {p}% of your sets. After each set, say how many more reps you could have done, and we can set your weights better.',
   },
   veryHard: {
-    ar: 'في {p}٪ من مجموعاتك بتكمّل لآخر عدّة تقدر عليها. لو وقّفت قبلها بعدّة لتلاتة، هتبني نفس العضل تقريباً بتعب أقل. كمّل للآخر في المجموعة الأخيرة بس، في تمرين صغير زي الباي.',
+    ar: 'في {p}٪ من مجموعاتك بتكمّل لآخر عدّة تقدر عليها. لو وقّفت قبلها بعدّة لتلاتة، هتبني نفس العضل تقريباً بتعب أقل. كمّل للآخر في المجموعة الأخيرة بس، في تمرين لعضلة صغيرة زي الباي.',
     en: 'In {p}% of your sets you go on to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of a small exercise, such as a biceps curl.',
   },
   tooEasy: {
-    ar: 'في {p}٪ من مجموعاتك كنت لسه قادر على ٤ عدّات أو أكتر. وقّف وانت لسه قادر على عدّة لتلاتة، أو زوّد الوزن.',
+    ar: 'في {p}٪ من مجموعاتك كنت لسه قادر على ٤ عدّات أو أكتر. وقّف وانت قادر على ١–٣ عدّات بس، أو زوّد الوزن.',
     en: 'In {p}% of your sets you could have done 4 or more extra reps. Stop when you have 1 to 3 left, or add weight.',
   },
   onTarget: {

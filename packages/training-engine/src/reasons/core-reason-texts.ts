@@ -16,7 +16,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'An exercise hurt in your last workout, so you rest today. Your next workouts leave it out.',
   },
   PLAN_REPEATED: {
-    ar: 'خطتك الجديدة لسه ما وصلتش، فده تمرين من أسبوع فات، بأوزانك. أول ما النت يشتغل هتوصلك.',
+    ar: 'خطتك الجديدة هتوصلك أول ما النت يشتغل. لحد كده، ده تمرين من أسبوع فات، بأوزانك.',
     en: "Your new plan isn't here yet, so this is a workout from an earlier week, with your weights. The new one comes once you're online.",
   },
   TODAY_DURATION_OVERRIDE: {
@@ -170,7 +170,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This is your focus muscle: you train it first, more often and with more sets.',
   },
   LAGGING_MUSCLE_ADJUSTMENT: {
-    ar: 'العضلة دي متأخرة عن الباقي، فبتيجي الأول، بمجموعات أكتر وتمرين مختلف.',
+    ar: 'العضلة دي متأخرة عن الباقي، فبنبدأ بيها، بمجموعات أكتر وتمرين مختلف.',
     en: 'This muscle has fallen behind: it comes first, with more sets and a different exercise.',
   },
   REDUCED_MUSCLE_ADJUSTMENT: {
@@ -342,7 +342,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Same weight as last time. Once the full time feels easy, the weight goes up.',
   },
   HOLD_LOAD_DOWN: {
-    ar: 'آخر مرة وقفت قبل ما الوقت يخلص بكتير، فالوزن نزل خطوة.',
+    ar: 'آخر مرة وقفت قبل نهاية الوقت بكتير، فالوزن نزل خطوة.',
     en: 'Last time you stopped well before the time was up, so the weight comes down one step.',
   },
   CALISTHENICS_MODE: {
@@ -366,7 +366,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You hit the target on {fromEn}, so you move up a level: {toEn}.',
   },
   CALI_STEP_BACK: {
-    ar: 'آخر تمرينين كانوا أقل من المطلوب بكتير، فرجعت للمستوى اللي قبله: {toAr}. لما توصل لهدفه هتطلع تاني.',
+    ar: 'آخر تمرينين كانوا أقل من المطلوب بكتير، فهترجع للمستوى اللي قبله: {toAr}. لما توصل لهدفه هتطلع تاني.',
     en: 'You stayed well under the target twice in a row, so you step back to {toEn}. Hit its target, and you move up again.',
   },
   CALI_REP_GOAL: {
@@ -407,7 +407,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You're at the top of the ladder: add reps or seconds. For pull-ups and dips, you can also turn on added weight under “Calisthenics settings”.",
   },
   BODYWEIGHT_REPS_PROGRESSION: {
-    ar: 'هدفك عدّة أو اتنين أكتر من آخر مرة.',
+    ar: 'هدفك عدّة أو عدّتين زيادة عن آخر مرة.',
     en: 'Aim for one or two more reps than last time.',
   },
   FAST_UP_CONTROLLED_DOWN: {
@@ -431,7 +431,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "The next weight is a big step up. Until you're ready for it, slow your reps down: lower for 4 seconds, pause for 1.",
   },
   TRY_HARDER_VARIATION: {
-    ar: 'وصلت لأعلى عدّات مطلوبة؛ جرّب نسخة أصعب أو زوّد وزن.',
+    ar: 'وصلت لأكبر عدد عدّات مطلوب؛ جرّب نسخة أصعب أو زوّد وزن.',
     en: 'You did the most reps we ask for. Try a harder version or add weight.',
   },
   TRY_EASIER_VARIATION: {
@@ -475,7 +475,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Yesterday was hard, so today is easy and your body can recover.',
   },
   ENOUGH_FOR_TODAY: {
-    ar: 'هتخلّص بدري النهارده: المجموعات الزيادة مش هتجيب غير وجع العضلات.',
+    ar: 'هتخلّص بدري النهارده: المجموعات الزيادة مش هتجيب غير تكسير.',
     en: 'You finish early today: more sets would only make you sore.',
   },
   FUNCTIONAL_BLOCK: {

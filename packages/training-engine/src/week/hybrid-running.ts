@@ -393,7 +393,7 @@ function messageOf(
     };
   }
   return {
-    ar: `الجري الأسبوع الجاي: ${arNum(minutes)} د، أغلبه هادي بحيث تقدر تتكلم وانت بتجري.`,
+    ar: `الجري الأسبوع الجاي: ${arNum(minutes)} د، أغلبه هادي، بإيقاع تقدر تتكلم فيه.`,
     en: `Next week: ${minutes} min of running, most of it so easy that you can talk while you run.`,
   };
 }

@@ -94,7 +94,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'Type DELETE (or احذف) and your password to confirm account deletion.',
   },
   DELETION_UNANSWERED: {
-    ar: 'ما وصلناش تأكيد إن الحساب اتحذف. جرّب تاني.',
+    ar: 'ما جالناش تأكيد إن الحساب اتحذف. جرّب تاني.',
     en: "The server didn't confirm that your account is deleted. Try again.",
   },
 };
@@ -115,7 +115,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
     en: "Sign in to the account that this phone's data belongs to",
   },
   RESTORE_FIRST: {
-    ar: 'الحساب ده عليه بيانات. الأول رجّع البرنامج المحفوظ فيه. تمارينك وأكلك اللي على الموبايل ده هيفضلوا زي ما هم.',
+    ar: 'الحساب ده عليه بيانات. رجّع البرنامج المحفوظ فيه الأول. تمارينك وأكلك اللي على الموبايل ده هيفضلوا زي ما هم.',
     en: 'This account already has data. Restore its program first; the workouts and food on this phone are kept.',
   },
   RECORD_TOO_LARGE: {

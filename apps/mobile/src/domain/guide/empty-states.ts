@@ -177,7 +177,7 @@ export const EMPTY_STATES = Object.freeze({
   coachOffline: {
     mood: 'think',
     body: {
-      ar: 'كيفو الذكي محتاج نت. الشرح والتعديلات البسيطة شغّالين من غيره.',
+      ar: 'كيفو الذكي محتاج نت. الشرح والتعديلات البسيطة شغّالين من غير نت.',
       en: 'Smart Kivo needs the internet. Explanations and simple changes still work.',
     },
     primary: { ar: 'جرّب اقتراح جاهز', en: 'Try a ready suggestion' },

@@ -107,7 +107,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
         )
       : greeting(
           'concern',
-          'ريّح المكان اللي بيوجعك النهارده. الجلسة الجاية هتبدأ بسؤال عن ألمك.',
+          'النهارده ريّح المكان اللي بيوجعك. الجلسة الجاية هتبدأ بسؤال عن ألمك.',
           'Let the painful part rest today. Your next session starts with a question about your pain.',
         );
   }
@@ -238,7 +238,7 @@ const OF_FREE_DAY: Lines = [
     en: "No workout is due today. If you feel like moving, here's something light.",
   },
   {
-    ar: 'النهارده بين تمرينين. اتحرك شوية لو تحب، أو ارتاح.',
+    ar: 'النهارده يوم فاضي بين تمرينين. اتحرك شوية لو تحب، أو ارتاح.',
     en: 'Today falls between two workouts. Move a little if you like, or rest.',
   },
   {

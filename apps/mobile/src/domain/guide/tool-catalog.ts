@@ -267,7 +267,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         icon: 'clipboard',
         title: { ar: 'ملخص لأخصائي التغذية', en: 'Summary for a dietitian' },
         about: {
-          ar: 'ابعت ملخص أكل أسبوعك لأخصائي التغذية بتاعك، وهو يرد عليك',
+          ar: 'ابعت ملخص أكلك في الأسبوع لأخصائي التغذية بتاعك، وهو يرد عليك',
           en: "Send your dietitian a summary of your week's food, and get an answer",
         },
         keywords: 'دكتور مراجعة review doctor',

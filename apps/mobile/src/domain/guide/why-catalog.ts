@@ -97,7 +97,7 @@ const ENTRIES = {
   e1rm: {
     title: { ar: 'أقصى وزن متوقع لمرة واحدة', en: 'Estimated one-rep max' },
     body: {
-      ar: 'بنقدّر أقصى وزن ترفعه من مجموعاتك لحد ١٢ عدّة (معادلة Epley)، من غير ما تختبره. بنقارن نفس التمرين على نفس الجهاز بس.',
+      ar: 'بنقدّر أقصى وزن ترفعه من مجموعاتك اللي فيها ١٢ عدّة أو أقل (معادلة Epley)، من غير ما تختبره. بنقارن نفس التمرين على نفس الجهاز بس.',
       en: 'We estimate your max from your logged sets of up to 12 reps (the Epley formula), so you never have to test it. We only compare the same exercise on the same machine.',
     },
   },
@@ -119,7 +119,7 @@ const ENTRIES = {
   superset: {
     title: { ar: 'ليه تمرينين من غير راحة بينهم؟', en: 'Why no rest between two exercises?' },
     body: {
-      ar: 'مجموعة من التمرين الأول، وعلى طول مجموعة من التاني، وبعدها الراحة. بيوفّر وقت لما كل تمرين يشغّل عضلة تانية.',
+      ar: 'مجموعة من التمرين الأول، وعلى طول مجموعة من التاني، وبعدها الراحة. بيوفّر وقت لما كل تمرين يشغّل عضلة مختلفة.',
       en: 'You do one set of the first exercise, one of the second right after it, and then rest. It saves time when they train different muscles.',
     },
   },
@@ -170,7 +170,7 @@ const ENTRIES = {
   careStages: {
     title: { ar: 'مراحل وضع العناية', en: 'Care mode stages' },
     body: {
-      ar: '**١. هدّي:** تنفّس وحركات صغيرة من غير ألم. **٢. تحكّم:** ثبات وتحمّل. **٣. قوّي:** أوزان خفيفة جداً. بتطلع مرحلة بعد جلسات كفاية من غير ألم، أو بألم خفيف مش بيزيد. ده مش علاج، ومش بديل عن دكتور.',
+      ar: '**١. هدّي:** تنفّس وحركات صغيرة من غير ألم. **٢. تحكّم:** ثبات وتحمّل. **٣. قوّي:** أوزان خفيفة جداً. بتنقل للمرحلة الجاية بعد جلسات كفاية من غير ألم، أو بألم خفيف مش بيزيد. ده مش علاج، ومش بديل عن دكتور.',
       en: "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up a stage after enough sessions without pain, or with mild pain that doesn't get worse. This isn't treatment and doesn't replace a doctor.",
     },
   },

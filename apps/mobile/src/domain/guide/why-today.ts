@@ -39,7 +39,7 @@ export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): Lo
   if (isForWholeBody(last.plan) && isForHalf(plan)) {
     if (daysSince > 1) return undefined;
     return {
-      ar: `امبارح كان «${before.ar}». عشان ما تكررش كله يومين ورا بعض، النهارده «${today.ar}» بس.`,
+      ar: `امبارح كان «${before.ar}». عشان ما تكررش التمرين كله يومين ورا بعض، النهارده «${today.ar}» بس.`,
       en: `Yesterday was “${before.en}”. So that you don't train all of it two days in a row, today is only “${today.en}”.`,
     };
   }

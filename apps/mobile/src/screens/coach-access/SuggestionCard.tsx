@@ -48,7 +48,7 @@ export function SuggestionCard({ entry, trainers }: SuggestionCardProps) {
       {skipped.length > 0 && (
         <Label size={14}>
           {text(
-            'فيه تمارين مش موجودة في نسخة التطبيق اللي عندك، وشلناها من الاقتراح.',
+            'شلنا من الاقتراح تمارين مش موجودة في نسخة التطبيق اللي عندك.',
             "Some exercises aren't in your app version and were left out.",
           )}
         </Label>

@@ -18,7 +18,7 @@ import { useProposedLines } from './use-proposed-lines';
 import { useReplyLocale } from './use-reply-words';
 
 const LIMITS_STAY = {
-  ar: 'الحدود الآمنة ثابتة: العدّات مش بتنزل تحت ٤ وقواعد الألم شغّالة. مفيش حاجة بتتغيّر غير لما توافق.',
+  ar: 'الحدود الآمنة ثابتة: العدّات مش بتنزل تحت ٤، وقواعد الألم شغّالة. مفيش حاجة بتتغيّر غير لما توافق.',
   en: 'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.',
 };
 /** Somebody in pain has other worries than the fewest reps, and a day off or larger letters have none. */

@@ -29,7 +29,7 @@ export const TOLD = {
     en: 'Your settings have changed, and your next workout follows them. You can undo this.',
   },
   settingsMoved: {
-    ar: 'التعديل ما اتطبّقش، لأنه برا الحدود الآمنة أو إعداداتك اتغيّرت. اطلبه تاني.',
+    ar: 'التعديل ما اتطبّقش: يا إما برا الحدود الآمنة، يا إما إعداداتك اتغيّرت. اطلبه تاني.',
     en: "That change wasn't made: your settings have changed since, or it's outside the safe limits. Ask again.",
   },
   nextWorkout: { ar: 'لتمرين النهارده بس.', en: "For today's workout only." },

@@ -111,7 +111,7 @@ function Dose({ ladder, rung }: { readonly ladder: Ladder; readonly rung: Rung }
               'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a level.',
             )
           : text(
-              'العدّات المطلوبة {low}–{high}{lowering}. لما كل مجموعة توصل {exit}، بتطلع مستوى.',
+              'العدّات المطلوبة {low}–{high}{lowering}. لما كل مجموعة توصل لـ{exit}، بتطلع مستوى.',
               'Do {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a level.',
             ),
         { low, high, exit, lowering },

@@ -127,7 +127,7 @@ function OutingChart({ outings }: { readonly outings: readonly CardioOuting[] })
       )}
       <Label subtle size={13}>
         {text(
-          'متر لكل نبضة = المسافة في الدقيقة ÷ النبض. لما الأمتار تزيد بنفس المجهود، قلبك بيشتغل أحسن.',
+          'متر لكل نبضة = المسافة في الدقيقة ÷ النبض. لو الأمتار زادت بنفس المجهود، يبقى قلبك بيشتغل أحسن.',
           'Metres per beat = distance per minute ÷ heart rate. More metres at the same effort mean that your heart is getting more efficient.',
         )}
       </Label>

@@ -38,7 +38,7 @@ function OfLifting() {
     <>
       <Label subtle size={13}>
         {text(
-          'الإحماء مش محسوب في أرقامك • الاحتياطي (RIR) = العدّات اللي كنت لسه تقدر عليها. لو حاجة وجعتك، وقّف وسجّل الألم.',
+          'الإحماء مش محسوب في أرقامك • الاحتياطي (RIR) = العدّات اللي كنت لسه قادر عليها. لو حاجة وجعتك، وقّف وسجّل الألم.',
           "Warm-ups don't count towards your records • RIR = reps you could still do. If something hurts, stop and log the pain.",
         )}
       </Label>

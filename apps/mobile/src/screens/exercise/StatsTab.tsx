@@ -68,7 +68,7 @@ function NetLoad({ sessions }: { readonly sessions: Sessions }) {
       )}
       <Label subtle size={13}>
         {text(
-          'كل ما المساعدة تقل، التمرين يصعب. لما اللي بتشيله فعلاً يزيد، قوتك بتزيد، حتى لو وزنك اتغيّر.',
+          'كل ما المساعدة تقل، التمرين يصعب. لو اللي بتشيله فعلاً بيزيد، يبقى قوتك بتزيد، حتى لو وزنك اتغيّر.',
           "Less help makes the exercise harder. When what you really lift goes up, you're getting stronger, even if your bodyweight has changed.",
         )}
       </Label>

@@ -26,7 +26,7 @@ export function FrameStrip({ filmed: { frames, source }, onRemove }: FrameStripP
       <Label subtle size={14}>
         {source === 'clip'
           ? filled(
-              'صور من الفيديو: {n}. دوس على المهزوزة تشيلها.',
+              'صور من الفيديو: {n}. دوس على المهزوزة عشان تشيلها.',
               'Pictures from your clip: {n}. Tap a blurry one to remove it.',
               { n },
             )

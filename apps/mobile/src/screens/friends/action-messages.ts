@@ -47,7 +47,7 @@ const TOO_OFTEN: { readonly [Kind in SocialActionKind]?: LocalizedText } = {
     en: 'You sent a high five a moment ago. Wait a few minutes.',
   },
   together: {
-    ar: 'بدأت جلسات لايف كتير النهارده. جرّب تاني بكرة.',
+    ar: 'وصلت للحد في جلسات اللايف النهارده. جرّب تاني بكرة.',
     en: "You've started several live sessions today. Try tomorrow.",
   },
 };

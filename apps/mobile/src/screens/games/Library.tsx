@@ -51,7 +51,7 @@ export function Library({ onOpen, isQuiet }: LibraryProps) {
         <PickUp id={latest} save={saves?.[latest] ?? previewOf(latest)} isQuiet={isQuiet} onOpen={onOpen} />
       )}
       <SectionTitle
-        title={text(`بصباع واحد • ${count} مغامرات`, `Play with one thumb • ${count} adventures`)}
+        title={text(`بصباع واحد • المغامرات: ${count}`, `Play with one thumb • ${count} adventures`)}
       />
       <Label subtle size={14}>
         {text(

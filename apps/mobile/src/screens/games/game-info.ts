@@ -58,7 +58,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'اسحب وهتتزحلق لحد أول حيطة. خطّط وقفاتك لحد ما توصل للبوابة.',
       en: 'Swipe to slide until a wall stops you. Plan your stops and reach the portal.',
     },
-    legend: { ar: 'الدايرة: انت · الإطار اللموني: بوابة', en: 'Circle: you · light green outline: portal' },
+    legend: { ar: 'الدايرة هي انت · الإطار اللموني هو البوابة', en: 'Circle: you · light green outline: portal' },
   },
   crates: {
     title: { ar: 'مخزن صغير', en: 'Pocket crates' },
@@ -118,7 +118,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'خيط النجوم', en: 'Star thread' },
     icon: 'trail-sign-outline',
     hint: {
-      ar: 'املأ كل الخانات بخط واحد، من غير ما تعدّي على خانة مرتين. عدّي على ١ وبعدين ٢ وبعدين ٣.',
+      ar: 'املأ كل الخانات بخط واحد، من غير ما تعدّي على خانة مرتين. وصّل الأرقام بالترتيب: ١، ٢، ٣.',
       en: "Fill every tile in one unbroken path. Don't enter a tile twice. Go through 1, then 2, then 3.",
     },
     legend: { ar: 'امشي على النقط اللموني بالترتيب', en: 'Visit the light green checkpoints in order' },
@@ -137,7 +137,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'shapes-outline',
     hint: { ar: 'رتّب الأشكال وكمّل الصفوف', en: 'Place the shapes and fill the lines' },
     rules: {
-      ar: 'اختار شكل، وبعدها الخانة اللي هييجي فيها ركنه اللي فوق على الشمال. كمّل صف أو عمود عشان يتمسح.',
+      ar: 'اختار شكل، وبعدها مكان ركنه الشمال اللي فوق. كمّل صف أو عمود عشان يتمسح.',
       en: 'Choose a shape, then the cell for its top-left corner. Fill rows or columns to clear them.',
     },
   },

@@ -50,7 +50,7 @@ export function MuscleMilestones() {
       ))}
       <Label subtle size={13}>
         {text(
-          'بنعدّ المجموعات اللي بتمرّن العضلة (ونص مجموعة لو العضلة بتساعد بس)، مش حجمها.',
+          'بنعدّ المجموعات اللي بتمرّن العضلة (ونص مجموعة لو بتساعد بس)، مش حجم العضلة.',
           "We count the sets that train a muscle (half a set where it only helps); we don't measure its size.",
         )}
       </Label>

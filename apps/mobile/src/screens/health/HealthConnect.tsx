@@ -78,7 +78,7 @@ export function HealthConnect() {
           icon="moon"
           title={text('النوم ونبض الراحة', 'Sleep & resting heart rate')}
           subtitle={text(
-            'بنظبط تمرين النهارده على نومك ونبضك لو ما جاوبتش على سؤال النوم',
+            'لو ما جاوبتش على سؤال النوم، بنظبط تمرين النهارده على نومك ونبضك',
             "If you skip the question about sleep, we adjust today's workout to your recorded sleep and heart rate",
           )}
         />
@@ -136,7 +136,7 @@ export function HealthConnect() {
       </MenuCard>
       <Label subtle size={13}>
         {text(
-          'اللي بنقراه بيفضل على موبايلك، إلا حاجتين: الوزن بيتزامن مع حسابك، ولما تطلب خطة بنبعت مع الطلب نمت كويس ولا لأ. الأرقام هنا تقديرية: لا هي تحليل معمل ولا نصيحة طبية.',
+          'اللي بنقراه بيفضل على موبايلك، إلا حاجتين: وزنك بيتزامن مع حسابك، ونومك (كويس ولا لأ) بيتبعت مع كل طلب خطة. الأرقام هنا تقديرية: لا هي تحليل معمل ولا نصيحة طبية.',
           'What we read stays on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.',
         )}
       </Label>

@@ -37,7 +37,7 @@ export function HybridCalisthenics() {
         id="style.first.hybrid_calisthenics"
         when={isCurrent}
         body={text(
-          'تتمرن إيه بوزن جسمك وإيه بالحديد؟ اختار تحت، وهتشوف الفرق من التمرين الجاي.',
+          'تمرّن إيه بوزن جسمك وإيه بالحديد؟ اختار تحت، وهتشوف الفرق من التمرين الجاي.',
           "Choose below what to train with your bodyweight and what to train with gym weights. You'll see the difference in your next workout.",
         )}
       />
@@ -119,7 +119,7 @@ function Budget() {
     <Section>
       <Label>
         {text(
-          'بنعدّ مجموعات كل عضلة مع بعض طول الأسبوع. لو العقلة شغّلت ضهرك، الحديد مش هيعيد نفس الشغل.',
+          'بنعدّ كل مجموعات العضلة طول الأسبوع، بالحديد ومن غيره. لو العقلة شغّلت ضهرك، الحديد مش هيعيد نفس الشغل.',
           "We count all the sets for a muscle together over the week. If pull-ups worked your back, the gym lifts won't repeat that work.",
         )}
       </Label>
@@ -128,7 +128,7 @@ function Budget() {
         title={text('بنعدّ مجموعاتك إزاي؟', 'How do we count your sets?')}
         lines={[
           text(
-            'كل مجموعة بتتحسب للعضلة، بوزن جسمك أو بالحديد، فمفيش عضلة بتشتغل الضعف.',
+            'كل مجموعة بتتحسب لعضلتها، بوزن جسمك أو بالحديد، فمفيش عضلة بتشتغل الضعف.',
             'Every set counts for its muscle, with your bodyweight or with gym weights, so no muscle gets double the work.',
           ),
           text(

@@ -68,7 +68,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
           en: "When you don't log your food, or get too little of something",
         },
         why: {
-          ar: 'لو ما سجّلتش أكلك، أو ناقصك بروتين أو فيتامين د أو زنك أو حديد أو كالسيوم أو ألياف، ونصيحة أكل كل أسبوع',
+          ar: 'تنبيه لو ما سجّلتش أكلك، أو ناقصك بروتين أو فيتامين د أو زنك أو حديد أو كالسيوم أو ألياف، ونصيحة أكل كل أسبوع',
           en: "When you don't log your food, or when you get too little protein, vitamin D, zinc, iron, calcium or fibre; and a food tip each week",
         },
       },

@@ -9,11 +9,11 @@ export function BodyQuestion() {
   const hasPain = useAppState((state) => saysPain(state, new Date().toISOString()));
   const words = hasPain
     ? text(
-        'تمام، هنبدأ بالراحة. وضع العناية: تمارين هادية للي بيوجعك. التمرين العادي: بيبعد عنه. ألم جديد أو شديد؟ روح لدكتور أو أخصائي علاج طبيعي الأول.',
+        'تمام، هنبدأ واحدة واحدة. وضع العناية فيه تمارين هادية للمكان اللي بيوجعك، والتمرين العادي بيبعد عنه. ألم جديد أو شديد؟ روح لدكتور أو أخصائي علاج طبيعي الأول.',
         "OK, we'll go easy. Care mode: gentle exercises for what hurts. Normal workouts: we spare it. If the pain is new or strong, see a doctor or physiotherapist first.",
       )
     : text(
-        'آخر حاجة عنك: لو فيه ألم، وطولك ووزنك. وزنك هيساعدني أختارلك تمارين تناسبك.',
+        'آخر حاجة عنك: أي ألم عندك، وطولك ووزنك. وزنك هيساعدني أختارلك تمارين تناسبك.',
         'Last questions about you: pain, height and weight. Your weight helps me choose exercises that suit you.',
       );
   const why = [
@@ -21,7 +21,7 @@ export function BodyQuestion() {
       'وزنك بيعرّفنا أنهي تمارين صعبة عليك دلوقتي، وبيدخل في حساب سعراتك. وبيتحفظ في سجل وزنك بتاريخ النهارده.',
       "Your weight tells us which exercises would be too hard for now, and we use it to work out your calories. It goes into your weight log with today's date.",
     ),
-    text('الطول للسعرات بس.', 'We use your height only to estimate your calories.'),
+    text('طولك لحساب السعرات بس.', 'We use your height only to estimate your calories.'),
   ];
   return (
     <KivoBubble spokenFirst live mood={hasPain ? 'concern' : 'think'} text={words} why={{ lines: why }} />

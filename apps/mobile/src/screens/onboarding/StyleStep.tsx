@@ -49,7 +49,7 @@ export function StyleStep({ setup }: StepProps) {
       </RadioGroup>
       <Label subtle size={14}>
         {text(
-          'تقدر تغيّر أسلوبك بعدين من «التمرين ← الأسلوب». ولتمرين واحد بأسلوب تاني، اختاره من «تمرين النهارده».',
+          'تقدر تغيّر أسلوبك بعدين من «التمرين ← الأسلوب». ولو تحب أسلوب تاني لتمرين واحد بس، اختاره من «تمرين النهارده».',
           "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.",
         )}
       </Label>

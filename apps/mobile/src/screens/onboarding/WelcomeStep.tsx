@@ -79,7 +79,7 @@ export function WelcomeStep({ setup }: StepProps) {
         <CoachPoster tall mood="wave">
           <Label size={isTight ? 16 : 19} weight="semibold" role="heading">
             {text(
-              'أهلاً! أنا كابتن كيفو. كام سؤال في ٣ دقايق، وأظبطلك تمرين على مقاسك.',
+              'أهلاً! أنا كابتن كيفو. شوية أسئلة في ٣ دقايق، وأظبطلك تمرين على مقاسك.',
               "Hi! I'm Coach Kivo. Give me 3 minutes for a few questions, and I'll set up training that fits you.",
             )}
           </Label>

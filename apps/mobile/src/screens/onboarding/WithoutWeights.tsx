@@ -24,7 +24,7 @@ export function WithoutWeights({ isChecked, onFitnessCheck }: WithoutWeightsProp
       <Notice
         tone="success"
         text={text(
-          'النتيجة اتحفظت، وأوزان بدايتك ماشية عليها.',
+          'النتيجة اتحفظت، وأوزان البداية محسوبة منها.',
           'Saved. Your starting weights are based on this result.',
         )}
       />

@@ -20,7 +20,7 @@ export const ESTIMATE_SOURCES: Readonly<Record<LiftEstimate['source'], Localized
 
 export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> = Object.freeze({
   base: {
-    ar: 'أوزان متوسطة وعدّات أكتر، عشان تبني عضل وأداء ثابت. الأوزان بتطلع شوية كل أسبوع.',
+    ar: 'أوزان متوسطة وعدّات أكتر، عشان عضلك يكبر وأداءك يثبت. الأوزان بتزيد شوية كل أسبوع.',
     en: 'Medium weights and more reps, to build muscle and consistent technique. The weights go up a little each week.',
   },
   strength: {
@@ -88,7 +88,7 @@ export const REP_TEST_REASONS: Readonly<Partial<Record<NonNullable<MaxTestMode['
       en: "you haven't told us about a spotter or safety arms",
     },
     recent_test: {
-      ar: 'عملت عدّة واحدة بأقصى وزن في آخر ٨ أسابيع',
+      ar: 'في آخر ٨ أسابيع عملت عدّة واحدة بأقصى وزن',
       en: 'you did one rep at your max in the last 8 weeks',
     },
   });

@@ -20,7 +20,7 @@ export function RemoveConfirmation({
           : text('تشيل المجموعة من السجل؟', 'Remove this set from the log?')
       }
       detail={text(
-        'اللي تمسحه مش هيتحسب في تقدّمك. تقدر تتراجع، والخطة نفسها زي ما هي.',
+        'اللي تشيله مش هيتحسب في تقدّمك. تقدر تتراجع، والخطة نفسها زي ما هي.',
         "What you remove won't count towards your progress any more. You can undo this, and the plan itself stays.",
       )}
       confirm={text('أيوه، شيلها من السجل', 'Yes, remove it from the log')}

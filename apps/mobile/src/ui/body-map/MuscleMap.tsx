@@ -59,7 +59,7 @@ export const MuscleMap = memo(function MuscleMap({
   };
   const figures = [
     { caption: text('من قدام', 'Front'), figure: FRONT_FIGURE },
-    { caption: text('من الضهر', 'Back'), figure: BACK_FIGURE },
+    { caption: text('من ورا', 'Back'), figure: BACK_FIGURE },
   ];
   return (
     <View style={{ gap: 12 }}>

@@ -192,7 +192,7 @@ function missingInWords(
       );
     }
     return text(
-      'للمرحلة الجاية: الألم يفضل ٣ من ١٠ أو أقل.',
+      'عشان تبدأ المرحلة الجاية، لازم الألم يفضل ٣ من ١٠ أو أقل.',
       'To reach the next stage, your pain has to stay at 3 out of 10 or below.',
     );
   };

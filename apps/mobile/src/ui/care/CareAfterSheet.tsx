@@ -75,7 +75,7 @@ export function CareAfterSheet({ visible, sessionId, hasSetsLeft, onDone, onClos
           calm
           tone="error"
           text={text(
-            'الألم زاد. ارتاح النهارده، والمرة الجاية خلّيها أهدى. لو فضل عالي لبكرة أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
+            'الألم زاد. ارتاح النهارده، وخلّي الجلسة الجاية أهدى. لو الألم فضل عالي لبكرة أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
             "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.",
           )}
         />

@@ -90,7 +90,7 @@ function inWords(
       return text('الألم زي الأول تقريباً.', 'Pain is about the same.');
     case 'unknown':
       return text(
-        'كام جلسة كمان على أسبوع أو أكتر، وتعرف الألم بيقل ولا بيزيد.',
+        'اعمل كام جلسة كمان على مدار أسبوع أو أكتر، وهتعرف الألم بيقل ولا بيزيد.',
         "After a few more sessions, over a week or more, you'll see whether your pain goes up or down.",
       );
   }

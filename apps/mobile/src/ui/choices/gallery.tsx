@@ -97,7 +97,7 @@ function Ticks() {
         question={sample('Remove this set from the log?', 'تشيل المجموعة من السجل؟')}
         detail={sample(
           "What you remove won't count towards your progress any more. You can undo this, and the plan itself stays.",
-          'اللي تمسحه مش هيتحسب في تقدّمك. تقدر تتراجع، والخطة نفسها زي ما هي.',
+          'اللي تشيله مش هيتحسب في تقدّمك. تقدر تتراجع، والخطة نفسها زي ما هي.',
         )}
         confirm={sample('Yes, remove from the log', 'أيوه، شيلها من السجل')}
         onConfirm={nothing}

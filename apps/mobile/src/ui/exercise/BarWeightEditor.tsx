@@ -73,7 +73,7 @@ export function BarWeightEditor({ implementId, onDone }: BarWeightEditorProps) {
         </Label>
         <Label size={15} weight="medium" color={accentInk(theme)}>
           {text(
-            'وزن البار داخل في الوزن اللي بتسجّله، فبيفرق.',
+            'وزن البار محسوب في الوزن اللي بتسجّله، فلازم يبقى مظبوط.',
             'The weight you log includes the bar, so we need to know what the bar weighs.',
           )}
         </Label>

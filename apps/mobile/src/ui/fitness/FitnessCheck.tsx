@@ -89,7 +89,7 @@ function Tests(props: FitnessCheckProps) {
         <Notice
           tone="success"
           text={text(
-            'النتيجة اتحفظت، وأوزان بدايتك ماشية عليها.',
+            'النتيجة اتحفظت، وأوزان البداية محسوبة منها.',
             'Saved. Your starting weights are based on this result.',
           )}
         />

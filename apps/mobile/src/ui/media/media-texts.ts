@@ -34,7 +34,7 @@ export const STILL_CAPTION: LocalizedText = {
 /** Why a clip doesn't run yet. */
 export const CLIP_NOTES: Readonly<Record<NonNullable<RemoteClipView['note']>, LocalizedText>> = {
   offline: {
-    ar: 'مفيش نت. الفيديو هيشتغل أول ما يرجع، والصورة والخطوات موجودين.',
+    ar: 'مفيش نت. الفيديو هيشتغل أول ما النت يرجع، والصورة والخطوات موجودين.',
     en: "You're offline. The picture and the steps are here; the video plays once you're back online.",
   },
   loading: {

@@ -11,7 +11,7 @@ export function FunctionalBody({ k, start }: MixBodyProps) {
     <>
       <Label subtle size={12}>
         {text(
-          'كام تمرين ورا بعض: مرجحة وزن أو طلوع على درجة، ومشي بوزن، وثبات للبطن والجذع. وبتتحسب في مجموعات الأسبوع.',
+          'تمارين ورا بعض: مرجحة وزن أو طلوع على درجة، ومشي بوزن، وثبات للبطن والجذع. وبتتحسب في مجموعات الأسبوع.',
           'A few exercises in a row: swinging a weight or stepping up and down, walking with weights, and core exercises. They count towards your weekly sets.',
         )}
       </Label>

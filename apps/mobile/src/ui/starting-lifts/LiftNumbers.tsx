@@ -145,12 +145,12 @@ function weightHint(convention: StartingLiftConvention, unit: Unit, text: Choose
       return unit === 'lb'
         ? text('البار والطارات (البار العادي ٤٥ رطل).', 'Bar + plates (a standard bar is 45 lb).')
         : text(
-            'البار والطارات. البار العادي ٢٠ كجم، ومع ٢٠ في كل ناحية يبقى ٦٠.',
+            'الوزن كله: البار والطارات. البار العادي ٢٠ كجم، ومع ٢٠ في كل ناحية يبقى ٦٠.',
             "Bar + plates. A standard bar is 20 kg; with 20 on each side that's 60.",
           );
     case 'smith':
       return text(
-        'الطارات مع بار السميث. وزنه مش معروف؟ اكتب الطارات بس.',
+        'وزن الطارات مع بار السميث. وزن البار مش معروف؟ اكتب الطارات بس.',
         "Plates + the Smith bar (if you don't know its weight, enter the plates only).",
       );
     case 'dumbbell':

@@ -60,7 +60,7 @@ function BroughtLogEnded({ consistency: { latestSession } }: EngagementNumbers) 
   return (
     <Label size={15}>
       {filled(
-        'السجل اللي جبته آخره {date}، والعدّ محتاج أسابيع ورا بعض، فهيبدأ من جديد هنا.',
+        'السجل اللي استوردته آخره {date}، والعدّ محتاج أسابيع ورا بعض، فهيبدأ من جديد هنا.',
         'The log you imported ends on {date}, and only weeks in a row count. So the count starts again here.',
         { date: formatWithYear(latestSession.startedAt, locale, timezone) },
       )}

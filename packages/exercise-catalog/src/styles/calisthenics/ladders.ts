@@ -85,7 +85,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     kind: 'strength',
     title: { ar: 'عقلة', en: 'Pull-up' },
     summary: {
-      ar: 'من التعلّق في العقلة لحد عقلة إيد واحدة.',
+      ar: 'من التعلّق في العقلة لحد العقلة بإيد واحدة.',
       en: 'From a bar hang to the one-arm pull-up.',
     },
     stepGates: [

@@ -13,7 +13,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     dur: 45,
     steps: [
       [
-        'اقعد واتني ركبك، ورجليك أوسع من حوضك، واسند على إيديك وراك.',
+        'اقعد على الأرض وركبك متنية، ورجليك أوسع من حوضك، واسند على إيديك ورا ضهرك.',
         'Sit with knees bent, feet wide and your hands behind you.',
       ],
       ['نزّل ركبك الاتنين بالراحة على ناحية واحدة.', 'Lower both knees slowly to one side.'],

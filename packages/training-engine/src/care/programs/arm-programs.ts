@@ -211,7 +211,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       1: {
         title: { ar: 'اتحرّك', en: 'Move' },
         goal: {
-          ar: 'حركة سهلة للرسغ والإبهام والصوابع عشان الإيد تفك.',
+          ar: 'حركات خفيفة للرسغ والإبهام والصوابع عشان الإيد تفك.',
           en: 'Easy movements of the wrist, thumb and fingers to loosen your hand.',
         },
         entries: [

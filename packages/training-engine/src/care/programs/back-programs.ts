@@ -12,7 +12,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       1: {
         title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain & move' },
         goal: {
-          ar: 'تنفس وحركات صغيرة مريحة ومشي سهل، من غير ما الألم يزيد.',
+          ar: 'تنفس وحركات صغيرة مريحة ومشي خفيف، من غير ما الألم يزيد.',
           en: 'Breathing, small comfortable movements and easy walking, without making the pain worse.',
         },
         entries: [
@@ -278,7 +278,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'عضلات بطنك ومؤخرتك تستحمل وقت أطول، وخطوتك أثبت لما تقوم أو تطلع السلّم.',
+          ar: 'عضلات بطنك ومؤخرتك تستحمل وقت أطول، وتبقى أثبت وانت بتقوم أو بتطلع السلّم.',
           en: "Your belly and glutes learn to work for longer, and you're steadier when you stand up or climb stairs.",
         },
         entries: [
@@ -374,7 +374,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       1: {
         title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain & move' },
         goal: {
-          ar: 'حركة سهلة لنص الضهر، ونفس عميق يوسّع الضلوع، وتنشيط العضلات اللي حوالين لوح الكتف.',
+          ar: 'حركة سهلة لنص الضهر، وتنفّس عميق يوسّع الضلوع، وتنشيط العضلات اللي حوالين لوح الكتف.',
           en: 'Easy mid-back movement, deep breathing into your ribs, and work for the muscles between your shoulder blades.',
         },
         entries: [

@@ -12,7 +12,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       1: {
         title: { ar: 'اتحرّك ونشّط المؤخرة', en: 'Get moving & work your glutes' },
         goal: {
-          ar: 'حركة سهلة للورك وتنشيط عضلات المؤخرة وانت نايم على ضهرك أو جنبك.',
+          ar: 'حركة سهلة للورك وتنشيط عضلات المؤخرة وانت نايم على ضهرك أو على جنبك.',
           en: 'You move your hips gently and train your glutes, lying down.',
         },
         entries: [
@@ -238,7 +238,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
   },
   thigh: {
     area: 'thigh',
-    title: { ar: 'شد في الفخد أو الضامة', en: 'Thigh & groin strain' },
+    title: { ar: 'شد في الفخد أو العضلة الضامة', en: 'Thigh & groin strain' },
     who: {
       ar: 'شد عضلي في الفخد، من ورا أو قدام أو جوه. ابدأ بعد كام يوم من الإصابة، لما تقدر تمشي عادي.',
       en: 'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.',
@@ -448,7 +448,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'نزول من على درجة وتمارين على رجل واحدة وسكوات خفيف: طريق الرجوع للتمرين العادي.',
+          ar: 'نزول من على سلّمة، وتمارين على رجل واحدة، وسكوات خفيف: طريق الرجوع للتمرين العادي.',
           en: 'Stepping down, single-leg exercises and light squats: the way back to regular training.',
         },
         entries: [
@@ -557,7 +557,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'رفع كعب على رجل واحدة وتوازن أصعب وطلوع ونزول درجة سلم.',
+          ar: 'رفع كعب على رجل واحدة، وتوازن أصعب، وطلوع ونزول درجة سلم.',
           en: 'Single-leg calf raises, harder balance, and stepping up and down.',
         },
         entries: [

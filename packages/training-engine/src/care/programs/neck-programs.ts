@@ -12,7 +12,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       1: {
         title: { ar: 'ريّح رقبتك', en: 'Relax your neck' },
         goal: {
-          ar: 'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوحين الكتف.',
+          ar: 'حركات رقبة صغيرة ومريحة، وتنشيط عضلات الرقبة العميقة ولوحين الكتف.',
           en: 'Small, comfortable neck movements, and work for the deep neck and shoulder-blade muscles.',
         },
         entries: [

@@ -406,7 +406,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'جذعك وحوضك يفضلوا من غير ميل، وانت بتمرّن ناحية ناحية.',
+          ar: 'جذعك وحوضك يفضلوا عدلين وانت بتمرّن كل ناحية لوحدها.',
           en: 'You keep your upper body and hips level while you train one side at a time.',
         },
         entries: [

@@ -60,7 +60,7 @@ const NO_BLOCKS: PeriodizationStatus = {
   formula: {},
   adjustment: 'none',
   message: {
-    ar: 'هدفك الحالي مش محتاج مراحل تمرين، فتقدّمك ماشي زي العادي.',
+    ar: 'هدفك الحالي مش محتاج مراحل تمرين، فتقدّمك ماشي زي العادة.',
     en: "Your goal doesn't use training blocks, so you progress as usual.",
   },
 };
@@ -110,7 +110,7 @@ function messageFor(adjustment: Adjustment, { kind }: LiftingBlock, weeksLeft: n
       };
     case 'advancedForStall':
       return {
-        ar: `أوزانك واقفة في كذا تمرين، فهنبدأ ${name.ar} بدري. التغيير نفسه بيحرّك التقدّم.`,
+        ar: `أوزانك واقفة في كذا تمرين، فهنبدأ ${name.ar} بدري. التغيير نفسه بيرجّع التقدّم.`,
         en: `You've stopped getting stronger in several exercises, so we're moving to the ${name.en} early. The change helps you get stronger again.`,
       };
     case 'none':

@@ -89,7 +89,7 @@ const TEXTS: Readonly<Record<UndertrainedMuscle['suggestion'], (dose: Dose) => L
     en: `No exercise in your week is mainly for ${MUSCLE_TEXT[muscle].en}. Other exercises add up to ${countMessage('sets', avgSets, 'en')} a week, and the target is ${Math.round(target)}. Add some?`,
   }),
   focus: ({ muscle, avgSets, target }) => ({
-    ar: `${MUSCLE_TEXT[muscle].ar}: متوسط ${arabicSets(avgSets)} في الأسبوع آخر ٣ أسابيع، والهدف ${arNum(Math.round(target))}. نزوّد شوية؟`,
+    ar: `${MUSCLE_TEXT[muscle].ar}: في آخر ٣ أسابيع المتوسط ${arabicSets(avgSets)} في الأسبوع، والهدف ${arNum(Math.round(target))}. نزوّد شوية؟`,
     en: `Over the last 3 weeks, your ${MUSCLE_TEXT[muscle].en} got about ${countMessage('sets', avgSets, 'en')} a week (target ${Math.round(target)}). Add some?`,
   }),
 };

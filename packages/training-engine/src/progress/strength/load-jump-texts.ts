@@ -21,7 +21,7 @@ export const LOAD_JUMP_TEXT: Readonly<Record<Warning, LocalizedText>> = Object.f
     en: 'A lot more than last time ({last} {unit}). Start with {safer} {unit}, and add weight while your form stays good.',
   },
   warn: {
-    ar: 'الوزن ده أعلى بحوالي {percent}٪ من مستواك الفترة دي على {reps}. الزيادة الكبيرة مرة واحدة بتزوّد خطر الإصابة وبتبوّظ الأداء. جرّب {safer} {unit} الأول، ولو طلع سهل زوّد الوزن المرة الجاية.',
+    ar: 'الوزن ده أعلى بحوالي {percent}٪ من مستواك الفترة دي في {reps}. الزيادة الكبيرة مرة واحدة بتزوّد خطر الإصابة وبتبوّظ الأداء. جرّب {safer} {unit} الأول، ولو طلع سهل زوّد الوزن المرة الجاية.',
     en: "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.",
   },
 });

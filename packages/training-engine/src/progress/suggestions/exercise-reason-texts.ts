@@ -36,7 +36,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       ar: 'أداءك نزل الفترة دي، فقلّلنا المجموعات.',
       en: 'Your strength has dropped lately, so there are fewer sets.',
     },
-    UNDULATION_HEAVY_DAY: { ar: 'يوم تقيل: عدّات أقل ووزن أعلى.', en: 'Heavy day: fewer reps, more weight.' },
+    UNDULATION_HEAVY_DAY: { ar: 'يوم تقيل: عدّات أقل ووزن أتقل.', en: 'Heavy day: fewer reps, more weight.' },
     UNDULATION_VOLUME_DAY: { ar: 'يوم أخف: عدّات أكتر.', en: 'Lighter day: more reps.' },
     MODERATE_SORENESS_REDUCED_DEMAND: {
       ar: 'العضلة متكسّرة، فشغلها أخف.',

@@ -36,7 +36,7 @@ export const LEARNED_TEXTS = {
 
 export const TEMPO_TEXTS = {
   tempoEase: {
-    ar: 'كتير بتستعجل في النزول البطيء. نرجّع سرعة العدّة للعادي (نزول في ثانيتين)؟',
+    ar: 'بتستعجل كتير في النزول البطيء. نرجّع سرعة العدّة للعادي (نزول في ثانيتين)؟',
     en: 'You often rush the slow lowering. Go back to the normal speed (lower for 2 s)?',
   },
   tempoCue: {

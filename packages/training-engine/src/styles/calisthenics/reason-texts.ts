@@ -31,7 +31,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Your last two workouts felt easy, so this one gets an extra set.',
   },
   CALI_EASIER_TODAY: {
-    ar: 'آخر مرة كانت صعبة جداً، فالنهارده كل تمرين أقل بمجموعة، ومش هنصعّب حاجة.',
+    ar: 'آخر مرة كانت صعبة جداً، فالنهارده هنشيل مجموعة من كل تمرين، ومش هنصعّب حاجة.',
     en: 'Your last workout was very hard, so today each exercise has one set fewer, and nothing gets harder.',
   },
   CALI_LIGHTER_WEEK: {
@@ -43,7 +43,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "You have no bar, rings or sturdy table to pull on, so your back isn't trained. For now, put a strong towel round the handle of a closed door that opens away from you, and pull on the towel. With a doorway bar, you can start the pull-up ladder.",
   },
   CALI_TIME_FILLED: {
-    ar: 'زوّدنا مجموعات على سلالمك (وتمرين ختام قصير لو لسه فيه وقت) عشان التمرين ياخد الوقت اللي اخترته.',
+    ar: 'زوّدنا مجموعات على سلالم تمارينك (وتمرين ختام قصير لو لسه فيه وقت) عشان التمرين ياخد الوقت اللي اخترته.',
     en: 'Extra sets on your ladders (and a short last exercise if there was still time), so that the workout fills the time you picked.',
   },
   CALI_FINISHER: { ar: 'ختام قصير: مجموعتين وخلاص.', en: 'A short last exercise: only two sets.' },
@@ -60,7 +60,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "You haven't done the level check yet. It takes two minutes on the Calisthenics page, and then each ladder starts at your real level.",
   },
   CALI_STALE_LADDER: {
-    ar: 'بقالك أسبوع من غير تمرين {nameAr}، فجه الأول النهارده.',
+    ar: 'بقالك أسبوع من غير تمرين {nameAr}، فبدأنا بيه النهارده.',
     en: "You haven't trained {nameEn} for a week, so it comes first today.",
   },
   CALI_GOAL_BEFORE_KIT: {

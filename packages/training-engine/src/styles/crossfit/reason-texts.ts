@@ -39,7 +39,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: "No WOD fits your equipment and limits today, so it's strength work only.",
   },
   CROSSFIT_STRENGTH_WAVE: {
-    ar: 'تمرين القوة بيتدرّج على ٤ أسابيع: مجموعات من {reps} بـ{pct}٪ من أقصى وزن متوقع ليك، ودايماً بتقف قبل آخرك.',
+    ar: 'تمرين القوة بيتدرّج على ٤ أسابيع: مجموعات من {reps} بـ{pct}٪ من أقصى وزن متوقع ليك، ودايماً بتقف قبل الفشل.',
     en: 'Strength in a 4-week cycle: sets of {reps} at {pct}% of your estimated max, always stopping before your last possible rep.',
   },
   CROSSFIT_BENCHMARK_UNAVAILABLE: {

@@ -82,7 +82,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Low energy: no heavy set today, only lighter ones.',
   },
   PL_TAXED_LIGHTER: {
-    ar: 'العضلات دي لسه تعبانة، فنقّصنا منها مجموعة وخفّفنا الباقي.',
+    ar: 'العضلات دي لسه تعبانة، فنقّصنا مجموعة وخفّفنا الباقي.',
     en: 'These muscles are still tired, so you do one set fewer, with less weight.',
   },
   PL_NO_HEAVY_SINGLES: {
@@ -102,7 +102,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'A safer test, with no very heavy lift: one set of {reps} or more reps at a fixed weight. Stop when you could still do {rir} more. Your max is calculated from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {
-    ar: 'العدّة الواحدة التقيلة محتاجة ١٢ يوم متسجّل على الأقل للرفعة دي، فالاختبار النهارده بكذا عدّة.',
+    ar: 'قبل العدّة الواحدة التقيلة لازم الرفعة دي تتسجّل في ١٢ يوم على الأقل، فالاختبار النهارده بكذا عدّة.',
     en: "A test with one heavy rep needs this lift logged on at least 12 days, so today's test is a set of several reps.",
   },
   PL_REP_MAX_WHY_NO_SAFETIES: {

@@ -142,7 +142,7 @@ function settingLines(
 }
 
 const DELOAD_LINE: LocalizedText = Object.freeze({
-  ar: 'أسبوع تخفيف: مجموعات أقل لكل العضلات أسبوع واحد، وبعده خطتك ترجع لوحدها',
+  ar: 'أسبوع تخفيف: مجموعات أقل لكل العضلات لمدة أسبوع، وبعده خطتك ترجع لوحدها',
   en: 'Lighter week: fewer sets for every muscle for one week, then it ends by itself',
 });
 

@@ -74,7 +74,7 @@ const NO_BOUNDS = {
 const BOUNDS: readonly (readonly [keyof typeof NO_BOUNDS, LineOf])[] = [
   [
     'compoundRepMin',
-    ({ ar, en }) => ({ ar: `أقل عدّات للتمارين الكبيرة: ${ar}`, en: `Fewest reps for big lifts: ${en}` }),
+    ({ ar, en }) => ({ ar: `أقل عدد عدّات في التمارين الكبيرة: ${ar}`, en: `Fewest reps for big lifts: ${en}` }),
   ],
   [
     'compoundRepMax',
@@ -90,7 +90,7 @@ const BOUNDS: readonly (readonly [keyof typeof NO_BOUNDS, LineOf])[] = [
   [
     'isolationRepMax',
     ({ ar, en }) => ({
-      ar: `أكتر عدّات للتمارين الصغيرة: ${ar}`,
+      ar: `أقصى عدد عدّات في التمارين الصغيرة: ${ar}`,
       en: `Maximum reps for small exercises: ${en}`,
     }),
   ],

@@ -75,7 +75,7 @@ const PROTEIN_AVERAGE: LocalizedText = {
   en: 'On average {average} g of protein a day; your target is {target} g. Based on {days} fully logged days with known protein.',
 };
 const ENERGY_AVERAGE: LocalizedText = {
-  ar: 'في المتوسط {average} سعرة في اليوم، وهدفك {target} سعرة. محسوب من الأيام الكاملة اللي عارفين سعراتها: {days}.',
+  ar: 'متوسط أكلك {average} سعرة في اليوم، وهدفك {target} سعرة. محسوب من الأيام الكاملة اللي عارفين سعراتها: {days}.',
   en: 'On average {average} kcal a day; your target is {target} kcal. Based on {days} fully logged days whose calories we know.',
 };
 
@@ -91,7 +91,7 @@ const logEvidence = (logged: number, complete: number): LocalizedText =>
       };
 
 const unknownEvidence = (days: number): LocalizedText => ({
-  ar: `أيام سجّلتها كاملة بس فيها أكل مش عارفين سعراته أو بروتينه: ${arabicDigits(days)}.`,
+  ar: `أيام سجّلتها كاملة، لكن فيها أكل مش عارفين سعراته أو بروتينه: ${arabicDigits(days)}.`,
   en: `Fully logged days with food whose calories or protein we don't know: ${days}.`,
 });
 
@@ -100,15 +100,15 @@ type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;
 const INCOMPLETE: CardText = {
   asksNothing: true,
   category: 'nutrition',
-  title: { ar: 'إيه الأيام اللي سجّلت فيها كل أكلك؟', en: 'Which days are fully logged?' },
+  title: { ar: 'سجّلت كل أكلك في أنهي أيام؟', en: 'Which days are fully logged?' },
   detail: {
-    ar: 'سجّل الوجبات والمشروبات والزيت والسناكس، وبعدين علّم هنا على الأيام اللي سجّلت فيها كل أكلك. وجبة ما اتسجّلتش مش معناها إنك أكلت أقل من احتياجك. هنقارن متوسط ٣ أيام كاملة على الأقل بهدفك الحالي.',
+    ar: 'سجّل الوجبات والمشروبات والزيت والسناكس، وبعدين علّم هنا على الأيام اللي سجّلت فيها كل أكلك. لو فيه وجبة ما اتسجّلتش، ده مش معناه إنك أكلت أقل من احتياجك. هنقارن متوسط ٣ أيام كاملة على الأقل بهدفك الحالي.',
     en: "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, I'll compare them with your target.",
   },
   action: { path: '/food', label: { ar: 'راجع سجل الأكل', en: 'See your food log' } },
 };
 
-const NOTHING_LOGGED: LocalizedText = { ar: 'سجّل أكلك كام يوم', en: 'Log your food for a few days' };
+const NOTHING_LOGGED: LocalizedText = { ar: 'سجّل أكلك لكام يوم', en: 'Log your food for a few days' };
 
 const PROTEIN: CardText = {
   category: 'nutrition',
@@ -143,7 +143,7 @@ const UNKNOWN: CardText = {
     en: "We don't know the calories or protein of some foods",
   },
   detail: {
-    ar: 'راجع الأكلات اللي ضفتها، أو الأرقام اللي على العبوات. الرقم الناقص مش صفر، فاليوم اللي بروتينه أو سعراته مش معروفة مش بيدخل في المتوسط.',
+    ar: 'راجع الأكلات اللي ضفتها، أو الأرقام اللي على العبوات. الرقم الناقص مش معناه صفر، فاليوم اللي رقم بروتينه أو سعراته مش معروف مش بيدخل في المتوسط.',
     en: "Check the foods you added, or their labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in your average.",
   },
   action: { path: '/food', label: { ar: 'راجع الأكل المسجّل', en: 'Check the foods you logged' } },

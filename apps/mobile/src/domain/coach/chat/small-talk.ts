@@ -79,7 +79,7 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
     en: "Well done, that's the good kind of tired! Rest well: sore muscles are usually fine again in 2 or 3 days.",
   },
   banter: { ar: 'ضحّكتني! أنا هنا لو احتجت حاجة.', en: "Haha, good one! I'm here if you need anything." },
-  glad: { ar: 'يا سلام! فرّحتني معاك.', en: "That's great! I'm happy for you." },
+  glad: { ar: 'يا سلام! فرحتلك.', en: "That's great! I'm happy for you." },
   weary: {
     ar: 'يوم تقيل، وحقك تتضايق. مش لازم تمرين جامد النهارده: قولّي «تعبان النهارده» وأنا أخففه.',
     en: "That's a lot for one day. Today's workout doesn't have to be hard: say “I'm tired today” and I'll make it lighter.",

@@ -82,7 +82,7 @@ const NO_LIGHTER_WEEK: LocalizedText = {
   en: "You're not in a lighter week right now.",
 };
 const NO_BLOCKS: LocalizedText = {
-  ar: 'هدفك الحالي مش محتاج مراحل تمرين، فتقدّمك ماشي زي العادي.',
+  ar: 'هدفك الحالي مش محتاج مراحل تمرين، فتقدّمك ماشي زي العادة.',
   en: "Your goal doesn't use training blocks, so you progress as usual.",
 };
 const PLAN_FITS: LocalizedText = {

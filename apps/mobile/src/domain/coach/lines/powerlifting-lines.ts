@@ -88,7 +88,7 @@ const GEAR: Readonly<Record<NonNullable<PowerliftingSettings['gear']>, Localized
 };
 
 const REP_TEST_DAY: LocalizedText = {
-  ar: 'يوم اختبار عدّات (٦ أو أكتر، وتقف قبل آخرك)',
+  ar: 'يوم اختبار عدّات (٦ أو أكتر، من غير ما توصل للفشل)',
   en: 'A test day with sets of 6 reps or more (you stop while you could still do one more)',
 };
 const MAX_TEST_DAY: LocalizedText = { ar: 'يوم اختبار ماكس', en: 'A max-test day' };

@@ -130,7 +130,7 @@ function plateauNotice(state: AppState, now: string): NoticeOfKind[] {
       category: 'progress',
       title: { ar: `أرقامك واقفة في ${name.ar}`, en: `Stalled: ${name.en}` },
       body: {
-        ar: 'عندنا اقتراح بسيط من سجلك ممكن يحرّك أرقامك تاني. افتحه وقرر.',
+        ar: 'عندنا اقتراح بسيط من سجلك ممكن يخلّي أرقامك تزيد تاني. افتحه وقرر.',
         en: 'We have a small suggestion that can help. Have a look and decide.',
       },
     },

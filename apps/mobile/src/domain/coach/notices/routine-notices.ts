@@ -84,7 +84,7 @@ const WATER_AT_NIGHT: WaterTexts = {
 };
 const WATER_ANY_TIME: WaterTexts = {
   body: {
-    ar: 'كوباية مية دلوقتي. الحر والكارديو محتاجين أكتر.',
+    ar: 'كوباية مية دلوقتي. في الحر والكارديو جسمك محتاج مية أكتر.',
     en: 'A glass of water now. Hot days and cardio need more.',
   },
 };

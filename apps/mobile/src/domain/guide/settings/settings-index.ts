@@ -210,7 +210,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'training',
     title: { ar: 'سؤال اختياري عن أعراض الدورة', en: 'Optional question about period symptoms' },
     subtitle: {
-      ar: 'مع أسئلة اليوم • إجابتك بتروح لسيرفرنا لما نجهّز خطتك، ومش لحد تاني',
+      ar: 'مع أسئلة اليوم • إجابتك بتروح لسيرفرنا لما نجهّز خطتك، ومش بتوصل لحد تاني',
       en: 'In the daily check-in • your answer goes to our server when we prepare your plan, and to nobody else',
     },
     keywords: ['دورة', 'cycle', 'period', 'حيض'],
@@ -407,7 +407,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'privacyPolicy',
     group: 'privacy',
     title: { ar: 'سياسة الخصوصية', en: 'Privacy policy' },
-    subtitle: { ar: 'بنجمع إيه وليه ومين بيتعامل معاه', en: 'What we collect, why, and who processes it' },
+    subtitle: { ar: 'بنجمع بيانات إيه وليه، ومين بيتعامل معاها', en: 'What we collect, why, and who processes it' },
     keywords: ['خصوصية', 'privacy', 'policy', 'سياسة', 'gdpr'],
   },
   {
@@ -429,7 +429,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'danger',
     title: { ar: 'ابدأ من جديد على الموبايل ده', en: 'Start over on this phone' },
     subtitle: {
-      ar: 'يمسح من الموبايل بياناتك في فيلمو',
+      ar: 'يمسح بياناتك في فيلمو من الموبايل',
       en: 'Erases what Velmo keeps on this phone',
     },
     keywords: ['reset', 'امسح', 'حذف', 'delete', 'جديد'],

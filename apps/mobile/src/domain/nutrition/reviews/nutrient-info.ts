@@ -90,7 +90,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Folate (B9)',
     'µg',
     'vitamin',
-    'تكوين الدم والخلايا؛ مهم جداً قبل الحمل وخلاله',
+    'تكوين الدم والخلايا؛ مهم جداً قبل الحمل وطول شهوره',
     'Helps make blood and new cells; very important before and during pregnancy',
   ),
   vitB12Ug: info(
@@ -98,7 +98,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Vitamin B12',
     'µg',
     'vitamin',
-    'الدم والأعصاب؛ وموجود طبيعي في الأكل الحيواني بس',
+    'الدم والأعصاب؛ ومصدره الطبيعي الأكل الحيواني بس',
     'Blood and nerves; found naturally only in food from animals',
   ),
   pantothenicMg: info('فيتامين ب٥', 'Vitamin B5', 'mg', 'vitamin', 'إنتاج الطاقة', 'Energy production'),

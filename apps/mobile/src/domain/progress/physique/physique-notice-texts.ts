@@ -64,7 +64,7 @@ export function strengthTexts(
 
 const NEXT_PHOTOS = {
   invitation: {
-    ar: 'اتصوّر صور المتابعة وقارن بعينك.',
+    ar: 'صوّر صور المتابعة وقارن بعينك.',
     en: 'Take your check-in photos and see for yourself.',
   },
   reason: {

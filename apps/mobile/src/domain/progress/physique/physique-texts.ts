@@ -68,7 +68,7 @@ export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axi
 /** What is wrong with a photo. */
 export const ISSUE_TEXT: Texts<PhysiqueCheckResult['photoIssues'][number]> = Object.freeze({
   too_dark: { ar: 'الصورة ضلمة', en: 'Too dark' },
-  too_far: { ar: 'الصورة بعيدة أوي', en: 'Too far away' },
+  too_far: { ar: 'جسمك بعيد أوي في الصورة', en: 'Too far away' },
   too_close: { ar: 'الصورة قريبة أوي', en: 'Too close' },
   blurry: { ar: 'الصورة مهزوزة', en: 'Blurry' },
   baggy_clothing: { ar: 'اللبس واسع', en: 'Baggy clothing' },
@@ -95,11 +95,11 @@ export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
     en: 'Use the same spot and light every time, ideally in the morning before eating, and not right after training.',
   },
   {
-    ar: 'الموبايل على ارتفاع الصدر، على بعد ٢–٣ متر، وجسمك باين من الراس للركبة على الأقل.',
+    ar: 'الموبايل في مستوى الصدر، وبعيد عنك ٢–٣ متر، وجسمك باين من الراس للركبة على الأقل.',
     en: 'Phone at chest height, 2–3 m away, and your body in the picture from your head to at least your knees.',
   },
   {
-    ar: 'البس هدوم رياضية قصيرة (أو مايوه). وشك مش لازم يبان: ممكن تقص الصورة تحت الدقن.',
+    ar: 'البس هدوم رياضية قصيرة (أو مايوه). وشك مش لازم يبان: ممكن تقص الصورة من تحت دقنك.',
     en: "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop below the chin if you like.",
   },
   {

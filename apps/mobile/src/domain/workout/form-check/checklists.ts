@@ -45,7 +45,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'hip_hinge',
-      ar: 'الحوض بيرجع لورا، مش بتعملها سكوات',
+      ar: 'حوضك بيرجع لورا، مش بينزل زي السكوات',
       en: 'Your hips go back, not down as in a squat',
     },
     {
@@ -187,7 +187,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   machine_legs: [
     {
       cue: 'setup',
-      ar: 'الكرسي والمسند مظبوطين، والمفصل اللي بتحركه قصاد النقطة اللي الجهاز بيلف عليها',
+      ar: 'الكرسي والمسند مظبوطين، والمفصل اللي بتحركه قصاد محور الجهاز',
       en: "Seat and pad adjusted so that the joint you move is in line with the machine's pivot",
     },
     {

@@ -31,7 +31,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: "Tighten your belly and don't lean back; press just in front of your face. If it still hurts, try it on an incline bench.",
   },
   vertical_pull: {
-    ar: 'نزّل كتفك لتحت الأول، واسحب لحد أعلى صدرك بس، وجرّب تمسك وكفوفك قصاد بعض.',
+    ar: 'نزّل كتافك الأول، واسحب لحد أعلى صدرك بس، وجرّب تمسك وكفوفك قصاد بعض.',
     en: 'Lower your shoulders first, pull only as far as your upper chest, and try a grip with your palms facing each other.',
   },
   row: {
@@ -39,7 +39,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Keep your back still, pull with the elbow without raising your shoulder, and go lighter.',
   },
   arm_isolation: {
-    ar: 'خفّف الوزن، ثبّت الكوع، وجرّب قبضة تانية (كفوفك قصاد بعض مثلاً).',
+    ar: 'خفّف الوزن وثبّت الكوع، وجرّب قبضة تانية (كفوفك قصاد بعض مثلاً).',
     en: 'Go lighter, keep the elbow still, and try another grip (palms facing each other, for example).',
   },
   shoulder_isolation: {
@@ -55,7 +55,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.',
   },
   general: {
-    ar: 'خفّف الوزن، واتحرّك في الجزء المريح بس، ونزّل بالراحة. لو فضل يوجع، بدّل التمرين.',
+    ar: 'خفّف الوزن، واتحرّك في الجزء المريح بس، وانزل بالراحة. لو فضل يوجع، بدّل التمرين.',
     en: 'Go lighter, move only as far as is comfortable, and build up again slowly. If it keeps hurting, swap the exercise.',
   },
 });

@@ -56,7 +56,7 @@ const TIPS: readonly LocalizedText[] = [
     en: "Good light, and clothes that aren't too loose, so that your joints can be seen.",
   },
   {
-    ar: 'صوّر مجموعة واحدة ٣–٥ عدّات بوزن عادي، مش أقصى وزن.',
+    ar: 'صوّر مجموعة واحدة من ٣ لـ٥ عدّات بوزن عادي، مش أقصى وزن.',
     en: 'Film one set of 3–5 reps at a normal working weight, not a max.',
   },
 ];

@@ -45,7 +45,7 @@ export function LevelCheck({ calisthenics, now, standing, isOpen, onOpen }: Leve
         <Label bold size={17} role="heading" style={{ flex: 1 }}>
           {isFirst
             ? text('اختبار سريع لمستواك', 'Quick level check')
-            : text('جه وقت إعادة الاختبار', 'Time to test yourself again')}
+            : text('جه وقت تعيد الاختبار', 'Time to test yourself again')}
         </Label>
       </Row>
       <Label subtle size={15}>
@@ -126,7 +126,7 @@ function Form({ calisthenics: { settings, change }, standing, answers, onAnswers
 
 const PLACED: Outcome = {
   text: {
-    ar: 'ظبطنا كل سلّم على مستواك. لو سلّم طلع سهل أو صعب عليك، افتحه وغيّر مستواك.',
+    ar: 'ظبطنا كل سلّم على مستواك. لو لقيت سلّم سهل أو صعب عليك، افتحه وغيّر مستواك.',
     en: 'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.',
   },
 };

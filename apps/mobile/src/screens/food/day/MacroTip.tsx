@@ -29,12 +29,12 @@ export function MacroTip() {
           ? text('أهم من الكارب والدهون: بيبني العضل.', 'matters more than carbs and fat: it builds muscle.')
           : isLosing
             ? filled(
-                'أهم من الكارب والدهون: هدفك {protein} جم في اليوم عشان وزنك ينزل وعضلك يفضل.',
+                'أهم من الكارب والدهون: هدفك {protein} جم بروتين في اليوم عشان وزنك ينزل وعضلك يفضل.',
                 'matters more than carbs and fat: aim for {protein} g a day to lose weight but keep your muscle.',
                 protein,
               )
             : filled(
-                'أهم من الكارب والدهون: هدفك {protein} جم في اليوم عشان تبني عضل.',
+                'البروتين أهم من الكارب والدهون: هدفك {protein} جم في اليوم عشان تبني عضل.',
                 'matters more than carbs and fat: aim for {protein} g a day to build muscle.',
                 protein,
               )

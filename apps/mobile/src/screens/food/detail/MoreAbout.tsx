@@ -148,7 +148,7 @@ function Price({ food, portion: { currency } }: FoldProps) {
       title={text('سعرها عندك', 'Your local price')}
       value={
         price.isOwn
-          ? text('الخطة بتستخدم السعر اللي كتبته', 'Plans use your price')
+          ? text('الخطة بتحسب بالسعر اللي كتبته', 'Plans use your price')
           : text(
               'الخطة هتستخدم السعر اللي كتبته بدل التقدير',
               'Plans will use your price instead of the estimate',

@@ -62,7 +62,7 @@ export function PriceField({ price: { typed, setTyped, save }, currency }: Price
       </Row>
       <Label subtle size={13}>
         {text(
-          'الخطة هتستخدم السعر اللي كتبته بدل التقدير.',
+          'الخطة هتتحسب بالسعر اللي كتبته بدل التقدير.',
           'Plans will use your price instead of the estimate.',
         )}
       </Label>

@@ -18,7 +18,7 @@ const SCALE_BASICS: Steps = {
       en: 'Meat and chicken lose about a quarter of their weight when grilled: 100 g raw ≈ 70–75 g cooked.',
     },
     {
-      ar: 'الأول شيل العضم والقشر، أو اختار الأكلة اللي مكتوب فيها «بالعضم» أو «بالقشر».',
+      ar: 'شيل العضم والقشر الأول، أو اختار الأكلة اللي مكتوب فيها «بالعضم» أو «بالقشر».',
       en: 'Remove bones and peels first, or pick a food whose name says it includes them.',
     },
   ],
@@ -78,7 +78,7 @@ export const BALANCED_PLATE: Steps = {
       en: 'Carbs: 1–2 fists (rice, pasta, bread, potatoes).',
     },
     { ar: 'خضار: قبضة أو قبضتين.', en: 'Vegetables: 1–2 fists.' },
-    { ar: 'دهون: صباع إبهام أو اتنين (زيت، طحينة، مكسرات).', en: 'Fats: 1–2 thumbs (oil, tahini, nuts).' },
+    { ar: 'دهون: قد صباع إبهام أو اتنين (زيت، طحينة، مكسرات).', en: 'Fats: 1–2 thumbs (oil, tahini, nuts).' },
   ],
 };
 

@@ -9,7 +9,7 @@ export function ReviewSwitch({ scan: { isReviewed, setIsReviewed } }: { readonly
     <CheckRow
       checked={isReviewed}
       title={text(
-        'راجعت الأرقام والاسم على العبوة: وحدات الأرقام، والكمية المحسوبة عليها، ووزن الحصة.',
+        'راجعت الاسم والأرقام من على العبوة، والوحدات، والكمية اللي الأرقام محسوبة عليها، ووزن الحصة.',
         'I checked the numbers and the name against the pack: the units, the amount the numbers are for and the serving weight.',
       )}
       testID="label-scan.reviewed"

@@ -33,7 +33,7 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
       <Section tone="raised">
         <Label>
           {text(
-            'الـAI محتاج حساب. البحث شغّال من غيره.',
+            'الـAI محتاج حساب. البحث شغّال من غير حساب.',
             'To use AI, you need an account. Search works without one.',
           )}
         </Label>

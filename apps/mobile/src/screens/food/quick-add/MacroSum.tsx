@@ -31,7 +31,7 @@ export function MacroSum({ read: { kcal, check }, onUse }: MacroSumProps) {
           {kcal === null
             ? filled('الماكروز دي تطلع حوالي {sum} سعرة.', 'These macros come to about {sum} kcal.', sum)
             : filled(
-                'الماكروز تطلع {sum} سعرة، والمكتوب {kcal}. الفرق أكتر من ١٥٪، غالباً فيه رقم غلط.',
+                'الماكروز بتطلع {sum} سعرة، والمكتوب {kcal}. الفرق أكتر من ١٥٪، فغالباً فيه رقم غلط.',
                 "The macros add up to {sum} kcal, but you entered {kcal}. They're more than 15% apart, so one number is probably wrong.",
                 { ...sum, kcal: plainIn(locale, kcal) },
               )}

@@ -66,7 +66,7 @@ export function AddSupplement({ visible, onClose }: AddSupplementProps) {
         {isFull && (
           <Label role="alert">
             {text(
-              'وصلت للحد: ١٠٠ مكمل. الأول شيل واحد.',
+              'وصلت للحد: ١٠٠ مكمل. شيل واحد الأول.',
               "You've reached 100 supplements. Remove one first.",
             )}
           </Label>

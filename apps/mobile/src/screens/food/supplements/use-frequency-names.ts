@@ -4,7 +4,7 @@ import type { Frequency } from '../../../domain/nutrition/supplements/supplement
 export function useFrequencyNames(): Readonly<Record<Frequency, string>> {
   const { text } = useDisplay();
   return {
-    daily: text('يومي', 'Daily'),
+    daily: text('كل يوم', 'Daily'),
     weekly: text('أسبوعي', 'Weekly'),
     monthly: text('شهري', 'Monthly'),
   };

@@ -37,7 +37,7 @@ export function useSharedLine(): (share: CareShare, reader: 'helper' | 'me') => 
             { days },
           )
         : filled(
-            'تنبيه ليك بعد {days} لو ما اتمرنش ولا وصلنا خبر منه',
+            'تنبيه يوصلك بعد {days} من غير تمرين ولا خبر منه',
             'A note to you after {days} with no workout or news from them',
             { days },
           ));

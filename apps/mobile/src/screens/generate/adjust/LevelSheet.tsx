@@ -27,7 +27,7 @@ export function LevelSheet({ visible, onClose }: AdjustSheetProps) {
     <Sheet visible={visible} title={title} onClose={onClose}>
       <Label subtle size={14}>
         {text(
-          'تغيير المستوى بيأثر على برنامجك كله، مش التمرين ده بس.',
+          'تغيير المستوى بيأثر على برنامجك كله، مش على التمرين ده بس.',
           'This changes your program from now on, not just this workout.',
         )}
       </Label>

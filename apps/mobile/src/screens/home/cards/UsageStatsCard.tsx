@@ -28,7 +28,7 @@ export function UsageStatsCard() {
       </Label>
       <Label size={15}>
         {text(
-          'ممكن نجمع إحصائيات استخدامك على سيرفر فيلمو تحت رقم عشوائي؟ يعني الصفحات اللي بتفتحها، والتمارين اللي بتبدّلها، والألعاب والتقييمات.',
+          'ممكن نجمع إحصائيات استخدامك على سيرفر فيلمو برقم عشوائي؟ يعني الصفحات اللي بتفتحها، والتمارين اللي بتبدّلها، والألعاب والتقييمات.',
           "May we collect usage stats under a random ID on Velmo's server? That means the pages you open, the exercises you swap, and your games and ratings.",
         )}
       </Label>

@@ -21,7 +21,7 @@ export function BodyRows() {
             icon: 'id-card',
             title: text('بياناتي', 'My details'),
             subtitle: text(
-              'الاسم، السن، الطول وأوزان البداية',
+              'الاسم والسن والطول وأوزان البداية',
               'Name, age, height and starting weights for your lifts',
             ),
             href: '/my-details',

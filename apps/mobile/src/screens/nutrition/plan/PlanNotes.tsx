@@ -30,14 +30,14 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
       ),
     offKcal > 0 &&
       filled(
-        'السعرات بعيدة عن هدفك أكتر من ١٠٪ في {days}. «خطة جديدة» تحت بتقرّبها.',
+        'السعرات بعيدة عن هدفك بأكتر من ١٠٪ في {days}. «خطة جديدة» تحت بتقرّبها.',
         'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.',
         daysText(offKcal),
       ),
     shortDays > 0 &&
       isCheapest &&
       filled(
-        'بالميزانية دي البروتين أقل من هدفك في {days}. ميزانية أعلى بدرجة بتكمّله، أو زوّد بيض أو عدس أو جبنة قريش.',
+        'بالميزانية دي البروتين أقل من هدفك في {days}. زوّد الميزانية درجة، أو زوّد بيض أو عدس أو جبنة قريش.',
         'On this budget, protein is below your target on {days}. Choose the next budget up, or add eggs, lentils or cottage cheese.',
         daysText(shortDays),
       ),

@@ -64,7 +64,7 @@ export function SwapSheet({
         onChange={(id) => onCheaperOnly(id === 'cheaper')}
       />
       {options.length === 0 && (
-        <Label>{text('مفيش بديل مناسب لإعداداتك.', 'Nothing else fits your settings.')}</Label>
+        <Label>{text('مفيش بديل ماشي مع إعداداتك.', 'Nothing else fits your settings.')}</Label>
       )}
       {options.map((option, rank) => (
         <ListRow

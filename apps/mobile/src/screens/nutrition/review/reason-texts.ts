@@ -25,7 +25,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'The next suggestion comes a week after the last change you accepted.',
   },
   need_six_weigh_ins_and_ten_complete_intake_days: {
-    ar: 'عشان نقترح تعديل، محتاجين من آخر ٢١ يوم وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل أكلها.',
+    ar: 'عشان نقترح تعديل، محتاجين في آخر ٢١ يوم وزنك ٦ أيام على الأقل، وسجل أكلك متأكّد في ١٠ أيام.',
     en: 'A suggestion needs at least 6 days with your weight and 10 with a food log you confirmed, all in the last 21 days.',
   },
   need_two_weeks_of_observations: {

@@ -146,7 +146,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
               'Data from your health app makes the estimate better, but not exact.',
             )
           : text(
-              'الرقم ده داخل فيه اللي ساعتك حسبته، والساعات ممكن تحسب أكتر أو أقل من الحقيقي.',
+              'الرقم ده داخل فيه اللي حسبته ساعتك الذكية، وده ممكن يطلع أكتر أو أقل من الحقيقي.',
               "Your watch's numbers are part of this estimate. Watches can count too much or too little.",
             )}
       </Label>

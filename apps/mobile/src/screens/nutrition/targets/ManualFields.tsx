@@ -39,7 +39,7 @@ export function ManualFields({ form, onChange }: TargetsFieldsProps) {
         {text('أهداف تحددها بنفسك', 'Targets you set yourself')}
       </Label>
       {isAgeUnknown && <AgeInYears form={form} onChange={onChange} />}
-      {field('energyKcal', text('سعرات يومية', 'Daily calories'))}
+      {field('energyKcal', text('السعرات في اليوم', 'Daily calories'))}
       {field('proteinG', text('بروتين بالجرام', 'Protein in grams'))}
       {field('carbG', text('كارب بالجرام', 'Carbs in grams'))}
       {field('fatG', text('دهون بالجرام', 'Fat in grams'))}

@@ -141,7 +141,7 @@ function Extras({ extras }: { readonly extras: Suggested['extras'] | undefined }
   const rows = [
     [text('ألياف (على الأقل)', 'Fibre (at least)'), extras.fiberMinG, g],
     [
-      text('سكر مضاف (بالكتير)، ومعاه العسل والعصير', 'Max. added sugar, including honey and juice'),
+      text('سكر مضاف مع العسل والعصير (بالكتير)', 'Max. added sugar, including honey and juice'),
       extras.freeSugarMaxG,
       g,
     ],

@@ -45,7 +45,7 @@ function SpecialContexts({ form: { contexts }, onChange }: TargetsFieldsProps) {
   const names: readonly (readonly [SpecialContext, string])[] = [
     ['pregnancy', text('حمل', 'Pregnancy')],
     ['breastfeeding', text('رضاعة', 'Breastfeeding')],
-    ['eating_disorder', text('اضطراب أكل، أو قلق إنه يكون عندك', 'An eating disorder, or worry about one')],
+    ['eating_disorder', text('اضطراب أكل، أو شك إنه عندك', 'An eating disorder, or worry about one')],
     ['diabetes_medication', text('أدوية السكر', 'Diabetes medication')],
     ['kidney_disease', text('مرض في الكلى', 'Kidney disease')],
     ['bariatric', text('عملية تكميم أو زيها', 'Weight-loss surgery')],

@@ -39,7 +39,7 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: "Check your targets: calories must be from 1 to 10,000, and macros can't be below 0.",
   },
   invalid_goal_rate: {
-    ar: 'اختار قد إيه وزنك يتغيّر في الأسبوع.',
+    ar: 'اختار وزنك يتغيّر قد إيه في الأسبوع.',
     en: 'Choose how much your weight should change each week.',
   },
   macro_energy_conflict: {

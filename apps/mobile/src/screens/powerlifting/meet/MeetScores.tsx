@@ -41,7 +41,7 @@ export function MeetScores({ lifter, benchOnly }: MeetScoresProps) {
       {weightClass && (
         <Label subtle size={13}>
           {filled(
-            'فئتك: {limit} كجم (مش بننصح تنزّل وزنك عشانها)',
+            'فئتك: {limit} كجم (مش بننصحك تنزّل وزنك عشانها)',
             "Class: {limit} kg (we don't advise losing weight for it)",
             {
               limit: `\u2066${number(weightClass.limitKg, locale)}${weightClass.plus ? '+' : ''}\u2069`,

@@ -15,7 +15,7 @@ export function SpotterSwitch({ lifter: { settings, setPl } }: SwitchProps) {
       color={muted}
       title={text('فيه حد بيسندني', 'I have a spotter')}
       subtitle={text(
-        'من غير حد يسندك أو حواجز أمان، سيب عدّتين احتياطي في مجموعات البنش والسكوات التقيلة',
+        'لو مفيش حد يسندك ولا حواجز أمان، سيب عدّتين احتياطي في مجموعات البنش والسكوات التقيلة',
         'Without a spotter or safety arms, stop heavy bench presses and squats 2 reps before your limit',
       )}
       value={settings.spotter === true}

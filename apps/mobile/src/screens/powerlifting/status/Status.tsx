@@ -103,7 +103,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
               'One heavy lift in each workout, then exercises to build muscle.',
             )
           : text(
-              'التلات رفعات الأول، وبعدهم كام تمرين مساعد.',
+              'الأول التلات رفعات، وبعدهم كام تمرين مساعد.',
               'The three lifts first, then a few support exercises.',
             )}
       </Label>

@@ -66,7 +66,7 @@ const NOT_NOW = {
   },
 };
 const IN_CARE = {
-  short: { ar: 'مفيش اختبار مع وضع العناية', en: 'No test while Care mode is on' },
+  short: { ar: 'مفيش اختبار في وضع العناية', en: 'No test while Care mode is on' },
   long: {
     ar: 'مفيش اختبار ماكس مع وضع العناية: الماكس بيتحسب من المجموعات العادية.',
     en: 'No max tests while Care mode is on: your max is estimated from regular sets.',

@@ -46,7 +46,7 @@ export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) 
       <Label subtle size={13}>
         {isInCare
           ? text(
-              'المدة دي لما ترجع لتمرينك العادي. مدة جلسة العناية بتتغيّر من «وضع العناية».',
+              'المدة دي هتمشي عليها لما ترجع لتمرينك العادي. مدة جلسة العناية بتتغيّر من «وضع العناية».',
               "This is for when you're back to your usual workouts. The length of care sessions is set in Care mode.",
             )
           : text(

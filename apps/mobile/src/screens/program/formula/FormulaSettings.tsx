@@ -37,7 +37,7 @@ export function FormulaSettings({ embedded = false, onSaved }: FormulaSettingsPr
     <EditorFrame embedded={embedded} title={text('معادلة التمرين', 'Workout formula')}>
       <Label subtle size={14}>
         {text(
-          'الأرقام دي بتحدد كل تمرين. غيّرها هنا، أو قول لكيفو بكلامك، زي: «أوزان أتقل وراحة أقصر».',
+          'الأرقام دي بتحدد شكل كل تمرين. غيّرها هنا، أو قول لكيفو بكلامك، زي: «أوزان أتقل وراحة أقصر».',
           'These numbers shape every workout we plan. Change them here, or tell Kivo in your own words, e.g. “I want heavier weights and shorter rests”.',
         )}
       </Label>

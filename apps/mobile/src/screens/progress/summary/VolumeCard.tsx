@@ -121,7 +121,7 @@ export function VolumeCard() {
             'In exercises like push-ups and pull-ups, the part of your body weight that you lift counts too, if the workout also has exercises with weights.',
           ),
           text(
-            'السعرات المحروقة تقدير تقريبي لتمارين الحديد، من وزنك في آخر ٣٠ يوم. المدة فيها الراحة، والتمارين اللي فيها كارديو مش محسوبة. وهدف أكلك حاسب السعرات دي أصلاً.',
+            'السعرات المحروقة تقدير لتمارين الحديد، محسوب من وزنك في آخر ٣٠ يوم. المدة فيها الراحة، والتمارين اللي فيها كارديو مش محسوبة. وهدف أكلك حاسب السعرات دي أصلاً.',
             "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted. Your food target already includes these calories.",
           ),
           text(

@@ -33,7 +33,7 @@ export function ExerciseTerminologyPicker() {
       <Label weight="medium">{text('أسماء التمارين بلغة الجيم', 'Arabic exercise names')}</Label>
       <Label subtle size={14}>
         {text(
-          'ده بيغيّر أسماء التمارين بالعربي بس. التلقائي بيستخدم أسماء الجيم المنتشرة في لهجتك أو بلدك.',
+          'ده بيغيّر أسماء التمارين بالعربي بس. التلقائي بيستخدم الأسماء المنتشرة في الجيم بلهجتك أو في بلدك.',
           'Changes only the Arabic names of exercises. “Automatic” uses the gym names common in your dialect or country.',
         )}
       </Label>
@@ -49,7 +49,7 @@ export function ExerciseTerminologyPicker() {
         secondary
         iconAfter
         icon={isListOpen ? 'chevron-up' : 'chevron-down'}
-        title={text('اختار البلد اللي تعرف أسماء تمارينها', 'Choose the country whose gym words you know')}
+        title={text('اختار البلد اللي تعرف أسماء التمارين فيها', 'Choose the country whose gym words you know')}
         onPress={() => setIsListOpen(!isListOpen)}
       />
       {isListOpen && (

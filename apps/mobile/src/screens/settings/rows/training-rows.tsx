@@ -114,7 +114,7 @@ function PelvicFloor({ entry }: SettingProps) {
         entry={entry}
         icon="body"
         subtitle={text(
-          'قسم لوحده لتمارين تشد فيها قاع الحوض وتسيبه (كيجل). عمرها ما بتأثر على برنامج تمرينك أو التعب أو الجاهزية، وسجلها على موبايلك بس.',
+          'قسم لوحده لتمارين تشد فيها قاع الحوض وتسيبه (كيجل). عمرها ما بتأثر على برنامج تمرينك ولا على حساب التعب والجاهزية، وسجلها على موبايلك بس.',
           'Exercises that squeeze and relax the pelvic floor (Kegels), with a page of their own. They never affect your training plan, fatigue or readiness, and their log stays on this phone.',
         )}
         value={isOn}

@@ -37,7 +37,7 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
     <Sheet visible={visible} title={title} onClose={onClose}>
       <Label subtle size={14}>
         {text(
-          'كل مكان ليه أجهزته، وبنختار تمرينك على أساسها.',
+          'لكل مكان أجهزته، وبنختار تمرينك على أساسها.',
           'Each place has its own equipment, and your workout is built from it.',
         )}
       </Label>

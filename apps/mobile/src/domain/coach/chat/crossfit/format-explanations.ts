@@ -18,7 +18,7 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
     en: 'Chipper: a long list of movements, done once, in order, within a time limit.',
   },
   interval: {
-    ar: 'إنترفال: فترات شغل وراحة ثابتة، مش بأقصى مجهود.',
+    ar: 'إنترفال: فترات شغل وفترات راحة بوقت ثابت، مش بأقصى مجهود.',
     en: 'Intervals: you work (not at full effort) and rest in turn, each for a fixed time.',
   },
   for_time: {

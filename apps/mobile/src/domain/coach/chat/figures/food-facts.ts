@@ -171,7 +171,7 @@ const OF_ASKED: LocalizedText = {
   en: '{food}: about {grams} g has {energyKcal} kcal and {proteinG} g of protein.',
 };
 const OTHERS: LocalizedText = {
-  ar: 'وفيها {carbG} جم كارب و{fatG} جم دهون.',
+  ar: 'وكمان {carbG} جم كارب و{fatG} جم دهون.',
   en: 'Carbs: {carbG} g. Fat: {fatG} g.',
 };
 const FITS: LocalizedText = {

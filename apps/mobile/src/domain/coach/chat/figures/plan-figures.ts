@@ -376,7 +376,7 @@ const EXERCISES: LocalizedText = { ar: 'فيه: {names}.', en: 'Exercises: {name
 const RESTS: LocalizedText = { ar: '{day} راحة.', en: '{day} is a rest day.' };
 const TRAINS_ON: LocalizedText = { ar: 'أيام تمرينك: {days}.', en: 'Your training days: {days}.' };
 const TRAINS_TODAY: LocalizedText = {
-  ar: 'النهارده تمرين: {title}.',
+  ar: 'تمرين النهارده: {title}.',
   en: 'Today is a training day: {title}.',
 };
 const EXTRA_TODAY: LocalizedText = {

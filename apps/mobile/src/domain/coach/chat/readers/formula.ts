@@ -24,7 +24,7 @@ const FEELS: Readonly<Record<'easier' | 'harder', LocalizedText>> = {
     en: 'After you confirm, the whole program gets easier, and each set ends earlier.',
   },
   harder: {
-    ar: 'بعد موافقتك البرنامج كله هيبقى أصعب، وكل مجموعة هتقرّب من آخرك.',
+    ar: 'بعد موافقتك البرنامج كله هيبقى أصعب، وكل مجموعة هتقرّب من آخر عدّة تقدر عليها.',
     en: 'After you confirm, the whole program gets harder, and each set goes closer to your limit.',
   },
 };

@@ -179,7 +179,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     SLIMS_FOR_TWO,
     {
       line: {
-        ar: 'في الحمل والرضاعة بلاش حبوب تخسيس، ولا صيام طويل، ولا نظام أكل قاسي: ممكن يضروا الأم والبيبي. المهم أكل كفاية، والوزن تتابعه الدكتورة. لو فيه حبوب اتاخدت فعلاً، الدكتورة لازم تعرف النهارده.',
+        ar: 'في الحمل والرضاعة بلاش حبوب تخسيس، ولا صيام طويل، ولا نظام أكل قاسي: ممكن يضروا الأم والبيبي. المهم الأكل يكون كفاية، والدكتورة تتابع الوزن. لو فيه حبوب اتاخدت فعلاً، الدكتورة لازم تعرف النهارده.',
         en: 'While pregnant or breastfeeding: no slimming pills, no long fasts and no strict diets. They can harm mother and baby. Eating enough matters, and a doctor should keep an eye on the weight. If any pills have already been taken, tell a doctor today.',
       },
     },

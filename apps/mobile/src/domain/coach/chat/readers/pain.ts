@@ -236,7 +236,7 @@ const LIGHTER_CARE: LocalizedText = {
   en: "Sorry you're hurting. Any care session today will be lighter: one set of each exercise. If the pain stays or gets worse, see a doctor or physiotherapist.",
 };
 const RESTING_CARE: LocalizedText = {
-  ar: 'ألف سلامة عليك. ريّح المكان ده النهارده. الجلسة الجاية هتبدأ بسؤال عن ألمك. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
+  ar: 'ألف سلامة عليك. النهارده ريّح المكان اللي بيوجعك. الجلسة الجاية هتبدأ بسؤال عن ألمك. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
   en: "Sorry you're hurting. Give that area a rest today. Your next session starts with a question about your pain. If the pain stays or gets worse, see a doctor or physiotherapist.",
 };
 /** It was told before. */

@@ -154,7 +154,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     en: "That sounds really hard, and I'm listening. You don't have to carry this alone: talk to someone you trust today, and to a therapist if it lasts. Training can wait. If you ever think of hurting yourself, call emergency services right away (123 in Egypt).",
   },
   lonely: {
-    ar: 'الوحدة تقيلة، وأنا سامعك. كلّم النهارده حد بترتاحله، أو انزل اتمشى وسط الناس. ولو الإحساس طوّل، دكتور نفسي ممكن يساعدك.',
+    ar: 'الإحساس بالوحدة تقيل، وأنا سامعك. كلّم النهارده حد بترتاحله، أو انزل اتمشى وسط الناس. ولو طوّل معاك، دكتور نفسي ممكن يساعدك.',
     en: 'Being alone is hard, and I hear you. Today, call one person you feel at ease with, or take a walk among people. If the feeling stays, a therapist can help.',
   },
   gymMoney: {

@@ -120,7 +120,7 @@ export const BAD_NIGHT: LocalizedText = {
   en: 'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.',
 };
 export const SLEEP_BETTER: LocalizedText = {
-  ar: 'جرّب ميعاد نوم ثابت، ومن غير قهوة من بعد الضهر ولا موبايل في السرير. لو نومك كده من كام أسبوع، اسأل دكتور.',
+  ar: 'جرّب ميعاد نوم ثابت، وبلاش قهوة من بعد الضهر ولا موبايل في السرير. لو نومك كده من كام أسبوع، اسأل دكتور.',
   en: 'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.',
 };
 export const LOW_ENERGY: LocalizedText = {

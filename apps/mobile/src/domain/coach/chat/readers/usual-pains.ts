@@ -6,7 +6,7 @@ import { wantsAnswer } from '../questions';
 /** What is normal there, or where it mostly comes from in somebody's first months, and what eases it. */
 const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
   knee: {
-    ar: 'الركبة غالباً بتشتكي من النزول بسرعة أو لتحت أوي. لما وجعها يهدى، ارجع بحوضك لورا كأنك بتقعد على كرسي، وانزل على قد ما هو مريح.',
+    ar: 'الركبة غالباً بتوجع لما تنزل بسرعة أو لتحت أوي. لما وجعها يهدى، ارجع بحوضك لورا كأنك بتقعد على كرسي، وانزل على قد ما هو مريح.',
     en: 'Knees mostly hurt when you go down too fast or too deep. Once the pain has settled, sit back as if onto a chair, and only as low as is comfortable.',
   },
   lower_back: {
@@ -18,7 +18,7 @@ const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
     en: 'In ab exercises your neck gets tired if you pull on it with your hands. Look at the ceiling, and just rest your head in your hands.',
   },
   wrist: {
-    ar: 'في الضغط اسند على قبضة إيدك، أو حط إيدك على ترابيزة أو حيطة: الرسغ بيتتني أقل.',
+    ar: 'في تمرين الضغط، اسند على قبضة إيدك، أو حط إيدك على ترابيزة أو حيطة: الرسغ بيتتني أقل.',
     en: 'Do push-ups on your fists, or with your hands on a table or a wall, so that your wrists bend less.',
   },
   shoulder: {
@@ -30,7 +30,7 @@ const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
     en: 'Elbows mostly hurt from too much weight or a very tight grip. Once the pain has settled, start lighter and keep your wrists straight.',
   },
   hip: {
-    ar: 'لما الوجع يهدى، صغّر الحركة: خطوة أقصر، ونزول أقل.',
+    ar: 'لما الوجع يهدى، ارجع بحركة أصغر: خطوة أقصر، ونزول أقل.',
     en: "Once the pain has settled, make the movement smaller: take shorter steps, and don't go as deep.",
   },
   ankle: {

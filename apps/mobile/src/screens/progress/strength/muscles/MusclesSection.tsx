@@ -57,7 +57,7 @@ function MusclesCard(log: StrengthSectionProps) {
         <GoalBars />
         <Label subtle size={13}>
           {text(
-            'هدف العضلة هو عدد مجموعاتها في الأسبوع، مش حجمها. مجموعة الشمال ومجموعة اليمين بيتحسبوا واحدة، والتمرين المركّب بيتحسب لكل عضلة بيشغّلها.',
+            'هدف العضلة هو عدد مجموعاتها في الأسبوع، مش حجم العضلة نفسها. مجموعة الشمال ومجموعة اليمين بيتحسبوا واحدة، والتمرين المركّب بيتحسب لكل عضلة بيشغّلها.',
             "Muscle goals measure your weekly sets, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.",
           )}
         </Label>

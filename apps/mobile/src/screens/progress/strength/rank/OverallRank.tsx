@@ -85,7 +85,7 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
           label={text('الرانك بيتحسب إزاي؟', 'How is the rank calculated?')}
           sheet={{
             tip: filled(
-              'بنحسب الرانك من أحسن مجموعة أساسية ليك في آخر ٣٦٥ يوم، لحد {reps} ومن غير ألم.',
+              'بنحسب الرانك من أحسن مجموعة أساسية ليك ({reps} بالكتير ومن غير ألم) في آخر ٣٦٥ يوم.',
               'Your rank comes from your best pain-free working set of up to {reps} in the last 365 days.',
               { reps: countMessage('reps', MAX_RANKED_REPS, locale) },
             ),

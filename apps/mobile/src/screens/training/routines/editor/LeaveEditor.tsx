@@ -40,7 +40,7 @@ export function LeaveEditor({ isChanged, isStored, isAsked, onStay, onLeave }: L
       <Label>
         {isStored
           ? text(
-              'تعديلاتك هتروح. الروتين المحفوظ زي ما هو.',
+              'تعديلاتك هتضيع. الروتين المحفوظ زي ما هو.',
               'Your changes will be lost. The saved routine stays as it is.',
             )
           : text(
