@@ -577,7 +577,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Steady cardio instead of intervals, because you lift tomorrow.',
   },
   INTERVALS_LONGER: {
-    ar: 'آخر جلستين كارديو فترات كانوا كويسين، فالجزء الجامد بقى {work} ث.',
+    ar: 'آخر جلستين كارديو بالفترات كانوا كويسين، فالجزء الجامد بقى {work} ث.',
     en: 'Your last two interval sessions went well, so each hard part now lasts {work} s.',
   },
   INTERVALS_SHORTER: {

@@ -118,7 +118,7 @@ export function ReadyStep({ setup }: StepProps) {
               'Your plan adapts with every set you log. To lose weight, calculate your calories on the Food page.',
             )
           : text(
-              'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتظبط تمرينك الجاي. وتسجيل الأكل اختياري.',
+              'الخطة بتمشي معاك: كل مجموعة تسجّلها بتظبط تمرينك الجاي. وتسجيل الأكل اختياري.',
               'Your plan adapts: every set you log helps us plan the next workout. Logging food is optional.',
             )}
       </Label>

@@ -97,7 +97,7 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
       />
       <Label subtle size={13}>
         {text(
-          'الرقم من ٠ لـ١٠٠ للتخطيط بس، مش قياس لاستشفائك. الرمادي يعني مفيش بيانات، والألم والتكسير الجامد أهم من الرقم.',
+          'الرقم من ٠ لـ١٠٠ للتخطيط بس، مش قياس لاستشفائك. الرمادي يعني مفيش بيانات. والألم والتكسير الجامد أهم من الرقم.',
           "The number from 0 to 100 is for planning only; it doesn't measure your recovery. Grey means no data. Pain and severe soreness matter more than the number.",
         )}
       </Label>

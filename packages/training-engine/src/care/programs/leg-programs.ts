@@ -5,7 +5,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'hip',
     title: { ar: 'الورك', en: 'Hip' },
     who: {
-      ar: 'ألم أو تيبّس في الورك، أو خشونة، أو التهاب في وتر أو في الكيس الزلالي على جنب الورك، أو ألم عميق في المؤخرة، لو بدأ من غير وقعة.',
+      ar: 'ألم أو تيبّس في الورك، أو خشونة، أو التهاب في وتر أو في الكيس الزلالي على جنب الورك، أو ألم عميق في المؤخرة، وكل ده لو بدأ من غير وقعة.',
       en: 'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, if it began without a fall.',
     },
     stages: {

@@ -11,7 +11,7 @@ export const PROPOSAL_TEXTS: Readonly<Record<ProgramAdjustmentKind, LocalizedTex
     en: "Your strength is down, or you're tired. How about a lighter week, with fewer sets? It's just to be careful, not a diagnosis. After that week, undo the change to get your usual sets back.",
   },
   shorterPlan: {
-    ar: 'وقتك ضيق الفترة دي؟ التمرين الأقصر أسهل تلتزم بيه.',
+    ar: 'وقتك ضيق الفترة دي؟ لو التمرين أقصر، الالتزام بيه هيبقى أسهل.',
     en: 'Busy at the moment? Shorter workouts are easier to keep up.',
   },
   hold: {

@@ -71,7 +71,7 @@ const averageEvidence = (text: LocalizedText, { average, target, days }: Nutrien
   filledText(text, { average, target, days });
 
 const PROTEIN_AVERAGE: LocalizedText = {
-  ar: 'في المتوسط {average} جم بروتين في اليوم، وهدفك {target} جم. عدد الأيام الكاملة اللي عارفين بروتينها: {days}.',
+  ar: 'في المتوسط {average} جم بروتين في اليوم، وهدفك {target} جم. الأيام اللي بروتينها متسجّل كله: {days}.',
   en: 'On average {average} g of protein a day; your target is {target} g. Based on {days} fully logged days with known protein.',
 };
 const ENERGY_AVERAGE: LocalizedText = {

@@ -20,7 +20,7 @@ export function describePowerliftingCoachChange(
     set.meet && meetLine(set.meet),
     ...powerliftingLiftSchema.options.map((lift) => maxLine(lift, set.maxes?.[lift]?.kg, unit)),
     set.weakPoints && {
-      ar: 'نقط الضعف اتغيّرت (والتمارين المساعدة على أساسها)',
+      ar: 'نقط الضعف اتغيّرت، والتمارين المساعدة على أساسها',
       en: 'Weak points updated, and your support exercises with them',
     },
     set.emphasis && EMPHASIS[set.emphasis],

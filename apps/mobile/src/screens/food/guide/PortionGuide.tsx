@@ -36,7 +36,7 @@ export function PortionGuide() {
     <Page edges={['bottom', 'left', 'right']} gap={14}>
       <NavTitle
         title={text('إزاي أقدّر الكمية', 'Measuring portions')}
-        sub={text('بالميزان، بالكوباية والمعلقة، أو بإيدك', 'With a scale, cups and spoons, or your hand')}
+        sub={text('بالميزان، أو بالكوباية والمعلقة، أو بإيدك', 'With a scale, cups and spoons, or your hand')}
       />
       <Segmented
         options={[

@@ -55,7 +55,7 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
       ),
     plan.notes.includes('empty_meal_constraints_too_strict') &&
       text(
-        'فيه وجبات فاضية: الحساسيات والتفضيلات ضيّقت الاختيارات أوي. غيّر حاجة من تفضيلاتك من «عدّل بالكلام» تحت.',
+        'فيه وجبات فاضية: الحساسيات والتفضيلات ضيّقت الاختيارات أوي. غيّر حاجة من تفضيلاتك في «عدّل بالكلام» تحت.',
         'Some meals are empty: your allergies and preferences leave too few foods. Change a preference with “Change it in your own words” below.',
       ),
   ];

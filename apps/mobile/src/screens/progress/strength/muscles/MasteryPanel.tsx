@@ -20,7 +20,7 @@ export function MasteryPanel({ state: { id: userId, sets: events }, now }: Stren
     return (
       <Label size={15}>
         {text(
-          'خبرتك في كل عضلة بتبدأ من أول مجموعات أساسية ليها.',
+          'خبرتك في كل عضلة بتبدأ من أول مجموعة أساسية ليها.',
           'Muscle mastery starts with your first working sets.',
         )}
       </Label>
