@@ -61,7 +61,7 @@ async function tellAboutYourself(page: Page): Promise<void> {
   await tapTwice(button(page, 'نكمل'));
   // What is shown as chosen is saved, and so is the step.
   await answer(page, 'أيوه').tap();
-  await page.getByText(/^تمام، هنبدأ بالراحة/).waitFor();
+  await page.getByText(/^تمام، هنبدأ واحدة واحدة/).waitFor();
   await answer(page, 'لأ').tap();
   await page.getByText(/^آخر حاجة عنك/).waitFor();
 }

@@ -195,7 +195,7 @@ describe('the sentence of an adjustment', () => {
   test.each<[Partial<ProgramAdjustment>, string, string]>([
     [
       { muscles: ['chest', 'lats'], endsAtUtc: daysLater(56) },
-      'تركيز على الصدر والمجنص لمدة ٨ أسابيع: مجموعات أكتر، في أول التمرين، ومرات أكتر في الأسبوع',
+      'تركيز على الصدر والمجنص لمدة ٨ أسابيع: مجموعات أكتر في أول التمرين، ومرات أكتر في الأسبوع',
       'Focus on chest and lats for 8 weeks: more sets, earlier in the workout and more often',
     ],
     [
@@ -210,7 +210,7 @@ describe('the sentence of an adjustment', () => {
     ],
     [
       { kind: 'laggingMuscle', muscles: ['abs'], endsAtUtc: daysLater(15) },
-      'شغل زيادة على البطن لمدة أسبوعين: مجموعات أكتر، في أول التمرين، وحركة جديدة',
+      'شغل زيادة على البطن لمدة أسبوعين: مجموعات أكتر وحركة جديدة، في أول التمرين',
       'Extra work for abs for 2 weeks: more sets, earlier in the workout, and a new exercise',
     ],
     [

@@ -58,7 +58,10 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'اسحب وهتتزحلق لحد أول حيطة. خطّط وقفاتك لحد ما توصل للبوابة.',
       en: 'Swipe to slide until a wall stops you. Plan your stops and reach the portal.',
     },
-    legend: { ar: 'الدايرة هي انت · الإطار اللموني هو البوابة', en: 'Circle: you · light green outline: portal' },
+    legend: {
+      ar: 'الدايرة هي انت · الإطار اللموني هو البوابة',
+      en: 'Circle: you · light green outline: portal',
+    },
   },
   crates: {
     title: { ar: 'مخزن صغير', en: 'Pocket crates' },

@@ -87,7 +87,10 @@ function SignedOut() {
   return (
     <Section>
       <Label>
-        {text('اعمل حساب عشان تشوف ترتيبك بين صحابك.', 'You need an account to see how you rank among your friends.')}
+        {text(
+          'اعمل حساب عشان تشوف ترتيبك بين صحابك.',
+          'You need an account to see how you rank among your friends.',
+        )}
       </Label>
       <Button title={name(button)} onPress={linkTo('/account?new=1')} />
     </Section>

@@ -61,7 +61,10 @@ export function Paused({ onResume }: { readonly onResume: () => void }) {
       </Label>
       {tired && (
         <Label>
-          {text('تنبيه واحد بس في اليوم، لحد ما تفتح أي تنبيه.', 'One notification a day, until you open one.')}
+          {text(
+            'تنبيه واحد بس في اليوم، لحد ما تفتح أي تنبيه.',
+            'One notification a day, until you open one.',
+          )}
         </Label>
       )}
       {[...paused.values()].map(({ kind, reason }) => (

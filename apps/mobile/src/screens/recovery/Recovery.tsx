@@ -121,10 +121,7 @@ function TodaysWorkout({ isStopped }: { readonly isStopped: boolean }) {
       />
       {!isStopped && (
         <Label center subtle size={13} style={{ marginTop: 6 }}>
-          {text(
-            'إجاباتك بتظبط تمرين النهارده على طول.',
-            "Your answers apply to today's workout right away.",
-          )}
+          {text('إجاباتك بتظبط تمرين النهارده على طول.', "Your answers apply to today's workout right away.")}
         </Label>
       )}
     </>

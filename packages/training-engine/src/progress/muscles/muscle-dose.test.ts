@@ -89,7 +89,7 @@ describe('undertrained muscles', () => {
         gap: 3,
         suggestion: 'focus',
         message: {
-          ar: 'السمانة: متوسط مجموعتين في الأسبوع آخر ٣ أسابيع، والهدف ٥. نزوّد شوية؟',
+          ar: 'السمانة: في آخر ٣ أسابيع المتوسط مجموعتين في الأسبوع، والهدف ٥. نزوّد شوية؟',
           en: 'Over the last 3 weeks, your calves got about 2 sets a week (target 5). Add some?',
         },
       },

@@ -74,7 +74,10 @@ const NO_BOUNDS = {
 const BOUNDS: readonly (readonly [keyof typeof NO_BOUNDS, LineOf])[] = [
   [
     'compoundRepMin',
-    ({ ar, en }) => ({ ar: `أقل عدد عدّات في التمارين الكبيرة: ${ar}`, en: `Fewest reps for big lifts: ${en}` }),
+    ({ ar, en }) => ({
+      ar: `أقل عدد عدّات في التمارين الكبيرة: ${ar}`,
+      en: `Fewest reps for big lifts: ${en}`,
+    }),
   ],
   [
     'compoundRepMax',

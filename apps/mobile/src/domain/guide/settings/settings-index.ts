@@ -407,7 +407,10 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'privacyPolicy',
     group: 'privacy',
     title: { ar: 'سياسة الخصوصية', en: 'Privacy policy' },
-    subtitle: { ar: 'بنجمع بيانات إيه وليه، ومين بيتعامل معاها', en: 'What we collect, why, and who processes it' },
+    subtitle: {
+      ar: 'بنجمع بيانات إيه وليه، ومين بيتعامل معاها',
+      en: 'What we collect, why, and who processes it',
+    },
     keywords: ['خصوصية', 'privacy', 'policy', 'سياسة', 'gdpr'],
   },
   {

@@ -49,7 +49,10 @@ export function ExerciseTerminologyPicker() {
         secondary
         iconAfter
         icon={isListOpen ? 'chevron-up' : 'chevron-down'}
-        title={text('اختار البلد اللي تعرف أسماء التمارين فيها', 'Choose the country whose gym words you know')}
+        title={text(
+          'اختار البلد اللي تعرف أسماء التمارين فيها',
+          'Choose the country whose gym words you know',
+        )}
         onPress={() => setIsListOpen(!isListOpen)}
       />
       {isListOpen && (
