@@ -25,7 +25,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest and push up, then lift one hand off the floor for a moment.':
     'أنزل صدرك ثم ادفع جسمك إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
   'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back.':
-    'أفسح الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
+    'أفسح الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مستقيم.',
   'Set the bench to about 30 degrees and the safety arms just below your chest when you lie back, or have someone beside you who can help.':
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا وحواجز الأمان تحت مستوى صدرك بقليل، أو اطلب من أحد أن يقف بجانبك.',
   'Put a small cushion on the floor about 20 cm from the wall and your hands on either side of it, shoulder-width apart, then kick up to a handstand with your heels resting on the wall.':
@@ -203,7 +203,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms and let the rope return slowly to face height.':
     'افرد ذراعيك وأرجع يديك ببطء إلى مستوى وجهك.',
   'Sit tall in front of two low cables with your feet firmly in place, a handle in each hand.':
-    'اجلس أمام كيبلين منخفضين وظهرك مفرود، وثبّت قدميك وفي كل يد مقبض.',
+    'اجلس أمام كيبلين منخفضين وظهرك مستقيم، وثبّت قدميك وفي كل يد مقبض.',
   'Pull one handle to your stomach with your elbow by your side.':
     'اسحب أحد المقبضين إلى بطنك، ومرفقك بجانب جسمك.',
   'Raise both straight legs together as high as you can without rounding your back.':
@@ -222,7 +222,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press only as hard as is comfortable, and keep the roller off your neck and lower back.':
     'اجعل الضغط مريحًا غير مؤلم، وابتعد عن رقبتك وأسفل ظهرك.',
   'Sit tall on a bench with a dumbbell in each hand, your elbows by your sides and bent at right angles.':
-    'اجلس على مقعد وظهرك مفرود وفي كل يد دمبل، ومرفقاك بجانبيك ومثنيان بزاوية قائمة.',
+    'اجلس على مقعد وظهرك مستقيم وفي كل يد دمبل، ومرفقاك بجانبيك ومثنيان بزاوية قائمة.',
   'Raise your elbows out to the sides to shoulder height without straightening them.':
     'ارفع مرفقيك وهما مثنيان إلى الجانبين حتى مستوى كتفيك.',
   'Raise both straight legs to hip height or higher without swinging.':
@@ -326,7 +326,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your abs and tilt your pelvis until your lower back touches the wall.':
     'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالحائط.',
   'Sit tall in front of a cable at chest height or higher, holding the bar with a wide grip.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك البار بقبضة واسعة.',
+    'اجلس وظهرك مستقيم أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك البار بقبضة واسعة.',
   'Use your hands to sit up again, and repeat.': 'استعن بيديك لتعود إلى الجلوس، وكرر.',
   'Take a wide step to the side and squat with your chest up.':
     'اخطُ خطوة واسعة إلى الجانب وانزل إلى وضع القرفصاء وصدرك مرفوع.',
@@ -350,23 +350,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit, lean forward and rest your elbow against the inside of your thigh, holding the handle of a low cable in one hand.':
     'أمسك مقبض كيبل منخفض بيد واحدة واجلس، ثم انحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar of a low cable.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك بار كيبل منخفض.',
+    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وأمسك بار كيبل منخفض.',
   'Rest the back of your upper arm on the sloped pad, holding the rope of a low cable in one hand with your palm facing in.':
-    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وحبل كيبل منخفض في يد واحدة وكفك إلى الداخل.',
+    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وحبل الكيبل المنخفض في يد واحدة وكفك إلى الداخل.',
   'Rest the backs of your upper arms on the sloped pad, holding the rope of a low cable with your palms facing each other.':
     'أمسك حبل كيبل منخفض وكفّاك متقابلتان، وأسند ظهر عضديك إلى المسند المائل.',
   'Lie with your chest on an incline bench and your arms hanging, holding the rope of a low cable.':
-    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وحبل كيبل منخفض في يديك.',
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وحبل الكيبل المنخفض في يديك.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar of a low cable with your palms facing down.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وبار كيبل منخفض في يديك وكفّاك إلى أسفل.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وبار الكيبل المنخفض في يديك وكفّاك إلى أسفل.',
   'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand with your palm facing down.':
     'أمسك مقبض كيبل منخفض بيد واحدة وكفك إلى أسفل، وأسند ظهر عضدك إلى المسند المائل.',
   'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand.':
     'أسند عضدك من الخلف إلى المسند المائل، وأمسك مقبض كيبل منخفض بيد واحدة.',
   'Lie with your chest on an incline bench and your arms hanging, holding the handle of a low cable.':
-    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، ومقبض كيبل منخفض في يديك.',
+    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، ومقبض الكيبل المنخفض في يديك.',
   'Sit tall on the floor in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.':
-    'اجلس على الأرض أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بقبضة واسعة.',
+    'اجلس على الأرض أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بقبضة واسعة.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar of a low cable.':
     'أمسك بار كيبل منخفض، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar of a low cable.':
@@ -445,15 +445,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle to your waist and turn your chest towards the pulling arm.':
     'اسحب المقبض إلى خصرك وأدر صدرك نحو الذراع التي تسحب.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the rope.':
-    'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك الحبل.',
+    'اجلس أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك الحبل.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle in one hand.':
     'اجلس أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.':
-    'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بيدين متباعدتين.',
+    'اجلس أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بيدين متباعدتين.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':
-    'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
+    'اجلس أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle.':
-    'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
+    'اجلس أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the V-shaped handle.':
     'اجلس أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث.',
   'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك وافرد الذراع الأخرى.',
@@ -497,7 +497,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull one handle back with your elbow close to your body.':
     'اسحب أحد المقبضين إلى الخلف ومرفقك قريب من جسمك.',
   'Sit tall on a bench with your feet flat on the floor and a kettlebell in one hand at your shoulder.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان على الأرض، والكيتل بل عند كتفك في يد واحدة.',
+    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان على الأرض، والكيتل بل عند كتفك في يد واحدة.',
   'Press the kettlebell up until your arm is straight beside your ear.':
     'ادفع الكيتل بل إلى أعلى حتى تستقيم ذراعك بجانب أذنك.',
   'Lower the kettlebell slowly to your shoulder with your belly tight, and change arms after the set.':
@@ -509,7 +509,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull one handle to your chest with your elbow slightly out.':
     'اسحب أحد المقبضين إلى صدرك، ومرفقك بعيد قليلًا عن جسمك.',
   'Sit tall in front of two cables set at chest height or higher, a handle in each hand.':
-    'اجلس وظهرك مفرود أمام كيبلين على ارتفاع صدرك أو أعلى، وفي كل يد مقبض.',
+    'اجلس وظهرك مستقيم أمام كيبلين على ارتفاع صدرك أو أعلى، وفي كل يد مقبض.',
   'Tilt your head slowly towards one shoulder, as far as is comfortable.':
     'أمِل رأسك ببطء نحو إحدى كتفيك بقدر ما يريحك.',
   'Turn your head slowly to one side, as far as is comfortable.':
@@ -570,7 +570,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the ropes to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب الحبلين إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
   'Sit tall between two cables with your feet firmly in place, and hold the rope of each cable in the opposite hand.':
-    'اجلس بين كيبلين وظهرك مفرود وثبّت قدميك، وفي كل يد حبل الكيبل الذي في الجانب الآخر.',
+    'اجلس بين كيبلين وظهرك مستقيم وثبّت قدميك، وفي كل يد حبل الكيبل الذي في الجانب الآخر.',
   'Sit, lean forward and rest one elbow against the inside of the thigh on the same side. Hold your other shin with that hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك ساقك الأخرى باليد نفسها.',
   'Lower yourself slowly onto your heels, lift your toes off the floor, and repeat.':
@@ -646,7 +646,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles with your palms facing forward.':
     'قف والبار بين ساقيك، وانحنِ من حوضك بظهر مستقيم، وأمسك المقبضين وكفّاك إلى الأمام.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing back.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وفي يد واحدة دمبل وكفك إلى الخلف.',
+    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وفي يد واحدة دمبل وكفك إلى الخلف.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with your palms facing forward.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وفي كل يد دمبل وكفّاك إلى الأمام.',
   'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand with your palms facing forward.':
@@ -662,7 +662,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench, a low cable behind your head and the rope in your hands.':
     'أسند ظهرك إلى مقعد مائل، وأمسك حبل كيبل منخفض خلف رأسك.',
   'Sit tall in front of a cable at chest height or higher, holding the handle with your palms facing up.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض وكفّاك إلى أعلى.',
+    'اجلس وظهرك مستقيم أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض وكفّاك إلى أعلى.',
   'Kneel facing a high cable with your arm reaching up, holding the handle in one hand.':
     'انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Lean back on an incline bench, a low cable beside you and its handle in one hand.':
@@ -947,7 +947,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وانحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم.',
   'Bend forward from your hips with a flat back and the dumbbells hanging under your chest.':
-    'انحنِ إلى الأمام من حوضك بظهر مفرود والدمبلان متدليان تحت صدرك.',
+    'انحنِ إلى الأمام من حوضك بظهر مستقيم والدمبلان متدليان تحت صدرك.',
   'Bend forward with a flat back and your forehead resting on a bench, a dumbbell in each hand.':
     'انحنِ إلى الأمام وظهرك مستقيم وجبهتك مسندة إلى مقعد، وفي كل يد دمبل.',
   'Bend forward with your arms stretched out and rest your forehead on the floor.':
@@ -1027,7 +1027,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your hips and knees to lower the bar slowly to the floor.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأنزل البار ببطء إلى الأرض.',
   'Bend your hips and knees, keep your back flat and grip the bar with your hands outside your legs.':
-    'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأمسك البار خارج ساقيك بظهر مفرود.',
+    'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأمسك البار خارج ساقيك بظهر مستقيم.',
   'Bend both knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
   'Bend your knees and lean back in one line from knees to shoulders.':
     'اثنِ ركبتيك ومِل إلى الخلف وجسمك مستقيم من ركبتيك إلى كتفيك.',
@@ -1353,10 +1353,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك والكيتل بل أمامك بخطوة.',
   'Push your hips back and take the kettlebell in both hands, back flat.':
-    'ادفع حوضك إلى الخلف وأمسك الكيتل بل بكلتا يديك وظهرك مفرود.',
+    'ادفع حوضك إلى الخلف وأمسك الكيتل بل بكلتا يديك وظهرك مستقيم.',
   'Clear some space, put a cushion where your head will come down, and get into a steady handstand.':
     'أفسح مكانًا حولك وضَعْ وسادة حيث سينزل رأسك، واصعد إلى وقفة ثابتة على اليدين.',
-  'Take full steps and keep your back upright.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
+  'Take full steps and keep your back upright.': 'اصعد الدرج بخطوات كاملة وظهرك مستقيم.',
   'Clip the safety key to your clothes, stand on the edges beside the belt and start it at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، ثم قف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
@@ -1491,11 +1491,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees a little, straighten them fast and press the bar overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
   'Bend your knees a little with an upright back, then straighten them fast and press the dumbbells overhead.':
-    'اثنِ ركبتيك قليلًا بظهر مفرود، ثم افردهما بسرعة وادفع الدمبلين فوق رأسك.',
+    'اثنِ ركبتيك قليلًا بظهر مستقيم، ثم افردهما بسرعة وادفع الدمبلين فوق رأسك.',
   'Bend your knees a little with an upright back, then straighten them fast and press the kettlebells overhead.':
     'اثنِ ركبتيك قليلًا وظهرك مستقيم، ثم افردهما بسرعة وادفع الوزنين فوق رأسك.',
   'Bend your knees a little with an upright back, then straighten them fast and press the kettlebell overhead.':
-    'اثنِ ركبتيك قليلًا بظهر مفرود، ثم افردهما بسرعة وادفع الكيتل بل فوق رأسك.',
+    'اثنِ ركبتيك قليلًا بظهر مستقيم، ثم افردهما بسرعة وادفع الكيتل بل فوق رأسك.',
   'Do a push-up and then pull each dumbbell to your hip.':
     'ابدأ بتكرار من الضغط الأرضي، ثم اسحب كل دمبل إلى جانب حوضك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
@@ -2057,7 +2057,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with straight arms, your palms facing away and your hands a little wider than your shoulders.':
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back.':
-    'أمسك البار بقبضة أوسع قليلًا من كتفيك، واثنِ ركبتيك قليلًا وانحنِ من حوضك بظهر مفرود.',
+    'أمسك البار بقبضة أوسع قليلًا من كتفيك، واثنِ ركبتيك قليلًا وانحنِ من حوضك بظهر مستقيم.',
   'Hold the bar at shoulder width with your palms facing you and hang with straight arms.':
     'أمسك العقلة بعرض كتفيك وكفّاك نحوك، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar or rings and put your heels on a bench so your body is parallel to the floor.':
@@ -2249,7 +2249,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet in again, then jump up with your hands overhead.':
     'اقفز بقدميك إلى الأمام مجددًا، ثم اقفز إلى أعلى ويداك فوق رأسك.',
   'Push up and jump your feet forward to either side of the dumbbells, keeping your back flat.':
-    'ادفع جسمك عن الأرض واقفز بقدميك إلى الأمام حتى يصبح الدمبلان بينهما، وظهرك مفرود.',
+    'ادفع جسمك عن الأرض واقفز بقدميك إلى الأمام حتى يصبح الدمبلان بينهما، وظهرك مستقيم.',
   'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب جسمك إلى أعلى حتى ترتفع كتفاك فوق العقلة.',
   "Jumping down backwards when you're tired.": 'النزول عن الصندوق قفزًا إلى الخلف عند التعب.',
   'Jumping forward.': 'القفز إلى الأمام.',
@@ -2258,7 +2258,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jumping instead of leaning.': 'القفز بدل الميل إلى الأمام.',
   'Jumping so close that you step on the bar.': 'القفز قريبًا جدًا من البار بحيث تدوس عليه.',
   'Keep your back flat and keep breathing all the way.':
-    'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
+    'أبقِ ظهرك مستقيمًا واستمر في التنفس حتى نهاية المسافة.',
   'Keep a pace where you can still talk.': 'حافظ على وتيرة تستطيع معها الكلام.',
   'Keep switching between heels and toes, with small steps.': 'امشِ بخطوات صغيرة على كعبيك ثم على مشطي قدميك.',
   'Keep an even rhythm, with your knees slightly bent.': 'حافظ على إيقاع منتظم وركبتاك مثنيتان قليلًا.',
@@ -2290,7 +2290,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use a light band and keep your elbow at your side.': 'أبقِ مرفقك بجانبك والمقاومة خفيفة.',
   'Keep the lift small and your neck relaxed.': 'لتكن الرفعة صغيرة ورقبتك مسترخية.',
   'Keep the movement small and your grip relaxed.': 'لتكن الحركة صغيرة وقبضتك مسترخية.',
-  'Keep your back straight and the other leg behind you.': 'أبقِ الساق الأخرى خلفك وظهرك مفرودًا.',
+  'Keep your back straight and the other leg behind you.': 'أبقِ الساق الأخرى خلفك وظهرك مستقيمًا.',
   'Keep the shoulder completely loose. Go on for a minute, then let the other arm swing.':
     'أرخِ كتفك تمامًا. استمر دقيقة، ثم اترك الذراع الأخرى تتأرجح.',
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
@@ -2299,11 +2299,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Continue for 20 to 30 seconds with your abs tight, and keep breathing.':
     'استمر من ٢٠ إلى ٣٠ ثانية وبطنك مشدود، وواصل التنفس.',
   'Keep your back as flat as a table.': 'أبقِ ظهرك مستويًا مثل سطح الطاولة.',
-  "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا وتجنّب الارتداد في أسفل الحركة.',
-  'Keep your back flat and tighten your belly.': 'أبقِ ظهرك مفرودًا وشد بطنك.',
-  'Keep your back flat and your eyes on the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
+  "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مستقيمًا وتجنّب الارتداد في أسفل الحركة.',
+  'Keep your back flat and tighten your belly.': 'أبقِ ظهرك مستقيمًا وشد بطنك.',
+  'Keep your back flat and your eyes on the floor.': 'أبقِ ظهرك مستقيمًا ووجهك إلى الأرض.',
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
-  'Keep your back flat throughout.': 'أبقِ ظهرك مفرودًا طوال الوقت.',
+  'Keep your back flat throughout.': 'أبقِ ظهرك مستقيمًا طوال الوقت.',
   'Keep your back straight and keep breathing.': 'أبقِ ظهرك مستقيمًا وواصل التنفس.',
   'Keep your body level, facing the floor.': 'أبقِ جسمك أفقيًا ووجهك إلى الأرض.',
   'Keep your body still; only the leg swings.': 'أبقِ جسمك ثابتًا، ودع الساق وحدها تتأرجح.',
@@ -2354,7 +2354,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips level and your shoulders over your hands.': 'أبقِ حوضك مستويًا وكتفيك فوق يديك.',
   'Keep your hips low and your abs tight, and build speed gradually.':
     'أبقِ حوضك منخفضًا وبطنك مشدودًا، وزد السرعة تدريجيًا.',
-  'Keep your hips low and your back flat.': 'أبقِ حوضك منخفضًا وظهرك مفرودًا.',
+  'Keep your hips low and your back flat.': 'أبقِ حوضك منخفضًا وظهرك مستقيمًا.',
   'Keep your hips on the seat.': 'أبقِ حوضك على المقعد.',
   'Keep your hips still and turn from your chest.': 'أبقِ حوضك ثابتًا وأدر صدرك وحده.',
   'Keep your hips still.': 'أبقِ حوضك ثابتًا في مكانه.',
@@ -2380,7 +2380,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ حوضك وأسفل ظهرك ثابتين، وحرّك ساقك وحدها.',
   'Keep your shoulder blades on the pad.': 'أبقِ لوحي كتفيك على المسند.',
   'Keep your shoulders back and down throughout.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
-  'Keep your shoulders down and your back straight.': 'أبقِ كتفيك إلى أسفل وظهرك مفرودًا.',
+  'Keep your shoulders down and your back straight.': 'أبقِ كتفيك إلى أسفل وظهرك مستقيمًا.',
   'Keep your shoulders down and your neck relaxed.': 'أبقِ كتفيك منخفضتين ورقبتك مرتخية.',
   'Keep your shoulders down instead of letting them rise towards your ears.':
     'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
@@ -2545,7 +2545,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام من حوضك قدر استطاعتك وظهرك مستقيم.',
   'Lean forward from your hips with a flat back until you feel a stretch in the back of your leg.':
     'انحنِ إلى الأمام من حوضك بظهر مستقيم حتى تشعر بشد خلف فخذك.',
-  'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك بظهر مفرود.',
+  'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك بظهر مستقيم.',
   'Lean forward until you feel a mild stretch in your buttock, then switch legs.':
     'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل الساق.',
   'Lean forward until you feel a stretch in the calf of your back leg.':
@@ -2554,7 +2554,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward with a flat back and rest one hand on a bench or on your thigh.':
     'انحنِ بظهر مستقيم وأسند إحدى يديك إلى مقعد أو إلى فخذك.',
   'Lean forward with a flat back until you feel a mild pull in the backs of your thighs.':
-    'انحنِ إلى الأمام وظهرك مفرود حتى تشعر بشد خفيف خلف فخذيك.',
+    'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد خفيف خلف فخذيك.',
   'Lean forward with a flat back until you feel a stretch in your glutes.':
     'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد في مؤخرتك.',
   'Lean forward with one hand on a table and let the other arm hang with a light weight.':
@@ -3259,7 +3259,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
   'Take 3 to 5 seconds to lower yourself until your head gently touches the cushion.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى يلمس رأسك الوسادة برفق.',
-  'Bend down from your hips with a flat back.': 'انحنِ من حوضك إلى أسفل بظهر مفرود.',
+  'Bend down from your hips with a flat back.': 'انحنِ من حوضك إلى أسفل بظهر مستقيم.',
   'Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
     'أنزل الدمبل خلف رأسك إلى الحد المريح لكتفيك، ثم أعده فوق صدرك.',
   'Lower the dumbbell behind your head with your elbows pointing forward, then straighten your arms again.':
@@ -3341,7 +3341,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the kettlebells slowly to your shoulders with your knees slightly bent.':
     'أنزل الوزنين ببطء إلى كتفيك وركبتاك مثنيتان قليلًا.',
   'Set the seat to your height and sit tall, holding the handles.':
-    'اضبط المقعد بما يناسب طولك واجلس وظهرك مفرود، وأمسك المقبضين.',
+    'اضبط المقعد بما يناسب طولك واجلس وظهرك مستقيم، وأمسك المقبضين.',
   'Set the seat to your height and sit with your back against the pad, holding the handle in one hand.':
     'اضبط المقعد بما يناسب طولك واجلس وظهرك ملتصق بالمسند، وأمسك المقبض بيد واحدة.',
   'Set the seat to your height and sit with your back against the pad, holding the handles with a close grip.':
@@ -3462,7 +3462,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة ثم ادفع الدمبلين إلى أعلى.',
   'Lower your legs slowly without swinging.': 'أنزل ساقيك ببطء دون تأرجح.',
   'Lower yourself a little with a flat back, and come back up until your body is straight, no further.':
-    'انزل قليلًا وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تثني ظهرك إلى الخلف.',
+    'انزل قليلًا وظهرك مستقيم، وارجع حتى يستقيم جسمك، دون أن تثني ظهرك إلى الخلف.',
   'Come down under control along the same path.': 'انزل بتحكم على المسار نفسه.',
   'Come down under control along the same path. Finish one side, then switch.':
     'انزل بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -3602,7 +3602,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابقَ مرتفعًا وتحرّك جانبًا من يد إلى أخرى، ثم انزل بتحكم.',
   'Move slowly between the two positions, then change legs.': 'تنقّل ببطء بين الوضعين، ثم بدّل الساق.',
   'Move slowly, keep your back straight and stop at a gentle stretch.':
-    'تحرّك ببطء وظهرك مفرود، وتوقف عندما تشعر بشد خفيف.',
+    'تحرّك ببطء وظهرك مستقيم، وتوقف عندما تشعر بشد خفيف.',
   'Move slowly, in time with your breath.': 'تحرّك ببطء مع إيقاع تنفّسك.',
   "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
   'Move the leg attached to the cable out to the side as far as you can with your hips still, then return slowly.':
@@ -3612,7 +3612,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس كالمعتاد.',
   'Move under control through a comfortable range without swinging.': 'تحرّك ببطء في مدى مريح، دون أرجحة.',
   'Move with smooth, even steps, heels on the pedals and back straight.':
-    'تحرّك بخطوات هادئة منتظمة وكعباك على الدواستين وظهرك مفرود.',
+    'تحرّك بخطوات هادئة منتظمة وكعباك على الدواستين وظهرك مستقيم.',
   'Move your arm forward, up and out to the side slowly against the band.':
     'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب مقاومًا شد الحبل.',
   'Move your arms up and down in turn to send steady waves along the rope.':
@@ -3625,7 +3625,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع رأسك قليلًا، وادفع البار في خط مستقيم إلى الأعلى حتى تستقيم ذراعاك.',
   'Move your knees away from your chest and flatten your back.': 'أبعد ركبتيك عن صدرك وافرد ظهرك.',
   'Move your knees away from your chest until your thighs point straight up and your back is flat.':
-    'أبعد ركبتيك عن صدرك حتى تصبح فخذاك عموديتين وظهرك مفرودًا.',
+    'أبعد ركبتيك عن صدرك حتى تصبح فخذاك عموديتين وظهرك مستقيمًا.',
   'Move your knees in small, slow circles.': 'حرّك ركبتيك في دوائر صغيرة بطيئة.',
   'Moving so fast that other joints do the work.': 'الحركة السريعة التي تشغّل مفاصل أخرى بدل المفصل المقصود.',
   'Moving your hips or arching your back to finish a rep, or losing control on the way back.':
@@ -4071,7 +4071,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Push the floor away with your feet until you're standing tall.": 'ادفع الأرض بقدميك حتى تقف.',
   'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع الأرض حتى يرتفع أعلى ظهرك ويتباعد لوحا كتفيك، واثبت ثانيتين.',
-  'Push the floor away with your feet, keeping your back flat.': 'ادفع الأرض بقدميك، وظهرك مفرود.',
+  'Push the floor away with your feet, keeping your back flat.': 'ادفع الأرض بقدميك، وظهرك مستقيم.',
   'Push the floor away with short, strong steps.': 'ادفع الأرض بخطوات قصيرة قوية.',
   'Push the floor away with your feet, keeping the bar close to your legs.':
     'ادفع الأرض بقدميك والبار قريب من ساقيك.',
@@ -4216,7 +4216,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and lower the bar close to your legs.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقيك.',
   'Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch in the back of your thighs.':
-    'ادفع حوضك إلى الخلف وأنزل الدمبلين قرب ساقيك بظهر مفرود، حتى تشعر بشد خلف فخذيك.',
+    'ادفع حوضك إلى الخلف وأنزل الدمبلين قرب ساقيك بظهر مستقيم، حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch in the back of your thighs.':
     'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مستقيم، حتى تشعر بشد في فخذيك من الخلف.',
   'Push your hips back and squat down with your chest up.':
@@ -4234,7 +4234,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your back flat and push your hips back until you feel a stretch in your hamstrings.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
-    'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف مستقيمًا وشد مؤخرتك.',
+    'ادفع حوضك إلى الخلف وظهرك مستقيم، ثم قف مستقيمًا وشد مؤخرتك.',
   'Push your hips forward and stand up again.': 'ادفع حوضك إلى الأمام وانهض مجددًا.',
   'Push your hips forward fast and let the kettlebell rise with your arms straight.':
     'ادفع حوضك إلى الأمام بسرعة واترك الوزن يرتفع وذراعاك مفرودتان.',
@@ -4534,7 +4534,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest on your knees with your hands under your shoulders, your body in one line from head to knees.':
     'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand.':
-    'أسند يدًا وركبة إلى مقعد وظهرك مفرود وشبه أفقي، وأمسك الدمبل باليد الأخرى.',
+    'أسند يدًا وركبة إلى مقعد وظهرك مستقيم وشبه أفقي، وأمسك الدمبل باليد الأخرى.',
   'Rest one heel on a steady chair in front of you, with that knee almost straight.':
     'ضع كعبك على كرسي ثابت أمامك وركبتك شبه مفرودة.',
   'Rest one shin across a bench, or on the floor in front of you.':
@@ -4696,7 +4696,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, keeping your hips still.': 'ارجع ببطء وحوضك ثابت.',
   'Return slowly with your back against the pad.': 'أنزل المقبض ببطء وظهرك على المسند.',
   'Return slowly with your back straight and your shoulders down.':
-    'دع المقبضين يرتفعان ببطء وظهرك مفرود وكتفاك إلى أسفل.',
+    'دع المقبضين يرتفعان ببطء وظهرك مستقيم وكتفاك إلى أسفل.',
   'Return slowly with your body still in one line.': 'ارجع ببطء وجسمك ما زال على خط واحد.',
   'Return slowly with your chest up and your abs tight.': 'ارجع ببطء وصدرك مرفوع وبطنك مشدود.',
   'Return slowly with your elbow close to your head, and change arms after the set.':
@@ -4777,7 +4777,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll the wheel forward only as far as you can with a flat back, then pull yourself back with your abs.':
-    'ادفع العجلة إلى الأمام إلى الحد الذي يبقى فيه ظهرك مفرودًا، ثم اسحبها بعضلات بطنك.',
+    'ادفع العجلة إلى الأمام إلى الحد الذي يبقى فيه ظهرك مستقيمًا، ثم اسحبها بعضلات بطنك.',
   'Roll forward slowly, only as far as you can with your back steady.':
     'مُدّ ذراعيك إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
@@ -4973,7 +4973,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put one heel on the floor in front of you or on something low, and keep that knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك شبه مفرودة.',
   'Hold the bar with a flat back, your hips a little lower than in a normal deadlift.':
-    'أمسك البار وظهرك مفرود، وأنزل حوضك أكثر قليلًا مما تفعل في الديدلفت المعتاد.',
+    'أمسك البار وظهرك مستقيم، وأنزل حوضك أكثر قليلًا مما تفعل في الديدلفت المعتاد.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.':
     'وضع القدمين على خط واحد بحيث يختل توازنك، أو الاستمرار وركبتك تؤلمك.',
@@ -5120,7 +5120,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the floor with your back against a wall and a hand behind your head.':
     'اجلس على الأرض وظهرك ملتصق بحائط، وضَعْ يدًا خلف رأسك.',
   'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a weight.':
-    'اجلس على الأرض وركبتاك مثنيتان، ومِل بجسمك قليلًا إلى الخلف وظهرك مفرود ويداك أمام صدرك أو تمسكان وزنًا.',
+    'اجلس على الأرض وركبتاك مثنيتان، ومِل بجسمك قليلًا إلى الخلف وظهرك مستقيم ويداك أمام صدرك أو تمسكان وزنًا.',
   'Sit on the floor with your knees bent, put your hands behind you and lift your hips.':
     'اجلس على الأرض وركبتاك مثنيتان، وضَعْ يديك خلفك وارفع حوضك.',
   'Sit on the floor with your palms behind you, fingers pointing back.':
@@ -5197,10 +5197,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in one hand.':
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وفي يد واحدة دمبل.',
   'Sit tall in front of a cable at chest height or higher, holding the V-shaped handle.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض المثلث.',
+    'اجلس وظهرك مستقيم أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض المثلث.',
   'Sit tall in front of a cable at chest height or higher, holding the rope.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك الحبل.',
-  'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
+    'اجلس وظهرك مستقيم أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك الحبل.',
+  'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مستقيم وفي إحدى يديك دمبل.',
   'Sit tall on a chair with your hands on your thighs.': 'اجلس مستقيمًا على كرسي ويداك على فخذيك.',
   'Sit tall on a chair with your thighs fully supported.': 'اجلس مستقيمًا على كرسي وفخذاك مسنودتان بالكامل.',
   'Sit tall on a stable chair or bench and hold its edge.': 'اجلس مستقيمًا على كرسي أو مقعد ثابت وأمسك حافته.',
@@ -5468,7 +5468,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between two low cables, one foot forward and a handle in each hand.':
     'قف بين كيبلين منخفضين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
   'Stand between two weights, then bend down with a flat back and take each handle in the middle.':
-    'قف بين وزنين، ثم انحنِ وظهرك مفرود وأمسكهما من المنتصف.',
+    'قف بين وزنين، ثم انحنِ وظهرك مستقيم وأمسكهما من المنتصف.',
   'Stand close to the bar, hold it and tighten your belly and back.':
     'قف قريبًا من البار وأمسكه، وشد بطنك وظهرك.',
   'Stand facing a high cable and hold the bar with your elbows close to your sides.':
@@ -5525,9 +5525,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
   'Stand inside the frame, then bend down with a flat back and hold each handle at its middle.':
-    'قف في منتصف الإطار، ثم انحنِ وظهرك مفرود وأمسك المقبضين من منتصفهما.',
+    'قف في منتصف الإطار، ثم انحنِ وظهرك مستقيم وأمسك المقبضين من منتصفهما.',
   'Stand inside the trap bar, then bend down with a flat back and hold each handle in the middle.':
-    'قف في منتصف البار السداسي، ثم انحنِ وظهرك مفرود وأمسك المقبضين من منتصفهما.',
+    'قف في منتصف البار السداسي، ثم انحنِ وظهرك مستقيم وأمسك المقبضين من منتصفهما.',
   'Stand inside the trap bar, squat down with a flat back and hold its handles.':
     'قف داخل البار السداسي، ثم انزل وظهرك مستقيم وأمسك مقبضيه.',
   'Stand with a hand on a wall and one heel right in front of the toes of your other foot.':
@@ -5736,8 +5736,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your legs to push yourself up, and move your hands higher.':
     'افرد ساقيك لترفع جسمك، وانقل يديك إلى أعلى.',
   'Stand up tall.': 'انهض حتى تقف مستقيمًا.',
-  'Stand up with a flat back and level shoulders.': 'انهض وظهرك مفرود وكتفاك على مستوى واحد.',
-  'Stand up with a flat back, keeping the bar close to your legs.': 'انهض وظهرك مفرود والبار قريب من ساقيك.',
+  'Stand up with a flat back and level shoulders.': 'انهض وظهرك مستقيم وكتفاك على مستوى واحد.',
+  'Stand up with a flat back, keeping the bar close to your legs.': 'انهض وظهرك مستقيم والبار قريب من ساقيك.',
   'Stand up with hips and chest rising together.': 'انهض وحوضك وصدرك يرتفعان معًا.',
   'Stand up with level shoulders.': 'انهض وكتفاك على مستوى واحد.',
   'Stand up with the bar, back flat and chest forward.': 'انهض بالبار وظهرك مستقيم وصدرك إلى الأمام.',
@@ -5758,7 +5758,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a dumbbell in each hand and your palms facing each other, as if holding a hammer.':
     'قف وفي كل يد دمبل وكفّاك متقابلتان، كأنك تمسك مطرقة.',
   'Stand with a dumbbell in each hand, bend your knees slightly and lean forward from the hips with a flat back and your arms hanging straight.':
-    'قف وفي كل يد دمبل، واثنِ ركبتيك قليلًا وانحنِ من حوضك بظهر مفرود وذراعاك متدليتان.',
+    'قف وفي كل يد دمبل، واثنِ ركبتيك قليلًا وانحنِ من حوضك بظهر مستقيم وذراعاك متدليتان.',
   'Stand with a dumbbell in each hand, palms forward and elbows at your sides.':
     'قف وفي كل يد دمبل وكفّاك إلى الأمام ومرفقاك بجانبيك.',
   'Stand with a dumbbell in each hand.': 'قف وفي كل يد دمبل.',
@@ -5790,7 +5790,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وبار السميث خلف ساقيك، وانزل وأمسكه وظهرك مستقيم.',
   'Stand with the thick bar over the middle of your feet and hold it with all your fingers.':
     'قف والبار السميك فوق منتصف قدميك وأمسكه بكل أصابعك.',
-  'Stand with a flat back, the sandbag between your feet.': 'قف وكيس الرمل بين قدميك، وظهرك مفرود.',
+  'Stand with a flat back, the sandbag between your feet.': 'قف وكيس الرمل بين قدميك، وظهرك مستقيم.',
   'Stand with the sandbag between your feet and free space behind you.':
     'قف وكيس الرمل بين قدميك وخلفك مساحة خالية.',
   'Stand with the balls of your feet on a steady edge and your heels hanging off it, holding a dumbbell in each hand.':
@@ -5835,17 +5835,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar on your upper back and your legs nearly straight.':
     'قف والبار على أعلى ظهرك وساقاك شبه مفرودتين.',
   'Stand with the bar over the middle of your feet. Bend down with a flat back and hold the bar.':
-    'قف والبار فوق منتصف قدميك. انزل وأمسكه وظهرك مفرود.',
+    'قف والبار فوق منتصف قدميك. انزل وأمسكه وظهرك مستقيم.',
   'Stand with the bar over the middle of your feet and hold it with a wide grip.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة.',
   'Stand with the bar over the middle of your feet and your grip just outside your legs.':
     'قف والبار فوق منتصف قدميك، وأمسكه ويداك خارج ساقيك مباشرة.',
   'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.':
-    'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة وظهرك مفرود.',
+    'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة وظهرك مستقيم.',
   'Stand with the bar over the middle of your feet, push your hips back and take hold of the bar, keeping your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down with a flat back and grip the bar.':
-    'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد. انزل وأمسكه وظهرك مفرود.',
+    'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد. انزل وأمسكه وظهرك مستقيم.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the dumbbells in front of your shins.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك الدمبلين أمام ساقيك.',
@@ -6087,7 +6087,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start from a vertical flag with straight arms and your body high beside the pole.':
     'ابدأ من الثبات الرأسي على العمود وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
   'Start from an advanced tuck front lever with straight arms.':
-    'ابدأ من التعلّق الأفقي الأمامي بركبتين مثنيتين وظهر مفرود وذراعين مفرودتين.',
+    'ابدأ من التعلّق الأفقي الأمامي بركبتين مثنيتين وظهر مستقيم وذراعين مفرودتين.',
   'Start gently: the faster you go, the harder it gets.': 'ابدأ بهدوء، فكلما أسرعت زادت المقاومة.',
   'Start in a plank with your feet by the wall. Walk them up the wall and bring your hands closer to it.':
     'ابدأ من البلانك وقدماك عند الحائط. اصعد بقدميك عليه وقرّب يديك منه.',
@@ -6108,7 +6108,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بوزن أخف بكثير مما ترفعه في تمرين العضلة ذات الرأسين المعتاد.',
   'Start with much less weight than in your usual deadlift.':
     'ابدأ بوزن أخف بكثير مما ترفعه في الديدلفت المعتاد.',
-  'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك بظهر مفرود.',
+  'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك بظهر مستقيم.',
   'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
   'Start on your hands and knees with one leg out to the side.':
     'انزل على يديك وركبتيك ومُدّ إحدى ساقيك إلى الجانب.',
@@ -6117,7 +6117,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start on your hands and knees, hands under your shoulders and knees under your hips.':
     'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك.',
   'Start on your hands and knees, hands under your shoulders, knees under your hips and your back flat.':
-    'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك، وظهرك مفرود.',
+    'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك، وظهرك مستقيم.',
   'Start on your hands and knees.': 'انزل على يديك وركبتيك.',
   'Start slowly and raise the speed or the incline little by little.':
     'ابدأ ببطء وزد السرعة أو ميل الجهاز تدريجيًا.',
@@ -6543,7 +6543,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tilt your head to the side, with your hand resting on it but not pulling.':
     'ضع يدك على رأسك وأمِله إلى الجانب دون أن تشده.',
   'Lean forward with a flat back until you feel a stretch in the back of your thighs.':
-    'انحنِ إلى الأمام وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
+    'انحنِ إلى الأمام وظهرك مستقيم، حتى تشعر بشد خلف فخذيك.',
   'Tip the keg, put one hand under it and one on its far edge.':
     'أمِل البرميل، وضَعْ يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull the bar slowly down behind it, only to ear height.':
@@ -6725,7 +6725,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk or run with natural steps and an upright back.': 'امشِ أو اركض بخطوات طبيعية وظهرك مستقيم.',
   'Walk so that each heel touches the toes of your other foot.':
     'امشِ وكعبك يلمس أصابع القدم الأخرى في كل خطوة.',
-  'Walk with your back straight.': 'امشِ وظهرك مفرود.',
+  'Walk with your back straight.': 'امشِ وظهرك مستقيم.',
   'Walk slowly and stay upright.': 'امشِ ببطء وجسمك مستقيم.',
   'Move one hand and the opposite foot together, in small steps.':
     'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
@@ -6772,7 +6772,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your fingers. Then hold an edge of the fingerboard with one hand, elbow bent and feet on the floor.':
     'ابدأ بإحماء أصابعك، ثم أمسك حافة لوحة التسلق بيد واحدة ومرفقك مثني وقدماك على الأرض.',
   'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
-    'بعد إحماء رسغيك ومرفقيك اثبت أفقيًا على يديك وركبتاك مثنيتان وظهرك مفرود.',
+    'بعد إحماء رسغيك ومرفقيك اثبت أفقيًا على يديك وركبتاك مثنيتان وظهرك مستقيم.',
   'Warm up your wrists and elbows and start from a steady planche or tuck planche.':
     'بعد إحماء رسغيك ومرفقيك اثبت أفقيًا على يديك، وركبتاك مضمومتان إلى صدرك أو ساقاك مفرودتان.',
   'Warm up your wrists, then get into a push-up position with your fingers turned slightly out and your arms straight.':
@@ -6861,7 +6861,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Knot a towel in the middle and shut it at face height in a door that opens away from you, the knot on the other side. Hold both ends and lean back with straight arms.':
     'اعقد منشفة من منتصفها وأغلق عليها على مستوى وجهك بابًا يُفتح بعيدًا عنك، والعقدة خلف الباب. أمسك طرفيها ومِل بجسمك إلى الخلف وذراعاك مفرودتان.',
   'Sit tall facing the cable and hold the bar in both hands, arms straight out in front.':
-    'اجلس أمام الكيبل وظهرك مفرود، وأمسك البار بكلتا يديك وذراعاك ممدودتان أمامك.',
+    'اجلس أمام الكيبل وظهرك مستقيم، وأمسك البار بكلتا يديك وذراعاك ممدودتان أمامك.',
   'Stand between two low cables with a handle in each hand.': 'قف بين كيبلين منخفضين وفي كل يد مقبض.',
   'Lie on your side on the seat of the machine with your top foot on the platform.':
     'استلقِ على جانبك على مقعد الجهاز، وضَعْ قدمك العليا على المنصة.',
@@ -6870,7 +6870,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe normally and come down under control. Bend your knees to make it easier.':
     'تنفّس كالمعتاد وانزل بتحكم. ولتسهيل التمرين، اثنِ ركبتيك.',
   'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.':
-    'بعد أن تنهي تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
+    'بعد أن تنهي تكراراتك اجلس وظهرك مستقيم، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
   'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulder first, then to the floor.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفك أولًا، ثم إلى الأرض.',
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
@@ -7215,25 +7215,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the edge of a bench and bend forward from the hips. Keep your upper arms along your sides, a dumbbell in each hand.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ أعلى ذراعيك بجانبيك، وفي كل يد دمبل.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وفي كل يد دمبل وكفّاك متقابلتان.',
+    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وفي كل يد دمبل.',
+    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وفي كل يد دمبل.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing in.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وفي يد واحدة دمبل وكفك إلى الداخل.',
+    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وفي يد واحدة دمبل وكفك إلى الداخل.',
   'Sit tall on a bench with your feet flat on the floor, holding a kettlebell in each hand.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وفي كل يد كيتل بل.',
+    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وفي كل يد كيتل بل.',
   'Sit tall on a bench with your feet flat on the floor, holding the Smith bar.':
     'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وأمسك بار السميث.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar with a close grip.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، والبار في يديك بقبضة ضيقة.',
+    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، والبار في يديك بقبضة ضيقة.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar.':
     'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، والبار في يديك.',
   'Sit tall with the band around your back under your armpits, or attached behind you, and hold its ends beside your chest.':
     'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وأمسك طرفيه بجانب صدرك.',
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends.':
-    'اجلس وظهرك مفرود وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه.',
+    'اجلس وظهرك مستقيم وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه.',
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.':
-    'اجلس وظهرك مفرود وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه بيد واحدة.',
+    'اجلس وظهرك مستقيم وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه بيد واحدة.',
   'Slam the ball hard into the floor in front of you.': 'اقذف الكرة بقوة على الأرض أمامك.',
   'Stand with one foot a long step in front of the other, the bar on your upper back.':
     'قف وإحدى قدميك أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
@@ -7289,7 +7289,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing the dumbbells up across your body to the other side and let your chest turn.':
     'مرّر الدمبلين أمام جسمك وارفعهما إلى الجانب الآخر، واترك صدرك يدور معهما.',
   'Sit tall on a bench with a dumbbell in each hand, palms forward and hands a little away from your body.':
-    'اجلس على مقعد وظهرك مفرود، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
+    'اجلس على مقعد وظهرك مستقيم، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
   'Lie on a decline bench with your feet firmly in place and hold the bar over your chest with a close grip.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك البار فوق صدرك بقبضة ضيقة.',
   'Lower the bar to your lower chest with your elbows in, and press it up.':
@@ -7310,7 +7310,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet in again and stand up, then finish with a jumping jack.':
     'اقفز بقدميك إلى الأمام وانهض، ثم اقفز فاتحًا ساقيك ورافعًا ذراعيك فوق رأسك.',
   'Sit tall on the edge of a bench, the bar on your upper back.':
-    'اجلس على حافة مقعد والبار على أعلى ظهرك، وأبقِ ظهرك مفرودًا.',
+    'اجلس على حافة مقعد والبار على أعلى ظهرك، وأبقِ ظهرك مستقيمًا.',
   'Lower your leg slowly, and switch legs with each rep.': 'أنزل ساقك ببطء، وبدّل بين الساقين مع كل تكرار.',
   'Bring your hands up and together in front of your shoulders, elbows slightly bent.':
     'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
@@ -7481,7 +7481,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lifting the kettlebells by bending your elbows.': 'رفع الوزنين بثني المرفقين.',
   'Bend a little at your hips, then lift the dumbbell fast to your shoulder.':
     'انحنِ قليلًا من حوضك وارفع الدمبل بسرعة إلى كتفك.',
-  'Bend a little at your hips with a flat back.': 'انحنِ قليلًا من حوضك بظهر مفرود.',
+  'Bend a little at your hips with a flat back.': 'انحنِ قليلًا من حوضك بظهر مستقيم.',
   'Bend your knees a little, then push hard with your legs to send the bar straight up.':
     'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى في خط مستقيم.',
   'Bend your knees a little, then straighten them hard to send the bar up.':
@@ -7577,7 +7577,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك. ارفع الوزن فوق إحدى كتفيك بذراع مفرودة، واثنِ الركبة التي في الجانب نفسه.',
   'Raise one arm in front of you and overhead, then turn your palm outwards as the arm moves on behind you.':
     'ارفع ذراعك إلى الأمام ثم إلى أعلى، وأدر كفك بينما ترجع الذراع إلى الخلف.',
-  'Bend down with a flat back and lift the bag onto your thighs.': 'انزل وظهرك مفرود وارفع الكيس إلى فخذيك.',
+  'Bend down with a flat back and lift the bag onto your thighs.': 'انزل وظهرك مستقيم وارفع الكيس إلى فخذيك.',
   'Lift your knees and take them across to the other side.': 'ارفع ركبتيك وانقلهما إلى الجانب الآخر.',
   'Lift your elbow first, then push your hand up fast.': 'ارفع مرفقك أولًا، ثم ادفع يدك بقوة إلى أعلى.',
   'Join your hands around the bag and tighten your belly.': 'شبّك يديك حول الكيس وشد بطنك.',
@@ -7663,9 +7663,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat, then press the dumbbells overhead as you stand up.':
     'انزل إلى وضع القرفصاء، وادفع الدمبلين فوق رأسك وأنت تنهض.',
   'Squat down with a flat back and take the plate by both sides.':
-    'انزل إلى وضع القرفصاء وأمسك القرص من جانبيه وظهرك مفرود.',
+    'انزل إلى وضع القرفصاء وأمسك القرص من جانبيه وظهرك مستقيم.',
   'Squat down with a flat back and your chest up, and take hold of the ball.':
-    'انزل إلى وضع القرفصاء وأمسك الكرة وظهرك مفرود وصدرك مرفوع.',
+    'انزل إلى وضع القرفصاء وأمسك الكرة وظهرك مستقيم وصدرك مرفوع.',
   'Squat down with a flat back and take the dumbbell in one hand.':
     'انزل إلى وضع القرفصاء وظهرك مستقيم، وأمسك الدمبل بيد واحدة.',
   'Squeeze your glutes until your lower back flattens a little.': 'شد مؤخرتك حتى يستقيم أسفل ظهرك قليلًا.',
@@ -7697,7 +7697,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a long step forward and lower yourself until your back knee is close to the floor.':
     'تقدّم خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Keep your back flat, take the kettlebells and swing them back between your legs.':
-    'أمسك الوزنين وظهرك مفرود، وأرجحهما إلى الخلف بين ساقيك.',
+    'أمسك الوزنين وظهرك مستقيم، وأرجحهما إلى الخلف بين ساقيك.',
   'Taking steps that are too short.': 'خطوة قصيرة جدًا.',
   'The bar touches the top of your thighs.': 'البار يلامس أعلى فخذيك.',
   'The higher you hold the sandbag, the easier it is on your back.':
@@ -7723,7 +7723,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change direction after each circle, without arching your back.':
     'اعكس الاتجاه بعد كل دائرة، دون أن تثني ظهرك إلى الخلف.',
   'Lower your hips slowly with your chin towards your chest and your back flat.':
-    'أنزل حوضك ببطء وذقنك نحو صدرك، وظهرك مفرود.',
+    'أنزل حوضك ببطء وذقنك نحو صدرك، وظهرك مستقيم.',
   'Lie on your side on an incline bench, holding a dumbbell in your top hand.':
     'استلقِ على جانبك على مقعد مائل، وفي اليد العليا دمبل.',
   'Hang from the bar with one palm facing you and the other facing away, arms straight and body still.':
@@ -7818,7 +7818,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar with one hand, palm facing you, and help with the other as needed.':
     'أمسك العقلة بيد واحدة وكفك نحوك، واستعن بالأخرى حسب حاجتك.',
   'Sit and lean back a little with a straight back, your knees bent and your feet off the floor.':
-    'اجلس ومِل إلى الخلف قليلًا وظهرك مفرود، وركبتاك مثنيتان وقدماك مرفوعتان عن الأرض.',
+    'اجلس ومِل إلى الخلف قليلًا وظهرك مستقيم، وركبتاك مثنيتان وقدماك مرفوعتان عن الأرض.',
   'Rest on your fingertips under your shoulders and make one straight line from head to heels.':
     'استند إلى أطراف أصابعك تحت كتفيك، واجعل جسمك خطًا واحدًا من رأسك إلى كعبيك.',
   'With your upper back against a steady bench, sit on the floor with one foot flat and the other leg raised.':
@@ -8230,7 +8230,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower your chest slowly until it's close to the floor.": 'أنزل صدرك ببطء حتى يقترب من الأرض.',
   'For this exercise, a light weight works better than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
   'Bend from your hips with a flat back, pull the handle towards your stomach and lower it under control.':
-    'انحنِ من حوضك بظهر مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
+    'انحنِ من حوضك بظهر مستقيم واسحب المقبض نحو بطنك، وأنزله بتحكم.',
   "Bend your elbows so they point back, and go down slowly until you're close to the floor.":
     'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى تقترب من الأرض.',
   'Choose enough help to do every rep properly: on this machine, a bigger number means more help.':
@@ -8293,7 +8293,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك حبل المقاومة من طرفيه وتراجع خطوة حتى يشتد.',
   "Use less weight, because it's harder to keep your balance.": 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
   'You can lift more weight than from the floor, but keep your back just as flat.':
-    'ترفع هنا وزنًا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مفرودًا بالقدر نفسه.',
+    'ترفع هنا وزنًا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مستقيمًا بالقدر نفسه.',
   'Change legs after the set.': 'بدّل الساق عند الانتهاء.',
   'Touch your thumb to each fingertip in turn, from the index finger to the little finger.':
     'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',

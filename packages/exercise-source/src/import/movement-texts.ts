@@ -72,7 +72,7 @@ const withCable = ([ar, en]: Phrase): Phrase =>
   /\b(?:cables?|pulldown)\b/.test(en)
     ? [ar, en]
     : [
-        ar.replace(/ وال(مقبض|بار|حبل)(?= في إيد)/, ' و$1 كيبل واطي'),
+        ar.replace(/ وال(مقبض|بار|حبل)(?= في إيد)/, ' و$1 الكيبل الواطي'),
         en.replace(/\bholding the (handle|bar|rope)\b/, 'holding the $1 of a low cable'),
       ];
 

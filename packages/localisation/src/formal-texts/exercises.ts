@@ -127,7 +127,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lean sideways, not forward.': 'انحنِ إلى الجانب لا إلى الأمام.',
   'Feel the stretch in the backs of your thighs, not behind your knees.':
     'اشعر بالشد خلف فخذيك لا خلف ركبتيك.',
-  'Straighten your upper back, not your lower back.': 'افرد أعلى ظهرك لا أسفله.',
+  'Move from your upper back, not your lower back.': 'افرد أعلى ظهرك لا أسفله.',
   'Go slowly and skip any part of the circle that hurts.': 'تحرّك ببطء، وتخطَّ أي جزء مؤلم من الدائرة.',
   'Stay within a comfortable range. Stop for sharp pain or tingling.':
     'ابقَ في مدى مريح. توقف إن شعرت بألم حاد أو وخز.',

@@ -19,7 +19,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ بالمجموعة الأولى فقط، ثم يأتي الباقي بسهولة.',
   "Short on time today? Tell me how many minutes you have, and I'll shorten your workout.":
     'وقتك ضيق اليوم؟ أخبرني كم دقيقة لديك، وسأختصر التمرين.',
-  "Your workout is ready when you are. I'm with you.": 'تمرينك جاهز متى شئت. أنا معك.',
+  'Your workout is ready when you are, and so am I.': 'تمرينك جاهز متى شئت. أنا معك.',
   'Does anything hurt today? Tell me before you start.': 'هل يؤلمك شيء اليوم؟ أخبرني قبل أن تبدأ.',
   "Let's keep going! I'm with you to the last set.": 'هيا نواصل! أنا معك حتى آخر مجموعة.',
   'What is this level?': 'ما هذا المستوى؟',

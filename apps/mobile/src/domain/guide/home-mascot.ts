@@ -217,7 +217,7 @@ const CHANGE: LocalizedText = {
 
 const READY: LocalizedText = {
   ar: 'تمرينك جاهز وقت ما تحب. أنا معاك.',
-  en: "Your workout is ready when you are. I'm with you.",
+  en: 'Your workout is ready when you are, and so am I.',
 };
 
 /** A walk has no sets, and who is short on time leaves it out. */

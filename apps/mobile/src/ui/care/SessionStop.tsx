@@ -37,7 +37,7 @@ export function SessionStop({ sessionId, onEnd }: SessionStopProps) {
         <TextLink
           role="button"
           tone="muted"
-          title={text('دوست بالغلط؟ ارجع للسؤال', 'Tapped by mistake? Back to the question')}
+          title={text('دُست بالغلط؟ ارجع للسؤال', 'Tapped by mistake? Back to the question')}
           onPress={takeBack}
         />
       )}

@@ -280,7 +280,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسمك مفرود زي اللوح من راسك لكعبك.', 'Keep your body as straight as a board from head to heels.'],
     mistakes: [
-      ['حوضك بينزل أو بيتني.', 'Letting the hips drop or bend.'],
+      ['حوضك بينزل أو جسمك بيتتني من الوسط.', 'Letting the hips drop or bend.'],
       ['تقف معدول زيادة فعضلاتك ما تشتغلش.', 'Standing so upright that your muscles have nothing to do.'],
     ],
   },

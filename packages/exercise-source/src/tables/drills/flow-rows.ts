@@ -115,7 +115,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اتنفس مرتين وارجع بالراحة.', 'Take two breaths and come back up slowly.'],
     ],
-    cue: ['افرد أعلى ضهرك، مش أسفله.', 'Straighten your upper back, not your lower back.'],
+    cue: ['افرد أعلى ضهرك، مش أسفله.', 'Move from your upper back, not your lower back.'],
   },
   {
     id: 'shoulder_cars',
