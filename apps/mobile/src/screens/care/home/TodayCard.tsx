@@ -58,7 +58,11 @@ function Planned({ care }: { readonly care: CareMode }) {
     ? text('ريّح المكان اللي بيوجعك النهارده', 'Today, rest the part that hurts')
     : text('اختيارية • النهارده مش من أيام جلساتك', 'Optional • not one of your session days');
   const place = isOptional ? optional : ofPlan;
-  const drills = plan ? text('{exercises} على الهادي. ', '{exercises}, all gentle. ') : '';
+  const hasWalk = plan?.blocks.some(({ role }) => role === 'finisher');
+  const all = hasWalk
+    ? text('{exercises} ومشي، كله على الهادي. ', '{exercises} and a walk, all gentle. ')
+    : text('{exercises} على الهادي. ', '{exercises}, all gentle. ');
+  const drills = plan ? all : '';
   const values = {
     sessions: countMessage('sessions', care.sessionsPerWeek, locale),
     exercises: countMessage('exercises', plan ? liftingExerciseCount(plan) : 0, locale),
