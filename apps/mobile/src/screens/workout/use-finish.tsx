@@ -90,6 +90,7 @@ export function useFinish(
             "If you end now, these sets won't count, and today's workout is over.",
           )}
           confirm={text('اقفل التمرين', 'End workout')}
+          goOn={text('كمّل التمرين', 'Resume workout')}
           onConfirm={() => end()}
           onClose={close}
         />

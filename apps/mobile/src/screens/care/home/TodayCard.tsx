@@ -6,6 +6,7 @@ import { liftingExerciseCount } from '../../../domain/training/session-plan/plan
 import { useAppState } from '../../../store/app-context';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { QuietPill } from '../../../ui/controls/QuietPill';
+import { GoOnWithWorkout } from '../../../ui/plan/GoOnWithWorkout';
 import { Label } from '../../../ui/text/Label';
 import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { useHour } from '../../../ui/use-hour';
@@ -34,6 +35,7 @@ function Done() {
           {name(reason)}
         </Label>
       )}
+      <GoOnWithWorkout />
     </HeroCard>
   );
 }
