@@ -84,6 +84,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Send the confirmation email again': 'أعد إرسال رسالة التأكيد',
   "Done. If the address still needs confirming, there's a new link in your inbox.":
     'إن كان هذا العنوان بحاجة إلى تأكيد، فستجد في بريدك رابطًا جديدًا.',
+  'Opened the link in the email? Continue': 'فتحت الرابط من البريد؟ تابع',
   'Almost done. Open the link in the email we sent you.':
     'أرسلنا إليك رسالة. افتح الرابط الذي فيها للمتابعة.',
   'Password changed. Sign in with your new password.': 'تغيّرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',

@@ -368,6 +368,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'We need your permission to send workouts to Health Connect.':
     'نحتاج إلى إذنك لإرسال تمارينك إلى Health Connect.',
   '{value1} before iftar (while fasting)': 'قبل الإفطار {value1} (وأنت صائم)',
+  'It was a short workout. If you want to move some more, take a walk, or do some mobility or stretching.':
+    'كان تمرينًا قصيرًا. إن أردت مزيدًا من الحركة، فاختر المشي أو تمارين المرونة أو الإطالة.',
   'Your muscles need time to recover before another workout. If you want to move, take a walk, or do some mobility or stretching.':
     'تحتاج عضلاتك إلى الراحة قبل التمرين التالي. إن أردت الحركة، فاختر المشي أو تمارين المرونة أو الإطالة.',
   'Rest helps your muscles grow. If you feel good, we can make you a workout for the muscles that have recovered.':

@@ -554,6 +554,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain before sessions is going up: from about {value1} to {value2} out of 10.':
     'الألم قبل الجلسات يزداد: من حوالي {value1} إلى {value2} من ١٠.',
   'Pain is about the same.': 'الألم كما كان تقريبًا.',
+  'Pain before sessions was about {value1}, and is now about {value2} out of 10.':
+    'كان الألم قبل الجلسات حوالي {value1}، وهو الآن حوالي {value2} من ١٠.',
   "After a few more sessions, over a week or more, you'll see whether your pain goes up or down.":
     'بعد بضع جلسات أخرى على مدى أسبوع أو أكثر، ستعرف هل يقل ألمك أم يزداد.',
   'Average pain before sessions. These numbers go to our server when we prepare your plan; nobody else sees them unless you share them.':
@@ -616,8 +618,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Back to my training without Care mode': 'العودة إلى تمريني دون وضع العناية',
   'Gentle exercise for joints, back, posture and older adults':
     'تمارين هادئة للمفاصل والظهر والقوام، ولكبار السن',
-  'Every session starts with a pain check. If a movement hurts more than 3 out of 10, make it smaller or skip it.':
-    'تبدأ كل جلسة بسؤال عن الألم. إن تجاوز ألمك ٣ من ١٠ فصغّر الحركة أو اتركها.',
+  'If a movement hurts more than 3 out of 10, make it smaller or skip it.':
+    'إن زاد الألم في حركة على ٣ من ١٠ فصغّر الحركة أو تخطّها.',
   'A doctor has checked me. Ask me the questions again': 'أعد الأسئلة، فقد فحصني طبيب',
   'Care first • on your training days': 'العناية أولًا • في أيام تمرينك',
   'Today, rest the part that hurts': 'أرح موضع الألم اليوم',
@@ -657,8 +659,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'بقي الألم خفيفًا في جلساتك الأخيرة. يمكنك الانتقال إلى المرحلة التالية إن كنت بخير.',
   "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.":
     'أتممت المراحل الثلاث بألم خفيف. يمكنك العودة تدريجيًا إلى التمرين المعتاد، ويُستحسن أن تحافظ على جلسة عناية أو جلستين في الأسبوع.',
-  'Pain went up after recent sessions. Train more gently: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
-    'زاد الألم بعد الجلسات الأخيرة. خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فارجع إلى المرحلة السابقة أو اسأل اختصاصي علاج طبيعي.',
+  'Pain went up after recent sessions.': 'زاد الألم بعد الجلسات الأخيرة.',
+  'Pain was high after your recent sessions.': 'كان الألم شديدًا بعد جلساتك الأخيرة.',
+  'Pain before your session is higher than the week before.': 'الألم قبل الجلسة أشد مما كان قبل أسبوع.',
+  'Several exercises hurt in your last session.': 'آلمتك عدة تمارين في جلستك الأخيرة.',
+  'Train more gently: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
+    'خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فارجع إلى المرحلة السابقة أو اسأل اختصاصي علاج طبيعي.',
+  'Train more gently: smaller movements, fewer reps. If it keeps happening, ask a physiotherapist.':
+    'خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فاسأل اختصاصي علاج طبيعي.',
   "This stage's exercises": 'تمارين هذه المرحلة',
   'Change the stage yourself': 'غيّر المرحلة بنفسك',
   'Breathe out on the hard part, and never hold your breath.': 'ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
@@ -830,6 +838,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'When can you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
   'Back to the gym, with care sessions too': 'ارجع إلى النادي مع جلسات العناية',
   '{exercises}, all gentle. ': '{exercises} على مهل. ',
+  '{exercises} and a walk, all gentle. ': '{exercises} ومشي، وكلها على مهل. ',
   'You look ready for the next level': 'المستوى التالي بانتظارك',
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',
   'Leaking urine when you cough, or as you get older': 'تسرّب البول عند السعال أو مع التقدم في العمر',
@@ -909,7 +918,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   Everyone: 'للجميع',
   "Paused • go on when you're ready": 'متوقفة مؤقتًا • أكمل متى شئت',
   '6 weeks ago': 'قبل ٦ أسابيع',
-  "Sets you didn't log won't count.": 'المجموعات التي لم تسجّلها لن تُحتسب.',
   'Knees, hips & legs': 'الركبة والورك والساق',
   'Build strength': 'بناء القوة',
   'right leg moves less': 'الساق اليمنى محدودة الحركة',

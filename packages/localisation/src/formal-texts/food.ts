@@ -783,7 +783,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Log food · {day}': 'سجّل طعامًا • {day}',
   'Same {slot} as yesterday · {kcal} kcal': '{slot} مثل أمس • {kcal} سعرة',
   'Same {slot} as the day before · {kcal} kcal': '{slot} مثل اليوم السابق • {kcal} سعرة',
-  'matters more than carbs and fat: it builds muscle.': 'أهم من الكربوهيدرات والدهون: يبني العضلات.',
+  'matters more than carbs and fat when you train.': 'أهم من الكربوهيدرات والدهون حين تتمرن.',
   'matters more than carbs and fat: aim for {protein} g a day to lose weight but keep your muscle.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لينقص وزنك وتحافظ على عضلاتك.',
   'matters more than carbs and fat: aim for {protein} g a day to build muscle.':

@@ -36,6 +36,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'What do friends see?': 'ماذا يرى الأصدقاء؟',
   'Gym friends': 'أصدقاء التمرين',
   'Consistency, not strength': 'الالتزام، لا القوة',
+  'Weekly goal done!': 'تحقق هدف الأسبوع!',
   'Full weeks in a row': 'أسابيع التزام متتالية',
   'An estimate, not a medical test': 'تقدير، وليس فحصًا طبيًا',
   'Ask Kivo more': 'اسأل كيفو عن المزيد',
@@ -186,6 +187,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Your weight tells us which exercises would be too hard for now, and we use it to work out your calories. It goes into your weight log with today's date.":
     'يساعدنا وزنك على معرفة التمارين الصعبة عليك الآن وعلى حساب سعراتك. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only to estimate your calories.': 'الطول للسعرات فقط.',
+  'Height and weight are optional. They make your loads and calories more accurate.':
+    'الطول والوزن اختياريان، ويجعلان أوزانك وسعراتك أدق.',
   'We use the same unit for your training weights.': 'سنستخدم الوحدة نفسها في أوزان تمرينك.',
   'Any pain or injury right now?': 'هل لديك ألم أو إصابة الآن؟',
   'No equipment? Calisthenics (bodyweight training) shows your progress more clearly.':

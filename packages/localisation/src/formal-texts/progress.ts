@@ -422,6 +422,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Measurements: 'القياسات',
   'Hide comparison': 'أخفِ المقارنة',
   "Log today's weight": 'سجّل وزن اليوم',
+  'Log another weight': 'سجّل وزنًا آخر',
   Latest: 'آخر وزن',
   'Weekly average {weight}': 'متوسط الأسبوع {weight}',
   'Why the average?': 'لماذا المتوسط؟',

@@ -277,6 +277,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your routine': 'روتينك',
   'Go online once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
   'You need an account to get your plan': 'تحتاج إلى حساب لتصلك خطتك',
+  'Your care session is ready': 'جلسة العناية جاهزة',
+  'You can start without an account. An account keeps your history safe if you lose your phone.':
+    'يمكنك البدء من غير حساب. يحفظ الحساب سجلك إن فقدت هاتفك.',
   "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone, so you have it at the gym even with no signal. You can still log workouts and see your history at any time.":
     'نجهّز تمارينك على خوادمنا. اتصل بالإنترنت مرة واحدة لنحفظ خطة الأسبوع على هاتفك، فتجدها في النادي حتى دون شبكة. ويمكنك تسجيل تمارينك وعرض سجلك في أي وقت.',
   "Go online once to get this custom workout. Today's regular plan is saved on your phone.":

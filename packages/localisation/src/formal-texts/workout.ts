@@ -84,8 +84,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'The last set was too heavy, so the weight comes down.': 'كانت المجموعة السابقة ثقيلة، فخففنا الوزن.',
   'Set saved on your phone.': 'حُفظت المجموعة على هاتفك.',
   'Unfinished sets': 'مجموعات غير مكتملة',
-  "Sets you didn't log won't count. You'll see your summary now.":
-    'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
+  "If you end now, these sets won't count, and today's workout is over.":
+    'إن أنهيت الآن فلن تُحتسب هذه المجموعات، وينتهي تمرين اليوم.',
   "A change hasn't been saved": 'تعديل غير محفوظ',
   'You changed the numbers of a logged set. Go back and tap ✓ next to it, or keep the old numbers.':
     'غيّرت أرقام مجموعة مسجّلة. ارجع واضغط ✓ بجانبها، أو احتفظ بالأرقام السابقة.',

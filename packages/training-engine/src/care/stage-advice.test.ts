@@ -58,6 +58,14 @@ test('a stage needs six sessions and two weeks', () => {
   expect(
     careStageAdvice({ care: last, area: 'knee', checkIns: checkIns(...steady), now: day(42) }).action,
   ).toBe('stay');
+  // Who ended one in its first exercise has hardly done it.
+  const events = ['quad_set', 'clamshell'].map((exerciseId, place) =>
+    testSet({ exerciseId, occurredAtUtc: day(place), sessionId: 'day 1' }),
+  );
+  const after = (sets: typeof events) =>
+    careStageAdvice({ care, area: 'knee', checkIns: checkIns(...SIX_GREEN), events: sets, now: day(14) });
+  expect(after(events).sessionsNeeded).toBe(0);
+  expect(after(events.slice(1)).sessionsNeeded).toBe(1);
   // Only sessions of the stage count for it.
   const second = withCareStage(care, 'knee', 2, day(3));
   expect(
@@ -107,6 +115,26 @@ test.each<[string, string, Report[], ReturnType<typeof hurting>?]>([
 ])('%s: %s', (_case, action, reports, events = []) => {
   const all = checkIns(...SIX_GREEN, ...reports);
   expect(careStageAdvice({ care, area: 'knee', checkIns: all, events, now: day(25) }).action).toBe(action);
+});
+
+test.each<[string, Report[], ReturnType<typeof hurting>?]>([
+  ['rose', [[20, 2, 4]]],
+  ['high', [[20, 6, 5]]],
+  // It was lower after each session than before.
+  [
+    'higherBefore',
+    [
+      [14, 3, 3],
+      [20, 6, 4],
+    ],
+  ],
+  ['drills', [[20, 2, 2]], hurting(20, 'chin_tuck', 'short_foot')],
+])('says why to ease off: %s', (easedFor, reports, events = []) => {
+  const all = checkIns(...reports);
+  expect(careStageAdvice({ care, area: 'knee', checkIns: all, events, now: day(21) })).toMatchObject({
+    action: 'ease',
+    easedFor,
+  });
 });
 
 test.each<[string, ReturnType<typeof carePainTrend>['direction'], number[], number?]>([

@@ -21,7 +21,12 @@ export type CareStageAdvice = {
   readonly sessionsNeeded: number;
   readonly daysNeeded: number;
   readonly action: 'advance' | 'graduate' | 'stay' | 'ease' | 'stop';
+  /** Why to ease off. */
+  readonly easedFor?: EaseReason;
 };
+
+/** Pain that rose in a session or was high after it, was higher before one than the week before, or came in several drills. */
+export type EaseReason = 'rose' | 'high' | 'higherBefore' | 'drills';
 
 /** The exercises reported as painful, by session. */
 type PainfulDrills = ReadonlyMap<string, ReadonlySet<string>>;
@@ -47,16 +52,19 @@ export function careStageAdvice({
   const stage = careStage(care, area);
   const startedMs = Date.parse(care.stageStartedAtUtc[area] ?? care.startedAtUtc);
   const completed = completedCareSessions(checkIns);
-  const inStage = completed.filter(({ atUtc }) => Date.parse(atUtc) >= startedMs);
-  const daysInStage = Math.max(0, Math.floor((Date.parse(now) - startedMs) / DAY_MS));
-  const sessionsNeeded = Math.max(0, CARE_ADVANCE_MIN_SESSIONS - inStage.length);
-  const daysNeeded = Math.max(0, CARE_ADVANCE_MIN_DAYS - daysInStage);
   const painful = painfulDrills(events);
+  const brief = briefSessions(events);
+  const inStage = completed.filter(({ atUtc }) => Date.parse(atUtc) >= startedMs);
+  const sessionsInStage = inStage.filter(({ sessionId }) => !brief.has(sessionId)).length;
+  const daysInStage = Math.max(0, Math.floor((Date.parse(now) - startedMs) / DAY_MS));
+  const sessionsNeeded = Math.max(0, CARE_ADVANCE_MIN_SESSIONS - sessionsInStage);
+  const daysNeeded = Math.max(0, CARE_ADVANCE_MIN_DAYS - daysInStage);
+  const reports = painReports(checkIns);
+  const easedFor = easeReason(completed, reports, painful);
 
   const action = (): CareStageAdvice['action'] => {
-    const reports = painReports(checkIns);
     if (careRedFlagActive(care, checkIns) || isStopPain(completed, reports)) return 'stop';
-    if (needsEasing(completed, reports, painful)) return 'ease';
+    if (easedFor) return 'ease';
     const isSettled = inStage.slice(-LAST_SESSIONS).every((checkIn) => isGreen(checkIn, painful));
     if (sessionsNeeded > 0 || daysNeeded > 0 || !isSettled) return 'stay';
     if (stage < 3) return 'advance';
@@ -68,11 +76,12 @@ export function careStageAdvice({
   };
   return {
     stage,
-    sessionsInStage: inStage.length,
+    sessionsInStage,
     daysInStage,
     sessionsNeeded,
     daysNeeded,
     action: action(),
+    ...(easedFor && { easedFor }),
   };
 }
 
@@ -82,11 +91,17 @@ const isStopPain = (completed: readonly CompletedCheckIn[], reports: readonly Ca
   sinceLastSession(reports).some(({ painBefore }) => painBefore >= CARE_REST_DAY_PAIN);
 
 /** Looks across stages, so that a move up doesn't hide a recent flare. */
-const needsEasing = (
+function easeReason(
   completed: readonly CompletedCheckIn[],
   reports: readonly CareCheckIn[],
   painful: PainfulDrills,
-): boolean => completed.slice(-2).some(isFlare) || wasTooMuch(completed, reports, painful);
+): EaseReason | undefined {
+  const flares = completed.slice(-2).filter(isFlare);
+  if (flares.some(({ painBefore, painAfter }) => painAfter > painBefore)) return 'rose';
+  if (flares.length > 0) return 'high';
+  if (!wasTooMuch(completed, reports, painful)) return undefined;
+  return sinceLastSession(reports).some((report) => hasRisen(report, reports)) ? 'higherBefore' : 'drills';
+}
 
 /**
  * Whether the next session is a gentle one, however late it comes: the last one was too much, or pain has risen since the
@@ -134,6 +149,18 @@ const isGreen = (checkIn: CompletedCheckIn, painful: PainfulDrills): boolean =>
 
 const painfulCount = (checkIn: CareCheckIn | undefined, painful: PainfulDrills): number =>
   (checkIn && painful.get(checkIn.sessionId)?.size) ?? 0;
+
+/** Sessions that ended in their first exercise: they bring nobody on. */
+const briefSessions = remembered((events: readonly SetEvent[]): ReadonlySet<string> => {
+  const first = new Map<string, string>();
+  const others = new Set<string>();
+  for (const { sessionId, exerciseId, completion, deletedAtUtc } of events) {
+    if (completion !== 'completed' || deletedAtUtc) continue;
+    if (!first.has(sessionId)) first.set(sessionId, exerciseId);
+    else if (first.get(sessionId) !== exerciseId) others.add(sessionId);
+  }
+  return new Set([...first.keys()].filter((sessionId) => !others.has(sessionId)));
+});
 
 /** Every area asks for these, and the log is long. */
 const painfulDrills = remembered((events: readonly SetEvent[]): PainfulDrills => {

@@ -85,4 +85,9 @@ export {
   careScreeningResult,
   isTrainingStopped,
 } from '../care/screening';
-export { type CareStageAdvice, careStageAdvice, isNextCareGentle } from '../care/stage-advice';
+export {
+  type CareStageAdvice,
+  careStageAdvice,
+  type EaseReason,
+  isNextCareGentle,
+} from '../care/stage-advice';

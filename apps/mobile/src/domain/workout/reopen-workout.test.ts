@@ -33,6 +33,14 @@ test('a workout that was finished by mistake goes on where it stood', () => {
   expect([after.resultsRevealed, after.healthExported]).toEqual([[], ['other']]);
 });
 
+test('care asks again for the pain after it', () => {
+  const rated = { sessionId: TEST_SESSION, atUtc: TEST_START, painBefore: 2, painAfter: 2, redFlag: false };
+  const before = finished(1, { careCheckIns: [rated] });
+  const after = withWorkoutReopened(before, TEST_SESSION, START_MS + 25 * MINUTE);
+  expect(activeWorkout(after)?.id).toBe(TEST_SESSION);
+  expect(after.careCheckIns).toEqual([{ ...rated, painAfter: null }]);
+});
+
 test('only what has sets left goes on, and not for long', () => {
   const goesOn = (state: AppState, minutes: number) =>
     workoutToGoOnWith(state, START_MS + minutes * MINUTE) !== undefined;

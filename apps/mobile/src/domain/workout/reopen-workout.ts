@@ -1,4 +1,9 @@
-import { isTrainingStopped, type WorkoutSession } from '@velmo/training-engine';
+import {
+  careCheckInFor,
+  isTrainingStopped,
+  type WorkoutSession,
+  withCareCheckIn,
+} from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { activeWorkout } from '../basics/log/active-workout';
 import { reopenSession } from '../basics/log/session-clock';
@@ -18,18 +23,21 @@ export function workoutToGoOnWith(state: AppState, nowMs: number): WorkoutSessio
   const awayMs = nowMs - Date.parse(last?.finishedAt ?? '');
   if (!last || !(awayMs >= 0 && awayMs <= LONGEST_BREAK_MS)) return undefined;
   if (activeWorkout(state) || isTrainingStopped(state) || sessionTrouble(state, last.id)) return undefined;
-  // Care has asked for the pain after it.
-  if (last.plan.focus === 'care' || scoreOf(last.plan.id, state.profile)) return undefined;
+  if (scoreOf(last.plan.id, state.profile)) return undefined;
   const sets = setsOfWorkout(state.sets, last.id);
   return hasWorkLeft(last.plan, sets, state.profile.excludedExerciseIds) ? last : undefined;
 }
 
-/** Goes on with a finished workout. Its end is told anew then, to the user and to the phone's health store. */
+/**
+ * Goes on with a finished workout. Its end is told anew then, to the user and to the phone's health store, and care asks
+ * again for the pain after it.
+ */
 export function withWorkoutReopened(state: AppState, sessionId: string, nowMs: number): AppState {
   if (workoutToGoOnWith(state, nowMs)?.id !== sessionId) return state;
   const others = (ids: readonly string[] = []) => ids.filter((id) => id !== sessionId);
+  const checkIn = careCheckInFor(state, sessionId);
   return {
-    ...state,
+    ...(checkIn ? withCareCheckIn(state, { ...checkIn, painAfter: null }) : state),
     sessions: changeSession(state.sessions, sessionId, (session) => reopenSession(session, nowMs)),
     resultsRevealed: others(state.resultsRevealed),
     healthExported: others(state.healthExported),

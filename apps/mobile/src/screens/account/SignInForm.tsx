@@ -101,7 +101,12 @@ function MailSent({ page, waiting }: { readonly page: AccountPage; readonly wait
       <Label subtle size={14}>
         {text('الإيميل ما وصلش؟ بص في الـSpam.', "Didn't get the email? Look in your spam folder.")}
       </Label>
-      <Button title={text('فتحت الرابط', 'I opened the link')} busy={page.busy} onPress={logIn} />
+      <Button
+        secondary
+        title={text('فتحت الرابط من الإيميل؟ كمّل', 'Opened the link in the email? Continue')}
+        busy={page.busy}
+        onPress={logIn}
+      />
       <MailActions page={page} />
       <Button
         compact

@@ -32,7 +32,7 @@ it('is signed in by the mail’s link, also after the phone had closed the app',
 
 it('asks for the password where the server doesn’t take what the phone kept', async () => {
   await openInApp(<AccountScreen />);
-  await pressOnceThere('I opened the link');
+  await pressOnceThere('Opened the link in the email? Continue');
   await screen.findByText('Enter your password to sign in.');
   expect(screen.getByLabelText<HTMLInputElement>('Email').value).toBe(email);
   fireEvent.change(screen.getByLabelText('Password'), { target: { value: PASSWORD } });

@@ -43,7 +43,7 @@ const mark = (name: RegExp | string) => fireEvent.click(screen.getByRole('switch
 const AGREE = 'I understand and agree: I train at my own risk, and stop if the pain gets worse';
 const CHEST_PAIN = /^You have chest pain/;
 /** A session takes an account first, which nobody has here. */
-const START = 'Create an account';
+const START = 'Start the care session';
 
 const checkIn = (days: number, changes: Partial<CareCheckIn> = {}): CareCheckIn => ({
   sessionId: String(days),
@@ -206,11 +206,11 @@ it('asks the general questions first when a paused care mode is edited', async (
   expect(current().profile.careMode?.enabled).toBe(false);
 });
 
-it('says that a session needs an account, and leads there', async () => {
-  await open({ careMode: CARE });
-  screen.getByText(/^Create an account so we can prepare your plan/);
+it('starts a session without an account', async () => {
+  const { current } = await open({ careMode: CARE });
   press(START);
-  expect(router.push).toHaveBeenCalledWith({ pathname: '/account', params: { new: 1 } });
+  await waitFor(() => expect(router.push).toHaveBeenCalledWith('/workout'));
+  expect(current().sessions).toMatchObject([{ plan: { focus: 'care' } }]);
 });
 
 it('offers no second session once the one of today is done', async () => {

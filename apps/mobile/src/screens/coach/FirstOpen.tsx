@@ -17,17 +17,14 @@ export type FirstOpenProps = {
   readonly mood: MascotMood;
   /** He stands still once somebody writes. */
   readonly isActive: boolean;
-  readonly isAiOn: boolean;
   /** A sentence about a pain is begun below. */
   readonly asksForPain: boolean;
-  readonly onAi: () => void;
 };
 
-/** Before anything was ever said: who this is, and who answers. */
-export function FirstOpen({ mood, isActive, isAiOn, asksForPain, onAi }: FirstOpenProps) {
+/** Before anything was ever said: who this is. */
+export function FirstOpen({ mood, isActive, asksForPain }: FirstOpenProps) {
   const { text } = useDisplay();
   const isKivoOn = useKivoOn();
-  const isSignedIn = useAccountId() !== null;
   return (
     <View testID="coach.first-open" style={{ gap: 12 }}>
       <Row style={{ alignItems: 'flex-end', gap: 10 }}>
@@ -48,39 +45,45 @@ export function FirstOpen({ mood, isActive, isAiOn, asksForPain, onAi }: FirstOp
               )}
         </Bubble>
       </Row>
-      {!asksForPain && (
-        <>
-          <GroupLabel>{text('مين بيرد عليك؟', 'Who answers you?')}</GroupLabel>
-          <MenuCard testID="coach.who-answers">
-            <MenuRow
-              icon="phone-portrait-outline"
-              title={text('موبايلك نفسه', 'Your phone itself')}
-              subtitle={text(
-                'مدة التمرين، العضلات، العدّات، الأجهزة… من غير نت ولا AI',
-                'Time, muscles, reps, equipment… without internet or AI',
-              )}
-            />
-            <AiRow
-              isOn={isAiOn}
-              subtitle={
-                isSignedIn
-                  ? text('للطلبات الأصعب، وبموافقتك بس', 'For harder requests, only with your consent')
-                  : text('للطلبات الأصعب • محتاج حساب', 'For harder requests • needs an account')
-              }
-              onPress={onAi}
-            />
-            <MenuRow
-              icon="person-outline"
-              title={text('مدربك الشخصي', 'Your trainer')}
-              subtitle={text(
-                'مدرب حقيقي تضيفه بكود دعوة • مش كيفو',
-                'A real person you add with an invite code • not Kivo',
-              )}
-              onPress={() => openPath('/coach-access')}
-            />
-          </MenuCard>
-        </>
-      )}
+    </View>
+  );
+}
+
+/** Below what can be asked: nobody has to choose one of them first. */
+export function WhoAnswers({ isAiOn, onAi }: { readonly isAiOn: boolean; readonly onAi: () => void }) {
+  const { text } = useDisplay();
+  const isSignedIn = useAccountId() !== null;
+  return (
+    <View style={{ gap: 12 }}>
+      <GroupLabel>{text('مين بيرد عليك؟', 'Who answers you?')}</GroupLabel>
+      <MenuCard testID="coach.who-answers">
+        <MenuRow
+          icon="phone-portrait-outline"
+          title={text('موبايلك نفسه', 'Your phone itself')}
+          subtitle={text(
+            'مدة التمرين، العضلات، العدّات، الأجهزة… من غير نت ولا AI',
+            'Time, muscles, reps, equipment… without internet or AI',
+          )}
+        />
+        <AiRow
+          isOn={isAiOn}
+          subtitle={
+            isSignedIn
+              ? text('للطلبات الأصعب، وبموافقتك بس', 'For harder requests, only with your consent')
+              : text('للطلبات الأصعب • محتاج حساب', 'For harder requests • needs an account')
+          }
+          onPress={onAi}
+        />
+        <MenuRow
+          icon="person-outline"
+          title={text('مدربك الشخصي', 'Your trainer')}
+          subtitle={text(
+            'مدرب حقيقي تضيفه بكود دعوة • مش كيفو',
+            'A real person you add with an invite code • not Kivo',
+          )}
+          onPress={() => openPath('/coach-access')}
+        />
+      </MenuCard>
     </View>
   );
 }

@@ -20,7 +20,7 @@ import { useTheme } from '../../ui/theme/use-theme';
 import { Aches } from './Aches';
 import { ConsentStatus } from './ConsentStatus';
 import { Examples } from './Examples';
-import { FirstOpen } from './FirstOpen';
+import { FirstOpen, WhoAnswers } from './FirstOpen';
 import { ReplyCard } from './ReplyCard';
 import type { ReplyPartProps } from './reply-part';
 import { CoachSays, UserSays } from './Said';
@@ -81,7 +81,7 @@ export function TalkPage({
       ]}
     >
       {parts.head}
-      {isFirst && <FirstOpen {...{ mood, isActive, isAiOn, asksForPain, onAi }} />}
+      {isFirst && <FirstOpen {...{ mood, isActive, asksForPain }} />}
       {thread.map((entry) => (
         <PastTurn key={entry.id} {...entry} />
       ))}
@@ -91,6 +91,7 @@ export function TalkPage({
           {reply === '' && <UndoButtons talk={talk} changes={changes} />}
           <Suggestion />
           {examples}
+          {isFirst && !asksForPain && <WhoAnswers isAiOn={isAiOn} onAi={onAi} />}
         </>
       )}
       {message !== '' && (

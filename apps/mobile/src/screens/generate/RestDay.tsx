@@ -3,12 +3,14 @@ import type { PlanDecision } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
+import { wasCutShort } from '../../domain/guide/done-today';
 import { asksWhatHurts, isPainRest, PAIN_REST_TITLE } from '../../domain/training/plans/unplaced-pain';
 import { emptyPlan } from '../../domain/workout/live/plan-edits';
-import { useAppActions } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { EmptyState } from '../../ui/guide/EmptyState';
 import { openInPlace } from '../../ui/open-path';
+import { GoOnWithWorkout } from '../../ui/plan/GoOnWithWorkout';
 import { LightOption } from '../../ui/plan/LightOption';
 import { TellWhatHurts } from '../../ui/plan/TellWhatHurts';
 import { useStartWorkout } from '../../ui/plan/use-start-workout';
@@ -29,6 +31,7 @@ export function RestDay({ builder, decision }: RestDayProps) {
   const startWorkout = useStartWorkout({ inPlace: true });
   const now = useHour();
   const { doneToday } = useTrainingToday(now);
+  const wasShort = useAppState(wasCutShort);
   const { trainsAnyway, trainAnyway } = builder;
   const startsEmpty = doneToday || trainsAnyway;
   const hurts = asksWhatHurts(decision.reasons);
@@ -47,11 +50,13 @@ export function RestDay({ builder, decision }: RestDayProps) {
         icon="leaf"
         {...restTexts(text, {
           doneToday,
+          wasShort,
           trainsAnyway,
           reasons: reasonLines(decision.reasons, text),
           isForPain: isPainRest(decision.reasons),
         })}
       />
+      {doneToday && <GoOnWithWorkout />}
       {hurts && !doneToday && <TellWhatHurts />}
       {startsEmpty && options.map((option) => <LightOption key={option.activityId} option={option} />)}
       {startsEmpty ? (
@@ -65,19 +70,25 @@ export function RestDay({ builder, decision }: RestDayProps) {
 
 type Rest = {
   readonly doneToday: boolean;
+  readonly wasShort: boolean;
   readonly trainsAnyway: boolean;
   readonly reasons: readonly string[];
   readonly isForPain: boolean;
 };
 
-function restTexts(text: ChooseText, { doneToday, trainsAnyway, reasons, isForPain }: Rest) {
+function restTexts(text: ChooseText, { doneToday, wasShort, trainsAnyway, reasons, isForPain }: Rest) {
   if (doneToday) {
     return {
       title: text('اتمرنت النهارده خلاص', "You've trained today"),
-      body: text(
-        'عضلاتك محتاجة ترتاح قبل التمرين الجاي. لو تحب تتحرك: مشي أو مرونة أو إطالة.',
-        'Your muscles need time to recover before another workout. If you want to move, take a walk, or do some mobility or stretching.',
-      ),
+      body: wasShort
+        ? text(
+            'كان تمرين قصير. لو تحب تتحرك كمان: مشي أو مرونة أو إطالة.',
+            'It was a short workout. If you want to move some more, take a walk, or do some mobility or stretching.',
+          )
+        : text(
+            'عضلاتك محتاجة ترتاح قبل التمرين الجاي. لو تحب تتحرك: مشي أو مرونة أو إطالة.',
+            'Your muscles need time to recover before another workout. If you want to move, take a walk, or do some mobility or stretching.',
+          ),
     };
   }
   if (trainsAnyway) return { title: text('يوم راحة', 'Rest day'), body: reasons.join(' • ') };

@@ -123,6 +123,12 @@ export function BodyStep({ setup }: StepProps) {
         onNone={() => setup.hold({ hasNoPain: true })}
         onPain={() => page.current?.scrollTo({ y: 0 })}
       />
+      <Label subtle size={13} style={{ marginBottom: -6 }}>
+        {text(
+          'الطول والوزن اختياري، وبيخلّوا أوزانك وسعراتك أدق.',
+          'Height and weight are optional. They make your loads and calories more accurate.',
+        )}
+      </Label>
       <MeasureField
         units={[
           { id: 'metric', title: text('سم', 'cm') },

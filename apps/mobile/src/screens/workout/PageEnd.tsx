@@ -34,23 +34,26 @@ export const PageEnd = memo(function PageEnd({
   const { openSheet, pause, resume } = useWorkoutActions();
   return (
     <View style={{ gap: 12, paddingTop: 4 }}>
-      <Row style={PAIR}>
-        <Button
-          secondary
-          icon="add"
-          title={text('ضيف تمرين', 'Add exercise')}
-          onPress={() => openSheet({ kind: 'add' })}
-          style={HALF}
-        />
-        <Button
-          secondary
-          icon="timer-outline"
-          title={text('وقتي ضيق', 'Short on time')}
-          disabled={!hasExercises || isAllDone}
-          onPress={() => openSheet({ kind: 'shorten' })}
-          style={HALF}
-        />
-      </Row>
+      {/* An empty workout asks for its first exercise above. */}
+      {hasExercises && (
+        <Row style={PAIR}>
+          <Button
+            secondary
+            icon="add"
+            title={text('ضيف تمرين', 'Add exercise')}
+            onPress={() => openSheet({ kind: 'add' })}
+            style={HALF}
+          />
+          <Button
+            secondary
+            icon="timer-outline"
+            title={text('وقتي ضيق', 'Short on time')}
+            disabled={isAllDone}
+            onPress={() => openSheet({ kind: 'shorten' })}
+            style={HALF}
+          />
+        </Row>
+      )}
       <Row style={PAIR}>
         <Button
           secondary={!isPaused}

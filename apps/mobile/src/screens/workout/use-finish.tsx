@@ -26,6 +26,7 @@ export function useFinish(
   const { hasUnsavedChange, tell } = useWorkoutActions();
   const checkIn = useAppState((state) => careCheckInFor(state, session.id));
   const [question, setQuestion] = useState<Question>();
+  const [leavesPain, setLeavesPain] = useState(false);
   const close = () => setQuestion(undefined);
   const done = liveSets.filter(isDone);
   const doneCount = done.length;
@@ -49,12 +50,13 @@ export function useFinish(
     if (await isSaved(discardWorkout(id))) router.replace('/training');
     else tell(text('التمرين ما اتقفلش. جرّب تاني.', "Couldn't end the workout. Try again."));
   };
-  const leave = (skipsPain: boolean) => {
+  const end = (skipsPain = leavesPain) => {
     const asksPain = plan.focus === 'care' && !skipsPain && checkIn?.painAfter === null && !checkIn.redFlag;
-    if (asksPain) return setQuestion('painAfter');
-    return hasWorkLeft ? setQuestion('unfinished') : save();
+    return asksPain ? setQuestion('painAfter') : save();
   };
+  const leave = (skipsPain = leavesPain) => (hasWorkLeft ? setQuestion('unfinished') : end(skipsPain));
   const ask = (skipsPain: boolean) => {
+    setLeavesPain(skipsPain);
     if (isEmpty) return setQuestion('nothingDone');
     return hasUnsavedChange() ? setQuestion('unsaved') : leave(skipsPain);
   };
@@ -77,18 +79,19 @@ export function useFinish(
             'You changed the numbers of a logged set. Go back and tap ✓ next to it, or keep the old numbers.',
           )}
           confirm={text('خلّي الأرقام القديمة', 'Keep the old numbers')}
-          onConfirm={() => leave(false)}
+          onConfirm={() => leave()}
           onClose={close}
         />
         <AskSheet
           visible={question === 'unfinished'}
           title={text('مجموعات لسه ما اتسجّلتش', 'Unfinished sets')}
           body={text(
-            'المجموعات اللي ما اتسجّلتش مش هتتحسب. هتشوف ملخصك دلوقتي.',
-            "Sets you didn't log won't count. You'll see your summary now.",
+            'لو قفلت دلوقتي، المجموعات دي مش هتتحسب، وتمرين النهارده يبقى خلص.',
+            "If you end now, these sets won't count, and today's workout is over.",
           )}
-          confirm={text('احفظ', 'Save')}
-          onConfirm={save}
+          confirm={text('اقفل التمرين', 'End workout')}
+          goOn={text('كمّل التمرين', 'Resume workout')}
+          onConfirm={() => end()}
           onClose={close}
         />
         <AskSheet
@@ -108,13 +111,7 @@ export function useFinish(
           onClose={close}
         />
         {plan.focus === 'care' && (
-          <CareAfterSheet
-            visible={question === 'painAfter'}
-            sessionId={id}
-            hasSetsLeft={hasWorkLeft}
-            onDone={save}
-            onClose={close}
-          />
+          <CareAfterSheet visible={question === 'painAfter'} sessionId={id} onDone={save} onClose={close} />
         )}
       </>
     ),

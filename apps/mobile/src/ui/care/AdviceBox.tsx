@@ -5,6 +5,7 @@ import {
   type CareStageAdvice,
   careMode,
   careStage,
+  type EaseReason,
   withCareMode,
 } from '@velmo/training-engine';
 import type { ReactNode } from 'react';
@@ -86,10 +87,17 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
       return (
         <Advice
           tone="error"
-          line={text(
-            'الألم زاد بعد الجلسات الأخيرة. خلّيها أهدى: حركة أصغر وعدّات أقل. لو بيتكرر، ارجع مرحلة أو اسأل أخصائي علاج طبيعي.',
-            'Pain went up after recent sessions. Train more gently: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.',
-          )}
+          line={`${easeInWords(advice.easedFor, display)} ${
+            stage > 1
+              ? text(
+                  'خلّيها أهدى: حركة أصغر وعدّات أقل. لو بيتكرر، ارجع مرحلة أو اسأل أخصائي علاج طبيعي.',
+                  'Train more gently: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.',
+                )
+              : text(
+                  'خلّيها أهدى: حركة أصغر وعدّات أقل. لو بيتكرر، اسأل أخصائي علاج طبيعي.',
+                  'Train more gently: smaller movements, fewer reps. If it keeps happening, ask a physiotherapist.',
+                )
+          }`}
         >
           {stage > 1 && (
             <Button
@@ -151,6 +159,22 @@ function Advice({
       {children}
     </View>
   );
+}
+
+function easeInWords(reason: EaseReason | undefined, { text }: DisplayContextValue): string {
+  switch (reason) {
+    case 'high':
+      return text('الألم كان عالي بعد آخر جلساتك.', 'Pain was high after your recent sessions.');
+    case 'higherBefore':
+      return text(
+        'الألم قبل الجلسة أعلى من الأسبوع اللي فات.',
+        'Pain before your session is higher than the week before.',
+      );
+    case 'drills':
+      return text('كذا حركة وجعتك في آخر جلسة.', 'Several exercises hurt in your last session.');
+    default:
+      return text('الألم زاد بعد الجلسات الأخيرة.', 'Pain went up after recent sessions.');
+  }
 }
 
 /** What the next stage still waits for. */

@@ -13,8 +13,6 @@ import { Label } from '../text/Label';
 export type CareAfterSheetProps = {
   readonly visible: boolean;
   readonly sessionId: string;
-  /** What isn't logged by now won't count. */
-  readonly hasSetsLeft?: boolean;
   /** The pain was stored, or the user doesn't want to tell it: the session may end. */
   readonly onDone: () => void;
   /** Back to the session. */
@@ -22,7 +20,7 @@ export type CareAfterSheetProps = {
 };
 
 /** Asks for the pain after a care session. */
-export function CareAfterSheet({ visible, sessionId, hasSetsLeft, onDone, onClose }: CareAfterSheetProps) {
+export function CareAfterSheet({ visible, sessionId, onDone, onClose }: CareAfterSheetProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const careCheckIns = useAppState((state) => state.careCheckIns) ?? [];
@@ -79,11 +77,6 @@ export function CareAfterSheet({ visible, sessionId, hasSetsLeft, onDone, onClos
             "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.",
           )}
         />
-      )}
-      {hasSetsLeft && (
-        <Label subtle size={14}>
-          {text('المجموعات اللي ما اتسجّلتش مش هتتحسب.', "Sets you didn't log won't count.")}
-        </Label>
       )}
       {storeError && <Notice tone="error" text={storeError} />}
     </Sheet>

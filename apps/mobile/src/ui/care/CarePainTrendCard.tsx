@@ -87,7 +87,13 @@ function inWords(
         `Pain before sessions is going up: from about ${first} to ${last} out of 10.`,
       );
     case 'same':
-      return text('الألم زي الأول تقريباً.', 'Pain is about the same.');
+      // The weeks' own figures stand above.
+      return Math.abs((lastAvg ?? 0) - (firstAvg ?? 0)) < 1
+        ? text('الألم زي الأول تقريباً.', 'Pain is about the same.')
+        : text(
+            `الألم قبل الجلسات كان حوالي ${first}، ودلوقتي حوالي ${last} من ١٠.`,
+            `Pain before sessions was about ${first}, and is now about ${last} out of 10.`,
+          );
     case 'unknown':
       return text(
         'اعمل كام جلسة كمان على مدار أسبوع أو أكتر، وهتعرف الألم بيقل ولا بيزيد.',

@@ -1,14 +1,18 @@
-import type { PlanDecision } from '@velmo/training-engine';
+import { localDay } from '@velmo/localisation';
+import { isCareFirst, type PlanDecision } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
+import { careSessionPlan } from '../../domain/training/plans/care-session-plan';
 import {
   accountNeeded,
   PLAN_CUSTOM_NEEDED_CODE,
   PLAN_NEEDED_TEXT,
 } from '../../domain/training/plans/plan-needed';
 import { isPlanOutdated } from '../../domain/training/plans/todays-plan';
+import { finishedOn } from '../../domain/training/week/today';
 import { emptyPlan } from '../../domain/workout/live/plan-edits';
+import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
 import { useAccountId } from '../../store/use-account-id';
@@ -17,6 +21,7 @@ import { EmptyState } from '../guide/EmptyState';
 import { useLocaleText } from '../guide/use-locale-text';
 import { openPath } from '../open-path';
 import { Label } from '../text/Label';
+import { useHour } from '../use-hour';
 import { useStartWorkout } from './use-start-workout';
 
 export type PlanNeededProps = Pick<PlanRequest, 'force' | 'options' | 'generation'> & {
@@ -37,11 +42,18 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
   const isCustom =
     decision.kind === 'needsClarification' && decision.questionCode === PLAN_CUSTOM_NEEDED_CODE;
   const startWorkout = useStartWorkout();
-  const { title, body, care, custom, regular, ownWorkout, ownWorkoutTitle, retry, trying, failed } =
-    PLAN_NEEDED_TEXT;
-  // Care mode that is set up has nothing without an account either.
+  const { title, body, care, custom, regular, ownWorkout, retry, trying, failed } = PLAN_NEEDED_TEXT;
   const needsCare = useAppState(
     ({ feedback, profile }) => feedback.restRequested && !profile.careMode?.enabled,
+  );
+  const now = useHour();
+  /** The phone has sessions of its own for it. */
+  const isInCare = useAppState(
+    (state) =>
+      !isSignedIn &&
+      !state.cloudOwnerId &&
+      isCareFirst(state.profile) &&
+      finishedOn(state, localDay(now, state.timezone)).length === 0,
   );
   const account = useAppState(accountNeeded);
   const reason = isCustom ? custom : body;
@@ -53,25 +65,31 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
     fetchPlanBundle(current(), request);
   };
   /** Training needs neither an account nor a network, only the plan does. */
+  const ownPlan = (state: AppState, at: string) =>
+    (isInCare && careSessionPlan(state, at)) || emptyPlan(state, at, PLAN_NEEDED_TEXT.ownWorkoutTitle);
   const startOwn = async () => {
     const state = current();
     if (activeWorkout(state)) openPath('/workout');
-    else await startWorkout(emptyPlan(state, new Date().toISOString(), ownWorkoutTitle));
+    else await startWorkout(ownPlan(state, new Date().toISOString()));
   };
-  const missing = isSignedIn ? { title, body: reason } : account;
+  const missing = isInCare
+    ? { title: PLAN_NEEDED_TEXT.careReady, body: PLAN_NEEDED_TEXT.careAlone }
+    : isSignedIn
+      ? { title, body: reason }
+      : account;
   const plan = { title: shown(action), act: isFetching ? undefined : act };
   const own = isCustom
     ? { title: shown(regular), act: onRegular }
     : // Somebody may have left it halfway, right after the first questions.
       needsCare && !isSignedIn && !hasTrained
       ? { title: shown(care), act: () => openPath('/care', { only: 1 }) }
-      : { title: shown(ownWorkout), act: startOwn };
+      : { title: shown(isInCare ? PLAN_NEEDED_TEXT.startCare : ownWorkout), act: startOwn };
   // Who trains without an account has heard of it, and comes to train.
   // While a newer plan takes the place of today's, there is nothing to choose: the one on the phone is back if that takes long.
   const isRenewed = useAppState(
     (state) => isFetching && !isCustom && isPlanOutdated(state, new Date().toISOString()),
   );
-  const [first, other] = !isSignedIn && hasTrained && own.act ? [own, plan] : [plan, own];
+  const [first, other] = !isSignedIn && (hasTrained || isInCare) && own.act ? [own, plan] : [plan, own];
   return (
     <View style={{ gap: 8 }}>
       <EmptyState

@@ -8,9 +8,9 @@ const at = (day: number, hour: number, minute = 0) => new Date(2026, 2, day, hou
 const eaten = (occurredAt: string, slot: MealSlot) => ({ ...sampleMeal(1), occurredAt, slot });
 
 test.each([
-  ['a snack for who has told nothing', [], at(10, 18, 47), 'snack'],
+  ['a late lunch for who has had none', [eaten(at(10, 9), 'breakfast')], at(10, 18, 47), 'lunch'],
   ['dinner for who had it about then', [eaten(at(9, 18, 30), 'dinner')], at(10, 18, 47), 'dinner'],
-  ['a snack two hours before it', [eaten(at(9, 18, 30), 'dinner')], at(10, 16), 'snack'],
+  ['no dinner two hours before it', [eaten(at(9, 18, 30), 'dinner')], at(10, 16), 'lunch'],
   ['a snack after what was eaten today', [eaten(at(10, 18), 'lunch')], at(10, 18, 47), 'snack'],
   ['lunch, though breakfast was late', [eaten(at(9, 13), 'breakfast')], at(10, 13), 'lunch'],
 ])('%s', (_what, meals, now, slot) => {

@@ -27,7 +27,17 @@ export function slotNow(state: FastingState & Pick<AppState, 'meals'>, now: stri
   const hour = new Date(now).getHours();
   if (keepsRamadan(state, now)) return hour < 12 ? 'suhoor' : 'iftar';
   const slot = slotAtHour(hour);
-  return slot === 'snack' ? (slotOfLastTime(state, now) ?? slot) : slot;
+  if (slot !== 'snack') return slot;
+  return slotOfLastTime(state, now) ?? (hasHadMainMeal(state, now) ? slot : 'lunch');
+}
+
+/** Many eat their lunch when others have a snack. */
+function hasHadMainMeal({ meals, timezone }: Pick<AppState, 'meals' | 'timezone'>, now: string): boolean {
+  const today = dayOrUtcDay(now, timezone);
+  return meals.some(
+    (meal) =>
+      ['lunch', 'dinner'].includes(mealSlot(meal)) && dayOrUtcDay(meal.occurredAt, timezone) === today,
+  );
 }
 
 /** Between lunch and dinner one eats late, the other early: what the last meal about this hour was called tells it. */

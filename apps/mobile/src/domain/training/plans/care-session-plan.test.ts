@@ -77,3 +77,19 @@ test('a care session comes from the plan, and none while a warning sign pauses c
   const screened = withCareMode(paused, { ...care, screenedAtUtc: '2026-03-02T10:00:00.000Z' });
   expect(careSessionPlan(screened, NOW)?.id).toBe('care 10');
 });
+
+test('without an account the phone has a session of its own', () => {
+  const care = newCareMode({
+    areas: ['knee'],
+    plan: 'careFirst',
+    sessionsPerWeek: 3,
+    sessionMinutes: 20,
+    now: '2026-03-01T09:00:00.000Z',
+  });
+  const on = withCareMode(initialState(), care);
+  const plan = careSessionPlan(on, NOW, 20);
+  expect(plan).toMatchObject({ focus: 'care' });
+  expect(plan?.blocks.map(({ exerciseId }) => exerciseId)).toContain('straight_leg_raise');
+  const checkIn = { sessionId: 'today', atUtc: NOW, painBefore: 0, painAfter: null, redFlag: true };
+  expect(careSessionPlan(withCareCheckIn(on, checkIn), NOW)).toBeNull();
+});

@@ -32,6 +32,12 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
   retry: { ar: 'جرّب تاني', en: 'Try again' },
   ownWorkout: { ar: 'اتمرن من غير خطة', en: 'Train without a plan' },
   care: { ar: 'ابدأ بوضع العناية', en: 'Start with Care mode' },
+  startCare: { ar: 'ابدأ جلسة العناية', en: 'Start the care session' },
+  careReady: { ar: 'جلسة العناية جاهزة', en: 'Your care session is ready' },
+  careAlone: {
+    ar: 'تقدر تبدأ من غير حساب. الحساب بيحفظ سجلك لو موبايلك ضاع.',
+    en: 'You can start without an account. An account keeps your history safe if you lose your phone.',
+  },
   ownWorkoutTitle: { ar: 'تمرين حر', en: 'Freestyle workout' },
   trying: { ar: 'بنجيب خطتك…', en: 'Getting your plan…' },
   failed: {

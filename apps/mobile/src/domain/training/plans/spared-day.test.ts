@@ -379,6 +379,13 @@ it('offers who looks after a knee no squats to add, unless they name them', () =
   expect(offered('', cared)).toEqual(['barbell_bench']);
   expect(offered('bar', cared)).toEqual(['barbell_bench', 'barbell_squat']);
   expect(offered('', state)).toEqual(['barbell_squat', 'barbell_bench']);
+  // Who does nothing but care begins with its drills, and squats not even without a weight.
+  const all = ['pushup', 'bodyweight_squat', 'quad_set'].flatMap((id) => exerciseById(id) ?? []);
+  const alone = {
+    ...state,
+    profile: { ...state.profile, careMode: { ...(careMode as object), plan: 'careFirst' } as never },
+  };
+  expect(harmlessFirst(all, '', alone, NOW).map(({ id }) => id)).toEqual(['quad_set', 'pushup']);
   // Nor is what somebody has ruled out for good, which could only be locked.
   const ruledOut = { ...state, profile: { ...state.profile, excludedExerciseIds: ['barbell_bench'] } };
   expect(offered('', ruledOut)).toEqual(['barbell_squat']);

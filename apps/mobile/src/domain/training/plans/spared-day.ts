@@ -1,14 +1,19 @@
-import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
+import { type EquipmentProfile, painRegionSchema, remembered, type TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { leavesOut } from '@velmo/planner';
 import {
+  AREA_OF_REGION,
   activeCareMode,
   type BlockAlternative,
+  CARE_PROGRAMS,
+  careStage,
   harmfulTo,
   isBarredInPregnancy,
+  isCareFirst,
   isEquipmentEligible,
   isExerciseAllowed,
   isLightPlan,
+  loadsRegion,
   mainMuscle,
   type PlanBlock,
   type PlanBundleDay,
@@ -74,9 +79,29 @@ export function harmlessFirst(
   const isHarmful = harmNow(state, now);
   const body = bodyToday(state, now);
   const isLeftOut = leavesOut(body, programAdjustmentEffects(body, now).active);
-  const harmful = new Set(found.filter(({ id }) => isHarmful(id) || isLeftOut(id)));
+  const { drills, isTooMuch } = careFirst(body);
+  const harmful = new Set(
+    found.filter((exercise) => isHarmful(exercise.id) || isLeftOut(exercise.id) || isTooMuch(exercise)),
+  );
   const harmless = found.filter((exercise) => !harmful.has(exercise));
-  return query.trim() === '' ? harmless : [...harmless, ...harmful];
+  if (query.trim() !== '') return [...harmless, ...harmful];
+  const own = harmless.filter(({ id }) => drills.has(id));
+  return own.length > 0 ? [...own, ...harmless.filter(({ id }) => !drills.has(id))] : harmless;
+}
+
+/** Who trains for what hurts alone begins with the drills for it, and spares it in all else. */
+function careFirst(body: TrainingProfile) {
+  const care = isCareFirst(body) ? activeCareMode(body) : null;
+  const areas = care?.areas ?? [];
+  const drills = new Set(
+    areas.flatMap((area) =>
+      CARE_PROGRAMS[area].stages[care ? careStage(care, area) : 1].entries.map(({ id }) => id),
+    ),
+  );
+  const regions = painRegionSchema.options.filter((region) => areas.includes(AREA_OF_REGION[region]));
+  const isTooMuch = (exercise: ExerciseRecord): boolean =>
+    !drills.has(exercise.id) && regions.some((region) => loadsRegion(exercise, region));
+  return { drills, isTooMuch };
 }
 
 function harmTo(body: TrainingProfile, painful: readonly string[], now: string, pregnant: boolean): Harm {

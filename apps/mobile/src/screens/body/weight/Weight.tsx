@@ -1,13 +1,16 @@
+import { dayOrUtcDay } from '@velmo/contracts';
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
 import { weightsInOrder } from '../../../domain/person/body/bodyweight';
+import { dayWeighed } from '../../../domain/person/body/weight-log';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { EmptyState } from '../../../ui/guide/EmptyState';
 import { InfoSheet } from '../../../ui/page/InfoSheet';
 import { Page } from '../../../ui/page/Page';
+import { useHour } from '../../../ui/use-hour';
 import { GoalRow } from './GoalRow';
 import { GoalSheet } from './GoalSheet';
 import { LogSheet } from './LogSheet';
@@ -18,13 +21,19 @@ type OpenSheet = 'log' | 'goal' | 'average' | undefined;
 
 /** The user's weight: where it is going, a new one, and a goal at a safe pace. */
 export function Weight() {
-  const { goal } = useLocalSearchParams<{ goal?: string }>();
+  const { goal, log } = useLocalSearchParams<{ goal?: string; log?: string }>();
   const { text } = useDisplay();
   const bodyweights = useAppState((state) => state.bodyweights);
-  const [sheet, setSheet] = useState<OpenSheet>(goal === '1' ? 'goal' : undefined);
+  const [sheet, setSheet] = useState<OpenSheet>(
+    (goal === '1' && 'goal') || (log === '1' && 'log') || undefined,
+  );
   const close = () => setSheet(undefined);
   const entries = weightsInOrder(bodyweights);
   const latest = entries.at(-1);
+  const now = useHour();
+  const isLogged = useAppState(
+    ({ timezone }) => latest !== undefined && dayWeighed(latest, timezone) === dayOrUtcDay(now, timezone),
+  );
   return (
     <Page edges={['bottom', 'left', 'right']} gap={16}>
       {latest ? (
@@ -32,7 +41,12 @@ export function Weight() {
           <WeightSummary entries={entries} latest={latest} onWhy={() => setSheet('average')} />
           <Button
             icon="add"
-            title={text('سجّل وزن النهارده', "Log today's weight")}
+            secondary={isLogged}
+            title={
+              isLogged
+                ? text('سجّل وزن تاني', 'Log another weight')
+                : text('سجّل وزن النهارده', "Log today's weight")
+            }
             onPress={() => setSheet('log')}
           />
           <GoalRow onPress={() => setSheet('goal')} />

@@ -23,7 +23,7 @@ const isDisabled = (name: string) => screen.getByRole('button', { name }).ariaDi
 it('logs every weight, the same one twice too, in the user’s unit', async () => {
   const { current } = await openInApp(<Weight />, { unit: 'lb' });
   for (const count of [1, 2]) {
-    press(count === 1 ? 'Log your weight' : "Log today's weight");
+    press(count === 1 ? 'Log your weight' : 'Log another weight');
     expect(isDisabled('Log')).toBe(true);
     type('1680');
     press('Log');

@@ -51,8 +51,8 @@ export function CareHome({ care, action, onRescreen }: CareHomeProps) {
             id="care.first"
             mood="idle"
             body={text(
-              'كل جلسة بتبدأ بسؤال عن الألم. لو حاجة وجعتك أكتر من ٣ من ١٠، صغّر الحركة أو اتخطاها.',
-              'Every session starts with a pain check. If a movement hurts more than 3 out of 10, make it smaller or skip it.',
+              'لو حاجة وجعتك أكتر من ٣ من ١٠، صغّر الحركة أو اتخطاها.',
+              'If a movement hurts more than 3 out of 10, make it smaller or skip it.',
             )}
           />
           <TodayCard care={care} />

@@ -6,6 +6,7 @@ import { liftingExerciseCount } from '../../../domain/training/session-plan/plan
 import { useAppState } from '../../../store/app-context';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { QuietPill } from '../../../ui/controls/QuietPill';
+import { GoOnWithWorkout } from '../../../ui/plan/GoOnWithWorkout';
 import { Label } from '../../../ui/text/Label';
 import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { useHour } from '../../../ui/use-hour';
@@ -34,6 +35,7 @@ function Done() {
           {name(reason)}
         </Label>
       )}
+      <GoOnWithWorkout />
     </HeroCard>
   );
 }
@@ -58,7 +60,11 @@ function Planned({ care }: { readonly care: CareMode }) {
     ? text('ريّح المكان اللي بيوجعك النهارده', 'Today, rest the part that hurts')
     : text('اختيارية • النهارده مش من أيام جلساتك', 'Optional • not one of your session days');
   const place = isOptional ? optional : ofPlan;
-  const drills = plan ? text('{exercises} على الهادي. ', '{exercises}, all gentle. ') : '';
+  const hasWalk = plan?.blocks.some(({ role }) => role === 'finisher');
+  const all = hasWalk
+    ? text('{exercises} ومشي، كله على الهادي. ', '{exercises} and a walk, all gentle. ')
+    : text('{exercises} على الهادي. ', '{exercises}, all gentle. ');
+  const drills = plan ? all : '';
   const values = {
     sessions: countMessage('sessions', care.sessionsPerWeek, locale),
     exercises: countMessage('exercises', plan ? liftingExerciseCount(plan) : 0, locale),

@@ -52,7 +52,7 @@ export function CareSetup({ existing, startAt, isAlone, onDone, onCancel }: Care
       }
       foot={onCancel && <Button variant="ghost" title={text('إلغاء', 'Cancel')} onPress={onCancel} />}
     >
-      <StepBar step={step} />
+      <StepBar step={step} skipsAreas={setup.skipsAreas} />
       {step === 'signs' && (
         <>
           {wasStopped && !onCancel && <PauseNotice />}

@@ -7,16 +7,24 @@ import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 
 /** How far one is in the set-up. */
-export function StepBar({ step }: { readonly step: CareSetupStep }) {
+export function StepBar({
+  step,
+  skipsAreas,
+}: {
+  readonly step: CareSetupStep;
+  /** What hurts is known already. */
+  readonly skipsAreas: boolean;
+}) {
   const { locale, text } = useDisplay();
   const { line, primary } = useTheme();
-  const place = CARE_SETUP_STEPS.indexOf(step);
-  const [at, steps] = [number(place + 1, locale), number(CARE_SETUP_STEPS.length, locale)];
+  const all = CARE_SETUP_STEPS.filter((each) => each === step || each !== 'areas' || !skipsAreas);
+  const place = all.indexOf(step);
+  const [at, steps] = [number(place + 1, locale), number(all.length, locale)];
   const label = text(`خطوة ${at} من ${steps}`, `Step ${at} of ${steps}`);
   return (
     <View accessible role="img" aria-label={spokenLabel(label)} style={{ gap: 6 }}>
       <Row style={{ gap: 6 }}>
-        {CARE_SETUP_STEPS.map((each, index) => (
+        {all.map((each, index) => (
           <View
             key={each}
             style={{

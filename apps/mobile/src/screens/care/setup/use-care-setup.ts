@@ -60,10 +60,11 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
     change({ step: next, signs: { ...signs, ofAreas } });
   };
   /** Whoever has said in the setup what hurts finds it chosen, and can still go back to it. */
-  const leaveSigns = () => {
-    const told = existing ? [] : areasTold(current().profile, new Date().toISOString());
-    goTo(told.length > 0 && choices.areas.length > 0 ? 'plan' : 'areas');
-  };
+  const [isTold] = useState(
+    () => !existing && areasTold(current().profile, new Date().toISOString()).length > 0,
+  );
+  const skipsAreas = isTold && choices.areas.length > 0;
+  const leaveSigns = () => goTo(skipsAreas ? 'plan' : 'areas');
   const store = (enabled: boolean) => {
     const now = new Date().toISOString();
     const cleared = signs.ofAreas.filter(isCleared);
@@ -96,6 +97,7 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
     wasStopped,
     step,
     goTo,
+    skipsAreas,
     leaveSigns,
     isAgreed,
     setIsAgreed: (agreed: boolean) => change({ isAgreed: agreed }),

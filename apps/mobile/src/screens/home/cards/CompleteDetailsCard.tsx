@@ -28,9 +28,11 @@ export function CompleteDetailsCard() {
   const { muted, primary } = useTheme();
   const filled = useFilledText();
   const listed = useListed();
-  const facts = useAppState((state) =>
-    listed(missingProfileFacts(state).flatMap((fact) => (fact === 'weight' ? [] : name(FACTS[fact])))),
-  );
+  const facts = useAppState((state) => {
+    const missing = missingProfileFacts(state).flatMap((fact) => (fact === 'weight' ? [] : fact));
+    // Who has told all else has passed over the height on purpose.
+    return missing.every((fact) => fact === 'height') ? '' : listed(missing.map((fact) => name(FACTS[fact])));
+  });
   const isNew = useAppState(
     ({ sessions }) => sessions.filter(({ status }) => status === 'completed').length < 3,
   );

@@ -44,7 +44,7 @@ export function QuestCard({ now }: { readonly now: string }) {
         </Row>
         {complete ? (
           <Label bold size={15} color={success}>
-            {text('أسبوع كامل!', 'Full week!')}
+            {text('هدف الأسبوع خلص!', 'Weekly goal done!')}
           </Label>
         ) : (
           <Label subtle size={12}>

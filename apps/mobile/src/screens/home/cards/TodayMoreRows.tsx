@@ -62,7 +62,7 @@ function WeightRow({ now }: { readonly now: string }) {
         icon="scale-outline"
         title={text('وزنك', 'Bodyweight')}
         sub={text('سجّل وزنك عشان نشوف ماشي إزاي', 'Log your weight to see how it changes')}
-        onPress={linkTo('/weight')}
+        onPress={linkTo('/weight?log=1')}
       />
     );
   }

@@ -93,7 +93,6 @@ export function NutritionSetup() {
     setError('');
     goTo(previous);
   };
-  const back = previous && { title: text('رجوع', 'Back'), onPress: goBackOne };
   // Leaving would lose what is typed: the header's arrow and the phone's own way back lead back one step too.
   usePreventRemove(!isDone && at > steps.indexOf(firstStep), goBackOne);
   useEffect(() => {
@@ -118,7 +117,6 @@ export function NutritionSetup() {
             title={isLast ? saveTitle : text('التالي', 'Next')}
             icon={isLast && !savesOnly ? 'sparkles' : undefined}
             busy={busy || isDone}
-            link={back}
             onPress={isLast ? finish : next}
           />
         </View>

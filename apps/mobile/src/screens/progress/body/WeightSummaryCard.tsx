@@ -43,7 +43,7 @@ export function WeightSummaryCard() {
       <EmptyState
         copy={EMPTY_STATES.weight}
         icon="scale"
-        onPrimary={() => openPath('/weight')}
+        onPrimary={() => openPath('/weight', { log: '1' })}
         onSecondary={() => openPath('/weight', { goal: '1' })}
       />
     );

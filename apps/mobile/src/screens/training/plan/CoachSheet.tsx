@@ -51,7 +51,7 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
         text={
           isSignedIn
             ? text(
-                'تحب أجهّزلك تمرين إيه؟ هحسب حساب استشفائك والأجهزة اللي عندك.',
+                'تحب أجهّزلك تمرين إيه؟ هراعي العضلات المرتاحة والأجهزة اللي عندك.',
                 "What kind of workout would you like? I'll go by your recovery and the equipment you have.",
               )
             : text(
@@ -61,7 +61,7 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
         }
       />
       <SheetAction
-        title={text('تمرين جديد حسب استشفائك', 'A workout that suits your recovery')}
+        title={text('تمرين جديد يناسبك', 'A workout that suits your recovery')}
         subtitle={text('العضلات المرتاحة الأول', 'Rested muscles first')}
         icon="sparkles"
         color={primary}

@@ -1,5 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
 import type { PlanDecision } from '@velmo/training-engine';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
 import { doneText } from '../../../domain/guide/done-today';
@@ -7,6 +8,7 @@ import { REGULAR_PLAN } from '../../../domain/training/plans/plan-cache';
 import { isPlanNeeded } from '../../../domain/training/plans/plan-needed';
 import { asksWhatHurts, isPainRest, PAIN_REST_TITLE } from '../../../domain/training/plans/unplaced-pain';
 import { useAppState } from '../../../store/app-context';
+import { GoOnWithWorkout } from '../../../ui/plan/GoOnWithWorkout';
 import { PlanNeeded } from '../../../ui/plan/PlanNeeded';
 import { PlanPause } from '../../../ui/plan/PlanPause';
 import { useNewerPlan } from '../../../ui/plan/use-newer-plan';
@@ -73,7 +75,10 @@ function DoneCard() {
   const { name, text } = useDisplay();
   const { praise } = useAppState(doneText);
   return (
-    <CalmCard icon="checkmark" title={text('تمرين النهارده خلص', 'Done for today')} body={name(praise)} />
+    <View style={{ gap: 12 }}>
+      <CalmCard icon="checkmark" title={text('تمرين النهارده خلص', 'Done for today')} body={name(praise)} />
+      <GoOnWithWorkout />
+    </View>
   );
 }
 
