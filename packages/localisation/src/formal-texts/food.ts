@@ -123,8 +123,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Search foods': 'ابحث في الأطعمة',
   'Look up this barcode': 'ابحث عن هذا الباركود',
   'Which meal?': 'أي وجبة؟',
-  'The letter by a food (A to E) is a grade per 100 g. A is best. Open the food to see why.':
-    'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم. A هو الأفضل. اضغط على الطعام لتعرف سبب تقييمه.',
+  'The letter by a food (A to E) is a grade per 100 g. A is best.':
+    'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم. A هو الأفضل.',
   'What does the letter mean?': 'ما معنى هذا الحرف؟',
   'From your log': 'من سجلك',
   'Popular in your country': 'الأطعمة الشائعة في بلدك',
@@ -783,7 +783,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Log food · {day}': 'سجّل طعامًا • {day}',
   'Same {slot} as yesterday · {kcal} kcal': '{slot} مثل أمس • {kcal} سعرة',
   'Same {slot} as the day before · {kcal} kcal': '{slot} مثل اليوم السابق • {kcal} سعرة',
-  'matters more than carbs and fat: it builds muscle.': 'أهم من الكربوهيدرات والدهون: يبني العضلات.',
+  'matters more than carbs and fat: aim for it first.': 'أهم من الكربوهيدرات والدهون: ابدأ به.',
   'matters more than carbs and fat: aim for {protein} g a day to lose weight but keep your muscle.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لينقص وزنك وتحافظ على عضلاتك.',
   'matters more than carbs and fat: aim for {protein} g a day to build muscle.':

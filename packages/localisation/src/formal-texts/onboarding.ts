@@ -10,7 +10,13 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Here when you need me': 'أنا هنا عندما تحتاج إليّ',
   "Take your time, I'm here": 'على مهلك، أنا هنا',
   'Great work! A step forward': 'أحسنت! خطوة إلى الأمام',
-  "Great work! Today's workout is done.": 'أحسنت! انتهى تمرين اليوم.',
+  'Rest day. Any questions about your training? Ask me.': 'اليوم راحة. هل لديك سؤال عن تمرينك؟ اسألني.',
+  'Rest day. Eat as well as on training days.': 'اليوم راحة. تناول طعامًا جيدًا كما في أيام التمرين.',
+  'Rest day{value1}. Any questions about your training? Ask me.':
+    'اليوم راحة{value1}. هل لديك سؤال عن تمرينك؟ اسألني.',
+  'Rest day{value1}. Eat as well as on training days.':
+    'اليوم راحة{value1}. تناول طعامًا جيدًا كما في أيام التمرين.',
+  'Great work! See you next time.': 'أحسنت! أراك في المرة القادمة.',
   "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضلات أيضًا.',
   'Suhoor is still to come. Drink plenty of water before dawn.':
     'لم يحن وقت السحور بعد. اشرب ماءً كافيًا حتى الفجر.',
@@ -63,14 +69,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Food insights': 'تحليل طعامك',
   'Send an invite': 'أرسل دعوة',
   "Points for consistency; you can't spend them": 'نقاط تشجيع على الالتزام، وليست مالًا',
-  'Rest day. You get stronger while you rest, not only while you train.':
-    'اليوم راحة. يقوى جسمك أثناء الراحة، لا أثناء التمرين وحده.',
-  'Rest day{value1}. You get stronger while you rest, not only while you train.':
-    'اليوم راحة{value1}. يقوى جسمك أثناء الراحة، لا أثناء التمرين وحده.',
-  'Rest day. Rest is part of any plan, and your body needs it.':
-    'اليوم راحة. الراحة جزء من أي خطة، وجسمك يحتاج إليها.',
-  'Rest day{value1}. Rest is part of any plan, and your body needs it.':
-    'اليوم راحة{value1}. الراحة جزء من أي خطة، وجسمك يحتاج إليها.',
   'Rest day. Going to bed early makes the next workout easier.':
     'اليوم راحة. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
   'Rest day{value1}. Going to bed early makes the next workout easier.':

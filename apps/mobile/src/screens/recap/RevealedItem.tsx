@@ -39,7 +39,7 @@ function NewTier({ item: { exerciseId, before, after } }: { readonly item: Of<'t
         of={exerciseId}
       />
       <News>{tierLabel(after, name)}</News>
-      {old && <Detail>{text(`كان ${old}`, `Up from ${old}`)}</Detail>}
+      {old && <Detail>{text(`طلعت من ${old}`, `Up from ${old}`)}</Detail>}
       <Why id="strengthRank" label={text('الرانك ده بيتحسب إزاي؟', 'How is this rank calculated?')} />
     </>
   );

@@ -26,7 +26,7 @@ export function MacroTip() {
       title={text('البروتين', 'Protein')}
       body={
         isStarting
-          ? text('أهم من الكارب والدهون: بيبني العضل.', 'matters more than carbs and fat: it builds muscle.')
+          ? text('أهم من الكارب والدهون: ابدأ بيه.', 'matters more than carbs and fat: aim for it first.')
           : isLosing
             ? filled(
                 'أهم من الكارب والدهون: هدفك {protein} جم في اليوم عشان وزنك ينزل وعضلك يفضل.',
