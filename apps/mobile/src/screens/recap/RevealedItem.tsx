@@ -93,7 +93,6 @@ function NewGems({ gems }: Pick<Of<'gems'>, 'gems'>) {
       <Sign icon="diamond" color={GEM_BLUE} />
       <News>{signed('+', number(gems, locale))}</News>
       <Detail>{text('جواهر من التمرين ده', 'gems from this workout')}</Detail>
-      <Why id="gems" label={text('الجواهر منين؟', 'Where do gems come from?')} />
     </>
   );
 }
