@@ -3,6 +3,17 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Breathe out as you lift your shoulders slightly off the floor, and lower them slowly without pulling on your neck.':
+    'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
+  'Open your top arm behind you and follow it with your eyes.': 'افتح ذراعك العليا خلفك وعيناك تتبعانها.',
+  'Push your hips back and let your chest come down between your arms.':
+    'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
+  'Sit with your forearm supported and your elbow bent.':
+    'اجلس وساعدك مسنود ومرفقك مثني، دون وزن أو بدمبل خفيف تمسكه من طرفه.',
+  'Raise your left arm and bend your elbow so that your hand drops behind your head.':
+    'ارفع ذراعك اليسرى واثنِها حتى تنزل يدك خلف رأسك.',
+  'Raise your right arm and bend your elbow so that your hand drops behind your head.':
+    'ارفع ذراعك اليمنى واثنِها حتى تنزل يدك خلف رأسك.',
   'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.':
     'قف ويدك على حائط، وضَعْ مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
   'Bend your knees to get under the weight with your arms straight overhead, then stand up. Learn this with a light weight.':
@@ -126,7 +137,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك دمبلين أمام كتفيك وكفّاك نحوك.',
   'Open your elbows to the sides as you press up, and stop before your arms are straight.':
     'افتح مرفقيك إلى الجانبين وأنت تدفع الدمبلين إلى أعلى، وتوقف قبل أن تستقيم ذراعاك.',
-  'Stand with the dumbbells out past your shoulders, elbows by your sides and forearms opened out like a W.':
+  'Stand holding the dumbbells, your elbows by your sides and your forearms opened out, so that your arms make a W.':
     'قف والدمبلان متباعدان أكثر من عرض كتفيك، ومرفقاك بجانب جسمك وساعداك مفتوحان إلى الخارج مثل حرف W.',
   'Press the dumbbells up and slightly out until your arms are straight.':
     'ادفع الدمبلين إلى أعلى وإلى الخارج قليلًا حتى تستقيم ذراعاك.',
@@ -182,7 +193,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the handle down as you stand up tall, until your arms are straight.':
     'افرد جسمك وأنت تدفع المقبض إلى أسفل، حتى تستقيم ذراعاك.',
   'Stand with your feet wider than your shoulders and two dumbbells on the floor between your feet. Bend forward from your hips with a flat back and grip both dumbbells.':
-    'قف وقدماك متباعدتان أكثر من عرض كتفيك وبينهما دمبلان على الأرض. انحنِ من حوضك بظهر مستقيم وأمسك بهما.',
+    'قف وقدماك متباعدتان أكثر من عرض كتفيك، ودمبلان على الأرض بين قدميك. انحنِ من حوضك بظهر مستقيم وأمسك الدمبلين.',
   'Pull one dumbbell to your waist while the other one stays on the floor.':
     'اسحب أحد الدمبلين إلى خصرك، والآخر ثابت على الأرض.',
   'Lower the dumbbell slowly to the floor, then pull with the other arm.':
@@ -239,7 +250,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين إلى الجانبين حتى مستوى كتفيك، ولفّ يديك أثناء الرفع حتى يشير الإبهامان إلى أعلى.',
   'Step back into a lunge, stand up and switch legs with every rep.':
     'ارجع خطوة واسعة واثنِ ركبتيك، ثم قف وبدّل بين الساقين مع كل تكرار.',
-  'Take a long step back down with the other leg and sink into a lunge, your first foot still up.':
+  'Leave your first foot up there, take a long step back down with the other leg and sink into a lunge.':
     'اخطُ بساقك الأخرى خطوة واسعة إلى الخلف على الأرض واثنِ ركبتيك، وقدمك الأولى ما زالت في الأعلى.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك، ثم بدّل الساق.',
   'Kick one straight leg out to the side and bring it back, keeping your hips still.':
@@ -324,7 +335,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
     'انحنِ من حوضك بظهر مستقيم، وأمسك كيتل بل من جانبي مقبضه بكلتا يديك.',
   'Sit on a steady chair, the band tied to one of its back legs and looped around your ankle.':
-    'اجلس على كرسي ثابت، وحبل المقاومة مربوط برجل الكرسي الخلفية وطرفه حول كاحلك.',
+    'اربط حبل المقاومة بالرجل الخلفية لكرسي ثابت، ثم اجلس ولُفّ طرفه حول كاحلك.',
   'Straighten your knee until your leg points straight out in front of you.':
     'افرد ركبتك حتى تستقيم ساقك أمامك.',
   'Bend your knee slowly, keeping the band tight.': 'اثنِ ركبتك ببطء وحبل المقاومة ما زال مشدودًا.',
@@ -337,7 +348,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit into a squat and rest your elbows against the inside of your thighs, holding the bar of a low cable.':
     'أمسك بار كيبل منخفض وانزل إلى وضع القرفصاء وأسند مرفقيك إلى فخذيك من الداخل.',
   'Sit, lean forward and rest your elbow against the inside of your thigh, holding the handle of a low cable in one hand.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، ومقبض كيبل منخفض في يد واحدة.',
+    'أمسك مقبض كيبل منخفض بيد واحدة واجلس، ثم انحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar of a low cable.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك بار كيبل منخفض.',
   'Rest the back of your upper arm on the sloped pad, holding the rope of a low cable in one hand with your palm facing in.':
@@ -357,9 +368,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on the floor in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.':
     'اجلس على الأرض أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بقبضة واسعة.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar of a low cable.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وبار كيبل منخفض في يديك.',
+    'أمسك بار كيبل منخفض، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar of a low cable.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، وبار كيبل منخفض في يديك.',
+    'أمسك بار كيبل منخفض واجلس، ثم انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
   'Lie on your back with one foot flat on the floor and the other leg straight.':
     'استلقِ على ظهرك، وإحدى قدميك ثابتة على الأرض والساق الأخرى مفرودة.',
   'Ease your grip for a moment without letting go, then repeat.':
@@ -471,7 +482,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة وكفك نحو قدميك.',
   'Stand up as you slide your foot back in, and change legs after the set.':
     'انهض وأنت تعيد قدمك إلى المنتصف، وبدّل الساق عندما تنتهي.',
-  'Bend your standing leg as you slide the other one out to the side, keeping it straight.':
+  'Keep one leg straight and slide it out to the side as you bend the other.':
     'اثنِ الساق الثابتة ومرّر الأخرى إلى الجانب وهي مفرودة.',
   'Stand with the bar on your upper back and one foot on a towel or something else that slides.':
     'قف والبار على أعلى ظهرك، وإحدى قدميك على منشفة أو شيء ينزلق.',
@@ -565,7 +576,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself slowly onto your heels, lift your toes off the floor, and repeat.':
     'انزل ببطء على كعبيك، وارفع أصابع قدميك عن الأرض، ثم كرر.',
   'Put your hands on low bars or steady plates, with a pad between them. Kick up into a handstand with your back to the wall.':
-    'ضع وسادة على الأرض، ويديك على جانبيها فوق متوازٍ صغير أو أقراص ثابتة. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
+    'ضع وسادة على الأرض وعلى جانبيها متوازيان صغيران أو أقراص ثابتة ليديك. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   'Stand, bend forward and hold the ab wheel on the floor in front of your feet.':
     'قف وانحنِ إلى الأمام وأمسك عجلة البطن على الأرض أمام قدميك.',
   'Stand holding a bar by its two parallel handles, your palms facing each other.':
@@ -588,7 +599,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على مقعد وظهرك إلى كيبلين على مستوى صدرك، وفي كل يد مقبض.',
   'Stand between two cables at shoulder height, and hold the left one in your right hand and the right one in your left.':
     'قف بين كيبلين على مستوى كتفيك وأمسك كل كيبل باليد البعيدة عنه.',
-  'Stand between two low cables with a handle at each shoulder.': 'قف بين كيبلين منخفضين، وعند كل كتف مقبض.',
+  'Stand between two low cables, holding a handle at each shoulder.':
+    'قف بين كيبلين منخفضين، وعند كل كتف مقبض.',
   'Lie with your stomach on a bench, hips at the edge, and hold on firmly.':
     'استلقِ على بطنك على مقعد وحوضك على الحافة، وتمسّك به جيدًا.',
   'Sit with your knees bent and a ball in your hands while a partner holds your feet. Lean back a little with a straight back.':
@@ -666,7 +678,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a decline bench with your feet firmly in place, a low cable beside you and its handle in one hand.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وبجانبك كيبل منخفض ومقبضه في يدك.',
   'Lie on a decline bench with your feet firmly in place, a low cable on each side and a handle in each hand.':
-    'استلقِ بين كيبلين منخفضين على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك مقبضًا في كل يد.',
+    'استلقِ ورأسك إلى أسفل على مقعد مائل بين كيبلين منخفضين، وثبّت قدميك وأمسك مقبضًا في كل يد.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide grip and your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة واسعة وكفّاك نحو رأسك.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar with your palms facing forward.':
@@ -801,15 +813,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll onto your elbow, then your hand, and bring your feet under you into a deep squat.':
     'استند إلى مرفقك ثم إلى يدك، وضَعْ قدميك تحتك حتى تصبح في وضع القرفصاء العميق.',
   'Keep your chest up and your weight on the front leg.': 'أبقِ صدرك مرفوعًا ووزنك على الساق الأمامية.',
-  'Keep your hips facing the floor instead of opening to the side.':
+  "Keep your hips facing the floor and don't let them turn out to the side.":
     'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
   'Letting the front knee fall inwards.': 'ميل الركبة الأمامية إلى الداخل.',
   'Push with the front leg and come back up to standing.': 'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف.',
   'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.':
     'ادفع حوضك إلى الخلف بينما ينزل الكيتل بل بمحاذاة ساقك وترتفع الساق الأخرى خلفك.',
-  'Rushing until you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
+  'Going so fast that you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
   "Set the seat so that the machine's pivot is level with your waist and the pad rests on your chest or behind your shoulders.":
-    'اضبط المقعد بحيث يدور الجهاز عند مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
+    'اضبط المقعد ليكون محور الجهاز في مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
   'Do most of your running at a pace where you can still talk.': 'اجعل معظم جريك بسرعة تسمح لك بالكلام.',
   'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.':
     'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو البدء بقوة دون إحماء.',
@@ -897,7 +909,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بتمرير الأسطوانة الإسفنجية على جانب الفخذ وباطنه وعلى المؤخرة.',
   'Bend at the hip, reaching forward as your free leg goes back.':
     'انحنِ من حوضك ومُدّ يدك إلى الأمام والساق الأخرى إلى الخلف.',
-  'Let your hips do the bending; your knees stay as they are.': 'الانثناء من حوضك وحده، وركبتاك كما هما.',
+  'Let your hips do the bending; your knees stay as they are.': 'انحنِ من حوضك وحده، وأبقِ ركبتيك كما هما.',
   'Bend at your hips with a flat back.': 'انحنِ من حوضك بظهر مستقيم.',
   'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك، وكعب القدم الخلفية على الأرض.',
   'Bend both knees slowly until you feel a stretch in the lower calf of the back leg.':
@@ -1106,12 +1118,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
     'تنفّس كالمعتاد ووزنك على كعبيك، وانهض قبل أن تتعب ساقاك كثيرًا.',
   'Breathe out and pull your belly button up towards your back.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
-  'Breathe out as you lift your shoulders slightly off the floor, and lower them slowly without pulling on your neck.':
-    'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
   'Breathe out as you pull and in as you lower the weight.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت تنزل الوزن.',
   'Breathe out as you pull and in as you return.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت ترجع.',
   'Breathe out as you stretch the band and in as you return.':
-    'ازفر وأنت تدفع حبل المقاومة، وخذ نفسًا وأنت ترجع.',
+    'ازفر وأنت تدفع حبل المقاومة، وخذ نفسًا وأنت تعيده.',
   'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.':
     'أخرج الهواء كله وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
   'Breathe out slowly for 6 seconds as your belly goes down on its own.':
@@ -1125,7 +1135,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
   'Bring the leg back slowly. Finish that side, then switch.':
-    'أرجع ساقك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+    'أعد ساقك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Bring your arm down and change legs.': 'أنزل ذراعك وبدّل الساق.',
   'Bring the hammer down on the middle of the tyre, letting your upper hand slide down the handle.':
     'أنزل المطرقة على منتصف الإطار، واترك يدك العليا تنزلق إلى أسفل على المقبض.',
@@ -1192,7 +1202,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch yourself with your hands and push yourself back up.':
     'عندما تصل إلى الأرض، استند إليها بيديك وادفع نفسك إلى أعلى.',
   'Catch yourself on your hands, give a light push and pull yourself back up with your hamstrings.':
-    'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب جسمك إلى أعلى بعضلات الفخذ الخلفية.',
+    'استند إلى يديك في الأسفل وادفع بهما دفعة خفيفة، واسحب جسمك إلى أعلى بعضلات الفخذ الخلفية.',
   'Catching the bar with your elbows too low.': 'استقبال البار والمرفقان منخفضان.',
   'Change direction after ten circles, then change feet.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل القدم.',
   'Change direction after ten circles.': 'اعكس الاتجاه بعد ١٠ دوائر.',
@@ -1205,7 +1215,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change sides and repeat.': 'بدّل وكرر على الجانب الآخر.',
   'After the last rep, change sides.': 'بدّل الجانب عندما تنتهي.',
   'Change which hand is in front with each new set.': 'بدّل اليد الأمامية في كل مجموعة.',
-  'Step up with the other leg each time.': 'بدّل الساق التي تصعد بها.',
+  'Change the leg you step up with each time.': 'بدّل الساق التي تصعد بها.',
   'Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one.':
     'تأكد من أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن وُجد.',
   'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
@@ -1247,7 +1257,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand and lean forward with a flat back, one upper arm along your side and a dumbbell in that hand.':
     'قف وانحنِ إلى الأمام وظهرك مستقيم، وأعلى ذراعك بجانبك وفي يدك دمبل.',
   'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.':
-    'قف وانحنِ إلى الأمام وظهرك مستقيم، وأعلى ذراعيك بجانبيك وفي كل يد دمبل.',
+    'أمسك دمبلًا في كل يد وانحنِ إلى الأمام وظهرك مستقيم، وأبقِ أعلى ذراعيك بجانب جسمك.',
   'Stand between two high cables and hold each with the opposite hand.':
     'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand in front of a cable at chest height, holding the handles with straight arms.':
@@ -1320,14 +1330,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض واستند إلى يديك خلفك، وارفع ساقيك وركبتاك متلاصقتان.',
   'Sit sideways to a high cable and hold the handle in your far hand.':
     'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
-  'Sit with one leg straight. Attach a band in front of you and loop it around the ball of that foot.':
+  'Attach a band in front of you, sit with one leg straight and loop the band around the ball of that foot.':
     'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
   'Sit with the balls of your feet on the footrest and the pad on your thighs, just above your knees.':
     'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
   'Squeeze your shoulder blades together, tighten your belly and bring the bar from the rack to above your shoulders.':
     'ضم لوحي كتفيك وشد بطنك، وارفع البار عن الحامل حتى يصبح فوق كتفيك.',
   'Stand between two high cables and lean forward with a flat back, a handle in each hand.':
-    'قف بين كيبلين مرتفعين وفي كل يد مقبض، وانحنِ إلى الأمام وظهرك مستقيم.',
+    'أمسك مقبضي كيبلين مرتفعين وقف بينهما، وانحنِ إلى الأمام وظهرك مستقيم.',
   'Stand between two low cables and hold each handle in the opposite hand.':
     'قف بين كيبلين منخفضين وأمسك كل مقبض باليد البعيدة عنه.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle.':
@@ -1660,7 +1670,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام حائط وإحدى قدميك خلف الأخرى وكعباك على الأرض.',
   'Face a wall with your forearms on it, shoulder-width apart.': 'قف أمام حائط وساعداك عليه بعرض كتفيك.',
   'Face a wall with your forearms upright against it.': 'قف أمام حائط وأسند ساعديك إليه، ويداك إلى أعلى.',
-  'Face away from a low pulley, take the rope between your legs and walk two steps forward.':
+  'Stand with your back to a low cable, take the rope between your legs and walk two steps forward.':
     'قف وظهرك إلى بكرة منخفضة، وأمسك الحبل من بين ساقيك وتقدّم خطوتين.',
   'Attach the band in front of you at waist height and hold both ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على مستوى خصرك، وأمسك طرفيه وذراعاك مفرودتان.',
@@ -1668,7 +1678,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام حبل المقاومة المثبّت في مكان منخفض وأمسك طرفيه.',
   'Face the cable with your arms straight in front, holding the rope.':
     'قف أمام الكيبل وأمسك الحبل وذراعاك ممدودتان أمامك.',
-  'Face the machine, holding the handles overhead, with your knees slightly bent.':
+  'Face the machine with your knees slightly bent, holding the handles overhead.':
     'قف أمام الجهاز وأمسك المقبضين فوق رأسك وركبتاك مثنيتان قليلًا.',
   'Face the sled, hold its rope or handles and bend your knees.':
     'قف ووجهك إلى الزلاجة وأمسك حبلها أو مقبضيها واثنِ ركبتيك.',
@@ -1808,7 +1818,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with your arms straight over your chest, then bend only your elbows until the bar is close to your chin.':
     'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط حتى يقترب البار من ذقنك.',
   'Step forward with one foot and stand up as you swing the weight to chest height.':
-    'تقدّم بإحدى قدميك وانهض، وأرجح الوزن إلى مستوى صدرك وأنت تنهض.',
+    'تقدّم بإحدى قدميك، ثم انهض وأنت تؤرجح الوزن إلى مستوى صدرك.',
   'Stand with your legs as wide as is comfortable and your back straight.':
     'قف وباعد بين ساقيك بقدر ما يريحك، وظهرك مستقيم.',
   "Step down, don't jump: it's easier on your ankles and knees.":
@@ -1899,7 +1909,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, put the other foot in front.': 'في منتصف الوقت بدّل القدم الأمامية.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
-    'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوقها.',
+    'تعلّق بعقلة مرتفعة وإبهاماك فوقها، وذراعاك مفرودتان.',
   'Hang from one hand with that shoulder pulled down and the other hand on your chest or at your side.':
     'تعلّق بيد واحدة وكتفها مشدودة إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
   'Hang with your hands a little wider than your shoulders and raise your straight legs in front of you to hip height.':
@@ -1925,7 +1935,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar, arms straight and body still.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang under a low bar with a straight body and your heels on the floor.':
     'تعلّق تحت بار منخفض وجسمك مستقيم وكعباك على الأرض.',
-  'Hang with a tight body. Learn this exercise only once pull-ups with a swing are easy for you.':
+  "Hang with a tight body. Don't learn this exercise until pull-ups with a swing are easy for you.":
     'لا تبدأ هذا التمرين قبل أن تسهل عليك العقلة بالأرجحة. تعلّق وجسمك مشدود.',
   'Hang with straight arms and raise your body into a tuck front lever.':
     'تعلّق وذراعاك مفرودتان وارفع جسمك إلى التعلّق الأفقي الأمامي وركبتاك مضمومتان إلى صدرك.',
@@ -1954,7 +1964,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With a wide grip, hold a light bar at your thighs or on the floor.':
     'أمسك بارًا خفيفًا بقبضة واسعة، وابدأ به من أمام فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand and keep that upper arm against your side.':
-    'أمسك دمبلًا خفيفًا باليد الأخرى، ومرفقها ملاصق لجانبك.',
+    'أمسك دمبلًا خفيفًا باليد الأخرى، وألصق مرفقك بجانبك.',
   'Hold on to something steady and go only as low as is comfortable.':
     'تمسّك بشيء ثابت وانزل إلى الحد المريح فقط.',
   'Check the band for damage, then hold it with your hands shoulder-width apart and your arms straight in front of your chest.':
@@ -2013,7 +2023,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a few seconds with good form, then tuck your knees and go back slowly the way you came.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك إلى صدرك وارجع ببطء على المسار نفسه.',
   'Hold for a moment and come down slowly.': 'اثبت لحظة وانزل ببطء.',
-  'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في أسفل الحركة ثم انهض.',
+  'Hold for a moment at the bottom, then stand up.': 'اثبت لحظة في أسفل الحركة ثم انهض.',
   'Hold for a moment at the top.': 'اثبت لحظة والبار فوق رأسك.',
   'Hold for a moment, then slowly let your shoulders rise again.':
     'اثبت لحظة، ثم دع كتفيك ترتفعان مجددًا ببطء.',
@@ -2036,10 +2046,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet shoulder-width apart and hold something solid.': 'أمسك شيئًا متينًا وقدماك بعرض كتفيك.',
   'Hold something steady at waist height with your feet shoulder-width apart.':
     'تمسّك بشيء ثابت على ارتفاع خصرك وقدماك بعرض كتفيك.',
-  'Stand with your feet hip-width apart and hold something steady.': 'تمسّك بشيء ثابت وقدماك بعرض حوضك.',
+  'Stand with your feet hip-width apart and hold on to something steady.': 'تمسّك بشيء ثابت وقدماك بعرض حوضك.',
   'Hold that position and curl the dumbbells to your shoulders.':
     'اثبت في هذا الوضع وارفع الدمبلين إلى كتفيك بثني مرفقيك.',
-  'Hold the EZ bar on its angled part with your elbows at your sides.':
+  'Hold the EZ bar by its angled parts, with your elbows at your sides.':
     'أمسك البار الزجزاج من جزئه المائل ومرفقاك بجانبيك.',
   'Hold the L shape and come down before the shape breaks.': 'اثبت على شكل حرف L، وانزل قبل أن يختل الشكل.',
   'Hold the bar a little wider than your shoulders and hang with straight arms.':
@@ -2141,7 +2151,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل واستلقِ ويداك على صدرك.',
   'Hook your legs under the pads of the decline bench, lie back, grip the bar a little wider than your shoulders and lift it off the rack.':
     'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك وارفعه عن الحامل.',
-  'Hug the air in front of you with your chest up.': 'ضُمّ ذراعيك كأنك تحتضن أحدًا، وصدرك مرفوع.',
+  'Keep your chest up and bring your arms together as if you were hugging someone.':
+    'ضُمّ ذراعيك كأنك تحتضن أحدًا، وصدرك مرفوع.',
   'If you find it hard to balance, hold one dumbbell and touch a wall with your free hand.':
     'إن كان التوازن صعبًا فأمسك دمبلًا واحدًا واستند بيدك الأخرى إلى حائط.',
   'If it helps, use a real chair: sit down and get up again.':
@@ -2182,7 +2193,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If you're new to this, sit down onto a bench or hold on to something steady.":
     'إن كنت مبتدئًا، فانزل حتى تجلس على مقعد، أو تمسّك بشيء ثابت.',
   "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
-  "If you're new to this, use no weight, and stay near something to hold.":
+  "If you're new to this, use no weight, and stay near something you can hold on to.":
     'في البداية، تمرّن دون وزن بجانب شيء ثابت تستند إليه.',
   'If your back leaves the floor, raise your legs higher or bend your knees.':
     'إن ابتعد ظهرك عن الأرض فارفع ساقيك أعلى أو اثنِ ركبتيك.',
@@ -2229,7 +2240,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet apart as your arms go up, then jump back to the starting position.':
     'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
   'Jump your feet back to a push-up position. To make it harder, lower your chest too.':
-    'اقفز بقدميك إلى الخلف إلى وضع الضغط. ولتمرين أصعب، أنزل صدرك أيضًا.',
+    'اقفز بقدميك إلى الخلف إلى وضع الضغط. وإن أردته أصعب، فأنزل صدرك أيضًا.',
   'Jump your feet back to a push-up position, then forward again.':
     'اقفز بقدميك إلى الخلف إلى وضع الضغط الأرضي، ثم إلى الأمام مجددًا.',
   'Jump your feet forward and lift the dumbbells fast to your shoulders.':
@@ -2237,7 +2248,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet forward and stand up.': 'اقفز بقدميك إلى الأمام ثم انهض.',
   'Jump your feet in again, then jump up with your hands overhead.':
     'اقفز بقدميك إلى الأمام مجددًا، ثم اقفز إلى أعلى ويداك فوق رأسك.',
-  'Push up and jump your feet forward until the dumbbells are between them, with a flat back.':
+  'Push up and jump your feet forward to either side of the dumbbells, keeping your back flat.':
     'ادفع جسمك عن الأرض واقفز بقدميك إلى الأمام حتى يصبح الدمبلان بينهما، وظهرك مفرود.',
   'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب جسمك إلى أعلى حتى ترتفع كتفاك فوق العقلة.',
   "Jumping down backwards when you're tired.": 'النزول عن الصندوق قفزًا إلى الخلف عند التعب.',
@@ -2263,7 +2274,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Keep the keg as close to you as you can.': 'أبقِ البرميل أقرب ما يمكن إليك.',
   'Keep moving gently, without stopping in a stretch.': 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
-  'Keep the movement small and your legs and glutes relaxed.': 'حركة صغيرة، وساقاك ومؤخرتك مسترخية.',
+  'Keep the movement small and your legs and glutes relaxed.': 'اجعل الحركة صغيرة، وأرخِ ساقيك ومؤخرتك.',
   'Keep your body in one line from head to heels and breathe normally.':
     'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس كالمعتاد.',
   'Keep pushing as the resistance grows, until your elbows are fully straight.':
@@ -2290,7 +2301,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your back as flat as a table.': 'أبقِ ظهرك مستويًا مثل سطح الطاولة.',
   "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا وتجنّب الارتداد في أسفل الحركة.',
   'Keep your back flat and tighten your belly.': 'أبقِ ظهرك مفرودًا وشد بطنك.',
-  'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
+  'Keep your back flat and your eyes on the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
   'Keep your back flat throughout.': 'أبقِ ظهرك مفرودًا طوال الوقت.',
   'Keep your back straight and keep breathing.': 'أبقِ ظهرك مستقيمًا وواصل التنفس.',
@@ -2355,20 +2366,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your knees in line with your toes.': 'أبقِ ركبتيك في اتجاه أصابع قدميك.',
   'Keep your knees together and turn from your chest.': 'أبقِ ركبتيك متلاصقتين وأدر صدرك وحده.',
   'Keep your legs slightly forward for balance.': 'أبقِ ساقيك إلى الأمام قليلًا للتوازن.',
-  'Keep your lower back on the floor all the way.': 'أبقِ أسفل ظهرك على الأرض طوال الحركة.',
+  'Keep your lower back on the floor throughout.': 'أبقِ أسفل ظهرك على الأرض طوال الحركة.',
   'Keep your lower back on the floor; if it lifts, raise your legs higher.':
     'أبقِ أسفل ظهرك على الأرض؛ وإن ارتفع فارفع ساقيك أكثر.',
   'Keep your lower back still and move from the shoulders.': 'أسفل ظهرك ثابت والحركة من كتفيك.',
   "Keep your neck in line with your back and don't swing.": 'أبقِ رقبتك على امتداد ظهرك ولا تتأرجح.',
   'Keep your neck in line with your back.': 'أبقِ رقبتك على امتداد ظهرك.',
-  'Keep your neck long.': 'أبقِ رقبتك ممدودة إلى الأعلى.',
+  'Keep your shoulders away from your ears.': 'أبقِ رقبتك ممدودة إلى الأعلى.',
   'Keep your neck relaxed and your chin a little away from your chest.':
     'أبقِ رقبتك مسترخية وذقنك بعيدًا عن صدرك.',
   'Keep your neck relaxed.': 'أبقِ رقبتك مسترخية.',
   'Keep your pelvis and lower back still while the leg moves.':
     'أبقِ حوضك وأسفل ظهرك ثابتين، وحرّك ساقك وحدها.',
   'Keep your shoulder blades on the pad.': 'أبقِ لوحي كتفيك على المسند.',
-  'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدتين عن أذنيك.',
   'Keep your shoulders back and down throughout.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
   'Keep your shoulders down and your back straight.': 'أبقِ كتفيك إلى أسفل وظهرك مفرودًا.',
   'Keep your shoulders down and your neck relaxed.': 'أبقِ كتفيك منخفضتين ورقبتك مرتخية.',
@@ -2380,7 +2390,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders level.': 'أبقِ كتفيك على مستوى واحد.',
   'Keep your shoulders low, and stop if your fingers tingle.':
     'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
-  'Keep your shoulders still and move slowly.': 'كتفاك ثابتتان وحركتك بطيئة.',
+  'Keep your shoulders still and move slowly.': 'تحرّك ببطء وكتفاك ثابتتان.',
   'Keep your shoulders pulled down as you hang.': 'أبقِ كتفيك مشدودتين إلى أسفل وأنت متعلّق بالعقلة.',
   'Keep the knee of your standing leg pointing the same way as its toes.':
     'وجّه ركبة الساق التي تقف عليها في اتجاه أصابع قدمك.',
@@ -2604,7 +2614,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'الميل إلى الأمام أو الخلف بدل الجانب، أو وزن ثقيل يجذب جسمك إلى الأسفل.',
   'Leaning forward to finish the press.': 'الانحناء إلى الأمام لإكمال الدفع.',
   'Leaning further forward before your wrists are used to it.': 'زيادة الميل قبل أن يعتاده رسغاك.',
-  'Leaning further than you can control.': 'الميل أكثر مما تستطيع التحكم فيه.',
+  'Leaning back further than you can control.': 'الميل أكثر مما تستطيع التحكم فيه.',
   'Leaning sideways as you pull.': 'الميل إلى الجانب أثناء السحب.',
   'Leaning away from the kettlebell.': 'الميل بعيدًا عن الكيتل بل.',
   'Leaning away from the weight.': 'الميل بعيدًا عن الوزن.',
@@ -2661,7 +2671,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your bodyweight help you pull.': 'دع وزن جسمك يساعدك.',
   'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.':
     'ألصق مؤخرتك ولوحي كتفيك بالحائط، وقرّب رأسك منه دون أن تجهد رقبتك.',
-  'Let your chest and back relax over the ball.': 'دع صدرك وظهرك يسترخيان على الكرة.',
+  'Let your chest and back relax over the ball.': 'أرخِ صدرك على الكرة ودع ظهرك يسترخي.',
   'Let your chest come down between your arms until you feel a stretch in your sides and shoulders.':
     'دع صدرك يهبط بين ذراعيك حتى تشعر بشد في جانبيك وكتفيك.',
   'Let your chest sink between your shoulders without bending your elbows.':
@@ -2896,7 +2906,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your body straight and your arms overhead.':
     'استلقِ على ظهرك وجسمك مستقيم وذراعاك ممدودتان خلف رأسك.',
   'Lie on your back with your feet on a wall or a chair, hips and knees at right angles.':
-    'استلقِ على ظهرك وقدماك على حائط أو كرسي، وحوضك وركبتاك بزاوية قائمة.',
+    'استلقِ على ظهرك وقدماك على حائط أو كرسي، واثنِ وركيك وركبتيك بزاوية قائمة.',
   'Lie on your back with your hands behind your ears and your legs lifted.':
     'استلقِ على ظهرك ويداك خلف أذنيك وساقاك مرفوعتان.',
   'Lie on your back with your hands on the floor beside you and your knees bent.':
@@ -3061,7 +3071,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بقوة ساقيك.',
   "If your belly bulges in the middle, don't lift your head so high.":
     'إن برز بطنك في المنتصف فقلّل ارتفاع رأسك.',
-  'Lift one arm and bend it so your hand drops behind your neck.':
+  'Lift one arm and bend your elbow so that your hand drops behind your neck.':
     'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رقبتك.',
   'Lift one bent knee out to the side without twisting your hips.':
     'ارفع إحدى ركبتيك إلى الجانب وهي مثنية، دون أن يدور حوضك.',
@@ -3194,7 +3204,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع كتفيك عن الأرض وقرّب أضلاعك من حوضك.',
   'Lift your shoulders straight up towards your ears, pause, then lower them slowly.':
     'ارفع كتفيك مباشرة نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
-  'Lift your straight legs in line with your back and squeeze your glutes.':
+  "Keep your legs straight, lift them until they're in line with your back and squeeze your glutes.":
     'ارفع ساقيك مفرودتين حتى تستقيما مع ظهرك، وشد مؤخرتك.',
   'Lift your straight legs until your feet come near the bar.':
     'ارفع ساقيك مفرودتين حتى تقترب قدماك من العقلة.',
@@ -3211,7 +3221,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lifting your heels, letting your knees fall inwards, or going lower than you can control.':
     'رفع الكعبين، أو ميل الركبتين إلى الداخل، أو النزول أكثر مما تستطيع التحكم فيه.',
   'Line up your ribs over your hips and your hips over your ankles, and let your shoulders drop to the same height.':
-    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، وكتفاك مرتخيتان على مستوى واحد.',
+    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، وأرخِ كتفيك على مستوى واحد.',
   'Put the same weight on both sides and set the chest pad so you can just reach the handles with straight arms.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Put the same weight on both sides, set the seat so the handles are at shoulder height, and rest your back on the pad.':
@@ -3428,7 +3438,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench and hold the Smith bar above your chest with straight arms.':
     'أسند ظهرك إلى مقعد مائل وارفع بار السميث فوق صدرك وذراعاك مفرودتان.',
   'Lower the bar slowly until your elbows touch the floor.': 'أنزل البار ببطء حتى يلمس مرفقاك الأرض.',
-  'Lower the bar to just above your knees and straighten your hips fast.':
+  'Lower the bar to just above your knees, then straighten your hips fast.':
     'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد جسمك بسرعة.',
   'Lower the bar to the boards as gently as you would to your chest.':
     'أنزل البار إلى الألواح برفق، كما تنزله إلى صدرك.',
@@ -3493,7 +3503,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى ترتفع يداك عن الأرض.',
   'Lower your chest to the floor, bring your feet back under your hips and stand up.':
     'أنزل صدرك إلى الأرض ثم أرجع قدميك تحت حوضك وانهض.',
-  'Lower your chest to the floor and stand up.': 'أنزل صدرك إلى الأرض ثم انهض.',
+  'Lower your chest to the floor, then stand up.': 'أنزل صدرك إلى الأرض ثم انهض.',
   'Bend down and hold the dumbbells, jump your feet back and lower your chest to the floor between your hands.':
     'انزل وأمسك الدمبلين، واقفز بقدميك إلى الخلف وأنزل صدرك إلى الأرض بين يديك.',
   'Lower your chest to the floor between your hands.': 'أنزل صدرك إلى الأرض ويداك بجانبه.',
@@ -3588,11 +3598,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move only at the ankle.': 'الحركة من الكاحل فقط.',
   'Shift your weight to the other hand, keeping your hips low and level.':
     'انقل وزنك إلى يدك الأخرى وصدرك منخفض كما هو، وحوضك مستوٍ.',
-  'Move sideways from hand to hand at the top, then come down under control.':
+  'At the top, move your body sideways from one hand to the other, then come down under control.':
     'ابقَ مرتفعًا وتحرّك جانبًا من يد إلى أخرى، ثم انزل بتحكم.',
   'Move slowly between the two positions, then change legs.': 'تنقّل ببطء بين الوضعين، ثم بدّل الساق.',
   'Move slowly, keep your back straight and stop at a gentle stretch.':
-    'تحرّك ببطء وظهرك مفرود، وتوقف عند شد خفيف.',
+    'تحرّك ببطء وظهرك مفرود، وتوقف عندما تشعر بشد خفيف.',
   'Move slowly, in time with your breath.': 'تحرّك ببطء مع إيقاع تنفّسك.',
   "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
   'Move the leg attached to the cable out to the side as far as you can with your hips still, then return slowly.':
@@ -3617,7 +3627,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your knees away from your chest until your thighs point straight up and your back is flat.':
     'أبعد ركبتيك عن صدرك حتى تصبح فخذاك عموديتين وظهرك مفرودًا.',
   'Move your knees in small, slow circles.': 'حرّك ركبتيك في دوائر صغيرة بطيئة.',
-  'Moving so fast that other joints do the work.': 'التحرك بسرعة تجعل مفاصل أخرى تعمل بدل المفصل المقصود.',
+  'Moving so fast that other joints do the work.': 'الحركة السريعة التي تشغّل مفاصل أخرى بدل المفصل المقصود.',
   'Moving your hips or arching your back to finish a rep, or losing control on the way back.':
     'تحريك الحوض أو ثني الظهر إلى الخلف لإكمال التكرار، أو فقدان التحكم في الرجوع.',
   'Moving your whole arm, or using so much weight that your wrist hurts.':
@@ -3653,7 +3663,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ذراعيك حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
   'Turn your chest to the side and lift that elbow towards the ceiling, then switch sides.':
     'افتح صدرك وارفع المرفق نحو السقف، ثم بدّل الجانب.',
-  'Open your fingers fully and rest. Finish one hand, then switch.':
+  'Open your fingers fully and rest. Do all the reps with one hand, then switch.':
     'افتح أصابعك تمامًا واسترح. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Open your forearms outwards while your elbows stay still.': 'افتح ساعديك إلى الخارج ومرفقاك ثابتان.',
   'Open your hand wide after each round. Switch hands after the set.':
@@ -3664,7 +3674,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبعد فخذيك عن صدرك حتى تصبحا على امتداد جسمك، وركبتاك مثنيتان.',
   'Open your legs under control, pause and return slowly without letting the weights slam.':
     'افتح ساقيك بتحكم، واثبت لحظة وارجع ببطء دون أن يرتطم الوزن.',
-  'Open your top arm behind you and follow it with your eyes.': 'افتح ذراعك العليا خلفك وعيناك تتبعانها.',
   'Lift your top knee while your heels stay together, then lower it slowly.':
     'افتح ركبتك العليا وكعباك متلاصقان، ثم أرجعها ببطء.',
   'Opening the elbow far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
@@ -3801,7 +3810,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضغط برأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
   'Press your head lightly into your palm without moving.': 'اضغط برأسك على كفك برفق وأبقِ رأسك ثابتًا.',
   "Pressing before you're standing tall.": 'الدفع قبل أن تقف.',
-  'Pressing instead of swinging.': 'الدفع بدل الأرجحة.',
+  'Pressing the dumbbells up instead of swinging them.': 'الدفع بدل الأرجحة.',
   'Putting your weight on your neck.': 'الضغط على الرقبة.',
   'Pressing the bar up slowly instead of dropping under it.': 'الدفع البطيء بدل النزول السريع.',
   'Pressing with the arm only.': 'الدفع بالذراع وحدها.',
@@ -4064,7 +4073,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض حتى يرتفع أعلى ظهرك ويتباعد لوحا كتفيك، واثبت ثانيتين.',
   'Push the floor away with your feet, keeping your back flat.': 'ادفع الأرض بقدميك، وظهرك مفرود.',
   'Push the floor away with short, strong steps.': 'ادفع الأرض بخطوات قصيرة قوية.',
-  'Push the floor away with your feet, the bar close to your legs.':
+  'Push the floor away with your feet, keeping the bar close to your legs.':
     'ادفع الأرض بقدميك والبار قريب من ساقيك.',
   'Keep your belly tight and push the floor away with your hands. Come down one leg at a time before you get tired.':
     'ادفع الأرض بيديك وشد بطنك، وأنزل ساقيك واحدة بعد الأخرى قبل أن تتعب.',
@@ -4138,7 +4147,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From a complete stop, push the floor away until you stand.': 'من الثبات التام، ادفع الأرض بقدميك حتى تقف.',
   'Push up from your front foot without jumping off the other one, then step down slowly.':
     'اصعد بقوة الساق الأمامية دون أن تقفز بالأخرى، ثم انزل ببطء.',
-  'Push up from your front foot, then step down slowly with your knee in line with your toes.':
+  'Push through your front foot to step up, then step down slowly with your knee in line with your toes.':
     'اصعد بقوة الساق الأمامية، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
   'Push up with the front leg. Finish one side, then switch.':
     'ادفع الأرض بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -4146,12 +4155,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بكعب القدم الأمامية لترتفع، وبدّل الساق عندما تنتهي.',
   'Push up through your front heel, and change legs when you finish the set.':
     'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تنتهي.',
-  'Push up from your heel, knee in line with your toes, then change legs.':
+  'Push through your heel to stand up, your knee in line with your toes, then change legs.':
     'ادفع الأرض بكعبك لترتفع، وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
   'Push through your heels to stand up, and squeeze your glutes at the top.':
     'ادفع الأرض بكعبيك لترتفع وشد مؤخرتك في نهاية الحركة.',
   'Push up through your heels with your belly still tight.': 'ادفع الأرض بكعبيك لترتفع وبطنك ما زال مشدودًا.',
-  'Push up from your heels with your knees in line with your toes.':
+  'Push through your heels to stand up, your knees in line with your toes.':
     'ادفع الأرض بكعبيك لترتفع، وركبتاك في اتجاه أصابع قدميك.',
   'Push your shoulders up and hold, then walk your hands away from the wall to come down.':
     'ادفع بكتفيك إلى أعلى واثبت، ثم ابتعد بيديك عن الحائط خطوة خطوة لتنزل.',
@@ -4298,7 +4307,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the roller under your calf, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under your glutes, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف ضغط وزنك عليها.',
   'Put the weight down before you get tired. If you carry it in one hand, switch hands.':
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّل اليد.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
@@ -4322,7 +4331,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك وقدميك على الأرض وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'Put your hands on a low bar and lean forward with a straight body.':
     'ضع يديك على بار منخفض، ومِل إلى الأمام وجسمك مستقيم.',
-  'Put your hands on a stability ball that rests against a wall behind you, with your legs out in front.':
+  'Put your hands behind you on a stability ball that rests against a wall, and stretch your legs out in front.':
     'ضع يديك على كرة توازن مسندة إلى حائط خلفك، وافرد ساقيك أمامك.',
   'Put your hands on a steady bench or box and make your body one straight line.':
     'ضع يديك على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
@@ -4351,7 +4360,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on your hips and push your hips back.': 'ضع يديك على خصرك وأرجع حوضك إلى الخلف.',
   'Put your hands on your shoulders and turn from side to side.':
     'ضع يديك على كتفيك وأدر جذعك من جانب إلى آخر.',
-  'Put your head down as soon as your chin pokes forward.': 'أنزل رأسك فور أن يبرز ذقنك إلى الأمام.',
+  'Put your head down as soon as your chin starts to stick out.': 'أنزل رأسك فور أن يبرز ذقنك إلى الأمام.',
   'Put your palms on a wall and lean towards it with your body in one line.':
     'أسند كفيك إلى حائط واتكئ عليه وجسمك على خط مستقيم.',
   'Put your palms together in front of your chest with your fingers pointing up.':
@@ -4363,7 +4372,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
   'Land with both feet fully on the box.': 'اهبط بقدميك كاملتين على الصندوق.',
   'Raise both legs together until they point at the ceiling.': 'ارفع ساقيك معًا حتى تتجها إلى السقف.',
-  'Raise one arm and bend it so the hand drops behind your head.': 'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
+  'Raise one arm and bend your elbow so that your hand drops behind your head.':
+    'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Let go of the seat, raise that arm overhead and bend it so the hand drops behind your neck.':
     'ارفع هذه الذراع فوق رأسك واثنِها حتى تنزل يدك خلف رقبتك.',
   'Raise the band in front of you to shoulder height with nearly straight arms.':
@@ -4413,14 +4423,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعيك بين الأمام والجانب إلى مستوى كتفيك أو أقل، وإبهاماك إلى أعلى.',
   'Raise your arms into a Y, then a T, then a W, thumbs up.':
     'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، وإبهاماك إلى أعلى.',
-  'Raise your arms into a Y, thumbs up.': 'ارفع ذراعيك على شكل حرف Y، وإبهاماك إلى أعلى.',
+  'Raise your arms to make a Y, thumbs up.': 'ارفع ذراعيك على شكل حرف Y، وإبهاماك إلى أعلى.',
   'Raise your arms out to the sides and clap overhead.': 'ارفع ذراعيك إلى الجانبين وصفّق فوق رأسك.',
   'Raise your arms out to the sides to shoulder height, elbows slightly bent.':
     'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
   'Raise your arms out to the sides to shoulder height, then lower them slowly.':
     'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك، ثم أنزلهما ببطء.',
   'Raise your arms out to the sides up to shoulder height.': 'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك.',
-  "Raise your body in one straight line until it's almost vertical, resting on your upper back.":
+  "Resting on your upper back, raise your body in one straight line until it's almost vertical.":
     'ارفع جسمك وهو مستقيم حتى يكاد يصبح عموديًا وأنت مستند إلى أعلى ظهرك.',
   'Raise your body in one line, parallel to the floor, with your legs together.':
     'ارفع جسمك حتى يصير خطًا أفقيًا واحدًا وساقاك مضمومتان.',
@@ -4507,7 +4517,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح القفل وانزل بتحكم، ثم ادفع بمنتصف قدميك.',
   'Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
     'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع المنصة دون أن تفرد ركبتيك بعنف.',
-  'Take the weight with your legs, release the safety locks, then lower the platform under control until your knees are near 90 degrees.':
+  'Take the weight with your legs, release the safety locks, then lower the platform under control until your knees are bent to about 90 degrees.':
     'افتح قفل الأمان وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
   'Repeat slowly, then change arms.': 'كرر ببطء، ثم بدّل الذراع.',
   'Hold on to something at first. Repeat five times and change legs.':
@@ -4528,7 +4538,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest one heel on a steady chair in front of you, with that knee almost straight.':
     'ضع كعبك على كرسي ثابت أمامك وركبتك شبه مفرودة.',
   'Rest one shin across a bench, or on the floor in front of you.':
-    'ضع إحدى ساقيك مثنية بالعرض على مقعد، أو على الأرض أمامك.',
+    'اثنِ إحدى ساقيك وضعها بالعرض على مقعد، أو على الأرض أمامك.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.':
     'أسند أعلى ذراعك من الخلف إلى المسند المائل، وفي يدك دمبل وكفك إلى الداخل.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
@@ -4596,7 +4606,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms down, and hold both ends.':
     'اجلس وقدماك على منتصف حبل المقاومة، وأمسك طرفيه. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أسفل.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down, holding the bar.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أسفل، والبار في يديك.',
+    'أمسك البار وكفّاك إلى أسفل، وأسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أعلى، وفي كل يد دمبل.',
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.':
@@ -4785,7 +4795,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع شيئًا فشيئًا حتى تجلس، دون أن تشد رقبتك.',
   'Roll up to sitting while your hands reach past your knees.': 'ارتفع حتى تجلس ويداك تتجاوزان ركبتيك.',
   'Sit, lean forward and rest your elbow against the inside of your thigh, holding a dumbbell in one hand.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وفي يد واحدة دمبل.',
+    'أمسك دمبلًا بيد واحدة واجلس، ثم انحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل.',
   'Sit, lean forward and rest your elbow against the inside of your thigh, holding a dumbbell in one hand with your palm facing back.':
     'اجلس وانحنِ إلى الأمام، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف، وأسند مرفقك إلى فخذك من الداخل.',
   'Roll your head in a half circle from your left shoulder to your right, chin near your chest.':
@@ -4799,7 +4809,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll your pelvis forward until you sit tall.': 'أمِل حوضك إلى الأمام حتى تجلس مستقيمًا.',
   'Roll your shoulders backwards in big, slow circles.': 'أدر كتفيك إلى الخلف في دوائر كبيرة بطيئة.',
   'Roll your wrists and shoulders over the bar and straighten your arms.':
-    'أدر رسغيك وكتفيك فوق العقلة وافرد ذراعيك.',
+    'أدر رسغيك وانقل كتفيك إلى ما فوق العقلة، ثم افرد ذراعيك.',
   'Roll your wrists in slow, full circles.': 'أدر رسغيك في دوائر كاملة بطيئة.',
   'Rolling the body towards the pulling arm.': 'التفاف الجسم نحو الذراع التي تسحب.',
   'Letting the chest turn towards the floor.': 'التفاف الصدر نحو الأرض.',
@@ -4947,7 +4957,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so your elbows are slightly below shoulder height, and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، وأسند ظهرك كله.',
   'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke.':
-    'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة.',
+    'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا عندما تكون الدواسة في الأسفل.',
   'Set the seat so your knees start at about 90 degrees with your whole back supported.':
     'اضبط المقعد بحيث تبدأ ركبتاك عند ٩٠ درجة تقريبًا وظهرك كله مسنود.',
   'Set the seat so the pads rest on the outside of your arms and your shoulders line up with the points where the machine turns.':
@@ -5026,7 +5036,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
   'Sit back and down as deep as is comfortable with your heels on the floor.':
     'ارجع بحوضك إلى الخلف وانزل بقدر ما يريحك وكعباك على الأرض.',
-  'Sit back gently towards your heels.': 'اجلس برفق إلى الخلف نحو كعبيك.',
+  'Sit back gently towards your heels.': 'أنزل مؤخرتك برفق نحو كعبيك.',
   'Sit back on your heels and stretch your arms out in front of you on the floor.':
     'اجلس على كعبيك ومُدّ ذراعيك أمامك على الأرض.',
   'Sit back over one leg while the other stays straight.': 'انزل بوزنك على ساق والأخرى مفرودة.',
@@ -5050,7 +5060,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل إلى وضع القرفصاء الكامل والبار على مقدمة كتفيك وكعباك على الأرض.',
   'Sit in the leg press with the ball of one foot on the lower edge of the platform, that knee nearly straight.':
-    'اجلس على جهاز دفع الساقين ومشط قدم واحدة على الحافة السفلى للمنصة، وركبتك شبه مفرودة.',
+    'اجلس على جهاز دفع الساقين وضع مشط قدم واحدة على الحافة السفلى للمنصة، وركبتك شبه مفرودة.',
   'Sit in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
     'اجلس على جهاز دفع الساقين ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on.":
@@ -5252,13 +5262,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وقدماك مثبّتتان، وأمسك المقبض وذراعاك مفرودتان.',
   'Sit with your forearm on a table, palm down.': 'اجلس وساعدك على طاولة وكفك إلى أسفل.',
   'Sit with your forearm on a table, palm up.': 'اجلس وساعدك على طاولة وكفك إلى أعلى.',
-  'Sit with your forearm on a table, your hand over the edge and your palm down.':
+  'Sit and rest your forearm on a table, palm down, with your hand past the edge.':
     'اجلس وساعدك على طاولة ويدك خارج حافتها وكفك إلى أسفل.',
   'Sit with your forearm on your thigh and hold a light dumbbell near its end.':
     'اجلس وساعدك على فخذك وأمسك دمبلًا خفيفًا من أحد طرفيه.',
   'Sit with your forearm supported and hold a soft ball or a rolled towel.':
     'اجلس وساعدك مسنود، وأمسك كرة لينة أو منشفة ملفوفة.',
-  'Sit with your forearm supported and your elbow bent, with no weight or a light dumbbell held by one end.':
+  'Sit with your forearm supported and your elbow bent. Use no weight, or hold a light dumbbell by one end.':
     'اجلس وساعدك مسنود ومرفقك مثني، دون وزن أو بدمبل خفيف تمسكه من طرفه.',
   'Sit with your forearms on your thighs, palms down and wrists just past your knees, holding very light dumbbells.':
     'أمسك دمبلين خفيفين جدًا، واجلس وساعداك على فخذيك، وكفّاك إلى أسفل ورسغاك أمام ركبتيك بقليل.',
@@ -5298,12 +5308,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وأسفل ظهرك على المسند وقدماك على المنصة متباعدتان أكثر من عرض كتفيك.',
   'Sit with your thighs under the pads and hold the bar with your hands wider than your shoulders.':
     'أمسك البار بقبضة أوسع من كتفيك، ثم اجلس وفخذاك تحت المسند.',
-  'Sit your hips back and let your chest come down between your arms.':
-    'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
   'Sit your hips back and go down slowly until you touch the bench or box behind you.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
-  'Sit your hips back towards your heels slowly.': 'أرجع حوضك ببطء نحو كعبيك.',
-  'Sit your hips back towards your heels.': 'أرجع حوضك نحو كعبيك.',
+  'Slowly sit back towards your heels.': 'أرجع حوضك ببطء نحو كعبيك.',
+  'Sit back towards your heels.': 'أرجع حوضك نحو كعبيك.',
   'Sit with your feet on the middle of the band, holding both ends. Lean forward and rest your elbows against the inside of your thighs.':
     'اجلس وقدماك على منتصف حبل المقاومة. انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، وأمسك طرفي الحبل.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar with a close grip.':
@@ -5516,7 +5524,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a steady box with a dumbbell in each hand.': 'قف أمام صندوق ثابت وفي كل يد دمبل.',
   'Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
-  'Stand inside the frame, then bend down with a flat back and hold the handles in the middle.':
+  'Stand inside the frame, then bend down with a flat back and hold each handle at its middle.':
     'قف في منتصف الإطار، ثم انحنِ وظهرك مفرود وأمسك المقبضين من منتصفهما.',
   'Stand inside the trap bar, then bend down with a flat back and hold each handle in the middle.':
     'قف في منتصف البار السداسي، ثم انحنِ وظهرك مفرود وأمسك المقبضين من منتصفهما.',
@@ -5666,7 +5674,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with a hand on a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وتمسّك بشيء ثابت.',
   'Stand tall, then lower the bar before your grip weakens.': 'قف مستقيمًا وأنزل البار قبل أن تضعف قبضتك.',
-  'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار على المسار نفسه.',
+  'Stand tall, then lower the bar the same way.': 'قف مستقيمًا وأنزل البار على المسار نفسه.',
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand up tall with the bar, then lower it under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأرجع البار إلى المكعبات بهدوء.',
@@ -5883,7 +5891,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the kettlebell in front of your feet and take hold of the kettlebell with one hand, keeping your back flat.':
     'قف والكيتل بل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
   'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.':
-    'قف وذراعاك ممدودتان أمامك، وأمسك عصا يتدلى منها وزن بحبل.',
+    'أمسك عصا يتدلى منها وزن بحبل، وقف وذراعاك ممدودتان أمامك.',
   'Stand with your arms out in front, holding both ends of the band.':
     'قف وأمسك طرفي حبل المقاومة وذراعاك ممدودتان أمامك.',
   'Stand with your arms out to the sides at shoulder height.':
@@ -6057,7 +6065,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك دمبلًا بيد واحدة، وقف وانحنِ إلى الأمام وذراعك متدلية.',
   'Stand, lean forward and let your arms hang straight down, holding the bar.':
     'قف وانحنِ إلى الأمام، والبار في يديك وذراعاك متدليتان.',
-  'Stand, or lie on your side or stomach. Hold your ankle behind you, or let a partner help.':
+  'Stand, or lie on your side or stomach. Hold your ankle behind you, or let a partner hold it for you.':
     'قف أو استلقِ على جانبك أو بطنك، وأمسك كاحلك خلفك، أو دع زميلًا يساعدك.',
   'Standing so upright that your muscles have nothing to do.':
     'إبقاء الجسم شبه عمودي، فلا تعمل عضلاتك بما يكفي.',
@@ -6094,7 +6102,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Start with a light weight, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
   'Start with a light weight, and have someone beside you who can help.':
     'ابدأ بوزن خفيف، واطلب من شخص أن يقف بجانبك ليسندك.',
-  'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف مما ترفعه في ضغط الكتف المعتاد.',
+  'Start with a lighter weight than for a normal shoulder press.':
+    'ابدأ بوزن أخف مما ترفعه في ضغط الكتف المعتاد.',
   'Start much lighter than in a normal curl.':
     'ابدأ بوزن أخف بكثير مما ترفعه في تمرين العضلة ذات الرأسين المعتاد.',
   'Start with much less weight than in your usual deadlift.':
@@ -6127,7 +6136,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ والدمبلان أمام كتفيك وكفّاك نحوك، وأدر كفيك إلى الأمام وأنت تدفع إلى أعلى.',
   'Start with the empty bar.': 'ابدأ بالبار الفارغ.',
   'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.':
-    'ابدأ والكيتل بل أمام كتفك، وكفك نحوك، وأدر كفك إلى الأمام وأنت تدفع إلى أعلى.',
+    'ابدأ والكيتل بل أمام كتفك وكفك نحوك، ثم ادفعه إلى أعلى وأنت تدير كفك إلى الأمام.',
   'Start with very few reps.': 'ابدأ بتكرارات قليلة جدًا.',
   'Start with your arm straight over your chest, then bend only your elbow to lower the dumbbell towards your head.':
     'ابدأ وذراعك مفرودة فوق صدرك، ثم اثنِ مرفقك فقط وأنزل الدمبل نحو رأسك.',
@@ -6224,7 +6233,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
   'Stop, and bend your knees, not your back, to put the keg down.':
     'توقف، واثنِ ركبتيك لا ظهرك وأنت تنزل البرميل.',
-  'Straighten and open your legs with your body level.': 'افرد ساقيك وباعد بينهما وجسمك أفقي.',
+  'Open your legs wide and straighten them, keeping your body level.': 'افرد ساقيك وباعد بينهما وجسمك أفقي.',
   'Straighten your elbow just as slowly, without forcing it at the end. Finish one arm, then switch.':
     'افرد مرفقك بالبطء نفسه دون أن تضغط عليه في آخر الحركة. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Straighten one knee fully and hold for a moment.': 'افرد ركبة واحدة تمامًا واثبت لحظة.',
@@ -6238,7 +6247,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ساقك إلى أعلى ببطء حتى تشعر بشد خلف فخذك.',
   'Straighten your arm again, and change arms after the set.': 'افرد ذراعك مجددًا، وبدّل الذراع عندما تنتهي.',
   'Straighten your arm again, keeping your upper arm still and your elbow in.':
-    'افرد ذراعك مجددًا، وأعلى ذراعك ثابت ومرفقك مضموم.',
+    'افرد ذراعك مجددًا دون أن يتحرك أعلاها أو يميل مرفقك إلى الخارج.',
   'Straighten your arm up again, elbow close to your head and abs tight.':
     'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك، وبطنك مشدود.',
   'Lean back until your arm is straight, your body in one line.': 'افرد ذراعك، وجسمك على خط واحد.',
@@ -6266,7 +6275,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your body with your chest near the wall and only your toes touching it.':
     'افرد جسمك، وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
   'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
-  'Straighten your elbow behind you, then bend it again slowly.': 'افرد مرفقك إلى الخلف، ثم اثنه ببطء.',
+  'Straighten your elbow behind you, then bend it again slowly.': 'افرد ذراعك إلى الخلف، ثم اثنِ مرفقك ببطء.',
   'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن تتحرك كتفاك.',
   'Push your hands back until your arms are straight.': 'ادفع يديك إلى الخلف حتى تستقيم ذراعاك.',
   'Straighten your elbows to push back up. The lower you lean, the harder it gets.':
@@ -6324,7 +6333,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تأرجح من كتفيك: يتقوّس جسمك أولًا إلى الخلف، ثم ينحني قليلًا إلى الأمام.',
   'Swing the kettlebell between your legs as your hips go back.':
     'أرجح الوزن بين ساقيك، وحوضك يرجع إلى الخلف.',
-  'Swing one leg from side to side in front of you.': 'أرجح ساقًا من جانب إلى آخر أمامك.',
+  'Swing one leg from side to side in front of you.': 'أرجح ساقًا أمامك من جانب إلى آخر.',
   'Swing the bar in an arc down towards one hip with nearly straight arms.':
     'أنزل البار في قوس نحو أحد جانبي حوضك وذراعاك شبه مفرودتين.',
   'Swing the hammer up beside you and over your shoulder.': 'ارفع المطرقة من جانبك إلى ما فوق كتفك.',
@@ -6339,7 +6348,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swinging the legs.': 'أرجحة الساقين.',
   'Swinging the whole body.': 'أرجحة الجسم كله.',
   'Swinging your body to get your arms up.': 'التأرجح لرفع الذراعين.',
-  'Swinging up.': 'الصعود بالتأرجح.',
+  'Swinging yourself up.': 'الصعود بالتأرجح.',
   'Swinging your body instead of using the backs of your shoulders.':
     'أرجحة الجسم بدل استخدام الجزء الخلفي من كتفيك.',
   'Swinging your body or moving your elbows to lift more.': 'أرجحة الجسم أو تحريك المرفقين لرفع وزن أكبر.',
@@ -6357,7 +6366,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch legs with every rep.': 'بدّل الساق مع كل تكرار.',
   'Switch legs, then change hands.': 'بدّل الساق، ثم بدّل اليد.',
   'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن تهبط كتفاك.',
-  'Switch without twisting your hips.': 'بدّل الذراع أو الساق دون أن يدور حوضك.',
+  'Switch sides without twisting your hips.': 'بدّل الذراع أو الساق دون أن يدور حوضك.',
   'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',
   'Take a big breath and tighten your belly before each rep; breathe out after the hardest part.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر بعد أصعب جزء.',
@@ -6381,7 +6390,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة طويلة وضَعْ يديك على الأرض بجانب قدمك الأمامية من الداخل.',
   'Take a long step forward with a dumbbell in each hand.': 'تقدّم خطوة طويلة وفي كل يد دمبل.',
   'Hold a light weight in your hands and take a long step forward.': 'تقدّم خطوة طويلة وفي يديك وزن خفيف.',
-  'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little.':
+  'Get into a push-up position with your hands much wider than your shoulders and your fingers turned out a little.':
     'اتخذ وضع الضغط ويداك متباعدتان جدًا وأصابعهما إلى الخارج قليلًا.',
   'Get into a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle.':
     'اتخذ وضع الضغط ويداك متلاصقتان تحت صدرك، والإبهامان والسبابتان على شكل مثلث.',
@@ -6457,7 +6466,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
   'Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform.':
     'ألصق ظهرك وكتفيك بالمساند، وضَعْ قدميك بعرض كتفيك في منتصف المنصة.',
-  'Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.':
+  'Put your shoulders under the cushions and your feet in the middle of the platform, and press your back into the pad.':
     'ألصق ظهرك بالمسند، وكتفاك تحت الوسادتين وقدماك في منتصف المنصة.',
   'This is a series of exercises to do one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
@@ -6532,18 +6541,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your upper back and your belly.': 'شد بطنك وأعلى ظهرك.',
   'Tighten your whole body before the bar moves.': 'شد جسمك كله قبل أن يتحرك البار.',
   'Tilt your head to the side, with your hand resting on it but not pulling.':
-    'أمِل رأسك إلى الجانب ويدك عليه، دون أن تشده.',
+    'ضع يدك على رأسك وأمِله إلى الجانب دون أن تشده.',
   'Lean forward with a flat back until you feel a stretch in the back of your thighs.':
     'انحنِ إلى الأمام وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Tip the keg, put one hand under it and one on its far edge.':
     'أمِل البرميل، وضَعْ يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull the bar slowly down behind it, only to ear height.':
-    'انحنِ برأسك قليلًا إلى الأمام واسحب البار ببطء خلفه، إلى مستوى أذنيك فقط.',
+    'أمِل رأسك قليلًا إلى الأمام، واسحب البار ببطء خلف رأسك إلى مستوى أذنيك فقط.',
   'Tip your head forward a little and pull yourself up until the bar is level with your ears behind your head, no further.':
     'أمِل رأسك قليلًا إلى الأمام واسحب جسمك إلى أعلى حتى تصبح العقلة خلف رأسك، عند مستوى أذنيك أو فوقه.',
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn your face back down.':
-    'لتتنفس، أدر رأسك وأبقِ أذنًا واحدة في الماء، وخذ نفسًا ثم أرجع وجهك إلى أسفل.',
+    'أدر رأسك وأذن واحدة في الماء وخذ نفسًا، ثم أعد وجهك إلى أسفل.',
   'To make it gentler, step instead of jumping.': 'لتخفيف التمرين، اخطُ بقدميك بدلًا من القفز.',
   'To make it harder, put a band above your knees.':
     'لُفّ حبل مقاومة حول ساقيك فوق الركبتين ليصبح التمرين أصعب.',
@@ -6615,11 +6624,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساعدك ببطء، دون وزن أو بدمبل خفيف جدًا.',
   'Turn your forearms up until they point at the ceiling, while your elbows stay still.':
     'أدر ساعديك إلى أعلى حتى يتجها إلى السقف، ومرفقاك ثابتان.',
-  'Turn your hand slowly in and out while your forearm stays still.':
+  'Slowly turn your palm up, then down, keeping your elbow still.':
     'أدر يدك ببطء إلى الداخل والخارج وساعدك ثابت.',
   'Turn your hand slowly until the palm faces up, then until it faces down.':
     'أدر يدك ببطء حتى تتجه كفك إلى أعلى، ثم إلى أسفل.',
-  'Turn your hands around the kettlebells until they rest at your shoulders.':
+  'Turn your hands around the handles until the kettlebells rest at your shoulders.':
     'أدر يديك حول الوزنين حتى يستقرا عند كتفيك.',
   'Turn your head halfway to the right and lower your chin towards that armpit until you feel a light stretch in the back of your neck on the left.':
     'أدر رأسك نصف المسافة إلى اليمين، وأنزل ذقنك نحو إبطك الأيمن حتى تشعر بشد خفيف خلف رقبتك من الجهة اليسرى.',
@@ -6662,7 +6671,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Two good seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
   'Lie on the bench, unhook the bar, lower it under control and press it up.':
     'استلقِ على المقعد وفك البار من الخطافين، وأنزله بتحكم ثم ادفعه إلى أعلى.',
-  'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
+  'Open your legs only as far as feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
   'Keep the movement small, without pulling on your neck or swinging.':
     'اجعل الحركة صغيرة، دون شد الرقبة أو التأرجح.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the V-shaped handle with your palms facing each other.':
@@ -6780,7 +6789,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انظر إلى الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، ومرّر يدك الحرة إلى أسفل على الساق المجاورة لها.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا ومستويًا وجيد الإضاءة.',
-  'Wear comfortable shoes, choose a safe route and take water with you in the heat.':
+  "Wear comfortable shoes, choose a safe route and take water with you when it's hot.":
     'ارتدِ حذاءً مريحًا واختر طريقًا آمنًا، وخذ ماءً معك في الحر.',
   "Stand a little closer than arm's length to a solid wall with your feet apart, and put one palm on it in front of your shoulder.":
     'قف أمام حائط على مسافة أقل قليلًا من طول ذراعك وقدماك متباعدتان، وضَعْ كفك عليه أمام كتفك.',
@@ -6808,7 +6817,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عندما ينخفض ذقنك إلى مستوى العقلة، أكمل النزول ببطء.',
   'When you feel a stretch in your hamstrings, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
   'When your landings get heavy, take a short rest.': 'استرح قليلًا عندما يثقل هبوطك.',
-  'When your legs drop, the set is over.': 'عندما تهبط ساقاك تنتهي المجموعة.',
+  'When your legs drop, the set is over.': 'أنهِ المجموعة عندما تهبط ساقاك.',
   'With a single cable, work one arm at a time.': 'إن كان الكيبل واحدًا فتمرّن بذراع ثم بالأخرى.',
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
     'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
@@ -6861,7 +6870,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe normally and come down under control. Bend your knees to make it easier.':
     'تنفّس كالمعتاد وانزل بتحكم. ولتسهيل التمرين، اثنِ ركبتيك.',
   'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.':
-    'بعد تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
+    'بعد أن تنهي تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
   'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulder first, then to the floor.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفك أولًا، ثم إلى الأرض.',
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
@@ -6933,13 +6942,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبل من تحتك إلى الجانب الآخر باليد البعيدة عنه.',
   'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold the bar in one hand.':
     'قف وجانبك إلى الطرف الحر للبار. انحنِ من حوضك بظهر مستقيم، وأمسك البار بيد واحدة.',
-  'Climb the rope hand over hand until you stand, your body straight and your heels on the floor.':
+  'Pull yourself up the rope hand over hand until you stand, your body straight and your heels on the floor.':
     'اصعد على الحبل يدًا بعد يد حتى تقف، وجسمك مستقيم وكعباك على الأرض.',
   'Use your chest to bring your arms together again. The more upright you are, the easier it gets.':
     'ضم ذراعيك مجددًا بعضلات صدرك. كلما كنت أقرب إلى الوقوف كان التمرين أسهل.',
   "Bring your legs back to the middle and lower them to the other side. If it's too hard, bend your knees.":
     'ارجع إلى المنتصف وكرر على الجانب الآخر. إن كان التمرين صعبًا فاثنِ ركبتيك.',
-  'Lower your arms slowly the same way.': 'أنزل ذراعيك ببطء على المسار نفسه.',
+  'Lower your arms slowly along the same path.': 'أنزل ذراعيك ببطء على المسار نفسه.',
   'Curl the ball up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the band up to your shoulders with your elbows by your sides.':
@@ -7090,7 +7099,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل قدمك ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Lower the leg slowly, keeping your hips still, then change sides.':
     'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
-  'Lower the dumbbell slowly with your hips on the bench.': 'أنزل الدمبل ببطء وحوضك على المقعد.',
+  'Lower the dumbbell slowly, keeping your hips down on the bench.': 'أنزل الدمبل ببطء وحوضك على المقعد.',
   'Return slowly with your hips pressed down.': 'ارجع ببطء دون أن يرتفع حوضك.',
   'Come up only until your body is in a straight line, then lower yourself slowly.':
     'لا ترتفع أكثر من ذلك، وانزل ببطء.',
@@ -7188,7 +7197,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat down a little and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
   'Bend one knee with that heel on the floor, and keep the other leg straight.':
     'انزل على ساق وكعبها على الأرض، والأخرى مفرودة.',
-  'Sit all the way up as the plate goes up over your head.': 'ارتفع حتى تجلس والقرص يصعد فوق رأسك.',
+  'Sit all the way up, raising the plate over your head.': 'ارتفع حتى تجلس والقرص يصعد فوق رأسك.',
   'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.':
     'اجلس أمام كيبل منخفض وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
   'Sit back towards your heels, then push your hips forward and jump onto your feet.':
@@ -7267,7 +7276,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أوقف ساقيك قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
   'Stop the dumbbells under control and swing them back.': 'أوقف الدمبلين بتحكم وأرجعهما إلى الجانب الأول.',
   'Stop when your hips begin to drop.': 'توقف عندما يبدأ حوضك في الهبوط.',
-  'Straighten your legs slowly without touching the floor.': 'افرد ساقيك ببطء دون أن تلمس الأرض.',
+  'Straighten your legs slowly without letting your feet touch the floor.':
+    'افرد ساقيك ببطء دون أن تلمس الأرض.',
   'Straighten your legs slowly without letting your hips drop.': 'افرد ساقيك ببطء دون أن يهبط حوضك.',
   'Straighten your arms fully against the pull.': 'افرد ذراعيك تمامًا.',
   'Push your hands out to the sides until your arms are straight.':
@@ -7277,7 +7287,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
   'Pull the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
   'Swing the dumbbells up across your body to the other side and let your chest turn.':
-    'ارفع الدمبلين أمام جسمك إلى الجانب الآخر واترك صدرك يدور معهما.',
+    'مرّر الدمبلين أمام جسمك وارفعهما إلى الجانب الآخر، واترك صدرك يدور معهما.',
   'Sit tall on a bench with a dumbbell in each hand, palms forward and hands a little away from your body.':
     'اجلس على مقعد وظهرك مفرود، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
   'Lie on a decline bench with your feet firmly in place and hold the bar over your chest with a close grip.':
@@ -7350,8 +7360,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Before you start, check that the band isn't torn. If you attach it in a door, shut the door with the band's knot on the other side.":
     'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
-  'Straighten your arm upwards while your partner gently pulls the other end of the towel down.':
-    'افرد ذراعك إلى أعلى والطرف الآخر من المنشفة مشدود برفق إلى أسفل.',
+  'Straighten your arm upwards while your partner gently pulls down on the other end of the towel.':
+    'افرد ذراعك إلى أعلى وزميلك يشد الطرف الآخر من المنشفة برفق إلى أسفل.',
   'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وفي كل يد دمبل.',
   'Straighten your arm fully against the pull.': 'افرد ذراعك تمامًا.',
@@ -7449,9 +7459,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells to your shoulders as you go down into the next rep.':
     'أنزل الدمبلين إلى كتفيك وأنت تنزل في التكرار التالي.',
   'Raise your arm over your chest again without arching your back.':
-    'أرجع ذراعك فوق صدرك دون أن تقوّس أسفل ظهرك.',
+    'أعد ذراعك إلى فوق صدرك دون أن تقوّس أسفل ظهرك.',
   'Raise your arms over your chest again without arching your back.':
-    'أرجع ذراعيك فوق صدرك دون أن تقوّس أسفل ظهرك.',
+    'أعد ذراعيك إلى فوق صدرك دون أن تقوّس أسفل ظهرك.',
   'Catch the ball and go straight down into the next rep.':
     'استقبل الكرة وانزل بها مباشرة لتبدأ التكرار التالي.',
   'Catch the bar overhead in a quarter squat, your feet slightly wider than before, and stand up.':
@@ -7497,7 +7507,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حوضك إلى الأمام بقوة وارفع الكيس إلى كتف واحدة.',
   'Push your hips forward fast and roll the bag up your chest.':
     'ادفع حوضك إلى الأمام بقوة ودحرج الكيس إلى صدرك.',
-  'Letting yourself drop instead of coming down slowly.': 'ترك نفسك تسقط بدل النزول ببطء.',
+  'Letting yourself drop instead of coming down slowly.': 'السقوط بدل النزول ببطء.',
   'Dropping the sandbag without looking.': 'رمي كيس الرمل دون أن تنظر أين يسقط.',
   'Landing on your neck.': 'السقوط على الرقبة.',
   'Dropping the elbows and letting the ball move away from you.': 'إنزال المرفقين وابتعاد الكرة عن الجسم.',
@@ -7553,7 +7563,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your knees go down on their own as you breathe.': 'دع ركبتيك تهبطان وحدهما وأنت تتنفس.',
   'Lean slightly forward and take small steps with your hands.':
     'مِل بجسمك قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
-  'Letting go of the rope high up.': 'ترك الحبل وأنت في الأعلى.',
+  'Letting go of the rope high up.': 'إفلات الحبل وأنت في الأعلى.',
   'Letting the bar crash onto your back.': 'ترك البار يسقط على ظهرك.',
   'Letting the bar come forward.': 'انحراف البار إلى الأمام.',
   'Pressing the bar forward around your face instead of straight up.':
@@ -7589,7 +7599,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet shoulder-width apart and the dumbbells on the floor in front of you.':
     'قف وقدماك بعرض كتفيك والدمبلان أمامك على الأرض.',
   'Stand with your feet shoulder-width apart and the plate on the floor between them.':
-    'قف وقدماك بعرض كتفيك والقرص بينهما على الأرض.',
+    'قف وقدماك بعرض كتفيك، والقرص على الأرض بين قدميك.',
   'Press the plate overhead until your arms are straight, then lower it under control.':
     'ادفع القرص فوق رأسك حتى تستقيم ذراعاك، ثم أنزله بتحكم.',
   'Press the bar overhead, then lower it to your shoulders and go straight into the next rep.':
@@ -7619,8 +7629,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push away from the bar and go straight into the next swing.':
     'ادفع جسمك إلى الخلف دون أن تترك العقلة، وانتقل مباشرة إلى الأرجحة التالية.',
   'Push with your legs before you pull.': 'ادفع بساقيك قبل أن تسحب.',
-  'Push your hips back and let your chest come down between your arms.':
-    'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
   'Pushing off with the foot on the floor.': 'الدفع بالقدم التي على الأرض.',
   'Put your hands back on the floor and push up, chest and hips together.':
     'أعد يديك إلى الأرض وادفع جسمك إلى أعلى، وصدرك وحوضك يرتفعان معًا.',
@@ -7645,7 +7653,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and sit gently onto the box.': 'أرجع حوضك إلى الخلف واجلس بهدوء على الصندوق.',
   'Set the bar on steady blocks at or above your knees and grip it just outside your legs.':
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما، وأمسكه خارج ساقيك مباشرة.',
-  'Move forward until you feel a mild stretch at the front of your hip.':
+  'Shift your hips forward until you feel a mild stretch at the front of your hip.':
     'تقدّم حتى تشعر بشد خفيف في مقدمة الورك.',
   'Go down over one leg with its heel flat, the other leg straight.':
     'انزل على إحدى ساقيك وكعبها على الأرض، والساق الأخرى مفرودة.',
@@ -7735,7 +7743,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بالساق الأمامية وارجع إلى الوقوف. أكمل تكراراتك ثم بدّل اليد والساق.',
   'Rest your upper back against the pad of the machine, with the belt across your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مسند الجهاز والحزام على حوضك، واثنِ ركبتيك.',
-  'Stand sideways to a cable at hip height, its handle in your far hand.':
+  'Stand sideways to a cable at hip height and hold its handle in the hand further away.':
     'قف وجانبك إلى كيبل بمستوى حوضك، والمقبض في يدك البعيدة عنه.',
   'Kneel on the machine with one knee, rest on your forearms and put the pad behind the ankle of your other leg.':
     'ضع ركبة واحدة على الجهاز واستند إلى ساعديك، والوسادة خلف كاحل الساق الأخرى.',
@@ -7745,7 +7753,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يديك دفعة واحدة إلى الأرض بين الدرجتين، واثنِ مرفقيك مع النزول حتى يقترب صدرك من الأرض.',
   'Push so hard that your hands leave the floor and land back on the steps.':
     'ادفع بقوة حتى تترك يداك الأرض وتعودا إلى الدرجتين.',
-  'Walk your hands one step to the side while your feet stay in place, as if going round a clock, and repeat.':
+  'Keep your feet in place and walk your hands one step to the side, as if round a clock face. Then do the next push-up.':
     'انقل يديك خطوة إلى الجانب كعقرب الساعة وقدماك في مكانهما، ثم كرر.',
   'In the next set, go round the other way.': 'في المجموعة التالية دُر في الاتجاه الآخر.',
   'Lie on your side and hold the ankle of your top leg behind you.':
@@ -7779,7 +7787,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وارفع ساقًا مفرودة، ودع زميلك يمسك كعبها.',
   'Lie face down and let a partner hold one of your ankles.': 'استلقِ على بطنك ودع زميلك يمسك أحد كاحليك.',
   'With the other hand, gently bend your wrist sideways towards the little finger until you feel a stretch on the thumb side.':
-    'باليد الأخرى أمِل رسغك برفق إلى الجانب نحو الخنصر، حتى تشعر بشد في رسغك من جهة الإبهام.',
+    'أمِل كفك برفق نحو الخنصر باليد الأخرى، حتى تشعر بشد في رسغك من جهة الإبهام.',
   'Bend from your hips and reach for the toes of one foot.': 'انحنِ من الورك ومُدّ يديك نحو أصابع إحدى قدميك.',
   'Come up slowly as you breathe in, then reach for the other foot.':
     'اصعد ببطء مع الشهيق، ثم انزل نحو القدم الأخرى.',
@@ -7804,7 +7812,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly the same way, and switch sides with every rep.':
     'انزل ببطء بالطريقة نفسها، وبدّل الجانب في كل تكرار.',
   'Lie on your back and hold the back of one thigh with both hands, the knee bent above your hips.':
-    'استلقِ على ظهرك وأمسك إحدى فخذيك من الخلف بيديك، وركبتها مثنية فوق حوضك.',
+    'استلقِ على ظهرك واثنِ إحدى ركبتيك فوق حوضك، وأمسك فخذك من الخلف بيديك.',
   "Straighten that knee slowly until you feel a stretch in the back of your thigh. The knee doesn't have to be fully straight.":
     'افرد تلك الركبة ببطء حتى تشعر بشد خلف فخذك، ولا يلزم أن تستقيم تمامًا.',
   'Hold the bar with one hand, palm facing you, and help with the other as needed.':
@@ -8046,7 +8054,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام عقلة على مستوى صدرك، أو على صندوق إن كانت أعلى، وأمسكها.',
   'Stand on the floor or a box, with the bar just above your head, and take hold of the bar.':
     'قف على الأرض أو على صندوق، وأمسك العقلة وهي فوق رأسك بقليل.',
-  'Stand or kneel and hold the free end of the bar at your shoulder in one hand.':
+  'Stand or kneel. Hold the free end of the bar in one hand, at your shoulder.':
     'قف أو انزل على ركبتيك، وأمسك الطرف الحر للبار بيد واحدة عند كتفك.',
   "Once you're up, curl the dumbbells to your shoulders, lower them slowly and repeat.":
     'ارفع الدمبلين إلى كتفيك وأنت واقف، ثم أنزلهما ببطء وكرر.',
@@ -8120,7 +8128,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With your arms straight up, take your feet off the floor, legs straight. Then lower the dumbbells slowly to your chest.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، وارفع قدميك عن الأرض وساقاك مفرودتان، ثم أنزل الدمبلين ببطء إلى صدرك.',
   'From above your chest, lower the bar slowly behind your head and bring it back.':
-    'من فوق صدرك أنزل البار خلف رأسك ببطء، ثم أعده إلى مكانه.',
+    'ابدأ والبار فوق صدرك وأنزله خلف رأسك ببطء، ثم أعده إلى مكانه.',
   'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest, palms facing each other.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
   'Lift your chest until your back is straight.': 'ارفع صدرك حتى يستقيم ظهرك.',
@@ -8236,7 +8244,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go slowly: slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
   'Carrying on after your form breaks down, just to finish the reps or the time.':
     'الاستمرار لبلوغ العدد أو الوقت بعد أن يسوء أداؤك.',
-  "Hang and raise your straight legs until they're near the bar.":
+  'Hang from the bar and raise your straight legs until your feet are near it.':
     'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من العقلة.',
   "Have someone beside you who can help: it's hard to get out from under the bar on this bench.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
@@ -8274,13 +8282,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Set the backrest so your knees line up with the machine's pivot, with one pad behind your heels and the other firm on your thighs.":
     'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، ووسادة خلف كعبيك وأخرى ثابتة على فخذيك.',
   'Set the seat so that your knee is slightly bent when the pedal is at the bottom.':
-    'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في الأسفل.',
+    'اضبط المقعد بحيث تنثني ركبتك قليلًا عندما تكون الدواسة في الأسفل.',
   "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar with your hands a little wider than your shoulders.":
     'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك وضَعْ البار عليها، ثم أمسكه بقبضة أوسع من كتفيك قليلًا.',
   'Stand with your feet hip-width apart and the bar over the middle of each foot.':
     'قف وقدماك بعرض حوضك والبار فوق منتصف كل قدم.',
   'Hold the fixed handles while you step onto the pedals and find your balance.':
-    'أمسك المقبضين الثابتين وأنت تصعد على الدواستين حتى تتوازن.',
+    'أمسك المقبضين الثابتين لتحفظ توازنك وأنت تصعد على الدواستين.',
   "Take both ends of the band and step back until it's tight.":
     'أمسك حبل المقاومة من طرفيه وتراجع خطوة حتى يشتد.',
   "Use less weight, because it's harder to keep your balance.": 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
@@ -8313,8 +8321,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your left foot a long step in front of the other.': 'قف وقدمك اليسرى أمام الأخرى بخطوة واسعة.',
   'Get on your hands and knees, then put your left hand behind your head.':
     'انزل على يديك وركبتيك وضَعْ يدك اليسرى خلف رأسك.',
-  'Raise your left arm and bend it so the hand drops behind your head.':
-    'ارفع ذراعك اليسرى واثنِها حتى تنزل يدك خلف رأسك.',
   'Stand sideways to a wall with your left palm on it behind you at shoulder height.':
     'قف بجانب حائط، وضَعْ كفك اليسرى عليه خلفك على مستوى كتفك.',
   'Take a wide step to the right and bend your right knee while the other leg stays straight.':
@@ -8324,8 +8330,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your right foot a long step in front of the other.': 'قف وقدمك اليمنى أمام الأخرى بخطوة واسعة.',
   'Get on your hands and knees, then put your right hand behind your head.':
     'انزل على يديك وركبتيك وضَعْ يدك اليمنى خلف رأسك.',
-  'Raise your right arm and bend it so the hand drops behind your head.':
-    'ارفع ذراعك اليمنى واثنِها حتى تنزل يدك خلف رأسك.',
   'Stand sideways to a wall with your right palm on it behind you at shoulder height.':
     'قف وجانبك الأيمن إلى حائط، وأسند إليه كفك اليمنى خلفك بارتفاع كتفك.',
   'Lie on your right side with your elbow under your shoulder and one foot on top of the other.':

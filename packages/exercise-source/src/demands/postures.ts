@@ -143,7 +143,7 @@ const STANDS =
 const STANDS_ON_ONE_LEG = /\bstand on one leg\b|\bstand [^.]*\bball of one foot on\b/i;
 /** The legs take part, or the trunk hangs over them. */
 const LEGS_HELP =
-  /\b(?:one leg|sit your hips|feet close to (?:it|the post)|lean away|stand on the middle|squat|lunge|jump|hop|hinge|lean forward|bend forward|feet carry|step back up|dip|clean|with a straight body|with your body in one line)\b/i;
+  /\b(?:one leg|(?:sit|push) your hips|feet close to (?:it|the post)|lean away|stand on the middle|squat|lunge|jump|hop|hinge|lean forward|bend forward|feet carry|step back up|dip|clean|with a straight body|with your body in one line)\b/i;
 const KNEELS = anyOf([
   /\bkneel/,
   /\bhands and knees\b|\ball fours\b/,

@@ -112,11 +112,11 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: [
       'حوضك باصص للأرض، مش مفتوح للجنب.',
-      'Keep your hips facing the floor instead of opening to the side.',
+      "Keep your hips facing the floor and don't let them turn out to the side.",
     ],
     mistakes: [
       ['ضهرك يتقوّس وانت نازل.', 'Rounding the back on the way down.'],
-      ['تستعجل فتوازنك يضيع.', 'Rushing until you lose your balance.'],
+      ['تستعجل فتوازنك يضيع.', 'Going so fast that you lose your balance.'],
     ],
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
   },

@@ -60,7 +60,10 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'Open your arms slowly until you feel a light stretch in your chest.',
       ],
     ],
-    cue: ['احضن الهوا قدامك وصدرك مرفوع.', 'Hug the air in front of you with your chest up.'],
+    cue: [
+      'احضن الهوا قدامك وصدرك مرفوع.',
+      'Keep your chest up and bring your arms together as if you were hugging someone.',
+    ],
     mistakes: [
       [
         'تتني كوعك وتفرده، وكده الحركة بتبقى زقة مش ضمة.',

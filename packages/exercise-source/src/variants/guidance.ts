@@ -11,7 +11,7 @@ export function variantGuidance(variantId: string): LocalizedText {
 const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ez_curl: [
     'امسك البار الزجزاج من الجزء المايل وكوعك جنب جسمك. ارفع البار لصدرك ونزّله بالراحة لحد ما دراعاتك تتفرد. ما تتمرجحش بضهرك عشان تكمّل العدّة.',
-    "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your body to finish a rep.",
+    "Hold the EZ bar by its angled parts, with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your body to finish a rep.",
   ],
   ez_skullcrusher: [
     'امسك البار من الجزء المايل ونام على البنش، والبار فوق صدرك ودراعاتك مفرودة. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعاتك تاني. ابدأ بوزن خفيف وخلّي حد جنبك، وكوعك باصص لفوق.',
@@ -51,7 +51,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   v_squat: [
     'حط طارات متساوية في الناحيتين. لزّق ضهرك في المسند وكتافك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم، وزق بوسط قدمك واطلع. ما تفردش ركبك بعنف في الآخر.',
-    "Put the same weight on both sides. Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up from the middle of your feet. Don't snap your knees straight at the top.",
+    "Put the same weight on both sides. Put your shoulders under the cushions and your feet in the middle of the platform, and press your back into the pad. Release the lock, squat down under control and push up from the middle of your feet. Don't snap your knees straight at the top.",
   ],
   horizontal_leg_press: [
     'اظبط الكرسي بحيث ركبك تبدأ على حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بوسط رجليك وارجع بالراحة. وقّف قبل ما مؤخرتك تترفع عن الكرسي أو ضهرك يسيب المسند.',

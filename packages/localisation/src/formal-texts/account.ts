@@ -34,7 +34,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Yes, stop and delete': 'نعم، أوقف واحذف',
   "That code isn't active. Check it with your trainer.": 'هذا الرمز غير مفعّل. تحقق منه مع مدربك.',
   'Share at least one thing. To stop completely, tap “Stop sharing and delete the summary”.':
-    'شارك شيئًا واحدًا على الأقل. للتوقف نهائيًا اضغط «أوقف المشاركة واحذف الملخص».',
+    'شارك شيئًا واحدًا على الأقل. لإيقاف المشاركة نهائيًا اضغط «أوقف المشاركة واحذف الملخص».',
   "We've stopped sharing and deleted the summary your trainer had.":
     'توقفت المشاركة، وحذفنا الملخص الذي كان لدى مدربك.',
   'Add your trainer': 'أضف مدربك',
@@ -158,7 +158,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'What we send': 'البيانات التي نرسلها',
   "The import didn't finish. Try again.": 'لم يكتمل الاستيراد. حاول مجددًا.',
   'We send only the name, type and times of your workouts, without weights or notes, so that their minutes count on your watch.':
-    'نرسل اسم التمرين ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
+    'نرسل اسم التمرين ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك الذكية.',
   'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
   'The file gives its weights in {unit}, so we read them that way.':
     'الأوزان في الملف بوحدة {unit}، فقرأناها على هذا الأساس.',
@@ -283,7 +283,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تغيّرت هذه البيانات مرة أخرى. راجع النسختين من جديد.',
   'Sync failed': 'لم تكتمل المزامنة',
   'Progress photos and imported health records stay on this phone, with three exceptions: your bodyweight syncs with your account; when you ask for a plan, we send how well you slept; and if you agree to an AI analysis, your progress photos are sent for it.':
-    'تبقى صور المتابعة وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، وعندما تطلب خطة نرسل مع طلبك كيف كان نومك.',
+    'تبقى صور المتابعة وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: وزنك، ويتزامن مع حسابك؛ وحالة نومك، ونرسلها مع طلبك عندما تطلب خطة.',
   'Your account and cloud data': 'الحساب وبيانات السحابة',
   'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
   'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the licence of their source.':

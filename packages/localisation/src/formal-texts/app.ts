@@ -39,7 +39,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد تمرين يناسب هذا الوقت وهذه الأجهزة. غيّر أحدهما لنجهّز لك تمرينًا.',
   TODAY: 'اليوم',
   'The first set of each exercise shows us the right weight, so start light.':
-    'أول مجموعة من كل تمرين تبيّن لنا الوزن المناسب، فابدأ خفيفًا.',
+    'أول مجموعة من كل تمرين تبيّن لنا الوزن المناسب، فابدأ بوزن خفيف.',
   'For more accurate weights and calories': 'لتكون أوزانك وسعراتك أدق',
   'Ready today?': 'جاهزيتك اليوم',
   "We calculate your readiness from strength exercises, and you haven't logged any yet. Go by how you feel.":
@@ -69,7 +69,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'كل صفحات التطبيق هنا بأسمائها، حتى ما كان منها داخل صفحة أخرى.',
   'An estimate from your pace and heart rate on {outings}. Your real number may be higher or lower.':
     'تقدير من وتيرتك ونبضك في {outings} من المشي أو الجري. قد يكون رقمك الحقيقي أعلى أو أقل.',
-  "We don't know your resting heart rate, so we use 70, and the result is less exact.":
+  " We don't know your resting heart rate, so we use 70, and the result is less exact.":
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
   "Log a steady walk or run of 10+ minutes with distance and average heart rate, and we'll estimate your fitness. It isn't a lab test.":
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، لنقدّر لياقتك. وليس هذا فحصًا في مختبر.',
@@ -138,7 +138,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Arabic exercise names': 'أسماء التمارين المتداولة في النوادي',
   'Changes only the Arabic names of exercises. “Automatic” uses the gym names common in your dialect or country.':
     'يغيّر أسماء التمارين بالعربية فقط. ومع «تلقائي» ترى الأسماء الشائعة في النوادي بحسب لهجتك أو بلدك.',
-  'Choose the country whose gym words you know': 'اختر البلد الذي تعرف أسماء تمارينه',
+  'Choose the country whose gym words you know': 'اختر البلد الذي اعتدت أسماء التمارين فيه',
   'Names differ from gym to gym, and nobody from these countries has checked them yet. An exercise without a local name shows its common Arabic name.':
     'تختلف الأسماء من نادٍ إلى آخر، ولم يراجعها أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي المشترك.',
   "Couldn't save the exercise names. Try again.": 'لم نتمكن من حفظ اختيارك. حاول مجددًا.',
@@ -186,7 +186,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Straighten your arms fully, then bend them fully': 'افرد ذراعيك تمامًا ثم اثنهما تمامًا',
   'Restore backup and check differences': 'استرجع النسخة وراجع الاختلافات',
   'Export my data from this phone': 'صدّر بياناتك من الهاتف',
-  "Rest well. No workout reminders until you're back.": 'استرح جيدًا. لا تذكير بالتمرين حتى تعود.',
+  "Rest well. No workout reminders until you're back.": 'استرح جيدًا. لن أذكّرك بالتمرين حتى تعود.',
   'You have one way of eating for the whole week. To change a meal on one day only, swap it on that day here: {value1}.':
     'نظامك الغذائي واحد لكل أيام الأسبوع. إن أردت تغيير وجبة في يوم معيّن، فاستبدلها في اليوم نفسه هنا: {value1}.',
   'Movements left out: {value1}': 'حركات مستبعدة من خطتك: {value1}',
@@ -229,7 +229,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذه اللغة غير متاحة بعد. نعرض اللغة التي تليها في هاتفك، أو الإنجليزية.',
   'Some texts are still in English.': 'ما زال بعض الكلام بالإنجليزية.',
   'This dialect has its own words in some places; the rest is in Standard Arabic. No native speaker has checked all the texts yet.':
-    'بعض الكلام بلهجتك والباقي بالفصحى. ما زالت اللهجة تنتظر مراجعة كاملة.',
+    'بعض الكلام بلهجتك والباقي بالفصحى. لم نراجع نصوص اللهجة كلها بعد.',
   "Couldn't save the language. Try again.": 'لم تُحفظ اللغة. حاول مجددًا.',
   "Your name stays on this phone and in your account's backup; Kivo calls you by that name.":
     'يبقى اسمك على هاتفك وفي النسخة الاحتياطية لحسابك، وبه يناديك كيفو.',
@@ -242,7 +242,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your age (optional)': 'عمرك (اختياري)',
   'From age 60: fewer sets, and you stop each one while you could still do more reps.':
     'من سن ٦٠: مجموعات أقل، وتنهي كل مجموعة وأنت ما زلت قادرًا على المزيد.',
-  'Signed in': 'أنت مسجّل الدخول',
+  'Signed in': 'سجّلت الدخول',
   'Back up automatically': 'نسخ احتياطي تلقائي',
   "Part of your data is incomplete or too large for the backup. It's safe on this phone.":
     'جزء من بياناتك كبير جدًا أو غير مكتمل، فلم يُحفظ في النسخة الاحتياطية. وهو باقٍ على هاتفك.',
@@ -325,7 +325,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'If the pain stays or gets worse, see a doctor or a physiotherapist.':
     'إن بقي الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'All done. Every bit of movement counts.': 'أنجزت كل شيء. كل حركة لها أثرها.',
-  'Your first finished workout will show here with all its sets.': 'سيظهر هنا أول تمرين تنهيه بكل مجموعاته.',
+  'Your first finished workout will show here with all its sets.':
+    'سيظهر هنا أول تمرين تنهيه، ومعه كل مجموعاته.',
   'Log bench, squat or deadlift (1–10 reps) to see your rank.':
     'سجّل البنش أو السكوات أو الديدلفت (١–١٠ تكرارات) لترى رتبتك.',
   'You need an account to find friends. Your training log stays as it is.':
@@ -458,11 +459,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ترتيب التزامك في بلدك وفي العالم',
   'Before-and-after photos, and your measurements': 'صور قبل وبعد، وقياسات جسمك',
   'AI looks at your photos and names muscles that need work':
-    'يبيّن الذكاء الاصطناعي من صورك العضلات التي تحتاج إلى تمرين أكثر',
+    'يبيّن لك الذكاء الاصطناعي من صورك أي العضلات تحتاج إلى تمرين أكثر',
   "Add friends by their username and see each other's workouts":
     'أضف أصدقاءك باسم المستخدم، ليرى كل منكم تمارين الآخر',
   'Ask Kivo, or have him change your plan': 'اسأل كيفو، أو اطلب منه تعديل خطتك',
-  'Film yourself, and AI checks your form': 'سجّل فيديو لتمرينك ليراجع الذكاء الاصطناعي طريقة أدائك',
+  'Film yourself, and AI checks your form': 'صوّر تمرينك بالفيديو ليراجع الذكاء الاصطناعي طريقة أدائك',
   'Add your trainer by invite code, and choose what they see': 'أضف مدربك برمز الدعوة، واختر ما يمكنه رؤيته',
   'Your name, age, height, weight and level': 'اسمك وعمرك وطولك ووزنك ومستواك',
   'Sign-in, password and backup': 'الدخول وكلمة المرور والنسخة الاحتياطية',
@@ -582,4 +583,16 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Sets in 7 days (1–30)': 'عدد المجموعات في ٧ أيام (١–٣٠)',
   'To keep your weight steady, change your food targets': 'ليثبت وزنك: عدّل أهداف الطعام',
   'ages 30 to 39': 'جدول الأعمار ٣٠–٣٩ سنة',
+  'You feel it when a set is saved, without looking at the screen':
+    'تعرف أن المجموعة حُفظت دون أن تنظر إلى الشاشة',
+  'Red muscles have been trained lately; yellow ones are probably ready. / 🔥 = weeks in a row with all your workouts done.':
+    'العضلات الملوّنة بالأحمر مرّنتها مؤخرًا، وبالأصفر جاهزة غالبًا. / 🔥 = أسابيع متتالية أتممت فيها كل تمارينك.',
+  "Provider: {value1}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. This is the same consent as for food photos.":
+    'مزوّد الذكاء الاصطناعي: {provider}. تُرسل الصور مرة واحدة للتحليل، ويظهر فيها جسمك. لا نحفظ الصور، بل الملاحظات فقط. والموافقة نفسها تشمل صور الطعام.',
+  'We count the sets that train a muscle (half a set where it only assists), not its size.':
+    'نحسب المجموعات التي تمرّن العضلة (ونصف مجموعة حين تكون العضلة مساعدة فقط)، لا حجم العضلة.',
+  '{value1} kcal from activity': '{n} سعرة محروقة بالحركة',
+  "Earlier in the workout, more often, and with extra sets. That's all that changes.":
+    'نمرّن هذه العضلات في بداية التمرين، ومرات أكثر، وبمجموعات إضافية. هذا كل ما سيتغير.',
+  'From age 60, we need this before we get you ready for a meet': 'مطلوب لمن بلغ ٦٠ عامًا قبل التحضير للبطولة',
 };

@@ -6,7 +6,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Tap any muscle to see why it has that colour or to log soreness.':
     'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل ألمها بعد التمرين.',
   'Your resting heart rate was {hr} (usually {baseline}), so we count last night as a bad one.':
-    'نبضك في الراحة {hr} (المعتاد {baseline})، فنعدّ نومك أمس سيئًا.',
+    'نبضك في الراحة {hr} (المعتاد {baseline})، لذلك نعدّ نومك الليلة الماضية سيئًا.',
   "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
   'Quick questions, all optional. We adjust your workouts to your answers. The answers go to our server when we prepare your plan, and to nobody else.':
     'أسئلة سريعة، كلها اختيارية. نعدّل تمارينك بحسب إجاباتك، وتُرسل الإجابات إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
@@ -33,7 +33,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تجنب الانحناء الشديد إلى الأمام ولف الجذع مع حمل وزن، واسأل طبيبك عما يناسبك.',
   'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
     'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. ومع ذلك تبقى التمارين مفيدة لك.',
-  'Pick a number for your pain first': 'اختر أولًا رقمًا لألمك',
+  'Pick a number for your pain first': 'اختر أولًا رقمًا يصف ألمك',
   'Anything new, such as spreading numbness or weakness, bladder or bowel changes, or chest pain?':
     'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر؟',
   "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?":
@@ -75,7 +75,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep your shoulder blades flat against your ribs, and slow down where they lift off.':
     'أبقِ لوحي الكتف ملاصقين للأضلاع، وأبطئ عندما يبدآن في الابتعاد عنها.',
   'Do both sides; if one side is clearly weaker, give it one extra set.':
-    'مرّن الجانبين؛ وإن كان أحدهما أضعف بوضوح فزد له مجموعة.',
+    'مرّن الجانبين، وإن كان أحدهما أضعف بوضوح فأضف له مجموعة.',
   'Lower back & disc': 'أسفل الظهر والقرص الغضروفي',
   'Upper & mid-back ache': 'ألم أعلى الظهر ووسطه',
   "You can't pass urine at all: go to emergency care now.": 'لا تستطيع التبول إطلاقًا: توجه إلى الطوارئ الآن.',
@@ -107,7 +107,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الحركة الهادئة المنتظمة تقلل حساسيتك للألم شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
   'What to do when the pain gets worse': 'ما تفعله حين يزداد الألم',
   "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest exercises.":
-    'من الطبيعي أن يشتد الألم أحيانًا، ولا يعيدك ذلك إلى البداية. الحركة الخفيفة أنفع من ملازمة السرير: المشي القصير وأسهل تمارينك.',
+    'من الطبيعي أن يشتد الألم أحيانًا، ولا يعيدك ذلك إلى البداية. الحركة الخفيفة، كالمشي القصير وأسهل تمارينك، أنفع من ملازمة السرير.',
   'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each exercise and less walking.':
     'إن كان الألم ٦ من ١٠ أو أكثر قبل الجلسة، فسنعرض عليك يومًا خفيفًا: جلسة أقصر بمجموعة واحدة من كل تمرين ومشي أقل.',
   "If the pain doesn't ease within a few days, or a new symptom appears, see a doctor or physiotherapist.":
@@ -146,7 +146,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "One-sided moves train only the side you can use. That is worth doing in itself, so don't force the other side to keep up.":
     'حركات الجانب الواحد تمرّن الجانب الذي يمكنك استخدامه فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
   "In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if you can't sit steadily. Take the pressure off your buttocks often, and check your skin afterwards.":
-    'على الكرسي المتحرك: اختر أرضًا مستوية، وثبّت المكابح، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفّف الضغط عن مؤخرتك كل فترة قصيرة، وافحص جلدك بعد التمرين.',
+    'على الكرسي المتحرك: اختر أرضًا مستوية، وثبّت المكابح، واجلس وظهرك ملاصق لظهر الكرسي، واربط حزامًا إن كان جذعك غير ثابت. خفّف الضغط عن مؤخرتك كل فترة قصيرة، وافحص جلدك بعد التمرين.',
   "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder isn't full and your catheter isn't blocked, and call an ambulance (123 in Egypt).":
     'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى، فالصداع النابض المفاجئ مع تعرق أو احمرار في الوجه قد يعني ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وفك كل ما يضغط عليك، وتأكد أن المثانة ليست ممتلئة وأن القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
   'A physiotherapist or occupational therapist can fit your chair, grips and straps, and adjust the exercises to your body.':
@@ -181,7 +181,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You have a hernia bulge that is hard or very painful, won't go back in, or has red or dark skin over it.":
     'لديك فتق بارز صلب أو مؤلم جدًا أو لا يرجع إلى مكانه، أو الجلد فوقه أحمر أو داكن.',
   "Your hernia hurts and you feel sick or vomit, or you can't pass gas or stool.":
-    'يؤلمك الفتق مع غثيان أو قيء، أو لا تستطيع إخراج الريح أو البراز.',
+    'يؤلمك الفتق مع غثيان أو قيء، أو لا تستطيع إخراج الغازات أو البراز.',
   'Your neck pain began after an accident, a fall or a blow.': 'بدأ ألم رقبتك بعد حادث أو سقوط أو ضربة.',
   'You have severe dizziness, double or blurred vision, trouble speaking or swallowing, or a numb face.':
     'لديك دوار شديد، أو رؤية مزدوجة أو مشوشة، أو صعوبة في الكلام أو البلع، أو خدر في الوجه.',
@@ -242,7 +242,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'صارت مشيتك غير ثابتة، أو تتعثر يداك في أزرار ملابسك أو في الكتابة.',
   'Your arm or hand is getting weaker, or you drop things.': 'تزداد ذراعك أو يدك ضعفًا، أو تسقط منك الأشياء.',
   'You have numbness or pain in both arms.': 'لديك خدر أو ألم في الذراعين معًا.',
-  "Your jaw is stuck open and won't close.": 'فكك عالق مفتوحًا ولا ينغلق.',
+  "Your jaw is stuck open and won't close.": 'فمك عالق مفتوحًا ولا ينغلق.',
   'Your jaw hurts during physical effort, such as climbing stairs, or together with chest pain, sweating or breathlessness.':
     'ألم في الفك عند بذل جهد مثل صعود الدرج، أو يصاحبه ألم في الصدر أو تعرق أو ضيق نفس.',
   "Your mouth doesn't open wider than two fingers, or your jaw has recently locked.":
@@ -289,7 +289,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You've had two or more falls this year, or a fall that injured you.":
     'سقطت مرتين أو أكثر هذا العام، أو سقطت مرة وأُصبت.',
   "You have high blood pressure that isn't under control.": 'ضغط دمك مرتفع وغير مضبوط.',
-  "You've been diagnosed with osteoporosis.": 'شخّص طبيب لديك هشاشة عظام.',
+  "You've been diagnosed with osteoporosis.": 'أخبرك طبيب أنك مصاب بهشاشة العظام.',
   'a physiotherapist': 'اختصاصي علاج طبيعي',
   'a pelvic-health physiotherapist': 'اختصاصية علاج طبيعي لقاع الحوض',
   'a doctor': 'طبيب',
@@ -327,7 +327,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Low back pain or stiffness, a strained back, wear in the spine (spondylosis) or a disc problem without leg pain. Start once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.':
     'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص الغضروفي دون ألم في الساق. ابدأ بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)».',
   'Breathing, small comfortable movements and easy walking, without making the pain worse.':
-    'تنفّس وحركات صغيرة مريحة ومشي سهل، دون أن يزداد الألم.',
+    'تمارين تنفّس وحركات صغيرة مريحة ومشي خفيف، دون أن يزداد الألم.',
   'Your belly and back muscles learn to work for longer, with your back in its natural position.':
     'عضلات جذع تتحمّل مدة أطول، وظهرك في وضعه الطبيعي.',
   'Light bending from the hips, squatting, pulling and walking with a weight: the way back to regular training.':
@@ -336,7 +336,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker. Start once a doctor has checked you.':
     'انزلاق أو فتق في القرص الغضروفي مع ألم أو وخز يمتد إلى ساق واحدة، دون أن تضعف الساق. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the pain in your leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
-    'أوضاع تريح الساق وتمارين هادئة للعصب ومشي قصير. إن انتقل الألم من الساق نحو الظهر فهذه علامة جيدة.',
+    'أوضاع تريح الساق وتمارين خفيفة لتحريك العصب ومشي لمسافات قصيرة. إن انتقل الألم من الساق نحو الظهر فهذه علامة جيدة.',
   'You bend a little further backwards, as long as that eases the pain in your leg. Your belly and back muscles learn to work for longer.':
     'زيادة إمالة الظهر إلى الخلف ما دام ذلك يريح ساقك، وتقوية عضلات الجذع لتثبّت ظهرك مدة أطول.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
@@ -387,7 +387,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Stronger legs and better balance, with something to hold on to.':
     'تقوية الساقين وتحسين التوازن، وأنت ممسك بشيء ثابت.',
   'Light weights, step-ups and walking with a weight, for stairs, shopping and everyday life.':
-    'أوزان خفيفة وصعود درجة ومشي بوزن، ليسهل عليك الدرج وحمل المشتريات.',
+    'أوزان خفيفة وصعود درجة ومشي مع حمل وزن، ليسهل عليك صعود الدرج وحمل المشتريات.',
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, if it began without a fall.':
     'ألم أو تيبس في الورك، أو خشونة فيها، أو التهاب في وتر أو كيس زلالي على جانبها، أو ألم عميق في المؤخرة، ما لم يكن السبب سقوطًا.',
   'Get moving & work your glutes': 'تحرّك ونشّط عضلات المؤخرة',
@@ -460,7 +460,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "For a rounded upper back and a head that drifts forward, if you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.":
     'أعلى ظهرك ينحني ورأسك يتقدم إلى الأمام، وتريد أن تقف وتجلس باستقامة أكثر. وإن كان لديك ألم فقط فاختر «ألم أعلى الظهر ووسطه».',
   'Open your chest and move': 'افتح صدرك وتحرّك',
-  'You open your chest and get your upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
+  'You open your chest and get your upper back to move again.':
+    'إطالة عضلات الصدر وإعادة الحركة إلى أعلى الظهر.',
   'You straighten your upper back with your own muscles, and with a light band.':
     'فرد أعلى الظهر بعضلاتك، ثم بحبل مقاومة خفيف.',
   'A stronger upper back and neck, so that standing up straight takes less effort.':
@@ -500,7 +501,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You learn to feel when you stand straight, without leaning, and to move both sides equally.':
     'أن تعرف متى يكون جسمك مستقيمًا لا مائلًا، وأن تحرّك الجانبين بالتساوي.',
   'You keep your upper body and hips level while you train one side at a time.':
-    'إبقاء الجذع والحوض مستويين أثناء تمرين كل جانب على حدة.',
+    'إبقاء الجذع معتدلًا والحوض مستويًا أثناء تمرين كل جانب على حدة.',
   'You carry a weight on one side and train one leg at a time, so that both sides get equally strong.':
     'مشي بوزن في يد واحدة وتمارين على ساق واحدة، لتتساوى القوة يمينًا ويسارًا.',
   'Before you start: how much pain right now?': 'قبل أن تبدأ: ما درجة ألمك الآن؟',
@@ -641,7 +642,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'None of these • Next': 'لا شيء من هذه • التالي',
   'No pain • Continue': 'لا ألم • تابع',
   'Choose 1 to 3 areas to keep each session focused. If your pain is somewhere else, see a physiotherapist.':
-    'اختر من منطقة إلى ٣ مناطق، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
+    'اختر ٣ مناطق على الأكثر، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
   'Questions about the areas you chose': 'أسئلة عن المناطق التي اخترتها',
   'If any of these apply to you, tick them. If not, just go on.': 'إن كان لديك شيء من هذا فحدّده، وإلا فتابع.',
   'No extra questions.': 'لا أسئلة إضافية.',
@@ -706,7 +707,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إن لم تكن متأكدًا من أنك تستخدم العضلات الصحيحة، فبإمكان اختصاصي أو اختصاصية قاع الحوض التحقق من ذلك معك. ولا تتمرن أثناء التبول.',
   "Couldn't clear the log. Try again.": 'لم يُحذف السجل. حاول مجددًا.',
   "Your log stays on this phone: it isn't synced, and nobody else sees it. It's separate from your workouts.":
-    'يبقى سجلك على هذا الهاتف فقط: دون مزامنة، ولا يراه غيرك، وهو منفصل عن تمارينك.',
+    'يبقى سجلك على هذا الهاتف فقط، فلا يُزامَن ولا يراه غيرك، وهو منفصل عن تمارينك.',
   "You've been doing these exercises for about 3 months. If the leaking hasn't improved, talk to a doctor or a pelvic-health physiotherapist.":
     'مرّ نحو ثلاثة أشهر على بدء التمارين. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو مختصًا بقاع الحوض.',
   'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing these muscles or passing urine.':
@@ -791,7 +792,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تذكير لا يذكر قاع الحوض أبدًا: «تمرينك الهادئ».',
   'Written by the Velmo team; not yet reviewed by {value1}': 'كتبه فريق فيلمو، ولم يراجعه {value1} بعد',
   'Squeeze the muscles that hold back urine and gas, and lift them up and in.':
-    'شدّ العضلات التي تمنع البول والريح، وارفعها إلى أعلى وإلى الداخل.',
+    'شدّ العضلات التي تحبس البول والغازات، وارفعها إلى أعلى وإلى الداخل.',
   'Keep your pelvic floor tight while you cough, sneeze or lift something light, then relax it.':
     'واصل الشدّ وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم اترك العضلات ترتخي.',
   'Sample: an attractive body. You should never see this.': 'تجربة: شكلك جذاب، وينبغي ألا ترى هذه الجملة.',
@@ -891,7 +892,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "If you like, I'll leave {value1} out for 2 weeks, and then ask how you are.":
     'إن أردت فسأستبعد {value1} لمدة أسبوعين، ثم أسألك عن حالك.',
   "If you like, for 2 weeks I'll leave out whatever loads your wrists, and then ask how you are.":
-    'إن أردت فسأستبعد كل ما يُجهد رسغيك لمدة أسبوعين، ثم أسألك عن حالك.',
+    'إن أردت فسأستبعد كل ما يُجهد رسغيك لمدة أسبوعين، ثم أسألك عنهما.',
   'Need a rest day?': 'هل تحتاج إلى يوم راحة؟',
   'Less than usual, because of the pain.': 'أقل من المعتاد بسبب الألم.',
   'Squeeze, lift & hold': 'شُدّ وارفع واثبت',
@@ -933,4 +934,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Today's session is done": 'أنهيت جلسة اليوم',
   'Sessions in this stage: {value1} of {value2}': 'جلسات هذه المرحلة: {value1} من {value1}',
   'Days in this stage: {value1} of {value2}': 'أيامك في هذه المرحلة: {value1} من {value1}',
+  "We leave out what doesn't fit the limits you gave us, such as standing, floor exercises, jumping, or moves that need both hands.":
+    'نستبعد ما لا يناسب الحدود التي ذكرتها، كالتمارين وقوفًا أو على الأرض، والقفز، والحركات التي تحتاج إلى اليدين معًا.',
+  "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.":
+    'ألم منتصف ظهرك مستمر في الحركة والراحة معًا، أو يصاحبه نقص في الوزن، أو سبق أن أُصبت بالسرطان.',
 };

@@ -170,7 +170,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A few more workouts, and you can see your progress': 'بضعة تمارين أخرى وترى تقدمك',
   "We don't know the calories or protein of some foods": 'لا نعرف سعرات بعض الأطعمة أو بروتينها',
   "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. Lifting the same weight doesn't mean that your muscles have stopped growing.":
-    'هل تأكل وتنام ما يكفي؟ راجع أيضًا التوتر والألم وطريقة الأداء. إن توقف تقدمك في عدة رفعات معًا، فالاستشفاء أولًا وزيادة المجموعات بعده. وبقاء الوزن الذي ترفعه كما هو لا يعني أن عضلاتك توقفت عن النمو.',
+    'هل تأكل وتنام ما يكفي؟ راجع أيضًا التوتر والألم وطريقة الأداء. إن توقف تقدمك في عدة رفعات معًا، فالاستشفاء أولًا وزيادة المجموعات بعده. وثبات أوزانك لا يعني أن عضلاتك توقفت عن النمو.',
   "Log weight, reps and effort, and do the exercise the same way each time, so that we can compare. Look at your sleep and missed workouts before you add sets. Lifting the same weight for weeks doesn't mean that your muscles have stopped growing.":
     'سجّل الوزن والتكرارات والجهد، وأدِّ التمرين بالطريقة نفسها كل مرة لنقارن. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. بقاء الوزن كما هو لأسابيع لا يعني أن عضلاتك توقفت عن النمو.',
   'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.':
@@ -239,7 +239,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Here's the change as I understood it. Have a look and confirm it.":
     'هذا هو التعديل الذي فهمته. راجعه وأكّده.',
   "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.":
-    'هذا سؤال عن الطعام! افتح «ماذا أطبخ؟» وسأضع لك هذه المكونات.',
+    'هذا سؤال عن الطعام! افتح «ماذا أطبخ؟» وستجد فيها هذه المكونات.',
   "That's a change to your meal plan. Open “Adjust your plan”, and your request will be there.":
     'هذا طلب يخص خطة الطعام. افتح «عدّل خطتك» وسأنقل طلبك إليها.',
   "I can't answer that by myself. Smart Kivo may know, once you sign in.":
@@ -272,7 +272,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'm not sure I got that. The nearest I know: {name}.": 'لست متأكدًا من أنني فهمتك. أقرب ما لدي: {name}.',
   'Do you mean this?': 'هل تقصد هذا؟',
   'Shall I do this anyway?': 'هل أنفّذه رغم ذلك؟',
-  'Or did you mean this?': 'أم كنت تقصد هذا؟',
+  'Or did you mean this?': 'أو ربما كنت تقصد هذا؟',
   "Haha, good one! I'm here if you need anything.": 'أضحكتني! أنا هنا إن احتجت إلى شيء.',
   "Well done, that's the good kind of tired! Rest well: sore muscles are usually fine again in 2 or 3 days.":
     'أحسنت! هذا تعب جميل. استرح جيدًا، فألم العضلات يزول غالبًا في يومين أو ثلاثة.',
@@ -332,7 +332,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'EMOM: do the work at the start of every minute, then rest until the next one.':
     'إيموم (EMOM): ابدأ المطلوب مع بداية كل دقيقة، وما يبقى منها بعد إكماله راحة.',
   'Chipper: a long list of movements, done once, in order, within a time limit.':
-    'تشيبر (Chipper): قائمة حركات طويلة تؤديها مرة واحدة بالترتيب، ضمن حد زمني.',
+    'تشيبر (Chipper): قائمة طويلة من الحركات تؤديها مرة واحدة بالترتيب، ضمن حد زمني.',
   'Intervals: you work (not at full effort) and rest in turn, each for a fixed time.':
     'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
   'For time: finish the work as fast as you can, within a time limit; if time runs out, log your reps.':
@@ -340,10 +340,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ' A new personal record!': ' رقم شخصي جديد!',
   ' Rx is for advanced athletes, so you get an easier version until you reach that level.':
     ' مستوى Rx للمتقدمين، لذلك تحصل على نسخة أسهل حتى تبلغه.',
-  "If it isn't safe for you (your first weeks of training, age 60 or over, an area in Care mode), you get the easier version.":
+  " If it isn't safe for you (your first weeks of training, age 60 or over, an area in Care mode), you get the easier version.":
     ' إن لم يكن آمنًا لك بعد (أسابيع التمرين الأولى، أو سن ٦٠ فأكثر، أو مناطق في وضع العناية)، فستحصل على النسخة المخففة.',
   " (if you aren't at Rx level yet, you get another benchmark)":
-    '(إن لم تبلغ مستوى Rx بعد، فستحصل على تمرين مرجعي آخر)',
+    ' (إن لم تبلغ مستوى Rx بعد، فستحصل على تمرين مرجعي آخر)',
   "No running space: I'll swap runs for something else.":
     'ليس لديك مكان للجري، لذلك سأضع تمرينًا آخر بدل الجري.',
   'OK, that movement is swapped for an easier version until you learn it.':
@@ -362,7 +362,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في سن ٦٠ فما فوق، استشر طبيبك أولًا، ثم أكّد البطولة من صفحة الباور ليفتنغ.',
   'We need a max for all three lifts first.': 'نحتاج أولًا إلى أقصى وزن لك في كل من الرفعات الثلاث.',
   'To calculate your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.':
-    'لأحسب نقاطك أحتاج إلى معرفة وزنك وجنسك. أدخلهما في صفحة الباور ليفتنغ أو «الطعام».',
+    'لأحسب نقاطك أحتاج إلى معرفة وزن جسمك وجنسك. أدخلهما في صفحة الباور ليفتنغ أو «الطعام».',
   'Max test cancelled; training continues from your estimated max.':
     'ألغينا اختبار الوزن الأقصى؛ ويستمر التدريب وفق تقدير أقصى وزن ترفعه.',
   'No max test while Care mode is on: we train from the max estimated from your regular sets.':
@@ -412,7 +412,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'To adjust your food, I need your details first: open “Food” and finish the one-minute setup.':
     'لأعدّل طعامك أحتاج إلى بياناتك أولًا: افتح «الطعام» وأكمل الإعداد (دقيقة واحدة).',
   'Always hungry? These changes help you stay full for longer. Choose filling foods too, such as beans, eggs, yogurt, vegetables and oats.':
-    'هل تجوع دائمًا؟ هذه التغييرات تُشبعك أكثر. واختر أيضًا ما يُشبع، كالفول والبيض والزبادي والخضار والشوفان.',
+    'هل تجوع دائمًا؟ هذه التغييرات تساعدك على الشبع. واختر أيضًا أطعمة مُشبعة، كالفول والبيض والزبادي والخضار والشوفان.',
   'There are no snacks in your plan. If your meals feel too big, split them: say “4 meals”.':
     'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة فقسّمها: قل لي «٤ وجبات».',
   "That's already your food goal.": 'هذا هو هدفك الحالي في الطعام.',
@@ -432,7 +432,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Active adjustments': 'التعديلات المفعّلة',
   "Hide what you've reviewed": 'أخفِ ما راجعته',
   'A review of your log, not a measure of muscle growth or recovery. Nothing changes without your OK.':
-    'مراجعة لسجلك، لا قياس لنمو العضلات أو الاستشفاء. لا يتغير شيء دون موافقتك.',
+    'هذه مراجعة لسجلك، وليست قياسًا لنمو العضلات أو الاستشفاء. لا يتغير شيء دون موافقتك.',
   "Confirm a day only when all its meals, drinks, oil and snacks are logged. If you change a day, confirm it again. Today doesn't count yet.":
     'لا تؤكّد يومًا إلا إذا سجّلت فيه كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد.',
   'All food for this day is logged': 'كل طعام هذا اليوم مسجّل',
@@ -464,7 +464,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Not at your gym: {value1}': 'غير موجود في ناديك: {value1}',
   "For a while now, I've left out the movement that hurt. If you feel better, tell me and I'll bring it back gently; if you're still in pain, see a doctor or physiotherapist.":
     'مضت فترة منذ استبعدنا الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات مع الحمل أو الرضاعة',
+  'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات أثناء الحمل أو الرضاعة',
   'this is a question for a doctor': 'هذا سؤال للطبيب',
   'when something hurts, we make workouts lighter, never harder': 'عند الألم نخفف التمارين فقط',
   "couldn't find that exercise": 'لم أجد هذا التمرين',
@@ -784,7 +784,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا وزن مسجّل بعد. سجّل وزنك هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You haven't logged that yet.": 'لم تسجّل شيئًا كهذا بعد.',
   "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
-    'لم تحدّد بعد وزنًا تصل إليه. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: نقص حتى ٤ كيلوجرامات، أو زيادة حتى كيلوجرامين.',
+    'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: نقص حتى ٤ كيلوجرامات، أو زيادة حتى كيلوجرامين.',
   "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من المعتاد فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.':
@@ -897,13 +897,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or the sore smells, oozes or grows, see a doctor today.":
     'تحتاج قرحة الضغط إلى طبيب أو ممرض، ويجب ألا يضغط عليها شيء حتى تلتئم: لا تتمرن جالسًا أو مستلقيًا عليها. إن ارتفعت حرارتك، أو ظهر في القرحة صديد أو رائحة، أو كبرت، فراجع طبيبًا اليوم.',
   'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. For a plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured 180/110 or more? No training, and call your doctor today.':
-    'إن كان ضغطك مضبوطًا ووافق طبيبك، فالمشي والأوزان الخفيفة يساعدان على ضبطه: وزن ترفعه من ١٠ إلى ١٥ مرة، دون أن تبلغ أقصى جهدك. لتصبح خطتك كذلك، اكتب «أوزان أخف». ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك. هل قست ضغطك فكان ١٨٠/١١٠ أو أكثر؟ لا تتمرن، واتصل بطبيبك اليوم.',
+    'إن كان ضغطك مضبوطًا ووافق طبيبك، فالمشي والأوزان الخفيفة يساعدان على ضبطه: وزن ترفعه من ١٠ إلى ١٥ مرة، دون أن تبلغ أقصى جهدك. لتصبح خطتك كذلك، اكتب «أوزان أخف». ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك. وإن قست ضغطك فكان ١٨٠/١١٠ أو أكثر، فلا تتمرن واتصل بطبيبك اليوم.',
   'If your doctor agrees to it, training is good for you: walking and weights help control your blood sugar. Measure it before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.':
     'المشي ورفع الأثقال يساعدان على ضبط السكر، فابدأ بهما بعد موافقة طبيبك. قِس السكر قبل التمرين: إن كان تحت ٩٠ مجم/ديسيلتر (٥ مليمول/لتر) فتناول طعامًا أولًا، وإن كان فوق ٢٥٠ مجم/ديسيلتر (١٤ مليمول/لتر) فلا تتمرن الآن. واحمل معك عصيرًا.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. Go to an emergency department now if a leg gets weak, you go numb between the legs, or you have trouble passing or holding urine.':
     'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع شيئًا ثقيلًا من الأرض. في وضع العناية تمارين هادئة للظهر. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو صعب عليك التبول أو التحكم في البول، فتوجه إلى الطوارئ حالًا.',
   'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back while you hold a weight. Care mode has exercises that suit you.':
-    'تمارين القوة الهادئة والتوازن مفيدة للعظام. لا تقفز، ولا تحنِ ظهرك وأنت تحمل وزنًا. في وضع العناية تمارين تناسبك.',
+    'تمارين القوة الخفيفة وتمارين التوازن مفيدة للعظام. لا تقفز، ولا تحنِ ظهرك وأنت تحمل وزنًا. في وضع العناية تمارين تناسبك.',
   'Strong muscles around a joint help it more than rest does: move gently, only as far as you can without pain. Care mode has exercises for it that get harder step by step.':
     'يفيد المفصل أكثر من الراحة أن تقوّي العضلات حوله بحركة هادئة في مدى لا يؤلم. وفي وضع العناية تمارين للمفصل تزداد صعوبتها خطوة بخطوة.',
   'Until a doctor has seen the hernia, lift nothing heavy, and never hold your breath when you lift, push or pull. Care mode has gentle exercises. If the hernia turns hard or hurts badly, or you vomit, go to an emergency department now.':
@@ -977,9 +977,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مع الدمبل اكتب وزن دمبل واحد: «١٠ كجم» تعني ١٠ في كل يد. ومع البار اكتب الوزن كله، أي البار والأقراص؛ والبار الكبير غالبًا ٢٠ كجم. وفي الجهاز اكتب الرقم المكتوب عليه.',
   'weight per hand, and the bar': 'الوزن لكل يد ووزن البار',
   "Walking and calf raises are good for varicose veins; standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts, go to an emergency department today.":
-    'المشي ورفع السمانة مفيدان للدوالي، والوقوف الطويل يزيدها سوءًا. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت ساق فجأة وصارت دافئة ومؤلمة، فاذهب إلى الطوارئ اليوم.',
+    'المشي ورفع السمانة مفيدان للدوالي، والوقوف الطويل يزيدها سوءًا. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت إحدى ساقيك فجأة وصارت دافئة ومؤلمة، فاذهب إلى الطوارئ اليوم.',
   'Your surgeon decides when you can train again: usually walking early on, lifting after 6 weeks or more. Then start with half your usual weights, and stop if it hurts where you had the operation.':
-    'الجرّاح هو من يحدد موعد عودتك: المشي من الأيام الأولى غالبًا، والأوزان بعد ٦ أسابيع أو أكثر. ثم ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
+    'الجرّاح هو من يحدد موعد عودتك. غالبًا يبدأ المشي من الأيام الأولى، والأوزان بعد ٦ أسابيع أو أكثر. ثم ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
   "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:":
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. وتجد بروتين أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
@@ -1055,7 +1055,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: too easy now. Log your real reps, and how many more you could have done, and the plan will add weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا كان باقيًا لديك، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
   'If we changed something here, tap “Undo last change” below this answer. To end something we agreed on before, go here: {value1}.':
-    'إن غيّرنا شيئًا هنا، فاضغط «تراجع عن آخر تعديل» تحت هذا الرد. وكل ما اتفقنا عليه من قبل يمكنك إنهاؤه من هنا: {value1}.',
+    'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. وكل ما اتفقنا عليه من قبل يمكنك إنهاؤه من هنا: {value1}.',
   'In the workout, enter the weight that suits you for {value1}, and the plan will go on from there.':
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your weights and reps in a workout, or take the “Quick fitness check” in Settings.':
@@ -1257,7 +1257,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Once the pain has settled, make the movement smaller: take shorter steps, and don't go as deep.":
     'حين يهدأ الألم، اجعل الحركة أصغر: خطوة أقصر، ونزول أقل.',
   'If it comes from walking or running, you probably did too much too soon: go half the distance for two weeks, in comfortable shoes.':
-    'إن كان من المشي أو الجري، فالغالب أنك زدت المسافة دفعة واحدة: امشِ نصفها أسبوعين، بحذاء مريح.',
+    'إن كان الألم من المشي أو الجري، فالغالب أنك زدت المسافة دفعة واحدة. امشِ نصفها لمدة أسبوعين، بحذاء مريح.',
   "No, that's faster than is safe: half a kilo to a kilo (1 to 2 pounds) a week, so 4 to 8 kg (9 to 18 pounds) in two months. Set a nearer weight here, and we'll match your calories to it: {path}.":
     'لا، هذا أسرع من الآمن: من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين. حدد هنا وزنًا أقرب، وسنضبط سعراتك عليه: {path}.',
   'being sore for more than 3 days': 'ألم عضلات يستمر أكثر من ٣ أيام',
@@ -1342,7 +1342,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "that's already your setting": 'هذا إعدادك أصلًا',
   "there's nothing to end": 'لا يوجد تعديل جارٍ لننهيه',
   'Warm-up before training: off': 'إحماء قبل رفع الأثقال: متوقف',
-  'Cool-down stretches: off': 'تهدئة وإطالة في النهاية: متوقفة',
+  'Cool-down stretches: off': 'التهدئة والإطالة في النهاية: متوقفتان',
   'Cardio days: none': 'دون أيام كارديو',
   'Mobility after training: off': 'مرونة في نهاية التمرين: متوقفة',
   'Mobility days: none': 'دون أيام مرونة',
@@ -1415,7 +1415,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No floor exercises': 'دون تمارين على الأرض',
   'Floor exercises allowed again': 'تمارين الأرض مسموح بها مجددًا',
   'Food goal: gain muscle (eat a little more than you burn)':
-    'هدف الطعام: زيادة العضلات (طعام أكثر قليلًا مما تحرقه)',
+    'هدف الطعام: زيادة العضلات (سعرات أكثر قليلًا مما تحرقه)',
   "These lifts aren't improving. How about one more set a week for this muscle? We'll look at it again in 4 weeks, and you can undo it any time.":
     'أوزانك في هذه الرفعات لا تزيد. ما رأيك في مجموعة إضافية كل أسبوع لهذه العضلة؟ نراجعها بعد ٤ أسابيع، ويمكنك التراجع في أي وقت.',
   'Order: {value1}, then again from the start with your new numbers.':
@@ -1476,7 +1476,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You lift in knee wraps': 'تستخدم رباطًا ضاغطًا للركبة عند الرفع',
   'Max {value1}: {value2}': 'أقصى وزن في {value1}: {value2}',
   'Weights set as a percentage of your training max': 'الأوزان نسبة من وزن التدريب الأقصى',
-  'Weights set by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
+  'Weights set by feel (RPE)': 'الأوزان حسب إحساسك بالجهد (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
   'Max test: one rep, if allowed': 'الاختبار: تكرار واحد إن أمكن',
   'The weights you lift go up more slowly': 'زيادة أبطأ في الأوزان',
@@ -1635,7 +1635,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Movements allowed again: {value1}': 'حركات مسموح بها من جديد: {value1}',
   'in place of the current change': 'بدلًا من التعديل الحالي',
   'End the current focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
-  'My legs look weak in the photos': 'تبدو ساقاي ضعيفتين في الصور',
+  'My legs are weak in the photos': 'تبدو ساقاي ضعيفتين في الصور',
   'Stop the cardio': 'أوقف الكارديو',
   'At the end of the workout page: tap “Add exercise”.': 'في نهاية صفحة التمرين: اضغط «أضف تمرينًا».',
   'a food you want back in your meals': 'طعام يعود إلى وجباتك',
@@ -2179,7 +2179,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا سبب وجيه لتتحرك: التمرين والطعام الصحي والنوم تقلل خطر أمراض القلب والسكري وضغط الدم، والتدخين يزيده. أخبر طبيبك بأمراض عائلتك، وافحص الضغط والسكر والكوليسترول كل عام. إن آلمك صدرك عند المجهود، فتوقف واتصل بالإسعاف.',
   'Log before the first bite, not at the end of the day. Your usual foods come first, so that takes seconds. Forgot a meal? Log it later, roughly. Here:':
     'سجّل قبل أول لقمة، لا في آخر اليوم. وأطعمتك المعتادة تظهر أولًا، فيكفيك بضع ثوانٍ. نسيت وجبة؟ سجّلها لاحقًا بالتقريب. من هنا:',
-  "I'll know for sure after a few more workouts.": 'بعد بضعة تمارين أخرى سأعرف بدقة.',
+  "I'll know for sure after a few more workouts.": 'بعد بضعة تمارين أخرى سأعرف ذلك بدقة.',
   "It's too early to tell: log a few more workouts, and I'll know.":
     'ما زال الوقت مبكرًا للحكم: سجّل بضعة تمارين أخرى وسأخبرك.',
   "Add what you're allergic to here, and I'll keep it out of what I suggest: {path}.":
@@ -2367,6 +2367,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بعد موافقتك ستتمرن {value1} في الأسبوع، ويوزّع البرنامج المجموعات عليها.',
   'No strongman exercises': 'دون تمارين سترونغ مان',
   '{value1} and others': '{value1} وآخرون',
-  ' · {value1} records': '• أرقام شخصية جديدة: {records}',
+  ' · {value1} records': ' • أرقام شخصية جديدة: {records}',
   'Needs more sets (3-week average): {value1}.': 'عضلات تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {list}.',
+  'Large text and buttons': 'خط وأزرار أكبر',
+  "Two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show if it's working.":
+    'مضى أسبوعان على التمرين الإضافي للعضلات المختارة من صورك. إن كان كثيرًا عليك فأخبرني. وستبيّن صورك القادمة إن كان هناك فرق.',
+  'Add that place in “Places & equipment” with the equipment it has, even if there is none. When you train there, choose it at the top of the Workout tab.':
+    'أضف هذا المكان من «الأماكن والأجهزة» وحدّد ما فيه، حتى لو خلا من الأجهزة. وكلما تمرنت هناك، اختره من أعلى صفحة التمرين.',
+  'Your settings change after you confirm: {value1}.': 'بعد موافقتك ستتغير هذه الإعدادات: {value1}.',
+  'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
+    'سيصبح التمرين أقصر: {value1} د بدلًا من {value2}. تبقى التمارين الأساسية كما هي، وتقل مجموعات التمارين المساعدة، أو تؤدي كل تمرينين منها على التوالي ثم تستريح.',
+  'My wrist': 'رسغي',
 };

@@ -267,7 +267,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'How far have you come?': 'إلى أين وصلت؟',
   'Film yourself doing a set, and Kivo will tell you what to adjust. We need your consent for AI first.':
     'صوّر نفسك وأنت تؤدي مجموعة، ويخبرك كيفو بما عليك تعديله. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
-  "We haven't checked yet which muscles this exercise trains.": 'لم نراجع بعد أي العضلات يمرّنها هذا التمرين.',
+  "We haven't checked yet which muscles this exercise trains.":
+    'لم نراجع بعد العضلات التي يمرّنها هذا التمرين.',
   "Warm-up, stretch or balance exercise: its sets aren't counted for any muscle.":
     'تمرين إحماء أو إطالة أو توازن: لا تُحسب مجموعاته للعضلات.',
   'How does a set count for each muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
@@ -286,13 +287,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Based on {exposures} in {days}': 'محسوب من {exposures} خلال {days}',
   "No sets yet, so we can't estimate your max.": 'لا مجموعات بعد لنقدّر منها أقصى وزن لك.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
-    'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
+    'سجّل وزن جسمك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
   "Less help makes the exercise harder. When what you really lift goes up, you're getting stronger, even if your bodyweight has changed.":
     'كلما قلّت المساعدة ازداد التمرين صعوبة. وإذا زاد ما ترفعه فعلًا فأنت تزداد قوة، حتى إن تغيّر وزن جسمك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'حجم التمرين = الوزن × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
   'Metres per beat = distance per minute ÷ heart rate. More metres at the same effort mean that your heart is getting more efficient.':
-    'متر لكل نبضة = المسافة في الدقيقة ÷ النبض. عندما تزيد الأمتار بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
+    'الأمتار لكل نبضة = المسافة في الدقيقة ÷ النبض. إن زادت بالجهد نفسه، فقلبك يعمل بكفاءة أكبر.',
   'Log this exercise in a workout and your numbers will show here':
     'سجّل هذه الحركة في تمرين، وستظهر أرقامك هنا',
   "Couldn't add the exercise. Try again from the workout page.":
@@ -304,7 +305,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'You lift about {percent}% of your bodyweight (≈ {load} {unit}).':
     'ترفع نحو {percent}٪ من وزنك (≈ {load} {unit}).',
   'You lift about {percent}% of your bodyweight. Log your bodyweight to see how much that is.':
-    'ترفع نحو {percent}٪ من وزنك. سجّل وزن جسمك لتعرف كم يساوي ذلك.',
+    'ترفع نحو {percent}٪ من وزن جسمك. سجّل وزنك لتعرف كم يساوي ذلك.',
   ', each lowered over 4–5 s': ' مع نزول في ٤–٥ ثوانٍ',
   'Tendons adapt slowly to straight-arm work, so make your holds longer little by little.':
     'تتكيف الأوتار ببطء مع تمارين الذراعين المفرودتين، فزد الوقت تدريجيًا.',
@@ -334,7 +335,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The weight of the plates on one side.': 'وزن الأقراص التي في جانب واحد.',
   'Added weight on a belt (0 if none).': 'الوزن المعلّق في الحزام (٠ إن لم يوجد).',
   'The weight you set on the machine to help you.': 'وزن المساعدة المكتوب على الجهاز.',
-  'What do you lift with?': 'بماذا تؤدي التمرين؟',
+  'What do you lift with?': 'بأي أداة تؤدي التمرين؟',
   'Not at your gym': 'غير متاح لديك',
   'That number looks wrong. Check the weight and reps.': 'يبدو الرقم غير صحيح. راجع الوزن والتكرارات.',
   'An ordinary set you did recently, not the most you can lift.':
@@ -441,7 +442,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Watch your clip next to the demo and tick what you did right.':
     'قارن الفيديو بالشرح، وحدد ما أحسنت أداءه.',
   "We couldn't take pictures from that video. Try another one, or pick photos.":
-    'لم نتمكن من أخذ صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
+    'لم نتمكن من استخراج صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
   "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
   'On your knees': 'على الركبتين',
   "Sample: here you'd see the main thing to fix.": 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
@@ -460,7 +461,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bend your elbow to lift your leg, pushing down with the leg to make your biceps work.':
     'اثنِ مرفقك وارفع ساقك بقوة العضلة ذات الرأسين، والساق تقاوم.',
   'Roll down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
-  'Switch slowly, as if pedalling.': 'بدّل بين الساقين ببطء كأنك تقود دراجة.',
+  'Switch legs slowly, as if pedalling.': 'بدّل بين الساقين ببطء كأنك تقود دراجة.',
   'Stand with your feet wide and the kettlebell overhead on a straight arm.':
     'قف وقدماك متباعدتان، والكيتل بل فوق رأسك، وذراعك مفرودة تمامًا.',
   'Come up slowly as you breathe in.': 'ارفع جذعك ببطء وأنت تأخذ نفسًا.',
@@ -565,7 +566,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Doing short reps, so that your chest never reaches the bar.': 'تكرارات قصيرة لا تصل إلى البار.',
   'Keep your back level as your arms straighten.': 'أبقِ ظهرك أفقيًا وأنت تفرد ذراعيك.',
   'Letting the rep turn into an ordinary pull-up.': 'تحوّل التكرار إلى عقلة عادية.',
-  'Hold the parallel bars and hop up with straight arms.':
+  'Hold the parallel bars and hop up so that your straight arms carry you.':
     'أمسك المتوازي واصعد بقفزة صغيرة وذراعاك مفرودتان.',
   'Hold the bars and step or hop up until your arms are straight.':
     'اصعد فوق المتوازي بخطوة أو قفزة صغيرة وذراعاك مفرودتان.',
@@ -616,7 +617,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أرجع رأسك إلى الوسط، ثم أدره إلى الجانب الآخر، وتابع بالبطء نفسه.',
   "The weight of your head is enough; don't pull on it.": 'وزن رأسك يكفي؛ لا تشده بيدك.',
   'Sit tall with your lips gently closed.': 'اجلس مستقيمًا وشفتاك مغلقتان برفق.',
-  'Keep your lips together and your teeth apart.': 'الشفتان مغلقتان والأسنان متباعدة.',
+  'Keep your lips together and your teeth apart.': 'أغلق شفتيك وباعد بين أسنانك.',
   'Close your mouth just as slowly.': 'أغلق فمك بالبطء نفسه.',
   'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.':
     'افتح فمك قليلًا وإبهامك يقاوم حركته بضغط خفيف، واثبت ٣ ثوانٍ.',
@@ -636,7 +637,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'شد بطنك بنحو ٣٠٪ من قوتك كأن أحدًا سيدغدغك. اثبت ٥ ثوانٍ وأنت تتنفس.',
   "Don't let your lower back lift off the floor.": 'لا تدع أسفل ظهرك يرتفع عن الأرض.',
   'Breathe out, pull your belly in while your hands press the sides together, and lift only your head.':
-    'ازفر وشد بطنك إلى الداخل ويداك تضمان جانبيه، وارفع رأسك فقط.',
+    'ضم جانبي بطنك بيديك، وازفر وشد بطنك إلى الداخل وارفع رأسك فقط.',
   'Bend your hips and knees to put the weight down, then switch hands.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك لتضع الوزن على الأرض، ثم بدّل اليد.',
   'Finish your reps and switch hands.': 'أكمل تكراراتك ثم بدّل اليد.',
@@ -692,12 +693,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Drop fast under the bar into a squat with straight arms, and stand up.':
     'انزل تحت البار بسرعة في سكوات وذراعاك مفرودتان تمامًا، ثم قف.',
   'Without pushing the bar up, drop fast into a squat and straighten your arms.':
-    'دون أن تدفع البار إلى أعلى، انزل بسرعة في سكوات وافرد ذراعيك تمامًا.',
+    'انزل بسرعة في سكوات وافرد ذراعيك تمامًا، دون أن تدفع البار إلى أعلى.',
   "The bar doesn't rise; you go down.": 'البار لا يصعد؛ أنت من ينزل.',
   'Push the floor away with your feet, keeping your back at the same angle, until the bar passes your knees.':
     'ادفع الأرض بقدميك مع ثبات زاوية ظهرك حتى يتجاوز البار ركبتيك.',
   'Letting the bar move away from your legs.': 'ابتعاد البار عن الساقين.',
-  'Use your legs to push the bar up, and drop under it with straight arms.':
+  'Use your legs to push the bar up, then drop under it and catch it with straight arms.':
     'ادفع البار إلى أعلى بقوة ساقيك وانزل تحته وذراعاك مفرودتان تمامًا.',
   'Move one foot forward and one back and catch the bar with straight arms.':
     'انقل إحدى قدميك إلى الأمام والأخرى إلى الخلف، واستقبل البار بذراعين مفرودتين تمامًا.',
@@ -800,7 +801,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Raise your arms only to shoulder height, thumbs slightly up, with a lighter weight.':
     'خفّف الوزن، وارفع ذراعيك حتى مستوى الكتفين فقط، والإبهامان إلى أعلى قليلًا.',
   'Stand the phone at hip height, 2–3 m away, so that it shows your whole body and the weight.':
-    'ثبّت الهاتف في مستوى حوضك وعلى بُعد ٢–٣ أمتار، بحيث يظهر جسمك كله والوزن.',
+    'ثبّت الهاتف في مستوى حوضك وعلى بُعد ٢–٣ أمتار، بحيث يظهر جسمك كله مع الوزن الذي ترفعه.',
   'Log distance (and average heart rate) to see the numbers here.':
     'سجّل المسافة (ومتوسط النبض) لتظهر الأرقام هنا.',
   'Log your average heart rate to see it here.': 'سجّل متوسط نبضك ليظهر هنا.',
@@ -916,7 +917,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.':
     'التعلّق والذراعان خلفك، ثم الدوران إلى الخلف معلّقًا، ثم الثبات والركبتان إلى الصدر، ثم بظهر مستقيم، ثم بساقين متباعدتين، ثم الحركة الكاملة.',
   'Planche lean, frog stand, tuck, advanced tuck, straddle, full planche.':
-    'الميل إلى الأمام، ثم وقفة الضفدعة، ثم الركبتان مضمومتان، ثم الظهر مفرود، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
+    'الميل إلى الأمام، ثم وقفة الضفدعة، ثم الركبتان عند الصدر، ثم الظهر مفرود، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
   'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.':
     'البلانك الجانبي، ثم الثبات العمودي، ثم ضم الركبتين إلى الصدر، ثم النزول البطيء، ثم مباعدة الساقين، ثم الحركة الكاملة.',
   'Cables, Smith machine, chest, back and leg machines': 'كيبل، جهاز سميث، أجهزة الصدر والظهر والساقين',
@@ -962,7 +963,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Est. max {load}': 'أقصى وزن متوقع {load}',
   'Muscles stretched': 'العضلات التي تتمدد',
   'Film yourself': 'سجّل فيديو لتمرينك',
-  'Record a clip': 'سجّل فيديو',
+  'Record a clip': 'صوّر فيديو',
   'Film again': 'أعد التصوير',
   'Film yourself doing one set, then compare your video with the demo. The AI review is optional.':
     'سجّل فيديو لمجموعة واحدة، وراجعها بنفسك بجانب الشرح. المراجعة بالذكاء الاصطناعي اختيارية.',
@@ -978,7 +979,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Total weight': 'الوزن الكلي',
   'Swiss bar (neutral grip)': 'بار سويسري (قبضة متقابلة)',
   'To swap it just this once, tap “Swap” under it in the workout.':
-    'لكي تستبدله هذه المرة فقط، اضغط «استبدل» تحته في التمرين.',
+    'لاستبداله هذه المرة فقط، اضغط «استبدل» تحته في صفحة التمرين.',
   'Horizontal leg press': 'جهاز دفع الساقين الأفقي',
   'Vertical leg press': 'جهاز دفع الساقين العمودي',
   'Leg curl (another kind)': 'جهاز ثني الساقين (نوع آخر)',
@@ -1007,4 +1008,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push up through your front heel.': 'ادفع بكعب قدمك الأمامية إلى أعلى.',
   'Standing leg curl': 'جهاز الفخذ الخلفية (وقوف)',
   'Bumper plates': 'أقراص مطاطية (بمبر)',
+  'No sets yet to estimate your max from.': 'سجّل مجموعات لنقدّر منها أقصى وزن لك.',
 };

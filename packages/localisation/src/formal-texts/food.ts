@@ -142,7 +142,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Good muscle-building protein': 'بروتين جيد لبناء العضلات',
   'Estimated from a typical recipe and USDA data. If yours is oilier, log a bit more.':
     'وصفة تقديرية محسوبة من بيانات USDA. إن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
-  'Plans use your price': 'الخطة تستخدم السعر الذي كتبته',
+  'Plans use your price': 'تُحسب الخطة بالسعر الذي كتبته',
   'Plans will use your price instead of the estimate': 'ستستخدم الخطة السعر الذي كتبته بدل التقدير',
   'Plans will use your price instead of the estimate.': 'ستستخدم الخطة السعر الذي كتبته بدل التقدير.',
   'Fits the {value1} kcal you have left': 'يناسب ما تبقى من يومك ({value1} سعرة)',
@@ -209,7 +209,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
     'في رغيف وزنه ٩٠ جم نحو ٢٣٠ سعرة. يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكّر وزنه.',
   'Your hand gives a rough amount. You can adjust the grams as you log.':
-    'تعطيك يدك كمية تقريبية، ويمكنك تعديل الجرامات أثناء التسجيل.',
+    'تقدّر بيدك الكمية تقريبًا، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
   "Fully logged days with food whose calories or protein we don't know: {value1}.":
     'أيام سجّلتها كاملة لكن فيها أطعمة لا نعرف سعراتها أو بروتينها: {value1}.',
@@ -507,7 +507,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نزيد السعرات في أيام التمرين ونقللها قليلًا في أيام الراحة، ويبقى متوسط الأسبوع كما هو.',
   "Your new plan is ready. Today's meals stay as they are.": 'خطتك الجديدة جاهزة، وتبقى وجبات اليوم كما هي.',
   'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.':
-    'السعرات بعيدة عن هدفك بأكثر من ١٠٪ في {days}. «خطة جديدة» في الأسفل تقرّبها.',
+    'تختلف السعرات عن هدفك بأكثر من ١٠٪ في {days}. اضغط «خطة جديدة» في الأسفل لتقريبها منه.',
   'No food in this plan comes up often enough to cook a big batch of it for the week.':
     'لا يتكرر في هذه الخطة طعام يستحق أن تطبخه مرة واحدة للأسبوع.',
   'Swaps that fit your preferences and budget, with about the same calories.':
@@ -596,7 +596,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Packaged products · Open Food Facts · check the pack': 'منتجات معبأة • Open Food Facts • راجع العبوة',
   'With your hand or a scale': 'بيدك أو بالميزان',
   'Worth a look: {count}': 'يحتاج إلى انتباهك: {count}',
-  'I ate it': 'أكلتها',
+  'I ate it': 'تناولتها',
   'No {slot} logged': '{slot}: لا شيء مسجّل',
   'Healthier swaps for the same meal': 'بدائل أفضل لصحتك في الوجبة نفسها',
   '{known} of {all} values known for this portion': 'القيم المعروفة في هذه الكمية: {known} من {all}',
@@ -675,7 +675,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add age and sex': 'أضف عمرك وجنسك',
   'Not enough food logged to compare yet. We need at least 3 days.':
     'لم تسجّل بعد في أي يوم طعامًا يكفي للمقارنة. نحتاج إلى ٣ أيام على الأقل.',
-  'Weekly summary & tips': 'ملخص الأسبوع ونصائح',
+  'Weekly summary & tips': 'ملخص أسبوعي ونصائح',
   'Remove {name}': 'أزل {name}',
   'Or pick the ingredients yourself': 'أو اختر المكونات بنفسك',
   'Most used': 'الأكثر استخدامًا',
@@ -691,7 +691,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The cheaper swaps are in your plan': 'البدائل الأرخص في خطتك الآن',
   "You logged {kcal} kcal today that aren't in the plan. Adjust your remaining meals to stay on target?":
     'سجّلت اليوم {kcal} سعرة ليست في الخطة. هل نعدّل بقية وجباتك لتبقى ضمن هدفك؟',
-  'This plan is low in': 'ينقص هذه الخطة',
+  'This plan is low in': 'ما ينقص هذه الخطة',
   'Tell us a little about your body, the food you like, your budget and your day. It takes just 3 minutes.':
     'حدّثنا قليلًا عن جسمك وميزانيتك ونظام يومك وما تحبه من طعام. ٣ دقائق فقط.',
   'Build my week': 'جهّز خطة الأسبوع',
@@ -871,7 +871,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ما المكونات التي لديك؟ اكتبها أو اخترها من القائمة.',
   'No plan yet': 'لا خطة بعد',
   'On this budget, protein is below your target on {days}. Choose the next budget up, or add eggs, lentils or cottage cheese.':
-    'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية الأعلى لتكمله، أو أضف البيض أو العدس أو الجبن القريش.',
+    'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية الأعلى لتبلغ هدفك، أو أضف البيض أو العدس أو الجبن القريش.',
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.':
     'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّلها بكلماتك».',
   'Where your target comes from': 'مصدر هدفك',
@@ -1008,7 +1008,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Stir the rice into the sauce until it's warm, and lay the chicken on top.":
     'اخلط الأرز بالصلصة على النار حتى يسخن، ثم ضع الدجاج فوقه.',
   'Serve the fish with the rice, and pour the lemon juice over the chopped tomato and cucumber.':
-    'قدّم السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',
+    'أضف عصير الليمون إلى الطماطم والخيار المقطّعين، ثم قدّمهما مع السمك والأرز.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
   'Tick “I checked the numbers” first.': 'ضع علامة على «راجعت الأرقام» أولًا.',
   "You're close to the lowest healthy weight for your height. From here on, your weight should stay where it is.":
@@ -1162,7 +1162,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Avoid: {items}': 'تجنّب: {items}',
   "Rebuild this week's plan": 'خطة جديدة لهذا الأسبوع',
   'Your week: {below} below the reference amount, {above} above the limit.':
-    'أسبوعك: {below} أقل من الكمية المرجعية، و{above} أعلى من الحد.',
+    'أسبوعك: {below} أقل من الكمية المرجعية، و{above} أعلى من الحد الأقصى.',
   'Your week: {names} below the reference amount.': 'أسبوعك: {names} أقل من الكمية المرجعية.',
   'Compared with the reference amount': 'مقارنةً بالكمية المرجعية',
   'Check the amount': 'راجع الكمية',
@@ -1298,4 +1298,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'That photo is too big. Choose a smaller one.': 'حجم الصورة كبير جدًا. اختر صورة أصغر.',
   'Choose yes or no.': 'اختر «نعم» أو «لا».',
   'Water (rough estimate)': 'ماء (تقدير)',
+  'Only {value1}% of your protein has all that your muscles need.':
+    '{value1}٪ فقط من البروتين الذي تتناوله فيه كل ما تحتاج إليه عضلاتك.',
+  'Omega-3 (EPA+DHA)': 'أوميغا ٣ (من السمك)',
+  "We can't search right now (are you offline?). Type the numbers from the pack.":
+    'لا يمكننا البحث الآن. تأكد من اتصالك بالإنترنت، أو اكتب القيم من العبوة.',
+  'Restaurant food varies in oil and portion size; numbers are estimates.':
+    'تختلف المطاعم في الزيت والكمية، لذلك الأرقام تقديرية.',
+  "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Food. Then come back here.":
+    'لمشاركة الطعام، أدخل رمز الاختصاصي في صفحة «مدربك الشخصي» وشغّل «الطعام»، ثم ارجع إلى هنا.',
+  'Added sugar, including honey and juice (max)': 'سكر مضاف (على الأكثر)، ويشمل العسل والعصير',
+  'Minus {value1} g': 'أنقص {step} جم',
 };

@@ -6,7 +6,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "The Friends page isn't available yet.": 'صفحة الأصدقاء غير متاحة بعد.',
   "The Friends page isn't working right now. Try again.": 'صفحة الأصدقاء لا تعمل الآن. حاول مجددًا.',
   "Your friend will see it in the app, but their phone didn't get a notification.":
-    'سيرى صديقك ما أرسلته في التطبيق، لكن هاتفه لم يتلقَّ تنبيهًا.',
+    'سيرى صديقك ما أرسلته عندما يفتح التطبيق، لكن هاتفه لم يتلقَّ تنبيهًا.',
   'That username is taken. Choose another.': 'اسم المستخدم هذا محجوز. اختر غيره.',
   "You've only just asked how they are. Try again in a few hours.":
     'اطمأننت على صديقك قبل قليل. حاول مجددًا بعد بضع ساعات.',
@@ -18,7 +18,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "That didn't work. The invite may have expired, or you're no longer friends.":
     'لم ينجح ذلك. ربما انتهت الدعوة، أو لم تعودا صديقين.',
   "Couldn't save. Check the details and try again.": 'لم نتمكن من الحفظ. راجع البيانات وحاول مجددًا.',
-  'Let friends and groups see when I can train': 'شارك أوقات فراغي مع الأصدقاء والمجموعات',
+  'Let friends and groups see when I can train': 'مشاركة أوقات فراغي مع الأصدقاء والمجموعات',
   'Tell friends when I start training': 'أخبر الأصدقاء عندما أبدأ التمرين',
   'Tell me when a friend starts a workout': 'أخبرني عندما يبدأ صديق تمرينه',
   'Encouragement between friends (we compare only how many workouts you did)':
@@ -88,13 +88,13 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Turn off notifications on this phone': 'أوقف التنبيهات على هذا الهاتف',
   "Couldn't turn off notifications. Try again when you're online.":
     'لم نتمكن من إيقاف التنبيهات. حاول مجددًا عند عودة الاتصال.',
-  'Best times for the group': 'أفضل الأوقات للمجموعة',
+  'Best times for the group': 'أنسب المواعيد للمجموعة',
   until: 'حتى',
   'Challenges count only how often you train, never weights or looks. You see no number for members who keep their workouts private.':
     'تحسب التحديات عدد مرات التمرين فقط، لا الأوزان ولا شكل الجسم. من لا يشارك تمارينه لا يظهر رقمه.',
   'Last training day and workouts this week': 'آخر يوم تمرين، وعدد تمارين الأسبوع',
   'Whether pain in Care mode gets better or worse (no numbers)':
-    'الألم في وضع العناية: يخف أم يزداد (دون أرقام)',
+    'تحسّن الألم أو ازدياده في وضع العناية (دون أرقام)',
   "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.":
     'اختر صديقًا أو قريبًا يستخدم فيلمو. لا يرى إلا ما تختاره، ولا يرى أبدًا أوزانك أو ملاحظاتك أو أرقام الألم. يمكنك إيقاف المشاركة في أي وقت. هذه ليست متابعة طبية.',
   'People you check on': 'أشخاص تطمئن عليهم',
@@ -172,7 +172,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'That name is reserved for the app. Pick another.': 'هذا الاسم محجوز لفيلمو. اختر غيره.',
   "We'll check if the name is free once you're online.": 'حين يعود الإنترنت سنرى هل الاسم متاح.',
   "Dots aren't allowed. Use _ instead.": 'دون نقاط. ضع _ مكانها.',
-  'Too short: at least 3 characters (up to 24).': 'قصير قليلًا: من ٣ إلى ٢٤ حرفًا.',
+  'Too short: at least 3 characters (up to 24).': 'الاسم قصير: اكتب من ٣ إلى ٢٤ حرفًا.',
   'Lowercase letters, numbers and _ only • 3 to 24 characters':
     'حروف إنجليزية صغيرة وأرقام وعلامة _ فقط • من ٣ إلى ٢٤ حرفًا',
   'Use English letters, like ahmed: lowercase letters, numbers and _ only.':

@@ -36,7 +36,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':
     'كل سحبة إصبع خطوة. دع الثعبان يأكل الجواهر ويطول دون أن يصطدم بذيله أو بالحافة.',
   "Fill every tile in one unbroken path. Don't enter a tile twice. Go through 1, then 2, then 3.":
-    'املأ كل الخانات بمسار واحد متصل. لا ترجع أبدًا إلى خانة مررت بها. اعبر ١ ثم ٢ ثم ٣.',
+    'املأ كل الخانات بمسار واحد متصل يمر بالأرقام ١ ثم ٢ ثم ٣. لا ترجع أبدًا إلى خانة مررت بها.',
   'Carry on where you left off': 'تابع من حيث توقفت',
   'Continue playing': 'تابع اللعب',
   visited: 'مررت بها',

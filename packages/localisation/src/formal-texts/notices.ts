@@ -3,7 +3,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Fewer notifications for now': 'تنبيهات أقل مؤقتًا',
   'Turn them back on': 'أعد تشغيلها',
   'You just finished a workout.': 'أنهيت تمرينًا للتو.',
-  'Your plan has a workout at your reminder time.': 'في خطتك تمرين في موعد التذكير.',
+  'Your plan has a workout at your reminder time.': 'لديك تمرين مخطط في موعد التذكير.',
   "Only if you haven't trained by then.": 'يصلك إن لم تتمرن حتى ذلك الوقت.',
   'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
   'Your cardio target for this week.': 'هدف الكارديو لهذا الأسبوع.',
@@ -150,7 +150,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Differences between left and right': 'الفرق بين اليمين واليسار',
   "Your phone doesn't let us send notifications. Allow them in its settings.":
     'لا يسمح لنا هاتفك بإرسال التنبيهات. اسمح بها من إعداداته.',
-  'One notification a day, until you open one.': 'تنبيه واحد في اليوم إلى أن تفتح أحد التنبيهات.',
+  'One notification a day, until you open one.': 'تنبيه واحد في اليوم إلى أن تفتح أحدها.',
   'Notifications are off on this phone': 'التنبيهات متوقفة على هذا الهاتف',
   'Reminders for training, rest and food, and never too many.':
     'تذكيرات بالتمرين والراحة والطعام، دون إزعاج.',
@@ -193,7 +193,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Time for an easy day': 'حان وقت يوم خفيف',
   'A glass of water before training': 'كوب ماء قبل التمرين',
   "When you don't log your food, or when you get too little protein, vitamin D, zinc, iron, calcium or fibre; and a food tip each week":
-    'عندما لا تسجّل طعامك، أو ينقصك البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف، ونصيحة طعام كل أسبوع',
+    'تنبيه إن لم تسجّل طعامك، أو نقصك البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف، ونصيحة طعام كل أسبوع',
   'Every Friday morning': 'صباح كل جمعة',
   'A short summary of your week every Friday morning': 'ملخص قصير لأسبوعك صباح كل جمعة',
   'New records, and tips when a lift stalls': 'أرقام شخصية جديدة ونصائح عند توقف التقدم',

@@ -92,7 +92,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   '🔥 = weeks in a row in which you did all your workouts. This week counts once you complete it. If you began midweek with too few days left for all your workouts, the count starts with the next week. Cardio and mobility in between earn gems, and rest days never break a streak.':
     '🔥 = أسابيع متتالية أتممت فيها كل تمارينك. يُحسب الأسبوع حين تكمله. إن بدأت في منتصفه ولم تتسع بقيته لكل أيامك، فسيبدأ العد من الأسبوع التالي. الكارديو والمرونة بين التمارين يزيدان جواهرك، وأيام الراحة لا تقطع الالتزام أبدًا.',
   'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems, except “First step”.':
-    'للتمارين: أول تمرين، ثم ١٠ و٢٥ و٥٠ و١٠٠ تمرين. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى فقط.',
+    'للتمارين: أول تمرين، ثم ١٠ و٢٥ و٥٠ و١٠٠ تمرين. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، إلا «أول خطوة» فهو للذكرى فقط.',
   'This counts how much you train each muscle: a set that trains it directly counts as 1, and a set where it only helps counts as half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.':
     'نحسب تمرينك لكل عضلة: المجموعة التي تمرّن العضلة مباشرة تُحسب واحدة، وإن كانت العضلة تساعد فقط فتُحسب نصفًا. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
   "We divide your estimated max by your bodyweight and compare the result with published strength tables. That gives your level, from Bronze to Diamond. It isn't a ranking among Velmo's users. You choose the men's or the women's table. We need a set of 1 to 10 reps from the last 12 months.":
@@ -187,7 +187,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'We use the same unit for your training weights.': 'سنستخدم الوحدة نفسها في أوزان تمرينك.',
   'Any pain or injury right now?': 'هل لديك ألم أو إصابة الآن؟',
   'No equipment? Calisthenics (bodyweight training) shows your progress more clearly.':
-    'لا أجهزة لديك؟ في الكالستنكس (تمارين بوزن جسمك) يظهر تقدمك بوضوح أكبر.',
+    'لا أجهزة لديك؟ جرّب الكالستنكس (تمارين بوزن جسمك)، ففيه يظهر تقدمك بوضوح أكبر.',
   'Pick the days yourself': 'اختر الأيام بنفسك',
   "We'll spread your training days across the week, starting today.":
     'سنوزّع أيام التمرين على الأسبوع بدءًا من اليوم.',

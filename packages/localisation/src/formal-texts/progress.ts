@@ -87,7 +87,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
   "You've been away for a while, but there's nothing to catch up on. Start gently with your next workout.":
     'غبت فترة، وليس عليك تعويض شيء. ابدأ برفق من تمرينك القادم.',
-  'You missed a workout. Nothing starts over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.':
+  "You missed a workout. You don't have to start over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.":
     'فاتك تمرين. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   "You missed {value1} workouts. You don't have to start over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.":
     'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
@@ -111,7 +111,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تقدير: القوة ثابتة. من الطبيعي أن تثبت بضعة أسابيع؛ وإن طال ذلك فيمكننا تغيير التكرارات أو التمرين.',
   'Build-up block': 'مرحلة زيادة المجموعات',
   "You're lifting less in several exercises, so your lighter week comes now.":
-    'القوة تنخفض في عدة تمارين، لذلك نبدأ أسبوع التخفيف الآن بدل الانتظار.',
+    'تنخفض قوتك في عدة تمارين، لذلك نبدأ أسبوع التخفيف الآن بدل الانتظار.',
   "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.":
     'في معظم مجموعاتك تقترب من آخر تكرار تستطيعه. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
   "You take most of your sets to your last possible rep. We'll raise the weights more slowly, so that you lift well and recover.":
@@ -143,7 +143,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لم تبلغ التكرارات المطلوبة في مرتين، لذلك خففنا الوزن.',
   'The weight stays the same until you can do all the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   'You did the most reps we ask for: try a harder version.':
-    'بلغت الحد الأعلى من التكرارات: جرّب التمرين بشكل أصعب.',
+    'بلغت الحد الأعلى من التكرارات: جرّب شكلًا أصعب من التمرين.',
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 Is your body changing too?": 'قوتك تزداد 💪 فهل تغيّر شكل جسمك؟',
   "We couldn't use the photos. Retake them in better light with your whole body in view.":
@@ -180,12 +180,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Last check: {date} · {n} tests': 'آخر مرة: {date} • {n} من ٣ اختبارات',
   'Three simple tests, each optional. Stop at once if you feel pain, dizziness or chest tightness.':
     'ثلاثة اختبارات بسيطة، وكل منها اختياري. توقف فورًا إذا شعرت بألم أو دوار أو ضيق في صدرك.',
-  'Comparing with: ': 'أساس المقارنة:',
+  'Comparing with: ': 'أساس المقارنة: ',
   'Sex not given': 'الجنس غير مذكور',
   'Sex (to compare with the right table)': 'الجنس (لنقارن بالجدول الصحيح)',
   'No age given, so we compare you with people aged 30 to 39.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
   'Your bodyweight makes your starting weights more accurate. We also save it to your weight log.':
-    'وزنك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
+    'وزن جسمك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
   "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep your body straight.":
     'أبقِ جسمك على خط واحد من رأسك إلى كعبيك، وانزل حتى تبقى بين صدرك والأرض مسافة قبضة يد. توقف عندما تختل الحركة.',
   'Most reps with good form': 'التكرارات (أكبر عدد بأداء سليم)',
@@ -240,7 +240,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'What you removed no longer counts. You can bring each set back under “Undo a correction” below.':
     'كل ما أزلته لم يعد يُحسب. يمكنك إعادة كل مجموعة من «تراجع عن تصحيح» في الأسفل.',
   "Couldn't undo it. The set may have changed since. Check the log, then try again.":
-    'لم نتمكن من التراجع. ربما تغيّرت المجموعة منذ ذلك الحين: راجع السجل ثم حاول مجددًا.',
+    'لم نتمكن من التراجع. ربما تغيّرت المجموعة بعد التعديل. راجع السجل ثم حاول مجددًا.',
   'The original set is back, and your progress is up to date.':
     'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
   "Couldn't save the new order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
@@ -317,7 +317,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Training experience from your logged sets, not a measure of muscle size.':
     'هذا تقدير لخبرتك التدريبية من مجموعاتك المسجّلة، لا لحجم العضلة.',
   "Muscle goals measure your weekly sets, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
-    'هدف كل عضلة هو عدد مجموعاتها في الأسبوع، لا حجم العضلة. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يمرّنها.',
+    'هدف كل عضلة هو عدد مجموعاتها في الأسبوع، لا حجم العضلة. مجموعة اليسار ومجموعة اليمين تُحسبان مجموعة واحدة، والتمرين المركّب يُحسب لكل عضلة يمرّنها.',
   'We divide your estimated max by your bodyweight and compare the result with published strength tables, not with other users.':
     'نقسم أقصى وزن متوقع لك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، لا بالمستخدمين الآخرين.',
   'Your rank comes from your best pain-free working set of up to {value1} in the last 365 days.':
@@ -330,9 +330,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سنمرّن هذه العضلة أكثر. يمكنك التراجع من هنا، أو لاحقًا من «البرنامج والأيام ← تعديلات مؤقتة».',
   'Done. You can undo this here, or later in Program & schedule → Temporary adjustments.':
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من «البرنامج والأيام ← تعديلات مؤقتة».',
-  'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة من أولى مجموعاتك الأساسية.',
+  'Muscle mastery starts with your first working sets.':
+    'تبدأ خبرتك في كل عضلة مع أول مجموعة أساسية تؤديها لها.',
   'In exercises with weights, you get a record when you beat your previous best set.':
-    'تجد هنا أرقامك القياسية في التمارين ذات الأوزان: كل مجموعة تتجاوز أفضل مجموعاتك السابقة.',
+    'تجد هنا أرقامك الشخصية في تمارين الأوزان: كل مجموعة تتجاوز أفضل مجموعاتك السابقة.',
   'After a few more workouts we can compare your numbers again.':
     'بعد بضعة تمارين أخرى يمكننا مقارنة أرقامك من جديد.',
   "Train for a few weeks, and you'll see here how your exercises are going.":
@@ -384,7 +385,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Photo analysis is for people 18 and over. You can still save the photos and compare them yourself.':
     'تحليل الصور متاح لمن بلغوا ١٨ عامًا. يمكنك أن تحفظ الصور وتقارن بينها بنفسك.',
   'Send the photos to AI for analysis': 'أرسل الصور إلى الذكاء الاصطناعي ليحللها',
-  'Adults only (18+). The photos show your body.': 'لمن بلغوا ١٨ عامًا فقط. يظهر جسمك في الصور.',
+  'Adults only (18+). The photos show your body.': 'لمن بلغوا ١٨ عامًا فقط، لأن الصور تُظهر جسمك.',
   'What {provider} gets: the photos you took here, with your training goal and experience, and your sex and weight goal if you gave them.':
     'نرسل إلى {provider} الصور التي التقطتها هنا، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
   'What {provider} gets: the photos you took here and those from {date}, with your training goal and experience, and your sex and weight goal if you gave them.':
@@ -412,7 +413,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تم! سيركّز برنامجك على هذه العضلات لمدة {weeks}: في أول التمرين، ومرات أكثر، وبمجموعات إضافية.',
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
   'Your log says the same: no sets a week, and the target is {target}.':
-    'يؤكد سجلك ذلك: لا مجموعات في الأسبوع، والهدف {target}.',
+    'يؤكد سجلك ذلك: لا مجموعات لهذه العضلة في الأسبوع، والهدف {target}.',
   'You do about {sets} a week for this muscle. If you focus on it, it comes first in your workouts.':
     'نصيب هذه العضلة من تمارينك نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
   "Couldn't delete the photo. Try again.": 'لم يكتمل الحذف. حاول مجددًا.',
@@ -502,7 +503,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Improved: 'تحسّن',
   'No visible change': 'لا يظهر فرق',
   'Less muscle than last time': 'عضلات أقل من المرة السابقة',
-  'Upper and lower body balanced': 'عضلات الجزأين العلوي والسفلي متوازنة',
+  'Upper and lower body balanced': 'عضلات الجزء العلوي من جسمك متوازنة مع السفلي',
   'Left and right even': 'الجانبان متساويان',
   'Too dark': 'الصورة مظلمة',
   Blurry: 'الصورة مهتزة',
@@ -564,7 +565,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'This comparison happens on your phone, offline.': 'تجري هذه المقارنة على هاتفك، دون إنترنت.',
   'Optional • photos every few weeks': 'اختياري • صور كل بضعة أسابيع',
   "These photos weren't saved as a check-in.": 'لم تُحفظ هذه الصور ضمن صور المتابعة.',
-  "You're clearly stronger, so your body has probably changed too": 'زادت قوتك بوضوح، وغالبًا تغيّر شكلك أيضًا',
+  "You're clearly stronger, so your body has probably changed too":
+    'زادت قوتك بوضوح، والأرجح أن شكلك تغيّر أيضًا',
   'Your program is focusing on {muscles} until {date}.': 'يركّز برنامجك على {muscles} حتى {date}.',
   'Pick a muscle above': 'اختر عضلة من الخيارات أعلاه',
   'You can end this focus any time.': 'يمكنك إيقاف هذا التركيز في أي وقت.',

@@ -18,7 +18,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "You haven't done the level check yet. It takes two minutes on the Calisthenics page, and then each ladder starts at your real level.":
     'لم تختبر مستواك بعد: تكفي دقيقتان في صفحة الكالستنكس ليبدأ كل سلّم من مستواك بدل التخمين.',
   'How many full push-ups with good form can you do in a row?':
-    'كم ضغطة أرضية كاملة سليمة يمكنك أداؤها على التوالي؟',
+    'كم مرة يمكنك أداء تمرين الضغط كاملًا وسليمًا على التوالي؟',
   'How many full pull-ups can you do (from straight arms until your chin is over the bar)?':
     'كم تكرارًا كاملًا يمكنك أداؤه على العقلة (من التعلّق التام حتى يتجاوز ذقنك البار)؟',
   "If you can't do one pull-up: how many seconds can you hang from the bar?":
@@ -93,7 +93,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'إن لم تكن لديك حواجز أمان أو مساعد، فتوقف في السكوات الثقيل وأنت ما زلت قادرًا على تكرارين.',
   'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
   'These muscles are still tired, so you do one set fewer, with less weight.':
-    'ما زالت هذه العضلات مرهقة، لذلك خففنا مجموعاتها وحذفنا مجموعة.',
+    'ما زالت هذه العضلات مرهقة، لذلك خففنا تمرينها وحذفنا منه مجموعة.',
   'No sets of one heavy rep: to keep you safe, every set has at least 3 reps.':
     'لا مجموعات ثقيلة من تكرار واحد: في كل مجموعة ٣ تكرارات على الأقل، حفاظًا على سلامتك.',
   'This lift is a little behind the others, so it gets one more set.':
@@ -130,7 +130,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Strength in a 4-week cycle: sets of {value1} at {value2}% of your estimated max, always stopping before your last possible rep.':
     'تمارين قوة متدرجة على ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، وتتوقف دائمًا قبل أقصى قدرتك.',
   'Reps in the first set: {value1}, at effort {value2} out of 10. Each set shows its weight.':
-    'تكرارات المجموعة الأولى: {value1}، بجهد {value2} من ١٠. ووزن كل مجموعة مكتوب.',
+    'تكرارات المجموعة الأولى: {value1}، بجهد {value2} من ١٠. وستجد وزن كل مجموعة مكتوبًا.',
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
   'Days until the meet: {value1}. Your plan leads up to it.':
     'الأيام المتبقية حتى البطولة: {value1}. وبرنامجك يجهّزك لها.',
@@ -200,7 +200,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'At the bottom': 'في الأسفل',
   'Halfway up': 'في منتصف الحركة',
   'rep test (6 or more reps, lighter weight)': 'اختبار تكرارات: ٦ أو أكثر بوزن أخف',
-  'needs 12 logged days of this lift first': 'يحتاج أولًا إلى ١٢ يومًا مسجّلًا لهذه الرفعة',
+  'needs 12 logged days of this lift first': 'يلزم أولًا تسجيل هذه الرفعة في ١٢ يومًا',
   "you haven't told us about a spotter or safety arms": 'لم تخبرنا بوجود مساعد أو حواجز أمان',
   'you did one rep at your max in the last 8 weeks': 'أديت تكرارًا واحدًا بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does the lift slow down?': 'أين تتعثر الرفعة؟',
@@ -215,7 +215,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'What do you wear on your knees?': 'ماذا ترتدي على ركبتيك؟',
   'I have a spotter': 'لديّ مساعد',
   'Without a spotter or safety arms, stop heavy bench presses and squats 2 reps before your limit':
-    'دون مساعد أو حواجز أمان، أنهِ مجموعات البنش والسكوات الثقيلة قبل الفشل بتكرارين',
+    'إن لم يوجد مساعد أو حواجز أمان، فأنهِ مجموعات البنش والسكوات الثقيلة قبل الفشل بتكرارين',
   'Max test': 'اختبار الوزن الأقصى',
   'No test while Care mode is on': 'لا اختبار ما دام وضع العناية مفعّلًا',
   'Not right now: your max comes from your sets': 'ليس الآن: نقدّر الوزن الأقصى من مجموعاتك',
@@ -345,7 +345,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "For the next level: {count} of {name} • you're at {best}":
     'للمستوى التالي: {count} من {name} • بلغت {best}',
   'All your muscles are set to gym work right now. Change this in “Hybrid settings”.':
-    'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. يمكنك تغيير ذلك من «إعدادات البرنامج الهجين».',
+    'تمرّن كل عضلاتك حاليًا بالأثقال. يمكنك تغيير ذلك من «إعدادات البرنامج الهجين».',
   'Your levels stay saved': 'تبقى مستوياتك محفوظة',
   'Two minutes: answer what you know; anything you skip keeps its level.':
     'يستغرق الاختبار دقيقتين. أجب عما تعرفه، وما تتخطاه يبقى على مستواه.',
@@ -519,7 +519,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "You haven't trained {value1} for a week, so it comes first today.":
     'مضى أسبوع دون تمرين «{value1}»، لذلك يأتي أولًا اليوم.',
   "Gym lifts today: {value1}. Your calisthenics ladder needs equipment that isn't here, like a pull-up bar or dip bars.":
-    'بالأثقال اليوم: {value1}. يحتاج سلّم الكالستنكس إلى أداة غير موجودة هنا، كالعقلة أو المتوازي.',
+    'تمرين اليوم بالأثقال: {value1}. يحتاج سلّم الكالستنكس إلى أداة غير موجودة هنا، كالعقلة أو المتوازي.',
   'A lighter week of running: {value1} min, so that your legs can recover.':
     'أسبوع جري أخف: {value1} د، لترتاح ساقاك.',
   'Not logged yet': 'لم يُسجّل بعد',
@@ -527,7 +527,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Do it today': 'اختره لليوم',
   'The first two workouts are short and light while you learn the movements.':
     'أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
-  "Which standard weights (Rx): men's or women's?": 'أوزان Rx لمن؟',
+  "Which standard weights (Rx): men's or women's?": 'أي أوزان Rx تستخدم؟',
   Men: 'الرجال',
   Women: 'النساء',
   'Recent results': 'آخر النتائج',

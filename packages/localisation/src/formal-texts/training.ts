@@ -35,7 +35,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "The next weight is a big step up. Until you're ready for it, slow your reps down: lower for 4 seconds, pause for 1.":
     'الوزن التالي أثقل بكثير. إلى أن تقوى عليه، أبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   'This exercise works an area you chose in Care mode: keep it easy, and stop at least {value1} reps before your limit.':
-    'هذا التمرين يعمل على منطقة اخترتها في وضع العناية: اجعله سهلًا، وتوقف وقد بقي لديك {value1} من التكرارات على الأقل.',
+    'يمرّن هذا التمرين منطقة اخترتها في وضع العناية: اجعله سهلًا، وتوقف وقد بقي لديك {value1} من التكرارات على الأقل.',
   'Lighter week: {value1}% less weight, and you stop each set earlier. Adjust the weight after the first set.':
     'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪، وتتوقف في كل مجموعة مبكرًا. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
@@ -350,7 +350,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Stretching keeps you flexible. If something hurts, Care mode is the better choice.':
     'للمرونة ولتجنب تيبّس الجسم. وإن كنت تشعر بألم فوضع العناية أنسب.',
   'Before lifting, keep moving for 5–10 minutes (leg swings, arm circles, moves like those in your first exercise), then do light warm-up sets.':
-    'قبل تمارين الأوزان: ٥–١٠ دقائق إحماء متحرك (أرجحة الساق، ودوائر الذراع، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',
+    'قبل تمارين الأوزان: ٥–١٠ دقائق من الإحماء الحركي (أرجحة الساق، ودوائر الذراع، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',
   'Stretching a muscle for over a minute right before lifting can make it a little weaker. If a muscle feels tight, 20–30 seconds is fine.':
     'إطالة العضلة أكثر من دقيقة قبل الأثقال مباشرة قد تقلل قوتها قليلًا. وإن شعرت بشدّ في موضع، فتكفي إطالته ٢٠–٣٠ ثانية.',
   'After training or on another day: stretch and hold still for 20–30 seconds, 2–3 times per muscle, at least 2 days a week for flexibility.':
@@ -542,7 +542,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your strength in this exercise has dropped lately. Look at your sleep and rest before you add sets.':
     'انخفض أداؤك هنا مؤخرًا. راجع نومك وراحتك قبل زيادة المجموعات.',
   "You're getting stronger in this exercise. Keep going.": 'أداؤك هنا يتحسن. واصل هكذا.',
-  'The level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
+  'The level changes your whole program.': 'تغيير المستوى يغيّر برنامجك كله.',
   'What are you training?': 'أي العضلات ستمرّن؟',
   'Changes to time, muscles and style apply to this workout only, unless you tap “Save as default”.':
     'يتغيّر الوقت والعضلات والأسلوب في هذا التمرين فقط، إلا إذا ضغطت «اجعله الافتراضي».',
@@ -567,7 +567,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You seem to like {value1}. Add this exercise to your favourites, so that you get it more often?':
     'يبدو أنك تحب «{value1}». هل نضيف هذا التمرين إلى المفضلة ليظهر أكثر؟',
   'You often skip this one: {value1}. For a few weeks, shall we use another exercise that does the same job?':
-    'كثيرًا ما تتخطى «{value1}». هل نريحك من هذا التمرين بضعة أسابيع ببديل للهدف نفسه؟',
+    'كثيرًا ما تتخطى «{value1}». هل نستبدل به تمرينًا آخر للهدف نفسه بضعة أسابيع؟',
   '{value1} was too hard {value2}, so its weight stays the same. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.':
     'كان «{value1}» صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لتحصل على نسخة أسهل.',
   'You often skip this one: {value1}. For 4 weeks, shall we use another exercise for the same muscle?':
@@ -808,7 +808,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Save my schedule': 'احفظ الجدول',
   'Leg press': 'جهاز دفع الساقين',
   'AMRAP (as many rounds as you can)': 'أمراب (أكبر عدد من الجولات)',
-  'Push (push-ups, dips, pike push-ups)': 'دفع (تمرين الضغط، المتوازي، دفع فوق الرأس)',
+  'Push (push-ups, dips, pike push-ups)': 'دفع (تمرين الضغط، المتوازي، الدفع فوق الرأس)',
   'Cardio, functional, stretching, rounds and Ramadan': 'كارديو وتمارين وظيفية وإطالة وجولات ورمضان',
   "Still too hard: {value1}. We'll wait two weeks before you try it again. Keep hitting the target of this level.":
     'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك الحالي.',
@@ -823,4 +823,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Home, no pull-up bar': 'في البيت دون عقلة',
   '150 min a week is the WHO recommendation': 'توصي منظمة الصحة العالمية بـ١٥٠ د في الأسبوع',
   'Circuit · 2–6 exercises': 'دائرة • ٢–٦ تمارين',
+  'Light technique work: sets with good form, and you stop well before your limit.':
+    'تدريب خفيف على الأداء: تكرارات سليمة، بعيدًا عن أقصى قدرتك.',
 };

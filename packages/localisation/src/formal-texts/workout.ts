@@ -224,7 +224,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'الاحتياطي (RIR) = عدد التكرارات الإضافية التي كنت تستطيع أداءها. أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
   'First rest:': 'أول راحة:',
   "Rest starts on its own after each set. We'll tell you when it's over.":
-    'تبدأ الراحة تلقائيًا بعد كل مجموعة. سنخبرك عند انتهائها.',
+    'تبدأ الراحة تلقائيًا بعد كل مجموعة، وسننبّهك عند انتهائها.',
   "Use your phone's keyboard instead": 'استخدم لوحة مفاتيح الهاتف بدل هذه اللوحة',
   Previous: 'السابق',
   'Nothing from last time to copy': 'لا أرقام من المرة السابقة لنسخها',
@@ -245,7 +245,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Do as many reps as you just did. If the weight was too heavy, go lighter.':
     'بعدد التكرارات نفسه. إن كان الوزن ثقيلًا، فخفّفه.',
   'As many as you just did. If that was too hard, swap the exercise.':
-    'كرر العدد الذي أديته الآن. إن كان التمرين صعبًا، فاستبدله.',
+    'أدِّ العدد نفسه في المجموعة التالية. إن كان التمرين صعبًا، فاستبدله.',
   'Fewer reps today, so more weight.': 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
@@ -306,7 +306,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Is it just too heavy? Lower the weight in the set instead.':
     'هل المشكلة في الوزن وحده؟ خفّفه في المجموعة دون تبديل التمرين.',
   'If the equipment is taken': 'إن كان الجهاز مشغولًا',
-  'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
+  'Remind me when a game makes my rest longer': 'تذكير إن طالت الراحة بسبب اللعب',
   'A short note when a game makes your rest longer': 'تنبيه قصير إن طالت الراحة بسبب الألعاب',
   'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
   'Pair into {value1} superset{value2} • saves ~{value3} min':
@@ -352,4 +352,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log the set by voice': 'سجّل المجموعة بصوتك',
   "Time's up. Tap ✓.": 'انتهى الوقت. اضغط ✓.',
   '{value1} s down': 'انزل خلال {value1} ث',
+  'Film from the side: this way your depth, your back and the path of the bar show clearly.':
+    'صوّر من الجانب: هكذا يظهر عمق النزول وزاوية الظهر ومسار البار بوضوح.',
+  'Level today: {value1}.': 'مستوى اليوم: {value1}.',
+  "This place's equipment will no longer include what you chose, and your plans here will do without it.":
+    'سنزيل ما اخترته من قائمة أجهزة هذا المكان، ولن تستخدمه خطتك هنا.',
 };

@@ -32,7 +32,7 @@ export function Groups({ onChoose }: GroupsProps) {
     <Section style={{ gap: 16 }}>
       <Label subtle>
         {text(
-          'العضلات اللي تختارها هتتمرن بوزن جسمك، وكل مستوى أصعب شوية من اللي قبله (ده «السلّم»). وباقي العضلات بالحديد.',
+          'العضلات اللي تختارها هتتمرن بوزن جسمك على «سلّم»: كل مستوى أصعب شوية من اللي قبله. وباقي العضلات بالحديد.',
           "For the muscles you choose, you train with your bodyweight, one level harder at a time (that's a “ladder”); for the rest, you use weights.",
         )}
       </Label>

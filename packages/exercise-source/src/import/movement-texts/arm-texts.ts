@@ -316,7 +316,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد دراعك لفوق، وزميلك بيشد الطرف التاني من الفوطة لتحت بالراحة.',
-          'Straighten your arm upwards while your partner gently pulls the other end of the towel down.',
+          'Straighten your arm upwards while your partner gently pulls down on the other end of the towel.',
         ],
         [
           'ارجع بالراحة وكوعك قريب من راسك، وبدّل إيدك لما تخلّص.',

@@ -167,7 +167,7 @@ export const OBLIQUE_CRUNCH_TEXTS: FamilyTexts = {
           'هات ركبة ناحية الكوع العكسي وافرد الرجل التانية.',
           'Bring one knee towards the opposite elbow as the other leg straightens.',
         ],
-        ['بدّل بالراحة كأنك بتسوق عجلة.', 'Switch slowly, as if pedalling.'],
+        ['بدّل بالراحة كأنك بتسوق عجلة.', 'Switch legs slowly, as if pedalling.'],
       ],
     },
     {
@@ -340,7 +340,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
         ['هات ركبك ناحية صدرك.', 'Bring your knees towards your chest.'],
         [
           'افرد رجليك بالراحة من غير ما تلمس الأرض.',
-          'Straighten your legs slowly without touching the floor.',
+          'Straighten your legs slowly without letting your feet touch the floor.',
         ],
       ],
     },
@@ -672,7 +672,7 @@ export const PLANK_TEXTS: FamilyTexts = {
           'ارفع رجل أو مد دراع لقدام واثبت لحظة.',
           'Lift one leg or reach one arm forward and hold for a moment.',
         ],
-        ['بدّل من غير ما حوضك يلف.', 'Switch without twisting your hips.'],
+        ['بدّل من غير ما حوضك يلف.', 'Switch sides without twisting your hips.'],
       ],
     },
     {

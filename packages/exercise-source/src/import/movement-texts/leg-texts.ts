@@ -5,7 +5,7 @@ const ON_UPPER_BACK: Phrase = [' والبار على أعلى ضهرك', ', the 
 
 const STAND_UP_FROM_HEELS: Phrase = [
   'زق الأرض بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
-  'Push up from your heels with your knees in line with your toes.',
+  'Push through your heels to stand up, your knees in line with your toes.',
 ];
 
 export const SQUAT_TEXTS: FamilyTexts = {
@@ -145,7 +145,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'زق الأرض بكعبك واطلع وركبتك في اتجاه صوابع رجلك، وبدّل رجلك.',
-          'Push up from your heel, knee in line with your toes, then change legs.',
+          'Push through your heel to stand up, your knee in line with your toes, then change legs.',
         ],
       ],
     },
@@ -170,7 +170,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         'Kneel with the bar on your upper back and your knees hip-width apart.',
       ],
       steps: [
-        ['ارجع بحوضك لحد ما تقرب تقعد على كعبك.', 'Sit your hips back towards your heels.'],
+        ['ارجع بحوضك لحد ما تقرب تقعد على كعبك.', 'Sit back towards your heels.'],
         [
           'اطلع وشد مؤخرتك لحد ما جسمك يتفرد.',
           'Come up and squeeze your glutes until your hips are straight.',
@@ -686,7 +686,10 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
           'اتني ركبك لحد ما الدمبل يبقى فوقها بالظبط.',
           'Bend your knees until the dumbbell is straight above them.',
         ],
-        ['نزّل الدمبل بالراحة وحوضك لازق في البنش.', 'Lower the dumbbell slowly with your hips on the bench.'],
+        [
+          'نزّل الدمبل بالراحة وحوضك لازق في البنش.',
+          'Lower the dumbbell slowly, keeping your hips down on the bench.',
+        ],
       ],
     },
     {
@@ -1071,7 +1074,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
         'Kneel with the band around your hips and attached behind you.',
       ],
       steps: [
-        ['ارجع بحوضك ناحية كعبك بالراحة.', 'Sit your hips back towards your heels slowly.'],
+        ['ارجع بحوضك ناحية كعبك بالراحة.', 'Slowly sit back towards your heels.'],
         [
           'قدّم حوضك وشد مؤخرتك لحد ما جسمك يتفرد.',
           "Push your hips forward and squeeze your glutes until you're upright.",
@@ -1390,7 +1393,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
       when: /band/,
       start: [
         'اقعد ورجلك مفرودة والأستيك حوالين مشطها ومتثبت قدامك.',
-        'Sit with one leg straight. Attach a band in front of you and loop it around the ball of that foot.',
+        'Attach a band in front of you, sit with one leg straight and loop the band around the ball of that foot.',
       ],
       steps: [
         ['اسحب مشط رجلك ناحيتك.', 'Pull your toes back towards you without bending your knee.'],

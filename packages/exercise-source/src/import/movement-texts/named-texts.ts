@@ -727,7 +727,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارسم برجليك حرف W كبير في الهوا، من ناحية للتانية.',
         'Draw a big W in the air with your legs, from one side to the other.',
       ],
-      ['أسفل ضهرك لازق في الأرض طول الحركة.', 'Keep your lower back on the floor all the way.'],
+      ['أسفل ضهرك لازق في الأرض طول الحركة.', 'Keep your lower back on the floor throughout.'],
     ],
   },
   wger_1475: {
@@ -1038,7 +1038,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'لف إيدك لجوه ولبرا بالراحة وساعدك ثابت.',
-        'Turn your hand slowly in and out while your forearm stays still.',
+        'Slowly turn your palm up, then down, keeping your elbow still.',
       ],
       ['بدّل إيدك لما تخلّص.', 'Change hands after your last rep.'],
     ],
@@ -1077,7 +1077,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اطلع على الحبل إيد ورا إيد لحد ما تقف، وجسمك مفرود وكعبك على الأرض.',
-        'Climb the rope hand over hand until you stand, your body straight and your heels on the floor.',
+        'Pull yourself up the rope hand over hand until you stand, your body straight and your heels on the floor.',
       ],
       ['انزل بنفس الطريقة بالراحة.', 'Go down slowly the same way.'],
     ],
@@ -1177,7 +1177,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your back with your knees bent and hold a plate above your chest with straight arms.',
     ],
     steps: [
-      ['اطلع لحد ما تقعد والطارة بتطلع فوق راسك.', 'Sit all the way up as the plate goes up over your head.'],
+      ['اطلع لحد ما تقعد والطارة بتطلع فوق راسك.', 'Sit all the way up, raising the plate over your head.'],
       ['انزل بالراحة فقرة فقرة.', 'Roll down slowly.'],
     ],
   },
@@ -1410,7 +1410,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع دراعاتك مفرودة على الجنبين في دايرة لحد فوق راسك.',
         "Raise your straight arms out and up in a circle until they're overhead.",
       ],
-      ['نزّل دراعاتك من نفس الطريق بالراحة.', 'Lower your arms slowly the same way.'],
+      ['نزّل دراعاتك من نفس الطريق بالراحة.', 'Lower your arms slowly along the same path.'],
     ],
   },
   dataset_2203: ROLLER_SHOULDERS,

@@ -28,7 +28,7 @@ const BETWEEN_BENCHES: Phrase = [
 ];
 const HANDLES_AT_SHOULDERS: Phrase = [
   'اقف بين كيبلين واطيين ومقبض عند كل كتف.',
-  'Stand between two low cables with a handle at each shoulder.',
+  'Stand between two low cables, holding a handle at each shoulder.',
 ];
 const BENT_AT_CABLE: Phrase = [
   'اقف قدام كيبل واطي وميّل من حوضك بضهر مستقيم، وامسك المقبض بإيد واحدة.',
@@ -219,7 +219,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1882: [
     'اقف وجنبك لكيبل في مستوى حوضك، والمقبض في إيدك البعيدة.',
-    'Stand sideways to a cable at hip height, its handle in your far hand.',
+    'Stand sideways to a cable at hip height and hold its handle in the hand further away.',
   ],
   wger_1971: [
     'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وامسك البار بقبضة ضيقة وكفوفك ناحيتك.',
@@ -578,7 +578,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1744: [
     'حط إيديك على كورة توازن مسنودة على حيطة وراك، وافرد رجليك قدامك.',
-    'Put your hands on a stability ball that rests against a wall behind you, with your legs out in front.',
+    'Put your hands behind you on a stability ball that rests against a wall, and stretch your legs out in front.',
   ],
   dataset_1745: [
     'اقعد على كورة التوازن، وارفع دراع واتنيه لحد ما إيدك تنزل ورا راسك.',

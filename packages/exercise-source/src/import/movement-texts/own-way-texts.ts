@@ -226,7 +226,7 @@ const STEP_UP_LUNGE: Move = {
     ],
     [
       'ارجع بالرجل التانية خطوة واسعة لورا على الأرض، وانزل في لانج ورجلك الأولى لسه فوق.',
-      'Take a long step back down with the other leg and sink into a lunge, your first foot still up.',
+      'Leave your first foot up there, take a long step back down with the other leg and sink into a lunge.',
     ],
     ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'],
   ],
@@ -2154,7 +2154,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['خد وضع البلانك وجسمك خط واحد.', 'Get into a plank with your body in one line.'],
     steps: [
       ['ارفع رجل عن الأرض واثبت لحظة.', 'Lift one leg off the floor and hold for a moment.'],
-      ['بدّل من غير ما حوضك يلف.', 'Switch without twisting your hips.'],
+      ['بدّل من غير ما حوضك يلف.', 'Switch sides without twisting your hips.'],
     ],
   },
   wger_1433: {
@@ -2288,7 +2288,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['خد وضع البلانك وجسمك خط واحد.', 'Get into a plank with your body in one line.'],
     steps: [
       ['مد دراع لقدام واثبت لحظة.', 'Reach one arm forward and hold for a moment.'],
-      ['بدّل من غير ما حوضك يلف.', 'Switch without twisting your hips.'],
+      ['بدّل من غير ما حوضك يلف.', 'Switch sides without twisting your hips.'],
     ],
   },
   wger_1885: {
@@ -2437,7 +2437,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل على الرجل الثابتة، وزحلق التانية على الجنب وهي مفرودة.',
-        'Bend your standing leg as you slide the other one out to the side, keeping it straight.',
+        'Keep one leg straight and slide it out to the side as you bend the other.',
       ],
       [
         'قوم واسحب رجلك للنص تاني، وبدّل الرجل لما تخلّص.',
@@ -2519,7 +2519,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0438: {
     start: [
       'اقف والدمبلين جنب كتافك من برا، وكوعك جنب جسمك وسواعدك مفتوحين لبرا زي حرف W.',
-      'Stand with the dumbbells out past your shoulders, elbows by your sides and forearms opened out like a W.',
+      'Stand holding the dumbbells, your elbows by your sides and your forearms opened out, so that your arms make a W.',
     ],
     steps: [
       [
@@ -2983,7 +2983,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'سيب رجليك في مكانها، وانقل إيديك خطوة على الجنب زي عقرب الساعة، وكرر.',
-        'Walk your hands one step to the side while your feet stay in place, as if going round a clock, and repeat.',
+        'Keep your feet in place and walk your hands one step to the side, as if round a clock face. Then do the next push-up.',
       ],
       ['في المجموعة الجاية لف في الاتجاه التاني.', 'In the next set, go round the other way.'],
     ],
@@ -3237,7 +3237,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['هات ركبك الاتنين ناحية صدرك.', 'Bring both knees towards your chest.'],
-      ['افرد رجليك بالراحة من غير ما تلمس الأرض.', 'Straighten your legs slowly without touching the floor.'],
+      [
+        'افرد رجليك بالراحة من غير ما تلمس الأرض.',
+        'Straighten your legs slowly without letting your feet touch the floor.',
+      ],
     ],
   },
   wger_1400: {

@@ -487,7 +487,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع رجليك مفرودة لحد ما تبقى خط واحد مع ضهرك، وشد مؤخرتك.',
-          'Lift your straight legs in line with your back and squeeze your glutes.',
+          "Keep your legs straight, lift them until they're in line with your back and squeeze your glutes.",
         ],
         ['نزّل رجليك بالراحة.', 'Lower your legs slowly.'],
       ],
@@ -1083,7 +1083,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
     {
       start: FACE_DOWN,
       steps: [
-        ['ارفع دراعاتك لفوق على شكل حرف Y، وإبهامك لفوق.', 'Raise your arms into a Y, thumbs up.'],
+        ['ارفع دراعاتك لفوق على شكل حرف Y، وإبهامك لفوق.', 'Raise your arms to make a Y, thumbs up.'],
         LIGHT_HOLD,
       ],
     },

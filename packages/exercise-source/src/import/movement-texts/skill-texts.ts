@@ -271,7 +271,7 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
     {
       start: [
         'اقف أو انزل على ركبك، وامسك طرف البار السايب بإيد واحدة عند كتفك.',
-        'Stand or kneel and hold the free end of the bar at your shoulder in one hand.',
+        'Stand or kneel. Hold the free end of the bar in one hand, at your shoulder.',
       ],
       steps: [
         [

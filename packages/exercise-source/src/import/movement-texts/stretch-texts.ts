@@ -73,7 +73,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /triceps/,
     start: [
       'ارفع دراع واتنيه لحد ما إيدك تنزل ورا راسك.',
-      'Raise one arm and bend it so the hand drops behind your head.',
+      'Raise one arm and bend your elbow so that your hand drops behind your head.',
     ],
     steps: [
       ['زق كوعك لورا بالراحة بإيدك التانية.', 'Push that elbow back gently with your other hand.'],
@@ -305,7 +305,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /rectus femoris|quad|squad/,
     start: [
       'اقف، أو نام على جنبك أو بطنك، واتني ركبتك وامسك كاحلك من ورا، أو خلّي حد يساعدك.',
-      'Stand, or lie on your side or stomach. Hold your ankle behind you, or let a partner help.',
+      'Stand, or lie on your side or stomach. Hold your ankle behind you, or let a partner hold it for you.',
     ],
     steps: [
       [
@@ -424,7 +424,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارجع بحوضك لورا ونزّل صدرك بين دراعاتك.',
-        'Sit your hips back and let your chest come down between your arms.',
+        'Push your hips back and let your chest come down between your arms.',
       ],
       HOLD,
     ],

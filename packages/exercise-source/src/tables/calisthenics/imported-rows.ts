@@ -51,7 +51,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ['اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة.', 'Pull yourself up until your chin is over the bar.'],
       [
         'اتحرك على الجنب من إيد للتانية وانت فوق، وانزل بتحكم.',
-        'Move sideways from hand to hand at the top, then come down under control.',
+        'At the top, move your body sideways from one hand to the other, then come down under control.',
       ],
     ],
     cue: ['دقنك تفضل فوق العقلة وانت بتتنقل.', 'Your chin stays over the bar the whole way.'],
@@ -232,7 +232,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['الحركة من كتافك، مش من حوضك.', 'Move from your shoulders, not your hips.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['تتمرجح عشان تطلع.', 'Swinging up.'],
+      ['تتمرجح عشان تطلع.', 'Swinging yourself up.'],
     ],
   },
   {
@@ -278,7 +278,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     setup: [
       'اقف وامسك في حاجة ثابتة ورجليك على عرض حوضك.',
-      'Stand with your feet hip-width apart and hold something steady.',
+      'Stand with your feet hip-width apart and hold on to something steady.',
     ],
     steps: [
       [
@@ -320,7 +320,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['شد مؤخرتك عشان حوضك ما يتنيش.', 'Squeeze your glutes so your hips stay straight.'],
     mistakes: [
       ['ترجع بحوضك لورا كأنك بتقعد.', 'Pushing the hips back as if to sit down.'],
-      ['تميل أكتر من اللي تقدر تتحكم فيه.', 'Leaning further than you can control.'],
+      ['تميل أكتر من اللي تقدر تتحكم فيه.', 'Leaning back further than you can control.'],
     ],
   },
   {
@@ -364,7 +364,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     setup: [
       'اتعلق وارفع رجليك مفرودة لحد ما تقرب من العقلة.',
-      "Hang and raise your straight legs until they're near the bar.",
+      'Hang from the bar and raise your straight legs until your feet are near it.',
     ],
     steps: [
       ['نزّل رجليك على جنب بتحكم.', 'Lower your legs to one side under control.'],

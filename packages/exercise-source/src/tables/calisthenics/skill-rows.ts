@@ -262,7 +262,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Start from a steady tuck back lever with straight arms.',
     ],
     steps: [
-      ['افرد رجليك وافتحهم وجسمك أفقي.', 'Straighten and open your legs with your body level.'],
+      ['افرد رجليك وافتحهم وجسمك أفقي.', 'Open your legs wide and straighten them, keeping your body level.'],
       [
         'اثبت وشد مؤخرتك، وبعدين ضم ركبك لصدرك وارجع بالراحة من نفس الطريق.',
         'Hold, squeezing your glutes, then tuck your knees and go back slowly the way you came.',
@@ -961,7 +961,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Keep your body level as you hold, then go back slowly the way you came.',
       ],
     ],
-    cue: ['خلّي ضهرك مفرود ووشك للأرض.', 'Keep your back flat and your face to the floor.'],
+    cue: ['خلّي ضهرك مفرود ووشك للأرض.', 'Keep your back flat and your eyes on the floor.'],
     mistakes: [
       ['كوعك متني.', 'Keeping the elbows bent.'],
       ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],

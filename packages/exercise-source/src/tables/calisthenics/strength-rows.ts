@@ -395,7 +395,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     hold: 30,
     setup: [
       'امسك المتوازي واطلع عليه بنطّة صغيرة ودراعاتك مفرودة.',
-      'Hold the parallel bars and hop up with straight arms.',
+      'Hold the parallel bars and hop up so that your straight arms carry you.',
     ],
     steps: [
       [
@@ -407,7 +407,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Keep your body tight as you hold, then step down gently.',
       ],
     ],
-    cue: ['افرد رقبتك لفوق.', 'Keep your neck long.'],
+    cue: ['افرد رقبتك لفوق.', 'Keep your shoulders away from your ears.'],
     mistakes: [
       ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders rise to the ears.'],
       ['تسيب كوعك متني شوية.', 'Keeping the elbows slightly bent.'],
@@ -1047,7 +1047,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'ارفع جسمك وهو مفرود لحد ما يبقى شبه عمودي، وانت ساند على أعلى ضهرك.',
-        "Raise your body in one straight line until it's almost vertical, resting on your upper back.",
+        "Resting on your upper back, raise your body in one straight line until it's almost vertical.",
       ],
       [
         'انزل بالراحة لحد ما جسمك يقرّب من البنش، واطلع تاني وحوضك مفرود.',

@@ -89,7 +89,7 @@ export const HAND_ROWS = {
       ],
       [
         'افتح صوابعك على الآخر وارتاح. خلّص إيد وبعدين بدّل.',
-        'Open your fingers fully and rest. Finish one hand, then switch.',
+        'Open your fingers fully and rest. Do all the reps with one hand, then switch.',
       ],
     ],
     cue: ['رسغك مستقيم وانت بتعصر.', 'Keep your wrist straight as you squeeze.'],
@@ -133,7 +133,7 @@ export const HAND_ROWS = {
     steps: [
       [
         'اقعد وساعدك مسنود وكوعك متني، من غير وزن أو ماسك دمبل خفيف من طرفه.',
-        'Sit with your forearm supported and your elbow bent, with no weight or a light dumbbell held by one end.',
+        'Sit with your forearm supported and your elbow bent. Use no weight, or hold a light dumbbell by one end.',
       ],
       ['لف كفك لفوق على مهلك.', 'Turn your palm up slowly.'],
       [
@@ -179,7 +179,7 @@ export const HAND_ROWS = {
     steps: [
       [
         'اقعد واسند ساعدك على ترابيزة وإيدك برا حرفها وكفك لتحت.',
-        'Sit with your forearm on a table, your hand over the edge and your palm down.',
+        'Sit and rest your forearm on a table, palm down, with your hand past the edge.',
       ],
       ['اتني رسغك لفوق على مهلك على قد ما يريّحك.', 'Lift your hand slowly as far as is comfortable.'],
       [

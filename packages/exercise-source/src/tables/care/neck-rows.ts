@@ -100,7 +100,10 @@ export const NECK_ROWS = {
       ],
       ['نزّل راسك على مهلك وارتاح.', 'Lower your head slowly and rest.'],
     ],
-    cue: ['لو دقنك طلعت لقدام، نزّل راسك وارتاح.', 'Put your head down as soon as your chin pokes forward.'],
+    cue: [
+      'لو دقنك طلعت لقدام، نزّل راسك وارتاح.',
+      'Put your head down as soon as your chin starts to stick out.',
+    ],
   },
   hand_on_head_rest: {
     ar: 'إيد على الراس للراحة',

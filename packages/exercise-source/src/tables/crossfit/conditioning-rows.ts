@@ -280,7 +280,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Stand under a bar slightly higher than your raised hands.',
     ],
     steps: [
-      ['انزل بصدرك على الأرض وقوم.', 'Lower your chest to the floor and stand up.'],
+      ['انزل بصدرك على الأرض وقوم.', 'Lower your chest to the floor, then stand up.'],
       [
         'نط وامسك العقلة واسحب جسمك لفوق لحد ما دقنك تعدّيها.',
         'Jump to the bar and pull yourself up until your chin passes it.',
@@ -374,7 +374,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     setup: [
       'اتعلق وجسمك مشدود. اتعلّم التمرين ده بعد ما العقلة بالمرجحة تبقى سهلة عليك.',
-      'Hang with a tight body. Learn this exercise only once pull-ups with a swing are easy for you.',
+      "Hang with a tight body. Don't learn this exercise until pull-ups with a swing are easy for you.",
     ],
     steps: [
       [
@@ -759,7 +759,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Step over the box and down on the other side, one foot at a time.',
       ],
     ],
-    cue: ['بدّل الرجل اللي بتطلع بيها.', 'Step up with the other leg each time.'],
+    cue: ['بدّل الرجل اللي بتطلع بيها.', 'Change the leg you step up with each time.'],
     mistakes: [
       ['تزق بالرجل اللي على الأرض.', 'Pushing off with the foot on the floor.'],
       ['تنط من على الصندوق وانت نازل.', 'Jumping down from the box.'],

@@ -180,7 +180,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     modality: 'cardio',
     setup: [
       'اقف قدام الجهاز وامسك المقابض فوق راسك وركبك متنية شوية.',
-      'Face the machine, holding the handles overhead, with your knees slightly bent.',
+      'Face the machine with your knees slightly bent, holding the handles overhead.',
     ],
     steps: [
       [
@@ -238,7 +238,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       [
         'زق الأرض بإيديك ونط برجليك لقدام لحد ما الدمبلين يبقوا بينهم، وضهرك مفرود.',
-        'Push up and jump your feet forward until the dumbbells are between them, with a flat back.',
+        'Push up and jump your feet forward to either side of the dumbbells, keeping your back flat.',
       ],
       [
         'مرجح الدمبلين من بين رجليك لفوق راسك في حركة واحدة.',
@@ -251,7 +251,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     mistakes: [
       ['تقوّس ضهرك وانت بترفع.', 'Rounding the back as you lift.'],
-      ['تزق بكتفك بدل ما تمرجح الدمبلين.', 'Pressing instead of swinging.'],
+      ['تزق بكتفك بدل ما تمرجح الدمبلين.', 'Pressing the dumbbells up instead of swinging them.'],
     ],
   },
   wger_1947: {
@@ -446,7 +446,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       [
         'خلّي إيديك تلف حوالين الوزنين لحد ما يستقروا عند كتافك.',
-        'Turn your hands around the kettlebells until they rest at your shoulders.',
+        'Turn your hands around the handles until the kettlebells rest at your shoulders.',
       ],
     ],
     cue: [
@@ -561,7 +561,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       [
         'زق الأرض برجليك والبار قريب من جسمك.',
-        'Push the floor away with your feet, the bar close to your legs.',
+        'Push the floor away with your feet, keeping the bar close to your legs.',
       ],
       ['سرّع لما البار يعدّي ركبك.', 'Speed up as the bar passes your knees.'],
       [

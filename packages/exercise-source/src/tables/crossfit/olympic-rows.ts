@@ -20,7 +20,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'زق الأرض برجليك والبار قريب من جسمك.',
-        'Push the floor away with your feet, the bar close to your legs.',
+        'Push the floor away with your feet, keeping the bar close to your legs.',
       ],
       ['افرد حوضك بقوة لما البار يعدّي فخدك.', 'Straighten your hips fast as the bar passes your thighs.'],
       ['استقبل البار فوق راسك في ربع سكوات وقوم.', 'Catch the bar overhead in a quarter squat and stand up.'],
@@ -51,7 +51,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'نزّل البار لحد فوق ركبك بشوية، وافرد حوضك بقوة.',
-        'Lower the bar to just above your knees and straighten your hips fast.',
+        'Lower the bar to just above your knees, then straighten your hips fast.',
       ],
       [
         'اسحب جسمك تحت البار واستقبله فوق راسك في سكوات كامل وقوم.',
@@ -81,7 +81,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'نزّل البار لحد فوق ركبك بشوية، وافرد حوضك بقوة.',
-        'Lower the bar to just above your knees and straighten your hips fast.',
+        'Lower the bar to just above your knees, then straighten your hips fast.',
       ],
       ['استقبل البار فوق راسك في ربع سكوات وقوم.', 'Catch the bar overhead in a quarter squat and stand up.'],
     ],
@@ -195,7 +195,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'من غير ما تزق البار لفوق، انزل بسرعة في سكوات وافرد دراعاتك على الآخر.',
         'Without pushing the bar up, drop fast into a squat and straighten your arms.',
       ],
-      ['اثبت لحظة تحت وقوم.', 'Hold for a moment at the bottom and stand up.'],
+      ['اثبت لحظة تحت وقوم.', 'Hold for a moment at the bottom, then stand up.'],
     ],
     cue: ['البار ما يطلعش، انت اللي بتنزل.', "The bar doesn't rise; you go down."],
     mistakes: [
@@ -247,7 +247,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'نزّل البار لحد فوق ركبك بشوية، وافرد حوضك بقوة.',
-        'Lower the bar to just above your knees and straighten your hips fast.',
+        'Lower the bar to just above your knees, then straighten your hips fast.',
       ],
       [
         'اسحب جسمك تحت البار واستقبله على كتافك في سكوات كامل وقوم.',
@@ -278,7 +278,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'نزّل البار لحد فوق ركبك بشوية، وافرد حوضك بقوة.',
-        'Lower the bar to just above your knees and straighten your hips fast.',
+        'Lower the bar to just above your knees, then straighten your hips fast.',
       ],
       [
         'استقبل البار على كتافك في ربع سكوات وقوم.',
@@ -308,7 +308,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'زق الأرض برجليك والبار قريب من جسمك.',
-        'Push the floor away with your feet, the bar close to your legs.',
+        'Push the floor away with your feet, keeping the bar close to your legs.',
       ],
       ['سرّع لما البار يعدّي ركبك.', 'Speed up as the bar passes your knees.'],
       [
@@ -368,7 +368,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'زق الأرض برجليك وزاوية ضهرك ثابتة لحد ما البار يعدّي ركبك.',
         'Push the floor away with your feet, keeping your back at the same angle, until the bar passes your knees.',
       ],
-      ['اقف معدول ونزّل البار من نفس الطريق.', 'Stand tall and lower the bar the same way.'],
+      ['اقف معدول ونزّل البار من نفس الطريق.', 'Stand tall, then lower the bar the same way.'],
     ],
     cue: ['اتحرك زي الكلين بالظبط، بس أبطأ.', 'Move as in a clean, only more slowly.'],
     mistakes: [
@@ -469,7 +469,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['اتني ركبك شوية، وجسمك معدول.', 'Keep your body upright and bend your knees slightly.'],
       [
         'زق البار لفوق بقوة رجليك وانزل تحته ودراعاتك مفرودة على الآخر.',
-        'Use your legs to push the bar up, and drop under it with straight arms.',
+        'Use your legs to push the bar up, then drop under it and catch it with straight arms.',
       ],
       ['قوم معدول ونزّل البار بتحكم.', 'Stand tall and lower the bar under control.'],
     ],

@@ -60,7 +60,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'ارفع دراع، واتني كوعك لحد ما إيدك تبقى ورا رقبتك.',
-        'Lift one arm and bend it so your hand drops behind your neck.',
+        'Lift one arm and bend your elbow so that your hand drops behind your neck.',
       ],
       ['بالإيد التانية زق كوعك لورا بالراحة.', 'With the other hand, push the elbow back gently.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل الدراع.', 'Hold and breathe, then switch arms.'],
@@ -202,7 +202,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'اتحرك لقدام شوية لحد ما تحس بشد خفيف في وركك من قدام.',
-        'Move forward until you feel a mild stretch at the front of your hip.',
+        'Shift your hips forward until you feel a mild stretch at the front of your hip.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الناحية.', 'Hold and breathe, then switch sides.'],
     ],

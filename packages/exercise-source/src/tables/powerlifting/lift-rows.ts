@@ -371,7 +371,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['شد بطنك وأعلى ضهرك.', 'Tighten your upper back and your belly.'],
       [
         'زق الأرض برجليك والبار قريب من جسمك.',
-        'Push the floor away with your feet, the bar close to your legs.',
+        'Push the floor away with your feet, keeping the bar close to your legs.',
       ],
       ['اقف معدول ونزّل البار بتحكم.', 'Stand up tall with the bar, then lower it under control.'],
     ],
@@ -595,7 +595,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['افرد ضهرك وشد بطنك.', 'Straighten your back and tighten your belly.'],
       [
         'زق الأرض برجليك والبار قريب من جسمك.',
-        'Push the floor away with your feet, the bar close to your legs.',
+        'Push the floor away with your feet, keeping the bar close to your legs.',
       ],
       [
         'اقف معدول، ونزّل البار قبل ما قبضتك تضعف.',
@@ -651,7 +651,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     hold: 20,
     setup: [
       'اقف في نص الفريم، وانزل وضهرك مفرود وامسك المقابض من النص.',
-      'Stand inside the frame, then bend down with a flat back and hold the handles in the middle.',
+      'Stand inside the frame, then bend down with a flat back and hold each handle at its middle.',
     ],
     steps: [
       ['شد بطنك وارفع الفريم بقوة رجليك.', 'Tighten your belly and lift the frame with your legs.'],

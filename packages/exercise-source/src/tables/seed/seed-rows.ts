@@ -417,7 +417,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد وضهرك وحوضك لازقين في المسند، ورجليك على عرض كتافك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبك تقرب من ٩٠ درجة. زق المنصة من غير ما تفرد ركبك على الآخر. ما تسيبش حوضك يترفع عن المسند.',
     howEn:
-      "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Take the weight with your legs, release the safety locks, then lower the platform under control until your knees are near 90 degrees. Press the platform away without straightening your knees all the way. Don't let your hips lift off the pad.",
+      "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Take the weight with your legs, release the safety locks, then lower the platform under control until your knees are bent to about 90 degrees. Press the platform away without straightening your knees all the way. Don't let your hips lift off the pad.",
   },
   {
     id: 'split_squat',
@@ -560,7 +560,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد وضهرك مسنود والمسندين على ركبك من برا. افتح رجليك لبرا بتحكم، واثبت لحظة وارجع بالراحة من غير ما الوزن يخبط. اختار مدى حركة مريح لحوضك.',
     howEn:
-      'Sit with your back supported and the pads on the outside of your knees. Open your legs under control, pause and return slowly without letting the weights slam. Use a range that feels comfortable in your hips.',
+      'Sit with your back supported and the pads on the outside of your knees. Open your legs under control, pause and return slowly without letting the weights slam. Open your legs only as far as feels comfortable in your hips.',
   },
   {
     id: 'hip_adduction',
@@ -664,7 +664,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'البس جزمة مريحة واختار طريق آمن، وخد مية معاك في الحر. ابدأ بالراحة خمس دقايق، وبعدين زوّد سرعتك لحد ما نفسك يعلى شوية. امشي وضهرك مفرود.',
     howEn:
-      'Wear comfortable shoes, choose a safe route and take water with you in the heat. Walk slowly for five minutes, then speed up until you breathe a little harder. Walk with your back straight.',
+      "Wear comfortable shoes, choose a safe route and take water with you when it's hot. Walk slowly for five minutes, then speed up until you breathe a little harder. Walk with your back straight.",
   },
   {
     id: 'treadmill_walk',

@@ -32,7 +32,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     uni: true,
     staple: true,
     tAr: 'اقف وضهرك لبنش وحط وش رجل واحدة عليه، والتانية قدام كفاية عشان كعبها يفضل على الأرض. انزل مستقيم لتحت، واطلع بالرجل اللي قدام. خلّص رجل وبعدين بدّل. في الأول اتمرن من غير وزن، وجنب حاجة تمسكها.',
-    tEn: "Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down. Lower yourself straight down, then push up with the front leg. Finish one leg, then switch. If you're new to this, use no weight, and stay near something to hold.",
+    tEn: "Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down. Lower yourself straight down, then push up with the front leg. Finish one leg, then switch. If you're new to this, use no weight, and stay near something you can hold on to.",
   },
   {
     id: 'db_walking_lunge',
@@ -111,7 +111,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     uni: true,
     family: 'step_up',
     tAr: 'اقف قدام صندوق ثابت مش أعلى من ركبتك وفي كل إيد دمبل، وحط قدمك كلها على الصندوق. اطلع بقوة الرجل اللي فوق، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
-    tEn: 'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put one whole foot on it. Push up from your front foot, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn the exercise without weight first.',
+    tEn: 'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put one whole foot on it. Push through your front foot to step up, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn the exercise without weight first.',
   },
   {
     id: 'barbell_hip_thrust',
@@ -216,7 +216,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     start: 0.35,
     tAr: 'حط البكرة تحت وخلّي ضهرك ليها، وامسك الحبل من بين رجليك وخد خطوتين لقدام. رجّع حوضك لورا وضهرك مفرود، وبعدين اقف مفرود وشد مؤخرتك. سيب دراعاتك مرتاحة، مش هي اللي بتشد.',
-    tEn: "Face away from a low pulley, take the rope between your legs and walk two steps forward. Push your hips back with a flat back, then straighten up and squeeze your glutes. Let your arms hang; they don't pull.",
+    tEn: "Stand with your back to a low cable, take the rope between your legs and walk two steps forward. Push your hips back with a flat back, then straighten up and squeeze your glutes. Let your arms hang; they don't pull.",
   },
   {
     id: 'cable_glute_kickback',

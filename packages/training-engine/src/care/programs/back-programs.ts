@@ -5,7 +5,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     area: 'lower_back',
     title: { ar: 'أسفل الضهر والديسك', en: 'Lower back & disc' },
     who: {
-      ar: 'ألم أو تيبّس في أسفل الضهر، شد عضلي، خشونة فقرات أو ديسك من غير ألم في رجلك. ابدأ لما دكتور يطمّنك إن مفيش حاجة خطيرة. لو الألم نازل لرجلك، اختار كمان «الديسك وعرق النسا (ألم نازل للرجل)».',
+      ar: 'ألم أو تيبّس في أسفل الضهر، أو شد عضلي، أو خشونة فقرات، أو ديسك من غير ألم في رجلك. ابدأ لما دكتور يطمّنك إن مفيش حاجة خطيرة. لو الألم نازل لرجلك، اختار كمان «الديسك وعرق النسا (ألم نازل للرجل)».',
       en: 'Low back pain or stiffness, a strained back, wear in the spine (spondylosis) or a disc problem without leg pain. Start once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.',
     },
     stages: {

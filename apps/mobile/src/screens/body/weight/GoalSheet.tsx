@@ -109,7 +109,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
       )}
       {latestKg === undefined && (
         <Label subtle size={15}>
-          {text('سجّل الأول وزنك الحالي.', 'Log your current weight first.')}
+          {text('الأول سجّل وزنك الحالي.', 'Log your current weight first.')}
         </Label>
       )}
       {hasFailed && <NotSaved />}

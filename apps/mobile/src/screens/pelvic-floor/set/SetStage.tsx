@@ -108,7 +108,10 @@ function Caption({ plan: { focus, level, totalSeconds } }: Pick<Practice, 'plan'
   return (
     <Label center subtle size={14}>
       {focus === 'relax'
-        ? text('استرخاء: اتنفّس وارتخي بس، من غير شد.', 'Relaxation: just breathe and let go, no squeezing.')
+        ? text(
+            'استرخاء: اتنفّس وسيب العضلات بس، من غير شد.',
+            'Relaxation: just breathe and let go, no squeezing.',
+          )
         : filled(
             'المستوى {level} من ٥ • {position} • حوالي {minutes}',
             'Level {level} of 5 • {position} • about {minutes}',

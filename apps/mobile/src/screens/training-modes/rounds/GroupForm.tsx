@@ -85,7 +85,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
             }}
           />
           <Chip
-            title={text('سيركت • ٢–٦ تمارين', 'Circuit · 2–6 exercises')}
+            title={text('دايرة • ٢–٦ تمارين', 'Circuit · 2–6 exercises')}
             selected={kind === 'circuit'}
             onPress={() => setKind('circuit')}
           />

@@ -107,6 +107,6 @@ const IPF_RULES: LocalizedText = {
   en: 'Your meet now follows IPF rules.',
 };
 const ASK_DOCTOR: LocalizedText = {
-  ar: 'من سن ٦٠، اسأل دكتورك قبل ما تأكّد البطولة من صفحة الباور ليفتنج.',
+  ar: 'لو سنك ٦٠ أو أكتر، اسأل دكتورك قبل ما تأكّد البطولة من صفحة الباور ليفتنج.',
   en: 'From age 60, check with your doctor first. Then confirm the meet on the Powerlifting page.',
 };
