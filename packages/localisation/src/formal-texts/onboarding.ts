@@ -85,7 +85,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'لم نجد هذا الطعام. اكتب وصفه، أو سجّل سعراته فقط.',
   'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a similar exercise** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round the weight to one that your equipment has.':
     'نأخذ أدق مصدر لدينا، بهذا الترتيب: **مجموعاتك المسجّلة** في التمرين، أو **وزن أدخلته بنفسك**، أو **تمرين قريب منه** (أخف قليلًا)، أو **تقدير للبداية** من وزنك وخبرتك. ثم نقرّب الوزن إلى أقرب وزن متاح في أجهزتك.',
-  "Each completed workout earns 10 gems (cardio and stretching count), and each badge 25, except “First step”. Correcting or deleting a workout recalculates them. Logging food or your weight earns none.":
+  'Each completed workout earns 10 gems (cardio and stretching count), and each badge 25, except “First step”. Correcting or deleting a workout recalculates them. Logging food or your weight earns none.':
     'تكسب ١٠ جواهر عن كل تمرين مكتمل (الكارديو والإطالة محسوبان)، و٢٥ عن كل وسام إلا «أول خطوة». إن عدّلت تمرينًا أو حذفته أعدنا حسابها. لا جواهر لتسجيل طعامك أو وزنك.',
   'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.':
     'يرتفع مستواك بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى يحتاج إلى جواهر أكثر من سابقه). وهو يقيس الالتزام لا القوة.',
