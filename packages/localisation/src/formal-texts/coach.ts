@@ -51,8 +51,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عندما تنهي التمرين اضغط «شارك الملخص» وأرسله صورة أو نصًا. تفتح تمارينك السابقة من هنا:',
   'Under “Food”, open the meal and choose “Same as yesterday” to log it with one tap:':
     'في «الطعام» افتح الوجبة واختر «مثل أمس»، لتسجّلها بضغطة واحدة:',
-  "The workout you started is waiting for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End workout”, and it won't count.":
-    'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «إنهاء وحفظ» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أنهِ التمرين» ولن يُحتسب.',
+  "The workout you started is waiting for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish workout” at its end; with no sets logged choose “End workout”, and it won't count.":
+    'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «أنهِ التمرين» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أغلق التمرين» ولن يُحتسب.',
   "The map shows your muscles: you've trained the red ones lately, so they're still resting; the yellow ones are probably ready. Find out more here:":
     'ترى في الخريطة عضلاتك: الحمراء مرّنتها مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',
   'Under “Food”, tap the arrow beside the day to see what you ate on an earlier one, and to change it:':

@@ -123,8 +123,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Search foods': 'ابحث في الأطعمة',
   'Look up this barcode': 'ابحث عن هذا الباركود',
   'Which meal?': 'أي وجبة؟',
-  'The letter by a food (A to E) is a grade per 100 g. A is best. Open the food to see why.':
-    'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم. A هو الأفضل. اضغط على الطعام لتعرف سبب تقييمه.',
+  'The letter by a food (A to E) is a grade per 100 g. A is best.':
+    'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم. A هو الأفضل.',
   'What does the letter mean?': 'ما معنى هذا الحرف؟',
   'From your log': 'من سجلك',
   'Popular in your country': 'الأطعمة الشائعة في بلدك',

@@ -10,7 +10,13 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Here when you need me': 'أنا هنا عندما تحتاج إليّ',
   "Take your time, I'm here": 'على مهلك، أنا هنا',
   'Great work! A step forward': 'أحسنت! خطوة إلى الأمام',
-  "Great work! Today's workout is done.": 'أحسنت! انتهى تمرين اليوم.',
+  'Rest day. Any questions about your training? Ask me.': 'اليوم راحة. هل لديك سؤال عن تمرينك؟ اسألني.',
+  'Rest day. Eat as well as on training days.': 'اليوم راحة. تناول طعامًا جيدًا كما في أيام التمرين.',
+  'Rest day{value1}. Any questions about your training? Ask me.':
+    'اليوم راحة{value1}. هل لديك سؤال عن تمرينك؟ اسألني.',
+  'Rest day{value1}. Eat as well as on training days.':
+    'اليوم راحة{value1}. تناول طعامًا جيدًا كما في أيام التمرين.',
+  'Great work! See you next time.': 'أحسنت! أراك في المرة القادمة.',
   "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضلات أيضًا.',
   'Suhoor is still to come. Drink plenty of water before dawn.':
     'لم يحن وقت السحور بعد. اشرب ماءً كافيًا حتى الفجر.',
@@ -64,14 +70,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Food insights': 'تحليل طعامك',
   'Send an invite': 'أرسل دعوة',
   "Points for consistency; you can't spend them": 'نقاط تشجيع على الالتزام، وليست مالًا',
-  'Rest day. You get stronger while you rest, not only while you train.':
-    'اليوم راحة. يقوى جسمك أثناء الراحة، لا أثناء التمرين وحده.',
-  'Rest day{value1}. You get stronger while you rest, not only while you train.':
-    'اليوم راحة{value1}. يقوى جسمك أثناء الراحة، لا أثناء التمرين وحده.',
-  'Rest day. Rest is part of any plan, and your body needs it.':
-    'اليوم راحة. الراحة جزء من أي خطة، وجسمك يحتاج إليها.',
-  'Rest day{value1}. Rest is part of any plan, and your body needs it.':
-    'اليوم راحة{value1}. الراحة جزء من أي خطة، وجسمك يحتاج إليها.',
   'Rest day. Going to bed early makes the next workout easier.':
     'اليوم راحة. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
   'Rest day{value1}. Going to bed early makes the next workout easier.':
@@ -88,8 +86,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'لم نجد هذا الطعام. اكتب وصفه، أو سجّل سعراته فقط.',
   'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a similar exercise** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round the weight to one that your equipment has.':
     'نأخذ أدق مصدر لدينا، بهذا الترتيب: **مجموعاتك المسجّلة** في التمرين، أو **وزن أدخلته بنفسك**، أو **تمرين قريب منه** (أخف قليلًا)، أو **تقدير للبداية** من وزنك وخبرتك. ثم نقرّب الوزن إلى أقرب وزن متاح في أجهزتك.',
-  "Each completed workout earns 10 gems (cardio and stretching count), and each badge 25, except “First step”. Gems are there to cheer you on: they aren't money, and you can't spend them. Correcting or deleting a workout recalculates them. Logging food or your weight earns none.":
-    'تكسب ١٠ جواهر عن كل تمرين مكتمل (الكارديو والإطالة محسوبان)، و٢٥ عن كل وسام إلا «أول خطوة». الجواهر للتشجيع: ليست مالًا ولا تُصرف. إن عدّلت تمرينًا أو حذفته أعدنا حسابها. لا جواهر لتسجيل طعامك أو وزنك.',
+  'Each completed workout earns 10 gems (cardio and stretching count), and each badge 25, except “First step”. Correcting or deleting a workout recalculates them. Logging food or your weight earns none.':
+    'تكسب ١٠ جواهر عن كل تمرين مكتمل (الكارديو والإطالة محسوبان)، و٢٥ عن كل وسام إلا «أول خطوة». إن عدّلت تمرينًا أو حذفته أعدنا حسابها. لا جواهر لتسجيل طعامك أو وزنك.',
   'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.':
     'يرتفع مستواك بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى يحتاج إلى جواهر أكثر من سابقه). وهو يقيس الالتزام لا القوة.',
   '🔥 = weeks in a row in which you did all your workouts. This week counts once you complete it. If you began midweek with too few days left for all your workouts, the count starts with the next week. Cardio and mobility in between earn gems, and rest days never break a streak.':
@@ -219,6 +217,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Tap a row to change it. The time above the rows is how long your workout takes.':
     'افتح أي سطر إن أردت تغييره. وتجد فوق السطور كم يستغرق التمرين.',
   'Your training mix': 'ما الذي يشمله تمرينك؟',
+  'Training + cardio and mobility days (suggested)': 'تمرين + أيام كارديو ومرونة (مقترح)',
   'Training + extras (suggested)': 'تمرين + إضافات (مقترح)',
   'Hi, {name}!': 'أهلًا يا {name}!',
   'What should I call you?': 'بماذا أناديك؟',

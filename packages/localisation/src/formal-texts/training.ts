@@ -368,8 +368,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Walking brings you closer to this week's cardio target and helps you recover.":
     'المشي يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
   'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
-  'The day before you lift is now steady cardio instead of intervals, so your legs stay fresh.':
-    'غيّرنا التدريب المتقطع إلى كارديو هادئ في اليوم السابق لرفع الأثقال، لتبقى ساقاك مرتاحتين.',
+  'The day before a workout is now steady cardio instead of intervals, so your legs stay fresh.':
+    'غيّرنا التدريب المتقطع إلى كارديو هادئ في اليوم السابق للتمرين، لتبقى ساقاك مرتاحتين.',
   "Two hard interval days a week are enough (one if you're a beginner or 60 or over); the rest is steady cardio.":
     'يكفي يومان من التدريب المتقطع الشديد في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
   'This ladder is paused: it works a part of your body that hurts or is in Care mode, or you left its exercises out.':

@@ -90,7 +90,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'You changed the numbers of a logged set. Go back and tap ✓ next to it, or keep the old numbers.':
     'غيّرت أرقام مجموعة مسجّلة. ارجع واضغط ✓ بجانبها، أو احتفظ بالأرقام السابقة.',
   'Keep the old numbers': 'احتفظ بالأرقام السابقة',
-  'End workout': 'أنهِ التمرين',
+  'Finish workout': 'أنهِ التمرين',
+  'End workout': 'أغلق التمرين',
   'No sets logged': 'لا مجموعات مسجّلة',
   'Did you do any sets? Go back and tap ✓ next to them. If you end now, nothing is recorded.':
     'هل أديت مجموعات؟ ارجع واضغط ✓ بجانبها. إن أنهيت التمرين الآن فلن يُحتسب.',
@@ -99,6 +100,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ تمرين اليوم من الرئيسية أو اطّلع على تمرينك القادم.',
   'View your next workout': 'اعرض تمرينك القادم',
   "Couldn't end the workout. Try again.": 'لم نتمكن من إنهاء التمرين. حاول مجددًا.',
+  'How was the whole workout?': 'كيف كان التمرين كله؟',
+  'Did anything bother you?': 'هل أزعجك شيء؟',
   'Copy last time': 'انسخ أرقام المرة السابقة',
   'Nothing from last time': 'لا أرقام من المرة السابقة',
   'How many more could you have done?': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟',
@@ -272,7 +275,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Enter the weight of the plates on one side only.': 'اكتب وزن الأقراص على جانب واحد فقط.',
   'Set deleted': 'حُذفت المجموعة',
   'Removed {value1}': 'أزلنا {value1}',
-  'Finish & save': 'أنهِ واحفظ',
   'Play during rest • your game is saved': 'العب أثناء الراحة • لعبتك محفوظة',
   'Play during rest': 'العب أثناء الراحة',
   Finish: 'إنهاء',

@@ -89,7 +89,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'An easy walk to finish: one of the best things for your joints and your health.',
   },
   CARE_PRIMER: {
-    ar: 'قبل الحديد: تمرينين عناية قصيرين للمنطقة اللي بتراعيها.',
+    ar: 'قبل التمرين: تمرينين عناية قصيرين للمنطقة اللي بتراعيها.',
     en: "Before lifting: two short care exercises for the area you're looking after.",
   },
   CARE_AREAS_PROTECTED: {
@@ -479,7 +479,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You finish early today: more sets would only make you sore.',
   },
   FUNCTIONAL_BLOCK: {
-    ar: 'دايرة فانكشنال قصيرة بعد الحديد زي ما اخترت، لعضلات ما اتمرنتش النهارده.',
+    ar: 'دايرة فانكشنال قصيرة بعد التمرين زي ما اخترت، لعضلات ما اتمرنتش النهارده.',
     en: "A quick circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.",
   },
   FUNCTIONAL_CIRCUIT: {

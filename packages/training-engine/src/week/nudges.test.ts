@@ -27,8 +27,8 @@ it.each<[string, Partial<Today>, string | undefined]>([
   ['while the offer stands', { progress: lifted, history: [walkShown] }, 'post_lift_walk'],
   ['after another offer', { history: [walkShown] }, undefined],
   ['after the answer', { progress: lifted, history: [{ ...walkShown, outcome: 'dismissed' }] }, undefined],
-  ['after three without an answer', { history: passedBy(6, 4, 1) }, undefined],
-  ['a week after them', { history: passedBy(12, 9, 7) }, 'rest_day_mobility'],
+  ['after one without an answer', { history: passedBy(6) }, undefined],
+  ['a week after it', { history: passedBy(12, 7) }, 'rest_day_mobility'],
   ['during a workout', { active: true }, undefined],
   ['to who wants none', { mix: { nudges: false } }, undefined],
 ])('%s offers what fits', (_case, changes, kind) => {

@@ -25,7 +25,6 @@ type Today = {
   readonly todayKind: WeekPlanDay['kind'];
 };
 
-const PASSED_BY = 3;
 const QUIET_DAYS = 7;
 
 const WALK: DailyNudge = Object.freeze({ kind: 'post_lift_walk', minutes: 10, gems: 10 });
@@ -40,15 +39,11 @@ export function pickDailyNudge(input: Today): DailyNudge | null {
   return !shown || shown.kind === nudge.kind ? nudge : null;
 }
 
-/** Whoever leaves an offer without an answer again and again sees it once a week. */
+/** Whoever leaves an offer without an answer sees it once a week. */
 function isPassedBy({ kind }: DailyNudge, { history, today }: Today): boolean {
-  const earlier = history.filter((record) => record.kind === kind && record.day < today);
-  const last = earlier.sort((one, other) => one.day.localeCompare(other.day)).slice(-PASSED_BY);
-  const latest = last.at(-1)?.day ?? '';
-  return (
-    last.length === PASSED_BY &&
-    last.every(({ outcome }) => !outcome) &&
-    latest > shiftDate(today, -QUIET_DAYS)
+  return history.some(
+    ({ kind: offered, day, outcome }) =>
+      offered === kind && !outcome && day < today && day > shiftDate(today, -QUIET_DAYS),
   );
 }
 

@@ -8,7 +8,7 @@ const greet = (changes: Partial<HomeMoment>) => homeMascot({ ...afternoon, ...ch
 describe('the greeting on the home screen', () => {
   it.each<[string, Partial<HomeMoment>, string, RegExp]>([
     ['praises late at night too', { doneToday: true, hour: 23, streakWeeks: 2 }, 'cheer', /2 weeks in a row/],
-    ['counts no single week', { doneToday: true, streakWeeks: 1 }, 'cheer', /workout is done/],
+    ['counts no single week', { doneToday: true, streakWeeks: 1 }, 'cheer', /See you/],
     [
       'cheers no workout that ended in pain',
       { doneToday: true, isHurt: true },

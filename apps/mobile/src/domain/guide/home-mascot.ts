@@ -93,7 +93,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     return greeting('nod', 'كل مجموعة بتفرق. أشوفك المرة الجاية.', 'Every set counts. See you next time.');
   }
   if (doneToday) {
-    const done = { ar: 'عاش! تمرين النهارده خلص.', en: "Great work! Today's workout is done." };
+    const done = { ar: 'عاش! أشوفك المرة الجاية.', en: 'Great work! See you next time.' };
     const run = { ar: `عاش! ${weeks.ar} ورا بعض.`, en: `Great work! ${weeks.en} in a row.` };
     return { mood: 'cheer', line: isConsistent ? ofDay([run, done], moment.day) : done };
   }
@@ -147,7 +147,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     const run = countedText(moment.endedWeeks, 'weeks');
     return greeting(
       'wave',
-      `${run.ar} ورا بعض، ومحسوبين ليك. الأسبوع ده بداية جديدة.`,
+      `التزمت ${run.ar} ورا بعض. الأسبوع ده بنبدأ عدّ جديد.`,
       `${run.en} in a row: nobody can take that from you. This week, you start a new count.`,
     );
   }
@@ -321,14 +321,6 @@ function backLine(name: LocalizedText, day: string | undefined): LocalizedText {
 function restLine(name: LocalizedText, day: string | undefined): LocalizedText {
   const lines: Lines = [
     {
-      ar: `النهارده راحة${name.ar}. جسمك بيقوى في الراحة كمان، مش بس في التمرين.`,
-      en: `Rest day${name.en}. You get stronger while you rest, not only while you train.`,
-    },
-    {
-      ar: `النهارده راحة${name.ar}. الراحة جزء من أي خطة، وجسمك محتاجها.`,
-      en: `Rest day${name.en}. Rest is part of any plan, and your body needs it.`,
-    },
-    {
       ar: `النهارده راحة${name.ar}. النوم بدري بيخلّي التمرين الجاي أسهل.`,
       en: `Rest day${name.en}. Going to bed early makes the next workout easier.`,
     },
@@ -339,6 +331,14 @@ function restLine(name: LocalizedText, day: string | undefined): LocalizedText {
     {
       ar: `النهارده راحة${name.ar}. يومك ليك، والتمرين في ميعاده.`,
       en: `Rest day${name.en}. The day is yours; the next workout can wait.`,
+    },
+    {
+      ar: `النهارده راحة${name.ar}. عندك سؤال عن تمرينك؟ اسألني.`,
+      en: `Rest day${name.en}. Any questions about your training? Ask me.`,
+    },
+    {
+      ar: `النهارده راحة${name.ar}. كُل كويس زي أيام التمرين.`,
+      en: `Rest day${name.en}. Eat as well as on training days.`,
     },
   ];
   return ofDay(lines, day);

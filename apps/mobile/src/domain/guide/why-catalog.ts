@@ -25,8 +25,8 @@ const ENTRIES = {
       en: "Points for consistency; you can't spend them",
     },
     body: {
-      ar: 'كل تمرين تخلّصه بـ١٠ جواهر (الكارديو والإطالة محسوبين)، وكل وسام بـ٢٥ إلا «أول خطوة». الجواهر للتشجيع: مش فلوس، ومش بتشتري بيها حاجة. لو عدّلت تمرين أو مسحته بنحسبها من جديد. تسجيل أكلك أو وزنك مالوش جواهر.',
-      en: "Each completed workout earns 10 gems (cardio and stretching count), and each badge 25, except “First step”. Gems are there to cheer you on: they aren't money, and you can't spend them. Correcting or deleting a workout recalculates them. Logging food or your weight earns none.",
+      ar: 'كل تمرين تخلّصه بـ١٠ جواهر (الكارديو والإطالة محسوبين)، وكل وسام بـ٢٥ إلا «أول خطوة». لو عدّلت تمرين أو مسحته بنحسبها من جديد. تسجيل أكلك أو وزنك مالوش جواهر.',
+      en: 'Each completed workout earns 10 gems (cardio and stretching count), and each badge 25, except “First step”. Correcting or deleting a workout recalculates them. Logging food or your weight earns none.',
     },
   },
   level: {

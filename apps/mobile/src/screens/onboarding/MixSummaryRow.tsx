@@ -9,6 +9,7 @@ export function MixSummaryRow({ onPress }: { readonly onPress: () => void }) {
   const { text } = useDisplay();
   const profile = useAppState((state) => state.profile);
   const { extra, mix } = mixSettings(profile, new Date().toISOString());
+  const hasOtherDays = mix.cardioDaysPerWeek > 0 && mix.mobilitySessionsPerWeek > 0;
   const hasExtras = extra > 0 || mix.cardioDaysPerWeek > 0 || mix.mobilitySessionsPerWeek > 0;
   return (
     <Section style={{ paddingVertical: 4 }}>
@@ -16,9 +17,11 @@ export function MixSummaryRow({ onPress }: { readonly onPress: () => void }) {
         icon="options"
         title={text('تمرينك فيه إيه؟', 'Your training mix')}
         subtitle={
-          hasExtras
-            ? text('تمرين + إضافات (مقترح)', 'Training + extras (suggested)')
-            : text('تمرين بس', 'Just training')
+          hasOtherDays
+            ? text('تمرين + أيام كارديو ومرونة (مقترح)', 'Training + cardio and mobility days (suggested)')
+            : hasExtras
+              ? text('تمرين + إضافات (مقترح)', 'Training + extras (suggested)')
+              : text('تمرين بس', 'Just training')
         }
         value={text('عدّل', 'Edit')}
         onPress={onPress}

@@ -349,7 +349,7 @@ it('shows the weekdays that the setup ends with, and lets the user change those'
   expect(days()).toEqual(proposed);
   press(/^Your training mix/);
   const week = (await screen.findAllByRole('img', { name: /^[SMTWF]: / })).map(({ ariaLabel }) => ariaLabel);
-  expect(week.flatMap((day, weekday) => (day?.includes('Lift') ? weekday : []))).toEqual(proposed);
+  expect(week.flatMap((day, weekday) => (day?.includes('Workout') ? weekday : []))).toEqual(proposed);
   press('Back');
   fireEvent.click(await screen.findByRole('button', { name: 'Pick the days yourself' }));
   const [first = 0, ...rest] = proposed;

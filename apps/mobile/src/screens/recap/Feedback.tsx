@@ -19,7 +19,7 @@ import { WorkoutNote } from './WorkoutNote';
 type Reason = SessionRating['reason'];
 
 const REASONS: readonly (readonly [Reason, LocalizedText])[] = [
-  ['none', { ar: 'من غير سبب', en: 'No reason' }],
+  ['none', { ar: 'لأ', en: 'No' }],
   ['too_hard', { ar: 'صعب', en: 'Too hard' }],
   ['too_long', { ar: 'طويل', en: 'Too long' }],
   ['confusing', { ar: 'مش واضح', en: 'Confusing' }],
@@ -27,9 +27,9 @@ const REASONS: readonly (readonly [Reason, LocalizedText])[] = [
   ['enjoyed', { ar: 'عجبني', en: 'Enjoyed it' }],
 ];
 
-/** A face has said it already, or it says the opposite. */
+/** A face has said it already. */
 const isNeedless = (reason: Reason, { rating }: SessionRating): boolean =>
-  rating === 1 && (reason === 'too_hard' || reason === 'enjoyed');
+  reason === 'enjoyed' || (rating === 1 && reason === 'too_hard');
 
 /** How the workout was, by the user's own word. */
 export function Feedback({ session }: { readonly session: WorkoutSession }) {
@@ -54,7 +54,7 @@ export function Feedback({ session }: { readonly session: WorkoutSession }) {
     <View style={{ gap: 10 }}>
       <Row style={{ gap: 8 }}>
         <Label bold size={19} role="heading">
-          {text('كان عامل إزاي؟', 'How did it feel?')}
+          {text('التمرين كله كان عامل إزاي؟', 'How was the whole workout?')}
         </Label>
         <Label subtle size={14}>
           {text('اختياري', 'Optional')}
@@ -64,6 +64,11 @@ export function Feedback({ session }: { readonly session: WorkoutSession }) {
         value={stored?.rating}
         onPick={(rating) => rate({ rating, reason: stored?.reason ?? 'none' })}
       />
+      {stored && (
+        <Label subtle size={14}>
+          {text('فيه حاجة ضايقتك؟', 'Did anything bother you?')}
+        </Label>
+      )}
       {stored && (
         <Row wrap>
           {REASONS.filter(([reason]) => reason === stored.reason || !isNeedless(reason, stored)).map(

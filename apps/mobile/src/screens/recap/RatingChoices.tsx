@@ -20,7 +20,7 @@ export type RatingChoicesProps = {
 export function RatingChoices({ value, onPick }: RatingChoicesProps) {
   const { text } = useDisplay();
   return (
-    <RadioGroup label={text('كان عامل إزاي؟', 'How did it feel?')}>
+    <RadioGroup label={text('التمرين كله كان عامل إزاي؟', 'How was the whole workout?')}>
       <Row style={{ alignItems: 'stretch', gap: 8 }}>
         <Face face="😞" word={text('صعب', 'Hard')} selected={value === 1} onPress={() => onPick(1)} />
         <Face face="😐" word={text('عادي', 'Okay')} selected={value === 2} onPress={() => onPick(2)} />

@@ -39,7 +39,7 @@ function NewTier({ item: { exerciseId, before, after } }: { readonly item: Of<'t
         of={exerciseId}
       />
       <News>{tierLabel(after, name)}</News>
-      {old && <Detail>{text(`كان ${old}`, `Up from ${old}`)}</Detail>}
+      {old && <Detail>{text(`طلعت من ${old}`, `Up from ${old}`)}</Detail>}
       <Why id="strengthRank" label={text('الرانك ده بيتحسب إزاي؟', 'How is this rank calculated?')} />
     </>
   );
@@ -93,7 +93,6 @@ function NewGems({ gems }: Pick<Of<'gems'>, 'gems'>) {
       <Sign icon="diamond" color={GEM_BLUE} />
       <News>{signed('+', number(gems, locale))}</News>
       <Detail>{text('جواهر من التمرين ده', 'gems from this workout')}</Detail>
-      <Why id="gems" label={text('الجواهر منين؟', 'Where do gems come from?')} />
     </>
   );
 }

@@ -124,7 +124,7 @@ it('lets the weekly targets be changed in place', async () => {
   expect(screen.queryByText('225 min')).toBeNull();
 });
 
-it('tells how much of the weekly targets the quest asks for', async () => {
+it('shows as targets what the weekly quest asks for', async () => {
   const { profile } = initialState();
   // Who has trained before is asked for a whole week, whichever day it is.
   await open('hub', {
@@ -132,6 +132,7 @@ it('tells how much of the weekly targets the quest asks for', async () => {
     sessions: [sampleSession(0, { status: 'completed' })],
     sets: [sampleSet(0, 0, { userId: profile.id, completion: 'completed' })],
   });
-  screen.getByText('0 of 150 min');
+  screen.getByText('0 of 30 min');
+  await press('Edit');
   screen.getByText(/what's in your plan: 1 mobility session \+ 30 minutes of cardio/);
 });

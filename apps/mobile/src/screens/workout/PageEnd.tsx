@@ -65,7 +65,7 @@ export const PageEnd = memo(function PageEnd({
         <Button
           secondary={!isAllDone}
           icon="flag"
-          title={text('خلّص واحفظ', 'Finish & save')}
+          title={text('خلّص التمرين', 'Finish workout')}
           onPress={onFinish}
           style={HALF}
         />

@@ -9,18 +9,20 @@ import { Pressable } from './Pressable';
 
 export type InlineActionProps = {
   readonly title: string;
+  /** What it does, where the title is a fact. */
+  readonly label?: string | undefined;
   readonly onPress: () => void;
   readonly icon?: IconName | undefined;
 };
 
 /** A line of text that leads somewhere. */
-export function InlineAction({ title, onPress, icon = 'chevron-forward' }: InlineActionProps) {
+export function InlineAction({ title, label = title, onPress, icon = 'chevron-forward' }: InlineActionProps) {
   const { largeMode } = useDisplay();
   const { primary } = useTheme();
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(title)}
+      aria-label={spokenLabel(label)}
       onPress={onPress}
       style={({ pressed }) => ({
         justifyContent: 'center',

@@ -8,8 +8,8 @@ export function GradeTip() {
     <InlineTip
       id="food.gradeLetter"
       body={text(
-        'الحرف جنب الأكلة (من A لـE) تقييم لكل ١٠٠ جم، وأحسنه A. افتح الأكلة عشان تعرف سبب تقييمها.',
-        'The letter by a food (A to E) is a grade per 100 g. A is best. Open the food to see why.',
+        'الحرف جنب الأكلة (من A لـE) تقييم لكل ١٠٠ جم، وأحسنه A.',
+        'The letter by a food (A to E) is a grade per 100 g. A is best.',
       )}
       why={{ id: 'foodGrade', label: text('الحرف ده معناه إيه؟', 'What does the letter mean?') }}
     />

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { MascotMood } from '../../domain/basics/mascot-moods';
@@ -13,6 +13,7 @@ import { trackControl } from '../telemetry';
 import { Label } from '../text/Label';
 import { velmoThemes } from '../theme/palettes';
 import { useTheme } from '../theme/use-theme';
+import { useInView } from '../use-in-view';
 import { useKivoOn } from './persona';
 import { useSeenTips } from './use-seen-tips';
 import { WhyLink } from './WhyLink';
@@ -34,7 +35,10 @@ export type InlineTipProps = {
   readonly testID?: string | undefined;
 };
 
-/** A tip that shows until the user has understood it, and then never again. */
+/** Whoever has had a tip before them for so long has read it. */
+const READING_MS = 5_000;
+
+/** A tip that shows on one visit, or until it is closed, and then never again. One with something to do waits for that. */
 export function InlineTip({
   id,
   title,
@@ -50,7 +54,20 @@ export function InlineTip({
   const { largeMode } = useDisplay();
   // One explanation at a time.
   const { busy } = useTour();
-  if (!when || busy || isSeen(id)) return null;
+  const box = useRef<View>(null);
+  const isKnown = isSeen(id);
+  const [isBeingRead, setIsBeingRead] = useState(false);
+  const isShown = when && !busy && (!isKnown || isBeingRead);
+  const isInView = useInView(box, isShown && !isKnown && !children);
+  useEffect(() => {
+    if (!isInView) return;
+    const timer = setTimeout(() => {
+      setIsBeingRead(true);
+      markSeen(id).catch(() => undefined);
+    }, READING_MS);
+    return () => clearTimeout(timer);
+  }, [isInView, id, markSeen]);
+  if (!isShown) return null;
 
   const leadIn = title && `${title} `;
   const hasMore = Boolean(why || children);
@@ -58,13 +75,14 @@ export function InlineTip({
   const isBeside = !hasMore && !largeMode;
   const dismiss = () => {
     trackControl('tip_dismiss');
+    setIsBeingRead(false);
     // The tip stays until that is saved; the store tells of a failure.
     markSeen(id).catch(() => undefined);
     onDismiss?.();
   };
   const gotIt = <GotIt testID={`tip.${id}.dismiss`} onPress={dismiss} />;
   return (
-    <TintBox testID={testID} accessibilityRole="summary" style={styles.box}>
+    <TintBox ref={box} testID={testID} accessibilityRole="summary" style={styles.box}>
       <Row style={{ gap: 10 }}>
         <TipFace mood={mood} />
         <Label size={15} style={{ flex: 1 }}>

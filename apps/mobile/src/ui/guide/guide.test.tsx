@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { afterEach, expect, it, vi } from 'vitest';
 import { removeDatabases } from '../../device/database.testing';
 import { EMPTY_STATES } from '../../domain/guide/empty-states';
@@ -13,6 +14,9 @@ import { InlineTip } from './InlineTip';
 import { GuidePreview } from './persona';
 import { useSeenTips } from './use-seen-tips';
 import { useTourProgress } from './use-tour-progress';
+
+// Nothing has a size here.
+vi.mock('../use-in-view', () => ({ useInView: (_view: unknown, isAsked: boolean) => isAsked }));
 
 afterEach(async () => {
   cleanup();
@@ -82,6 +86,24 @@ it('a tip shows until it is understood, and one that waits for its moment isn’
   expect(guide().tips.seen).toEqual(['rest']);
   expect(onDismiss).toHaveBeenCalledOnce();
 });
+
+it('a tip that was read goes with the visit, and one with something to do stays', async () => {
+  const tips = (
+    <>
+      <InlineTip id="rest" body="Two minutes" />
+      <InlineTip id="alarms" body="They may come late">
+        <View />
+      </InlineTip>
+    </>
+  );
+  const guide = await open(tips);
+  await waitFor(() => expect(guide().tips.seen).toEqual(['rest']), { timeout: 8_000 });
+  expect(screen.getByTestId('tip.rest')).toBeTruthy();
+  cleanup();
+  await open(tips);
+  expect(screen.getByTestId('tip.alarms')).toBeTruthy();
+  expect(screen.queryByTestId('tip.rest')).toBeNull();
+}, 15_000);
 
 it('the coach shows himself as the user or a preview wants it', async () => {
   const tip = <InlineTip id="rest" mood="nod" body="Two minutes" />;

@@ -54,11 +54,11 @@ const BULLET = '•';
 
 const GUIDE = [
   {
-    ar: 'قبل الحديد: ٥–١٠ دقايق تسخين متحرك (مرجحة رجل، لف دراع، حركات شبه التمرين). وبعد التسخين مجموعات إحماء خفيفة.',
+    ar: 'قبل التمرين: ٥–١٠ دقايق تسخين متحرك (مرجحة رجل، لف دراع، حركات شبه التمرين). وبعد التسخين مجموعات إحماء خفيفة.',
     en: 'Before lifting, keep moving for 5–10 minutes (leg swings, arm circles, moves like those in your first exercise), then do light warm-up sets.',
   },
   {
-    ar: 'إطالة العضلة أكتر من دقيقة قبل الحديد مباشرة ممكن تقلّل قوتها شوية. لو فيه حتة شادّة عليك، كفاية ٢٠–٣٠ ثانية.',
+    ar: 'إطالة العضلة أكتر من دقيقة قبل التمرين مباشرة ممكن تقلّل قوتها شوية. لو فيه حتة شادّة عليك، كفاية ٢٠–٣٠ ثانية.',
     en: 'Stretching a muscle for over a minute right before lifting can make it a little weaker. If a muscle feels tight, 20–30 seconds is fine.',
   },
   {

@@ -116,7 +116,7 @@ test.each<[CoachSettingsChange, [string, string][]]>([
     },
     [
       ['سرعة العدّة (التيمبو): بطيئة، نزول في ٣ ثواني', 'Lifting tempo: slow (3 s on the way down)'],
-      ['تسخين قبل الحديد: ٥ د', 'Warm-up before training: 5 min'],
+      ['تسخين قبل التمرين: ٥ د', 'Warm-up before training: 5 min'],
       ['مدة جلسة الكارديو: ٣٠ دقيقة', 'Cardio session: 30 min'],
       ['من غير هدف كارديو أسبوعي (ولا تذكير بيه)', 'No weekly cardio target (and no reminders for it)'],
       ['من غير مهارات، قوة بس', 'Strength only, no skill training'],

@@ -34,8 +34,8 @@ const minutes = (count: number): string => countedText(count, 'minutes').ar;
 const LINES: readonly (Line | 'cardioStyle')[] = [
   {
     field: 'warmupMinutes',
-    some: (n) => ({ ar: `تسخين قبل الحديد: ${arabicNumber(n)} د`, en: `Warm-up before training: ${n} min` }),
-    none: { ar: 'تسخين قبل الحديد: مقفول', en: 'Warm-up before training: off' },
+    some: (n) => ({ ar: `تسخين قبل التمرين: ${arabicNumber(n)} د`, en: `Warm-up before training: ${n} min` }),
+    none: { ar: 'تسخين قبل التمرين: مقفول', en: 'Warm-up before training: off' },
   },
   {
     field: 'cooldownMinutes',
@@ -81,10 +81,10 @@ const LINES: readonly (Line | 'cardioStyle')[] = [
   {
     field: 'functionalBlockMinutes',
     some: (n) => ({
-      ar: `دايرة فانكشنال بعد الحديد: ${arabicNumber(n)} د`,
+      ar: `دايرة فانكشنال بعد التمرين: ${arabicNumber(n)} د`,
       en: `Functional circuit after training: ${n} min`,
     }),
-    none: { ar: 'من غير دايرة فانكشنال بعد الحديد', en: 'Functional circuit after training: off' },
+    none: { ar: 'من غير دايرة فانكشنال بعد التمرين', en: 'Functional circuit after training: off' },
   },
   {
     field: 'functionalSessionsPerWeek',

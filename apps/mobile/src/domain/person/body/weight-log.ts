@@ -17,6 +17,12 @@ export const recentWeights = (
 export const dayWeighed = ({ date }: Pick<Bodyweight, 'date'>, timezone: string): string =>
   date.length === 10 ? date : dayOrUtcDay(date, timezone);
 
+/** The last weight of each day, oldest first: between two of one day nobody gains or loses. */
+export function dailyWeights(bodyweights: readonly Bodyweight[], timezone: string): readonly Bodyweight[] {
+  const ofDays = new Map(weightsInOrder(bodyweights).map((entry) => [dayWeighed(entry, timezone), entry]));
+  return [...ofDays.values()];
+}
+
 /** The average of the last seven days; null with one weight or none. */
 export function weekAverageKg(bodyweights: readonly Bodyweight[], now: string): number | null {
   const week = recentWeights(bodyweights, 7, now);

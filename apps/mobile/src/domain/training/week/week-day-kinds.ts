@@ -9,7 +9,7 @@ type DayKind = LocalizedText & {
 
 /** What a weekday may be for, as the week shows it. */
 export const WEEK_DAY_KINDS: Readonly<Record<WeekPlanDay['kind'], DayKind>> = Object.freeze({
-  lift: { ar: 'حديد', en: 'Lift', glyph: 'barbell', color: 'primary' },
+  lift: { ar: 'تمرين', en: 'Workout', glyph: 'barbell', color: 'primary' },
   care: { ar: 'عناية', en: 'Care', glyph: 'medkit', color: '#2DD4BF' },
   cardio: { ar: 'كارديو', en: 'Cardio', glyph: 'bicycle', color: '#FF7A1A' },
   functional: { ar: 'فانكشنال', en: 'Functional', glyph: 'fitness', color: '#FBBF24' },
@@ -51,8 +51,8 @@ export function weekNotes(week: readonly WeekPlanDay[]): LocalizedText[] {
 }
 
 const BEFORE_LIFTING: LocalizedText = {
-  ar: 'كارديو الفترات بقى كارديو هادي في اليوم اللي قبل الحديد، عشان رجليك تكون مرتاحة.',
-  en: 'The day before you lift is now steady cardio instead of intervals, so your legs stay fresh.',
+  ar: 'كارديو الفترات بقى كارديو هادي في اليوم اللي قبل التمرين، عشان رجليك تكون مرتاحة.',
+  en: 'The day before a workout is now steady cardio instead of intervals, so your legs stay fresh.',
 };
 
 const ENOUGH_INTERVALS: LocalizedText = {

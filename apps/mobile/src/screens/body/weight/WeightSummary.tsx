@@ -4,7 +4,13 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { bodyweightIn } from '../../../domain/person/body/body-units';
 import { weightGoalNow } from '../../../domain/person/body/weight-goal';
-import { isSteady, recentWeights, weekAverageKg, weightTrend } from '../../../domain/person/body/weight-log';
+import {
+  dailyWeights,
+  isSteady,
+  recentWeights,
+  weekAverageKg,
+  weightTrend,
+} from '../../../domain/person/body/weight-log';
 import type { Bodyweight } from '../../../state/records/bodyweight';
 import { useAppState } from '../../../store/app-context';
 import { useWeightFigures } from '../../../ui/body/use-body-figures';
@@ -41,7 +47,8 @@ export function WeightSummary({ entries, latest, onWhy }: WeightSummaryProps) {
       : isSteady(trendKg)
         ? text('ثابت', 'Steady')
         : `${change(trendKg)} ${unit}${text('/\u2060أسبوع', '/week')}`;
-  const averageKg = weekAverageKg(entries, now);
+  const daily = dailyWeights(entries, timezone);
+  const averageKg = weekAverageKg(daily, now);
   return (
     <Section>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between' }}>
@@ -68,7 +75,7 @@ export function WeightSummary({ entries, latest, onWhy }: WeightSummaryProps) {
           {averageKg !== null && <WhyLink label={text('ليه المتوسط؟', 'Why the average?')} onPress={onWhy} />}
         </Row>
       )}
-      <Chart entries={recentWeights(entries, CHART_DAYS, now)} trend={trend} />
+      <Chart entries={recentWeights(daily, CHART_DAYS, now)} trend={trend} />
       {trend && (
         <Label subtle size={13}>
           {text(

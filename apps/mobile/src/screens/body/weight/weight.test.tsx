@@ -32,14 +32,18 @@ it('logs every weight, the same one twice too, in the user’s unit', async () =
     press('Log');
     await waitFor(() => expect(current().bodyweights.map(({ kg }) => kg)).toEqual(Array(count).fill(76.2)));
   }
-  await screen.findByText('Weekly average 168 lb');
-  screen.getByRole('img', { name: 'Weight over the last 8 weeks' });
+  // Of one day they tell nothing.
+  expect(screen.queryByRole('img')).toBeNull();
 });
 
 it('tells a trend once there is one, and one reading for what it is', async () => {
   await openInApp(<Weight />, weighed([14, 82], [7, 81.5], [0, 81]));
   screen.getByText(/^.−0\.5. kg\/week$/);
   screen.getByRole('img', { name: /^Trend over the last 4 weeks: .−0\.5. kg\/week$/ });
+  await closeApp();
+  await openInApp(<Weight />, weighed([2, 82], [0, 81]));
+  screen.getByText('Weekly average 81.5 kg');
+  screen.getByRole('img', { name: 'Weight over the last 8 weeks' });
   await closeApp();
   await openInApp(<Weight />, weighed([0, 81]));
   screen.getByText("We can't see a trend yet. Log your weight a few more times.");

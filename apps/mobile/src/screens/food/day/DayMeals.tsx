@@ -11,9 +11,7 @@ import { EmptyState } from '../../../ui/guide/EmptyState';
 import { Label } from '../../../ui/text/Label';
 import { useFoodActions } from '../food-actions';
 import { useShownDay } from '../shown-day';
-import { useOpenLog } from '../use-open-log';
 import { ConfirmDay } from './ConfirmDay';
-import { featuredOf } from './LogArea';
 import { SlotMeals } from './SlotMeals';
 
 /** What was eaten on the day, slot by slot. */
@@ -58,12 +56,10 @@ function Slots() {
   );
 }
 
+/** The ways to log stand above. */
 function NoMeals() {
   const { text } = useDisplay();
   const shown = useShownDay();
-  const { logDayBefore } = useFoodActions();
-  const openLog = useOpenLog();
-  const featured = featuredOf(shown);
   return (
     <EmptyState
       isQuiet
@@ -78,8 +74,6 @@ function NoMeals() {
             )
           : text('مفيش أكل متسجّل اليوم ده.', 'Nothing logged on this day.')
       }
-      onPrimary={openLog}
-      onSecondary={featured && (() => logDayBefore(featured.slot))}
     />
   );
 }

@@ -2,7 +2,6 @@ import { dayOrUtcDay, MS_PER_DAY, round1 } from '@velmo/contracts';
 import { countedText } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { slowerFoodPaceKg } from '../../../domain/nutrition/targets/slower-than-goal';
-import { weightsInOrder } from '../../../domain/person/body/bodyweight';
 import {
   isMovingAway,
   isOverdue,
@@ -10,7 +9,7 @@ import {
   mayAimAtWeight,
   weightGoalNow,
 } from '../../../domain/person/body/weight-goal';
-import { weightTrend } from '../../../domain/person/body/weight-log';
+import { dailyWeights, weightTrend } from '../../../domain/person/body/weight-log';
 import type { WeightGoal } from '../../../state/records/bodyweight';
 import { useAppState } from '../../../store/app-context';
 import { useWeightTrend } from '../../../ui/body/use-weight-trend';
@@ -45,7 +44,8 @@ function WeightRow({ now }: { readonly now: string }) {
   const bodyweights = useAppState((state) => state.bodyweights);
   const goal = useAppState(weightGoalNow);
   const mayAim = useAppState(mayAimAtWeight);
-  const [newest, previous] = weightsInOrder(bodyweights).slice(-2).reverse();
+  const timezone = useAppState((state) => state.timezone);
+  const [newest, previous] = dailyWeights(bodyweights, timezone).slice(-2).reverse();
   const plansFood = useAppState(({ nutritionEnabled }) => nutritionEnabled);
   // A diet that has done its work is over only once the food targets know it.
   const isDietOver = useAppState(

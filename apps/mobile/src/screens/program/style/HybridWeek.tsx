@@ -9,6 +9,7 @@ import {
   hybridPreview,
 } from '../../../domain/training/style/hybrid-preview';
 import { goalChange, splitChange } from '../../../domain/training/style/style-change-lines';
+import { STYLE_SHORT } from '../../../domain/training/style/training-labels';
 import { WEEK_DAY_KINDS, WEEKDAY_LETTERS } from '../../../domain/training/week/week-day-kinds';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -84,7 +85,7 @@ function Day({ day: { weekday, lift, run } }: { readonly day: HybridDay }) {
   const { name } = useDisplay();
   const { error, primary, success, surface2 } = useTheme();
   const isRest = !lift && !run;
-  const words = [...(lift ? [WEEK_DAY_KINDS.lift] : []), ...(run ? [RUNS[run]] : [])];
+  const words = [...(lift ? [STYLE_SHORT.weightlifting] : []), ...(run ? [RUNS[run]] : [])];
   const shown = (texts: readonly LocalizedText[]) => name(texts[weekday] ?? { ar: '', en: '' });
   const purpose = isRest ? name(WEEK_DAY_KINDS.rest) : words.map(name).join(' + ');
   return (

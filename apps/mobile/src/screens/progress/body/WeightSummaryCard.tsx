@@ -2,9 +2,8 @@ import { spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
-import { weightsInOrder } from '../../../domain/person/body/bodyweight';
 import { isReached, weightGoalNow } from '../../../domain/person/body/weight-goal';
-import { weightTrend } from '../../../domain/person/body/weight-log';
+import { dailyWeights, weightTrend } from '../../../domain/person/body/weight-log';
 import { useAppState } from '../../../store/app-context';
 import { useWeightFigures } from '../../../ui/body/use-body-figures';
 import { useGoalDate } from '../../../ui/body/use-goal-date';
@@ -36,7 +35,7 @@ export function WeightSummaryCard() {
   const goalDate = useGoalDate(weightGoal);
   const { withUnit } = useWeightFigures();
   const trendText = useWeightTrend();
-  const entries = weightsInOrder(bodyweights);
+  const entries = dailyWeights(bodyweights, timezone);
   const latest = entries.at(-1);
   if (!latest) {
     return (

@@ -2,6 +2,7 @@ import { number } from '@velmo/localisation';
 import type { WeeklyHealthProgress } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import type { QuestItem } from '../../../domain/progress/goals/weekly-quest';
 import { MetricBar } from '../../../ui/controls/MetricBar';
 import { Section } from '../../../ui/controls/Section';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
@@ -20,8 +21,16 @@ export function WeeklyTargetsPanel() {
   const { text, locale } = useDisplay();
   const k = useMixControls('extras');
   const progress = useHealthProgress();
-  const { cardioMinutes, mobility } = progress;
+  const { items } = useWeeklyQuest(useHour());
   const [isEditing, setEditing] = useState(false);
+  // Plans may hold less than the usual goals, and the weekly quest asks for no more than the plan.
+  const targetOf = (id: QuestItem['id'], usual: number) =>
+    (isEditing ? undefined : items.find((item) => item.id === id)?.target) ?? usual;
+  const cardioMinutes = {
+    ...progress.cardioMinutes,
+    target: targetOf('cardio', progress.cardioMinutes.target),
+  };
+  const mobility = { ...progress.mobility, target: targetOf('mobility', progress.mobility.target) };
   const shown = (value: number) => number(value, locale);
   return (
     <>
@@ -54,7 +63,7 @@ export function WeeklyTargetsPanel() {
             `${shown(mobility.done)} of ${shown(mobility.target)}`,
           )}
         />
-        <AskedThisWeek {...progress} />
+        {isEditing && <AskedThisWeek {...progress} />}
         {isEditing && <WeeklyTargetChoices k={k} />}
         <NudgeToggle k={k} />
       </Section>
@@ -62,7 +71,7 @@ export function WeeklyTargetsPanel() {
   );
 }
 
-/** Plans may hold less than these targets, and the weekly quest asks for no more than the plan. */
+/** Why the quest may ask for less than what is chosen here. */
 function AskedThisWeek({ cardioMinutes, mobility }: WeeklyHealthProgress) {
   const display = useDisplay();
   const filled = useFilledText();

@@ -195,7 +195,8 @@ function KnownSetRow({
       <InlineAction
         key="copy"
         icon="copy-outline"
-        title={`${text('انسخ المرة اللي فاتت', 'Copy last time')}: ${last}`}
+        title={`${text('المرة اللي فاتت', 'Last time')}: ${last}`}
+        label={`${text('انسخ المرة اللي فاتت', 'Copy last time')}: ${last}`}
         onPress={copy}
       />
     ),

@@ -18,7 +18,7 @@ import {
   mayAimAtWeight,
   SAFE_SHARE_A_WEEK,
 } from '../../../person/body/weight-goal';
-import { isSteady, weightTrend } from '../../../person/body/weight-log';
+import { dailyWeights, isSteady, weightTrend } from '../../../person/body/weight-log';
 import { dateLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { loadText } from '../load-words';
@@ -30,7 +30,7 @@ type Weighed = Pick<AppState, 'bodyweights' | 'unit' | 'timezone'>;
 type Aiming = Weighed & Explained & Pick<AppState, 'weightGoal' | 'pregnancy'>;
 
 export function weightChangeIn({ bodyweights, unit, timezone }: Weighed, period: Period): LocalizedText {
-  const weights = weightsInOrder(bodyweights);
+  const weights = dailyWeights(bodyweights, timezone);
   const within = weights.filter(({ date }) => isWithin(localDay(date, timezone), period));
   const last = within.at(-1);
   // What the scales showed before the time began is where it began.

@@ -159,8 +159,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words:
       'resume running return left cancel discard started accident ارجع خرجت اكمل كمل الغي بداته شغال مفتوح',
     answer: {
-      ar: 'التمرين اللي بدأته مستنيك: دوس «كمّل التمرين» في «الرئيسية». بدأته بالغلط؟ دوس «خلّص واحفظ» في آخره، ولو مفيش مجموعات متسجّلة اختار «اقفل التمرين» ومش هيتحسب.',
-      en: "The workout you started is waiting for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End workout”, and it won't count.",
+      ar: 'التمرين اللي بدأته مستنيك: دوس «كمّل التمرين» في «الرئيسية». بدأته بالغلط؟ دوس «خلّص التمرين» في آخره، ولو مفيش مجموعات متسجّلة اختار «اقفل التمرين» ومش هيتحسب.',
+      en: "The workout you started is waiting for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish workout” at its end; with no sets logged choose “End workout”, and it won't count.",
     },
   },
   bodymap: {
