@@ -35,6 +35,7 @@ import { IS_FACT } from './asides';
 import { ASKS, asksForNothing } from './asks';
 import { knownFoodsIn } from './foods';
 import { AS_EXAMPLES, LEAD_ALONE } from './how-sure';
+import { tellsOfBusyTime } from './lent-time';
 import { withoutMockery } from './mockery';
 import { tellsOfOccasion } from './occasions';
 import { asTyped, BEGINS_ASKING, refersBack } from './parts';
@@ -190,7 +191,9 @@ const AGE =
  */
 function isIdle(said: readonly Word[], isOfToday = false): boolean {
   const text = textOf(said).replace(/[^\p{L}\p{N}]+$/u, '');
-  if (AGE.test(text) || tellsOfOccasion(text)) return true;
+  if (AGE.test(text)) return true;
+  if (tellsOfBusyTime(text)) return false;
+  if (tellsOfOccasion(text)) return true;
   if (wantsAnswer(textOf(said))) return false;
   const { wish, score } = likeliestWish(text);
   const isMood = IS_MOOD.test(wish) && !isOfToday && sessionDayIn(text) === null && !BEGINS_ASKING.test(text);
