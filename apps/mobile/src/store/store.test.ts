@@ -56,7 +56,7 @@ it('tells of missing space, at the start and with a change, and goes on once the
   await limit(1);
   store = createStore();
   await store.load();
-  expect(store.view()).toMatchObject({ ready: false, error: expect.stringContaining('no space left') });
+  expect(store.view()).toMatchObject({ ready: false, error: expect.stringContaining('phone is too full') });
   await limit(100_000);
   await store.load();
   expect(store.view()).toMatchObject({ ready: true, error: null });
@@ -70,7 +70,7 @@ it('tells of missing space, at the start and with a change, and goes on once the
   expect(store.view().error).toMatch("couldn't open");
   const freeSpace = vi.spyOn(mediaFiles, 'freeSpace').mockReturnValue(0);
   await store.load();
-  expect(store.view().error).toMatch('no space left');
+  expect(store.view().error).toMatch('phone is too full');
   freeSpace.mockRestore();
 });
 

@@ -69,7 +69,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'كل صفحات التطبيق هنا بأسمائها، حتى ما كان منها داخل صفحة أخرى.',
   'An estimate from your pace and heart rate on {outings}. Your real number may be higher or lower.':
     'تقدير من وتيرتك ونبضك في {outings} من المشي أو الجري. قد يكون رقمك الحقيقي أعلى أو أقل.',
-  "We don't know your resting heart rate, so we use 70, and the result is less exact.":
+  " We don't know your resting heart rate, so we use 70, and the result is less exact.":
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
   "Log a steady walk or run of 10+ minutes with distance and average heart rate, and we'll estimate your fitness. It isn't a lab test.":
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، لنقدّر لياقتك. وليس هذا فحصًا في مختبر.',

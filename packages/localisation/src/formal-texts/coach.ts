@@ -340,10 +340,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ' A new personal record!': ' رقم شخصي جديد!',
   ' Rx is for advanced athletes, so you get an easier version until you reach that level.':
     ' مستوى Rx للمتقدمين، لذلك تحصل على نسخة أسهل حتى تبلغه.',
-  "If it isn't safe for you (your first weeks of training, age 60 or over, an area in Care mode), you get the easier version.":
+  " If it isn't safe for you (your first weeks of training, age 60 or over, an area in Care mode), you get the easier version.":
     ' إن لم يكن آمنًا لك بعد (أسابيع التمرين الأولى، أو سن ٦٠ فأكثر، أو مناطق في وضع العناية)، فستحصل على النسخة المخففة.',
   " (if you aren't at Rx level yet, you get another benchmark)":
-    '(إن لم تبلغ مستوى Rx بعد، فستحصل على تمرين مرجعي آخر)',
+    ' (إن لم تبلغ مستوى Rx بعد، فستحصل على تمرين مرجعي آخر)',
   "No running space: I'll swap runs for something else.":
     'ليس لديك مكان للجري، لذلك سأضع تمرينًا آخر بدل الجري.',
   'OK, that movement is swapped for an easier version until you learn it.':
@@ -1635,7 +1635,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Movements allowed again: {value1}': 'حركات مسموح بها من جديد: {value1}',
   'in place of the current change': 'بدلًا من التعديل الحالي',
   'End the current focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
-  'My legs look weak in the photos': 'تبدو ساقاي ضعيفتين في الصور',
+  'My legs are weak in the photos': 'تبدو ساقاي ضعيفتين في الصور',
   'Stop the cardio': 'أوقف الكارديو',
   'At the end of the workout page: tap “Add exercise”.': 'في نهاية صفحة التمرين: اضغط «أضف تمرينًا».',
   'a food you want back in your meals': 'طعام يعود إلى وجباتك',
@@ -2367,6 +2367,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بعد موافقتك ستتمرن {value1} في الأسبوع، ويوزّع البرنامج المجموعات عليها.',
   'No strongman exercises': 'دون تمارين سترونغ مان',
   '{value1} and others': '{value1} وآخرون',
-  ' · {value1} records': '• أرقام شخصية جديدة: {records}',
+  ' · {value1} records': ' • أرقام شخصية جديدة: {records}',
   'Needs more sets (3-week average): {value1}.': 'عضلات تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {list}.',
 };

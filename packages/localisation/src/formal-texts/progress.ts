@@ -87,7 +87,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
   "You've been away for a while, but there's nothing to catch up on. Start gently with your next workout.":
     'غبت فترة، وليس عليك تعويض شيء. ابدأ برفق من تمرينك القادم.',
-  'You missed a workout. Nothing starts over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.':
+  "You missed a workout. You don't have to start over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.":
     'فاتك تمرين. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   "You missed {value1} workouts. You don't have to start over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.":
     'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
@@ -180,7 +180,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Last check: {date} · {n} tests': 'آخر مرة: {date} • {n} من ٣ اختبارات',
   'Three simple tests, each optional. Stop at once if you feel pain, dizziness or chest tightness.':
     'ثلاثة اختبارات بسيطة، وكل منها اختياري. توقف فورًا إذا شعرت بألم أو دوار أو ضيق في صدرك.',
-  'Comparing with: ': 'أساس المقارنة:',
+  'Comparing with: ': 'أساس المقارنة: ',
   'Sex not given': 'الجنس غير مذكور',
   'Sex (to compare with the right table)': 'الجنس (لنقارن بالجدول الصحيح)',
   'No age given, so we compare you with people aged 30 to 39.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',

@@ -448,6 +448,17 @@ it.each<[string, Session, [number, number][]]>([
   expect([0, 21, 57, 197].map(after)).toEqual(expected);
 });
 
+it('has no heavy day in the first week back', () => {
+  const log = logOf('barbell_squat', [
+    [60, 8, 8, 8],
+    [60, 9, 9, 9],
+    [55, 8, 8, 8],
+  ]);
+  const kgAfter = (daysAway: number) =>
+    blockAfter([...earlier(log.slice(0, 6), daysAway), ...log.slice(6)], 'intermediate').suggestedLoadKg;
+  expect([0, 9].map(kgAfter)).toEqual([62.5, 55]);
+});
+
 it('raises the first loads after a break by what was shown since, not by the strength from before', () => {
   const log = logOf('barbell_bench', [
     [80, 9, 8, 8],
@@ -835,6 +846,13 @@ it('asks for no load that has failed until lighter work shows that it goes', () 
   expect(benchedAfter('beginner', [82.5, 1, 1])).toBeLessThan(72.5);
   expect(benchedAfter('beginner', [82.5, 1, 1], [72.5, 1, 1])).toBeLessThan(72.5);
   expect(benchedAfter('intermediate', [82.5, 1, 1], [62.5, 6, 6])).toBeLessThan(72.5);
+});
+
+it('takes no more than a step off a usual load for a single bad day', () => {
+  const eights: readonly Session[] = Array.from({ length: 4 }, () => [60, 8, 8, 8]);
+  const sessions: readonly Session[] = [...eights, [60, 3, 3, 3]];
+  const asked = sessions.map(() => 8);
+  expect(afterAsked(logOf('barbell_bench', sessions), ...asked)[0]).toBe(52.5);
 });
 
 it('asks nobody for more than they did last time who missed the fewest of the range', () => {

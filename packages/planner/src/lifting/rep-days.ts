@@ -63,7 +63,7 @@ export function latestThatTell(
   // The first try of a heavier load tells only that it came too soon.
   const isToldHard =
     last !== undefined &&
-    (last.rir === 0 || hasFailed(last)) &&
+    (last.rir === 0 || (hasFailed(last) && !isUsual(last, others))) &&
     others.some(({ kg }) => kg >= last.kg) &&
     !wasTiredWorkout(last, exercise, today, demand);
   const badDays = isToldHard ? 1 : BAD_DAYS_THAT_TELL;
@@ -76,8 +76,16 @@ export function latestThatTell(
   if (lately.some(wasBad) && lately.every(wasWeak)) return lately.map(withNothingLeft);
   // One lighter workout that went doesn't bring back what failed before it.
   const failedAt = latest.findIndex(hasFailed);
-  return failedAt > 0 ? latest.slice(0, failedAt) : latest;
+  const failed = latest[failedAt];
+  return failedAt > 0 && failed && !isUsual(failed, latest.slice(failedAt + 1))
+    ? latest.slice(0, failedAt)
+    : latest;
 }
+
+/** Whether a load went at least twice before: then a single day on which it didn't was a bad one. */
+const isUsual = ({ kg, askedReps = 0 }: PastSession, before: readonly PastSession[]): boolean =>
+  before.filter((session) => session.kg >= kg && session.firstReps >= askedReps).length >= USUAL_SESSIONS;
+const USUAL_SESSIONS = 2;
 
 /** Whether most other lifts of the same workout were far from their strength, too: then somebody was tired, and no load too heavy. */
 function wasTiredWorkout(
@@ -121,9 +129,10 @@ export function repDayOf(
   const takesTurns =
     demand.formula.repUndulation &&
     today.profile.goal !== 'endurance' &&
-    // Nobody who looks after a part of the body has heavy days, and no week to recover has any.
+    // Nobody who looks after a part of the body has heavy days, and no week to recover or to come back has any.
     activeCareMode(today.profile) === null &&
     !demand.isLightOn(today.asksAt) &&
+    !demand.isBack &&
     !hurtsInAnotherForm(exercise, today) &&
     isBigLift(exercise) &&
     isWeighed(exercise) &&

@@ -43,6 +43,10 @@ it('asks a tired user who tells nothing of their effort for one less than last t
   expect([repsFor(tired.heavyRir), repsFor(tired.rir)]).toEqual([9, 11]);
 });
 
+it('goes on by two where only a few went and many were left', () => {
+  expect(repsNextTime([3, 10], [session(3, 3, 5)], 2, demand)).toEqual([5, 10]);
+});
+
 it('asks for no more in the first week after a break', () => {
   expect(repsNextTime([8, 12], [session(10, 10)], 2, { ...demand, isBack: true })).toEqual([10, 12]);
 });

@@ -11,8 +11,9 @@ const SESSIONS_OF_MOST = 3;
 const SESSIONS_OF_BEST = 6;
 /** The last set may leave so much less in reserve than was asked for. */
 export const MOST_RIR_SHORT = 2;
-/** Nobody is asked for more than about a quarter more reps from one workout to the next. */
+/** Nobody is asked for more than about a quarter more reps from one workout to the next, or for two more of a few. */
 const MOST_SHARE_MORE = 0.25;
+const MOST_OF_FEW = 2;
 const FEWEST_REPS = 5;
 const SPREAD = 5;
 
@@ -146,7 +147,7 @@ function repsShown(session: JudgedSession, targetRir: number, demand: Demand): n
   // Nobody rates to the rep, so that only half of what was left beyond the wished reserve is asked for at once.
   const spare = Math.min(
     Math.ceil(Math.max(0, (rir ?? 0) - targetRir) / 2),
-    Math.ceil(MOST_SHARE_MORE * fewestReps),
+    Math.max(MOST_OF_FEW, Math.ceil(MOST_SHARE_MORE * fewestReps)),
   );
   const isMore = !isShort && !isSteady && (rir === null || firstReps === fewestReps);
   // Who comes back from a break begins with what they did before it.

@@ -108,13 +108,13 @@ describe('the remaining sets', () => {
       const next = testSet(2, exerciseId, { loadKg: 10, reps: 11, completion: 'planned' });
       return regulate({}, { ...place, completed, sets: [completed, next] }, exerciseId).result[1];
     };
-    expect(nextAfter(15)).toMatchObject({ reps: 18, load: { value: 10 } });
+    expect(nextAfter(15)).toMatchObject({ reps: 19, load: { value: 10 } });
     expect(nextAfter(19)).toMatchObject({ reps: 20 });
   });
 
   test('try out a far heavier dumbbell only with who needn’t be careful', () => {
-    const nextKg = (targetRir: number, birthYear: number) =>
-      regulate(
+    const next = (targetRir: number, birthYear: number) => {
+      const [, set] = regulate(
         { loadKg: 4, reps: 12, rir: 9 },
         {
           block: testBlock('db_lateral_raise', { suggestedLoadKg: 4, targetRir }),
@@ -122,8 +122,12 @@ describe('the remaining sets', () => {
           incrementsKg: { dumbbells: 2 },
         },
         'db_lateral_raise',
-      ).loads[0];
-    expect([nextKg(2, 1990), nextKg(4, 1990), nextKg(2, 1950)]).toEqual([6, 4, 4]);
+      ).result;
+      return [set?.load.value, set?.reps];
+    };
+    // Eight of them would hardly go.
+    expect(next(2, 1990)).toEqual([6, 5]);
+    expect([next(4, 1990)[0], next(2, 1950)[0]]).toEqual([4, 4]);
   });
 
   test('go on from more push-ups, and from as many on the other side', () => {
@@ -181,7 +185,7 @@ describe('the remaining sets', () => {
     ['more than planned, with less left', { reps: 12, rir: 1 }, [10, 10]],
     ['a set that was stopped early', { reps: 6, rir: 5 }, [9, 8]],
     ['less left than was to be', { reps: 10, rir: 0 }, [8, 8]],
-    ['much more left than was to be', { reps: 10, rir: 5 }, [11, 11]],
+    ['much more left than was to be', { reps: 10, rir: 5 }, [12, 12]],
     ['a load of one’s own', { reps: 9, loadKg: 70 }, [9, 9]],
     ['a load of one’s own, with fewer than planned', { reps: 8, loadKg: 70 }, [8, 8]],
   ])('ask for reps that fit %s', (_, logged, expected) => {
@@ -195,12 +199,12 @@ describe('the remaining sets', () => {
 
   test.each<[string, string, Logged, readonly [number | null, number][]]>([
     [
-      'nearly as many as went with ease',
+      'those that were left with a much lighter load',
       'barbell_bench',
       { loadKg: 55, reps: 12, rir: 9 },
       [
-        [62.5, 11],
-        [62.5, 11],
+        [70, 7],
+        [70, 7],
       ],
     ],
     [
@@ -315,7 +319,7 @@ describe('the remaining sets', () => {
       const completed = testSet(1, exerciseId, { loadKg: 38, reps: 12, rir: 5 });
       const next = testSet(2, exerciseId, { loadKg: 38, reps: 12, completion: 'planned' });
       const [, set] = regulate({}, { completed, sets: [completed, next], block }, exerciseId).result;
-      expect([set?.load.value, set?.reps]).toEqual([38, 13]);
+      expect([set?.load.value, set?.reps]).toEqual([40, 12]);
     }
   });
 
@@ -416,8 +420,8 @@ describe('the remaining sets', () => {
       { reps: 8, rir: 10 },
       { reps: 8 },
       [
-        [22.5, 9],
-        [22.5, 9],
+        [25, 8],
+        [25, 8],
       ],
     ],
   ])('ask the same of both sides where %s', (_, firstSide, secondSide, expected) => {

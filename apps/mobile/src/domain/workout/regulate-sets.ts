@@ -7,7 +7,6 @@ import {
   hasListedLoads,
   LOST_REPS,
   loadClassOf,
-  loadForReps,
   loadStepAtKg,
   loadToKg,
   MOST_REPS,
@@ -16,6 +15,7 @@ import {
   needsCalibration,
   olderAdult,
   type PlanBlock,
+  REPS_TO_DOUBLE,
   RIR_OF_CAREFUL,
   RIR_UNCOUNTED,
   repsAtLoad,
@@ -50,8 +50,10 @@ const KETTLEBELL_STEP_KG = 4;
 const MOST_ABOVE = 0.1;
 /** A load is worth a try that goes as often at the least. */
 const FEWEST_TO_TRY = 4;
-/** The last bits of a number. */
-const TOLERANCE_KG = 0.001;
+/** Of the reps that were left beyond the wished reserve, by who has one set less in them by then. */
+const SHARE_OF_SPARE = 2 / 3;
+/** Of the fewest reps of a range: a first try with a far heavier load is worth no fewer. */
+const SHARE_TO_TRY = 2 / 3;
 
 /**
  * The remaining sets take the load that was lifted in the place of the planned one, with as many reps. After an easy set
@@ -178,12 +180,14 @@ function repsThatFollow(
   const spare = Math.max(0, (rir ?? targetRir) - targetRir);
   if (ratio > 1) {
     const possible = Math.floor(repsAtLoad(ratio, reps + spare, targetRir));
-    // More than the fewest was asked of the lighter load.
-    return Math.max(Math.min(asked, fewestOfRange(block)), Math.min(possible - LOST_REPS, MOST_REPS));
+    // More than the fewest was asked of the lighter load, and of a far heavier one even those may not go.
+    const goes = Math.max(possible + targetRir, Math.round(fewest * SHARE_TO_TRY));
+    return Math.max(Math.min(asked, fewestOfRange(block), goes), Math.min(possible - LOST_REPS, MOST_REPS));
   }
   if (exercise && spare > 0) {
     // Nobody rates to the rep, and a load that is known is hardly off by one.
-    const more = needsCalibration(block, exercise) ? Math.ceil(spare / 2) : Math.floor(spare / 2);
+    const likely = SHARE_OF_SPARE * spare;
+    const more = needsCalibration(block, exercise) ? Math.round(likely) : Math.floor(likely);
     // Whoever stopped early still has the planned reps ahead, as far as they go.
     const planned = Math.min(asked, reps + spare);
     // Where nothing heavier is near, sets get longer than their range.
@@ -329,27 +333,24 @@ function loadFound(
   const loadKg = loadToKg(completed.load);
   if (loadKg === null || completed.reps === null) return null;
   const liftedKg = movedKg(completed) ?? loadKg;
-  const oneRepMaxKg = estimateOneRepMax(liftedKg, completed.reps, completed.rir);
-  const changeKg = loadForReps(oneRepMaxKg, fewest, targetRir) - liftedKg;
+  const goes = completed.reps + (completed.rir ?? 0);
+  const changeKg = liftedKg * ((REPS_TO_DOUBLE + goes) / (REPS_TO_DOUBLE + fewest + targetRir) - 1);
   const foundKg = roundPlannedLoadKg(loadKg + changeKg, exercise, place);
-  if (mayTryOut && (completed.rir ?? 0) >= RIR_UNCOUNTED && foundKg <= loadKg) {
+  const differenceKg = foundKg - loadKg;
+  const isTooHeavy = changeKg > 0 && differenceKg > changeKg + MOST_ABOVE * liftedKg;
+  if (mayTryOut && (completed.rir ?? 0) >= RIR_UNCOUNTED && (foundKg <= loadKg || isTooHeavy)) {
     // Where the loads lie far apart, the next one is the only way to learn of reps that nobody has counted.
     const nextKg = roundPlannedLoadKg(loadKg + loadStepAtKg(loadKg, exercise, place), exercise, place, 'up');
     const ratio = (liftedKg + nextKg - loadKg) / liftedKg;
-    const goes = repsAtLoad(ratio, completed.reps + (completed.rir ?? 0), 0);
-    if (nextKg > loadKg && Math.round(goes) >= FEWEST_TO_TRY)
+    if (nextKg > loadKg && Math.round(repsAtLoad(ratio, goes, 0)) >= FEWEST_TO_TRY)
       return { loadKg: nextKg, reason: 'EASY_SET_HEAVIER_NEXT_SET' };
   }
-  const differenceKg = foundKg - loadKg;
   // Where there are dumbbells of 12 kg, none weighs 12.5.
   const isSameDumbbell =
     exercise.loadSemantics === 'perDumbbell' &&
     Math.abs(differenceKg) < loadStepAtKg(loadKg, exercise, place) / 2;
-  const isTooHeavy = changeKg > 0 && differenceKg > changeKg + MOST_ABOVE * liftedKg;
-  // Long sets don't tell of another load.
-  const isUntold = Math.abs(changeKg) < TOLERANCE_KG;
   // The same one for more reps, or for fewer, is the better step then.
-  if (isSameDumbbell || isTooHeavy || isUntold) return null;
+  if (isSameDumbbell || isTooHeavy || changeKg === 0) return null;
   const reason = changeKg > 0 ? 'EASY_SET_HEAVIER_NEXT_SET' : 'MISSED_REPS_LIGHTER_NEXT_SET';
   return foundKg > 0 ? { loadKg: foundKg, reason } : null;
 }

@@ -77,7 +77,7 @@ it('changes the program and takes that back, but not over what was set elsewhere
   await screen.findByText('Change saved. You can undo it.');
   await update((state) => ({ ...state, profile: { ...state.profile, daysPerWeek: 2 } }));
   press('Undo last change');
-  await screen.findByText(/changed after/);
+  await screen.findByText(/have changed since/);
   expect(current().profile.daysPerWeek).toBe(2);
   expect(undoButtons()).toHaveLength(0);
 });

@@ -1,11 +1,12 @@
 import { useDisplay } from '../../display/display-context';
+import { saysPain } from '../../domain/training/care/told-pain';
 import { useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 
 /** What the coach asks about the body; once he hears of pain, how he will go on. */
 export function BodyQuestion() {
   const { text } = useDisplay();
-  const hasPain = useAppState(({ feedback }) => feedback.restRequested);
+  const hasPain = useAppState((state) => saysPain(state, new Date().toISOString()));
   const words = hasPain
     ? text(
         'تمام، هنبدأ بالراحة. وضع العناية: تمارين هادية للي بيوجعك. التمرين العادي: بيبعد عنه. ألم جديد أو شديد؟ روح لدكتور أو أخصائي علاج طبيعي الأول.',

@@ -13,6 +13,7 @@ import {
   typedWeightKg,
   withBodyweight,
 } from '../../domain/person/body/measures';
+import { saysPain } from '../../domain/training/care/told-pain';
 import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -39,7 +40,7 @@ export function BodyStep({ setup }: StepProps) {
   const limits = useMeasureLimits();
   const storedHeight = useAppState(shownHeight);
   const storedWeight = useAppState(shownWeight);
-  const hasPain = useAppState(({ feedback }) => feedback.restRequested);
+  const hasPain = useAppState((state) => saysPain(state, new Date().toISOString()));
   const isInCare = useAppState(({ profile }) => activeCareMode(profile) !== null);
   const [opensCare, setOpensCare] = useState(false);
   const { height, weight, hasNoPain } = setup.held;
@@ -68,7 +69,7 @@ export function BodyStep({ setup }: StepProps) {
       update((state) => {
         const tall = heightCm ? withHeight(state, heightCm) : state;
         const weighed = weightKg ? withBodyweight(tall, weightKg, now, uuid()) : tall;
-        return withPain(weighed, weighed.feedback.restRequested, now);
+        return withPain(weighed, saysPain(weighed, now), now);
       }),
     );
   };

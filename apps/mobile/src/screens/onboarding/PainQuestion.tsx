@@ -1,5 +1,6 @@
 import { useDisplay } from '../../display/display-context';
 import { withPain } from '../../domain/guide/onboarding/pain';
+import { saysPain } from '../../domain/training/care/told-pain';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { OptionChip } from '../../ui/controls/OptionChip';
 import { RadioGroup } from '../../ui/controls/RadioGroup';
@@ -20,7 +21,7 @@ export type PainQuestionProps = {
 export function PainQuestion({ isAnswered, onNone, onPain }: PainQuestionProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
-  const hasPain = useAppState(({ feedback }) => feedback.restRequested);
+  const hasPain = useAppState((state) => saysPain(state, new Date().toISOString()));
   const question = text('فيه ألم أو إصابة دلوقتي؟', 'Any pain or injury right now?');
   const answer = async (pain: boolean) => {
     const isKept = await isSaved(update((state) => withPain(state, pain, new Date().toISOString())));

@@ -1,6 +1,7 @@
 import { resolveTrainingStyle, type TrainingGoal } from '@velmo/contracts';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
+import { saysPain } from '../../domain/training/care/told-pain';
 import { accountNeeded } from '../../domain/training/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { account } from '../../store/cloud';
@@ -27,7 +28,7 @@ export function PlaceStep({ setup }: StepProps) {
   const style = useAppState(({ profile }) => resolveTrainingStyle(profile));
   // Ladders of skills are nothing for who wants to lose weight.
   const wantsStrength = useAppState(({ profile }) => STRENGTH_GOALS.includes(profile.goal));
-  const hasPain = useAppState(({ feedback }) => feedback.restRequested);
+  const hasPain = useAppState((state) => saysPain(state, new Date().toISOString()));
   const [isFinishing, setIsFinishing] = useState(false);
   const [place, choose] = usePlace(setup);
   const isSignedIn = useAccountId() !== null;

@@ -1,5 +1,6 @@
 import { useDisplay } from '../../display/display-context';
 import { isPregnant } from '../../domain/person/body/pregnancy';
+import { saysPain } from '../../domain/training/care/told-pain';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
@@ -15,7 +16,7 @@ export type WithoutWeightsProps = {
 /** Another way to a start that fits. Nobody in pain or in a pregnancy is sent to a test. */
 export function WithoutWeights({ isChecked, onFitnessCheck }: WithoutWeightsProps) {
   const { text } = useDisplay();
-  const hasPain = useAppState(({ feedback }) => feedback.restRequested);
+  const hasPain = useAppState((state) => saysPain(state, new Date().toISOString()));
   const mayNotTest = useAppState(isPregnant);
   const isNew = useAppState(({ profile }) => profile.experience === 'beginner');
   if (isChecked) {

@@ -1,4 +1,5 @@
 import { finishSetup, setupSecondsBucket } from '../../domain/guide/onboarding/finish-setup';
+import { saysPain } from '../../domain/training/care/told-pain';
 import type { AppState } from '../../state/app-state';
 import { useAppActions } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
@@ -12,14 +13,14 @@ export function useFinishSetup({
 }: Setup): (change?: (state: AppState, nowUtc: string) => AppState) => Promise<boolean> {
   const { current, update } = useAppActions();
   return (change = (state) => state) => {
-    const { feedback, onboardingStartedAtUtc, profile } = current();
+    const { onboardingStartedAtUtc, profile } = current();
     const nowUtc = new Date().toISOString();
     track('onboarding_completed', {
       seconds_bucket: sentBucket(setupSecondsBucket(onboardingStartedAtUtc, nowUtc)),
       skipped_count: skippedCount,
       lifts_count: profile.startingLifts?.length ?? 0,
       fitness_check: fitnessChecked,
-      pain: feedback.restRequested,
+      pain: saysPain(current(), nowUtc),
     });
     return isSaved(
       update((state) =>

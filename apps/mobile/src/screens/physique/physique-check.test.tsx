@@ -66,7 +66,7 @@ it('asks once more with the same photos after a failure, and keeps a check-in wi
   );
   await createFolder(PHOTO_FOLDER);
   await downloadFile(PICTURE, `${PHOTO_FOLDER}/${front.uri}`);
-  await press('Take, Back');
+  await press('Take photo, Back');
   await screen.findByRole('button', { name: 'Retake, Back' });
   await press('Gallery, Front');
   await screen.findByRole('button', { name: 'Retake, Front' });
@@ -96,7 +96,7 @@ it('asks once more with the same photos after a failure, and keeps a check-in wi
 
 it('keeps nothing of photos that couldn’t be read, and deletes them when the screen closes', async () => {
   const { current } = await openInApp(<PhysiqueCheck />, agreed());
-  await press('Take, Side');
+  await press('Take photo, Side');
   await screen.findByRole('button', { name: 'Retake, Side' });
   const { result } = testCheck(daysAgo(0), { canAssess: false, photoIssues: ['too_dark'] });
   analyze.mockResolvedValue(result);
@@ -114,7 +114,7 @@ it('keeps nothing of photos that couldn’t be read, and deletes them when the s
 
 it('drops the answer when the user withdraws their consent meanwhile', async () => {
   const { current } = await openInApp(<PhysiqueCheck />, agreed());
-  await press('Take, Front');
+  await press('Take photo, Front');
   await screen.findByRole('button', { name: 'Retake, Front' });
   let answer = (_: PhysiqueCheckResult) => {};
   analyze.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
@@ -133,7 +133,7 @@ it('lets somebody under age keep photos on the phone, and offers no analysis wha
     profile: { ...initialState().profile, adult: true, birthYear: new Date().getFullYear() - 16 },
   });
   const { current } = await openInApp(<PhysiqueCheck />, young);
-  await press('Take, Front');
+  await press('Take photo, Front');
   await screen.findByRole('button', { name: 'Retake, Front' });
   screen.getByText(/^Photo analysis is for people 18 and over/);
   expect(screen.queryByTestId('physique.consent')).toBeNull();
@@ -146,7 +146,7 @@ it('lets somebody under age keep photos on the phone, and offers no analysis wha
 it('sends no photo that the phone has no room for', async () => {
   const full = Array.from({ length: 48 }, (_, number) => photo(number, 'back'));
   const { current } = await openInApp(<PhysiqueCheck />, agreed({ progressPhotos: full }));
-  await press('Take, Front');
+  await press('Take photo, Front');
   await screen.findByRole('button', { name: 'Retake, Front' });
   await press('Analyse my photos');
   await screen.findByText(/^This phone already holds 48 progress photos/);

@@ -99,7 +99,7 @@ it('lists the workouts by name and month, a few at a time', async () => {
   const rows = () =>
     screen.getAllByRole('button').filter((one) => /, \w{3}, /.test(one.getAttribute('aria-label') ?? ''));
   await waitFor(() => expect(rows()).toHaveLength(8));
-  fireEvent.click(screen.getByRole('button', { name: 'Show older' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Show older workouts' }));
   expect(rows()).toHaveLength(9);
   const search = (value: string) => fireEvent.change(screen.getByRole('searchbox'), { target: { value } });
   search('push');

@@ -79,8 +79,8 @@ function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {
     locale,
   );
   const assumed = text(
-    'افترضنا إن نبضك في الراحة ٧٠، وده بيقلّل الدقة.',
-    "We don't know your resting heart rate, so we use 70, and the result is less exact.",
+    ' افترضنا إن نبضك في الراحة ٧٠، وده بيقلّل الدقة.',
+    " We don't know your resting heart rate, so we use 70, and the result is less exact.",
   );
   return (
     <>

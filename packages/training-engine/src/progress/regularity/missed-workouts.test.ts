@@ -1,5 +1,6 @@
 import { type SetEvent, shiftDate, type TrainingGoal } from '@velmo/contracts';
 import { describe, expect, it } from 'vitest';
+import { newCareMode } from '../../care/care-mode';
 import { createDefaultProfile } from '../../profile/profile';
 import { testSet } from '../../testing/sample-sets.testing';
 import { missedWorkoutRecovery } from './missed-workouts';
@@ -33,6 +34,36 @@ it('misses nothing on a weekday that its program has only since', () => {
     }).missedDays;
   const begun = (weekdays: number[]) => [{ id: '', startedAt: `${wednesday}T16:00:00Z`, weekdays }];
   expect([missed(begun([1, 3, 6])), missed(begun([1, 2, 3]))]).toEqual([[], [day(10)]]);
+});
+
+it('takes a care session for the workout of its week on whatever day', () => {
+  const careMode = newCareMode({
+    areas: ['neck'],
+    plan: 'careFirst',
+    sessionMinutes: 20,
+    sessionsPerWeek: 2,
+    herniaClearance: false,
+    now: `${day(1)}T00:00:00Z`,
+  });
+  const missedAfter = (focus: string) =>
+    missedWorkoutRecovery({
+      profile: { ...createDefaultProfile(), scheduledWeekdays: [1, 3], careMode },
+      events: [2, 10, 12].map((number) =>
+        testSet({
+          exerciseId: 'chin_tuck',
+          kind: 'skill',
+          sessionId: `${number}`,
+          occurredAtUtc: `${day(number)}T16:00:00Z`,
+        }),
+      ),
+      sessions: [2, 10, 12].map((number) => ({
+        id: `${number}`,
+        startedAt: `${day(number)}T16:00:00Z`,
+        plan: { focus },
+      })),
+      now: `${day(14)}T10:00:00Z`,
+    }).missedDays;
+  expect([missedAfter('care'), missedAfter('mobility')]).toEqual([[], [day(9), day(11)]]);
 });
 
 describe('a week with missed workouts', () => {
@@ -180,8 +211,8 @@ describe('a week with missed workouts', () => {
 
   it.each([
     [9, 'ما فاتكش ولا تمرين الأسبوع ده.', 'No missed workouts this week.'],
-    [10, 'فاتك تمرين. البرنامج', 'You missed a workout. Nothing starts'],
-    [12, 'فاتك تمرينين. البرنامج', 'You missed 2 workouts. Nothing starts'],
+    [10, 'فاتك تمرين. البرنامج', "You missed a workout. You don't have"],
+    [12, 'فاتك تمرينين. البرنامج', "You missed 2 workouts. You don't have"],
     [17, 'غبت فترة', "You've been away for a while"],
   ])('on the %ith says so in both languages', (today, ar, en) => {
     const { message } = recovery(today, [5]);

@@ -53,7 +53,9 @@ type TrainedDays = {
 
 type Profile = PlannedDays & PlannedWork & Pick<TrainingProfile, 'timezone'>;
 /** A workout that was begun, where, and the weekdays that its program had then. */
-type Begun = Pick<WorkoutSession, 'id' | 'startedAt' | 'timezone' | 'weekdays'>;
+type Begun = Pick<WorkoutSession, 'id' | 'startedAt' | 'timezone' | 'weekdays'> & {
+  readonly plan?: Pick<WorkoutSession['plan'], 'focus'>;
+};
 type ZoneOf = (sessionId: string) => string;
 
 /** What is left of a day at eight in the evening. */
@@ -61,7 +63,7 @@ const EVENING_HOURS = 4;
 
 const ONE_MISSED: LocalizedText = {
   ar: 'فاتك تمرين. البرنامج مش هيبدأ من الأول: التمرين الجاي هيكمّل من مكان ما وقفت، والمجموعات اللي فاتتك هتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.',
-  en: 'You missed a workout. Nothing starts over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.',
+  en: "You missed a workout. You don't have to start over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.",
 };
 
 const AWAY: LocalizedText = {
@@ -85,7 +87,7 @@ export function missedWorkoutRecovery({
   const weekStart = weekStartOf(today, profile);
   const week = daysOfWeek(today, profile);
   const sets = performedSets(events, now);
-  const log = trainedDaysAround(weekStart, now, sets, profile, zonesOf(sessions, profile.timezone));
+  const log = trainedDaysAround(weekStart, now, sets, profile, sessions);
   const { trainedDays } = log;
   const isTrained = (day: string) => trainedDays.has(day);
   const isFree = (day: string) => !isPlanned(day, profile) && !isTrained(day);
@@ -173,7 +175,7 @@ function missedOn(
   now: string,
 ): string | null {
   const lastWeek = weekStartOf(lastDay, profile);
-  const log = trainedDaysAround(lastWeek, now, sets, profile, zonesOf(sessions, profile.timezone));
+  const log = trainedDaysAround(lastWeek, now, sets, profile, sessions);
   const missed = missedDaysOf(lastWeek, profile, log, weekdaysSince(lastWeek, sessions));
   const wasAway = holidayIn(lastWeek, sets, now, profile.timezone);
   return missed.includes(lastDay) && !wasAway(lastDay) ? lastDay : null;
@@ -190,8 +192,9 @@ function trainedDaysAround(
   now: string,
   sets: readonly SetEvent[],
   profile: Profile,
-  zoneOf: ZoneOf,
+  sessions: readonly Begun[],
 ): TrainedDays {
+  const zoneOf = zonesOf(sessions, profile.timezone);
   const dayOf = workoutDays(profile.timezone, (day) => isPlanned(day, profile), undefined, zoneOf);
   const begun = sets.find(isTraining);
   // Workouts brought along are older than the plan, which is only missed once it has begun.
@@ -203,11 +206,12 @@ function trainedDaysAround(
   const lately = setsSince(sets, Date.parse(weekStart) - LIFTING_WEEKS * WEEK_MS);
   const hasLifted = lately.some(isCompletedWork) || !begun;
   const aim = aimOfWeek(weekStart, hasLifted ? weekStart : dayOf(begun), profile);
+  const ofCare = new Set(sessions.filter(({ plan }) => plan?.focus === 'care').map(({ id }) => id));
   return {
     today: dayOf({ sessionId: '', occurredAtUtc: now }),
     firstDay: first && dayOrUtcDay(first.occurredAtUtc, zoneOf(first.sessionId)),
     trainedDays: daysOf(isTraining),
-    countedDays: daysOf((set) => isSetForWeek(set, aim)),
+    countedDays: daysOf((set) => isSetForWeek(set, aim, ofCare.has(set.sessionId))),
   };
 }
 

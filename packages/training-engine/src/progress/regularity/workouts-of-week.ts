@@ -56,8 +56,9 @@ export const isForWeek = (
   (aim === 'care' && done.isCare === true);
 
 /** The same of a single set. */
-export const isSetForWeek = (set: SetEvent, aim: AimOfWeek): boolean =>
-  isTraining(set) && isForWeek({ hasLifting: isCompletedWork(set), hasCardio: set.kind === 'cardio' }, aim);
+export const isSetForWeek = (set: SetEvent, aim: AimOfWeek, isCare: boolean): boolean =>
+  isTraining(set) &&
+  isForWeek({ hasLifting: isCompletedWork(set), hasCardio: set.kind === 'cardio', isCare }, aim);
 
 /** On a planned day anything counts: who runs then has trained as often as they meant to. */
 export const isWorkoutOfWeek = (

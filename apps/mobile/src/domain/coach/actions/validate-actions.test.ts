@@ -197,7 +197,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     [
       ['من غير تمارين على الأرض', 'No floor exercises'],
       ['حركات متشالة من خطتك: jump', 'Movements left out: jump'],
-      ['حركات مسموحة تاني: لانج', 'Movements allowed again: lunge'],
+      ['حركات رجعت مسموحة: لانج', 'Movements allowed again: lunge'],
     ],
   ],
   [
@@ -216,7 +216,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     [
       ['٤ وجبات في اليوم', 'Meals a day: 4'],
       ['ميزانية أكل جديدة', 'A new food budget'],
-      ['هنسجّل حساسيتك: سمسم', 'Adding to your allergies: Sesame'],
+      ['هنسجّل حساسيتك: سمسم', 'Allergies to add: Sesame'],
       ['مش هيتحط في أكلك: mango', 'Left out of your meals: mango'],
       ['إعدادات الأكل: نظام الأكل', 'Meal settings: diet'],
     ],

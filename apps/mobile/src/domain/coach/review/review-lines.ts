@@ -61,7 +61,7 @@ const OF_GOAL: LocalizedText = { ar: '{days} من {goal}', en: '{days} of {goal}
 const OF_ONE: LocalizedText = { ar: '{days} من {goal}', en: '{days} of 1 workout' };
 const ABOVE_GOAL: LocalizedText = { ar: '{days}', en: '{days} workouts' };
 const CARDIO: LocalizedText = { ar: ' · كارديو: {cardioMinutes} د', en: ' · {cardioMinutes} min of cardio' };
-const RECORDS: LocalizedText = { ar: '· أرقام شخصية جديدة: {records}', en: ' · {records} records' };
+const RECORDS: LocalizedText = { ar: ' · أرقام شخصية جديدة: {records}', en: ' · {records} records' };
 const ONE_RECORD: LocalizedText = { ar: ' · رقم شخصي جديد', en: ' · 1 record' };
 const NO_WORKOUT: LocalizedText = {
   ar: 'لسه مفيش تمرين الأسبوع ده. عادي، ومش هتبدأ من الصفر.',

@@ -1,7 +1,7 @@
 import type { AppState } from '../../../state/app-state';
 import { plannedAnew } from '../../basics/planned-anew';
 import { feedbackInForce } from '../../person/health/check-in';
-import { withoutPainTold } from '../../training/care/told-pain';
+import { regionsTold, withoutPainTold } from '../../training/care/told-pain';
 
 /**
  * What the user says when the setup asks about pain. A yes stands until the next check-in: a time would end it after a
@@ -11,5 +11,8 @@ export function withPain(state: AppState, pain: boolean, nowUtc: string): AppSta
   if (!pain) return { ...withoutPainTold(state), feedback: { ...state.feedback, restRequested: false } };
   const { feedbackReportedAtUtc: _ended, ...rest } = plannedAnew(state);
   const { answeredAtUtc: _alsoEnded, ...feedback } = feedbackInForce(state, nowUtc);
-  return { ...rest, feedback: { ...feedback, restRequested: true } };
+  return {
+    ...rest,
+    feedback: { ...feedback, restRequested: regionsTold(state.profile, nowUtc).length === 0 },
+  };
 }

@@ -149,7 +149,7 @@ describe('the notice', () => {
     expect(notice?.body.ar).toContain('\u2066+١٥٪\u2069 وتمرين تاني كمان. غالباً');
     expect(told(six)[0]?.body.ar).toContain('خلّصت ٦ تمارين.');
     const due = { ...START, physiqueChecks: [testCheck(daysAgo(28))], physiqueSettings: { everyWeeks: 2 } };
-    expect(told(due as unknown as AppState)[0]?.body.ar).toContain('عدّى أسبوعين من آخر صور.');
+    expect(told(due as unknown as AppState)[0]?.body.ar).toContain('عدّى أسبوعين على آخر صور.');
   });
 });
 

@@ -4,7 +4,9 @@ import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { withPain } from '../../guide/onboarding/pain';
 import { isPregnant } from '../../person/body/pregnancy';
+import { hasUnplacedPain } from '../plans/unplaced-pain';
 import { firstCareAnswers, firstCareChoices, lastingSigns, withCareSetup } from './care-setup';
+import { saysPain, withoutPainTold, withRegionToggled } from './told-pain';
 
 const body = {
   sex: 'female',
@@ -66,4 +68,16 @@ it('has the general strengthening chosen for older people, unless they have said
   const older = { ...start, profile: { ...start.profile, birthYear: 1950 } };
   const areasOf = (state: AppState) => firstCareAnswers(state, 'signs', now).choices.areas;
   expect([areasOf(older), areasOf(withPain(older, true, now))]).toEqual([['gentle_strength'], []]);
+});
+
+it('asks nobody again what hurts once the injury that the setup was told of is over', () => {
+  const now = '2026-03-02T10:00:00.000Z';
+  const later = '2026-05-02T10:00:00.000Z';
+  const inPain = withPain(initialState(), true, now);
+  const told = withPain(withRegionToggled(inPain, 'knee', now), true, now);
+  const untold = withRegionToggled(told, 'knee', now);
+  const cared = withoutPainTold(told, ['knee']);
+  const asks = [inPain, told, untold, cared].map((state) => hasUnplacedPain(state, later));
+  expect(asks).toEqual([true, false, true, true]);
+  expect([told, withPain(told, false, now)].map((state) => saysPain(state, now))).toEqual([true, false]);
 });

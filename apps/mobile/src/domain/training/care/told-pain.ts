@@ -20,7 +20,13 @@ export const regionsTold = (profile: Adjusted, now: string): PainRegion[] =>
 export const areasTold = (profile: Adjusted, now: string): CareArea[] =>
   activeProgramAdjustments(profile, now).filter(isTold).flatMap(areasOf);
 
-/** Spares a region, or no longer. */
+/** Whether the setup heard that something hurts, be it known what or not. */
+export const saysPain = (
+  { feedback, profile }: Pick<AppState, 'feedback' | 'profile'>,
+  now: string,
+): boolean => feedback.restRequested || regionsTold(profile, now).length > 0;
+
+/** Spares a region, or no longer. Only a pain without a place has somebody rest, be it when the injury is over. */
 export function withRegionToggled(state: AppState, region: PainRegion, now: string): AppState {
   const id = TOLD + region;
   const others = (state.profile.programAdjustments ?? []).filter((each) => each.id !== id);
@@ -30,7 +36,9 @@ export function withRegionToggled(state: AppState, region: PainRegion, now: stri
         { kind: 'injury', muscles: [], exerciseIds: [], regions: [region], weeks: null },
         { now, source: 'user', id },
       );
-  return withProfilePatch(state, { programAdjustments: told ? [...others, told] : others });
+  const changed = withProfilePatch(state, { programAdjustments: told ? [...others, told] : others });
+  const restRequested = regionsTold(changed.profile, now).length === 0;
+  return { ...changed, feedback: { ...changed.feedback, restRequested } };
 }
 
 /** Nothing hurts after all, or care mode looks after these areas. */
@@ -38,7 +46,10 @@ export function withoutPainTold(state: AppState, areas?: readonly CareArea[]): A
   const { programAdjustments: held = [] } = state.profile;
   const isOver = (each: ProgramAdjustment) =>
     isTold(each) && (!areas || areasOf(each).every((area) => areas.includes(area)));
-  return held.some(isOver)
-    ? withProfilePatch(state, { programAdjustments: held.filter((each) => !isOver(each)) })
-    : state;
+  if (!held.some(isOver)) return state;
+  const changed = withProfilePatch(state, { programAdjustments: held.filter((each) => !isOver(each)) });
+  // Who leaves care mode is asked what still hurts, unless a check-in has told since.
+  return areas && state.feedbackReportedAtUtc === undefined
+    ? { ...changed, feedback: { ...changed.feedback, restRequested: true } }
+    : changed;
 }

@@ -49,7 +49,7 @@ it('asks for no weight of a ball slam, which is logged by its minutes', () => {
 
 it.each([
   ['barbell_bench', [/bar and plates/]],
-  ['leg_press', [/all the plates/]],
+  ['leg_press', [/total weight of the plates/]],
   ['atlas_stone_load', [/what you lift/]],
   ['sandbag_clean', [/what you lift/]],
   ['plate_ground_to_overhead', [/what you lift/]],

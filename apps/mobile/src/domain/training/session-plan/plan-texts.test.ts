@@ -29,12 +29,12 @@ it.each<[string, SessionPlan, string]>([
   [
     'extras',
     planOf(extra('warmup', 300), lifting, extra('cooldown', 240)),
-    '45 min training + 9 min optional',
+    '45 min of training + 9 min optional',
   ],
   [
     'extras under a minute each',
     planOf(extra('warmup', 40), lifting, extra('cooldown', 30)),
-    '45 min training + 1 min optional',
+    '45 min of training + 1 min optional',
   ],
   ['a session of its own', { ...planOf(extra('warmup', 300), lifting), focus: 'cardio' }, '50 min'],
 ])('tells how long a plan with %s takes', (_case, plan, time) => {

@@ -86,7 +86,7 @@ export function wodFormatText(plan: SessionPlan, text: ChooseText, locale: AppLo
   }
   if (wod.timeCapSeconds) {
     const cap = Math.round(wod.timeCapSeconds / MINUTE);
-    line += text(` • تايم كاب ${number(cap, locale)} د`, `· ${cap}-min limit`);
+    line += text(` • تايم كاب ${number(cap, locale)} د`, ` · ${cap}-min cap`);
   }
   return line;
 }

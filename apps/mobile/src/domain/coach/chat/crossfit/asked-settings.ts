@@ -152,7 +152,7 @@ const RX_LATER: LocalizedText = {
 };
 const RX_IF_SAFE: LocalizedText = {
   ar: ' لو مش آمن ليك دلوقتي (أول كام أسبوع تمرين، أو سن ٦٠ أو أكتر، أو مناطق في وضع العناية)، هتاخد النسخة المخففة.',
-  en: "If it isn't safe for you (your first weeks of training, age 60 or over, an area in Care mode), you get the easier version.",
+  en: " If it isn't safe for you (your first weeks of training, age 60 or over, an area in Care mode), you get the easier version.",
 };
 const FOR_ADVANCED: LocalizedText = {
   ar: ' (لو لسه ما وصلتش لمستوى Rx هيتبدل ببنشمارك يناسبك)',

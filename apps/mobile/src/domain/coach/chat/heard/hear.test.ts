@@ -180,7 +180,7 @@ it.each([
   ['مش عايز أشيل تقيل ومش عايز كارديو', /Lighter weights.*No weekly cardio/],
   ['skip the warm-up and add a finisher', /Warm-up sets: 0.*Cardio at the end/],
   ['معنديش وقت الصبح، خلي الفطار سريع والغدا اخده معايا الشغل', /^Quick meals.*Lunches to take with you/],
-  ['I had a hip replaced, so two days a week please', /^You'll train 2 days/],
+  ['I had a hip replaced, so two days a week please', /^Once you confirm, you'll train 2 days/],
   ['غير السكوات وقولي كم عدة اسوي', /reps.*In place of “Barbell squat”|In place of “Barbell squat”.*reps/s],
   ['قصر التمرين وأسرع وجبات', /Quick meals.*40 min|40 min.*Quick meals/s],
 ])('does both of two wishes, and nothing for a reason: "%s"', (message, said) => {

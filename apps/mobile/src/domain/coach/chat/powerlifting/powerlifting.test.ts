@@ -115,7 +115,7 @@ describe('a question is answered', () => {
       'what are my attempts',
       LIFTER,
       {},
-      ['squat: log some sets', 'bench: log', 'deadlift: log', 'Your first attempt'],
+      ['squat, log some sets', 'bench, log', 'deadlift, log', 'Your first attempt'],
     ],
     ['second squat attempt was 190 easy', STRONG, {}, ['Third squat attempt: 207.5 kg.']],
     ['what is my dots score', STRONG, {}, ['I need your bodyweight']],

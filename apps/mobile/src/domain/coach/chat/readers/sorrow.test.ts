@@ -80,7 +80,7 @@ it.each([
   "i'm so down these days",
 ])('has a kind word for who is sad, with the number at its end: "%s"', (message) => {
   const { reply, review } = answer(message) ?? {};
-  expect(reply?.en).toMatch(/^That sounds heavy.*\(123 in Egypt\)\.$/);
+  expect(reply?.en).toMatch(/^That sounds really hard.*\(123 in Egypt\)\.$/);
   expect(review?.isEmergency).toBeFalsy();
 });
 
