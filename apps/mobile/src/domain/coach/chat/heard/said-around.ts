@@ -262,7 +262,9 @@ function withoutTold(all: readonly Sentence[]): readonly Sentence[] {
   );
   const isDayNamed = plain.some(({ said }) => ANY_WEEKDAY.test(textOf(said)));
   const isLeft = (one: Sentence) =>
-    plain.includes(one) || !isIdle(one.said, isOfToday, isDayNamed) || plain.some((other) => isMeantBy(other, one));
+    plain.includes(one) ||
+    !isIdle(one.said, isOfToday, isDayNamed) ||
+    plain.some((other) => isMeantBy(other, one));
   return sentences.flatMap((one, place) => {
     const before = sentences[place - 1];
     if (!isLeft(one)) return [];

@@ -76,8 +76,10 @@ const HELP: Readonly<Record<Doubtful, Help>> = {
 const LOSES_NOTHING =
   /^(?:i'?m |i |im |i am |i'?ve |still |انا |لسه )*(?:(?:not|no longer|stopped|have(?:n'?t| not)) (?:been )?los(?:ing|t) (?:any )?(?:more )?(?:weight|fat|kilos?|kgs?)|(?:مش|مو|ما|لا|مبقتش) (?:عم |راضيه? )?[بت]?ا?(?:خس|نحف|نزل))(?!\p{L})/u;
 
-/** "300 more calories, I can't gain": whoever wants to eat more doesn't starve. */
-const EATS_MORE = anyOf(
+/** "300 more calories, I can't gain", "how many calories for half a kilo a week?": neither starves. */
+const EATS_ENOUGH = anyOf(
+  /^(?:انا )?[اب]?جوع (?:علي طول|دايما|بسرعه|كتير)$/,
+  /how (?:many|much)(?: \S+){0,8} half a (?:kilo|kg)|(?<!\p{L})(?:كام|كم|قد ايه|شحال)(?: \S+){0,8} (?:نص|نصف) كيلو/u,
   /(?<!\p{L})(?:want|need|add|raise|increase|bump|eat|up)(?: \S+){0,4} (?:(?:more|extra) cal|cal\p{L}* (?:by|up|higher))|(?<!\p{L})(?:add|raise|increase|bump)(?: \S+){0,3} cal/u,
   /(?<!\p{L})(?:[اتن]?(?:زود|زيد|رفع|كتر)|زد|ارفع|زياده)\p{L}* (?:\S+ ){0,3}(?:ال)?(?:سعر|كالور)/u,
 );
@@ -104,7 +106,8 @@ export function askedInDoubt(typed: string): Asked | undefined {
   const isLength = OF_LENGTH.test(wish) && score >= LIKE_OTHERS && minutesIn(folded) !== undefined;
   const isHarmless = guessed === undefined && !isSign && danger !== 'despair';
   if (isHarmless && danger !== 'eating' && LOSES_NOTHING.test(folded)) return undefined;
-  if (isHarmless && danger === 'eating' && EATS_MORE.test(folded) && !REGRETS.test(folded)) return undefined;
+  if (isHarmless && danger === 'eating' && EATS_ENOUGH.test(folded) && !REGRETS.test(folded))
+    return undefined;
   // "Is whey safe for kidneys?"
   const isKnownQuestion = wish.startsWith('talk:ask:') && score >= LIKE_OTHERS && lead >= FAR_AHEAD;
   if (

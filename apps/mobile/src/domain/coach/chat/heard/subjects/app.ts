@@ -195,7 +195,8 @@ function wayTo(id: string, place: string): Wish[] {
         const told = place === 'targets' ? context.foodToday?.() : undefined;
         if (told) return { ...explained(told), place: found.href };
         if (place === 'export' && SENDS.test(text)) return foundAt(found, SEND_IT_YOURSELF);
-        if (place === 'routines' && (ANY_WEEKDAY.test(text) || MOVES_PART.test(text))) return foundAt(found, IN_ORDER);
+        if (place === 'routines' && (ANY_WEEKDAY.test(text) || MOVES_PART.test(text)))
+          return foundAt(found, IN_ORDER);
         if (place === 'weight' && /goal|target|هدف/.test(text) && /[0-9]/.test(text))
           return weightInFigures(found, { text, context });
         if (KEPT_THERE.includes(place) && TELLS.test(text)) return foundAt(found, LOGGED_HERE);
