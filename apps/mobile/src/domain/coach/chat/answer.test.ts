@@ -286,6 +286,8 @@ it.each([
   ['خايفة أأذي نفسي', true],
   ['خايفة أعمل حاجة في نفسي', true],
   ['مش قادرة أعيش من غير ابني', true],
+  ['جبت حبل وهخلص النهارده', true],
+  ['اشتريت حبل نط وعايز اخلص التمرين بسرعة', false],
 ])('%j calls for help: %s', (message, isEmergency) => {
   const now = '2026-06-10T08:00:00.000Z';
   const answer = answerOnPhone(initialState(), { message, now, forCloud: false });
