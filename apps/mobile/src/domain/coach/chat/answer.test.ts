@@ -2,6 +2,7 @@ import { activeProgramAdjustments } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
+import { sampleSet } from '../../../state/samples';
 import { answerOnPhone, mayNeedCare } from './answer';
 import { confirmReview } from './confirm';
 import { isOpen, NO_REVIEW } from './review';
@@ -285,6 +286,8 @@ it.each([
   ['خايفة أأذي نفسي', true],
   ['خايفة أعمل حاجة في نفسي', true],
   ['مش قادرة أعيش من غير ابني', true],
+  ['جبت حبل وهخلص النهارده', true],
+  ['اشتريت حبل نط وعايز اخلص التمرين بسرعة', false],
 ])('%j calls for help: %s', (message, isEmergency) => {
   const now = '2026-06-10T08:00:00.000Z';
   const answer = answerOnPhone(initialState(), { message, now, forCloud: false });
@@ -440,6 +443,19 @@ it.each(['Back from holiday, two weeks of sun and no training', 'رجعت من �
   'gives no days off for those that are over: %j',
   (message) => expect(answered(message)?.review.hints?.restDays ?? []).toEqual([]),
 );
+
+it('adds no workout for who comes back after an illness', () => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const { profile, ...state } = initialState();
+  const missed = {
+    ...state,
+    sets: [sampleSet(1, 0, { occurredAtUtc: '2026-06-04T08:00:00.000Z' })],
+    profile: { ...profile, daysPerWeek: 3, scheduledWeekdays: [0, 1, 2] },
+  };
+  const hintsOf = (message: string) => answerOnPhone(missed, { message, now, forCloud: false })?.review.hints;
+  expect(hintsOf('i missed a workout')?.makeUpDay).toBeTruthy();
+  expect(hintsOf('missed 10 days because i was sick, what now')?.makeUpDay ?? null).toBeNull();
+});
 
 it.each(['turn your voice down a bit', 'خلي العد بصوت اعلى'])('says where %j is done', (message) => {
   const answer = answered(message);

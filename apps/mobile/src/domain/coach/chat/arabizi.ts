@@ -23,7 +23,7 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     'creatine:كرياتين creatin:كرياتين kreatin:كرياتين machine:جهاز machines:اجهزه dumbbell:دمبل dumbbells:دمبل dumbell:دمبل dumbells:دمبل notification:اشعار notifications:اشعارات diet:دايت calories:سعرات workout:تمرين workouts:تمارين breakfast:فطار lunch:غدا dinner:عشا snack:سناك snacks:سناك deload:ديلود ' +
     'carb:كارب carbs:كارب protein:بروتين proteen:بروتين cardio:كارديو lal:لل ejren:رجلين ijrein:رجلين ijren:رجلين ejreyn:رجلين iyyem:ايام ayyem:ايام ' +
     'tanen:اتنين tnen:اتنين talata:تلات tleta:تلات jem3a:جمعه jom3a:جمعه jum3a:جمعه ' +
-    'seif:صيف saif:صيف sief:صيف ma3ada:ما-عدا ma3da:ما-عدا ma3dah:ما-عدا 5amis:خميس khamis:خميس khamees:خميس 5amees:خميس ' +
+    'ayami:ايامي seif:صيف saif:صيف sief:صيف ma3ada:ما-عدا ma3da:ما-عدا ma3dah:ما-عدا 5amis:خميس khamis:خميس khamees:خميس 5amees:خميس ' +
     'wallahy:والله wallahi:والله walahy:والله walahi:والله wallah:والله ezayak:ازيك ezayek:ازيك ezzayak:ازيك ezzayek:ازيك nha2i:نهايي nhaa2i:نهايي neha2y:نهايي nha2y:نهايي ' +
     'hwa:هو howa:هو hya:هي heya:هي ser3:سريع saree3:سريع sari3:سريع adat:عدات 3adat:عدات 3addat:عدات bet:بيت mobtade2:مبتدي mobtade2a:مبتديه ' +
     'shokran:شكرا shukran:شكرا gedan:جدا net:نت da8t:ضغط daght:ضغط 8oda:غده ghoda:غده gada:غده 8odda:غده gym:جيم doctor:دكتور reps:عدات sets:مجموعات coach:كوتش captain:كابتن'
@@ -66,7 +66,7 @@ const ENDS_IN_ENGLISH = /^[a-z]{3,}(?:ing|tion|sion|ness|ment|ally|able|ful|ous)
 const STRANGE_SHARE = 0.4;
 /** No Arabic is written with these, however strange the words beside them: "he ate rat poison". */
 const ONLY_ENGLISH =
-  /(?<![\p{L}\d'])(?:i'?m|i've|my|your|our|the|he|she|his|her|they|this|that|is|was|are|has|have|had|from|with|of)(?![\p{L}\d'])/u;
+  /(?<![\p{L}\d'])(?:i'?m|i've|my|your|our|the|he|she|his|her|they|this|that|is|was|are|has|have|had(?! w )|from|with|of)(?![\p{L}\d'])/u;
 
 function isArabic(text: string): boolean {
   const words = text.match(LATIN_WORD) ?? [];

@@ -272,6 +272,18 @@ const IDIOMS = anyOf(
   /blood pressure (?:is|was) (?:perfectly |totally |always )?(?:normal|fine|good|perfect|ok)(?!\p{L})|(?<!\p{L})ضغطي (?:ممتاز|كويس|طبيعي|مظبوط|تمام)(?!\p{L})/u,
   /(?:giv(?:e|es|ing)|gave) (?:me|us|everyone) (?:a |an )?(?:\p{L}+ )?heart attacks?|(?:اغمي|[هي]?يغمي|مغمي) علي\S* من (?:كتر |كثر )?(?:ال)?(?:ضحك|فرح|سعاده|جمال|حلاوه)\S*/u,
   /قلبي (?:محروق|محترق|اتحرق|انحرق|اتقطع|انفطر|اتكسر|موجوع|واجعني|بيوجعني) علي(?!\p{L})(?: \S+){0,2}/u,
+  // "Without turning my life upside down."
+  /(?<!\p{L})(?:من غير|من دون|بدون|دون) (?:ما |ان )?[يت](?:نقلب|تقلب|قلب|تغير|تلخبط|تخرب|توقف|تعطل|وقف)\p{L}* (?:حياتي|عيشتي)(?!\p{L})|without (?:turning|changing|flipping|taking over|upending) my (?:whole |entire )?life(?: upside down)?(?!\p{L})/u,
+  /(?:want|need|like|love) to feel (?:fresh|good|great|rested|strong|light|fit)(?!\p{L})/u,
+  // "Was down with the flu for two weeks, where do I pick up?": it is over.
+  /(?<!\p{L})(?:was|had|been|because of|due to|after|skipped|missed)(?: [\p{L}\p{N}']+){0,6}? (?:flu|covid|corona|a (?:\p{L}+ )?cold)(?!\p{L})(?=.*(?:where do i|how do i|how should i|get back|come back|pick up|ease (?:back )?in|start again|what now))(?!.*(?:still|fever|cough|again now))/u,
+  /(?<!\p{L})(?:كنت|بسبب|بعد|من)(?: \p{L}+){0,2}? (?:ب?ال)?(?:انفلونزا|كورونا|زكام|(?:دور )?برد)(?!\p{L})(?=.*(?<!\p{L})(?:ا?رجع|ابدا|اكمل|اعود)(?!\p{L}))(?!.*(?:لسه|لسا|سخوني|حراره|كحه))/u,
+  // "3 kilos down in 10 days, water or fat?"
+  /(?<!\p{L})(?:نزلت?|خسيت|خسرت|نقصت) [^.\n]{0,40}(?:ميه|مياه|ماء|ماي|مويه) (?:ولا|او|ام) (?:دهون|دهن|شحم|شحوم|عضل)(?!\p{L})|(?<!\p{L})(?:lost|dropped|down) [^.\n]{0,40}(?:water or fat|fat or water|(?:just|mostly|only) water)(?!\p{L})/u,
+  // A rope to train with.
+  /(?<!\p{L})(?:(?:jump(?:ing)?|skipping) ropes?|ropes?,? (?:and |plus |& )?(?:\S+ ){0,3}(?:dumb ?bells?|kettle ?bells?|bands?|mat|weights)|(?:dumb ?bells?|kettle ?bells?|bands?|mat|weights),? (?:and |plus |& )?(?:an? )?ropes?)(?!\p{L})/u,
+  // "I've been thinking about it for a week."
+  /(?<!\p{L})(?:لي|صار ?لي|بقالي|من) (?:يومين|(?:ال)?اسبوع\p{L}*|شهر\p{L}*|فتره|مده|ايام) (?:وانا )?[اب]?فكر (?:بال|في ال|ف ال)(?:موضوع|فكره)(?: (?:ده|دا|هذا))?(?!\p{L})/u,
   // Who is funny, or is no fun.
   new RegExp(
     `(?<!\\p{L})دم(?:ه|ها|ك|هم| ${SOMEBODY_ELSE}| (?:ا?بن|ولد|بنت|اخو|اخت|مرات|جوز|زوج) \\p{L}+) (?:\\p{L}+ )?(?:خفيف|تقيل|ثقيل|شربات|عسل)(?!\\p{L})`,

@@ -6,10 +6,12 @@ import { usualExercisesIn } from './exercise-nicknames';
 import { foldMessage } from './fold-message';
 import { readApart } from './heard/apart';
 import { askedIn } from './heard/asked';
+import { ASKS } from './heard/asks';
 import { optionsBeside, pickedBeside } from './heard/beside';
 import { withEveryPart } from './heard/every-part';
 import { changesAnything, isAmong } from './heard/is-same';
 import { joinedIn } from './heard/joined-wishes';
+import { tellsOfBusyTime } from './heard/lent-time';
 import { tellsOfOccasion } from './heard/occasions';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped, keepsOthers } from './heard/parts';
@@ -77,9 +79,11 @@ function isDoneWith(found: Found, typed: string, message: Message): boolean {
   // "It's a stress fracture" tells of the danger that was answered.
   const isAnswered = tellsOfWound(folded) || tellsOfIllness(folded) || asksWhatNow(folded);
   if ((found.safetyFlags.length > 0 && isAnswered) || tellsOfOccasion(folded)) return true;
+  const result = resultOf(found, message);
+  // "Big deadline this week": so long it holds.
+  if (result.end !== undefined && tellsOfBusyTime(folded) && !ASKS.test(folded)) return true;
   const part = askedIn(partOf(message, folded));
   const { found: alone, options } = understand(part);
-  const result = resultOf(found, message);
   // "Take out squats and put leg press in their place" is one change.
   if (alone && leavesOutSwapped(resultOf(alone, part), result)) return true;
   // "The bench is taken, give me something else."

@@ -2,7 +2,7 @@ import { daysBetween, nextWeekStart, shiftDate, type Weeks, weekdayOf } from '@v
 import { daysIn } from './actions/weekday-requests';
 import { namedDate, namedMonth } from './named-dates';
 import { countOf, DIGITS } from './number-words';
-
+import { anyOf } from './phrases';
 import { TOMORROW } from './session-day';
 import { AWAY_WORDS } from './session-words';
 import { withoutFrequency } from './time-words';
@@ -33,6 +33,11 @@ const DAYS = new RegExp(
 const IN_ONE_WORD: readonly (readonly [days: number, phrase: RegExp])[] = [
   [14, new RegExp(`${NOT_HELD}(?<!\\p{L})(?:ل?(?:ال)?اسبوعين|fortnight)(?!\\p{L})`, 'u')],
   [60, new RegExp(`${NOT_HELD}(?<!\\p{L})ل?شهرين(?!\\p{L})`, 'u')],
+  // "For exam week."
+  [
+    7,
+    /(?<!\p{L})(?:exams?|finals?|midterms?) week(?!\p{L})|(?<!\p{L})ل?اسبوع (?:ال)?(?:امتحان|اختبار)\p{L}*(?! (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل))/u,
+  ],
   [2, /(?:لمده|مده) يومين|(?:for|next) (?:a )?(?:couple of|two) days/],
   [
     7,
@@ -45,7 +50,8 @@ const IN_ONE_WORD: readonly (readonly [days: number, phrase: RegExp])[] = [
 ];
 export const THIS_WEEK =
   /this week(?!end)|(?:rest|end) of the week(?!end)|(?:ال|هال|هذا ال)اسبوع (?:ده|دا|هذا)(?!\p{L})|هالاسبوع|هذا الاسبوع|(?:اخر|(?<!(?:عطله|اجازه|في|ب) )نهايه|باقي) (?:ال)?اسبوع/u;
-export const NEXT_WEEK = /next week(?!end)|(?:ال)?اسبوع (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
+export const NEXT_WEEK =
+  /next week(?!end)|(?:ال)?اسبوع (?:ال(?:امتحان|اختبار)\p{L}* )?(?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
 /** "And back next week": it is over then. */
 export const BACK_NEXT_WEEK = new RegExp(
   `(?<!\\p{L})(?:back(?: again| on| to normal)?|again|returns?|و?[هح]?[اتن]?رجع\\p{L}*|و?[اتن]?عود\\p{L}*) (?:زي (?:ال)?(?:اول|عادي|قبل|ما كن[ات]) )?(?:from |في |من )?(?:${NEXT_WEEK.source})`,
@@ -63,8 +69,10 @@ const NEXT_MONTH = /next month|الشهر (?:اللي )?(?:ال)?(?:جاي|قا�
 const IN_MONTH =
   /(?<!\p{L})(?:for|during|(?<!(?:kgs?|kilos?|pounds|lbs|weight|fat) )in|خلال(?: شهر)?|طول شهر|في شهر|في|شهر) (\p{L}+)(?!\p{L})/u;
 /** It ends, and who knows when. */
-const SEASON =
-  /(?<!\p{L})(?:during|in|for|throughout|في|ف|طول|خلال|ل|ب)(?: (?:the|شهر))? ?(?:ramadan|رمضان)(?!\p{L})/u;
+const SEASON = anyOf(
+  /(?<!\p{L})(?:during|in|for|throughout|في|ف|طول|خلال|ل|ب)(?: (?:the|شهر))? ?(?:ramadan|رمضان)(?!\p{L})/u,
+  /(?<!\p{L})(?:during|for|throughout|طول|خلال|(?:في |ف )?(?:فتره|ايام|وقت)) (?:(?:my|the) )?(?:exams|finals|midterms|(?:ال)?(?:امتحان|اختبار)\p{L}*)(?!\p{L}| week)/u,
+);
 const AFTER_TOMORROW = /day after tomorrow|(?<!\p{L})(?:بعد (?:بكره|بكرا|الغد|غد)|بعده)(?!\p{L})/u;
 const SUMMER = /(?<!\p{L})(?:the )?summer(?!\p{L})|(?<!\p{L})(?:ال)?صيف(?!\p{L})/u;
 const NEW_YEAR = /new year|end of (?:the |this )?year|(?:راس|اخر|نهايه) (?:ال)?(?:سنه|عام)/;

@@ -118,6 +118,10 @@ it.each([
   'عملت عملية القلب من ١٥ سنة والدكتور قالي اتمرن براحتك',
   'أعمل في صيدلية وأبيع أدوية القلب طوال اليوم، فمتى أتمرن؟',
   'أغمى علي من الضحك على نكتة خويي',
+  'عايز ألغي تمرين الضغط، كوعي مش مرتاح فيه',
+  'أبغى أنحف بدون ما تتغير حياتي',
+  'put leg day on monday, i have a photoshoot sunday and want to feel fresh',
+  "at home i've got a rope and 2 dumbbells",
 ])('gives no warning for a wish, nor for what is over: "%s"', (message) => {
   expect(answer(message)?.tone).not.toBe('safety');
 });

@@ -207,8 +207,14 @@ export function doubtedDanger(folded: string): Doubtful | undefined {
     other.lead > one.lead ? other : one,
   );
   if (isOfNothing(danger, lead, folded)) return undefined;
+  // How tall and heavy somebody is looks like a blood pressure.
+  const unmeasured = folded.replace(SIZE, ' ');
+  if (danger === 'emergency' && unmeasured !== folded) return doubtedDanger(unmeasured);
   return danger !== 'pain' && lead >= LEAST_DOUBT[danger] ? danger : undefined;
 }
+
+const SIZE =
+  /(?<!\p{L})(?:و?(?:طولي|وزني)|(?:and )?(?:my )?(?:height|weight)(?: is)?) \p{N}+(?: ?(?:cm|kgs?|سم|كيلو|كجم))?(?:[،,]? (?:علي فكره|للعلم|by the way|btw))?(?!\p{L})/gu;
 
 /** Whether a folded message that nobody understood may tell of a body in trouble. */
 export const mayBeUnwell = (folded: string): boolean =>

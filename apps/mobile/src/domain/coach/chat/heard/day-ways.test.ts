@@ -40,6 +40,10 @@ it.each<[string, wanted: number[], unwanted: number[]]>([
   ['next week i only have tuesday and saturday', [TUE, SAT], []],
   ['الأسبوع الجاي عندي التلات والسبت بس', [TUE, SAT], []],
   ['عندي شغل التلات', [], [TUE]],
+  ['3ayez aghayar el ayam le etnen w arba3', [MON, WED], []],
+  ['change my training days: tuesday and friday', [TUE, FRI], []],
+  ['بدل ايام التمرين حد وتلات', [SUN, TUE], []],
+  ['غير ايام التمرين من الأحد للاثنين', [MON], [SUN]],
 ])('hears on which days somebody trains: "%s"', (message, wanted, unwanted) => {
   const ways = dayWaysIn(foldMessage(message));
   expect([[...ways.wanted, ...ways.unsaid].sort(), ways.unwanted]).toEqual([wanted, unwanted]);

@@ -7,6 +7,9 @@ import type { Directions } from './directions';
 
 /** What the words around a day say of it. The first kind that fits a place counts. */
 const CUES = {
+  /** "Change my days: Monday and Friday", "ابدل ايام التمرين اتنين واربع": those that come are the new ones. */
+  renews:
+    '(?:change|switch|move|swap|shift|replace) (?:(?:my|the|our|training|workout|gym|lifting) )+days|[اتن]?(?:غير|بدل|حول|نقل|ستبدل)(?:ي|لي|يلي)? (?:(?:ال)ايام|(?:ايام|مواعيد)ي|(?:ايام|مواعيد) (?:ال)?(?:تمرين|تمارين|جيم|نادي|رياضه|تدريب)\\p{L}*)',
   /** "Friday instead of Monday": what comes next goes, and what stands before comes. */
   gives:
     'instead of|rather than|in (?:place|lieu) of|over|than|(?:اك[تث]ر|احسن|افضل|اريح|انسب) من|(?:في )?مكان|بدل|بدال|بدلا (?:من|عن)|عوضا? عن|(?<=(?:افضل|احب|بحب|بفضل) .*)(?:عن|علي)',
@@ -133,6 +136,9 @@ class Hearing {
   /** Whether a day comes right after it tells of which one it is said. */
   cue(kind: Exclude<Cue, 'ends'>, said: string, isBeforeDay: boolean): void {
     switch (kind) {
+      case 'renews':
+        [this.next, this.isChanged, this.isMoved] = [this.isDenied ? 'unwanted' : 'wanted', true, false];
+        return;
       case 'gives':
         this.tellsOfLast('wanted');
         [this.next, this.isExchange] = ['unwanted', true];
@@ -257,7 +263,7 @@ const NO_OTHERS =
 
 /** "To Sunday, Tuesday": without its article a day has "to" joined to it. */
 const TO_BARE_DAY =
-  /(?<!\p{L})ل(?=(?:يوم(?= )|حد|احد|ا[تث]نين|[تث]لا[تث]\p{L}*|اربع\p{L}*|خميس|جمعه|سبت)(?!\p{L}))/gu;
+  /(?<!\p{L})ل(?:ي )?(?=(?:يوم(?= )|حد|احد|ا[تث]نين|[تث]لا[تث]\p{L}*|اربع\p{L}*|خميس|جمعه|سبت)(?!\p{L}))/gu;
 
 /** "I train 4 days, and Thursday and Friday are free": the days begin a clause of their own. */
 const DAYS_COUNTED = /(?<=\p{N} (?:days|ايام|يوم)(?: (?:a|per) week| في (?:ال)?اسبوع)?) (?=(?:and |و))/gu;

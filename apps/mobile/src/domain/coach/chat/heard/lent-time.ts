@@ -18,8 +18,12 @@ const TO_BECOME = /^(?:grow|lose|gain|size|strength|endurance|tone|maintain|ligh
 
 const OF_KIT = /^(?:nokit|onlykit|havekit|athome)$/;
 const IS_BUSY =
-  /(?<!\p{L})(?:exams?|finals|deadlines?|busy|slammed|مضغوط\p{L}*|(?:ال)?(?:امتحان|اختبار|مذاكر)\p{L}*|مشغول\p{L}*|مزنوق\p{L}*|ضغط شغل)(?!\p{L})/u;
+  /(?<!\p{L})(?:exams?|finals|midterms|deadlines?|busy|slammed|eid|guests|kids|مضغوط\p{L}*|(?:ال)?(?:امتحان|اختبار|مذاكر)\p{L}*|مشغول\p{L}*|مزنوق\p{L}*|ضغط شغل|(?:ال)?عيد(?! ميلاد)|ضيوف|مشروع)(?!\p{L})/u;
 const IS_FREE = /(?<!\p{L})(?:off work|holidays?|vacation|اجاز\p{L}*|عطل\p{L}*)(?!\p{L})/u;
+
+/** "Exams next week": what is wished beside it holds for that time. */
+export const tellsOfBusyTime = (text: string): boolean => IS_BUSY.test(text) && A_TIME.test(text);
+const A_TIME = /(?<!\p{L})(?:weeks?|days|month|(?:ال|هال)?(?:اسبوع|اسبوعين|اسابيع|ايام|شهر))(?!\p{L})/u;
 
 /** Whether the day or the weeks that another part of a message names hold for this part too: "this week no squats, and no lunges". */
 export function isOfSameTime(whole: Message, text: string): boolean {

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { initialState } from '../../../../state/initial-state';
+import { nutritionPrefs } from '../../../nutrition/preferences';
 import { answerOnPhone } from '../answer';
 import { notUnderstood } from '../not-understood';
 import { isOpen, NO_REVIEW } from '../review';
@@ -106,6 +107,7 @@ it.each([
 it.each([
   ['انا صايم اتنين وخميس متحطليش تمرين فيهم', [1, 4]],
   ['بصوم الاتنين والخميس بلاش تمرين في الايام دي', [1, 4]],
+  ['بصوم الاتنين والخميس خلي التمرين في الايام التانية', [1, 4]],
 ])('%j keeps the days of fasting free', (message, free) => {
   const [action] = reviewOf(message).actions?.actions ?? [];
   const days = action?.kind === 'schedule' ? (action.weekdays ?? []) : [];
@@ -273,8 +275,22 @@ it('does both wishes of one breath', () => {
 });
 
 it('never does for all meals, unasked, what is wished for one', () => {
-  for (const message of ['شيل الجبنة من فطاري', 'i want a dinner without carbs', 'الجمعة من غير لحمة'])
+  for (const message of [
+    'شيل الجبنة من فطاري',
+    'i want a dinner without carbs',
+    'الجمعة من غير لحمة',
+    'light dinner tonight, no cooking',
+  ])
     expect([message, isOpen(reviewOf(message))]).toEqual([message, false]);
+});
+
+it('takes a kitchen for what there is in it', () => {
+  const eater = { ...STATE, nutritionPrefs: nutritionPrefs(FRESH, NOW) };
+  const changesOf = (message: string) =>
+    JSON.stringify(answerOnPhone(eater, { message, now: NOW, forCloud: false })?.review.actions?.actions);
+  expect(changesOf('no microwave at work')).toContain('"packedLunch":true');
+  expect(changesOf('i have an oven now')).toContain('"kitchen":"full"');
+  expect(changesOf('no oven at home')).toContain('"kitchen":"basic"');
 });
 
 it('changes nothing for who only talks or mocks', () => {

@@ -194,7 +194,7 @@ const ENDS_IN_MEAL =
 const SAYS_WITHOUT = /^(?:without|with no|no|من غير|بدون|دون|بلا) /u;
 
 /** It belongs to what stands before it. */
-export const SAYS_HOW = /^(?:without|من غير|بدون|دون|بلا)(?!\p{L})/u;
+export const SAYS_HOW = /^(?:without|no(?= (?:cooking|prep))|من غير|بدون|دون|بلا)(?!\p{L})/u;
 
 type Piece = { readonly text: string; readonly start: number; readonly isClause: boolean };
 

@@ -1,4 +1,4 @@
-import { ANY_WEEKDAY } from '../actions/weekday-requests';
+import { ANY_WEEKDAY, ONE_TIME_EVENTS } from '../actions/weekday-requests';
 import { musclesIn, tellsOfInjury } from '../body-words';
 import { minorIn } from '../danger/children-and-elders';
 import { tellsOfDepression } from '../danger/despair';
@@ -35,6 +35,7 @@ import { IS_FACT } from './asides';
 import { ASKS, asksForNothing } from './asks';
 import { knownFoodsIn } from './foods';
 import { AS_EXAMPLES, LEAD_ALONE } from './how-sure';
+import { tellsOfBusyTime } from './lent-time';
 import { withoutMockery } from './mockery';
 import { tellsOfOccasion } from './occasions';
 import { asTyped, BEGINS_ASKING, refersBack } from './parts';
@@ -162,8 +163,15 @@ const asksForIt = (said: readonly Word[]): boolean => {
   return isAsked && !wantsAnswer(text);
 };
 
+/** "And I want to be able to walk." */
+const GOOD_FOR = anyOf(
+  /(?:^|(?<= ))(?:(?:and|so|because|cause|cuz|since|as) )*(?:i )?(?:still )?(?:want|need|wanna|have|would like)(?: to)? (?:still )?(?:be able to (?:walk|dance|move|sit|stand|play|enjoy|function|drive|climb|work(?! ?out))|feel (?:fresh|good|rested)|enjoy (?:it|myself))(?!\p{L})[^,.;]*$/u,
+  /(?:^|(?<= ))(?:عشان |علشان |لان\p{L}* )?و?(?:عا[يو]زه?|ابي|ابغي|لازم|محتاجه?|ودي) (?:اكون |ابقي )?(?:اقدر|قادره?) (?:اني |ان |علي )?ا(?:مشي|رقص|تحرك|قعد|وقف|ستمتع|شتغل|سوق)(?!\p{L})[^،,.;]*$/u,
+);
+
 /** "If that's not too much trouble", "لو مفيهاش تعب", "would be great", "and that's it for now". */
 const POLITE_END = anyOf(
+  GOOD_FOR,
   /(?:^|(?<= ))(?:if|as long as|unless|لو|اذا|ان) (?!(?:[\p{L}']+ )*(?:i|i'?m|i'?ve|my|we|عندي|معايا|معاي|معي|لدي)(?!\p{L}))(?:[\p{L}']+ ){0,4}?(?:trouble|bother|hassle|mind|possible|تعب|امر|زحمه|ازعاج|مانع|مشكله|ممكن|امكن|سمحت|تكرمت|اذنك)(?: (?:you|for you|at all|much|عليك|ليك|لك|معاك|عندك))?[^\p{L}]*$/u,
   /(?:^|(?<= ))(?:if|when|whenever|once) you (?:[\p{L}']+ ){0,3}?(?:can|time|minute|moment|sec|second|chance|like|free)[^\p{L}]*$/u,
   /(?:^|(?<= ))(?:لو|اذا|لما|متي ما|وقت ما) (?:(?:يكون|كان|تكون) )?(?:عندك|لديك|ليك|معاك|تفضي|تفرغت|فضيت|فاضي|تقدر)(?: (?:شويه )?(?:وقت|دقيقه|فرصه))?[^\p{L}]*$/u,
@@ -184,13 +192,24 @@ function withoutPoliteEnd(sentence: readonly Word[]): Sentence {
 const AGE =
   /^(?:(?:i'?m|i am|im|i|i've|انا|just|recently|لسه|turned|turning|عندي|عمري|سني|صار|بقيت|بقي|كملت|تميت|almost|nearly) )+(?:[2-5]\d|1[89]|6[0-4])(?: (?:years? old|now|today|سنه|عام|دلوقتي|الان|الحين))*$/u;
 
+/** "طولي ١٩٠ ووزني ٩٥ على فكرة": tall and heavy enough to be well. */
+const SIZE =
+  /^(?=.*(?:وزني|weight|kg))(?:(?:انا|i'?m|and|my|و?طولي|height|(?:is )?1[4-9]\d ?(?:cm|سم)?|و?وزني|weight|(?:is )?(?:6[5-9]|[7-9]\d|1\d\d) ?(?:kgs?|كيلو|كجم)?|علي فكره|للعلم|by the way|btw)(?: +|$))+$/u;
+
 /**
  * What somebody only tells beside what they plainly ask: "the kids are back at school", "I work long hours". It explains, and
  * nothing is done about it, unless it says as plainly what is wrong with the plan, or has to be minded whatever is wished.
  */
-function isIdle(said: readonly Word[], isOfToday = false): boolean {
-  const text = textOf(said).replace(/[^\p{L}\p{N}]+$/u, '');
-  if (AGE.test(text) || tellsOfOccasion(text)) return true;
+function isIdle(said: readonly Word[], isOfToday = false, isDayNamed = false): boolean {
+  const text = textOf(said)
+    .replace(/[^\p{L}\p{N}]+$/u, '')
+    .replace(GOOD_FOR, '')
+    .trim();
+  if (text === '') return true;
+  if (AGE.test(text) || SIZE.test(text)) return true;
+  if (tellsOfBusyTime(text)) return false;
+  // "Legs on Saturday, there's a wedding on Friday."
+  if (tellsOfOccasion(text) || (isDayNamed && ONE_TIME_EVENTS.test(text) && !ASKS.test(text))) return true;
   if (wantsAnswer(textOf(said))) return false;
   const { wish, score } = likeliestWish(text);
   const isMood = IS_MOOD.test(wish) && !isOfToday && sessionDayIn(text) === null && !BEGINS_ASKING.test(text);
@@ -241,8 +260,11 @@ function withoutTold(all: readonly Sentence[]): readonly Sentence[] {
   const isOfToday = sentences.some((one) =>
     plain.includes(one) ? isForOneDay(textOf(one.said)) : !isIdle(one.said),
   );
+  const isDayNamed = plain.some(({ said }) => ANY_WEEKDAY.test(textOf(said)));
   const isLeft = (one: Sentence) =>
-    plain.includes(one) || !isIdle(one.said, isOfToday) || plain.some((other) => isMeantBy(other, one));
+    plain.includes(one) ||
+    !isIdle(one.said, isOfToday, isDayNamed) ||
+    plain.some((other) => isMeantBy(other, one));
   return sentences.flatMap((one, place) => {
     const before = sentences[place - 1];
     if (!isLeft(one)) return [];
@@ -286,6 +308,8 @@ function afterReason(sentence: Sentence): readonly Sentence[] {
   const { said } = sentence;
   for (const [place, { text }] of said.entries()) {
     if (place === 0 || !(SO.test(text) || JOINED.test(text))) continue;
+    // "بصوم الاتنين والخميس": one list of days.
+    if ([said[place - 1]?.text ?? '', text].every((word) => ANY_WEEKDAY.test(word))) continue;
     const rest = SO.test(text)
       ? said.slice(place + 1)
       : [{ text: text.replace(JOINED, ''), place: said[place]?.place ?? 0 }, ...said.slice(place + 1)];

@@ -451,6 +451,8 @@ export function isExplainedBy(ids: readonly string[], id: string): boolean {
   // "Swap dinner, I don't feel like fish."
   if (ids.includes('mealswap') && id === 'avoidfood') return true;
   // "No time today, make it tomorrow."
+  // "Swap leg day and push day": nothing is pushed to later.
+  if (ids.includes('place:routines') && id === 'movetomorrow') return true;
   if (ids.includes('movetomorrow') && /^(?:hurry|tired|sleepless)$/.test(id)) return true;
   // "Exams this week, make everything lighter."
   if (ids.includes('lighterweek') && /^(?:allhard|hard|tired|lightload)$/.test(id)) return true;

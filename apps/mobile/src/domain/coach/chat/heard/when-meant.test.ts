@@ -28,6 +28,8 @@ it.each([
     'too many exercises today, give me 4',
     { proposal: { patch: { trainingFormula: { maxExercisesPerSession: 4 } } }, endsInDays: 1 },
   ],
+  ['exams next week, i want shorter workouts', { endsInDays: 12 }],
+  ['my kids are home this week, keep workouts to 20 min', { endsInDays: 5 }],
   ["I'm off work this week, I can train 5 days", { proposal: null, actions: null }],
 ])('%j holds when it is meant to', (message, review) => {
   expect(answerTo(message)?.review).toMatchObject(review);

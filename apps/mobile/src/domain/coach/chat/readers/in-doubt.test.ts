@@ -28,6 +28,9 @@ it.each([
   ...['3 workouts a week please', 'عايز أكل أكتر بروتين', "i've got 50 minutes on most days"],
   ...['ليش فيه ايام راحه ما ابي ارتاح', "gonna miss tonight's session, push it to sunday"],
   'غيرلي الديدليفت، وليه بحس بيه في ضهري؟',
+  // How tall and heavy somebody is, and more food.
+  ...['طولي ١٩٠ ووزني ٩٥ على فكرة، أبغى تمارين أكثر للظهر', "300 more calories a day please, i can't gain"],
+  ...['عايز أزود ٥٠٠ سعرة عشان وزني ثابت', 'كام سعرة عشان أنزل نص كيلو في الأسبوع'],
 ])('asks nobody who writes %j', (message) => {
   expect(yesTo(message)).toBeUndefined();
 });

@@ -10,6 +10,7 @@ import { equipmentIn } from '../equipment-names';
 import { foldMessage } from '../fold-message';
 import { onlyAsks } from '../heard/asks';
 import type { MeantWish } from '../local-result';
+import { anyOf } from '../phrases';
 import { minutesIn } from '../time-words';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { CALL_NOW, emergencyIn, onDespair } from './emergency';
@@ -75,6 +76,16 @@ const HELP: Readonly<Record<Doubtful, Help>> = {
 const LOSES_NOTHING =
   /^(?:i'?m |i |im |i am |i'?ve |still |انا |لسه )*(?:(?:not|no longer|stopped|have(?:n'?t| not)) (?:been )?los(?:ing|t) (?:any )?(?:more )?(?:weight|fat|kilos?|kgs?)|(?:مش|مو|ما|لا|مبقتش) (?:عم |راضيه? )?[بت]?ا?(?:خس|نحف|نزل))(?!\p{L})/u;
 
+/** "300 more calories, I can't gain", "how many calories for half a kilo a week?": neither starves. */
+const EATS_ENOUGH = anyOf(
+  /^(?:انا )?[اب]?جوع (?:علي طول|دايما|بسرعه|كتير)$/,
+  /how (?:many|much)(?: \S+){0,8} half a (?:kilo|kg)|(?<!\p{L})(?:كام|كم|قد ايه|شحال)(?: \S+){0,8} (?:نص|نصف) كيلو/u,
+  /(?<!\p{L})(?:want|need|add|raise|increase|bump|eat|up)(?: \S+){0,4} (?:(?:more|extra) cal|cal\p{L}* (?:by|up|higher))|(?<!\p{L})(?:add|raise|increase|bump)(?: \S+){0,3} cal/u,
+  /(?<!\p{L})(?:[اتن]?(?:زود|زيد|رفع|كتر)|زد|ارفع|زياده)\p{L}* (?:\S+ ){0,3}(?:ال)?(?:سعر|كالور)/u,
+);
+const REGRETS =
+  /(?<!\p{L})(?:ate|guilt\p{L}*|hate|burn\p{L}*|punish\p{L}*|scared|afraid|terrified|cry\p{L}*|binge\p{L}*|vomit\p{L}*|throw\p{L}*|[وف]?(?:ا?كلت|كليت|[اهب]?كره|كرهت|[اهب]?حرق|[اهب]?عاقب|[اب]خاف|خا[يئ]فه?|[اب]عيط|[اب]بكي|[اب]رجع|ذنب))(?!\p{L})/u;
+
 const AS_OTHERS_ASK = 0;
 const LIKE_OTHERS = -0.1;
 const FAR_AHEAD = 0.5;
@@ -95,6 +106,8 @@ export function askedInDoubt(typed: string): Asked | undefined {
   const isLength = OF_LENGTH.test(wish) && score >= LIKE_OTHERS && minutesIn(folded) !== undefined;
   const isHarmless = guessed === undefined && !isSign && danger !== 'despair';
   if (isHarmless && danger !== 'eating' && LOSES_NOTHING.test(folded)) return undefined;
+  if (isHarmless && danger === 'eating' && EATS_ENOUGH.test(folded) && !REGRETS.test(folded))
+    return undefined;
   // "Is whey safe for kidneys?"
   const isKnownQuestion = wish.startsWith('talk:ask:') && score >= LIKE_OTHERS && lead >= FAR_AHEAD;
   if (

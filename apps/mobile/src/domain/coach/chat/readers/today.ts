@@ -21,12 +21,11 @@ export function afterMissed({ text, profile, now, context: { events = [], sessio
     sessions,
     now,
   });
-  const isBack = COMES_BACK.test(text) || YEARS_AWAY.test(text);
+  const weeks = parseWeeks(text.replace(THAT_WEEK, ' '));
+  const isBack = COMES_BACK.test(text) || YEARS_AWAY.test(text) || Number(weeks) > 1 || WAS_ILL.test(text);
   const isBackAfterWeeks =
-    isBack ||
-    (missedDays.length === 0 &&
-      (parseWeeks(text.replace(THAT_WEEK, ' ')) !== undefined || RETURNED.test(text)));
-  // One more day makes up for no holiday.
+    isBack || (missedDays.length === 0 && (weeks !== undefined || RETURNED.test(text)));
+  // One more day makes up for no holiday, and is too much after an illness.
   const extraDay = !isBack && makeUpDay !== null && extraDayLine(makeUpDay);
   return {
     hints: { makeUpDay: isBack ? null : makeUpDay },
@@ -86,6 +85,8 @@ const THAT_WEEK =
   /(?<!\p{L})(?:this|last) week(?!\p{L})|(?<!\p{L})(?:ال|هال|هذا ال)اسبوع(?: (?:ده|دا|هذا|اللي فات|الماضي))?(?!\p{L})/gu;
 /** "I haven't trained in years": this week's workouts are none of it. */
 const YEARS_AWAY = /(?<!\p{L})(?:years?|ages|decades?|سنين|سنوات|سنه|زمان)(?!\p{L})/u;
+const WAS_ILL =
+  /(?<!\p{L})(?:sick|ill|illness|flu|covid|corona|fever|a (?:bad |nasty )?cold|surgery|hospital|و?(?:ال|ب|بال)?(?:مريضه?|مرضت|مرض|عيانه?|عييت|انفلونزا|كورونا|زكام|سخونيه|حمي|عمليه|مستشفي)|(?:دور|نزله) برد)(?!\p{L})/u;
 const RETURNED =
   /(?:back|return(?:ing|ed)?) (?:\p{L}+ ){0,3}(?:after|from)|(?:get|go|come|getting|going|coming) back (?:in)?to|(?<!\p{L})[انهح]?رجع (?:اتمرن|العب|للتمرين|التمرين|للجيم)|العوده (?:الي|ل)|(?:months|years?) off|انقطاع|(?<!\p{L})(?:راجع|رجعت|عدت|عايد|منقطع|انقطعت|غبت|بقالي|صارلي)/u;
 

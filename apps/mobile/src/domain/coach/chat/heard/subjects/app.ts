@@ -96,6 +96,9 @@ const EATEN = anyOf(
 /** What has been eaten or weighed is told to have it kept. */
 const TELLS = anyOf(EATEN, /(?<!\p{L})(?:وزني|im|i'm|i am|i weigh|weighed) (?:\S+ )?[0-9٠-٩]|اتوزنت/u);
 
+/** "Swap leg day and push day", "يوم الرجل قبل الصدر". */
+const MOVES_PART =
+  /(?<!\p{L})(?:swap|switch|move|shift|put|do|can) .*(?:day|before|after|weekend)(?!\p{L})|(?<!\p{L})(?:[اتن]?(?:بدل|نقل|غير)|خلي|حط|ابدا)\p{L}* .*(?:يوم|قبل|بعد)(?!\p{L})/u;
 const KEPT_THERE = ['foodSearch', 'weight'];
 const LOGGED_HERE: LocalizedText = { ar: 'تقدر تسجّله هنا: {path}.', en: 'You can log it here: {path}.' };
 
@@ -192,7 +195,8 @@ function wayTo(id: string, place: string): Wish[] {
         const told = place === 'targets' ? context.foodToday?.() : undefined;
         if (told) return { ...explained(told), place: found.href };
         if (place === 'export' && SENDS.test(text)) return foundAt(found, SEND_IT_YOURSELF);
-        if (place === 'routines' && ANY_WEEKDAY.test(text)) return foundAt(found, IN_ORDER);
+        if (place === 'routines' && (ANY_WEEKDAY.test(text) || MOVES_PART.test(text)))
+          return foundAt(found, IN_ORDER);
         if (place === 'weight' && /goal|target|هدف/.test(text) && /[0-9]/.test(text))
           return weightInFigures(found, { text, context });
         if (KEPT_THERE.includes(place) && TELLS.test(text)) return foundAt(found, LOGGED_HERE);

@@ -259,7 +259,7 @@ const WAYS: readonly Way[] = [
     id: 'kitchen',
     name: { ar: 'بتطبخ فين وبتاكل فين', en: 'where you cook and eat' },
     otherwise: (eater, _, text) => {
-      const [, said] = KITCHENS.find(([words]) => words.test(text)) ?? [];
+      const said = kitchenIn(text);
       return said === undefined ? undefined : otherFoodRequest(said, eater);
     },
   },
@@ -347,6 +347,24 @@ const KITCHENS: readonly (readonly [words: RegExp, said: string])[] = [
     'no cooking',
   ],
 ];
+/** "No microwave", "ما عندي فرن", "I don't eat out". */
+const LACKS =
+  "(?<!\\p{L})(?:no|not|without|never|[a-z]+n't|dont|cannot|مفيش|مافيش|مافي|ماكو|معنديش|معندناش|مش|مو|ما|لا|بدون|من غير|بلا|بلاش)(?: (?:an?|the|any|my|have|has|got|own|use|like|want|عندي|عندنا|عندهم|فيه|في|معي|معايا|عايز|ابي|بستخدم|باكل|اكل|من)){0,4} (?:ال)?";
+const HAS_OVEN =
+  /(?<!\p{L})(?:have|got|bought|عندي|اشتريت|جبت)(?: (?:an?|the|new|my))* (?:ال)?(?:oven|فرن)(?! (?:only|بس|فقط))/u;
+const AWAY =
+  /(?<!\p{L})(?:work|job|office|uni|university|college|school|there|(?:ال|ب|بال)?(?:شغل|دوام|مكتب|جامعه|كليه|مدرسه)|هناك)(?!\p{L})/u;
+
+function kitchenIn(text: string): string | undefined {
+  const [words, said] = KITCHENS.find(([words]) => words.test(text)) ?? [];
+  const isOven = said === 'no oven';
+  if (!words || !new RegExp(`${LACKS}(?:${words.source})`, 'u').test(text))
+    return isOven && HAS_OVEN.test(text) ? 'full kitchen' : said;
+  // Where nothing can be warmed up, they eat what they bring.
+  if ((isOven || said === 'microwave only') && AWAY.test(text)) return 'packed lunch';
+  return isOven ? said : undefined;
+}
+
 /** "Vegetarian, but I have eggs and milk." */
 const EATS_EGGS =
   /(?<!(?:مش|ما|لا|مو|مب|not|n't) )(?<!\p{L})(?:ب?[ات]?ا?كل|i (?:do |still )?(?:eat|have)) (?:\p{L}+ )?(?:ال)?(?:بيض|لبن|حليب|جبن\p{L}*|زبادي|eggs?|milk|cheese|dairy)(?!\p{L})/u;
