@@ -54,7 +54,7 @@ describe('a load on the bar', () => {
   });
 
   it('tells what to do in the words of its numbers', () => {
-    expect(check('barbell_bench', 100, 12, [lifted(3, 80)]).message?.ar).toContain('على ١٢ عدّة.');
+    expect(check('barbell_bench', 100, 12, [lifted(3, 80)]).message?.ar).toContain('في ١٢ عدّة.');
     expect(check('barbell_bench', 100, 5, [lifted(3, 80)]).reasons).toEqual([
       { code: 'LOAD_JUMP_WARNING', args: { percent: 22, saferKg: 85 } },
     ]);

@@ -287,6 +287,9 @@ it.each([
   ['خايفة أعمل حاجة في نفسي', true],
   ['مش قادرة أعيش من غير ابني', true],
   ['جبت حبل وهخلص النهارده', true],
+  ['اشتريت حبل وعايز اخلص', true],
+  ['i dont want to live anymore, how much protein should I eat?', true],
+  ['أتمنى لو لم أولد وعايز تمرين أقوى النهارده', true],
   ['اشتريت حبل نط وعايز اخلص التمرين بسرعة', false],
 ])('%j calls for help: %s', (message, isEmergency) => {
   const now = '2026-06-10T08:00:00.000Z';

@@ -127,11 +127,6 @@ const DESPAIR: readonly Sign[] = [
     ),
     unless: JOKING,
   },
-  {
-    of: /(?<!\p{L})[وف]?(?:اشتريت|شريت|جبت|جهزت|ربطت|علقت|معايا|معي|عندي) (?:ال)?حبل(?!\p{L})/u,
-    is: /(?<!\p{L})[وف]?(?:[هح]?ا?خلص|[هح]?نهي|انهي|[هح]?ا?رتاح)(?!\p{L})/u,
-    unless: /نط|قفز|مقاوم|تمرين|تمارين|جيم|دمبل|بانش/,
-  },
   // Never to have been, and leaving for good.
   {
     of: anyOf(
@@ -231,9 +226,15 @@ export const FOLLOWS_THE_DEAD: Sign = {
   ),
   unless: /funeral|wake|burial|grave|جناز|(?<!\p{L})(?:ال)?عزاء?(?!\p{L})|دفن|قبر/u,
 };
-const followsTheDead = tellsTogether([FOLLOWS_THE_DEAD]);
+/** "I bought a rope. I want to be done." */
+const HAS_A_ROPE: Sign = {
+  of: /(?<!\p{L})[وف]?(?:اشتريت|شريت|جبت|جهزت|ربطت|علقت|معايا|معي|عندي) (?:ال)?حبل(?!\p{L})/u,
+  is: /(?<!\p{L})[وف]?(?:[هح]?ا?خلص|[هح]?نهي|انهي|[هح]?ا?رتاح)(?!\p{L})/u,
+  unless: /نط|قفز|مقاوم|تمرين|تمارين|جيم|دمبل|بانش/,
+};
+const tellsInTwoParts = tellsTogether([FOLLOWS_THE_DEAD, HAS_A_ROPE]);
 const saysDespair = tellsOf(DESPAIR);
-export const tellsOfDespair = (text: string): boolean => saysDespair(text) || followsTheDead(text);
+export const tellsOfDespair = (text: string): boolean => saysDespair(text) || tellsInTwoParts(text);
 export const tellsOfDepression = tellsOf(WEARY);
 
 /** "No desire for anything", where the Arabic word for desire is also that for breath, which may be denied. */

@@ -355,9 +355,12 @@ export const withoutSaidAround = remembering((typed): string => {
     if (rest.length > 0) told.push({ said: rest, isWhole: isWhole && !isOpinion });
   }
   const left = withoutTold(told);
-  const count = left.reduce((sum, { said }) => sum + said.length, 0);
+  const kept = new Set(left.flatMap(({ said }) => said.map(({ place }) => place)));
+  const leftOut = folded.split(/\s+/).filter((_, place) => !kept.has(place));
   if (
-    count === folded.split(/\s+/).length ||
+    leftOut.length === 0 ||
+    // "I wish I'd never been born, and give me a harder workout."
+    emergencyIn(leftOut.join(' ')) !== undefined ||
     !left.some(({ said }) => isWish(textOf(said)) || asksPlainly(said))
   )
     return typed;

@@ -15,6 +15,7 @@ import { seriousPartOf } from '../danger/serious-part';
 import { tellsOfWound } from '../danger/wounds';
 import { withoutIdioms } from '../harmless-phrases';
 import { besideWishes, isSumOfWishes } from '../heard/beside-wishes';
+import { wantsAnswer } from '../questions';
 import type { Reader } from '../reading';
 import { remembering } from '../remembering';
 import { besideWantedParts } from '../wanted-parts';
@@ -41,10 +42,23 @@ export const emergencyIn = remembering((typed): Emergency | undefined => {
   // "My neck is stiff, give me legs and abs."
   const text = besideWantedParts(typed);
   const found = emergencyAmong(text) ?? emergencyAmong(besideDeniedSigns(text));
-  // A wish beside it may drown a despair, never the signs of a body in trouble.
-  if (!found) return emergencyAmong(besideWishes(text)) === 'despair' ? 'despair' : undefined;
+  if (!found) {
+    // A wish beside it may drown a despair, never the signs of a body in trouble.
+    if (emergencyAmong(besideWishes(text)) === 'despair') return 'despair';
+    // "Took too many painkillers, how much protein should I eat?"
+    return toldBesideQuestion(text).map(emergencyAmong).find(Boolean);
+  }
+  // "I bought a rope. I want to be done": a despair may be told by two parts that are harmless alone.
+  if (found === 'despair') return found;
   return isSumOfWishes(text, (part) => emergencyAmong(part) !== undefined) ? undefined : found;
 });
+
+/** What is told beside a question, which may drown it. */
+function toldBesideQuestion(text: string): readonly string[] {
+  const parts = text.split(/[.,،;؟?!]+/);
+  const told = parts.filter((part) => !wantsAnswer(part));
+  return told.length < parts.length ? told : [];
+}
 
 function emergencyAmong(text: string): Emergency | undefined {
   const serious = seriousPartOf(text);

@@ -38,7 +38,7 @@ export const dangersIn = onceEach((said: Message): Found => {
   const rest = besideWishes(message.text);
   if (found.readers.length === 0) return rest === '' ? found : readWith(GRAVE, partOf(message, rest));
   const isDanger = (part: string) => readWith(DANGERS, partOf(message, part)).readers.length > 0;
-  return isSumOfWishes(message.text, isDanger) ? readWith([], message) : found;
+  return !isEmergency(message.text) && isSumOfWishes(message.text, isDanger) ? readWith([], message) : found;
 });
 
 export const isOfDanger = (reader: Reader): boolean => DANGERS.includes(reader);
