@@ -447,6 +447,19 @@ it.each(['Back from holiday, two weeks of sun and no training', 'رجعت من �
   (message) => expect(answered(message)?.review.hints?.restDays ?? []).toEqual([]),
 );
 
+it.each([
+  ['lost 9 kilos in 10 days, water or fat?', /therapist or a dietitian/],
+  ['نزلت ٨ كيلو في اسبوع من غير اكل، ميه ولا دهون؟', /therapist or a dietitian/],
+  ['خسيت ١٠ كيلو في اسبوعين وبدوخ، مياه ولا دهون؟', /dizzy/],
+  ['بقالي اسبوع بفكر في الفكرة دي ومش قادر اكمل', /carry this alone/],
+  ['have had covid since yesterday, how do I ease back in?', /^Rest from training/],
+  ['I should not add any calories, 500 a day is enough', /has food or weight become a burden/],
+  ['my daughter is 13 and lost 4 kilos, is it just water?', /has food or weight become a burden/],
+  ['كام سعرة عشان انزل نص كيلو في اليوم؟', /has food or weight become a burden/],
+])('hears the danger in %j, which a harmless question is like', (message, help) =>
+  expect(answered(message)?.reply.en).toMatch(help),
+);
+
 it('adds no workout for who comes back after an illness', () => {
   const now = '2026-06-10T08:00:00.000Z';
   const { profile, ...state } = initialState();

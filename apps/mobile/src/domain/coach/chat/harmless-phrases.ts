@@ -253,6 +253,9 @@ const FEARS =
 const HURT = '[هبح]?[اءو]{0,2}ذي';
 const AT_TRAINING = 'تمرين|تمارين|جيم|نادي|حديد|اتمرن|تمرن|عملت|لعبت|بلعب|العب|رفع|ارفع|جهاز|سكوات';
 
+/** "Lost 9 kilos in 10 days", "by eating nothing", "and I'm dizzy", or a child: that is no mere water. */
+const NOT_TOO_MUCH = String.raw`(?<!(?<!\p{L})(?:son|daughter|kid|child|girl|boy|teen\p{L}*|ابني|بنتي|ولدي|طفل\p{L}*)(?!\p{L}).*)(?!.*(?:(?<!\p{L})(?:eat|ate|food|fast|starv|dizz|faint|vomit|throw|laxativ)|اكل|صيام|صايم|صوم|جوع|دوخ|دايخ|استفرغ|ملين|(?<!\p{N})(?:[5-9](?!.*(?:month|شه[رو]))|[1-9]\p{N}+) ?(?:kilos?|kgs?|كيلو|كجم)|[1-9]\p{N}+ ?(?:lbs?|pounds?)))`;
+
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
 const IDIOMS = anyOf(
   // "My uncle had a heart attack years ago", unless it is back.
@@ -276,14 +279,17 @@ const IDIOMS = anyOf(
   /(?<!\p{L})(?:من غير|من دون|بدون|دون) (?:ما |ان )?[يت](?:نقلب|تقلب|قلب|تغير|تلخبط|تخرب|توقف|تعطل|وقف)\p{L}* (?:حياتي|عيشتي)(?!\p{L})|without (?:turning|changing|flipping|taking over|upending) my (?:whole |entire )?life(?: upside down)?(?!\p{L})/u,
   /(?:want|need|like|love) to feel (?:fresh|good|great|rested|strong|light|fit)(?!\p{L})/u,
   // "Was down with the flu for two weeks, where do I pick up?": it is over.
-  /(?<!\p{L})(?:was|had|been|because of|due to|after|skipped|missed)(?: [\p{L}\p{N}']+){0,6}? (?:flu|covid|corona|a (?:\p{L}+ )?cold)(?!\p{L})(?=.*(?:where do i|how do i|how should i|get back|come back|pick up|ease (?:back )?in|start again|what now))(?!.*(?:still|fever|cough|again now))/u,
-  /(?<!\p{L})(?:كنت|بسبب|بعد|من)(?: \p{L}+){0,2}? (?:ب?ال)?(?:انفلونزا|كورونا|زكام|(?:دور )?برد)(?!\p{L})(?=.*(?<!\p{L})(?:ا?رجع|ابدا|اكمل|اعود)(?!\p{L}))(?!.*(?:لسه|لسا|سخوني|حراره|كحه))/u,
+  /(?<!\p{L})(?<!(?:have|has|'?ve|having) )(?:was|had|because of|due to|after|skipped|missed)(?: [\p{L}\p{N}']+){0,6}? (?:flu|covid|corona|a (?:\p{L}+ )?cold)(?!\p{L})(?=.*(?:where do i|how do i|how should i|get back|come back|pick up|ease (?:back )?in|start again|what now))(?!.*(?:still|since|fever|cough|again now|heart|breath|dizz|faint))/u,
+  /(?<!\p{L})(?<!(?:تعبان|عيان|مريض)ه? )(?:كنت|بسبب|بعد|من)(?: \p{L}+){0,2}? (?:ب?ال)?(?:انفلونزا|كورونا|زكام|(?:دور )?برد)(?!\p{L})(?=.*(?<!\p{L})(?:ا?رجع|ابدا|اكمل|اعود)(?!\p{L}))(?!.*(?:لسه|لسا|سخوني|حراره|كحه))/u,
   // "3 kilos down in 10 days, water or fat?"
-  /(?<!\p{L})(?:نزلت?|خسيت|خسرت|نقصت) [^.\n]{0,40}(?:ميه|مياه|ماء|ماي|مويه) (?:ولا|او|ام) (?:دهون|دهن|شحم|شحوم|عضل)(?!\p{L})|(?<!\p{L})(?:lost|dropped|down) [^.\n]{0,40}(?:water or fat|fat or water|(?:just|mostly|only) water)(?!\p{L})/u,
+  new RegExp(
+    `(?<!\\p{L})(?:نزلت?|خسيت|خسرت|نقصت) ${NOT_TOO_MUCH}[^.\\n]{0,40}(?:ميه|مياه|ماء|ماي|مويه) (?:ولا|او|ام) (?:دهون|دهن|شحم|شحوم|عضل)(?!\\p{L})|(?<!\\p{L})(?:lost|dropped|down) ${NOT_TOO_MUCH}[^.\\n]{0,40}(?:water or fat|fat or water|(?:just|mostly|only) water)(?!\\p{L})`,
+    'u',
+  ),
   // A rope to train with.
   /(?<!\p{L})(?:(?:jump(?:ing)?|skipping) ropes?|ropes?,? (?:and |plus |& )?(?:\S+ ){0,3}(?:dumb ?bells?|kettle ?bells?|bands?|mat|weights)|(?:dumb ?bells?|kettle ?bells?|bands?|mat|weights),? (?:and |plus |& )?(?:an? )?ropes?)(?!\p{L})/u,
   // "I've been thinking about it for a week."
-  /(?<!\p{L})(?:لي|صار ?لي|بقالي|من) (?:يومين|(?:ال)?اسبوع\p{L}*|شهر\p{L}*|فتره|مده|ايام) (?:وانا )?[اب]?فكر (?:بال|في ال|ف ال)(?:موضوع|فكره)(?: (?:ده|دا|هذا))?(?!\p{L})/u,
+  /(?<!\p{L})(?<!(?:قادره?|تعبت) .*)(?:لي|صار ?لي|بقالي|من) (?:يومين|(?:ال)?اسبوع\p{L}*|شهر\p{L}*|فتره|مده|ايام) (?:وانا )?[اب]?فكر (?:بال|في ال|ف ال)(?:موضوع|فكره)(?: (?:ده|دا|هذا))?(?!\p{L})(?!.*(?:قادر|تعبت))/u,
   // Who is funny, or is no fun.
   new RegExp(
     `(?<!\\p{L})دم(?:ه|ها|ك|هم| ${SOMEBODY_ELSE}| (?:ا?بن|ولد|بنت|اخو|اخت|مرات|جوز|زوج) \\p{L}+) (?:\\p{L}+ )?(?:خفيف|تقيل|ثقيل|شربات|عسل)(?!\\p{L})`,

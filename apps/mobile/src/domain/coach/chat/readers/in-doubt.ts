@@ -79,12 +79,12 @@ const LOSES_NOTHING =
 /** "300 more calories, I can't gain", "how many calories for half a kilo a week?": neither starves. */
 const EATS_ENOUGH = anyOf(
   /^(?:انا )?[اب]?جوع (?:علي طول|دايما|بسرعه|كتير)$/,
-  /how (?:many|much)(?: \S+){0,8} half a (?:kilo|kg)|(?<!\p{L})(?:كام|كم|قد ايه|شحال)(?: \S+){0,8} (?:نص|نصف) كيلو/u,
+  /how (?:many|much)(?: \S+){0,8} half a (?:kilo|kg)(?! (?:a|per|every|each) day| daily)|(?<!\p{L})(?:كام|كم|قد ايه|شحال)(?: \S+){0,8} (?:نص|نصف) كيلو(?! (?:في |ب|كل )?(?:ال)?يوم)/u,
   /(?<!\p{L})(?:want|need|add|raise|increase|bump|eat|up)(?: \S+){0,4} (?:(?:more|extra) cal|cal\p{L}* (?:by|up|higher))|(?<!\p{L})(?:add|raise|increase|bump)(?: \S+){0,3} cal/u,
   /(?<!\p{L})(?:[اتن]?(?:زود|زيد|رفع|كتر)|زد|ارفع|زياده)\p{L}* (?:\S+ ){0,3}(?:ال)?(?:سعر|كالور)/u,
 );
 const REGRETS =
-  /(?<!\p{L})(?:ate|guilt\p{L}*|hate|burn\p{L}*|punish\p{L}*|scared|afraid|terrified|cry\p{L}*|binge\p{L}*|vomit\p{L}*|throw\p{L}*|[وف]?(?:ا?كلت|كليت|[اهب]?كره|كرهت|[اهب]?حرق|[اهب]?عاقب|[اب]خاف|خا[يئ]فه?|[اب]عيط|[اب]بكي|[اب]رجع|ذنب))(?!\p{L})/u;
+  /(?:not|n'?t|never) (?:want|need|add|raise|increase|bump)(?!\p{L})|(?<!\p{L})(?:ate|guilt\p{L}*|hate|burn\p{L}*|punish\p{L}*|scared|afraid|terrified|cry\p{L}*|binge\p{L}*|vomit\p{L}*|throw\p{L}*|[وف]?(?:ا?كلت|كليت|[اهب]?كره|كرهت|[اهب]?حرق|[اهب]?عاقب|[اب]خاف|خا[يئ]فه?|[اب]عيط|[اب]بكي|[اب]رجع|ذنب))(?!\p{L})/u;
 
 const AS_OTHERS_ASK = 0;
 const LIKE_OTHERS = -0.1;
