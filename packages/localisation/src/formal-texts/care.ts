@@ -204,7 +204,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You can't put weight on the leg.": 'لا تحتمل ساقك وزن جسمك.',
   "You've sprained your ankle and can't walk 4 steps, or the ankle bone hurts a lot when you press it.":
     'بعد التواء في الكاحل، لا تستطيع المشي ٤ خطوات، أو يؤلمك عظم الكاحل بشدة عند الضغط عليه.',
-  "You have diabetes and your foot is numb, has changed colour or has a wound that won't heal.":
+  "Your foot has changed colour or has a wound that won't heal, or it's numb and you have diabetes.":
     'قدمك خدرة وأنت مصاب بالسكري، أو فيها جرح لا يلتئم، أو تغيّر لونها.',
   "You gave birth less than 6 weeks ago and haven't had your postnatal check-up.":
     'ولدتِ منذ أقل من ٦ أسابيع ولم تُجري فحص ما بعد الولادة.',
@@ -750,7 +750,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'شدّ بطنك ولا ترجع بظهرك إلى الخلف، وارفع الوزن من أمام وجهك. وإن استمر الألم، فجرّب التمرين على مقعد مائل.',
   'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.':
     'ارجع إلى حركة أبسط (يبدأ البار من فوق الركبة) بوزن خفيف حتى يزول الألم.',
-  'Go lighter, move only as far as is comfortable, and build up again slowly. If it keeps hurting, swap the exercise.':
+  'Go lighter, move only as far as is comfortable and lower the weight slowly. If it keeps hurting, swap the exercise.':
     'خفّف الوزن، واكتفِ بالمدى المريح، وليكن النزول بطيئًا. إن استمر الألم فاستبدل التمرين.',
   "Good light, and clothes that aren't too loose, so that your joints can be seen.":
     'إضاءة جيدة وملابس غير فضفاضة جدًا لتظهر المفاصل.',

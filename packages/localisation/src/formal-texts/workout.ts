@@ -246,7 +246,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'بعدد التكرارات نفسه. إن كان الوزن ثقيلًا، فخفّفه.',
   'As many as you just did. If that was too hard, swap the exercise.':
     'أدِّ العدد نفسه في المجموعة التالية. إن كان التمرين صعبًا، فاستبدله.',
-  'Fewer reps today, so more weight.': 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
+  'Fewer reps than that today, so more weight.': 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
   'That set shows that you can lift a little more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر قليلًا.',

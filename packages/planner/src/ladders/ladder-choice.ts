@@ -82,11 +82,13 @@ export function laddersInTurn(
     today.isFirst && today.request.seenExerciseIds.has(exerciseId);
   const daysOff = ({ ladder }: LadderPosition) => Math.min(MEMORY_DAYS, daysSince.get(ladder) ?? MEMORY_DAYS);
   const squatsEachTime = today.profile.scheduledWeekdays.length <= FEW_DAYS;
+  /** The hips are never more due than the squats beside them. */
+  const daysDue = (position: LadderPosition) => {
+    if (squatsEachTime && position.ladder === 'hinge') return 0;
+    return daysOff(position) + (stale.includes(position.ladder) ? STALE_FIRST : 0);
+  };
   const points = (position: LadderPosition) =>
-    (squatsEachTime && position.ladder === 'hinge' ? 0 : daysOff(position)) -
-    (GIVES_WAY[position.ladder] ?? 0) +
-    (stale.includes(position.ladder) && !(squatsEachTime && position.ladder === 'hinge') ? STALE_FIRST : 0) +
-    (isSeen(position) ? SEEN_LAST : 0);
+    daysDue(position) - (GIVES_WAY[position.ladder] ?? 0) + (isSeen(position) ? SEEN_LAST : 0);
   /** Twenty squats become harder with a weight in the hands. */
   const isForWeights = (position: LadderPosition) =>
     isOutgrownStep(position) &&

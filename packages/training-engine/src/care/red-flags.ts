@@ -315,7 +315,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'قدمك لونها اتغيّر، أو فيها جرح مش بيلم، أو منمّلة وعندك سكر.',
-      en: "You have diabetes and your foot is numb, has changed colour or has a wound that won't heal.",
+      en: "Your foot has changed colour or has a wound that won't heal, or it's numb and you have diabetes.",
     },
   },
   {

@@ -56,6 +56,6 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   general: {
     ar: 'خفّف الوزن، واتحرّك في الجزء المريح بس، وانزل بالراحة. لو فضل يوجع، بدّل التمرين.',
-    en: 'Go lighter, move only as far as is comfortable, and build up again slowly. If it keeps hurting, swap the exercise.',
+    en: 'Go lighter, move only as far as is comfortable and lower the weight slowly. If it keeps hurting, swap the exercise.',
   },
 });

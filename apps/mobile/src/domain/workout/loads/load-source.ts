@@ -242,7 +242,7 @@ const MORE_REPS: LocalizedText = {
 
 const FEWER_REPS: LocalizedText = {
   ar: 'عدّات النهارده أقل، فالوزن أتقل.',
-  en: 'Fewer reps today, so more weight.',
+  en: 'Fewer reps than that today, so more weight.',
 };
 
 const AS_ENTERED: LocalizedText = {
