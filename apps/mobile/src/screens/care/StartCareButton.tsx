@@ -50,7 +50,9 @@ export function StartCareButton({
   const isStopped = useIsAnyStopped(care.areas);
   const variant = isQuiet || isStopped ? 'secondary' : 'accent';
   const isComing = useLatestCarePlan(care);
-  const needsAccount = useCarePlan(care) === null && !isSignedIn;
+  // Without an account the phone has made it, or nothing suits the user.
+  const hasOwner = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
+  const needsAccount = useCarePlan(care) === null && !isSignedIn && hasOwner;
   const account = useAppState(accountNeeded);
   const start = useStartCare();
   if (hasWorkout) {

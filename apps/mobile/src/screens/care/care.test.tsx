@@ -3,6 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { CareCheckIn, CareMode, TrainingProfile } from '@velmo/contracts';
 import { careRedFlagActive, isTrainingStopped, newCareMode } from '@velmo/training-engine';
 import { afterEach, beforeEach, expect, it } from 'vitest';
+import { alerts } from '../../device/alert.testing';
 import { called } from '../../device/phone-call.testing';
 import { isHome } from '../../domain/person/places/place-icons';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../domain/training/plans/plan-cache';
@@ -34,7 +35,7 @@ const CARE: CareMode = {
 };
 
 type Saved = { readonly careMode?: CareMode; readonly careCheckIns?: readonly CareCheckIn[] } & Partial<
-  Pick<TrainingProfile, 'birthYear'>
+  Pick<TrainingProfile, 'birthYear' | 'adaptiveLimits'>
 >;
 const open = ({ careCheckIns, ...changes }: Saved = {}) =>
   openInApp(<CareScreen />, { profile: { ...profile, ...changes }, ...(careCheckIns && { careCheckIns }) });
@@ -42,7 +43,6 @@ const open = ({ careCheckIns, ...changes }: Saved = {}) =>
 const mark = (name: RegExp | string) => fireEvent.click(screen.getByRole('switch', { name }));
 const AGREE = 'I understand and agree: I train at my own risk, and stop if the pain gets worse';
 const CHEST_PAIN = /^You have chest pain/;
-/** A session takes an account first, which nobody has here. */
 const START = 'Start the care session';
 
 const checkIn = (days: number, changes: Partial<CareCheckIn> = {}): CareCheckIn => ({
@@ -66,7 +66,7 @@ it('leads a newcomer past the questions to a care mode of their own', async () =
   fireEvent.click(screen.getByRole('checkbox', { name: /^Lower back & disc/ }));
   press('Next (2 selected)');
   // The first session would follow at once.
-  button('None of these • Save & continue');
+  button('None of these • Save & start');
   fireEvent.click(screen.getByRole('radio', { name: /^Alongside my training/ }));
   press('1/week');
   press('None of these • Save');
@@ -100,12 +100,12 @@ it('goes on where a set-up was left, and asks how one feels anew the day after',
   // What was agreed to and chosen stays.
   press('None of these • Next');
   press('Next (2 selected)');
-  press('None of these • Save & continue');
+  press('None of these • Save & start');
   await waitFor(() => expect(app.current().profile.careMode?.areas).toContain('knee'));
   expect(app.current()).not.toHaveProperty('careSetupDraft');
 });
 
-it('leads from the set-up to the account that the first session takes', async () => {
+it('leads from the set-up into the first session', async () => {
   // Who begins with care has no training that it would have to go with.
   route.params = { only: '1' };
   const { current } = await open({ birthYear: 1950 });
@@ -116,8 +116,9 @@ it('leads from the set-up to the account that the first session takes', async ()
   // Nobody has asked yet where they train.
   press('At the gym');
   await waitFor(() => expect(isHome(current().equipment)).toBe(false));
-  press('None of these • Save & continue');
-  await waitFor(() => expect(router.push).toHaveBeenCalledWith({ pathname: '/account', params: { new: 1 } }));
+  press('None of these • Save & start');
+  await waitFor(() => expect(router.push).toHaveBeenCalledWith('/workout'));
+  expect(current().sessions).toMatchObject([{ plan: { focus: 'care' } }]);
   expect(current().profile.careMode).toMatchObject({ enabled: true, plan: 'careFirst' });
 });
 
@@ -211,6 +212,16 @@ it('starts a session without an account', async () => {
   press(START);
   await waitFor(() => expect(router.push).toHaveBeenCalledWith('/workout'));
   expect(current().sessions).toMatchObject([{ plan: { focus: 'care' } }]);
+});
+
+it('sends nobody to an account for a session that no drill is left for', async () => {
+  const { current } = await open({
+    careMode: { ...CARE, areas: ['ankle_foot'] },
+    adaptiveLimits: { seatedOnly: true, canTransfer: false, noLegWork: true },
+  });
+  press(START);
+  await waitFor(() => expect(alerts.at(-1)?.title).toBe('Nothing fits right now'));
+  expect(current().sessions).toEqual([]);
 });
 
 it('offers no second session once the one of today is done', async () => {

@@ -53,7 +53,8 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
       !isSignedIn &&
       !state.cloudOwnerId &&
       isCareFirst(state.profile) &&
-      finishedOn(state, localDay(now, state.timezone)).length === 0,
+      finishedOn(state, localDay(now, state.timezone)).length === 0 &&
+      careSessionPlan(state, now) !== null,
   );
   const account = useAppState(accountNeeded);
   const reason = isCustom ? custom : body;

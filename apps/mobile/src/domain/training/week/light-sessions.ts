@@ -69,7 +69,7 @@ export const SESSIONS_NEED_CONNECTION = {
   },
 };
 
-const NOTHING_FITS = {
+export const NOTHING_FITS = {
   title: { ar: 'مفيش تمارين مناسبة', en: 'Nothing fits right now' },
   body: {
     ar: 'مفيش تمرين مناسب لأجهزتك وإعداداتك. راجع أجهزة الجيم أو التمارين اللي استبعدتها.',

@@ -8,7 +8,6 @@ import { areaSigns, forbidsTraining } from '../../../domain/training/care/care-s
 import { accountNeeded } from '../../../domain/training/plans/plan-needed';
 import { weekdayName } from '../../../domain/training/week/adherence';
 import { useAppActions, useAppState } from '../../../store/app-context';
-import { useAccountId } from '../../../store/use-account-id';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { ChoiceCard } from '../../../ui/controls/ChoiceCard';
@@ -35,16 +34,15 @@ type PlanStepProps = SetupStepProps & {
 /** How care goes with the user's training. The button stands right below the signs that it denies. */
 export function PlanStep({ setup, scroller, isAlone, isFirst, canLeaveOff }: PlanStepProps) {
   const { name, text } = useDisplay();
-  const isSignedIn = useAccountId() !== null;
   const account = useAppState(accountNeeded);
-  const { choices, leaveOff, result, save, signs } = setup;
+  const { choices, leaveOff, needsAccount, result, save, signs } = setup;
   const isStopped = forbidsTraining(result) || (choices.areas.includes('hernia') && !choices.herniaClearance);
   const starts = isFirst && choices.plan === 'careFirst';
   const saveTitle = !starts
     ? text('احفظ', 'Save')
-    : isSignedIn
-      ? text('احفظ وابدأ', 'Save & start')
-      : text('احفظ وكمّل', 'Save & continue');
+    : needsAccount
+      ? text('احفظ وكمّل', 'Save & continue')
+      : text('احفظ وابدأ', 'Save & start');
   const none = text('ولا حاجة من دول', 'None of these');
   const deniesSigns = signs.ofAreas.length === 0 && areaSigns(choices.areas, []).length > 0;
   return (
@@ -58,7 +56,7 @@ export function PlanStep({ setup, scroller, isAlone, isFirst, canLeaveOff }: Pla
         disabled={isStopped}
         onPress={() => save(starts)}
       />
-      {!isSignedIn && (
+      {needsAccount && (
         <Label center subtle size={13}>
           {name(account.title)}
         </Label>

@@ -5,7 +5,6 @@ import { useDisplay } from '../../../display/display-context';
 import { forbidsTraining, GENERAL_SIGNS } from '../../../domain/training/care/care-setup';
 import { accountNeeded } from '../../../domain/training/plans/plan-needed';
 import { useAppState } from '../../../store/app-context';
-import { useAccountId } from '../../../store/use-account-id';
 import { LitMascot } from '../../../ui/coach/LitMascot';
 import { Section } from '../../../ui/controls/Section';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
@@ -48,14 +47,16 @@ export function SignsStep({ setup, scroller }: SetupStepProps) {
 }
 
 /** It stays in sight: who has none of the signs is told to go on, and is led to what they agree to. */
-export function SignsDock({ setup: { isAgreed, leaveSigns, signs }, scroller }: SetupStepProps) {
+export function SignsDock({
+  setup: { isAgreed, leaveSigns, needsAccount, signs },
+  scroller,
+}: SetupStepProps) {
   const { name, text } = useDisplay();
   const reducedMotion = useReducedMotion();
-  const isSignedIn = useAccountId() !== null;
   const account = useAppState(accountNeeded);
   const isStopped = forbidsTraining(careScreeningResult(signs.general));
   const missing = text('علّم على «فاهم وموافق» الأول.', 'Tick “I understand and agree” first.');
-  const accountNote = isSignedIn ? undefined : name(account.title);
+  const accountNote = needsAccount ? name(account.title) : undefined;
   const showAgreement = () => scroller.current?.scrollToEnd({ animated: !reducedMotion });
   return (
     <StepFooter

@@ -11,7 +11,7 @@ import {
 } from '../../../domain/training/care/care-setup';
 import { areasTold } from '../../../domain/training/care/told-pain';
 import type { CareAnswers, CareChoices, CareSigns } from '../../../state/records/care-setup-draft';
-import { useAppActions } from '../../../store/app-context';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { fetchPlanBundle } from '../../../store/cloud';
 import { useAccountId } from '../../../store/use-account-id';
 import { goBack, openPath } from '../../../ui/open-path';
@@ -31,13 +31,16 @@ export type CareSetupState = ReturnType<typeof useCareSetup>;
 /** What is answered and chosen while the set-up is open. */
 export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupStep, onDone: () => void) {
   const { current, update } = useAppActions();
-  const isSignedIn = useAccountId() !== null;
+  const isSignedOut = useAccountId() === null;
+  const hasOwner = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
   const startCare = useStartCare();
   // What is marked from now on is answered below the signs.
   const [wasStopped] = useState(() => isTrainingStopped(current()));
   const [first] = useState(() => firstCareAnswers(current(), startAt, new Date().toISOString()));
   const [answers, setAnswers] = useState(first);
   const { step, isAgreed, choices, signs } = answers;
+  /** Care alone takes none: the phone has sessions of its own for it. */
+  const needsAccount = isSignedOut && (hasOwner || choices.plan !== 'careFirst');
   const [askedGeneralSigns, setAskedGeneralSigns] = useState(first.step !== startAt);
   const [areaList, setAreaList] = useState<AreaList>({ filter: 'all', expanded: [] });
   const isCleared = (id: string) => signs.cleared.includes(id);
@@ -84,8 +87,8 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
     if (!(await store(true))) return;
     onDone();
     if (!starts) return;
-    if (isSignedIn) await startCare();
-    else openPath('/account', { new: 1 });
+    if (needsAccount) openPath('/account', { new: 1 });
+    else await startCare();
   };
   /** The signs are answered, and that was all: training goes on as it was. */
   const leaveOff = async () => {
@@ -98,6 +101,7 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
     step,
     goTo,
     skipsAreas,
+    needsAccount,
     leaveSigns,
     isAgreed,
     setIsAgreed: (agreed: boolean) => change({ isAgreed: agreed }),
