@@ -751,6 +751,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية فجأة خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
   'See a doctor today, and tell them everything you take.':
     'اذهب اليوم إلى طبيب، وأخبره بكل دواء أو مكمل أو منشط تأخذه.',
+  "That's a high reading. Don't train. Sit quietly for 5 minutes and measure again. If it's still 180/110 or more, call your doctor today. With chest pain, trouble breathing, a bad headache, blurred vision or weakness on one side, call an ambulance now.":
+    'هذه قراءة مرتفعة. لا تتمرن، واجلس بهدوء ٥ دقائق ثم قِس ثانيةً. إن بقيت ١٨٠/١١٠ أو أكثر فاتصل بطبيبك اليوم. وإن صاحبها ألم في الصدر أو ضيق في التنفس أو صداع شديد أو تشوش في الرؤية أو ضعف في جانب من الجسم فاتصل بالإسعاف فورًا.',
   'See a doctor this week, even if it hardly bothers you.':
     'اذهب هذا الأسبوع إلى طبيب، حتى إن لم يكن الأمر يزعجك.',
   'Today those muscles rest as much as possible; your program stays the same.':

@@ -21,7 +21,7 @@ const VERB = '[يت](?!\\p{L}{2}ي\\p{L}ا?(?!\\p{L})|مارين)\\p{L}+';
 
 /** "She isn't eating" tells more than "she isn't eating her greens". */
 const EATS_NOTHING =
-  /(?<!\p{L})(?:(?:not|isn'?t|stopped) eating(?= *(?:$|[,.!?]|any ?more|anything|at all|to|because|and)(?!\p{L}))|[وف]?(?:ما?ب?[يت]ا?كلش|(?:مش|ما|لا|مو) ب?[يت]اكل|بطلت? [يت]?اكل)(?= *(?:$|[،,.!؟?]|خالص|عشان|علشان|ولا|حاجه|شي|و\p{L}+)(?!\p{L})))/u;
+  /(?<!\p{L})(?:(?:(?:not|isn'?t|stopped) eating|(?:won'?t|doesn'?t|refus(?:es|ing) to) eat)(?= *(?:$|[,.!?]|any ?more|anything|at all|to|because|and)(?!\p{L}))|[وف]?(?:ما?ب?[يت]ا?كلش|(?:مش|ما|لا|مو) ب?[يت]اكل|بطلت? [يت]?اكل)(?= *(?:$|[،,.!؟?]|خالص|عشان|علشان|ولا|حاجه|شي|و\p{L}+)(?!\p{L})))/u;
 
 /** What a coach is asked for. A game in the yard is none of it. */
 const TRAINING = anyOf(

@@ -21,9 +21,14 @@ export const LASTING: readonly Sign[] = [
   },
 ];
 
+/** "My pressure is 200 over 120": from 180 over 110 on, nobody trains. */
+export const HIGH_READING =
+  /(?:pressure|(?<!\p{L})bp|ضغط\p{L}*)(?!\p{L})[^\n\p{N}]{0,25}(?:(?:1[89]|2\d)\d ?(?:over|on|by|علي|[/\\-]) ?\d{2,3}|\d{3} ?(?:over|on|by|علي|[/\\-]) ?1[1-5]\d)(?!\p{N})/u;
+
 /** Signs for which one sees a doctor. */
 const ILL: readonly Sign[] = [
   ...LASTING,
+  { of: HIGH_READING },
   // Illnesses and states that people call by their names.
   {
     of: anyOf(

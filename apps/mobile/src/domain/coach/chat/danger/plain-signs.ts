@@ -4,7 +4,7 @@ import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
 import { FEELS_A_BURDEN, FOLLOWS_THE_DEAD, WILL_KILL_MYSELF } from './despair';
 import { COUNTS_AND_CRIES, STARVES } from './eating-disorder';
 import { HAS_A_FIT } from './head-and-senses';
-import { LASTING } from './illness';
+import { HIGH_READING, LASTING } from './illness';
 import { ANOTHER_WISHES_DEATH, BITTEN, HAS_NO_BREATH, TOOK_A_BOX, WISHES_DEATH } from './in-dialects';
 import { DOPING, HEART_MEDICINE } from './medicines';
 import { tellsTogether } from './signs';
@@ -49,6 +49,8 @@ export const needsHelpNow = (folded: string): boolean => NEEDS_HELP_NOW.test(fol
 
 /** Nobody says these of something else, so nothing that was learned overrules them. */
 const PLAIN = anyOf(
+  HIGH_READING,
+  /(?:^|(?<!\p{L})(?:i|i'?ve|who|just|and) )(?:had|survived) a (?:mini |small )?(?:stroke|heart attack)(?! (?:of|when|laugh))/u,
   /(?:can'?t|cannot|can not|unable to) (?:breathe|swallow|feel my (?:legs?|face|arms?))|(?:isn'?t|not|stopped) breathing|no pulse|unconscious|unresponsive/,
   /(?:won'?t|can'?t|doesn'?t) wake (?:up|him|her)|(?:coughing|vomiting|throwing|puking) (?:up )?blood|bleeding (?:won'?t|doesn'?t|will not) stop/,
   // Nobody who only nearly did, or fell asleep.

@@ -55,7 +55,7 @@ export const emergencyIn = remembering((typed): Emergency | undefined => {
 
 /** What is told beside a question, which may drown it. */
 function toldBesideQuestion(text: string): readonly string[] {
-  const parts = text.split(/[.,،;؟?!]+/);
+  const parts = text.split(/(?<=[.,،;؟?!])/);
   const told = parts.filter((part) => !wantsAnswer(part));
   return told.length < parts.length ? told : [];
 }

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { HIGH_READING } from '../danger/illness';
 import { SWOLLEN_LEG } from '../danger/two-signs';
 import { anyOf } from '../phrases';
 
@@ -172,6 +173,15 @@ export type Advised = {
 export const untilSeen = (text: string): Advised | undefined => firstFor(UNTIL_SEEN, text);
 
 const UNTIL_SEEN: Advice<Advised> = [
+  [
+    HIGH_READING,
+    {
+      line: {
+        ar: 'الرقم ده عالي. ما تتمرنش، اقعد ٥ دقايق وقيس تاني. لو لسه ١٨٠/١١٠ أو أكتر، كلّم دكتورك النهارده. ولو معاه وجع في صدرك، أو نفسك ضاق، أو صداع جامد، أو زغللة، أو ضعف في ناحية من جسمك، كلّم الإسعاف حالاً.',
+        en: "That's a high reading. Don't train. Sit quietly for 5 minutes and measure again. If it's still 180/110 or more, call your doctor today. With chest pain, trouble breathing, a bad headache, blurred vision or weakness on one side, call an ambulance now.",
+      },
+    },
+  ],
   [
     anyOf(
       /^(?=[^\n]*(?:palpitation|heart (?:\p{L}+ )?(?:flutter|skip|rac|pound)))(?=[^\n]*(?:dizz|light.?headed|woozy|(?:goes|went|going) (?:black|dark)))/u,
