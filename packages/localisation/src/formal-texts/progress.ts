@@ -432,6 +432,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Weight over the last 8 weeks': 'وزنك في آخر ٨ أسابيع',
   'The trend uses the last 4 weeks, so one salty meal barely moves it.':
     'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تغيّره وجبة مالحة واحدة إلا قليلًا.',
+  'A certain weight in mind? Set it here (optional)': 'أفي ذهنك رقم معيّن؟ حدّده هنا (اختياري)',
+  "With your food targets ({pace} a week), you'll get there in about {weeks}.":
+    'بأهداف طعامك ({pace} في الأسبوع) ستصل بعد نحو {weeks}.',
   'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
   "A hollow tick marks something extra, on top of your plan's workouts":

@@ -7,6 +7,7 @@ import {
   isOverdue,
   isReached,
   mayAimAtWeight,
+  WISHED_WEIGHT,
   weightGoalNow,
 } from '../../../domain/person/body/weight-goal';
 import { dailyWeights, weightTrend } from '../../../domain/person/body/weight-log';
@@ -117,7 +118,7 @@ function WeightRow({ now }: { readonly now: string }) {
     <InfoRow
       icon="scale-outline"
       title={text(`وزنك ${weight(newest.kg)}`, `Weight ${weight(newest.kg)}`)}
-      sub={[moved, mayAim && (goal ? goalText(goal) : name(GOALS[toldGoal ?? 'none']))]
+      sub={[moved, mayAim && (goal ? goalText(goal) : name(toldGoal ? WISHED_WEIGHT[toldGoal] : NO_GOAL))]
         .filter(Boolean)
         .join(' • ')}
       onPress={linkTo(offersGoal ? '/weight?goal=1' : '/weight')}
@@ -125,13 +126,7 @@ function WeightRow({ now }: { readonly now: string }) {
   );
 }
 
-/** Whoever has told the food targets what they want isn't asked for it again. */
-const GOALS = {
-  lose: { ar: 'هدفك: وزنك ينزل', en: 'Your goal: lose weight' },
-  maintain: { ar: 'هدفك: وزنك يثبت', en: 'Your goal: keep your weight steady' },
-  gain: { ar: 'هدفك: وزنك يزيد', en: 'Your goal: gain weight' },
-  none: { ar: 'حط هدف لوزنك', en: 'Set a weight goal' },
-} as const;
+const NO_GOAL = { ar: 'حط هدف لوزنك', en: 'Set a weight goal' };
 
 type Engagement = ReturnType<typeof useEngagement>;
 
