@@ -9,6 +9,7 @@ import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Row } from '../../ui/layout/Row';
+import { openPath } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
 import type { ReplyPartProps } from './reply-part';
 
@@ -69,7 +70,8 @@ export function StandingUndos({ talk, changes }: ReplyPartProps) {
             compact
             icon="calendar"
             title={text('شوف خطتك', 'See your plan')}
-            onPress={() => router.dismissTo('/training?tab=plan')}
+            // Days and style show there, and today's workout on its own page.
+            onPress={() => (isTodayChanged ? router.dismissTo('/training?tab=plan') : openPath('/program'))}
           />
         </Row>
       )}

@@ -1,6 +1,6 @@
 import { groupBy, MS_PER_DAY, MS_PER_MINUTE } from '@velmo/contracts';
 import { type ActivityEvidence, CARDIO_MET, type CardioEvidence } from '@velmo/nutrition';
-import { resolveTrainingMix } from '@velmo/training-engine';
+import { activeCareMode, resolveTrainingMix } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeDurationMs } from '../../basics/log/session-clock';
 import { dailyAverage } from '../../person/health/observations';
@@ -26,6 +26,7 @@ export function activityEvidence(state: Active, now: string): ActivityEvidence {
   const sinceMs = Date.parse(now) - WINDOW_DAYS * MS_PER_DAY;
   const workouts = recentWorkouts(state, sinceMs);
   const mix = resolveTrainingMix(profile, now);
+  const care = activeCareMode(profile);
   const avgSteps = dailyAverage(healthImports, 'steps', timezone, now, AVERAGE_DAYS, MIN_STEP_DAYS);
   const avgActiveKcal = dailyAverage(
     healthImports,
@@ -43,9 +44,13 @@ export function activityEvidence(state: Active, now: string): ActivityEvidence {
       ),
       ...importedCardio(state, sinceMs),
     ],
-    plannedDaysPerWeek: profile.daysPerWeek,
-    plannedMinutes: profile.durationMinutes,
-    plannedCardioMinutes: mix.cardioDaysPerWeek * mix.cardioSessionMinutes,
+    ...(care?.plan === 'careFirst'
+      ? { plannedDaysPerWeek: care.sessionsPerWeek, plannedMinutes: care.sessionMinutes }
+      : {
+          plannedDaysPerWeek: profile.daysPerWeek,
+          plannedMinutes: profile.durationMinutes,
+          plannedCardioMinutes: mix.cardioDaysPerWeek * mix.cardioSessionMinutes,
+        }),
     ...observedDays(state, now),
     ...(avgSteps !== null && { avgSteps }),
     ...(avgActiveKcal !== null && { avgActiveKcal }),

@@ -134,7 +134,7 @@ function LastWorkout({ row }: { readonly row: Engagement['rows'][number] }) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
   const weight = useWeight();
-  const { session, volumeKgReps } = row;
+  const { session, volumeKgReps, isBodyCounted } = row;
   const minutes = Math.round(row.minutes ?? 0);
   const time = countedText(minutes, 'minutes');
   const title = name(session.plan.title);
@@ -146,7 +146,10 @@ function LastWorkout({ row }: { readonly row: Engagement['rows'][number] }) {
       title={filled('آخر تمرين: {title}', 'Last workout: {title}', { title })}
       sub={[
         minutes > 0 && text(time.ar, time.en),
-        volumeKgReps > 0 && text(`مجموع اللي رفعته: ${volume}`, `${volume} lifted`),
+        volumeKgReps > 0 &&
+          (isBodyCounted
+            ? text(`رفعته مع وزن جسمك: ${volume}`, `${volume} lifted, including your bodyweight`)
+            : text(`مجموع اللي رفعته: ${volume}`, `${volume} lifted`)),
       ]
         .filter(Boolean)
         .join(' • ')}

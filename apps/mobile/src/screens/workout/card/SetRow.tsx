@@ -98,7 +98,7 @@ function KnownSetRow({
   const hasEffort = showRir && !isTimed && event.kind !== 'warmup';
   const isEditable = !checked && !blocked;
   const title = setTitle(event, index, display);
-  const last = previousText(previous, exercise, unit, display);
+  const last = previousText(previous, exercise, unit, display, ghostColumn);
 
   const entry = useSetEntry(event, unit, effortScale, stored.completion === 'planned', previous);
   const logging = useLogSet(event, entry, { unit, effortScale });
