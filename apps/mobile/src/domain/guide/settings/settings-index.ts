@@ -119,8 +119,8 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'access',
     title: { ar: 'أزرار وكلام أكبر', en: 'Large buttons and text' },
     subtitle: {
-      ar: 'أسهل تقراها وتدوس عليها، ومناسبة لكبار السن',
-      en: 'Easier to see and tap; good for 60+',
+      ar: 'أسهل تقراها وتدوس عليها',
+      en: 'Easier to see and tap',
     },
     keywords: ['كبير', 'حجم', 'الخط', 'font', 'large', 'size', 'كبار السن', '60'],
   },

@@ -281,7 +281,7 @@ function effortQuestion(scale: EffortScale, isFirst: boolean, text: ChooseText):
   }
   return isFirst
     ? text('كنت تقدر تعمل كام عدّة كمان؟ (اختياري)', 'How many more reps could you have done? (optional)')
-    : text('كنت تقدر على كام عدّة كمان؟', 'How many more could you have done?');
+    : text('كنت تقدر تعمل كام عدّة كمان؟', 'How many more could you have done?');
 }
 
 /** What was done the last time; a tap does the same again. */

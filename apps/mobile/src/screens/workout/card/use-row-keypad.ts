@@ -110,7 +110,7 @@ export function useRowKeypad(row: Row) {
     if (field === 'rir') {
       return row.effortScale === 'rpe'
         ? text('المجهود من ١٠', 'Effort out of 10')
-        : text('كنت تقدر على كام عدّة كمان؟', 'How many more could you have done?');
+        : text('كنت تقدر تعمل كام عدّة كمان؟', 'How many more could you have done?');
     }
     const convention = LOAD_WORDS[loadKindOf(row.exercise, equipment)].suffix;
     return convention && `${unitWord(row.unit, text)} ${text(convention.ar, convention.en)}`;
