@@ -11,6 +11,8 @@ const MAX_LIFTING_MINUTES = 150;
 const MIN_LIFTING_MINUTES = 10;
 const MAX_CARDIO_MINUTES = 240;
 const IMPORTED_CARDIO_MET = 6;
+/** Of drills, mostly lying down, and an easy walk. */
+const CARE_MET = 2.5;
 const AVERAGE_DAYS = 14;
 const MIN_STEP_DAYS = 5;
 const MIN_ENERGY_DAYS = 7;
@@ -39,8 +41,8 @@ export function activityEvidence(state: Active, now: string): ActivityEvidence {
   return {
     liftingMinutes28d: workouts.flatMap(({ liftingMinutes }) => liftingMinutes ?? []),
     cardio28d: [
-      ...workouts.flatMap(({ cardioMinutes }) =>
-        cardioMinutes > 0 ? [{ minutes: cardioMinutes, met: CARDIO_MET }] : [],
+      ...workouts.flatMap(({ cardioMinutes, met = CARDIO_MET }) =>
+        cardioMinutes > 0 ? [{ minutes: cardioMinutes, met }] : [],
       ),
       ...importedCardio(state, sinceMs),
     ],
@@ -72,7 +74,12 @@ function observedDays(
   return days > 0 && days < WINDOW_DAYS ? { observedDays: days } : {};
 }
 
-type WorkoutMinutes = { readonly cardioMinutes: number; readonly liftingMinutes: number | undefined };
+type WorkoutMinutes = {
+  readonly cardioMinutes: number;
+  readonly liftingMinutes: number | undefined;
+  /** Of the cardio, where it isn't the usual one. */
+  readonly met?: number;
+};
 
 function recentWorkouts({ sessions, sets }: Active, sinceMs: number): WorkoutMinutes[] {
   const recent = sessions.filter(
@@ -90,6 +97,10 @@ function recentWorkouts({ sessions, sets }: Active, sinceMs: number): WorkoutMin
     const cardio = own.filter(({ kind }) => kind === 'cardio');
     const cardioMinutes = cardio.reduce((sum, { durationSeconds }) => sum + (durationSeconds ?? 0), 0) / 60;
     const restMinutes = activeDurationMs(session) / MS_PER_MINUTE - cardioMinutes;
+    if (session.plan.focus === 'care') {
+      const minutes = Math.min(MAX_LIFTING_MINUTES, cardioMinutes + Math.max(0, restMinutes));
+      return { cardioMinutes: minutes, liftingMinutes: undefined, met: CARE_MET };
+    }
     const isLifting = own.length > cardio.length && restMinutes >= MIN_LIFTING_MINUTES;
     return {
       cardioMinutes,
