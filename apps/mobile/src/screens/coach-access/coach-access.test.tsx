@@ -54,7 +54,7 @@ it('keeps one thing shared, until all ends', async () => {
 
   press('Stop sharing and delete the summary');
   press('Yes, stop and delete');
-  await screen.findByText("We've stopped sharing and deleted the summary your trainer had.");
+  await screen.findByText("Sharing is off, and we've deleted the summary your trainer had.");
   expect(screen.queryByTestId('trainer.link')).toBeNull();
   expect((await coachAccess.fetchCoachAccess(member.ownerId)).links).toEqual([]);
 });

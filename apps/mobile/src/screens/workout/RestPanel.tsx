@@ -178,11 +178,11 @@ function ChangeNote({
 
 const CHANGES = {
   heavier: {
-    ar: 'آخر مجموعة كانت سهلة، فزوّدنا الوزن حبة.',
+    ar: 'آخر مجموعة كانت سهلة، فزوّدنا الوزن شوية.',
     en: 'The last set felt easy, so the weight goes up a little.',
   },
   allDone: {
-    ar: 'كمّلت العدّات، فزوّدنا الوزن حبة.',
+    ar: 'كمّلت العدّات، فزوّدنا الوزن شوية.',
     en: 'You did all your reps, so the weight goes up a little.',
   },
   outdone: {
@@ -202,7 +202,7 @@ const CHANGES = {
     en: 'The next set has fewer reps, so that you keep some in reserve.',
   },
   asDone: {
-    ar: 'زي المجموعة اللي عملتها دلوقتي. لو تقيل، نزّل الوزن.',
+    ar: 'اعمل نفس العدّات تاني. لو الوزن تقيل، خفّفه.',
     en: 'Do as many reps as you just did. If the weight was too heavy, go lighter.',
   },
   asDoneUnloaded: {

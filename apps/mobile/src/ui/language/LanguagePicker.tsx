@@ -103,7 +103,7 @@ function Status({ choice: { preference, devices, hasFailed } }: { readonly choic
         {fallback && (
           <Label subtle size={14}>
             {text(
-              'اللغة دي لسه مش متاحة. بنعرض اللغة اللي بعدها في موبايلك، أو الإنجليزي.',
+              'اللغة دي لسه مش متاحة، فبنعرض اللي بعدها في لغات موبايلك، أو الإنجليزي.',
               "We don't have that language yet, so we show your phone's next language, or English.",
             )}
           </Label>
