@@ -10,6 +10,7 @@ import { isOpen, NO_REVIEW } from './review';
 it.each([
   ['My lower back hurts when I bend', true],
   ['ركبتي واجعاني من امبارح', true],
+  ['ركبتي كتضرني فاش كندير السكوات', true],
   ['I have a hunched back', true],
   ['رقبتي مشدودة من المكتب', true],
   ['Put squats back in my plan', false],
