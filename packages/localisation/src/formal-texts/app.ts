@@ -527,10 +527,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Cardio session length': 'مدة جلسة الكارديو',
   'Total calories': 'مجموع السعرات',
   'AI review (optional)': 'مراجعة بالذكاء الاصطناعي (اختيارية)',
-  '{value1} min of cardio': '{minutes} من الكارديو',
-  '{value1} min of mobility': '{minutes} من تمارين المرونة',
+  '{n} min of cardio': '{minutes} من الكارديو',
+  '{n} min of mobility': '{minutes} من تمارين المرونة',
   'Your first steps': 'خطواتك الأولى',
-  'Training block: week {value1} of {value2}': 'المرحلة: الأسبوع {week} من {weeks}',
+  'Training block: week {value1} of {value2}': 'المرحلة: الأسبوع {value1} من {value2}',
   'A friend is free to train with you': 'صديق متاح ليتمرن معك',
   'Rest finished': 'انتهت الراحة',
   'Completed workouts': 'تمارين أنهيتها',
@@ -543,22 +543,21 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Sleep & resting heart rate': 'النوم والنبض أثناء الراحة',
   'Your skills and ladders': 'مهاراتك ومراحلها',
   'End this focus': 'أوقف التركيز على هذه العضلات',
-  'Week {value1} of {value2}': 'الأسبوع {n} من {weeks}',
+  'Week {value1} of {value2}': 'الأسبوع {value1} من {value2}',
   'Personal record': 'رقم قياسي شخصي',
-  'From your watch: about {value1} h {value2} min of sleep.': 'من ساعتك: نمت نحو {h} س و{m} د.',
-  '{value1} GB': '{n} جيجابايت',
-  '{value1} MB': '{n} ميجابايت',
+  'From your watch: about {value1} h {value2} min of sleep.': 'من ساعتك: نمت نحو {value1} س و{value2} د.',
+  '{value1} GB': '{value1} جيجابايت',
+  '{value1} MB': '{value1} ميجابايت',
   'Dark, tea-coloured urine, or pain and swelling far beyond normal soreness a day or two after training, or obvious weakness: stop training and see a doctor right away.':
     'أوقف التمرين وراجع الطبيب فورًا إن لاحظت بولًا داكنًا بلون الشاي، أو ضعفًا واضحًا، أو ألمًا وتورّمًا أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين.',
   'Enter a distance of up to 100,000 m.': 'اكتب مسافة لا تزيد على ١٠٠٬٠٠٠ متر.',
   'The pictures look like a different exercise, so these notes may be wrong.':
     'يبدو أن الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
-  'Resting now: {value1}.': 'عضلات ترتاح الآن: {names}.',
   'Every set counts for its muscle, with your own weight or with gym weights, so no muscle gets double the work.':
     'نحسب لكل عضلة مجموعاتها كلها، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
   'All your workouts are gentle.': 'كل تمارينك خفيفة.',
   'Notes we removed because they judged your looks or sounded like medical advice: {value1}.':
-    'حذفنا ملاحظات تنتقد الشكل أو تشبه النصيحة الطبية: {n}.',
+    'حذفنا ملاحظات تنتقد الشكل أو تشبه النصيحة الطبية: {value1}.',
   "No equipment here, so you train with your bodyweight only. If there is some, turn on the area it's in, above.":
     'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، ففعّل قسمها أعلاه.',
   "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
@@ -569,8 +568,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'How many more good reps you could have done. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
     'عدد التكرارات السليمة التي كان يمكنك أن تزيدها في آخر المجموعة. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اترك الخانة فارغة.',
   'Your recent workouts usually start around {value1}, so we remind you at {value2}.':
-    'تبدأ تمرينك عادةً نحو الساعة {start}، فنذكّرك الساعة {remind}. نعرف ذلك من تمارينك الأخيرة.',
-  'Rest 1 min before movement {value1}': 'دقيقة راحة قبل الحركة {next}',
+    'تبدأ تمرينك عادةً نحو الساعة {value1}، فنذكّرك الساعة {value2}. نعرف ذلك من تمارينك الأخيرة.',
+  'Rest 1 min before movement {value1}': 'دقيقة راحة قبل الحركة {value1}',
   'From gallery': 'من معرض الصور',
   'Would you prefer Arabic or English?': 'هل تفضّل العربية أم الإنجليزية؟',
   'Why lighter?': 'لماذا وزن أخف؟',
@@ -580,7 +579,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Lowest round (reps)': 'أقل عدد تكرارات في جولة',
   'Total reps': 'مجموع التكرارات',
   'Photos instead': 'صور بدلًا من الفيديو',
-  'Circuit: {value1} in a row, rest after the round': 'دائرة: {exercises} على التوالي، ثم راحة بعد كل جولة',
+  'Circuit: {value1} in a row, rest after the round': 'دائرة: {value1} على التوالي، ثم راحة بعد كل جولة',
   'Sets in 7 days (1–30)': 'عدد المجموعات في ٧ أيام (١–٣٠)',
   'To keep your weight steady, change your food targets': 'ليثبت وزنك: عدّل أهداف الطعام',
   'ages 30 to 39': 'جدول الأعمار ٣٠–٣٩ سنة',
@@ -589,15 +588,15 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Red muscles have been trained lately; yellow ones are probably ready. / 🔥 = weeks in a row with all your workouts done.':
     'العضلات الملوّنة بالأحمر مرّنتها مؤخرًا، وبالأصفر جاهزة غالبًا. / 🔥 = أسابيع متتالية أتممت فيها كل تمارينك.',
   "Provider: {value1}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. This is the same consent as for food photos.":
-    'مزوّد الذكاء الاصطناعي: {provider}. تُرسل الصور مرة واحدة للتحليل، ويظهر فيها جسمك. لا نحفظ الصور، بل الملاحظات فقط. والموافقة نفسها تشمل صور الطعام.',
+    'مزوّد الذكاء الاصطناعي: {value1}. تُرسل الصور مرة واحدة للتحليل، ويظهر فيها جسمك. لا نحفظ الصور، بل الملاحظات فقط. والموافقة نفسها تشمل صور الطعام.',
   'We count the sets that train a muscle (half a set where it only assists), not its size.':
     'نحسب المجموعات التي تمرّن العضلة (ونصف مجموعة حين تكون العضلة مساعدة فقط)، لا حجم العضلة.',
-  '{value1} kcal from activity': '{n} سعرة محروقة بالحركة',
+  '{value1} kcal from activity': '{value1} سعرة محروقة بالحركة',
   "Earlier in the workout, more often, and with extra sets. That's all that changes.":
     'نمرّن هذه العضلات في بداية التمرين، ومرات أكثر، وبمجموعات إضافية. هذا كل ما سيتغير.',
   'From age 60, we need this before we get you ready for a meet': 'مطلوب لمن بلغ ٦٠ عامًا قبل التحضير للبطولة',
   'Recovered muscles': 'العضلات التي ارتاحت',
-  'Instead of {value1}': 'بدلًا من {name}',
+  'Instead of {value1}': 'بدلًا من {value1}',
   'Leave group': 'غادر المجموعة',
   'Check your username, your name and the times when you can train.':
     'راجع اسم المستخدم والاسم المعروض ومواعيد تمرينك.',
@@ -605,7 +604,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Export CSV': 'صدّر ملف CSV',
   'Your latest workout': 'آخر تمرين أديته',
   'After surgery': 'بعد عملية جراحية',
-  'Next check-in in {value1}.': 'المتابعة القادمة بعد {days}.',
+  'Next check-in in {value1}.': 'المتابعة القادمة بعد {value1}.',
   'Square image with your record': 'صورة مربعة لأفضل رقم حققته',
   'Yes, remove it from the log': 'نعم، أزلها من السجل',
   'To level {value1}': 'الباقي حتى المستوى {value1}',

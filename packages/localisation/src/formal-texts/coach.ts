@@ -2346,7 +2346,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن أحببت فاسترح لمدة {value1} دون تذكير بالتمرين.',
   'Block length: {value1} weeks': 'مدة المرحلة: {value1}',
   'Tomorrow, open the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same.':
-    'افتح صفحة التمرين غدًا واضغط «{value1}» واختر «{place}». ستبقى خطتك كما هي.',
+    'افتح صفحة التمرين غدًا واضغط «{value1}» واختر «{value2}». ستبقى خطتك كما هي.',
   "That's the pace your food target is set for.": 'هذه هي السرعة التي حسبنا عليها هدف طعامك.',
   'baladi bread instead of white': 'خبز القمح الكامل بدل الأبيض',
   'Sorry to hear that! What hurts? Add it to the sentence below, such as “my knee”, and send it. Nothing changes until you agree.':
@@ -2354,23 +2354,23 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'After a few more workouts I can tell for sure.': 'بعد بضعة تمارين أخرى سأحدد الاتجاه بدقة.',
   "That's your pace of the last 4 weeks.": 'هذا معدل تغيّر وزنك في آخر ٤ أسابيع.',
   'Today we leave out the {value1}; the rest of your workout stays. If it hurts in other exercises too, or gets worse, tell me. If it stays like this, see a doctor or physiotherapist.':
-    'نترك {name} اليوم، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر أو زاد، فأخبرني. وإذا استمر، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'نترك {value1} اليوم، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر أو زاد، فأخبرني. وإذا استمر، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'The water reminder you turned on, before your workout.': 'شغّلتُ لك التذكير بشرب الماء، ويأتي قبل تمرينك.',
   'Your trainer is a real person who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop sharing any time.':
     'مدربك هنا شخص حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى مدربك إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',
   "{value1}: {value2} of training, which burned about {value3} kcal. That's an estimate, and your target already includes it, so you don't need to eat more for it.":
-    '{period}: استغرقت تمارينك {time} وحرقت نحو {kcal} سعرة. هذا تقدير، وهدف سعراتك يشملها أصلًا، فلا داعي لأن تأكل أكثر.',
+    '{value1}: استغرقت تمارينك {value2} وحرقت نحو {value3} سعرة. هذا تقدير، وهدف سعراتك يشملها أصلًا، فلا داعي لأن تأكل أكثر.',
   'My back': 'ظهري',
   'My elbow': 'مرفقي',
   'Text and buttons in regular size': 'الخط والأزرار بالحجم العادي',
   '{value1}: your heaviest {value2} was {value3}, {value4}.':
-    '{period}: أثقل وزن في {exercise} كان {load} ({reps}).',
+    '{value1}: أثقل وزن في {value2} كان {value3} ({value4}).',
   "You'll train {value1} a week once you confirm; the program spreads your sets over those days.":
     'بعد موافقتك ستتمرن {value1} في الأسبوع، ويوزّع البرنامج المجموعات عليها.',
   'No strongman exercises': 'دون تمارين سترونغ مان',
   '{value1} and others': '{value1} وآخرون',
-  ' · {value1} records': ' • أرقام شخصية جديدة: {records}',
-  'Needs more sets (3-week average): {value1}.': 'عضلات تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {list}.',
+  ' · {value1} records': ' • أرقام شخصية جديدة: {value1}',
+  'Needs more sets (3-week average): {value1}.': 'عضلات تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {value1}.',
   'Large text and buttons': 'خط وأزرار أكبر',
   "Two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show if it's working.":
     'مضى أسبوعان على التمرين الإضافي للعضلات المختارة من صورك. إن كان كثيرًا عليك فأخبرني. وستبيّن صورك القادمة إن كان هناك فرق.',

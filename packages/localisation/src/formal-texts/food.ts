@@ -1275,7 +1275,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Up to 4 requests a week, and one open request with each person.':
     'حتى ٤ طلبات في الأسبوع، ولكل شخص طلب واحد بانتظار الرد.',
   'Foods with no vitamin or mineral data: {value1}. If you have the pack, scan it with “Barcode”.':
-    'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك ملصق أحدها، فصوّره من «باركود».',
+    'أطعمة دون بيانات فيتامينات ومعادن: {value1}. إن كان لديك ملصق أحدها، فصوّره من «باركود».',
   'Cook once for the week': 'اطبخ مرة للأسبوع كله',
   'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.':
     'حتى نقترح تعديلًا، نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى ١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
@@ -1284,7 +1284,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You average {value1} mg of sodium a day (limit {value2}).':
     'تتناول في المتوسط {value1} مجم صوديوم في اليوم (الحد {value1}).',
   'Bones, teeth, muscle contraction': 'العظام والأسنان وانقباض العضلات',
-  'Was {value1}, now {value2} kcal': 'كانت السعرات {was}، والآن {now}',
+  'Was {value1}, now {value2} kcal': 'كانت السعرات {value1}، والآن {value2}',
   'Left out:': 'المستبعد:',
   'The rest of the day is closer to your target': 'أصبح باقي اليوم أقرب إلى هدفك',
   'Suggestions from your weight trend': 'اقتراحات بحسب اتجاه وزنك',
@@ -1308,7 +1308,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Food. Then come back here.":
     'لمشاركة الطعام، أدخل رمز الاختصاصي في صفحة «مدربك الشخصي» وشغّل «الطعام»، ثم ارجع إلى هنا.',
   'Added sugar, including honey and juice (max)': 'سكر مضاف (على الأكثر)، ويشمل العسل والعصير',
-  'Minus {value1} g': 'أنقص {step} جم',
+  'Minus {value1} g': 'أنقص {value1} جم',
   'raw chicken': 'دجاج نيء',
   'low fat yogurt': 'زبادي قليل الدسم',
   'Microwave only': 'ميكروويف فقط',
@@ -1319,5 +1319,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Name (optional)': 'الاسم (اختياري)',
   'Carbs in grams': 'الكربوهيدرات بالجرام',
   'Fat in grams': 'الدهون بالجرام',
-  '{value1} {value2} of {value3} grams': '{name}: {eaten} من {goal} جرام',
+  '{value1} {value2} of {value3} grams': '{value1}: {value2} من {value3} جرام',
 };

@@ -194,6 +194,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Elbows under shoulders, body straight. Stop when your hips drop or rise.':
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
   '{days} left • built from your plan': 'بقي {days} • حسب خطتك',
+  'Square image with your record': 'صورة مربعة لأفضل رقم لك',
+  'Your best now: {load} {unit} × {reps} (about {atReps} × {goalReps})':
+    'أفضل رقم لك الآن: {load} {unit} × {reps} (نحو {atReps} × {goalReps})',
   "Time's up! How many times did you stand up?": 'انتهى الوقت! كم مرة نهضت؟',
   'One less': 'أنقص واحدًا',
   'One more': 'زد واحدًا',
@@ -665,13 +668,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Weight lifted in all': 'مجموع ما رفعته',
   'Weight lifted per workout': 'مجموع ما رفعته في كل تمرين',
   'A 10-minute mobility session': 'جلسة مرونة مدتها ١٠ دقائق',
-  '{value1} left • built from your plan': 'بقي {days} • حسب خطتك',
   'Physique check-in (optional)': 'صور المتابعة (اختيارية)',
   'Progress by type': 'تقدّمك في كل جانب',
   'Go lighter': 'متعب، خفّف التمرين',
-  'Sets: {value1} · counted as {value2}': 'المجموعات: {sets} • المحتسب منها: {stimulus}',
+  'Sets: {value1} · counted as {value2}': 'المجموعات: {value1} • المحتسب منها: {value2}',
   '5 minutes of cardio in a workout': '٥ دقائق كارديو في تمرين واحد',
   'You chose a check-in every {value1}.': 'اخترت المتابعة كل {value1}.',
   'Compare two dates': 'قارن بين تاريخين',
-  '{value1} / {value2} gems to level {value3}': '{gems} من {all} جوهرة لبلوغ المستوى {next}',
+  '{value1} / {value2} gems to level {value3}': '{value1} من {value2} جوهرة لبلوغ المستوى {value3}',
 };

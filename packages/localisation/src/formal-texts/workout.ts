@@ -337,14 +337,14 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Bar close to shins, shoulders over the bar at the start':
     'البار قريب من الساقين، والكتفان فوق البار في البداية',
   'up fast': 'اصعد بسرعة',
-  '15 seconds less': 'أنقص {value1} ثانية',
+  '15 seconds less': 'أنقص ١٥ ثانية',
   'Start again': 'من البداية',
   "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did you do more, or less? Change the number first.":
     'كيف تؤدي الحركة؟ اضغط على اسمها. عندما تنتهي، غيّر الرقم إن أديت أكثر أو أقل، ثم اضغط ✓.',
   'As many as you just did. If that was too heavy, use less weight.':
     'بعدد التكرارات نفسه. إن كان الوزن ثقيلًا، فخفّفه.',
   "You haven't logged this exercise yet, so we start light ({value1} {value2}), going by your level and bodyweight. Your first set shows us the right weight.":
-    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف ({load} {unit}) بحسب مستواك ووزن جسمك. وأول مجموعة تضبطه.',
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف ({value1} {value2}) بحسب مستواك ووزن جسمك. وأول مجموعة تضبطه.',
   'Superset / circuit': 'مجموعة مزدوجة أو تمرين دائري',
   'Warm-ups?': 'والإحماء؟',
   'Workout shortened': 'اختصرنا التمرين',

@@ -16,7 +16,6 @@ import { Loading } from '../../ui/list/Loading';
 import { KivoFace } from '../../ui/menu/KivoFace';
 import { linkTo } from '../../ui/open-path';
 import { DockedPage } from '../../ui/page/DockedPage';
-import { NavTitle } from '../../ui/page/NavTitle';
 import { Label } from '../../ui/text/Label';
 import { AddTrainer } from './AddTrainer';
 import { EarlierSuggestions } from './EarlierSuggestions';
@@ -83,14 +82,12 @@ type TrainerPageProps = {
 };
 
 function TrainerPage({ topNotice, children }: TrainerPageProps) {
-  const { text } = useDisplay();
   const scroller = useRef<ScrollView>(null);
   useEffect(() => {
     if (topNotice) scroller.current?.scrollTo({ y: 0 });
   }, [topNotice]);
   return (
     <DockedPage scrollerRef={scroller} edges={['left', 'right', 'bottom']} gap={18}>
-      <NavTitle title={text('مدربك الشخصي', 'Your trainer')} />
       {children}
     </DockedPage>
   );

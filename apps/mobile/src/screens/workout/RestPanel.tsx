@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { number } from '@velmo/localisation';
+import { number, spokenLabel } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { memo, useMemo, useSyncExternalStore } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -137,7 +137,7 @@ function NextSet({
   const figures = [load, times, amount].filter(Boolean).join(' ');
   const title = `${text('الجاي', 'Next')} ${isSame ? '' : `${name(exercise.name)} • `}${which}`;
   return (
-    <View accessible aria-live="polite" aria-label={`${title} • ${figures}`} style={styles.next}>
+    <View accessible aria-live="polite" aria-label={spokenLabel(`${title} • ${figures}`)} style={styles.next}>
       <Label subtle={color === undefined} size={14} color={color}>
         {title}
       </Label>

@@ -302,8 +302,7 @@ export function burnedIn(state: AppState, period: Period, now: string): Localize
   const all = workoutsIn(state, period, now);
   const workouts = all.filter(({ exercises }) => isLifting(exercises));
   const minutes = workouts.reduce((sum, workout) => sum + (workout.minutes ?? 0), 0);
-  if (all.length > 0 && workouts.length === 0) return BURNED_AN_HOUR;
-  if (minutes === 0) return joinTexts([filledText(NO_WORKOUTS, { period: period.name }), BURNED_AN_HOUR]);
+  if (all.length === 0) return joinTexts([filledText(NO_WORKOUTS, { period: period.name }), BURNED_AN_HOUR]);
   const kcal = workouts.reduce(
     (sum, { session, exercises, minutes: length }) =>
       sum + (workoutCalories(session, exercises, length, state.bodyweights) ?? 0),
