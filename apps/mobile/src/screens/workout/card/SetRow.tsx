@@ -108,7 +108,7 @@ function KnownSetRow({
     event,
     exercise,
     title,
-    fields: [...(hasLoad ? ['weight' as const] : []), 'reps', ...(hasEffort ? ['rir' as const] : [])],
+    fields: [...(hasLoad ? ['load' as const] : []), 'reps', ...(hasEffort ? ['rir' as const] : [])],
     isTimed,
     unit,
     effortScale,
@@ -252,7 +252,7 @@ function KnownSetRow({
         />
         {ghostColumn && <GhostCell last={last} disabled={!isEditable || busy} onPress={copy} />}
         {hasLoad &&
-          cell('weight', entry.texts.load, `${text('الوزن', 'load')} ${unitWord(unit, text)}`, 'reps')}
+          cell('load', entry.texts.load, `${text('الوزن', 'load')} ${unitWord(unit, text)}`, 'reps')}
         {cell(
           'reps',
           entry.texts.reps,
