@@ -1006,6 +1006,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lie on your back with your knees bent and your hands on your chest, feet held down if needed.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك متقاطعتان على صدرك، وثبّت قدميك إن احتجت.',
   'Push up through your front heel.': 'ادفع بكعب قدمك الأمامية إلى أعلى.',
+  'Seated leg curl': 'جهاز الفخذ الخلفية (جلوس)',
   'Standing leg curl': 'جهاز الفخذ الخلفية (وقوف)',
   'Bumper plates': 'أقراص مطاطية (بمبر)',
   'No sets yet to estimate your max from.': 'سجّل مجموعات لنقدّر منها أقصى وزن لك.',

@@ -1282,7 +1282,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Check your birth year (14 or older), height and weight.':
     'راجع سنة الميلاد (العمر ١٤ فأكثر) والطول والوزن.',
   'You average {value1} mg of sodium a day (limit {value2}).':
-    'تتناول في المتوسط {value1} مجم صوديوم في اليوم (الحد {value1}).',
+    'تتناول في المتوسط {value1} مجم صوديوم في اليوم (الحد {value2}).',
   'Bones, teeth, muscle contraction': 'العظام والأسنان وانقباض العضلات',
   'Was {value1}, now {value2} kcal': 'كانت السعرات {was}، والآن {now}',
   'Left out:': 'المستبعد:',

@@ -101,7 +101,8 @@ export function useRowKeypad(row: Row) {
 
   function fieldText(field: KeypadField): string {
     if (field === 'load') return `${text('الوزن', 'weight')} ${unitWord(row.unit, text)}`;
-    if (field === 'rir') return row.effortScale === 'rpe' ? 'RPE' : 'RIR';
+    if (field === 'rir')
+      return row.effortScale === 'rpe' ? text('مجهود RPE', 'RPE') : text('احتياطي RIR', 'RIR');
     return row.isTimed ? text('ثواني', 'seconds') : text('عدّات', 'reps');
   }
 
