@@ -598,4 +598,5 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Earlier in the workout, more often, and with extra sets. That's all that changes.":
     'نمرّن هذه العضلات في بداية التمرين، ومرات أكثر، وبمجموعات إضافية. هذا كل ما سيتغير.',
   'From age 60, we need this before we get you ready for a meet': 'مطلوب لمن بلغ ٦٠ عامًا قبل التحضير للبطولة',
+  'Your latest workout': 'آخر تمرين أديته',
 };

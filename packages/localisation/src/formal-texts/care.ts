@@ -946,4 +946,5 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'نستبعد ما لا يناسب الحدود التي ذكرتها، كالتمارين وقوفًا أو على الأرض، والقفز، والحركات التي تحتاج إلى اليدين معًا.',
   "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.":
     'ألم منتصف ظهرك مستمر في الحركة والراحة معًا، أو يصاحبه نقص في الوزن، أو سبق أن أُصبت بالسرطان.',
+  'A one-minute read': 'قراءة في دقيقة',
 };

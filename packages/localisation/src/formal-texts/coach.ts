@@ -2378,4 +2378,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
     'سيصبح التمرين أقصر: {value1} د بدلًا من {value2}. تبقى التمارين الأساسية كما هي، وتقل مجموعات التمارين المساعدة، أو تؤدي كل تمرينين منها على التوالي ثم تستريح.',
   'My wrist': 'رسغي',
+  'After training, have your next meal within two hours or so: protein with some carbs.':
+    'بعد التمرين تناول وجبتك القادمة خلال ساعتين تقريبًا: بروتين ومعه كربوهيدرات.',
+  'Half an hour to an hour is enough.': 'يكفي من نصف ساعة إلى ساعة.',
+  'training after a missed suhoor': 'التمرين إن فاتك السحور',
+  'how often to train a muscle': 'كم مرة تمرّن كل عضلة',
+  'the trophy beside an exercise': 'الكأس بجانب التمرين',
+  'removing a logged workout': 'حذف تمرين من السجل',
 };

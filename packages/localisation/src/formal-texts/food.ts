@@ -1309,4 +1309,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لمشاركة الطعام، أدخل رمز الاختصاصي في صفحة «مدربك الشخصي» وشغّل «الطعام»، ثم ارجع إلى هنا.',
   'Added sugar, including honey and juice (max)': 'سكر مضاف (على الأكثر)، ويشمل العسل والعصير',
   'Minus {value1} g': 'أنقص {step} جم',
+  'Calories only, no grams. We count the calories you entered.':
+    'إن كتبت السعرات فقط دون جرامات، فستُحتسب كما هي.',
 };

@@ -672,4 +672,5 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Go lighter': 'متعب، خفّف التمرين',
   'Sets: {value1} · counted as {value2}': 'المجموعات: {sets} • المحتسب منها: {stimulus}',
   '5 minutes of cardio in a workout': '٥ دقائق كارديو في تمرين واحد',
+  'Yes, remove it from the log': 'نعم، أزلها من السجل',
 };
