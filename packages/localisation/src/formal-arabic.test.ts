@@ -74,14 +74,14 @@ describe('neutralArabic', () => {
         'سجّل أكلك. من هنا: الوزن.\n\nده لسه ما اتنفّذش: «سمك»، «بيض».',
         "Log food. You'll find it here: Weight.\n\nI haven't done this: “سمك”, “بيض”.",
       ),
-    ).toBe('سجّل الطعام. من هنا: الوزن.\n\nلم أنفّذ: «سمك»، «بيض».');
+    ).toBe('سجّل الطعام. من هنا: الوزن.\n\nلم أنفّذ هذا: «سمك»، «بيض».');
     // The second text is one sentence in Egyptian and two in English.
     expect(
       neutralArabic(
         'ده لسه ما اتنفّذش: «سمك». محاولات كتير، استنى شوية.',
         "I haven't done this: “Fish”. Too many tries. Wait a little, then try again.",
       ),
-    ).toBe('لم أنفّذ: «سمك». محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.');
+    ).toBe('لم أنفّذ هذا: «سمك». محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.');
   });
 
   it('takes from the Egyptian text what the pack would leave in English', () => {

@@ -194,7 +194,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Elbows under shoulders, body straight. Stop when your hips drop or rise.':
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
   '{days} left • built from your plan': 'بقي {days} • حسب خطتك',
-  'Square image with your record': 'صورة مربعة لأفضل رقم لك',
   'Your best now: {load} {unit} × {reps} (about {atReps} × {goalReps})':
     'أفضل رقم لك الآن: {load} {unit} × {reps} (نحو {atReps} × {goalReps})',
   "Time's up! How many times did you stand up?": 'انتهى الوقت! كم مرة نهضت؟',

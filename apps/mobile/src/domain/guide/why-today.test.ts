@@ -39,7 +39,7 @@ it('gives no turn to a half of the body after a workout for all of it', () => {
     const sessions = state.sessions.map((session) => ({ ...session, plan }));
     return whyThisWorkout({ ...state, sessions }, { ...named('Lower body'), focus: 'lower' }, TUESDAY)?.en;
   };
-  expect(told('2026-03-02T15:00:00.000Z')).toContain('today is only “Lower body”');
+  expect(told('2026-03-02T15:00:00.000Z')).toContain('Today is only “Lower body”');
   expect(told('2026-03-01T15:00:00.000Z')).toBeUndefined();
 });
 

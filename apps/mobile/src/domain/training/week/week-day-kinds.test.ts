@@ -15,5 +15,5 @@ it('says what a day is for', () => {
 it('explains once why cardio is easier than was asked for', () => {
   expect(weekNotes([day({}), day({ kind: 'lift' })])).toEqual([]);
   const notes = weekNotes([day({ capped: true }), day({ downgraded: true }), day({ capped: true })]);
-  expect(notes.map(({ en }) => en.split(' ')[0])).toEqual(['The', 'Two']);
+  expect(notes.map(({ en }) => en.split(' ')[0])).toEqual(['On', 'Two']);
 });

@@ -100,7 +100,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'لو بلعت حاجة بتضر، أو حد غيرك بلعها: على المستشفى حالاً حتى لو مفيش أي تعب، الضرر ممكن يبان بعدين. بلاش ترجيع بالعافية، وخد العلبة معاك.',
-      en: "If you or someone else has swallowed something harmful, get to hospital right now, even if all seems well, as the harm can show later. Don't bring on vomiting, and take the bottle or box with you.",
+      en: "If you or someone else has swallowed something harmful, get to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the bottle or box with you.",
     },
   ],
   [
