@@ -5,7 +5,7 @@ import { countOf, DIGITS } from './number-words';
 import { anyOf } from './phrases';
 import { TOMORROW } from './session-day';
 import { AWAY_WORDS } from './session-words';
-import { withoutFrequency } from './time-words';
+import { TIME_GONE, withoutFrequency } from './time-words';
 
 /** When something is to begin and when it is over, in days from today. */
 export type Span = {
@@ -197,7 +197,7 @@ const OPENS_A_DAY = /^(?:the|next|يوم)$/;
 
 /** The time for which a folded message wants something, found once for all that it wishes. */
 export function spanIn(folded: string, today: string, weeks: Weeks): Span | undefined {
-  const text = withoutFrequency(folded);
+  const text = withoutFrequency(folded.replace(TIME_GONE, ''));
   const away = text.replace(BACK_ON, ' to ');
   const range = rangeIn(away, today, weeks);
   // On the day of the return they train again.

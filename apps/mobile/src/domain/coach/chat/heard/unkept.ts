@@ -147,11 +147,17 @@ const isWithin = (place: number, clause: { readonly start: number; readonly end:
   clause.start <= place && place < clause.end;
 
 /** "No bread today", but neither "I ate too much today, no more bread" nor "no legs today, and no bread". */
+const isWishOf = (subject: Subject, text: string): boolean => {
+  const { wish, score } = likeliestWish(text);
+  return score >= PLAINLY && subjectOf(wish) === subject;
+};
+const PLAINLY = 0.2;
 const isWantedOnce = (text: string, subject: Subject): boolean =>
   piecesIn(text).some(
     (piece) =>
       sessionDayIn(piece.text) !== null &&
-      ASKS.test(piece.text) &&
+      // "Something light for dinner tonight."
+      (ASKS.test(piece.text) || isWishOf(subject, piece.text)) &&
       (subjectOf(likeliestWish(piece.text).wish) ?? subject) === subject,
   );
 

@@ -22,6 +22,7 @@ import { adjusted } from '../adjusted';
 import { type Details, detailsOf, exercisesOf } from '../details';
 import { directions } from '../directions';
 import { knownFoodsIn } from '../foods';
+import { OF_ITS_WORKOUT } from '../limits';
 import { muscleWaysIn, NOT_LESS } from '../muscle-ways';
 import { allOf, type Done, KEPT, question, wish } from '../wish';
 import { kindsOfCardio, SWAP_CARDIO } from './goals';
@@ -44,9 +45,15 @@ export function excluded(
   when: Details['when'],
   message: Message,
 ): Done | undefined {
+  const ofWorkout = message.text.replace(OF_ITS_WORKOUT, ' ');
+  // "Drop the deadlifts from leg day" is said of the one that stands there.
+  const told =
+    ofWorkout === message.text
+      ? named
+      : exercisesOf(ofWorkout, message.context).map((ids) => ids.slice(0, 1));
   const exercises =
-    named.length > 0 || !THIS_EXERCISE.test(message.text)
-      ? withoutSpared(named, message).map((ids) => withNamedKit(ids, message.text))
+    told.length > 0 || !THIS_EXERCISE.test(message.text)
+      ? withoutSpared(told, message).map((ids) => withNamedKit(ids, message.text))
       : openOne(message);
   // "No more abs" is said of a muscle.
   if (exercises.length === 0) return message.muscles.length > 0 ? workFor('less', weeks, message) : undefined;

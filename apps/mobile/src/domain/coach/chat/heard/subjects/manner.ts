@@ -26,7 +26,7 @@ import type { Details } from '../details';
 import { directions } from '../directions';
 import { BELOW_STRENGTH } from '../opposite';
 import { type Done, question, type Wish, wish } from '../wish';
-import { REPS_AND_RESTS } from './common-questions';
+import { answerAbout, REPS_AND_RESTS } from './common-questions';
 import { fed } from './food';
 import { DAILY, settings } from './goals';
 import { termIn } from './gym-terms';
@@ -105,6 +105,9 @@ const IS_LONGEST: LocalizedText = {
 };
 
 /** How workouts are made: their sets, loads and extras. */
+/** "I can't get down on the floor, all on a chair please." */
+const ON_A_CHAIR = /(?<!\p{L})(?:chair|seated|sitting|(?:ال)?كرسي|قاعده?|جالسه?)(?!\p{L})/u;
+
 export const MANNER: readonly Wish[] = [
   ...CHANGES.map(([id, ar, en, change]) =>
     wish({
@@ -415,19 +418,20 @@ export const MANNER: readonly Wish[] = [
       en: 'no jumping, no floor exercises, or no lifting overhead',
     },
     uses: ['amount', 'muscles', 'kit'],
-    does: (_, { text }, id) => ({
-      asks: {
-        actions: [
-          {
-            kind: 'limits',
-            noImpact: refused(id, text).has('nojumps') || null,
-            noFloor: refused(id, text).has('nofloor') || null,
-            avoidPatterns: refused(id, text).has('nooverhead') ? ['vertical_push'] : [],
-            allowPatterns: [],
-          },
-        ],
+    does: (_, { text, profile }, id) =>
+      (id === 'nofloor' && ON_A_CHAIR.test(text) ? answerAbout('seated', profile) : undefined) ?? {
+        asks: {
+          actions: [
+            {
+              kind: 'limits',
+              noImpact: refused(id, text).has('nojumps') || null,
+              noFloor: refused(id, text).has('nofloor') || null,
+              avoidPatterns: refused(id, text).has('nooverhead') ? ['vertical_push'] : [],
+              allowPatterns: [],
+            },
+          ],
+        },
       },
-    }),
   }),
   wish({
     ids: ['tone'],
