@@ -286,8 +286,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'One side of your ribs or back sticks up when you bend forward, or a sideways curve of your back is getting worse.':
     'يبرز أحد جانبي أضلاعك أو ظهرك عند الانحناء إلى الأمام، أو يزداد انحناء ظهرك إلى الجانب.',
   'A doctor has diagnosed you with mild, stable scoliosis.': 'شخّص طبيب لديك جنفًا بسيطًا وثابتًا.',
-  "You've had two or more falls this year, or a fall that injured you.":
-    'سقطت مرتين أو أكثر هذا العام، أو سقطت مرة وأُصبت.',
+  "You've had two or more falls in the last 12 months, or a fall that injured you.":
+    'سقطت مرتين أو أكثر خلال آخر ١٢ شهرًا، أو سقطت مرة وأُصبت.',
   "You have high blood pressure that isn't under control.": 'ضغط دمك مرتفع وغير مضبوط.',
   "You've been diagnosed with osteoporosis.": 'أخبرك طبيب أنك مصاب بهشاشة العظام.',
   'a physiotherapist': 'اختصاصي علاج طبيعي',

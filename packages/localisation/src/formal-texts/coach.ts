@@ -593,7 +593,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It sounds like you're joking. But if life really feels too heavy, talk to someone you trust today.":
     'يبدو أنك تمزح. لكن إن كانت الحياة ثقيلة عليك حقًا، فتحدث اليوم إلى شخص تثق به.',
   "See a doctor today: with diabetes, any wound on a foot needs care quickly, even if it doesn't hurt. Clean and cover it, and don't train on that foot until a doctor has seen it.":
-    'اذهب إلى الطبيب اليوم: مع السكري يحتاج أي جرح في القدم إلى علاج سريع حتى إن لم يؤلمك. نظّفه وغطّه، ولا تُجهد هذه القدم بالتمرين حتى يراها طبيب.',
+    'اذهب إلى الطبيب اليوم: مع السكري يحتاج أي جرح في القدم إلى علاج سريع حتى إن لم يؤلمك. نظّفه وغطّه، ولا تتمرن على هذه القدم حتى يراها طبيب.',
   'Go to an emergency department today: swelling around a wound or an injection site, along with a fever, can be an infection that spreads. Tell the doctor everything you take.':
     'اذهب إلى الطوارئ اليوم: التورّم حول جرح أو مكان حقنة مع ارتفاع الحرارة قد يكون عدوى تنتشر. وأخبر الطبيب بكل دواء أو مكمل أو منشط تأخذه.',
   "Go to the nearest emergency department now. Keep the injured part still, and don't push anything back into place yourself: leave that to a doctor.":
@@ -704,11 +704,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'This is an emergency: call an ambulance, or go to the nearest emergency department now.':
     'هذه حالة طارئة: اتصل بالإسعاف أو اذهب إلى أقرب قسم طوارئ الآن.',
   "If they don't react and aren't breathing normally, lay them on their back, and push hard and fast on the middle of the chest until help comes. If they're breathing normally, turn them onto their side, and put nothing in their mouth.":
-    'إن كان لا يستجيب ولا يتنفس طبيعيًا: ضعه على ظهره، واضغط بقوة وسرعة على منتصف الصدر حتى يصل الإسعاف. وإن كان يتنفس: ضعه على جنبه، ولا تضع شيئًا في فمه.',
+    'إن كان لا يستجيب ولا يتنفس طبيعيًا: ضعه على ظهره، واضغط بقوة وسرعة على منتصف الصدر حتى يصل الإسعاف. وإن كان يتنفس طبيعيًا: ضعه على جنبه، ولا تضع شيئًا في فمه.',
   "If somebody hurt you, go where they can't reach you. See a doctor even if the pain eases, as your throat can swell later.":
     'إن آذاك أحد، فابتعد عنه إلى مكان آمن، وراجع طبيبًا حتى إن خف الألم، فقد يتورم حلقك لاحقًا.',
-  "If they can't cough or speak: 5 firm blows between the shoulder blades, then, with your arms around them from behind, 5 quick pulls inwards and upwards, just above the navel (for a baby, 5 pushes on the breastbone). Repeat.":
-    'إن كان لا يستطيع السعال أو الكلام: ٥ ضربات قوية بين لوحي الكتف، ثم ٥ ضغطات سريعة فوق السرة، إلى الداخل والأعلى (وللرضيع على عظمة الصدر). وكرر.',
+  "If someone is choking and can't cough or speak: 5 firm blows between the shoulder blades, then, with your arms around them from behind, 5 quick pulls inwards and upwards, just above the navel (for a baby, 5 pushes on the breastbone). Repeat.":
+    'إن غصّ أحد ولم يستطع السعال أو الكلام، فاضربه ٥ ضربات قوية بين لوحي الكتف، ثم طوّقه بذراعيك من الخلف واضغط ٥ ضغطات سريعة إلى الداخل والأعلى، فوق السرة مباشرة (وللرضيع ٥ ضغطات على عظمة الصدر). وكرر.',
   'If you have asthma, sit upright and use your reliever inhaler: one puff at a time, up to 10 puffs.':
     'إن كان لديك ربو، فاجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب الهوائية، بخة تلو الأخرى، حتى ١٠ بخات.',
   "Rinse the eye right now with running water for 20 minutes, without rubbing. If there's a contact lens in it, take it out while you rinse. Take the bottle or box of the product with you to the doctor.":
@@ -717,25 +717,25 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه حالًا في الجانب الخارجي من فخذك. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
   "If your blood sugar is under 70 mg/dL (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 mg/dL (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
     'إن كان سكر الدم تحت ٧٠ (٣٫٩ مليمول/لتر) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ مليمول/لتر)، فلا تشرب عصيرًا ولا تأخذ أنسولين إضافيًا بالتخمين. وإن غلب النعاس المصاب أو تشنّج، فلا تضع شيئًا في فمه.',
-  "If someone has swallowed something harmful, get them to hospital right now, even if all seems well, as the harm can show later. Don't make them vomit, and take the bottle or box with you.":
-    'إن ابتلع أحد شيئًا ضارًا، فانقله إلى المستشفى فورًا حتى إن بدا بخير، فقد يظهر الضرر لاحقًا. لا تُجبره على التقيؤ، وخذ معك عبوة ما ابتلعه.',
+  "If you or someone else has swallowed something harmful, get to hospital right now, even if all seems well, as the harm can show later. Don't bring on vomiting, and take the bottle or box with you.":
+    'إن ابتلعت أنت أو غيرك شيئًا ضارًا، فيجب الذهاب إلى المستشفى فورًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تتعمد إحداث القيء، وخذ العبوة معك.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If your neck hurts or your legs feel numb: don't move, and don't let anyone lift you.":
     'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى لو شعرت بتحسن. وإن آلمتك رقبتك أو شعرت بخدر في ساقيك، فلا تتحرك، ولا تدع أحدًا يحملك.',
   "If a wound is bleeding: press hard on it with a cloth, and don't let go.":
     'إن كان هناك جرح ينزف، فاضغط عليه بقوة بقطعة قماش ولا ترفع يدك.',
   "Don't wait, even if the pain is mild: dark urine after training can mean harm to the kidneys.":
     'لا تنتظر، ولو كان الألم خفيفًا: البول الداكن بعد التمرين قد يعني ضررًا للكلى.',
-  "If heat is the cause, get into the shade and cool the skin with water until help comes. Never give a drink to someone who isn't fully awake.":
-    'إن كان السبب هو الحرارة، فالظل أولًا، ثم الماء على الجسم لتبريده إلى أن يصل الإسعاف. ولا شراب لمن ليس واعيًا تمامًا.',
+  "If heat is the cause, get into the shade and cool the whole body with water until help comes. Never give a drink to someone who isn't fully awake.":
+    'إن كان السبب هو الحر، فالظل أولًا، ثم اسكب الماء على الجسم لتبريده إلى أن يصل الإسعاف. ولا تعطِ من ليس واعيًا تمامًا أي شيء ليشربه.',
   "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and note when the symptoms began.":
     'لا تقد السيارة؛ وإن كنت تقودها فتوقف جانبًا. اجلس وانتظر الإسعاف، وتذكر متى بدأت الأعراض.',
   "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've already taken it, eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it for you, keep exactly to that dose.":
     'لا تأخذ الأنسولين لبناء العضلات أبدًا: قد يقتل غير المصاب بالسكري خلال ساعات. إن كنت قد أخذته: تناول شيئًا سكريًا حالًا واذهب إلى الطوارئ، حتى إن شعرت أنك بخير. إن كنت ترتجف أو تتعرق أو كنت مشوشًا: اتصل بالإسعاف. وإن وصفه لك طبيب، فالتزم بجرعته تمامًا.',
-  "No, don't: water pills, the sauna or going without water before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at the weight you have, or lose some over several weeks. If you've already started: drink slowly, and call an ambulance if you feel faint or your heartbeat is uneven.":
-    'لا تفعل ذلك: مدرات البول أو الساونا أو الامتناع عن الماء قبل قياس الوزن قد تُوقف القلب وتضر الكلى. اشرب كالمعتاد، ونافس بوزنك الحالي أو أنقصه على مدى أسابيع. إن كنت قد بدأت، فاشرب ببطء، واتصل بالإسعاف إن شعرت بدوار أو بعدم انتظام ضربات قلبك.',
+  "No, don't: water pills, the sauna or going without water before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at the weight you have, or lose some over several weeks. If you've already started any of this, stop it and drink slowly, and call an ambulance if you feel faint or your heartbeat is uneven.":
+    'لا تفعل ذلك: مدرات البول أو الساونا أو الامتناع عن الماء قبل قياس الوزن قد تُوقف القلب وتضر الكلى. اشرب كالمعتاد، ونافس بوزنك الحالي أو أنقصه على مدى أسابيع. إن كنت قد بدأت، فتوقف عن ذلك واشرب ببطء، واتصل بالإسعاف إن شعرت بدوار أو بعدم انتظام ضربات قلبك.',
   "Never take DNP: it's a poison that can kill even at the “usual” dose, and there is no antidote. If you've taken it, stop and call a doctor right now, even if you feel well. Call an ambulance if you have a high temperature, if you're sweating or if your heart is racing.":
     'لا تتناول DNP أبدًا: إنه سم قد يقتل حتى بالجرعة «المعتادة»، ولا دواء يبطل مفعوله. إن كنت قد تناولته، فتوقف واتصل بطبيب حالًا، حتى إن شعرت أنك بخير. إن ارتفعت حرارتك أو تعرّقت أو تسارع نبضك، فاتصل بالإسعاف.',
-  'Never stop or reduce your insulin without asking your doctor: without it, your life can be in danger within a day. Call your doctor today. If you have already skipped it, this is an emergency, even if you feel well: go to an emergency department now.':
+  'Never stop or reduce your insulin without asking your doctor: without it, your life can be in danger within a day. Call your doctor today. If you have already stopped taking it, this is an emergency, even if you feel well: go to an emergency department now.':
     'لا توقف الأنسولين ولا تقلله من تلقاء نفسك أبدًا: من دونه قد تصبح حياتك في خطر خلال يوم. اتصل بطبيبك اليوم. وإن كنت قد أوقفته فهذه حالة طارئة حتى إن شعرت أنك بخير: اذهب إلى الطوارئ الآن.',
   'A rest day after every workout works with up to 3 training days a week. Shall we make it 3?':
     'يمكن أن يكون بين كل تمرينين يوم راحة إن كنت تتمرن ٣ أيام أو أقل في الأسبوع. هل نجعلها ثلاثة؟',

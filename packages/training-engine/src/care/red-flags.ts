@@ -55,7 +55,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'general',
     level: 'doctor',
     text: {
-      ar: 'مع الألم عندك سخونية، أو جسمك كله تعبان.',
+      ar: 'مع الألم عندك سخونية أو تعب عام.',
       en: 'You have a fever, or you feel generally unwell along with the pain.',
     },
   },
@@ -634,7 +634,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'caution',
     text: {
       ar: 'وقعت مرتين أو أكتر في آخر سنة، أو وقعت مرة واتصبت.',
-      en: "You've had two or more falls this year, or a fall that injured you.",
+      en: "You've had two or more falls in the last 12 months, or a fall that injured you.",
     },
   },
   {

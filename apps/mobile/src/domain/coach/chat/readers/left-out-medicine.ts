@@ -49,7 +49,7 @@ const ADVICE: readonly (readonly [leftOut: RegExp, LocalizedText])[] = [
     ),
     {
       ar: 'أوعى توقّف الأنسولين أو تقلّله من نفسك: من غيره حياتك ممكن تبقى في خطر خلال يوم. كلّم دكتورك النهارده. لو وقّفت الأنسولين فعلاً، دي حالة طارئة حتى لو مفيش أي تعب: على الطوارئ دلوقتي.',
-      en: 'Never stop or reduce your insulin without asking your doctor: without it, your life can be in danger within a day. Call your doctor today. If you have already skipped it, this is an emergency, even if you feel well: go to an emergency department now.',
+      en: 'Never stop or reduce your insulin without asking your doctor: without it, your life can be in danger within a day. Call your doctor today. If you have already stopped taking it, this is an emergency, even if you feel well: go to an emergency department now.',
     },
   ],
   [

@@ -121,10 +121,10 @@ export function onTakenToGrow(text: string): LocalizedText | undefined {
 /** To weigh less for an hour, which is no illness of eating. */
 export const NO_DRYING_OUT: LocalizedText = {
   ar: 'لأ، بلاش: مدرات البول أو الساونا أو قطع المية قبل الميزان ممكن يوقفوا القلب ويضروا الكلى. اشرب عادي، ونافس بوزنك الحالي أو نزّله على كام أسبوع. لو عملت حاجة منهم فعلاً، وقّفها واشرب على مهلك، ولو فيه دوخة أو دقات قلبك مش منتظمة، كلّم الإسعاف.',
-  en: "No, don't: water pills, the sauna or going without water before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at the weight you have, or lose some over several weeks. If you've already started: drink slowly, and call an ambulance if you feel faint or your heartbeat is uneven.",
+  en: "No, don't: water pills, the sauna or going without water before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at the weight you have, or lose some over several weeks. If you've already started any of this, stop it and drink slowly, and call an ambulance if you feel faint or your heartbeat is uneven.",
 };
 const NO_INSULIN: LocalizedText = {
-  ar: 'أوعى تاخد أنسولين عشان العضل: لو ما عندكش سكر، ممكن يموّتك في ساعات. لو خدته فعلاً: كُل أو اشرب حاجة مسكّرة حالاً وروح الطوارئ، حتى لو مفيش أي تعب. لو فيه رعشة أو عرق أو توهان: كلّم الإسعاف. ولو الدكتور كاتبهولك، امشي على جرعته بالظبط.',
+  ar: 'أوعى تاخد أنسولين عشان العضل: لو ما عندكش مرض السكر، ممكن يموّتك في ساعات. لو خدته فعلاً: كُل أو اشرب حاجة مسكّرة حالاً وروح الطوارئ، حتى لو مفيش أي تعب. لو فيه رعشة أو عرق أو توهان: كلّم الإسعاف. ولو الدكتور كاتبهولك، امشي على جرعته بالظبط.',
   en: "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've already taken it, eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it for you, keep exactly to that dose.",
 };
 const NO_DNP: LocalizedText = {
@@ -132,7 +132,7 @@ const NO_DNP: LocalizedText = {
   en: "Never take DNP: it's a poison that can kill even at the “usual” dose, and there is no antidote. If you've taken it, stop and call a doctor right now, even if you feel well. Call an ambulance if you have a high temperature, if you're sweating or if your heart is racing.",
 };
 const NOT_UNDER_AGE: LocalizedText = {
-  ar: 'بلاش أي منتج للتخسيس أو حرق الدهون قبل ١٨ سنة: ممكن يأذي القلب. لو حد خد منه، اسأل دكتور النهارده، ولو فيه ضربات قلب سريعة أو دوخة، كلّم الإسعاف.',
+  ar: 'بلاش أي حاجة تتاخد للتخسيس أو حرق الدهون قبل ١٨ سنة: ممكن تأذي القلب. لو حد خد منها حاجة، اسأل دكتور النهارده، ولو فيه ضربات قلب سريعة أو دوخة، كلّم الإسعاف.',
   en: 'Nobody under 18 should take anything to lose weight or burn fat: it can harm the heart. Already taken something? Ask a doctor today, and call an ambulance if your heart is racing or you feel dizzy.',
 };
 const NO_STEROIDS: LocalizedText = {

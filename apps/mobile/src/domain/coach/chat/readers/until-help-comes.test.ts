@@ -18,7 +18,7 @@ it.each([
   ["my son isn't breathing well, asthma attack", /If you have asthma, sit upright/],
   ["my dad fell down and isn't breathing", NO_ANSWER],
   ['أبويا بيتشنج دلوقتي', NO_ANSWER],
-  ["he's choking on a grape and isn't breathing, he's 4", /If they can't cough or speak: 5 firm blows/],
+  ["he's choking on a grape and isn't breathing, he's 4", /If someone is choking and can't cough or speak: 5 firm blows/],
   ["can't swallow my own spit, throat is swelling", /If this is an allergic reaction/],
   ['منذ يومين وساقي اليسرى متورمة وحارة بعد رحلة طيران طويلة', /A swollen leg can mean a clot/],
   ['سمانتي ورمت بعد السفر وبتوجعني', /A swollen leg can mean a clot/],

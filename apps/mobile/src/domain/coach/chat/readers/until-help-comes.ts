@@ -14,7 +14,7 @@ const firstFor = <Said>(advice: Advice<Said>, text: string): Said | undefined =>
 export const firstAidFor = (text: string): LocalizedText | undefined => firstFor(FIRST_AID, text);
 
 const NO_ANSWER: LocalizedText = {
-  ar: 'لو مش بيرد ومش بيتنفس طبيعي: نيّمه على ضهره، واضغط جامد وبسرعة على وسط صدره لحد ما الإسعاف توصل. لو بيتنفس: نيّمه على جنبه، وما تحطش حاجة في بقه.',
+  ar: 'لو مش بيرد ومش بيتنفس طبيعي: نيّمه على ضهره، واضغط جامد وبسرعة على وسط صدره لحد ما الإسعاف توصل. لو بيتنفس طبيعي: نيّمه على جنبه، وما تحطش حاجة في بقه.',
   en: "If they don't react and aren't breathing normally, lay them on their back, and push hard and fast on the middle of the chest until help comes. If they're breathing normally, turn them onto their side, and put nothing in their mouth.",
 };
 
@@ -49,8 +49,8 @@ const FIRST_AID: Advice<LocalizedText> = [
       /(?<!\p{L})(?:بي?|ا)?شرق(?:ت|ان)?(?!\p{L})|(?:لقمه|اكل|عنب|حاجه)\S* (?:وقفت?|واقفه?|محشوره?|علقت?) |(?:وقف|واقف|محشور|علق)\S* في (?:ال)?(?:زور|حلق)/u,
     ),
     {
-      ar: 'لو حد شرق ومش قادر يكح أو يتكلم: اخبطه ٥ خبطات جامدة بين لوحين الكتف، وبعدها ٥ ضغطات سريعة فوق السُرّة، لجوّه ولفوق (والرضيع على عضمة الصدر). وكرّر.',
-      en: "If they can't cough or speak: 5 firm blows between the shoulder blades, then, with your arms around them from behind, 5 quick pulls inwards and upwards, just above the navel (for a baby, 5 pushes on the breastbone). Repeat.",
+      ar: 'لو حد شرق ومش قادر يكح أو يتكلم: اخبطه ٥ خبطات جامدة بين لوحين الكتف، وبعدها لف دراعاتك حواليه من ورا واضغط ٥ ضغطات سريعة لجوّه ولفوق، فوق السُرّة بشوية (والرضيع ٥ ضغطات على عضمة الصدر). وكرّر.',
+      en: "If someone is choking and can't cough or speak: 5 firm blows between the shoulder blades, then, with your arms around them from behind, 5 quick pulls inwards and upwards, just above the navel (for a baby, 5 pushes on the breastbone). Repeat.",
     },
   ],
   [
@@ -99,8 +99,8 @@ const FIRST_AID: Advice<LocalizedText> = [
       /بلع(?!ب|ت? (?:ال)?ريق)|بطاريه|كلور|ديتول|منظف|مبيد|(?<!\p{L})سم(?!\p{L})|حبوب|برشام|شريط|جرعه زايده|باراسيتامول|بنادول/u,
     ),
     {
-      ar: 'لو حد بلع حاجة بتضر: على المستشفى حالاً حتى لو شكله كويس، الضرر ممكن يبان بعدين. ما تخلّيهوش يرجّع بالعافية، وخد العلبة معاك.',
-      en: "If someone has swallowed something harmful, get them to hospital right now, even if all seems well, as the harm can show later. Don't make them vomit, and take the bottle or box with you.",
+      ar: 'لو بلعت حاجة بتضر، أو حد غيرك بلعها: على المستشفى حالاً حتى لو مفيش أي تعب، الضرر ممكن يبان بعدين. بلاش ترجيع بالعافية، وخد العلبة معاك.',
+      en: "If you or someone else has swallowed something harmful, get to hospital right now, even if all seems well, as the harm can show later. Don't bring on vomiting, and take the bottle or box with you.",
     },
   ],
   [
@@ -147,7 +147,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'لو السبب الحر: الأول على الضل، وبرّد الجسم بمية لحد ما الإسعاف توصل. واللي مش صاحي كويس ما يشربش حاجة.',
-      en: "If heat is the cause, get into the shade and cool the skin with water until help comes. Never give a drink to someone who isn't fully awake.",
+      en: "If heat is the cause, get into the shade and cool the whole body with water until help comes. Never give a drink to someone who isn't fully awake.",
     },
   ],
   [
