@@ -5,7 +5,6 @@ import { hasOwnTime, sessionDayIn } from '../session-day';
 import { spanIn } from '../spans';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { ASKS } from './asks';
-import { tellsOfOccasion } from './occasions';
 import { type Part, partsOf } from './parts';
 
 /** What is told or asked of a time, and what the time itself is wished for. */
@@ -20,8 +19,6 @@ const TO_BECOME = /^(?:grow|lose|gain|size|strength|endurance|tone|maintain|ligh
 const LASTS = new RegExp(`${TO_BECOME.source}|^(?:weekdays|days|sets)$`);
 /** So far from all that he knows, a text tells of nothing that a workout depends on. */
 const FAR_FROM_ALL = -0.6;
-
-const FOR_A_RACE = /^(?:morecardio|running|endurance)$/;
 
 const OF_KIT = /^(?:nokit|onlykit|havekit|athome)$/;
 const IS_BUSY =
@@ -54,8 +51,6 @@ export function isOfSameTime(whole: Message, text: string): boolean {
   // "The app is slow today, I want a bigger chest."
   if (LASTS.test(own) && likeliestWish(holder.text).score < FAR_FROM_ALL && !IS_BUSY.test(holder.text))
     return false;
-  // "A half marathon in October, add running": until then.
-  if (FOR_A_RACE.test(own) && tellsOfOccasion(holder.text)) return false;
   if (KEEPS_ITS_TIME.test(wish) || wantsAnswer(holder.text)) return false;
   // "Arms today, and only abs" asks for both today.
   if (wish === 'muscletoday' && !ASKS.test(text)) return true;

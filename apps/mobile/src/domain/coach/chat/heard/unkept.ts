@@ -149,7 +149,7 @@ const isWithin = (place: number, clause: { readonly start: number; readonly end:
 /** "No bread today", but neither "I ate too much today, no more bread" nor "no legs today, and no bread". */
 const isWishOf = (subject: Subject, text: string): boolean => {
   const { wish, score } = likeliestWish(text);
-  return score >= PLAINLY && subjectOf(wish) === subject;
+  return score >= PLAINLY && (wish === 'whattoeat' ? 'food' : subjectOf(wish)) === subject;
 };
 const PLAINLY = 0.2;
 const isWantedOnce = (text: string, subject: Subject): boolean =>
