@@ -35,7 +35,9 @@ const OTHERWISE: readonly (readonly [RegExp, string])[] = [
   ],
   [/(?<!\p{L})م عدا(?!\p{L})/gu, 'ما عدا'],
   // "So" is joined to the "not" that it would hide.
-  [/(?<!\p{L})ف(?=(?:مش|مو|مب|ما|لا|بلاش) )/gu, ''],
+  [/(?<!\p{L})ف(?=(?:مش|مو|مب|ما|لا) )/gu, ''],
+  // As the Maghreb and the Levant shorten kilos.
+  [/(?<=[0-9] ?)كل?غم?(?!\p{L})/gu, 'كجم'],
   // "Sunday and Tuesday", with "and" as a word of its own.
   [/(?<=[ء-ي] )و (?=[ء-ي]{2})/gu, 'و'],
   [/(?<!\p{L})(ال)?يووم(?!\p{L})/gu, '$1يوم'],
