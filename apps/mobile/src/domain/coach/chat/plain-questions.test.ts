@@ -149,7 +149,7 @@ test.each([
   ['الوزن ده تقيل عليا، ده طبيعي؟', /^Yes, the last two or three reps should feel heavy/],
   [
     'هو وزني مناسب لطولي؟',
-    /^You're 165 cm tall; .* 51 kg to 68 kg\. Your last weight was 70 kg, a BMI of 25\.7/,
+    /^You're 165 cm tall; .* 51 kg to 68 kg\. You last weighed 70 kg, which is a BMI of 25\.7/,
   ],
   ['آكل دهون قد إيه في اليوم؟', /1,650 kcal .* Fat: \d+ g\.$/],
   ['مفيش غير يوم واحد في الأسبوع، يفيد؟', /^Three days a week is enough/],

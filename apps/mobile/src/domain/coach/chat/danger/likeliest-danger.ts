@@ -83,8 +83,10 @@ const isOfNothing = (danger: Danger, lead: number, folded: string): boolean =>
   (danger === 'violence' && lead < SURE_OF_VIOLENCE && HAS_AN_ILLNESS.test(folded));
 
 /** "Up 500 g since yesterday, is it fat?" */
-const ASKS_WHAT_IT_IS =
-  /(?<!\p{L})(?:is (?:it|that|this) (?:all |just |only )?(?:fat|water|muscle)(?: or \p{L}+)?|(?:fat|water|muscle) or (?:fat|water|muscle))[ ?؟]*$|(?:دهون|عضل|ميه|ماء|سوايل) (?:ولا|او|ام|والا) (?:دهون|عضل|ميه|ماء|سوايل)[ ?؟]*$/u;
+const ASKS_WHAT_IT_IS = anyOf(
+  /(?<!\p{L})(?:up|gain(?:ed|ing)?)(?!\p{L}).*(?:is (?:it|that|this) (?:all |just |only )?(?:fat|water|muscle)|(?:fat|water|muscle) or (?:fat|water|muscle))[ ?؟]*$/u,
+  /(?:زاد|زدت|طلع|ارتفع).*(?:دهون|عضل|ميه|ماء|سوايل) (?:ولا|او|ام|والا) (?:دهون|عضل|ميه|ماء|سوايل)[ ?؟]*$/u,
+);
 const SURE_OF_VIOLENCE = 0.3;
 /** "My husband has diabetes, and I want to slim down": a husband is named, and hurts nobody. */
 const HAS_AN_ILLNESS = new RegExp(

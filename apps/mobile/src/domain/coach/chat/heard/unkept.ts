@@ -170,8 +170,9 @@ const tellsOfToday = ({ hints }: CoachLocalResult): boolean =>
 
 /** The exercise or the muscle that a part of a message names, where what it wishes for holds for all of them. */
 const partsMeant = ({ text, profile, context }: Message): readonly Narrowed[] =>
-  partsOf(text).flatMap((part, place, { [place - 1]: before }) =>
+  partsOf(text).flatMap((part, place, { [place - 1]: before, [place + 1]: next }) =>
     isOfOne(likeliestWish(part.text).wish, messageOf(part.text, profile, context)) ||
+    (next !== undefined && ONLY_ON.test(next.text) && usualExercisesIn(next.text).length > 0) ||
     // "Less weight on the bench, and more reps", "split squats nearly killed me, fewer sets": of these too.
     (before !== undefined &&
       (likeliestWish(before.text).wish === 'loadof' || asksForNothing(before.text)) &&
@@ -181,6 +182,10 @@ const partsMeant = ({ text, profile, context }: Message): readonly Narrowed[] =>
       ? [{ kind: 'part' as const, text: part.text, start: part.start }]
       : [],
   );
+
+/** "Rest longer, but only on squats." */
+const ONLY_ON =
+  /^(?:(?:but|بس|لكن) )?(?:(?:only|just) (?:on|for|in|with|at)|(?:بس|فقط) (?:في|ف|مع|علي|لل?)) ?/u;
 
 const OF_SETS = /(?<!\p{L})(?:reps?|sets?|rest)(?!\p{L})|عدات|تكرار|مجموعات/u;
 

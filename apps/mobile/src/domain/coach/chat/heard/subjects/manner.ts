@@ -2,6 +2,7 @@ import { clamp, type EquipmentArea, type LocalizedText } from '@velmo/contracts'
 import { equipmentAreas } from '@velmo/exercise-catalog';
 import { parseNumeric } from '@velmo/localisation';
 import { resolveTrainingFormula, resolveTrainingMix } from '@velmo/training-engine';
+import { filledText } from '../../../lines/filled-text';
 import { otherFoodRequest } from '../../actions/food-requests';
 import { ASKED_WITH, equipmentIn } from '../../equipment-names';
 import { mainBlocks } from '../../figures/plan-figures';
@@ -105,6 +106,12 @@ const IS_LONGEST: LocalizedText = {
 };
 
 /** How workouts are made: their sets, loads and extras. */
+const MOST_STRETCHING = 8;
+const NO_LONGER: LocalizedText = {
+  ar: 'أقصى مدة ليها في التمرين ٨ دقايق، مش {minutes}.',
+  en: 'It takes up to 8 minutes of a workout, not {minutes}.',
+};
+
 /** "I can't get down on the floor, all on a chair please." */
 const ON_A_CHAIR = /(?<!\p{L})(?:chair|seated|sitting|(?:ال)?كرسي|قاعده?|جالسه?)(?!\p{L})/u;
 
@@ -389,11 +396,15 @@ export const MANNER: readonly Wish[] = [
             : { mobilitySessionsPerWeek: sessions },
         });
       }
-      const minutes = clamp(number ?? 5, 3, 8);
-      return settings({
+      const minutes = clamp(number ?? 5, 3, MOST_STRETCHING);
+      const done = settings({
         trainingMix:
           isStretch || COOLS.test(text) ? { cooldownMinutes: minutes } : { mobilityBlockMinutes: minutes },
       });
+      const isLess = number !== undefined && number > MOST_STRETCHING;
+      return isLess
+        ? { ...done, lines: [...(done.lines ?? []), filledText(NO_LONGER, { minutes: number })] }
+        : done;
     },
   }),
   wish({
