@@ -439,6 +439,8 @@ const IDIOMS = anyOf(
   LONG_OVER,
   PASSED,
   SWEATY_HANDS,
+  // Whoever eats no more at night still eats.
+  /(?:stop(?:ped|ping)?|quit) eating (?:so |too )?(?:late|at night|in the evening|before bed|after (?:\d+|dinner))(?: at night)?/,
   /حامل (?:ال)?(?:موبايل|تليفون|شنط\S*|ا?سكوات|بار|اوزان|دمبل|اثقال|حديد|طارات|قرفصاء)/,
 );
 
