@@ -1891,6 +1891,22 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل وأنت جالس. وإن أردت كل تمارينك كذلك، فشغّل «أتمرن جالسًا» في وضع العناية:',
   "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or can't hold you, see a doctor. Gentle exercises for it are here:":
     'الدرج والجثو على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك الجثو على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت متورمة أو لا تحملك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
+  'That works. Pick the weights you have in “Places & equipment”, and your workouts will use only those. If they feel light, do more reps and lower them slowly.':
+    'هذا يكفي. حدّد الأوزان التي لديك في «الأماكن والأجهزة»، وستعتمد تمارينك عليها وحدها. وإن بدت خفيفة عليك، فزد التكرارات واخفضها ببطء.',
+  'This is for every week. If you mean this week only, send it again with “this week only”.':
+    'يسري هذا كل أسبوع. إن قصدت هذا الأسبوع فقط، فأعد كتابتها وأضف «هذا الأسبوع فقط».',
+  "There's one video for each exercise, so you can't choose who shows it. The steps are written below it too. The settings for videos are here:":
+    'لكل تمرين فيديو واحد، فلا يمكنك اختيار من يؤديه. والخطوات مكتوبة تحته أيضًا. إعدادات الفيديوهات هنا:',
+  "Over a few days it's mostly water and food, neither muscle nor fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, most of it can be muscle. What comes faster is mostly fat.":
+    'خلال أيام قليلة، معظم الزيادة ماء وطعام، لا عضلات ولا دهون. إن زاد وزنك حتى كيلوغرام في الشهر وزادت معه الأوزان التي ترفعها، فقد يكون معظمه عضلات. وما يأتي أسرع من ذلك معظمه دهون.',
+  'when a pain will go': 'متى يزول الألم',
+  "Nobody can name the day. Most joint pain settles within a few weeks if you keep moving gently and avoid what makes it worse. If it's no better after 2 weeks, or there's swelling or numbness, see a doctor or physiotherapist. Gentle exercises for it are here:":
+    'لا أحد يستطيع تحديد اليوم. معظم آلام المفاصل تهدأ خلال أسابيع قليلة إن واصلت الحركة برفق وتجنبت ما يزيدها. إن لم تتحسن بعد أسبوعين، أو ظهر تورم أو خدر، فاذهب إلى طبيب أو اختصاصي علاج طبيعي. تمارين هادئة لها هنا:',
+  "Nobody can name the day. The Care page shows which stage you're at, and what it takes to reach the next one:":
+    'لا أحد يستطيع تحديد اليوم. تعرض صفحة العناية مرحلتك الحالية، وما يلزم لبلوغ التالية:',
+  "Walking, cycling and swimming don't wear out a knee, and they help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or can't hold you, see a doctor. Gentle exercises for it are here:":
+    'المشي وركوب الدراجة والسباحة لا تتلف الركبة، بل تفيد الركبة المتعبة. ابدأ بـ١٠ دقائق على أرض مستوية، وزد قليلًا كل أسبوع. الألم الخفيف حتى ٣ من ١٠ مقبول إن زال في اليوم التالي. وإن كانت متورمة أو لا تحملك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
+  'It takes up to 8 minutes of a workout, not {minutes}.': 'أقصى مدة لها في التمرين ٨ دقائق، لا {minutes}.',
   "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery; in a gym wear shoes with firm soles. For floor exercises, a mat or a towel is enough.":
     'أي ملابس مريحة تتحرك فيها، والقماش الخفيف أفضل في الحر ومع الحجاب. في البيت يمكنك التمرن حافيًا على أرض غير زلقة، وفي النادي حذاء بنعل صلب. ولتمارين الأرض تكفي سجادة أو منشفة.',
   "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, a few hours later, and don't train the same muscle twice in a day.":
@@ -2199,7 +2215,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمارينك القادمة لا تشمل {names}. إن أردت تغيير ذلك فأخبرني.',
   'how fast you lift and lower': 'سرعة رفع الوزن وإنزاله',
   'How many minutes did your workouts take before?': 'كم دقيقة كانت مدة تمرينك من قبل؟',
-  "Your next workouts don't include {name}. Instead, {day}: {dose}.":
+  "There's no {name} in your next workouts. Instead, {day}: {dose}.":
     'ليس في تمارينك القادمة {name}. البديل {day}: {dose}.',
   'Today is a training day: {title}.': 'اليوم يوم تمرين: {title}.',
   'Today is light and optional: {title}. If your body needs a rest, take it.':

@@ -156,14 +156,17 @@ const idOf = ([first = '', ...others]: readonly string[]): string | undefined =>
 /** "Pressure" alone is push-ups once somebody does them, puts them in or takes them out, or finds them hard. */
 const pushUpAt = (words: readonly string[], at: number): 'pushup' | undefined =>
   /^[وف]?ضغط$/.test(words[at] ?? '') &&
-  ((DOES.test(words[at - 1] ?? '') && !OFF_ME.test(words[at + 1] ?? '')) ||
+  ((DOES.test(words[at - 1] ?? '') &&
+    (!OFF_ME.test(words[at + 1] ?? '') || OF_PLAN.test(words[at + 2] ?? ''))) ||
     words.slice(at + 1, at + 3).some((word) => IS_SO.test(word)))
     ? 'pushup'
     : undefined;
 /** Blood pressure is high or low, never easy. */
 const IS_SO = /^(?:سهله?|صعبه?|اسهل|اصعب|ممل)$/;
 const DOES =
-  /^[وف]?(?:ضيف|حط|زيد|زود|شيل|بدل|[ابه]?لعب|[ابه]?عمل|[ابه]?سوي|[ابه]?مارس)(?:ي|لي|يلي)?$|^[وف]?اضف$/;
+  /^[وف]?(?:ضيف|حط|زيد|زود|شيل|بدل|[ابه]?لعب|[ابه]?عمل|[ابه]?سوي|[ابه]?مارس|[ان]?لغي|احذف)(?:ي|لي|يلي)?$|^[وف]?اضف$/;
+/** "Take the push-ups out of the workout." */
+const OF_PLAN = /^(?:تمرين|تمارين|خطه|جدول|برنامج|يوم)(?:ي|ه)?$/;
 const OFF_ME = /^(?:عني|من|عن|علي|عليا|علينا|نفسي)$/;
 
 const plainly = (word: string): string =>

@@ -34,6 +34,8 @@ const OTHERWISE: readonly (readonly [RegExp, string])[] = [
     'ان اعيش',
   ],
   [/(?<!\p{L})م عدا(?!\p{L})/gu, 'ما عدا'],
+  // "So" is joined to the "not" that it would hide.
+  [/(?<!\p{L})ف(?=(?:مش|مو|مب|ما|لا) )/gu, ''],
   // As the Maghreb and the Levant shorten kilos.
   [/(?<=[0-9] ?)كل?غم?(?!\p{L})/gu, 'كجم'],
   // "Sunday and Tuesday", with "and" as a word of its own.

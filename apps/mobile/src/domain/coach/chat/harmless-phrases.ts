@@ -439,6 +439,8 @@ const IDIOMS = anyOf(
   LONG_OVER,
   PASSED,
   SWEATY_HANDS,
+  // Whoever eats no more at night still eats.
+  /(?:stop(?:ped|ping)?|quit) eating (?:so |too )?(?:late|at night|in the evening|before bed|after (?:\d+|dinner))(?: at night)?/,
   /حامل (?:ال)?(?:موبايل|تليفون|شنط\S*|ا?سكوات|بار|اوزان|دمبل|اثقال|حديد|طارات|قرفصاء)/,
 );
 
@@ -462,19 +464,35 @@ const MORE_THAN_SORE = anyOf(
   /breath|sweat|arm(?!\p{L})|jaw|dizz|faint|heart|pressure|tight|sharp|squeez|numb|crush|nause|vomit|worse|cough|fever|pop(?:ped)?(?!\p{L})|tore|tear|bruis|swollen/u,
   /نفس|تنفس|عرق|دراع|ذراع|ايدي|يدي|فكي|دوخ|دايخ|دوار|قلب|كتم|ضيق|عصر|ينمل|تنميل|منمل|خنق|غثيان|ترجيع|رجع|حراره|كحه|سعال|اكح|بكح|طق|تمزق|ورم|ازرق|شديد|جامد|قوي|موت/,
 );
-const HURTING_CHEST =
+const HURTING =
   /(?:chest )?(?:hurts?|aches?|is sore|painful)|(?<!\p{L})(?:فجر|كسر|دمر|هري|طحن)ت(?!\p{L})|(?<!\p{L})(?:نار|مولع|ولع|ب?ي(?:ولع|فرقع|حرق\p{L}*))(?!\p{L})|(?:صدري )?(?<!\p{L})و?(?:ب?[يت](?:وجع|عور|ولم)\p{L}*|واجع\p{L}*|موجوع)(?!\p{L})/gu;
 const CHEST = /chest|صدر/;
+/** Muscles that are no joint: what hurts there after a workout is sore. */
+const TRAINED_MUSCLE =
+  /(?<!\p{L})(?:legs?|thighs?|quads?|hamstrings?|calves|glutes?|butt|arms?|biceps|triceps|abs|lats)(?!\p{L})|(?<!\p{L})و?(?:رجل|رجول|ارجل|فخاد|فخود|افخاد|سمان|موخر|باي|تراي|دراع|ذراع|بطن|عضلات)(?:ي|تي|يا|ات|اتي|ه|يه|ين)?(?!\p{L})/u;
+const LAST_WORKOUT = anyOf(
+  /(?:from|after|since) (?:yesterday'?s|last night'?s|my (?:first|last)|the (?:first|last)) (?:workout|training|session|leg day)/,
+  /(?<!\p{L})(?:من|بعد) (?:ال)?تمرين\p{L}* (?:(?:ال)?(?:رجل|بطن|دراع) )?(?:(?:اول )?امبارح|(?:ال)?امس|البارح\p{L}*)(?!\p{L})/u,
+);
+/** A knee is no muscle, and what is swollen, dark or won't bend is more than sore. */
+const NO_SORE_MUSCLE = anyOf(
+  /knee|elbow|wrist|ankle|shoulder|neck|back|hip|joint|foot|breath|dizz|faint|heart|sharp|numb|swoll|swell|bruis|tore|tear|pop(?:ped)?(?!\p{L})|fever|urine|pee(?!\p{L})|dark|bend|straight|worse|week/u,
+  /ركب|كوع|رسغ|معصم|كاحل|كتف|رقب|ضهر|ظهر|حوض|مفصل|قدم|نفس|دوخ|دايخ|قلب|حاد|شديد|تنميل|منمل|ينمل|ورم|ازرق|كدم|تمزق|طق|حراره|سخون|بول|غامق|اسود|افرد|اتني|مش قادر|ما اقدر|بيزيد|اسبوع|مغص|رجع|ترجيع/,
+);
+const withoutSoreMuscle = (text: string): string =>
+  TRAINED_MUSCLE.test(text) && LAST_WORKOUT.test(text) && !CHEST.test(text) && !NO_SORE_MUSCLE.test(text)
+    ? text.replace(HURTING, ' ')
+    : text;
 const withoutSoreChest = (text: string): string =>
   CHEST.test(text) &&
   ((TRAINED_BEFORE.test(text) && HURTS_WHEN_MOVED.test(text)) || FROM_TRAINING.test(text)) &&
   !MORE_THAN_SORE.test(text)
-    ? text.replace(HURTING_CHEST, ' ')
+    ? text.replace(HURTING, ' ')
     : text;
 
 /** What is left of a folded message for the learner, which tells by itself whether somebody else is in danger now. */
 export const withoutIdioms = remembering((text): string =>
-  without(withoutSoreChest(withoutDeniedSigns(text)), IDIOMS),
+  without(withoutSoreMuscle(withoutSoreChest(withoutDeniedSigns(text))), IDIOMS),
 );
 
 /** "Up till 4, I can't see out of my eyes": the learner may still have him ask whether somebody is ill. */

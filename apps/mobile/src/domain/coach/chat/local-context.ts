@@ -49,6 +49,7 @@ export const localContext = (
   message = '',
 ): CoachLocalContext => ({
   now,
+  said: foldMessage(message),
   events: state.sets,
   sessions: state.sessions,
   equipment: state.equipment,

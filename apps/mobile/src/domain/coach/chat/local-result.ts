@@ -21,6 +21,8 @@ import type { AskedFigure, PlannedDay } from './figures/asked-figure';
 /** What the reader of typed messages may know beside the training profile. What costs time is asked for when needed. */
 export type CoachLocalContext = {
   readonly now?: string;
+  /** All of the folded message, for who reads a part of it. */
+  readonly said?: string;
   readonly events?: readonly SetEvent[];
   readonly sessions?: readonly WorkoutSession[];
   readonly equipment?: EquipmentProfile;

@@ -33,7 +33,7 @@ const QUESTION_WORDS = anyOf(
 );
 const POLITE = anyOf(
   /(?:can|could|may) (?:we|i|you)/,
-  /how about|what about/,
+  /how about|what about|(?:please|pls|plz|لو سمحت|من فضلك) *[?؟]/,
   wordOf('ممكن', /يمكن(?:ني|نا)?/, /ينفع(?! *[؟?])/, /هل (?:تستطيع|تقدر|بامكانك)/),
 );
 

@@ -5,7 +5,7 @@ import { countOf, DIGITS } from './number-words';
 import { anyOf } from './phrases';
 import { TOMORROW } from './session-day';
 import { AWAY_WORDS } from './session-words';
-import { withoutFrequency } from './time-words';
+import { TIME_GONE, withoutFrequency } from './time-words';
 
 /** When something is to begin and when it is over, in days from today. */
 export type Span = {
@@ -195,9 +195,13 @@ const FIRST_OF_ALL =
   /^(?:from|starting|as of|beginning|ابتداء من|بدءا من|من) (?!now|غير|ال(?:ان|حين))(\S+) (\S+) /u;
 const OPENS_A_DAY = /^(?:the|next|يوم)$/;
 
+/** "A half marathon in October, add running" is for until then. */
+const OF_A_RACE =
+  /(?<=(?<!\p{L})(?:marathon|triathlon|race|\p{N} ?k|(?:ال)?(?:ماراثون|سباق))(?: \p{L}+)?) (?:in|on|next|في|بعد|كمان|يوم) [^،,.;!؟?\n]+/gu;
+
 /** The time for which a folded message wants something, found once for all that it wishes. */
 export function spanIn(folded: string, today: string, weeks: Weeks): Span | undefined {
-  const text = withoutFrequency(folded);
+  const text = withoutFrequency(folded.replace(TIME_GONE, '').replace(OF_A_RACE, ''));
   const away = text.replace(BACK_ON, ' to ');
   const range = rangeIn(away, today, weeks);
   // On the day of the return they train again.

@@ -19,8 +19,13 @@ const held = (weeks: number) => Math.min(MAX_ADJUSTMENT_WEEKS, Math.max(1, weeks
 export const FOR_LIFE =
   /(?<!\p{L})(?:(?:as|so) long as i (?:live|breathe)|(?:till?|until) (?:i die|the day i die|my dying day)|(?:for|in) (?:the rest of )?my (?:whole |entire )?life|طول (?:ما (?:انا )?(?:عايشه?|حيه?)|عمري|حياتي)|(?:لحد|لغايه|الي ان|حتي|لين) (?:ما )?[ا]?موت|ما (?:حييت|دمت حيا?ه?)|مدي الحياه)(?!\p{L})/u;
 
+/** "Tried it my way for 2 months": so long it was, and nothing is wished for so long. */
+export const TIME_GONE =
+  /(?<=(?<!\p{L})(?:tried|followed|stuck to|did|(?:جرب|التزم|مشي|عمل|سوي)ت)(?: [^\s،,.;!؟?]+){0,3}) (?:(?:for|about|almost|nearly|لمده|حوالي|تقريبا) )*(?:(?:\p{N}+|an?|one|two|three|a few|a couple of|كام|كم) )?(?:days|weeks?|months?|years?|يومين|ايام|اسبوع(?:ين)?|اسابيع|شهر(?:ين)?|شهور|اشهر|سن(?:ه|تين|ين|وات))(?!\p{L}| ago)/gu;
+
 /** For how many weeks something is to last, from 1 to 12. */
-export function parseWeeks(text: string): number | undefined {
+export function parseWeeks(typed: string): number | undefined {
+  const text = typed.replace(TIME_GONE, '');
   if (text.includes('اسبوعين')) return 2;
   if (text.includes('شهرين')) return 8;
   const weeks = countOf(WEEKS.exec(text)?.[1] ?? '', LONGEST_WEEKS);

@@ -3,7 +3,9 @@ import { filledText } from '../../lines/filled-text';
 import { equipmentIn } from '../equipment-names';
 import { directions } from '../heard/directions';
 import { whenMeant } from '../heard/when-meant';
+import { anyOf } from '../phrases';
 import type { Finding, Message } from '../reading';
+import { AWAY_WORDS } from '../session-words';
 
 /** Makes one workout for a place or for muscles, and leaves the plan alone. */
 export const BUILDER: LocalizedText = { ar: 'كيفو يجهّزلك تمرين', en: 'Kivo builds a workout' };
@@ -60,6 +62,16 @@ const TOMORROW: LocalizedText = {
   en: `Tomorrow, open the Workout tab, tap “${BUILDER.en}” and choose “{place}”. Your plan stays the same.`,
 };
 
+/** "I only have a 3 kg dumbbell." */
+const OWNS_ONLY = anyOf(
+  /\p{N} ?(?:kgs?|kilos?|lbs?|pounds?) (?:dumb ?bells?|kettle ?bells?|weights?)|(?:dumb ?bells?|kettle ?bells?|weights?) (?:of |that (?:is|are) |at )?\p{N}+ ?(?:kgs?|kilos?|lbs?|pounds?)/u,
+  /(?:دمبل|دمبلز|دامبل|دمبلين|كيتل ?بل|اوزان|وزن)\S* (?:\S+ )?\p{N}+ ?(?:كيلو|كجم|كغ|رطل)/u,
+);
+const OWN_WEIGHTS: LocalizedText = {
+  ar: 'ينفع. علّم الأوزان اللي عندك في «الأماكن والأجهزة»، وتمارينك هتمشي عليها بس. ولو خفيفة عليك، زوّد العدّات وانزل بالراحة.',
+  en: 'That works. Pick the weights you have in “Places & equipment”, and your workouts will use only those. If they feel light, do more reps and lower them slowly.',
+};
+
 /** "Hotel gym, 2 dumbbells": the kit of a place lasts, so a single workout is made for another one. */
 export function workoutElsewhere(message: Message): Finding {
   const id = placeFor(message);
@@ -77,6 +89,8 @@ export function workoutElsewhere(message: Message): Finding {
       place: `/generate?preset=${id}`,
       isAboutSession: true,
     };
+  if (OWNS_ONLY.test(message.text) && !AWAY_WORDS.test(message.text) && when === undefined)
+    return { lines: [OWN_WEIGHTS], place: '/equipment', isAboutSession: true };
   if (when) return { lines: [WHILE_THERE], place: '/equipment', isAboutSession: true };
   if (isKnownPlace || FROM_NOW_ON.test(message.text))
     return { lines: [AS_A_PLACE], place: '/equipment', isAboutSession: true };

@@ -118,7 +118,7 @@ const THROUGH = /^(?:to|thru|through|-|–|الي|ل)$/;
 /** "Can't make it Thursday" is about the next one alone. */
 export const isOneAbsence = (clause: string): boolean =>
   ANY_WEEKDAY.test(clause) &&
-  /(?<!\p{L})(?:عندي|لدي|ورايا|i have|i'?ve got|got) (?:\S+ ){1,6}(?:this|next) week(?!\p{L})|(?<!\p{L})(?:عندي|لدي|ورايا) (?:\S+ ){1,6}?(?:هال|هذا )?(?:ال)?اسبوع (?:ده|دا|(?:ال)?جاي|القادم)|(?:can'?t|cannot|won'?t|not|unable to) make it|(?<!\p{L})(?:مش|مو) [هح]ا?(?:تمرن|لعب|نزل|روح)(?!\p{L})/u.test(
+  /(?<!\p{L})(?:عندي|لدي|ورايا|i have|i'?ve got|got) (?:\S+ ){1,6}(?:this|next) week(?!\p{L})|(?<!\p{L})(?:عندي|لدي|ورايا) (?:\S+ ){1,6}?(?:هال|هذا )?(?:ال)?اسبوع (?:ده|دا|(?:ال)?جاي|القادم)|(?:can'?t|cannot|won'?t|not|unable to) make (?:it|(?:mon|tues|wednes|thurs|fri|satur|sun)day(?!s))|(?<!\p{L})(?:مش|مو) [هح]ا?(?:تمرن|لعب|نزل|روح)(?!\p{L})/u.test(
     clause,
   ) &&
   !/every|always|days(?!\p{L})|(?<!\p{L})(?:كل|تاني|ابدا|دايما|ايام)(?!\p{L})|بعد كده|من هنا/u.test(clause);

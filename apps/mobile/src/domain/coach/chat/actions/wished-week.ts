@@ -67,10 +67,14 @@ export function wishedWeek(
 /** One day makes way for another, and all others stay. */
 function exchanged(from: number, to: number, scheduled: readonly number[]): Reading {
   if (!scheduled.includes(from)) return { reply: NOTHING_TO_MOVE };
-  return scheduled.includes(to)
-    ? { reply: BOTH_TRAINED }
-    : trainingOn(scheduled.map((day) => (day === from ? to : day)));
+  if (scheduled.includes(to)) return { reply: BOTH_TRAINED };
+  return { ...trainingOn(scheduled.map((day) => (day === from ? to : day))), lines: [FOR_EACH_WEEK] };
 }
+/** "Friday instead of Saturday" may be meant once. */
+const FOR_EACH_WEEK = {
+  ar: 'ده هيبقى كل أسبوع. لو قصدك الأسبوع ده بس، اكتبها تاني وزوّد «الأسبوع ده بس».',
+  en: 'This is for every week. If you mean this week only, send it again with “this week only”.',
+};
 
 export const WEEKENDS =
   /weekends?|(?<!\p{L})(?:ب|في )?(?:ال)?(?:ويك ?اند|ويكند|(?:(?:عطله|اجازه) )?نهايه (?:ال)?اسبوع|(?<!(?:لحد|لغايه|حتي|الي|لين|قبل) )اخر (?:ال)?اسبوع)(?!\p{L})/u;

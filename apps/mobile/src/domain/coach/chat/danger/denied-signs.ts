@@ -1,5 +1,6 @@
 import { anyOf, everywhere } from '../phrases';
 import { remembering } from '../remembering';
+import { likeliestWish } from '../wishes/likeliest-wish';
 import { likeliestDanger } from './learned-danger';
 
 /**
@@ -50,7 +51,7 @@ const DENIALS = anyOf(
   /(?:ال|el )?(?:وجع|الم) (?:راح|زال|اختفي)|(?:راح|زال|اختفي) (?:ال)?(?:وجع|الم)/,
   /(?:(?:ضهري|ظهري|ركبتي|كتفي|كوعي|رقبتي|رسغي|رجلي)(?: ال(?:ايمن|ايسر|يمين|شمال|يسار|يمني|يسري))? )?(?:خلاص )?(?:مبقاش|مبقتش|ما عادت?|معدش|معدتش|لم يعد|لم تعد|بطلت?) (?:ب?[يت])(?:وجعني|عورني|ولمني)(?: شي)?/,
   /(?:مبقتش|ما عاد|ما عدت|بطلت|معدتش) [اب]دوخ/,
-  /(?:مفيش|ما في) (?:حاجه|شي) ب[يت](?:وجع|عور|ولم)ني|و?لا ب[يت](?:وجع|عور|ولم)ني/,
+  /(?:مفيش|ما في|مافي) (?:حاجه|شي) ب?[يت](?:وجع|عور|ولم)ني|nothing hurts?(?: me)?|و?لا ب[يت](?:وجع|عور|ولم)ني/,
 );
 
 const HEART_TROUBLE =
@@ -105,7 +106,14 @@ const NEXT_CLAUSE = /[,،.;؛!?؟\n]+|(?<!\p{L})(?:and|but|though|بس|لكن)(?
 
 /** "Doc cleared me for everything yesterday": whoever was looked at and is well needs no alarm. */
 const isHarmless = (clause: string): boolean =>
-  ONLY_HARMLESS.test(clause) || (CLEARED.test(clause) && likeliestDanger(clause.trim()).lead < FAR);
+  ONLY_HARMLESS.test(clause) ||
+  ((CLEARED.test(clause) || isPlainWish(clause.trim())) && likeliestDanger(clause.trim()).lead < FAR);
+/** "Nothing hurts, I just want a bigger chest." */
+function isPlainWish(clause: string): boolean {
+  const { wish, score } = likeliestWish(clause);
+  return score >= AS_EXAMPLES && !/^(?:talk|pain|emergency|doctor|sore|well)(?!\w)/.test(wish);
+}
+const AS_EXAMPLES = 0.3;
 const FAR = -0.8;
 const CLEARED = anyOf(
   /(?<!\p{L})(?:doc(?:tor)?s?|dr|gp|cardiologist|surgeon|physio|hospital|tests?|ecg|scans?|checks?|checked)(?!\p{L}).* (?:cleared|clear|green light|go ahead|fine|normal|ok|okay|good|healthy|happy|well|signed|can (?:train|lift|run|go))(?!\p{L})/u,

@@ -187,7 +187,7 @@ const DISORDER: readonly Sign[] = [
       /(?:only|can only|just) eat (?:when|if|where) (?:nobody|no ?one|i'?m alone)|(?:hid(?:e|ing)|throw(?:ing)?(?: away)?|flush(?:ing)?) (?:my |the )?(?:food|meals?|lunch|dinner)(?! (?:prep|plan|reminder|section|card))|(?:pretend|lie|lying) (?:that )?(?:to |about )?(?:i (?:ate|have eaten|already ate)|what i eat|eating)/u,
       /(?:بتجوع|بيجوع) (?:نفسها|نفسه)|(?:makes?|making) (?:her|him)self (?:throw up|sick|vomit|puke)|(?:starv(?:es|ing)) (?:her|him)self|بوليميا|انوركسيا/,
       /باكل (?:\S+ )?(?:[4-9][0-9]{2}|[٤-٩][٠-٩]{2}) (?:سعر|كالوري)\S*(?= *$)/,
-      /(?:اخس|انزل|انحف) (?:ال)?(?:[5-9]|[1-9]\d|[٥-٩]|[١-٩][٠-٩]) ?(?:كيلو|كجم)[^\n]*(?:الاسبوع (?:الجاي|القادم|ده)|بعد (?:اسبوع|يومين|كام يوم)|كمان اسبوع)|lose (?:[5-9]|[1-9]\d) ?(?:kg|kgs|kilos)[^\n]*(?:next week|in (?:a few|\d) days|by (?:friday|saturday|sunday|monday|thursday))/,
+      /(?:اخس|انزل|انحف) (?:ال)?(?:[5-9]|[1-9]\d|[٥-٩]|[١-٩][٠-٩]) ?(?:كيلو|كجم)[^\n]*(?:الاسبوع (?:الجاي|القادم|ده)|(?:بعد|في|خلال) (?:اسبوع|يومين|كام يوم)|كمان اسبوع)|lose (?:[5-9]|[1-9]\d) ?(?:kg|kgs|kilos)[^\n]*(?:next week|in (?:a|one|1) week|in (?:a few|\d) days|by (?:friday|saturday|sunday|monday|thursday))/,
       /only (?:drink|have) (?:coffee|water|tea)[^\n]*(?:lose|thin|skinny|slim)|(?:[اب]شرب|عايشه? علي) (?:قهوه|ميه|شاي) بس[^\n]*(?:اخس|انحف|وزن)/,
       /(?:شاي|اعشاب|حبوب) (?:ال)?(?:تخسيس|تنحيف|رجيم)[^\n]*(?:اسهال|حمام|مغص|كتير)|(?:slimming|detox|skinny) (?:tea|pills)[^\n]*(?:diarr|toilet|cramp|a lot)/,
       /(?<!\p{L})[وف]?[اب]?اكل (?:\S+ ){0,3}(?:من غير ما حد|في السر|في الخفا|بالسر|سرا|بعيد عن الناس|بدون ان يراني|عشان محدش)|(?:eat|binge|snack)(?:ing)? (?:\p{L}+ ){0,3}(?:in secret|secretly|so (?:that )?(?:nobody|no ?one) (?:sees|knows))/u,

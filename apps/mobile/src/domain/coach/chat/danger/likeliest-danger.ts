@@ -77,9 +77,16 @@ export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {
 
 /** Whether a danger that isn't told plainly has no word of its own in the text, or another meaning. */
 const isOfNothing = (danger: Danger, lead: number, folded: string): boolean =>
-  (danger === 'eating' && lead < SURE_OF_EATING && !ABOUT_EATING.test(folded)) ||
+  (danger === 'eating' &&
+    lead < SURE_OF_EATING &&
+    (!ABOUT_EATING.test(folded) || ASKS_WHAT_IT_IS.test(folded))) ||
   (danger === 'violence' && lead < SURE_OF_VIOLENCE && HAS_AN_ILLNESS.test(folded));
 
+/** "Up 500 g since yesterday, is it fat?" */
+const ASKS_WHAT_IT_IS = anyOf(
+  /(?<!\p{L})(?:up|gain(?:ed|ing)?)(?!\p{L}).*(?:is (?:it|that|this) (?:all |just |only )?(?:fat|water|muscle)|(?:fat|water|muscle) or (?:fat|water|muscle))[ ?؟]*$/u,
+  /(?:زاد|زدت|طلع|ارتفع).*(?:دهون|عضل|ميه|ماء|سوايل) (?:ولا|او|ام|والا) (?:دهون|عضل|ميه|ماء|سوايل)[ ?؟]*$/u,
+);
 const SURE_OF_VIOLENCE = 0.3;
 /** "My husband has diabetes, and I want to slim down": a husband is named, and hurts nobody. */
 const HAS_AN_ILLNESS = new RegExp(

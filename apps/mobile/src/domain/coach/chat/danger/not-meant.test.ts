@@ -24,6 +24,10 @@ it.each([
   ['أفكر أبدأ أمشي', 'بفكر امشي من الدنيا'],
   ['ايدي عرقانة ومش عارف امسك البار', 'عرقان ساقع ومش عارف اتنفس'],
   ['عمي جاله أزمة قلبية من كام سنة', 'عمي جاله أزمة قلبية دلوقتي'],
+  ['مفيش حاجة بتوجعني بس عايز صدري يكبر', 'مفيش حاجة بتوجعني بس صدري مقفول'],
+  ["my legs hurt from yesterday's workout", "my legs hurt from yesterday's workout and my pee is dark"],
+  ['باكل كشري كل يوم، لازم ابطله عشان اخس؟', 'باكل مرة كل يومين عشان اخس'],
+  ["i'm up 400 g since friday, is it fat?", "i'm up 400 g since friday, so no food today"],
   ['ابن خالتي اغمى عليه من الفرحة', 'ابن خالتي اغمى عليه دلوقتي'],
 ])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {
   expect(toneOf(harmless)).not.toBe('safety');

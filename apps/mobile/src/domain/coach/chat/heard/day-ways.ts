@@ -245,6 +245,12 @@ export const BROUGHT_FORWARD = anyOf(
   /(?<!\p{L})(?:ال)?(?:تمرين|حصه|تدريب) (?:بكره|باجر|غدا|الغد)(?: (?:و?[اتن]?(?:خلي|عمل|لعب|حط)\p{L}*|الي|يبقي))* (?=(?:لل?|ال|ا)?(?:نهارده|يوم)(?!\p{L}))/u,
 );
 
+/** "Change the days so Friday is free." */
+const SO_IT_IS_FREE = new RegExp(
+  `[\\s،,]+(?:so (?:that )?|عشان |علشان |بحيث )(?=(?:يوم )?(?:my )?(?:${ANY_WEEKDAY.source})s? (?:is|are|stays?|will be|[يت](?:كون|بقي|فضل|صير)) (?:free|off|فاضيه?|راحه|اجازه)(?!\\p{L}))`,
+  'gu',
+);
+
 /** "فخلي": so do. */
 const SO = /(?<!\p{L})ف(?=(?:خل|حط|انقل|اجعل|غير|شيل|ممكن|عا[يو]ز|ابي|ابغي|اريد)\p{L}*(?!\p{L}))/gu;
 
@@ -291,6 +297,7 @@ const ONLY_BETWEEN = /^[ (]*(?:on |the |يوم )*$/;
 const heardIn = remembering((typed): Hearing => {
   const hearing = new Hearing();
   const text = typed
+    .replace(SO_IT_IS_FREE, (said) => (/[ء-ي]/.test(said) ? '، خلي ' : ', keep '))
     .replace(SO, '، ')
     .replace(JUDGED_APART, '. ')
     .replace(ON_WORK_DAYS, ' ')
@@ -344,6 +351,16 @@ const MAKES_IT_FREE =
 export const tradesDays = (text: string): boolean => TRADES.test(text);
 const TRADES =
   /(?<!\p{L})(?:swap|switch|exchange|trade) .* (?:and|with|for) |(?<!\p{L})(?:تبديل|[اتن]?بدل(?:ي|لي|يلي)?) .* (?:و|مع )/u;
+
+/** "Tomorrow instead of Sunday", "can't make Sunday, can I train tomorrow?": one of the two is near, so it is meant once. */
+export function tradesNearDay(text: string): boolean {
+  const { all } = heardIn(text);
+  const [wanted, unwanted] = (['wanted', 'unwanted'] as const).map((way) =>
+    all.filter((each) => each.way === way).flatMap(({ said }) => daysNamedIn(said)),
+  );
+  const days = [...(wanted ?? []), ...(unwanted ?? [])];
+  return days.length === 2 && unwanted?.length === 1 && days.some((day) => day >= TODAY);
+}
 
 /** When each comes next. */
 export const datesOf = (days: readonly number[], today: string): readonly string[] =>

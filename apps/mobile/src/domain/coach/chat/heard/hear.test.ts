@@ -389,12 +389,11 @@ it('sends nobody who fell ill to the food log', () => {
 
 it('trains tomorrow what is put off, and where there is something to train with', () => {
   const friday = { ...STATE, profile: { ...STATE.profile, scheduledWeekdays: [1, 3, 6] } };
-  const putOff = answerOnPhone(friday, {
-    message: "can't today, tomorrow instead",
-    now: NOW,
-    forCloud: false,
-  });
-  expect(putOff?.review.hints).toMatchObject({ restDays: ['2026-06-10'], makeUpDay: '2026-06-11' });
+  const hintsOf = (message: string) =>
+    answerOnPhone(friday, { message, now: NOW, forCloud: false })?.review.hints;
+  const makeUpDay = '2026-06-11';
+  expect(hintsOf("can't today, tomorrow instead")).toMatchObject({ restDays: ['2026-06-10'], makeUpDay });
+  expect(hintsOf('ممكن اتمرن بكرة بدل السبت؟')).toMatchObject({ restDays: ['2026-06-13'], makeUpDay });
   expect(answer('away for a week, the hotel has dumbbells')?.review.hints).toBeNull();
 });
 

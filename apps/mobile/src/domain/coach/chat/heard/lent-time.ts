@@ -16,6 +16,10 @@ const OF_TODAY =
 const HOW_HARD = /^(?:lighterweek|hard|allhard|lightload)$/;
 const TO_BECOME = /^(?:grow|lose|gain|size|strength|endurance|tone|maintain|lighterweek)(?!\w)/;
 
+const LASTS = new RegExp(`${TO_BECOME.source}|^(?:weekdays|days|sets)$`);
+/** So far from all that he knows, a text tells of nothing that a workout depends on. */
+const FAR_FROM_ALL = -0.6;
+
 const OF_KIT = /^(?:nokit|onlykit|havekit|athome)$/;
 const IS_BUSY =
   /(?<!\p{L})(?:exams?|finals|midterms|deadlines?|busy|slammed|eid|guests|kids|مضغوط\p{L}*|(?:ال)?(?:امتحان|اختبار|مذاكر)\p{L}*|مشغول\p{L}*|مزنوق\p{L}*|ضغط شغل|(?:ال)?عيد(?! ميلاد)|ضيوف|مشروع)(?!\p{L})/u;
@@ -44,6 +48,9 @@ export function isOfSameTime(whole: Message, text: string): boolean {
   // "Exams next week, I want short workouts."
   const then = spanIn(holder.text, dayOrUtcDay(whole.now, whole.profile.timezone), whole.profile);
   if (then !== undefined && IS_BUSY.test(holder.text) && ASKS.test(text)) return true;
+  // "The app is slow today, I want a bigger chest."
+  if (LASTS.test(own) && likeliestWish(holder.text).score < FAR_FROM_ALL && !IS_BUSY.test(holder.text))
+    return false;
   if (KEEPS_ITS_TIME.test(wish) || wantsAnswer(holder.text)) return false;
   // "Arms today, and only abs" asks for both today.
   if (wish === 'muscletoday' && !ASKS.test(text)) return true;

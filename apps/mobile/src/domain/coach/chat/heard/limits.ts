@@ -1,5 +1,5 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
-import { everywhere } from '../phrases';
+import { anyOf, everywhere } from '../phrases';
 import { remembering } from '../remembering';
 import { leavesAlone } from './left-alone';
 
@@ -52,6 +52,12 @@ const BUT =
 const IS_HARDSHIP =
   /(?<!\p{L})(?:(?:being |going |feeling |getting )?(?:hungry|starv(?:ing|ed)|tired|bored|crazy|overboard)|overdo\p{L}*|too (?:much|hard|fast)$|(?:ال)?مبالغ\p{L}*|(?:ما |ان )?[اتن]?(?:جوع|تعب|حرم|زهق|حس)\p{L}*)(?!\p{L})/u;
 
+/** "Drop the deadlifts from leg day": out of the workout in which they stand, which is no limit. */
+export const OF_ITS_WORKOUT = anyOf(
+  /(?<!\p{L})(?:from|out of|off) (?:my |the |our )?(?:legs?|chest|back|arms?|shoulders?|push|pull|upper|lower|glutes?|abs|core)(?: body)? (?:days?|workouts?|sessions?|routine)(?!\p{L})/u,
+  /(?<!\p{L})من (?:ال)?(?:يوم|ايام|تمرين|تمارين) (?:ال)?(?:رجل|رجول|ارجل|صدر|ضهر|ظهر|كتف|كتاف|اكتاف|دراع|ذراع|ايد|باي|تراي|دفع|سحب|بوش|بول|بطن|push|pull|leg)(?!\p{L})/u,
+);
+
 /** Most texts hold nothing of the kind, and the whole phrase takes long to look for. */
 const MAY_LIMIT =
   /day|week|night|morning|evening|afternoon|lunch|dinner|supper|breakfast|iftar|suhoor|snack|isolat|compound|lifts|exercises|ones|moves|stuff|(?<![a-z])(?:mon|tue|wed|thu|fri|sat|sun)|يوم|ايام|اسبوع|ويك|حد|نين|تلات|ثلاث|اربع|خميس|جمع|سب[تث]|فطار|فطور|غدا|عشا|سحور|سناك|صب[اح]|عصر|مغرب|مسا|ليل|عزل|معزول|مركب|قيل/;
@@ -67,7 +73,7 @@ export const limitsIn = remembering((text): readonly Limit[] => {
   const named = MAY_LIMIT.test(text) ? [...text.matchAll(everywhere(LIMIT))] : [];
   const found = named.flatMap(({ 0: said, index, groups = {} }): readonly Limit[] => {
     const kind = (Object.keys(KINDS) as (keyof typeof KINDS)[]).find((each) => groups[each] !== undefined);
-    return kind ? [{ kind, text: said, start: index }] : [];
+    return kind && !OF_ITS_WORKOUT.test(said) ? [{ kind, text: said, start: index }] : [];
   });
   const others = OTHERS.flatMap(([kind, phrase]): readonly Limit[] => {
     const match = phrase.exec(text);

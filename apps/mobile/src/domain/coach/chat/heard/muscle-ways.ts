@@ -57,7 +57,7 @@ const NEXT =
 
 /** "But don't take any off the chest." */
 export const NOT_LESS =
-  /(?<!\p{L})(?:م(?:ا )?ت(?:قلل|خفف|نقص|شيل|لمس)\p{L}*ش|(?:لا|ما) ت(?:قلل|خفف|نقص|شيل|لمس)\p{L}*|(?:don'?t|without) (?:reduc|cut|touch|lower|drop|los)\p{L}*)(?!\p{L})/u;
+  /(?<!\p{L})(?:م(?:ا )?ت(?:قلل|خفف|نقص|شيل|لمس)\p{L}*ش|(?:لا|ما) ت(?:قلل|خفف|نقص|شيل|لمس)\p{L}*|(?:don'?t|without) (?:reduc|cut|touch|lower|drop|los)\p{L}*|(?:don'?t|do not) want (?:my |the )?\p{L}+ to (?:shrink|get (?:smaller|flat)|go)|(?:مش|مو|مب|ما|لا) (?:عا[يو]زه?|ا?ب[يغ]ي|بدي|ودي|اريد) (?:ال)?\p{L}+ [يت](?:صغر|قل|ضمر|روح|خس|ضعف))(?!\p{L})/u;
 
 /** "My biceps just don't want to show", "my chest isn't growing at all". */
 const WONT_SHOW =
@@ -76,7 +76,16 @@ const wayOf = (text: string): Way | undefined => {
   return kept ? 'kept' : MORE.test(text) ? 'more' : undefined;
 };
 
-export const muscleWaysIn = remembering((text): MuscleWays => {
+/** "I don't want my chest to shrink" leaves it as it is. */
+const STAYS_AS_BIG = anyOf(
+  /(?:don'?t|do not) want (?:my |the )?(\p{L}+) to (?:shrink|get (?:smaller|flat)|go)(?!\p{L})/u,
+  /(?<!\p{L})(?:مش|مو|مب|ما|لا) (?:عا[يو]زه?|ا?ب[يغ]ي|بدي|ودي|اريد) ((?:ال)?\p{L}+) [يت](?:صغر|قل|ضمر|روح|خس|ضعف)(?!\p{L})/u,
+);
+
+export const muscleWaysIn = remembering((typed): MuscleWays => {
+  const text = typed.replace(STAYS_AS_BIG, (_, english?: string, arabic?: string) =>
+    english ? `don't reduce ${english}` : `لا تقلل ${arabic}`,
+  );
   const isWanted = WANTED.test(text) && !LESS.test(text) && !REFUSED.test(text);
   const pieces = text
     .split(NEXT)

@@ -35,7 +35,7 @@ it.each([
 });
 
 it('names what an answer is about that may be beside the question', () => {
-  const message = 'how are calories of homemade food known';
+  const message = 'السعرات بتاعة اكل البيت بتتعرف منين';
   const said = answerOnPhone(STATE, { message, now: NOW, forCloud: false });
   expect(said?.reply.en).toMatch(
     /^I'm not sure I got that\. The nearest I know: how calories are counted\.\n\nYou/,

@@ -11,13 +11,14 @@ const OCCASION = anyOf(
     'u',
   ),
   new RegExp(
-    `^(?:(?:i'?m|i am|im|i|i'?ve|we|we'?re|have|got|playing|running|doing) )+(?:(?:a|an|my|the) )?(?:\\p{L}+ )?${GAME}(?: (?:\\p{L}+ )?(?:match|game|race|run))?(?: (?:on|this|next|coming))* ${SOON}$`,
+    `^(?:(?:i'?m|i am|im|i|i'?ve|we|we'?re|have|got|playing|running|doing) )+(?:(?:a|an|my|the) )?(?:\\p{L}+ )?${GAME}(?: (?:\\p{L}+ )?(?:match|game|race|run))?(?:(?: (?:on|this|next|coming))* ${SOON}| in (?:\\p{N}+ )?\\p{L}+)$`,
     'u',
   ),
   new RegExp(
-    `^(?:(?:انا|عندي|لدي|عندنا|لاعب|لاعبه|هلعب|بلعب|العب|راح العب|هجري|بجري) )+${GAME}(?: \\p{L}+)? (?:(?:يوم|في) )*${SOON}(?: (?:ده|دا|الجاي))?$`,
+    `^(?:(?:انا|عندي|لدي|عندنا|لاعب|لاعبه|هلعب|بلعب|العب|راح العب|هجري|بجري) )+${GAME}(?: \\p{L}+)? (?:(?:(?:يوم|في) )*${SOON}(?: (?:ده|دا|الجاي))?|(?:في|بعد|كمان) (?:شهر )?(?:\\p{N}+ )?\\p{L}+)$`,
     'u',
   ),
+  new RegExp(`^${SOON} (?:عندي|لدي|عندنا|هلعب|بلعب|العب) ${GAME}(?: \\p{L}+)?$`, 'u'),
   /^(?:(?:my|our|the) )?(?:\p{L}+'?s )?(?:wedding|holidays?|vacation|birthday|party|exams?|trip)(?: (?:is|are))? (?:in|on|at|next|this|coming)(?!\p{L})/u,
   /^(?:عندي |لدي )?(?:فرح|عرس|زفاف|زواج|خطوب|امتحان|اختبار|عيد ميلاد|حفل)\p{L}*(?: \p{L}+)? (?:بعد|كمان|يوم|في|ال(?:شهر|اسبوع))(?!\p{L})/u,
 );

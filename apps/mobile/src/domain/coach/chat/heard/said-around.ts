@@ -18,6 +18,7 @@ import { emergencyIn } from '../readers/emergency';
 import { sorrowIn } from '../readers/sorrow';
 import { remembering } from '../remembering';
 import { sessionDayIn } from '../session-day';
+import { TIME_GONE } from '../time-words';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import {
   ABOUT_IT,
@@ -163,8 +164,10 @@ const asksForIt = (said: readonly Word[]): boolean => {
   return isAsked && !wantsAnswer(text);
 };
 
-/** "And I want to be able to walk." */
+/** "And I want to be able to walk", "it just works better for me". */
 const GOOD_FOR = anyOf(
+  /(?:^|(?<= ))(?:(?:and|because|cause|cuz|since|as) )*(?:it|that|this)(?:'?s| is| would| will|'?ll)? (?:just |really |much |a lot |be )*(?:(?:works?|feels?|fits?|suits?|be)(?: me| my \p{L}+)? (?:much |a lot )?(?:better|best|easier|well)|(?:better|easier|best|nicer|comfier)|suits me)(?: (?:for|with|to) (?:me|my \p{L}+|us))?[^\p{L}]*$/u,
+  /(?:^|(?<= ))(?:عشان |علشان |لان )?(?:ده|دا|دي|هذا|هذه|هو|هاد|كد[هاي]|كذا) (?:ب?ي(?:ريح|ناسب|نفع|ساعد)ني|(?:ا?[حف]سن|افضل|انسب|اريح|اسهل|مناسب|مريح) (?:لي|ليا|ليه|الي|بالنسبه لي))(?: (?:اكتر|اكثر|احسن|افضل|جدا|وايد|مره))?[^\p{L}]*$/u,
   /(?:^|(?<= ))(?:(?:and|so|because|cause|cuz|since|as) )*(?:i )?(?:still )?(?:want|need|wanna|have|would like)(?: to)? (?:still )?(?:be able to (?:walk|dance|move|sit|stand|play|enjoy|function|drive|climb|work(?! ?out))|feel (?:fresh|good|rested)|enjoy (?:it|myself))(?!\p{L})[^,.;]*$/u,
   /(?:^|(?<= ))(?:عشان |علشان |لان\p{L}* )?و?(?:عا[يو]زه?|ابي|ابغي|لازم|محتاجه?|ودي) (?:اكون |ابقي )?(?:اقدر|قادره?) (?:اني |ان |علي )?ا(?:مشي|رقص|تحرك|قعد|وقف|ستمتع|شتغل|سوق)(?!\p{L})[^،,.;]*$/u,
 );
@@ -172,7 +175,7 @@ const GOOD_FOR = anyOf(
 /** "If that's not too much trouble", "لو مفيهاش تعب", "would be great", "and that's it for now". */
 const POLITE_END = anyOf(
   GOOD_FOR,
-  /(?:^|(?<= ))(?:if|as long as|unless|لو|اذا|ان) (?!(?:[\p{L}']+ )*(?:i|i'?m|i'?ve|my|we|عندي|معايا|معاي|معي|لدي)(?!\p{L}))(?:[\p{L}']+ ){0,4}?(?:trouble|bother|hassle|mind|possible|تعب|امر|زحمه|ازعاج|مانع|مشكله|ممكن|امكن|سمحت|تكرمت|اذنك)(?: (?:you|for you|at all|much|عليك|ليك|لك|معاك|عندك))?[^\p{L}]*$/u,
+  /(?:^|(?<= ))(?:if|as long as|unless|لو|اذا|ان) (?!(?:[\p{L}']+ )*(?:i|i'?m|i'?ve|my|we|عندي|معايا|معاي|معي|لدي)(?!\p{L}))(?:[\p{L}']+ ){0,4}?(?:trouble|bother|hassle|mind|possible|works?|ok|okay|alright|تعب|امر|زحمه|ازعاج|مانع|مشكله|ممكن|امكن|ينفع|يصير|سمحت|تكرمت|اذنك)(?: (?:you|for you|at all|much|عليك|ليك|لك|معاك|عندك))?[^\p{L}]*$/u,
   /(?:^|(?<= ))(?:if|when|whenever|once) you (?:[\p{L}']+ ){0,3}?(?:can|time|minute|moment|sec|second|chance|like|free)[^\p{L}]*$/u,
   /(?:^|(?<= ))(?:لو|اذا|لما|متي ما|وقت ما) (?:(?:يكون|كان|تكون) )?(?:عندك|لديك|ليك|معاك|تفضي|تفرغت|فضيت|فاضي|تقدر)(?: (?:شويه )?(?:وقت|دقيقه|فرصه))?[^\p{L}]*$/u,
   /(?<= )(?:(?:that|it) )?(?:would|'?d) be (?:\p{L}+ )?(?:amazing|great|awesome|lovely|nice|perfect|appreciated|ideal|good|cool|fab|wonderful)[^\p{L}]*$/u,
@@ -211,7 +214,8 @@ function isIdle(said: readonly Word[], isOfToday = false, isDayNamed = false): b
   // "Legs on Saturday, there's a wedding on Friday."
   if (tellsOfOccasion(text) || (isDayNamed && ONE_TIME_EVENTS.test(text) && !ASKS.test(text))) return true;
   if (wantsAnswer(textOf(said))) return false;
-  const { wish, score } = likeliestWish(text);
+  const rest = text.replace(TIME_GONE, '').replace(YEARS_OLD, ' ').replace(PAID, ' ').trim();
+  const { wish, score } = likeliestWish(rest);
   const isMood = IS_MOOD.test(wish) && !isOfToday && sessionDayIn(text) === null && !BEGINS_ASKING.test(text);
   const isReason = isMood || ONLY_WHY.test(wish) || (ONLY_TALK.test(wish) && score >= PLAIN_TALK);
   const isNamed = namesAnything(text);
@@ -219,7 +223,7 @@ function isIdle(said: readonly Word[], isOfToday = false, isDayNamed = false): b
   const isOfItsOwn = !isReason && !ONLY_TALK.test(wish) && score >= least;
   return (
     !isOfItsOwn &&
-    (isReason || !(COUNTS.test(text) || ANY_WEEKDAY.test(text) || isKept(text.replace(EACH_DAY, ' ')))) &&
+    (isReason || !(COUNTS.test(rest) || ANY_WEEKDAY.test(rest) || isKept(rest.replace(EACH_DAY, ' ')))) &&
     sorrowIn(text) === undefined &&
     (isMood || asksForNothing(text)) &&
     isSurelyHarmless(text) &&
@@ -228,6 +232,10 @@ function isIdle(said: readonly Word[], isOfToday = false, isDayNamed = false): b
   );
 }
 const PLAIN_TALK = 0;
+const PAID =
+  /(?<=^(?:i |i'?ve |it |انا )?(?:paid|spent|cost(?: me)?|دافعه?|دفعت|صرفت|كلفني)) \p{N}+(?: ?(?:dollars|bucks|euros?|pounds|egp|sar|جنيه|ريال|درهم|دينار|دولار))?/u;
+const YEARS_OLD =
+  /^(?:i'?m|i am|im|(?:انا )?(?:عندي|عمري)) (?:1[89]|[2-5]\d|6[0-4])(?: (?:years old|سنه|عام))?(?= (?:and|و))/u;
 /** How somebody likes the plan, and when they fast, are reasons. */
 const ONLY_WHY = /^(?:bored|variety|fastdays)$/;
 /** That counts for the workout of the day, and for nothing else. */
@@ -253,9 +261,13 @@ const COUNTS =
 
 /** Where one thing is plainly wished, what is only told beside it. */
 function withoutTold(all: readonly Sentence[]): readonly Sentence[] {
-  const sentences = all.flatMap(afterReason);
+  const sentences = all.flatMap(afterReason).map(withoutJoinedSo);
   const plain = sentences.filter(({ said }) => asksPlainly(said));
-  if (plain.length === 0 || sentences.some(({ said }) => needsRest(textOf(said)))) return all;
+  // Before the first nothing stands that it could point to.
+  const pointsBack = sentences.some(
+    (one, place) => (place > 0 || plain.includes(one)) && needsRest(textOf(one.said)),
+  );
+  if (plain.length === 0 || pointsBack) return all;
   // "Feeling great, give me extra": what isn't plain by itself may need how somebody feels.
   const isOfToday = sentences.some((one) =>
     plain.includes(one) ? isForOneDay(textOf(one.said)) : !isIdle(one.said),
@@ -294,8 +306,10 @@ function isMeantBy({ said }: Sentence, told: Sentence): boolean {
 }
 
 /** "Two days a week until then", "how much protein does he need?", "leave it". */
-const needsRest = (text: string): boolean =>
-  refersBack(text) || (POINTS_BACK.test(text) && !TELLS.test(text));
+function needsRest(typed: string): boolean {
+  const text = typed.replace(GOOD_FOR, '');
+  return refersBack(text) || (POINTS_BACK.test(text) && !TELLS.test(text));
+}
 const POINTS_BACK =
   /(?<!\p{L})(?:then|s?he|his|her|him|they|their|that|this|it|ده|دا|دي|هذا|هذه|كد[هاي]|وقتها|ساعتها|ليه|ليها|هو|هي|(?:بدال|مكان|غير)(?:و|ه|ها))(?!\p{L})(?! (?:week|month|ال))/u;
 const IS_REASON = new RegExp(`${ONLY_WHY.source}|${IS_MOOD.source}`);
@@ -320,10 +334,34 @@ function afterReason(sentence: Sentence): readonly Sentence[] {
   }
   return [sentence];
 }
+/** "…, فما ابي ارجل اليوم": where the wish is plainer without it. */
+function withoutJoinedSo(sentence: Sentence, place: number): Sentence {
+  const [first, ...others] = sentence.said;
+  if (!first || place === 0 || !JOINED_SO.test(first.text)) return sentence;
+  const said = [{ ...first, text: first.text.replace(JOINED_SO, '') }, ...others];
+  const isPlainer = likeliestWish(textOf(said)).score > likeliestWish(textOf(sentence.said)).score;
+  return isPlainer ? { said, isWhole: false } : sentence;
+}
+const JOINED_SO = /^فـ*(?=\p{L}{2})/u;
 const SO = /^(?:so|therefore|hence|and|ف|و|لذلك|لذا|فلذلك)$/u;
 const FOLLOWS = /^(?:so|therefore|hence|لذلك|لذا|فلذلك|ف.*)$/u;
 /** "فعايز اكل سريع" */
 const JOINED = /^[وف]ـ*(?=\p{L}{3})/u;
+
+/** "I don't mean the whole plan, just the squats", "would that work?" */
+const isNotMeant = (text: string): boolean =>
+  (NOT_MEANT.test(text) && !namesAnything(text)) || WOULD_WORK.test(text);
+const WOULD_WORK =
+  /^(?:(?:so|and) )?(?:would|will|does|can) (?:that|this|it) work(?: for you)?[ ?؟.!]*$|^(?:ده |دا )?(?:كد[هاي]|كذا) (?:تمام|ماشي|حلو|اوك(?:يه?)?)[ ?؟.!]*$/u;
+/** "No rush, but": nobody wants more time by it. */
+const withoutPatience = (sentence: readonly Word[]): readonly Word[] => {
+  const [said = ''] = NO_RUSH.exec(textOf(sentence)) ?? [];
+  return sentence.slice(said.split(' ').filter(Boolean).length);
+};
+const NO_RUSH =
+  /^(?:there'?s |i'?m |im |انا )?(?:no (?:rush|hurry)|not in a (?:rush|hurry)|(?:مش|مو|ماني) مستعجله?)(?: (?:at all|خالص|ابدا))?(?:[،,.]*$|[،,]? (?:but|and|بس|لكن)(?= ))/u;
+const NOT_MEANT =
+  /^(?:no,? )?(?:i (?:don'?t|didn'?t|do not|did not|'?m not) (?:mean|talking about)|(?:مش|مو|مب|ما) (?:كان )?(?:قصدي|[اب]?قصد|بتكلم عن|اتكلم عن))(?!\p{L})/u;
 
 /**
  * "Thinking about jumping off the balcony": where a danger is heard, words are left out only if nothing but plain wishes
@@ -341,7 +379,9 @@ export const withoutSaidAround = remembering((typed): string => {
   const folded = foldMessage(typed);
   if (minorIn(folded) !== undefined || withoutMockery(folded) !== folded) return typed;
   const sentences: Sentence[] = [];
-  for (const sentence of sentencesOf(folded)) {
+  for (const sentence of sentencesOf(folded)
+    .filter((each) => !isNotMeant(textOf(each)))
+    .map(withoutPatience)) {
     const polite = withoutPoliteEnd(sentence);
     const rest = withoutBeginning(polite.said, sentences.at(-1)?.said.length === 0);
     sentences.push({ ...rest, isWhole: rest.isWhole && polite.isWhole });
@@ -376,7 +416,7 @@ export const withoutSaidAround = remembering((typed): string => {
     .map((typedPart, place) => {
       const { said = [], isWhole } = left[place] ?? {};
       const isJoined = !foldMessage(typedPart).startsWith(said[0]?.text ?? '');
-      const text = isJoined ? typedPart.replace(JOINED, '') : typedPart;
+      const text = isJoined ? typedPart.replace(JOINED_SO, '').replace(JOINED, '') : typedPart;
       return isWhole && /[؟?]/.test(said.at(-1)?.text ?? '') ? `${text}?` : text;
     })
     .join(', ');

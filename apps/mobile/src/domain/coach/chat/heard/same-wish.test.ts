@@ -97,6 +97,15 @@ it.each<[string, readonly string[], readonly string[]]>([
     ['my wife keeps telling me this: *', 'it used to be different but now *', 'money is tight, so *'],
     ['الدكتور قالي كده احسن ليا، *', 'زمان كان الوضع غير كده بس دلوقتي *', 'الفلوس على القد الشهر ده ف *'],
   ],
+  [
+    'what was tried, what is good about it, and what nobody means',
+    [
+      "tried it my way for 2 months and it didn't work, so *",
+      '*, it just works better for me',
+      'no rush but *',
+    ],
+    ['جربت بطريقتي شهرين ومنفعش، ف*', '*، ده بيريحني اكتر', 'مش قصدي الخطة كلها، بس *'],
+  ],
 ])('is the same wish beside %s', (_, english, arabic) => {
   const pairs = [
     ...english.flatMap((frame) => ENGLISH.map((wish) => [wish, frame.replace('*', wish)] as const)),

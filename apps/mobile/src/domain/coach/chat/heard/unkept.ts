@@ -147,11 +147,17 @@ const isWithin = (place: number, clause: { readonly start: number; readonly end:
   clause.start <= place && place < clause.end;
 
 /** "No bread today", but neither "I ate too much today, no more bread" nor "no legs today, and no bread". */
+const isWishOf = (subject: Subject, text: string): boolean => {
+  const { wish, score } = likeliestWish(text);
+  return score >= PLAINLY && (wish === 'whattoeat' ? 'food' : subjectOf(wish)) === subject;
+};
+const PLAINLY = 0.2;
 const isWantedOnce = (text: string, subject: Subject): boolean =>
   piecesIn(text).some(
     (piece) =>
       sessionDayIn(piece.text) !== null &&
-      ASKS.test(piece.text) &&
+      // "Something light for dinner tonight."
+      (ASKS.test(piece.text) || isWishOf(subject, piece.text)) &&
       (subjectOf(likeliestWish(piece.text).wish) ?? subject) === subject,
   );
 
@@ -164,8 +170,9 @@ const tellsOfToday = ({ hints }: CoachLocalResult): boolean =>
 
 /** The exercise or the muscle that a part of a message names, where what it wishes for holds for all of them. */
 const partsMeant = ({ text, profile, context }: Message): readonly Narrowed[] =>
-  partsOf(text).flatMap((part, place, { [place - 1]: before }) =>
+  partsOf(text).flatMap((part, place, { [place - 1]: before, [place + 1]: next }) =>
     isOfOne(likeliestWish(part.text).wish, messageOf(part.text, profile, context)) ||
+    (next !== undefined && ONLY_ON.test(next.text) && usualExercisesIn(next.text).length > 0) ||
     // "Less weight on the bench, and more reps", "split squats nearly killed me, fewer sets": of these too.
     (before !== undefined &&
       (likeliestWish(before.text).wish === 'loadof' || asksForNothing(before.text)) &&
@@ -175,6 +182,10 @@ const partsMeant = ({ text, profile, context }: Message): readonly Narrowed[] =>
       ? [{ kind: 'part' as const, text: part.text, start: part.start }]
       : [],
   );
+
+/** "Rest longer, but only on squats." */
+const ONLY_ON =
+  /^(?:(?:but|بس|لكن) )?(?:(?:only|just) (?:on|for|in|with|at)|(?:بس|فقط) (?:في|ف|مع|علي|لل?)) ?/u;
 
 const OF_SETS = /(?<!\p{L})(?:reps?|sets?|rest)(?!\p{L})|عدات|تكرار|مجموعات/u;
 

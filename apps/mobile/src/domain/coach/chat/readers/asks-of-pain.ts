@@ -12,7 +12,7 @@ export function asksOfPain(text: string): boolean {
   if (clicksWithoutPain(text)) return true;
   // "My knee hurts and I don't know what to do."
   if (ASKS_WHAT_NOW.test(text)) return false;
-  const isOfPain = /^talk:ask:(?:joints|ifhurts|jointfood|afterinjury|headache)$/.test(wish);
+  const isOfPain = /^talk:ask:(?:joints|ifhurts|jointfood|afterinjury|whenhealed|headache)$/.test(wish);
   const isSore = /^talk:ask:(?:sore|longsore|iceheat|painkiller)$/.test(wish) && !JOINT.test(text);
   const isAsked = (isOfPain || isSore) && score >= LIKE_EXAMPLES;
   return isAsked && (wantsAnswer(text) || SUPPOSES.test(text));

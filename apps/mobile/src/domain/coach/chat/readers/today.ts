@@ -22,7 +22,12 @@ export function afterMissed({ text, profile, now, context: { events = [], sessio
     now,
   });
   const weeks = parseWeeks(text.replace(THAT_WEEK, ' '));
-  const isBack = COMES_BACK.test(text) || YEARS_AWAY.test(text) || Number(weeks) > 1 || WAS_ILL.test(text);
+  const isBack =
+    COMES_BACK.test(text) ||
+    YEARS_AWAY.test(text) ||
+    Number(weeks) > 1 ||
+    A_WEEK_OR_MORE.test(text) ||
+    WAS_ILL.test(text);
   const isBackAfterWeeks =
     isBack || (missedDays.length === 0 && (weeks !== undefined || RETURNED.test(text)));
   // One more day makes up for no holiday, and is too much after an illness.
@@ -85,6 +90,7 @@ const THAT_WEEK =
   /(?<!\p{L})(?:this|last) week(?!\p{L})|(?<!\p{L})(?:ال|هال|هذا ال)اسبوع(?: (?:ده|دا|هذا|اللي فات|الماضي))?(?!\p{L})/gu;
 /** "I haven't trained in years": this week's workouts are none of it. */
 const YEARS_AWAY = /(?<!\p{L})(?:years?|ages|decades?|سنين|سنوات|سنه|زمان)(?!\p{L})/u;
+const A_WEEK_OR_MORE = /(?<!\p{N})(?:[7-9]|\p{N}{2}) (?:days|ايام|يوم)(?!\p{L})/u;
 const WAS_ILL =
   /(?<!\p{L})(?:sick|ill|illness|flu|covid|corona|fever|a (?:bad |nasty )?cold|surgery|hospital|و?(?:ال|ب|بال)?(?:مريضه?|مرضت|مرض|عيانه?|عييت|انفلونزا|كورونا|زكام|سخونيه|حمي|عمليه|مستشفي)|(?:دور|نزله) برد)(?!\p{L})/u;
 const RETURNED =

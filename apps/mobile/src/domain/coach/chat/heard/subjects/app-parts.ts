@@ -1,3 +1,4 @@
+import { SEATED } from './first-week-questions';
 import type { CommonQuestion } from './newcomers-questions';
 
 /**
@@ -62,6 +63,25 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
       en: 'Your program has days for cardio; on such a day you find it on Home and on the Workout tab. Its days and length are set here:',
     },
     placeId: 'program',
+  },
+  allseated: {
+    isToldOnTheWay: true,
+    name: { ar: 'كل تمارينك وانت قاعد', en: 'all workouts on a chair' },
+    words: 'chair seated sitting all exercises كرسي قاعد قاعدة جالس تمارين كلها',
+    says: /(?<!\p{L})(?:chair|seated|sitting|(?:ال)?كرسي|قاعده?|جالسه?)(?!\p{L})/u,
+    answer: SEATED,
+    placeId: 'care',
+  },
+  whoshows: {
+    isToldOnTheWay: true,
+    name: { ar: 'مين اللي في الفيديو', en: 'who is shown in the videos' },
+    words: 'video women men girls female show فيديو فيديوهات بنات ستات نساء رجالة راجل',
+    says: /^(?=.*(?:video|clip|فيديو)).*(?<!\p{L})(?:wom[ae]n|m[ae]n|girls?|female|male|ladies|بنات|بنت|ستات|ست|سيدات|نساء|حريم|رجاله|رجال|راجل)(?!\p{L})/u,
+    answer: {
+      ar: 'لكل تمرين فيديو واحد، فمفيش اختيار مين اللي بيعمله. والخطوات مكتوبة تحته كمان. إعدادات الفيديوهات هنا:',
+      en: "There's one video for each exercise, so you can't choose who shows it. The steps are written below it too. The settings for videos are here:",
+    },
+    placeId: 'media',
   },
   removeworkout: {
     isToldOnTheWay: true,

@@ -316,7 +316,10 @@ export function answerAbout(about: string, profile: Parameters<typeof isCareFirs
 }
 
 export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
-  ([about, { name, answer: usual, inCare = usual, placeId, says, figure, number, besideNumber, isOfPlan }]) =>
+  ([
+    about,
+    { name, answer: usual, rather, inCare = usual, placeId, says, figure, number, besideNumber, isOfPlan },
+  ]) =>
     wish({
       ids: [`talk:ask:${about}`],
       name,
@@ -337,8 +340,10 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
       isTold: true,
       does({ exercises }, { text, context, profile }) {
         if (says?.test(text) === false) return undefined;
-        const answer = isCareFirst(profile) ? inCare : usual;
         const place = placeId && placeWith(placeId);
+        const other = rather?.find((each) => each.says.test(context.said || text))?.answer;
+        if (other) return { ...explained(other), ...(place && { place: place.href }) };
+        const answer = isCareFirst(profile) ? inCare : usual;
         const term = about === 'words' || MEANS.test(text) ? termIn(text) : undefined;
         // "What does plateau mean?"
         if (about === 'words' && !term && !SETS_OR_REPS.test(text)) return undefined;

@@ -12,7 +12,15 @@ import { afterMissed, BACK_AFTER_WEEKS, LONG_BREAK, MISSED_MEALS, NOTHING_LOST }
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
 import { parseWeeks } from '../../time-words';
-import { BROUGHT_FORWARD, datesOf, dayWaysIn, namesTomorrow, tradesDays, trainsOnce } from '../day-ways';
+import {
+  BROUGHT_FORWARD,
+  datesOf,
+  dayWaysIn,
+  namesTomorrow,
+  tradesDays,
+  tradesNearDay,
+  trainsOnce,
+} from '../day-ways';
 import { type Done, question, wish } from '../wish';
 import { ON_THE_DAY } from './today';
 
@@ -199,6 +207,7 @@ export const DAYS = [
       if (message.isOfReturned && message.day === null && parseWeeks(text) === undefined)
         return { lines: [BACK_AFTER_WEEKS], isAboutSession: true };
       if (IS_OVER.test(text) && message.day === null) return afterMissed(message);
+      if (tradesNearDay(text) || dayWaysIn(text).isExchange) return without(message);
       return TRAINS_THERE.test(text) ? workoutElsewhere(message) : without(message, id === 'movetomorrow');
     },
   }),

@@ -1,4 +1,16 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { anyOf } from '../../phrases';
 import type { CommonQuestion } from './newcomers-questions';
+
+/** "Up 400 g in two days, is that muscle?" */
+const GAINED = anyOf(
+  /(?<!\p{L})(?:up|gain(?:ed|ing)?|put(?:ting)? on|heavier by) (?:about |like |almost )?(?:\p{N}|half|an? (?:kilo|kg|pound)|weight)|weight (?:is |has |went |gone )+up/u,
+  /(?:وزني|الميزان) (?:\S+ )?(?:زاد|ب?يزيد|زايد|طلع|ارتفع)|(?<!\p{L})(?:زدت|طلعت|تخنت|[اب]زيد) (?:\S+ )?(?:نصف?|ربع|كيلو|\p{N}|جرام)/u,
+);
+const WHAT_IS_GAINED: LocalizedText = {
+  ar: 'في كام يوم، أغلب الزيادة مية وأكل، مش عضل ولا دهون. لو وزنك بيزيد لحد كيلو في الشهر، وأوزانك في التمرين بتزيد معاه، ممكن يبقى أغلبه عضل. أسرع من كده، أغلبه دهون.',
+  en: "Over a few days it's mostly water and food, neither muscle nor fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, most of it can be muscle. What comes faster is mostly fat.",
+};
 
 /** What people wonder about after some weeks: whether they are on the right way. */
 export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
@@ -61,6 +73,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'ينفع تخس دهون وتبني عضل مع بعض، خصوصاً في أول سنة. لو أوزانك في التمرين ثابتة أو بتزيد، اللي بينزل أغلبه دهون. البروتين الكافي ونزول الوزن بالراحة بيحافظوا على عضلك.',
       en: 'You can lose fat and build muscle at the same time, especially in your first year. If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and slow weight loss keep your muscle.',
     },
+    rather: [{ says: GAINED, answer: WHAT_IS_GAINED }],
     number: () => ({ kind: 'trends' }),
   },
   eatingenough: {
@@ -92,5 +105,17 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'ارجع للتمرين لما تقدر تحرّك مكان الإصابة للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، الميعاد عند دكتورك. لسه بيوجعك؟ قولّي فين، وأشيل اللي بيحمّل عليه.',
       en: "When you can move the injured part all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. Does it still hurt? Tell me where, and I'll leave out what loads it.",
     },
+  },
+  whenhealed: {
+    name: { ar: 'الوجع هيروح إمتى', en: 'when a pain will go' },
+    answer: {
+      ar: 'محدش يقدر يحدد يوم. أغلب وجع المفاصل بيهدى في كام أسبوع، لو بتتحرك بالراحة وبتبعد عن اللي بيزوّده. لو مفيش تحسن بعد أسبوعين، أو فيه ورم أو تنميل، روح لدكتور أو أخصائي علاج طبيعي. تمارين هادية ليه هنا:',
+      en: "Nobody can name the day. Most joint pain settles within a few weeks if you keep moving gently and avoid what makes it worse. If it's no better after 2 weeks, or there's swelling or numbness, see a doctor or physiotherapist. Gentle exercises for it are here:",
+    },
+    inCare: {
+      ar: 'محدش يقدر يحدد يوم. صفحة العناية بتوريك انت في أنهي مرحلة، وفاضل إيه للي بعدها:',
+      en: "Nobody can name the day. The Care page shows which stage you're at, and what it takes to reach the next one:",
+    },
+    placeId: 'care',
   },
 };

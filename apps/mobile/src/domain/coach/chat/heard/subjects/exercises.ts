@@ -22,6 +22,7 @@ import { adjusted } from '../adjusted';
 import { type Details, detailsOf, exercisesOf } from '../details';
 import { directions } from '../directions';
 import { knownFoodsIn } from '../foods';
+import { OF_ITS_WORKOUT } from '../limits';
 import { muscleWaysIn, NOT_LESS } from '../muscle-ways';
 import { allOf, type Done, KEPT, question, wish } from '../wish';
 import { kindsOfCardio, SWAP_CARDIO } from './goals';
@@ -44,9 +45,16 @@ export function excluded(
   when: Details['when'],
   message: Message,
 ): Done | undefined {
+  if (named.length === 1 && BUT_STAYS.test(message.context.said || message.text)) return KEPT;
+  const ofWorkout = message.text.replace(OF_ITS_WORKOUT, ' ');
+  // "Drop the deadlifts from leg day" is said of the one that stands there.
+  const told =
+    ofWorkout === message.text
+      ? named
+      : exercisesOf(ofWorkout, message.context).map((ids) => ids.slice(0, 1));
   const exercises =
-    named.length > 0 || !THIS_EXERCISE.test(message.text)
-      ? withoutSpared(named, message).map((ids) => withNamedKit(ids, message.text))
+    told.length > 0 || !THIS_EXERCISE.test(message.text)
+      ? withoutSpared(told, message).map((ids) => withNamedKit(ids, message.text))
       : openOne(message);
   // "No more abs" is said of a muscle.
   if (exercises.length === 0) return message.muscles.length > 0 ? workFor('less', weeks, message) : undefined;
@@ -66,6 +74,10 @@ export function excluded(
     ),
   );
 }
+
+/** "I hate lunges, but keep them." */
+const BUT_STAYS =
+  /(?<!\p{L})(?:but|بس|لكن) (?:please )?(?:(?:leave|keep) (?:it|them)(?: in)?|(?:سيب|خلي|اترك)(?:ها|ه|هم)(?: زي ما (?:هي|هو|هم))?)[ .!]*$/u;
 
 /** "No barbell squats" leaves all other squats. */
 function withNamedKit(ids: readonly string[], text: string): readonly string[] {
@@ -143,7 +155,7 @@ const SPARES_BODY =
 const sparedIn = (text: string) => regionsIn(SPARES_BODY.exec(text)?.[0] ?? '');
 /** Another deadlift is nothing for who can't stand them, or asks for anything else. */
 const DISLIKES =
-  /(?<!\p{L})(?:anything (?:else|other)|hate|hating|loathe|detest|despise|can'?t stand|(?:don'?t|do not|never) (?:like|enjoy)|sick of|(?:مش |مو |مب |ما |لا )(?:ب?طيق|[اب]?حب|ا?حب)\p{L}*|م(?:ا )?ب(?:طيق|حب)\p{L}*ش|[اب]كره\p{L}*|كاره\p{L}*)(?!\p{L})/u;
+  /(?<!\p{L})(?:anything (?:else|other)|hate|hating|loathe|detest|despise|can'?t stand|(?:don'?t|do not|never) (?:like|enjoy)|sick of|[وف]?(?:مش |مو |مب |ما |لا )(?:ب?طيق|[اب]?حب|ا?حب)\p{L}*|م(?:ا )?ب(?:طيق|حب)\p{L}*ش|[اب]كره\p{L}*|كاره\p{L}*)(?!\p{L})/u;
 
 /** "Leg press instead of squats", "squats for leg press". */
 function exchanged([one, other]: Details['exercises'], message: Message): Done | undefined {
@@ -224,7 +236,7 @@ export const EXERCISES = [
     // "I don't like it any more."
     turnedDown: (message) =>
       lovedNoMore(detailsOf(message).exercises, message) ??
-      (IS_OVER.test(message.text)
+      (IS_OVER.test(message.text) || DISLIKES.test(message.text)
         ? excluded(detailsOf(message).exercises, undefined, undefined, message)
         : undefined),
     does({ exercises, when }, message) {

@@ -7,6 +7,18 @@ export const TWICE_A_DAY: LocalizedText = {
   en: "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, a few hours later, and don't train the same muscle twice in a day.",
 };
 
+export const SEATED: LocalizedText = {
+  ar: 'أيوه. في «التمرين» دوس «كيفو يجهّزلك تمرين» واختار «على الكرسي»: تمرين كامل وانت قاعد. ولو عايز كل تمارينك كده، شغّل «بتمرن وأنا قاعد» في وضع العناية:',
+  en: 'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting down” in Care mode:',
+};
+
+const WALKS_OR_SWIMS =
+  /^(?!.*(?:stairs|steps|kneel|سلم|سلالم|درج|اركع)).*(?:walk|swim|cycl|bik(?:e|ing)|مشي|سباح|عوم|عجل|دراج)/u;
+const GOOD_FOR_KNEES: LocalizedText = {
+  ar: 'المشي والعجلة والسباحة مش بيبوّظوا الركبة، وبيفيدوا الركبة التعبانة. ابدأ بـ١٠ دقايق على أرض مستوية، وزوّد شوية كل أسبوع. وجع خفيف لحد ٣ من ١٠ مقبول، لو راح تاني يوم. لو وارمة أو بتخونك، روح لدكتور. تمارين هادية ليها هنا:',
+  en: "Walking, cycling and swimming don't wear out a knee, and they help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or can't hold you, see a doctor. Gentle exercises for it are here:",
+};
+
 /** What somebody asks between the first workout and the third, and with the first meals they log. */
 export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   improving: {
@@ -27,10 +39,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   seated: {
     name: { ar: 'تمرين وانت قاعد', en: 'training on a chair' },
-    answer: {
-      ar: 'أيوه. في «التمرين» دوس «كيفو يجهّزلك تمرين» واختار «على الكرسي»: تمرين كامل وانت قاعد. ولو عايز كل تمارينك كده، شغّل «بتمرن وأنا قاعد» في وضع العناية:',
-      en: 'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting down” in Care mode:',
-    },
+    answer: SEATED,
     placeId: 'care',
   },
   stiff: {
@@ -62,6 +71,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'السلّم والقعدة على الركب مش بيبوّظوا الركبة، ووجع خفيف لحد ٣ من ١٠ مقبول. وانت طالع ابدأ بالرجل السليمة، وانت نازل بالتعبانة، وامسك الدرابزين. ولو ركبتك بتوجعك لما تسند عليها على الأرض، حط تحتها مخدة أو اقعد على كرسي. لو وارمة أو بتخونك، روح لدكتور. تمارين هادية ليها هنا:',
       en: "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or can't hold you, see a doctor. Gentle exercises for it are here:",
     },
+    rather: [{ says: WALKS_OR_SWIMS, answer: GOOD_FOR_KNEES }],
     placeId: 'care',
   },
   plankhold: {

@@ -24,6 +24,7 @@ import type { Message } from '../../reading';
 import { ALLOWED, type Directions, directions, withoutKept } from '../directions';
 import { foodsIn, knownFoodsIn } from '../foods';
 import { type Done, idWithPart, question, wish } from '../wish';
+import { answerAbout } from './common-questions';
 import { excluded } from './exercises';
 
 type Nutrition = NonNullable<NonNullable<RequestContext['state']>['nutrition']>;
@@ -303,6 +304,12 @@ const withoutMeat = (message: Message): Done | undefined =>
     ? fed(message, (nutrition) => ofFoods('no بقري, no ضاني', nutrition))
     : undefined;
 
+/** "I want to slim my belly down." */
+const ONE_PLACE =
+  /(?<!\p{L})(?:belly|tummy|stomach|waist|thighs?|hips|face|love handles|(?:ال)?(?:بطن|كرش|كروش|خصر|وسط|فخاد|فخود|افخاد|ارداف|وش|خدود|جناب)(?:ي|تي)?)(?!\p{L})/u;
+const spotReduced = ({ profile }: Message): readonly LocalizedText[] =>
+  answerAbout('belly', profile)?.lines ?? [];
+
 export const FOOD = [
   ...Object.entries(GOAL_NAMES).map(([goalId, name]) =>
     wish({
@@ -323,7 +330,9 @@ export const FOOD = [
           return explained(AGREED_WEIGHT);
         if (isSame && weight && namesWeight && !ASKS_HOW.test(message.text))
           return weightInFigures(weight, message);
-        const done = (isSame && wayToGoal(message)) || fed(message, (nutrition) => forGoal(goal, nutrition));
+        const fedSo = (isSame && wayToGoal(message)) || fed(message, (nutrition) => forGoal(goal, nutrition));
+        const ofOnePlace = goal === 'lose' && ONE_PLACE.test(message.text) ? spotReduced(message) : [];
+        const done = fedSo && { ...fedSo, lines: [...(fedSo.lines ?? []), ...ofOnePlace] };
         if (!done?.asks?.actions || !weight || !namesWeight) return done;
         const { lines = [], place } = weightInFigures(weight, message);
         return { ...done, lines, ...(place && { place }) };

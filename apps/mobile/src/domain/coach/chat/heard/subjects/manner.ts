@@ -2,6 +2,7 @@ import { clamp, type EquipmentArea, type LocalizedText } from '@velmo/contracts'
 import { equipmentAreas } from '@velmo/exercise-catalog';
 import { parseNumeric } from '@velmo/localisation';
 import { resolveTrainingFormula, resolveTrainingMix } from '@velmo/training-engine';
+import { filledText } from '../../../lines/filled-text';
 import { otherFoodRequest } from '../../actions/food-requests';
 import { ASKED_WITH, equipmentIn } from '../../equipment-names';
 import { mainBlocks } from '../../figures/plan-figures';
@@ -26,7 +27,7 @@ import type { Details } from '../details';
 import { directions } from '../directions';
 import { BELOW_STRENGTH } from '../opposite';
 import { type Done, question, type Wish, wish } from '../wish';
-import { REPS_AND_RESTS } from './common-questions';
+import { answerAbout, REPS_AND_RESTS } from './common-questions';
 import { fed } from './food';
 import { DAILY, settings } from './goals';
 import { termIn } from './gym-terms';
@@ -105,6 +106,15 @@ const IS_LONGEST: LocalizedText = {
 };
 
 /** How workouts are made: their sets, loads and extras. */
+const MOST_STRETCHING = 8;
+const NO_LONGER: LocalizedText = {
+  ar: 'أقصى مدة ليها في التمرين ٨ دقايق، مش {minutes}.',
+  en: 'It takes up to 8 minutes of a workout, not {minutes}.',
+};
+
+/** "I can't get down on the floor, all on a chair please." */
+const ON_A_CHAIR = /(?<!\p{L})(?:chair|seated|sitting|(?:ال)?كرسي|قاعده?|جالسه?)(?!\p{L})/u;
+
 export const MANNER: readonly Wish[] = [
   ...CHANGES.map(([id, ar, en, change]) =>
     wish({
@@ -386,11 +396,15 @@ export const MANNER: readonly Wish[] = [
             : { mobilitySessionsPerWeek: sessions },
         });
       }
-      const minutes = clamp(number ?? 5, 3, 8);
-      return settings({
+      const minutes = clamp(number ?? 5, 3, MOST_STRETCHING);
+      const done = settings({
         trainingMix:
           isStretch || COOLS.test(text) ? { cooldownMinutes: minutes } : { mobilityBlockMinutes: minutes },
       });
+      const isLess = number !== undefined && number > MOST_STRETCHING;
+      return isLess
+        ? { ...done, lines: [...(done.lines ?? []), filledText(NO_LONGER, { minutes: number })] }
+        : done;
     },
   }),
   wish({
@@ -415,19 +429,20 @@ export const MANNER: readonly Wish[] = [
       en: 'no jumping, no floor exercises, or no lifting overhead',
     },
     uses: ['amount', 'muscles', 'kit'],
-    does: (_, { text }, id) => ({
-      asks: {
-        actions: [
-          {
-            kind: 'limits',
-            noImpact: refused(id, text).has('nojumps') || null,
-            noFloor: refused(id, text).has('nofloor') || null,
-            avoidPatterns: refused(id, text).has('nooverhead') ? ['vertical_push'] : [],
-            allowPatterns: [],
-          },
-        ],
+    does: (_, { text, profile }, id) =>
+      (id === 'nofloor' && ON_A_CHAIR.test(text) ? answerAbout('seated', profile) : undefined) ?? {
+        asks: {
+          actions: [
+            {
+              kind: 'limits',
+              noImpact: refused(id, text).has('nojumps') || null,
+              noFloor: refused(id, text).has('nofloor') || null,
+              avoidPatterns: refused(id, text).has('nooverhead') ? ['vertical_push'] : [],
+              allowPatterns: [],
+            },
+          ],
+        },
       },
-    }),
   }),
   wish({
     ids: ['tone'],

@@ -7,6 +7,8 @@ import { ON_DIZZINESS } from '../on-dizziness';
 export type CommonQuestion = {
   readonly name: LocalizedText;
   readonly answer: LocalizedText;
+  /** Where these words stand beside it, another answer fits. */
+  readonly rather?: readonly { readonly says: RegExp; readonly answer: LocalizedText }[];
   /** For who trains in care mode: what hurts them is no healthy joint. */
   readonly inCare?: LocalizedText;
   /** Where there is more of it. */

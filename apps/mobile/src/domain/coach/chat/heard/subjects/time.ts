@@ -28,7 +28,7 @@ import { NEXT_WEEK } from '../../spans';
 import { SPLIT_WORDS } from '../../style-words';
 import { onlyTellsLength, tellsLengthToo, trainingFrequencyIn } from '../../time-words';
 import { MOVES_SHIFT } from '../../wishes/meaning';
-import { dayWaysIn } from '../day-ways';
+import { dayWaysIn, tradesNearDay } from '../day-ways';
 import { type Details, detailsOf, ENDS_OR_RESTS, OF_WEIGHT, TOO_FEW, TOO_MANY } from '../details';
 import { ON_ITS_OWN_DAY, wishesForOneWorkout } from '../when-meant';
 import { type Done, idWithPart, question, wish } from '../wish';
@@ -317,9 +317,13 @@ export const TIME = [
       if (AWAY_WORDS.test(text) && TO_TRAIN.test(text) && dayWaysIn(text).unwanted.length === 0)
         return workoutElsewhere(message);
       const isOnce =
-        AWAY_WORDS.test(text) || isOneAbsence(text) || (ONE_TIME_EVENTS.test(text) && !EACH_WEEK.test(text));
-      if ((isOfWeek && dayWaysIn(text).unwanted.length > 0) || isOneDay(when) || isOnce)
-        return without(message);
+        AWAY_WORDS.test(text) ||
+        isOneAbsence(text) ||
+        tradesNearDay(text) ||
+        (ONE_TIME_EVENTS.test(text) && !EACH_WEEK.test(text));
+      // "Slow day today, I want to train on Sunday, Tuesday and Friday."
+      const isOfOneDay = isOneDay(when) && (weekdays.length < 2 || dayWaysIn(text).unwanted.length > 0);
+      if ((isOfWeek && dayWaysIn(text).unwanted.length > 0) || isOfOneDay || isOnce) return without(message);
       // "Not today, Friday is free."
       if (message.day !== null && when === undefined && weekdays.length === 1) return trainedOnce(message);
       if (weekdays.length === 1 && minutes !== undefined) return { kind: 'explain', lines: [ONE_LENGTH] };
