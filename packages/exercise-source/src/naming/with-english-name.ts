@@ -24,9 +24,10 @@ export function withEnglishName<
     reviewStatus === 'sourceImported'
       ? inUsualOrder(postureFirst(inWholeWords(inSingular(withOneCapital(name.en)))))
       : name.en;
-  const en = inHouseWords(ENGLISH_NAMES[id] ?? own);
+  const chosen = ENGLISH_NAMES[id] ?? own;
+  const en = inHouseWords(chosen);
   if (en === name.en) return exercise;
-  return { ...exercise, name: { ...name, en }, aliases: distinct([...aliases, name.en]) };
+  return { ...exercise, name: { ...name, en }, aliases: distinct([...aliases, name.en, chosen]) };
 }
 
 /** "Overhead Squat" is "Overhead squat", while "Arnold" keeps its capital. */
