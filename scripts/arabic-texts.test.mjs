@@ -184,6 +184,15 @@ it('keeps each Standard Arabic text in one file', () => {
   expect(texts.filter((text) => !Object.hasOwn(MSA_CATALOG, text))).toEqual([]);
 });
 
+it('leaves no gap of a Standard Arabic text open', () => {
+  const gapsOf = (text) => text.match(/\{\w+\}/g) ?? [];
+  const filled = (en) => gapsOf([en, ...TEXTS.filter((text) => text.en === en).map(({ ar }) => ar)].join(''));
+  const open = Object.entries(MSA_CATALOG).filter(([en, standard]) =>
+    gapsOf(standard).some((gap) => !en.includes(gap) && !filled(en).includes(gap)),
+  );
+  expect(open).toEqual([]);
+});
+
 it('knows which value of an Egyptian text is which of the English one', () => {
   const code = String.raw`[
     { ar: \`\${arabicNumber(done)} من \${name.ar}\`, en: \`\${name.en}: \${done} done\` },

@@ -54,7 +54,7 @@ test('opens a mail’s link itself when no other tab has the app', async ({ phon
   await button(page, 'احفظ كلمة السر').click();
   await page.getByText('كلمة السر اتغيّرت.').waitFor();
   await signIn(page, email);
-  await page.getByText('الإيميل أو كلمة السر مش صحيحين.').waitFor();
+  await page.getByText('الإيميل أو كلمة السر غلط.').waitFor();
   expect(await field(page, 'كلمة السر').inputValue()).toBe(PASSWORD);
 });
 
@@ -114,5 +114,5 @@ test('gives all data along, and then deletes the account', async ({ phone }) => 
   const { data } = await exported('صدّر بياناتك من الموبايل');
   expect([typeof cloudOwnerId, data.cloudOwnerId]).toEqual(['string', null]);
   await signIn(page, email);
-  await page.getByText('الإيميل أو كلمة السر مش صحيحين.').waitFor();
+  await page.getByText('الإيميل أو كلمة السر غلط.').waitFor();
 });

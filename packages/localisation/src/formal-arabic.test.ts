@@ -62,11 +62,11 @@ describe('neutralArabic', () => {
     const found = "{value1}. You'll find it here: {value2}.";
     const messages = {
       [found]: '{value1}. من هنا: {value2}.',
-      "I haven't done this: {value1}.": 'لم أنفّذ: {value1}.',
+      "I haven't done this: {value1}.": 'لم أنفّذ هذا: {value1}.',
     };
     const egyptian = [
       ['{value1}. من هنا: {value2}.', '{value1}. من هنا: {value2}.'],
-      ['ده لسه ما اتنفّذش: {value1}.', 'لم أنفّذ: {value1}.'],
+      ['ده لسه ما اتنفّذش: {value1}.', 'لم أنفّذ هذا: {value1}.'],
     ] as const;
     setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages, egyptian });
     expect(

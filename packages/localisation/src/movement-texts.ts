@@ -3,6 +3,16 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Put the soles of your feet together and let your knees open.': 'ألصق باطني قدميك وافتح ركبتيك.',
+  'Lower the bar slowly until your arms are straight, with a still, flat back.':
+    'أنزل البار ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
+  'Stand with your feet shoulder-width apart, the bar on your upper back.':
+    'قف وقدماك بعرض كتفيك والبار على أعلى ظهرك.',
+  'Stand at a high cable, lean forward a little and keep your arms straight, holding the rope.':
+    'قف أمام كيبل مرتفع وأمسك الحبل، وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان.',
+  'Push through your front heel to come up.': 'ادفع الأرض بكعب قدمك الأمامية وانهض.',
+  'Lean back on an incline bench and hold the dumbbells above your chest with straight arms.':
+    'أسند ظهرك إلى مقعد مائل وارفع الدمبلين فوق صدرك وذراعاك مفرودتان.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower them slowly without pulling on your neck.':
     'ازفر وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
   'Open your top arm behind you and follow it with your eyes.': 'افتح ذراعك العليا خلفك وعيناك تتبعانها.',
@@ -27,9 +37,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back.':
     'أفسح الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مستقيم.',
   'Set the bench to about 30 degrees and the safety arms just below your chest when you lie back, or have someone beside you who can help.':
-    'اضبط المقعد على ميل ٣٠ درجة تقريبًا وحواجز الأمان تحت مستوى صدرك بقليل، أو اطلب من أحد أن يقف بجانبك.',
+    'اضبط المقعد على ميل ٣٠ درجة تقريبًا وحواجز الأمان تحت مستوى صدرك بقليل، أو استعن بمساعد يقف بجانبك.',
   'Put a small cushion on the floor about 20 cm from the wall and your hands on either side of it, shoulder-width apart, then kick up to a handstand with your heels resting on the wall.':
-    'ضع وسادة صغيرة على الأرض على بعد ٢٠ سم تقريبًا من الحائط ويديك على جانبيها بعرض كتفيك، واصعد إلى الوقوف على اليدين وكعباك مستندان إلى الحائط.',
+    'ضع وسادة صغيرة على الأرض على بعد ٢٠ سم تقريبًا من الحائط، ويديك على جانبيها بعرض كتفيك، ثم اصعد إلى الوقوف على اليدين وكعباك مستندان إلى الحائط.',
   'Stand with the bar on your shoulders and your elbows in front.': 'قف والبار على كتفيك ومرفقاك إلى الأمام.',
   'Bend your knee slowly towards your chest without letting your hips lift off the seat.':
     'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
@@ -54,7 +64,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في كل خطوة ارفع كعبك خلفك، ثم قدّم ركبتك وأنزل قدمك تحتك، كأنك تقود دراجة.',
   'Stand with your feet hip-width apart and a dumbbell beside each shoulder.':
     'قف وقدماك بعرض حوضك، وفي كل يد دمبل بجانب كتفك.',
-  'Lower the dumbbells slowly along the same arc with your belly tight.':
+  'Keep your belly tight and lower the dumbbells slowly along the same arc.':
     'أنزل الدمبلين ببطء في القوس نفسه وبطنك مشدود.',
   'Hold the strap handles with your palms facing each other and lean back, heels on the floor and your body in one line.':
     'أمسك مقبضي الحبال المعلقة وكفّاك متقابلتان، ومِل بجسمك إلى الخلف وهو مستقيم وكعباك على الأرض.',
@@ -64,7 +74,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى تترك قدماك ويداك الأرض، ومُدّ ذراعيك إلى الأمام.',
   "Bring your hands back under your shoulders and land with your elbows slightly bent. Don't try this until you can do explosive push-ups.":
     'أعد يديك تحت كتفيك واهبط على كفّيك ومرفقاك مثنيان قليلًا. أتقن الضغط الانفجاري قبل هذا التمرين.',
-  'Dig your heels into the floor as if to pull them towards you, and come up slowly to sitting.':
+  'Dig your heels into the floor as if to pull them towards you, and sit up slowly.':
     'اضغط بكعبيك على الأرض كأنك تسحبهما نحوك، وارتفع ببطء حتى تجلس.',
   'Roll down slowly with your heels still pressed down.': 'انزل ببطء وكعباك ما زالا يضغطان على الأرض.',
   'Stand with your feet wide, the kettlebell overhead on a straight arm and your free hand behind your back.':
@@ -72,9 +82,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Watch the kettlebell, push your hips towards the arm that holds it and lower your torso to the other side.':
     'انظر إلى الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، وأنزل جذعك إلى الجانب الآخر.',
   'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you have one.':
-    'ضع حبل مقاومة حول فخذيك إن كان لديك، وقف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك.',
-  'Walk forward in wide steps, putting each foot forward and out to the side.':
-    'امشِ بخطوات واسعة مائلة: إلى الأمام وإلى الخارج بكل قدم.',
+    'إن كان لديك حبل مقاومة فضعه حول فخذيك، وقف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك.',
+  'Walk in wide steps, putting each foot forward and out to the side.':
+    'امشِ بخطوات واسعة، وانقل كل قدم إلى الأمام وإلى الخارج.',
   'Keep your knees apart throughout. After a few steps, walk backwards the same way.':
     'أبقِ ركبتيك متباعدتين طوال الوقت. بعد بضع خطوات ارجع إلى الخلف بالطريقة نفسها.',
   'Lie on your back with your knees bent and your hands behind your head.':
@@ -109,9 +119,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Land softly on the ball of your foot, and switch legs with each hop.':
     'اهبط بهدوء على مشط قدمك، وبدّل الساق مع كل قفزة.',
   'Stand on a low, steady bench or box.': 'قف على مقعد أو صندوق منخفض وثابت.',
-  'Step off the box, land on both feet in a squat and jump straight up at once.':
+  'Step off the box, land on both feet in a squat and immediately jump straight up.':
     'انزل عن الصندوق بخطوة، واهبط على قدميك معًا في وضع القرفصاء، واقفز إلى أعلى فورًا.',
-  'Land softly with your knees bent, and step back onto the box without jumping.':
+  'Land softly with your knees bent, then step up onto the box again without jumping.':
     'اهبط بهدوء وركبتاك مثنيتان، واصعد إلى الصندوق مجددًا دون قفز.',
   'Stand with your feet hip-width apart, holding a light stick at shoulder height with your hands a little wider than your shoulders.':
     'قف وقدماك بعرض حوضك، وأمسك عصا خفيفة أمام كتفيك بقبضة أوسع منهما قليلًا.',
@@ -123,7 +133,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف مستقيمًا عند الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Stand with your back to a bench or box and hold on to something steady in front of you.':
     'قف وظهرك إلى مقعد أو صندوق، وأمسك بيديك شيئًا ثابتًا أمامك.',
-  'Stand with your feet shoulder-width apart, the Smith bar on the back of your shoulders, a little lower than usual.':
+  'Stand with your feet shoulder-width apart and the Smith bar on the back of your shoulders, a little lower than usual.':
     'قف وقدماك بعرض كتفيك، وبار السميث على كتفيك من الخلف، أسفل موضعه المعتاد بقليل.',
   'Stand with the bar on the front of your shoulders and your arms straight out in front.':
     'قف والبار على مقدمة كتفيك وذراعاك ممدودتان أمامك.',
@@ -160,7 +170,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعد ذراعك ببطء إلى مستوى كتفك، وبدّل الذراع بعد إكمال التكرارات.',
   'Lie on your back on a bench with a dumbbell in each hand by your thighs, palms up.':
     'استلقِ على ظهرك على مقعد، وفي كل يد دمبل بجانب فخذيك وكفّاك إلى أعلى.',
-  'Take your arms around in wide half circles until the dumbbells meet behind your head, elbows slightly bent.':
+  'Move your arms in wide half circles until the dumbbells meet behind your head, elbows slightly bent.':
     'حرّك ذراعيك من الجانبين في نصف دائرة واسعة حتى يلتقي الدمبلان خلف رأسك، ومرفقاك مثنيان قليلًا.',
   'Lie on your back with a kettlebell in one hand at your chest, and bend the knee on that side.':
     'استلقِ على ظهرك وأمسك الكيتل بل عند صدرك بيد واحدة، واثنِ الركبة التي في الجانب نفسه.',
@@ -185,7 +195,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between two high cables and take each handle in the opposite hand, your elbows tight to your sides.':
     'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه، ومرفقاك ملتصقان بجانبيك.',
   'Lie on your back on a bench with your feet flat on the floor, holding one dumbbell in both hands.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا واحدًا بيديك الاثنتين.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا واحدًا بكلتا يديك.',
   'Hang the weight from a belt around your hips, then push yourself up on a single bar at waist height until your arms are straight.':
     'علّق الوزن بحزام حول حوضك، وارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
   'Lean forward as your hands come up, until you feel a stretch in your triceps.':
@@ -206,13 +216,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أمام كيبلين منخفضين وظهرك مستقيم، وثبّت قدميك وفي كل يد مقبض.',
   'Pull one handle to your stomach with your elbow by your side.':
     'اسحب أحد المقبضين إلى بطنك، ومرفقك بجانب جسمك.',
-  'Raise both straight legs together as high as you can without rounding your back.':
+  'Keep both legs straight and raise them together as high as you can without rounding your back.':
     'ارفع ساقيك مفرودتين معًا قدر ما تستطيع دون أن يتقوس ظهرك.',
   'Lower your legs slowly without touching the floor.': 'أنزل ساقيك ببطء دون أن تلمسا الأرض.',
   'Lie on your side with the roller under the side of your hip, and lean on your forearm.':
     'استلقِ على جانبك والأسطوانة الإسفنجية تحت جانب حوضك، واستند إلى ساعدك.',
   'Roll slowly for about a minute, then move the roller to just below your armpit and go on.':
-    'تحرّك على الأسطوانة ببطء لمدة دقيقة تقريبًا، ثم انقلها إلى ما تحت إبطك بقليل وتابع.',
+    'تحرّك على الأسطوانة ببطء لمدة دقيقة تقريبًا، ثم ضعها تحت إبطك بقليل وتابع.',
   'Press only as hard as is comfortable. Change sides when you finish.':
     'اجعل الضغط مريحًا غير مؤلم، ثم بدّل الجانب.',
   'Lie on your side with your lower arm stretched out and the roller just below that armpit.':
@@ -224,7 +234,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on a bench with a dumbbell in each hand, your elbows by your sides and bent at right angles.':
     'اجلس على مقعد وظهرك مستقيم وفي كل يد دمبل، ومرفقاك بجانبيك ومثنيان بزاوية قائمة.',
   'Raise your elbows out to the sides to shoulder height without straightening them.':
-    'ارفع مرفقيك وهما مثنيان إلى الجانبين حتى مستوى كتفيك.',
+    'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك دون أن تفردهما.',
   'Raise both straight legs to hip height or higher without swinging.':
     'ارفع ساقيك مفرودتين إلى مستوى حوضك أو أعلى دون تأرجح.',
   'Lower your legs slowly with your back on the pad.': 'أنزل ساقيك ببطء وظهرك على المسند.',
@@ -251,21 +261,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step back into a lunge, stand up and switch legs with every rep.':
     'ارجع خطوة واسعة واثنِ ركبتيك، ثم قف وبدّل بين الساقين مع كل تكرار.',
   'Leave your first foot up there, take a long step back down with the other leg and sink into a lunge.':
-    'اخطُ بساقك الأخرى خطوة واسعة إلى الخلف على الأرض واثنِ ركبتيك، وقدمك الأولى ما زالت في الأعلى.',
+    'أبقِ قدمك الأولى في مكانها المرتفع، واخطُ بالأخرى خطوة واسعة إلى الخلف على الأرض واثنِ ركبتيك.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك، ثم بدّل الساق.',
   'Kick one straight leg out to the side and bring it back, keeping your hips still.':
     'مُدّ ساقًا مفرودة إلى الجانب ثم أعدها، مع ثبات حوضك.',
   'Kick one leg under your body to the other side and bring it back.':
-    'مُدّ ساقًا من تحت جسمك إلى الجانب الآخر ثم أعدها.',
+    'مُدّ إحدى ساقيك تحت جسمك إلى الجانب الآخر ثم أعدها.',
   'Swing your hands past your other foot and come up on that side, drawing a circle in the air.':
     'مرّر يديك أمام أصابع قدمك الأخرى واصعد من ذلك الجانب، كأنك ترسم دائرة.',
   'Move slowly, and change direction halfway through.': 'تحرّك ببطء، وغيّر الاتجاه في منتصف التكرارات.',
   'Raise your arms wide apart, then bend from your hips and reach for the toes of one foot.':
     'ارفع ذراعيك متباعدتين، ثم انحنِ من حوضك ومُدّهما نحو أصابع إحدى قدميك.',
   'Clasp your hands overhead with the palms out, then bend from your hips and reach for the toes of one foot.':
-    'شبّك يديك فوق رأسك وكفّاك إلى الخارج، ثم انحنِ من الورك ومُدّهما نحو أصابع إحدى قدميك.',
+    'شبّك يديك فوق رأسك وكفّاك إلى الخارج، ثم انحنِ من الورك ومُدّ يديك نحو أصابع إحدى قدميك.',
   'Clasp your hands overhead, then bend from your hips and reach for the toes of one foot.':
-    'شبّك يديك فوق رأسك، ثم انحنِ من الورك ومُدّهما نحو أصابع إحدى قدميك.',
+    'شبّك يديك فوق رأسك، ثم انحنِ من الورك ومُدّ يديك نحو أصابع إحدى قدميك.',
   'Bend your knees a little and straighten them fast, then drop into a full squat under the bar with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، ثم انزل إلى وضع القرفصاء الكامل تحت البار وذراعاك مفرودتان فوق رأسك.',
   'Bend your knees, swing your arms and jump a short way forward.':
@@ -277,9 +287,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your left foot forward, your knees slightly bent and your hands up in front of your face.':
     'قف وقدمك اليسرى إلى الأمام وركبتاك مثنيتان قليلًا، ويداك مرفوعتان أمام وجهك.',
   'Turn your hips to the right and punch from the side with your left hand, elbow bent and at shoulder height.':
-    'أدر حوضك إلى اليمين واضرب بيدك اليسرى من الجانب، ومرفقك مثني في مستوى كتفك.',
+    'أدر حوضك إلى اليمين واضرب بيدك اليسرى من الجانب، ومرفقك مثني على مستوى كتفك.',
   'Raise one straight leg without letting your hips drop, lower it and switch.':
-    'ارفع ساقًا مفرودة دون أن ينخفض حوضك، ثم أنزلها وبدّل.',
+    'ارفع ساقًا مفرودة دون أن ينخفض حوضك، ثم أنزلها وبدّل الساق.',
   'Step out to one side as your arms go up, then step back in as they come down.':
     'اخطُ إلى الجانب مع رفع ذراعيك، ثم ارجع وأنزلهما.',
   'Switch sides every time, at a steady pace and without jumping.':
@@ -316,7 +326,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
   'Hold the bar with your palms facing you and pull yourself up until your chin is over it.':
     'أمسك العقلة وكفّاك نحوك، واسحب جسمك إلى أعلى حتى يتجاوزها ذقنك.',
-  'Sit on the floor with your legs straight out in front.': 'اجلس على الأرض وساقاك مفرودتان أمامك.',
+  'Sit on the floor with your legs straight out in front of you.': 'اجلس على الأرض وساقاك مفرودتان أمامك.',
   'Lean forward from your hips and reach for your toes until you feel a stretch in the backs of your legs.':
     'انحنِ إلى الأمام من حوضك ومُدّ يديك نحو أصابع قدميك حتى تشعر بشد خلف فخذيك.',
   'Lean back a little and pull yourself up until your chest touches the bar.':
@@ -335,7 +345,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
     'انحنِ من حوضك بظهر مستقيم، وأمسك كيتل بل من جانبي مقبضه بكلتا يديك.',
   'Sit on a steady chair, the band tied to one of its back legs and looped around your ankle.':
-    'اربط حبل المقاومة بالرجل الخلفية لكرسي ثابت، ثم اجلس ولُفّ طرفه حول كاحلك.',
+    'اربط حبل المقاومة بالرجل الخلفية لكرسي ثابت، ثم اجلس ولُفّ طرف الحبل حول كاحلك.',
   'Straighten your knee until your leg points straight out in front of you.':
     'افرد ركبتك حتى تستقيم ساقك أمامك.',
   'Bend your knee slowly, keeping the band tight.': 'اثنِ ركبتك ببطء وحبل المقاومة ما زال مشدودًا.',
@@ -364,7 +374,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand.':
     'أسند عضدك من الخلف إلى المسند المائل، وأمسك مقبض كيبل منخفض بيد واحدة.',
   'Lie with your chest on an incline bench and your arms hanging, holding the handle of a low cable.':
-    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، ومقبض الكيبل المنخفض في يديك.',
+    'أسند صدرك إلى مقعد مائل، وأمسك مقبض الكيبل المنخفض بكلتا يديك وذراعاك متدليتان.',
   'Sit tall on the floor in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.':
     'اجلس على الأرض أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بقبضة واسعة.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar of a low cable.':
@@ -374,11 +384,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with one foot flat on the floor and the other leg straight.':
     'استلقِ على ظهرك، وإحدى قدميك ثابتة على الأرض والساق الأخرى مفرودة.',
   'Ease your grip for a moment without letting go, then repeat.':
-    'أرخِ قبضتك لحظة دون أن تترك الدمبلين، وكرر.',
+    'أرخِ قبضتيك لحظة دون أن تترك الدمبلين، وكرر.',
   'Squeeze the handles as hard as you can for three seconds.': 'اعصر المقبضين بأقصى قوتك لمدة ٣ ثوانٍ.',
   'Stand holding a dumbbell in each hand by your sides.': 'قف وذراعاك إلى جانبيك وفي كل يد دمبل.',
   'Put your hands on two steady dumbbells close together and make your body one straight line.':
-    'ضع يديك على دمبلين ثابتين متقاربين وافرد جسمك على خط واحد.',
+    'ضع يديك على دمبلين ثابتين متقاربين واجعل جسمك خطًا واحدًا.',
   'Put your feet on a stability ball and your hands close together on the floor.':
     'ضع قدميك على كرة التوازن، ويديك متقاربتين على الأرض.',
   'Kneel and put one hand on the floor far in front of you with a straight arm.':
@@ -424,7 +434,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, your elbow against your side and bent at a right angle.':
     'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه، ومرفقك مثني بزاوية قائمة وملتصق بجانبك.',
   'Move your head back slowly, only a short way.': 'أرجع رأسك إلى الخلف ببطء مسافة قصيرة فقط.',
-  'Set a low cable to a very light weight and sit facing it, the strap around your head.':
+  'Set a low cable to a very light weight and sit facing it, with the strap around your head.':
     'اختر وزنًا خفيفًا جدًا، واجلس أمام كيبل منخفض ورباطه حول رأسك.',
   'Hang from two parallel handles close together with your palms facing each other, arms straight and body still.':
     'تعلّق بمقبضين متوازيين متقاربين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
@@ -435,7 +445,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Keep your palms facing out the whole time.': 'اجعل كفيك إلى الخارج وأبقهما كذلك طوال الحركة.',
-  'Keep your palms facing in throughout.': 'اجعل كفيك إلى الداخل وأبقهما كذلك طوال الحركة.',
+  'Keep your palms facing in throughout.': 'أبقِ كفيك متجهتين إلى الداخل طوال الحركة.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.':
     'قف أمام كيبل منخفض وانحنِ من حوضك بظهر مستقيم، وأمسك المقبض بيد واحدة.',
   'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.':
@@ -486,7 +496,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ الساق الثابتة ومرّر الأخرى إلى الجانب وهي مفرودة.',
   'Stand with the bar on your upper back and one foot on a towel or something else that slides.':
     'قف والبار على أعلى ظهرك، وإحدى قدميك على منشفة أو شيء ينزلق.',
-  'Attach the band near the floor, loop it around your ankles and lie face down with your head away from it.':
+  "Attach the band near the floor, loop it around your ankles and lie face down with your head away from where it's attached.":
     'ثبّت حبل المقاومة في مكان منخفض خلفك، واستلقِ على بطنك والحبل حول كاحليك.',
   'Return slowly without letting your elbow drop, and change arms after the set.':
     'ارجع ببطء دون أن يهبط مرفقك، وبدّل الذراع عندما تنتهي.',
@@ -521,7 +531,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing back.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وفي كل يد دمبل وكفّاك إلى الخلف.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing down.':
-    'أمسك دمبلًا في كل يد وكفّاك إلى أسفل، وأسند ظهر عضديك إلى المسند المائل.',
+    'أمسك دمبلًا في كل يد وكفّاك إلى أسفل، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing back.':
     'استلقِ على بطنك على مقعد مائل، وأمسك دمبلًا بيد واحدة وذراعك متدلية وكفك إلى الخلف.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing down.':
@@ -561,7 +571,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين كاحليك، وفي كل يد دمبل.',
   'Sit or kneel in front of a stability ball and lean forward with your arms stretched out on it.':
     'اجلس أو انزل على ركبتيك أمام كرة التوازن، وانحنِ إلى الأمام وذراعاك ممدودتان عليها.',
-  'Hold the handle of a low cable and stand facing it, the ball of one foot on a steady edge and the heel hanging off.':
+  'Stand on one leg facing a low cable and hold its handle, with the ball of your foot on a steady edge and your heel hanging off it.':
     'قف على ساق واحدة أمام كيبل منخفض وأمسك المقبض، ومشط قدمك على حافة ثابتة وكعبها في الهواء.',
   'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels hanging off it.':
     'قف أمام كيبل منخفض وأمسك المقبض، ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
@@ -570,12 +580,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the ropes to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب الحبلين إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
   'Sit tall between two cables with your feet firmly in place, and hold the rope of each cable in the opposite hand.':
-    'اجلس بين كيبلين وظهرك مستقيم وثبّت قدميك، وفي كل يد حبل الكيبل الذي في الجانب الآخر.',
+    'اجلس بين كيبلين وظهرك مستقيم وثبّت قدميك، وأمسك بكل يد حبل الكيبل الذي في الجانب الآخر.',
   'Sit, lean forward and rest one elbow against the inside of the thigh on the same side. Hold your other shin with that hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك ساقك الأخرى باليد نفسها.',
   'Lower yourself slowly onto your heels, lift your toes off the floor, and repeat.':
     'انزل ببطء على كعبيك، وارفع أصابع قدميك عن الأرض، ثم كرر.',
-  'Put your hands on low bars or steady plates, with a pad between them. Kick up into a handstand with your back to the wall.':
+  'Put your hands on low bars or steady plates, with a pad for your head between them. Kick up into a handstand with your back to the wall.':
     'ضع وسادة على الأرض وعلى جانبيها متوازيان صغيران أو أقراص ثابتة ليديك. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   'Stand, bend forward and hold the ab wheel on the floor in front of your feet.':
     'قف وانحنِ إلى الأمام وأمسك عجلة البطن على الأرض أمام قدميك.',
@@ -600,7 +610,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between two cables at shoulder height, and hold the left one in your right hand and the right one in your left.':
     'قف بين كيبلين على مستوى كتفيك وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand between two low cables, holding a handle at each shoulder.':
-    'قف بين كيبلين منخفضين، وعند كل كتف مقبض.',
+    'قف بين كيبلين منخفضين، وأمسك المقبضين عند كتفيك.',
   'Lie with your stomach on a bench, hips at the edge, and hold on firmly.':
     'استلقِ على بطنك على مقعد وحوضك على الحافة، وتمسّك به جيدًا.',
   'Sit with your knees bent and a ball in your hands while a partner holds your feet. Lean back a little with a straight back.':
@@ -652,7 +662,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand with your palms facing forward.':
     'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وفي كل يد دمبل وكفّاك إلى الأمام.',
   'Lie with your chest on an incline bench and your arm hanging, holding a dumbbell in one hand with your palm facing forward.':
-    'أسند صدرك إلى مقعد مائل وذراعك متدلية، وفي يد واحدة دمبل وكفك إلى الأمام.',
+    'أسند صدرك إلى مقعد مائل، وأمسك دمبلًا بيد واحدة وذراعك متدلية وكفك إلى الأمام.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي يد واحدة دمبل وكفك نحو رأسك.',
   'Stand with your back to the cable, holding the handle in one hand with your palm facing back, and take a step forward.':
@@ -674,11 +684,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet flat on the floor, a low cable behind your head and the rope in your hands.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك حبل كيبل منخفض خلف رأسك.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, a low cable on each side and a handle in each hand.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وأمسك بكل يد مقبض كيبل منخفض على جانبك.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن بين كيبلين منخفضين وارفع حوضك، وأمسك مقبضًا بكل يد.',
   'Lie on a decline bench with your feet firmly in place, a low cable beside you and its handle in one hand.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وبجانبك كيبل منخفض ومقبضه في يدك.',
   'Lie on a decline bench with your feet firmly in place, a low cable on each side and a handle in each hand.':
-    'استلقِ ورأسك إلى أسفل على مقعد مائل بين كيبلين منخفضين، وثبّت قدميك وأمسك مقبضًا في كل يد.',
+    'استلقِ على مقعد مائل بين كيبلين منخفضين ورأسك إلى أسفل، وثبّت قدميك وأمسك مقبضًا في كل يد.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide grip and your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة واسعة وكفّاك نحو رأسك.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar with your palms facing forward.':
@@ -700,7 +710,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding the bar with your palms facing you.':
     'أمسك بار جهاز السحب وكفّاك نحوك، ثم اجلس وثبّت فخذيك تحت المسند.',
   'Lean back on an incline bench, a low cable on each side and a handle in each hand.':
-    'أسند ظهرك إلى مقعد مائل، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
+    'أسند ظهرك إلى مقعد مائل بين كيبلين منخفضين، وأمسك مقبضًا بكل يد.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي كل يد دمبل وكفّاك نحو رأسك.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with a wide grip and your palms facing you.':
@@ -711,11 +721,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار وكفّاك نحو رأسك.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing forward.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، والبار في يديك وكفّاك إلى الأمام.',
-  'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.':
-    'انحنِ إلى الأمام وظهرك مستقيم وأسند يدًا إلى شيء ثابت، وفي الأخرى دمبل.',
+  'Bend forward with a flat back and rest one hand on something steady, holding a dumbbell in the other.':
+    'انحنِ إلى الأمام بظهر مستقيم، وأسند يدًا إلى شيء ثابت، وأمسك الدمبل بالأخرى.',
   'Bring the bar back to your chest and roll down slowly.': 'أرجع البار إلى صدرك وانزل ببطء.',
-  'Use your abs to bring your knees and chest towards each other.':
-    'قرّب صدرك من ركبتيك وركبتيك من صدرك بعضلات بطنك.',
+  'Use your abs to bring your knees and chest towards each other.': 'قرّب بين صدرك وركبتيك بعضلات بطنك.',
   'Come back to the middle and go to the other side.': 'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
   'Get into a push-up position on your knees, your body in one line from head to knees.':
     'اتخذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
@@ -732,7 +741,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on something soft with your heels held under a heavy, steady bench.':
     'اجثُ على شيء لين، وثبّت كعبيك تحت مقعد ثقيل وثابت.',
   'Kneel on the seat of the pulldown machine, facing away from it, with your heels under its pads.':
-    'انزل على ركبتيك فوق مقعد جهاز السحب وظهرك إلى الجهاز، وكعباك تحت المساند.',
+    'اجثُ على مقعد جهاز السحب وظهرك إلى الجهاز، وكعباك تحت المساند.',
   'Kneel with a band around your waist, attached behind you, and hold the ab wheel on the floor under your shoulders.':
     'انزل على ركبتيك وحبل المقاومة حول خصرك ومثبّت خلفك، وأمسك عجلة البطن على الأرض تحت كتفيك.',
   'Kneel with a straight back, holding a light weight in both hands.':
@@ -745,16 +754,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل بين كيبلين منخفضين، وفي كل يد مقبض.',
   'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.':
     'مِل بجسمك إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
-  'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
+  'Stand in front of two low cables and lean forward with a flat back, a handle in each hand and your upper arms along your sides.':
     'أمسك بكل يد مقبض كيبل منخفض، وانحنِ إلى الأمام وظهرك مستقيم وأعلى ذراعيك بجانبيك.',
   'Let a partner push your legs gently towards you until you feel a stretch in your glutes.':
     'دع زميلك يدفع ساقيك نحوك برفق حتى تشعر بشد في مؤخرتك.',
   'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
-    'دع ذراعيك تتدليان خلف جسمك، ثم اثنِ مرفقيك وارفع المقبضين، ومرفقاك ثابتان في مكانهما.',
-  'Let your partner push your legs down, and slow them with your abs.':
+    'دع ذراعيك تتدليان خلف جسمك، ثم اثنِ مرفقيك وارفع المقبضين دون أن يتقدم مرفقاك إلى الأمام.',
+  'Let your partner push your legs down while you slow them with your abs.':
     'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بعضلات بطنك.',
   'Lie back in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
-    'استلقِ على جهاز دفع الساقين ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
+    'استلقِ على جهاز دفع الساقين ومشطا قدميك على الحافة السفلى للمنصة وركبتاك مفرودتان تقريبًا.',
   'Lie on your back and loop a rope around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
   'Lie on your back and rest one ankle on the opposite knee.':
@@ -791,8 +800,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest and push up, then tap one shoulder with the opposite hand.':
     'أنزل صدرك ثم ادفع جسمك إلى أعلى، والمس كتفك باليد المقابلة.',
   'Lower your chest slowly, then push up so hard that you can switch hands in the air.':
-    'أنزل صدرك ببطء، ثم ادفع بقوة تكفي لتبدّل يديك في الهواء.',
-  'Lower your knees slowly to one side with your shoulders on the floor.':
+    'أنزل صدرك ببطء، ثم ادفع بقوة تكفي لتبدّل موضع يديك في الهواء.',
+  'Keep your shoulders on the floor and lower your knees slowly to one side.':
     'أنزل ركبتيك ببطء إلى أحد الجانبين وكتفاك على الأرض.',
   'Press the dumbbells up until your arms are straight, turning your palms towards your feet on the way.':
     'ادفع الدمبلين إلى أعلى وأنت تدير كفيك نحو قدميك، حتى تستقيم ذراعاك.',
@@ -832,23 +841,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add only a little weight at a time.': 'زد الوزن شيئًا فشيئًا.',
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
-  'When you go heavier, add as little weight as you can.': 'أضف أصغر وزن ممكن كل مرة.',
+  'When you add weight, add as little as you can.': 'أضف أصغر وزن ممكن كل مرة.',
   'Making your holds longer too soon.': 'الاستعجال في إطالة مدة الثبات.',
   'Adding weight but going less deep.': 'زيادة الوزن على حساب عمق النزول.',
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
-  'Bringing your head up on the same side every time.': 'رفع الرأس من الجانب نفسه في كل مرة.',
+  'Bringing your head up on the same side of the bar every time.': 'رفع الرأس من الجانب نفسه في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
   'Gripping the bar from above is easier on your elbows.': 'الإمساك بالعقلة من أعلى أريح لمرفقيك.',
   'Put one end of the bar into the landmine, hold the handles at your shoulders and stand with your feet flat.':
     'ثبّت طرف البار في قاعدته وأمسك المقبضين عند كتفيك وقدماك ثابتتان على الأرض.',
-  'Arching the back at the top.': 'ثني الظهر إلى الخلف في نهاية الحركة.',
-  'Arching the back or swinging to raise your arms.': 'ثني الظهر إلى الخلف أو التأرجح لرفع الذراعين.',
+  'Arching your back at the top.': 'ثني الظهر إلى الخلف في نهاية الحركة.',
+  'Arching your back or swinging to raise your arms.': 'ثني الظهر إلى الخلف أو التأرجح لرفع الذراعين.',
   'Arching your back to finish the lift.': 'ثني الظهر إلى الخلف لإكمال الرفعة.',
-  'Arching the back too much.': 'ثني الظهر إلى الخلف بشدة.',
+  'Arching your back too much.': 'ثني الظهر إلى الخلف بشدة.',
   'Arching the back with the kettlebell overhead.': 'ثني الظهر إلى الخلف والوزن فوق الرأس.',
-  'Arching the back.': 'ثني الظهر إلى الخلف.',
+  'Arching your back.': 'ثني الظهر إلى الخلف.',
   'Arching the lower back near the bottom.': 'تقعير أسفل الظهر في آخر النزول.',
-  'Arching the lower back.': 'تقعير أسفل الظهر.',
+  'Arching your lower back.': 'تقعير أسفل الظهر.',
   'Arching your back to finish a rep, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.':
     'ثني الظهر إلى الخلف لإكمال التكرار، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك تؤلمك.',
   'Arching your lower back at the end instead of squeezing your glutes.':
@@ -871,7 +880,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حافظ على توازنك بأصابعك، وإن اختلّ فاستدر إلى الجانب وانزل على قدميك.',
   'Letting the dumbbell bang into your shoulder.': 'ارتطام الدمبل بالكتف.',
   'Banging the dumbbells on your shoulders.': 'ارتطام الدمبلين بالكتفين.',
-  'Banging the elbows on the floor.': 'ارتطام المرفقين بالأرض.',
+  'Banging your elbows on the floor.': 'ارتطام المرفقين بالأرض.',
   'Banging the knee on the floor.': 'ارتطام الركبة بالأرض.',
   'Bend forward at your hips with a flat back and grip two dumbbells on the floor, palms facing forward.':
     'انحنِ من حوضك بظهر مستقيم، وأمسك الدمبلين من الأرض وكفّاك إلى الأمام.',
@@ -982,7 +991,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbow and bring your hand towards your ear, keeping your elbow at shoulder height.':
     'اثنِ مرفقك وقرّب يدك من أذنك، ومرفقك ثابت على مستوى كتفك.',
   'Bend your elbow and go down slowly until your upper arm is parallel to the floor.':
-    'اثنِ مرفقك وانزل ببطء حتى يوازي أعلى ذراعك الأرض.',
+    'اثنِ مرفقك وانزل ببطء حتى يصبح أعلى ذراعك موازيًا للأرض.',
   'Bend your elbow and pull your body towards your hand, keeping your elbow high.':
     'اثنِ مرفقك واسحب جسمك نحو يدك، ومرفقك عالٍ.',
   'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء بقدر ما يريحك.',
@@ -995,7 +1004,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows and go down slowly until your head is close to the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يقترب رأسك من الأرض.',
   'Bend your elbows and go down slowly until your upper arms are parallel to the floor.':
-    'اثنِ مرفقيك وانزل ببطء حتى يوازي أعلى ذراعيك الأرض.',
+    'اثنِ مرفقيك وانزل ببطء حتى يصبح أعلى ذراعيك موازيًا للأرض.',
   'Bend your elbows and lower your head slowly to a point in front of your hands.':
     'اثنِ مرفقيك وأنزل رأسك ببطء إلى نقطة أمام يديك.',
   'Bend your elbows and lower your head slowly towards the floor.': 'اثنِ مرفقيك وأنزل رأسك ببطء نحو الأرض.',
@@ -1004,14 +1013,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows and raise the dumbbell to your chest, keeping it upright.':
     'اثنِ مرفقيك وارفع الدمبل حتى صدرك، وأبقِه عموديًا.',
   'Bend your elbows slightly and keep them that way.': 'اثنِ مرفقيك قليلًا وأبقهما كذلك.',
-  'Bend your elbows, pointing them back, and go down slowly, stopping before you feel a strain in your shoulders.':
+  'Go down slowly with your elbows pointing back, and stop before you feel a strain in your shoulders.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
   'Point your elbows back and go down until your arms are bent to a right angle.':
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
   'Bend your knees, swing your arms and jump a short way back.':
     'اثنِ ركبتيك وأرجح ذراعيك واقفز إلى الخلف مسافة قصيرة.',
   'Keep your back close to the bench and your elbows pointing straight back, and go down until your arms are bent to a right angle.':
-    'اثنِ مرفقيك إلى الخلف وانزل وظهرك قريب من المقعد، حتى يصبح مرفقاك بزاوية قائمة.',
+    'انزل وظهرك قريب من المقعد ومرفقاك متجهان إلى الخلف، حتى ينثنيا بزاوية قائمة.',
   'Bend your elbows to bring the bar to your chest, then lower it under control.':
     'اثنِ مرفقيك لترفع البار إلى صدرك، ثم أنزله بتحكم.',
   'Bend your elbows to bring the dumbbells to your shoulders, then lower them slowly until your arms are straight.':
@@ -1027,21 +1036,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your hips and knees to lower the bar slowly to the floor.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأنزل البار ببطء إلى الأرض.',
   'Bend your hips and knees, keep your back flat and grip the bar with your hands outside your legs.':
-    'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأمسك البار خارج ساقيك بظهر مستقيم.',
+    'أرجع حوضك إلى الخلف واثنِ ركبتيك وظهرك مستقيم، وأمسك البار ويداك خارج ساقيك.',
   'Bend both knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
   'Bend your knees and lean back in one line from knees to shoulders.':
     'اثنِ ركبتيك ومِل إلى الخلف وجسمك مستقيم من ركبتيك إلى كتفيك.',
-  'Bend your knees and lift the sandbag from the floor into a hug.':
+  'Bend your knees, hug the sandbag and lift it from the floor.':
     'اثنِ ركبتيك وارفع كيس الرمل عن الأرض إلى حضنك.',
   'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
   'Bend your knees under control and return slowly.': 'اثنِ ركبتيك بتحكم وارجع ببطء.',
   'Bend your knees if your lower back lifts off the floor.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
-  'Bend your knees slightly, push your hips back and lean forward only as long as the stick still touches your head, upper back and tailbone.':
+  'Bend your knees slightly, push your hips back and lean forward as far as you can with the stick still touching your head, upper back and tailbone.':
     'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، وانحنِ إلى الأمام ما دامت العصا تلامس رأسك وأعلى ظهرك وعظم العصعص.',
   'Bend your knees slowly to a right angle.': 'اثنِ ركبتيك ببطء حتى تصبحا بزاوية قائمة.',
   'Bend your knees slowly towards your chest without letting your hips lift off the seat.':
     'اثنِ ركبتيك ببطء نحو صدرك دون أن يرتفع حوضك.',
-  'Bend your knees to bring the roller towards your glutes and return slowly.':
+  'Bend your knees to bring the roller towards your glutes, then return slowly.':
     'اثنِ ركبتيك واسحب المسند نحو مؤخرتك، ثم أعده ببطء.',
   'Bend your knees to come back up and start again.': 'اثنِ ركبتيك وارجع إلى أعلى، وابدأ مجددًا.',
   'Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight.':
@@ -1051,14 +1060,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your wrist and fingers back while you tip your head towards that arm.':
     'اثنِ رسغك وأصابعك إلى الخلف، وأمِل رأسك نحو هذه الذراع في الوقت نفسه.',
   'Bending at the hips on the way down.': 'الانحناء من الحوض أثناء النزول.',
-  'Bending at the hips on the way up.': 'الانحناء من الحوض للصعود.',
+  'Bending at the hips on the way up.': 'ثني الجسم عند الحوض أثناء الصعود.',
   'Bending at the hips to make it easier.': 'الانحناء من الحوض لتسهيل الحركة.',
   'Bending at the hips.': 'الانحناء من الحوض.',
   'Bending the arm that holds the weight.': 'ثني الذراع التي تحمل الوزن.',
-  'Bending the arms.': 'ثني الذراعين.',
+  'Bending your arms.': 'ثني الذراعين.',
   'Bending your elbows as in a normal pulldown, or throwing your body forward.':
-    'ثني المرفقين كما في السحب العادي، أو رمي الجسم إلى الأمام.',
-  'Bending the elbows on the way down.': 'ثني المرفقين في النزول.',
+    'ثني المرفقين كما في السحب العادي، أو دفع الجسم إلى الأمام.',
+  'Bending your elbows on the way down.': 'ثني المرفقين في النزول.',
   'Bending the elbows.': 'ثني المرفقين.',
   'Bending your knees as you turn your wrists under the bar.': 'ثني الركبتين وأنت تلف رسغيك تحت البار.',
   'Bending the bottom arm.': 'ثني الذراع السفلى.',
@@ -1068,7 +1077,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending at your back instead of your hips, or letting the weight drift away from your body.':
     'ثني الظهر بدل دفع الحوض إلى الخلف، أو ابتعاد الوزن عن جسمك.',
   'Bending your elbows as in a pull-up, or swinging.': 'ثني المرفقين كما في العقلة، أو التأرجح.',
-  'Bending your elbows until it turns into a press, or opening your arms so wide that your shoulders hurt.':
+  'Bending your elbows until the fly turns into a press, or opening your arms so wide that your shoulders hurt.':
     'ثني المرفقين حتى تصبح الحركة دفعًا، أو فتح الذراعين حتى تؤلمك كتفاك.',
   'Keep both shoulders at the same height.': 'أبقِ كتفيك بموازاة الأرض.',
   'Bouncing instead of lifting smoothly, or carrying on when your ankle hurts.':
@@ -1080,7 +1089,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.':
     'ارتداد الوزن، أو ارتخاء الكتفين، أو وزن أثقل من أن تنزله ببطء.',
   "Tighten your belly and glutes so that your hips don't drop.": 'شد بطنك ومؤخرتك كي لا يهبط حوضك.',
-  'Take a breath, then set your feet and your grip again.': 'خذ نفسًا واضبط قدميك وقبضتك.',
+  'Take a breath, then set your feet and your grip again.': 'خذ نفسًا، ثم اضبط وضع قدميك وقبضتك من جديد.',
   'Breathe and shift your weight gently from side to side.': 'تنفّس وانقل وزنك برفق من جانب إلى آخر.',
   'Breathe and stay relaxed, then close your eyes for a moment and notice how it feels.':
     'تنفّس وابقَ مسترخيًا، ثم أغمض عينيك لحظة ولاحظ إحساسك.',
@@ -1111,7 +1120,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين بقبضة ضيقة وكفّاك نحوك.',
   'Sit at the machine and hold the handles with your palms down and your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين وكفّاك إلى أسفل ومرفقاك مثنيان خلفك.',
-  'Take a deep breath and feel that side widen, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل الجانب.',
+  'Take a deep breath and feel that side widen, then switch sides.':
+    'خذ نفسًا يملأ هذا الجانب، ثم بدّل الجانب.',
   'Breathe normally and come down under control before your elbows start to shake.':
     'تنفّس كالمعتاد وانزل بتحكم قبل أن يرتجف مرفقاك.',
   'Breathe normally and repeat ten times.': 'تنفّس كالمعتاد وكرّر ١٠ مرات.',
@@ -1129,24 +1139,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out slowly for six seconds. Keep breathing like this for two or three minutes.':
     'ازفر ببطء على مدى ٦ ثوانٍ. استمر هكذا دقيقتين أو ثلاثًا.',
   'Breathe quietly throughout. To get up, roll onto your side first.':
-    'تنفّس بهدوء طوال الوقت، وانقلب على جانبك لتنهض.',
+    'تنفّس بهدوء طوال الوقت، وعند النهوض انقلب على جانبك أولًا.',
   'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
   "Breathe normally, and don't roll over bones, joints or your lower back.":
     'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
-  'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
-  'Bring the leg back slowly. Finish that side, then switch.':
+  'Bring both knees towards one elbow.': 'قرّب ركبتيك معًا من أحد مرفقيك.',
+  'Bring your leg back slowly. Finish that side, then switch.':
     'أعد ساقك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Bring your arm down and change legs.': 'أنزل ذراعك وبدّل الساق.',
   'Bring the hammer down on the middle of the tyre, letting your upper hand slide down the handle.':
     'أنزل المطرقة على منتصف الإطار، واترك يدك العليا تنزلق إلى أسفل على المقبض.',
-  'Bring the kettlebell overhead with a tight belly and let it come back down the same way.':
+  'Keep your belly tight, bring the kettlebell overhead and let it come back down the same way.':
     'شد بطنك وارفع الكيتل بل فوق رأسك، ثم دعه ينزل على المسار نفسه.',
   "Bring the bar to your shoulders. If it's heavy, rest it on your belly halfway.":
     'ارفع البار إلى كتفيك. إن كان ثقيلًا فأسنده إلى بطنك في منتصف الرفع.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
     'قرّب إحدى ركبتيك من المرفق المقابل، والساق الأخرى تستقيم.',
   'Bring one knee towards your chest while your hips stay level.': 'قرّب إحدى ركبتيك من صدرك، وحوضك ثابت.',
-  'Bring one knee towards your chest, put that foot back and switch.':
+  'Bring one knee towards your chest, put that foot back and switch legs.':
     'قرّب إحدى ركبتيك من صدرك ثم أعدها، وبدّل.',
   'Bring one knee towards your chest, then kick that leg back and up, across to the other side.':
     'قرّب إحدى ركبتيك من صدرك، ثم ادفع الساق نفسها إلى الخلف وإلى أعلى نحو الجانب الآخر.',
@@ -1155,7 +1165,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring one knee up to hip height and switch legs quickly.': 'ارفع إحدى ركبتيك إلى مستوى حوضك وبدّل بسرعة.',
   'Bring your elbow down towards the other arm.': 'أنزل مرفقك نحو الذراع الأخرى.',
   'Bring your arms together smoothly in front of your chest, pause and open them slowly.':
-    'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
+    'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة، ثم افتحهما ببطء.',
   'To bring your feet together again, step back with the front foot first, then forward with the back foot.':
     'ضم قدميك من جديد: أرجع الأمامية أولًا، ثم قدّم الخلفية.',
   'Bring the handles together in front of your chest with a slight bend in your elbows.':
@@ -1171,7 +1181,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your feet down and start again without pushing yourself back up.':
     'أنزل قدميك وابدأ من جديد دون أن تدفع نفسك إلى أعلى.',
   'Bring your feet in again and stand up, with a small jump if you like.':
-    'قرّب قدميك من يديك وانهض، بقفزة صغيرة إن أحببت.',
+    'قرّب قدميك من يديك وانهض، واقفز قفزة صغيرة إن أحببت.',
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
   'Bring your hands back to your chest slowly.': 'أرجع يديك إلى صدرك ببطء.',
   'Bring your hands together in front of your chest as if hugging someone, then open your arms again under control.':
@@ -1193,7 +1203,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your shoulder blades together for a moment and return slowly.':
     'قرّب بين لوحي كتفيك لحظة وارجع ببطء.',
   'Bring your shoulder blades together for a moment, then return slowly.':
-    'قرّب بين لوحي كتفيك لحظة، وارجع ببطء.',
+    'قرّب بين لوحي كتفيك لحظة، ثم أعد ذراعيك ببطء.',
   'Bringing your elbows down instead of your knees up.': 'إنزال المرفقين إلى الركبتين بدل رفع الركبتين.',
   'Build up gradually to your top speed.': 'زد سرعتك تدريجيًا حتى أقصاها.',
   'Carrying on when your hands slip.': 'الاستمرار ويداك تنزلقان.',
@@ -1214,8 +1224,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change hands after your last rep.': 'انتقل إلى اليد الأخرى عندما تنتهي.',
   'Change sides and repeat.': 'بدّل وكرر على الجانب الآخر.',
   'After the last rep, change sides.': 'بدّل الجانب عندما تنتهي.',
-  'Change which hand is in front with each new set.': 'بدّل اليد الأمامية في كل مجموعة.',
-  'Change the leg you step up with each time.': 'بدّل الساق التي تصعد بها.',
+  'With each new set, put the other hand in front.': 'بدّل اليد الأمامية في كل مجموعة.',
+  'Step up with the other leg each time.': 'بدّل الساق التي تصعد بها.',
   'Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one.':
     'تأكد من أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن وُجد.',
   'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
@@ -1225,14 +1235,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If this is new to you, ask a trainer to show you how.':
     'إن كانت هذه مرتك الأولى، فاطلب من مدرب أن يريك الحركة.',
   "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide.":
-    'اختر طاولة ثقيلة ومتينة، ثم هزّها وشد حافتها إلى الأسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
-  'Choose a weight light enough that your body stays still.': 'اختر وزنًا خفيفًا لا يهز جسمك.',
+    'اختر طاولة ثقيلة ومتينة، ثم هزّها وشد حافتها إلى أسفل لتتأكد من أنها لا تنقلب ولا تنزلق.',
+  'Choose a weight light enough that your body stays still.': 'اختر وزنًا خفيفًا لا يؤرجح جسمك.',
   'Choose resistance you can control.': 'اختر وزنًا تستطيع التحكم فيه.',
   "If you can't control the movement, add more help.": 'إن لم تستطع التحكم في الحركة فزد المساعدة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
   'Clear the space ahead and kick up to a handstand.': 'أفسح المكان أمامك واصعد إلى الوقوف على اليدين.',
   'Clear the space in front of you.': 'أفسح المكان أمامك.',
-  'Sit between two cables and hold each with the opposite hand.':
+  'Sit between two cables and hold the end of each in the opposite hand.':
     'اجلس بين كيبلين وأمسك كل كيبل باليد البعيدة عنه.',
   'Sit between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
     'اجلس بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
@@ -1253,12 +1263,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your chest against the pad and hold the handles in front of you, palms facing each other.':
     'اجلس وصدرك ملتصق بمسند الجهاز، وأمسك المقبضين أمامك وكفّاك متقابلتان.',
   'Squat down, put the dumbbells on the floor and jump your feet back to a push-up position.':
-    'انزل واترك الدمبلين على الأرض، ثم اقفز بقدميك إلى الخلف إلى وضع الضغط الأرضي.',
+    'انزل وضَعْ الدمبلين على الأرض، ثم اقفز بقدميك إلى الخلف إلى وضع الضغط الأرضي.',
   'Stand and lean forward with a flat back, one upper arm along your side and a dumbbell in that hand.':
     'قف وانحنِ إلى الأمام وظهرك مستقيم، وأعلى ذراعك بجانبك وفي يدك دمبل.',
   'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد وانحنِ إلى الأمام وظهرك مستقيم، وأبقِ أعلى ذراعيك بجانب جسمك.',
-  'Stand between two high cables and hold each with the opposite hand.':
+  'Stand between two high cables and hold the end of each in the opposite hand.':
     'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand in front of a cable at chest height, holding the handles with straight arms.':
     'قف أمام كيبل على ارتفاع صدرك، وأمسك المقبضين وذراعاك مفرودتان.',
@@ -1279,7 +1289,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back and loop a band around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبل مقاومة حول مشط قدمك.',
   'Lie on your back on a bench, a dumbbell in each hand.': 'استلقِ على ظهرك على مقعد وفي كل يد دمبل.',
-  'Lie on your back with your soles together and your knees open.':
+  'Lie on your back with the soles of your feet together and your knees open.':
     'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك متباعدتان.',
   'Lie on your side with your knees bent and a band around your thighs.':
     'استلقِ على جانبك وركبتاك مثنيتان وحبل المقاومة حول فخذيك.',
@@ -1290,7 +1300,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل قدمًا إلى الجانب حتى تلمس الأرض، ثم أرجعها.',
   'Come down slowly before your grip fails.': 'انزل ببطء قبل أن تضعف قبضتك.',
   'Come down slowly until you hang with straight arms.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
-  'Come down under control. On the next rep, bring your head up on the other side.':
+  'Come down under control. On the next rep, bring your head up on the other side of the bar.':
     'انزل بتحكم. في التكرار التالي، ارفع رأسك على الجانب الآخر من العقلة.',
   'Lower your upper body sideways slowly, without twisting.': 'أنزل جذعك إلى الجانب ببطء دون أن تلتف.',
   'March or jog on the spot, each arm swinging with the opposite leg.':
@@ -1321,14 +1331,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, keeping your back still.': 'ارجع ببطء وظهرك ثابت.',
   'Return slowly, keeping your thighs still.': 'ارجع ببطء وفخذاك ثابتتان.',
   'Return slowly, keeping your torso still, and change legs after the set.':
-    'أعد ساقك ببطء وجذعك ثابت، وبدّل عندما تنتهي.',
+    'أعد ساقك ببطء وجذعك ثابت، وبدّل الساق عندما تنتهي.',
   'Roll your shoulders forward in big, slow circles.': 'أدر كتفيك إلى الأمام في دوائر كبيرة بطيئة.',
   'Sit on a bench between two cables, a handle in each hand.': 'اجلس على مقعد بين كيبلين، وفي كل يد مقبض.',
   'Sit on the Roman chair with your feet under the pads and lie back slowly.':
     'اجلس على الكرسي الروماني وقدماك تحت المساند، وارجع إلى الخلف ببطء.',
   'Sit on the floor, lean back on your hands and lift your legs, knees together.':
     'اجلس على الأرض واستند إلى يديك خلفك، وارفع ساقيك وركبتاك متلاصقتان.',
-  'Sit sideways to a high cable and hold the handle in your far hand.':
+  'Sit sideways to a high cable and hold the handle in the hand farther from it.':
     'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
   'Attach a band in front of you, sit with one leg straight and loop the band around the ball of that foot.':
     'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
@@ -1347,7 +1357,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit comfortably with one hand on your belly.': 'قف أو اجلس مرتاحًا وإحدى يديك على بطنك.',
   'Stand sideways to a band attached down low and hold its end with both hands.':
     'قف وجانبك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسك طرفه بكلتا يديك.',
-  'Stand tall with one hand behind your head.': 'قف مستقيمًا ويدك خلف رأسك.',
+  'Stand tall with one hand behind your head.': 'قف مستقيمًا وإحدى يديك خلف رأسك.',
   'Stand with one foot half a step back, only the toes of that foot on the floor, and hold the bar.':
     'قف وإحدى قدميك خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
   'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
@@ -1359,14 +1369,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take full steps and keep your back upright.': 'اصعد الدرج بخطوات كاملة وظهرك مستقيم.',
   'Clip the safety key to your clothes, stand on the edges beside the belt and start it at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، ثم قف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
-  'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
+  'Close your fingers to roll the bar back into your palms.': 'اقبض أصابعك ببطء ليعود البار إلى كفيك.',
   'Close your fingers to roll the dumbbells back into your palms.':
     'أغلق أصابعك لتعيد الدمبلين إلى كفيك ببطء.',
-  'Close your hand hard all the way and hold for a second.': 'اضغط المقبض بيدك حتى النهاية واثبت ثانية.',
+  'Close your hand hard all the way and hold for a second.':
+    'اضغط المقبض بيدك بقوة حتى النهاية واثبت ثانية واحدة.',
   'Come back and change sides.': 'ارجع وبدّل الجانب.',
   'Come back and repeat on the other side.': 'ارجع وكرر على الجانب الآخر.',
   'Come back to the middle, then go to the other side. Move slowly, 5 to 10 times each way.':
-    'ارجع وبدّل ببطء، من ٥ إلى ١٠ مرات لكل جانب.',
+    'ارجع إلى المنتصف وبدّل الجانب ببطء، من ٥ إلى ١٠ مرات لكل جانب.',
   'Come back slowly and switch sides.': 'ارجع ببطء وبدّل الجانب.',
   'Come back slowly until you sit tall.': 'ارجع ببطء حتى تجلس مستقيمًا.',
   'Come back the same way, and widen your grip if your shoulders feel tight.':
@@ -1377,11 +1388,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
   'Come up and squeeze your glutes until your hips are straight.': 'اصعد وشد مؤخرتك حتى يستقيم جسمك.',
   'Come up and turn your chest towards one knee.': 'ارتفع وأدر صدرك نحو إحدى ركبتيك.',
-  'Come up as your arms swing forward, in an even rhythm.': 'اصعد وذراعاك تتأرجحان إلى الأمام، بإيقاع منتظم.',
+  'Come up as your arms swing forward, in an even rhythm.': 'اصعد بإيقاع منتظم وذراعاك تتأرجحان إلى الأمام.',
   'Come up for the next breath and repeat in a calm rhythm.': 'اصعد لتأخذ النفس التالي، وكرر بإيقاع هادئ.',
   'Come up the same way, and change sides. Use a light weight at first.':
     'اصعد على المسار نفسه، وبدّل الجانب. ابدأ بوزن خفيف.',
-  "Come up until you're straight and stop there, squeezing your glutes.":
+  'Come up until your body is straight and stop there, squeezing your glutes.':
     'ارتفع حتى يستقيم جسمك لا أكثر، وشد مؤخرتك.',
   "Come up until you're straight, and change sides after the set.":
     'ارتفع حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
@@ -1389,7 +1400,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep going down, as in a pull-up, until your arms are straight. Use your feet to get back to the start.':
     'أكمل النزول كما في العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
   'Keep going down to the floor under control, then switch sides.': 'انزل حتى الأرض بتحكم، ثم بدّل الجانب.',
-  'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
+  'Keep pulling until your hands pass your thighs.': 'أكمل السحب حتى تتجاوز يداك فخذيك.',
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
     'تحكّم في المطرقة عند ارتدادها، وكرر العدد نفسه على كل جانب.',
   "Count each leg's steps separately.": 'عُدّ خطوات كل ساق على حدة.',
@@ -1467,7 +1478,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl your chest towards your hips as you breathe out, then return under control.':
     'قرّب صدرك من حوضك وأنت تزفر، وارجع بتحكم.',
   'Curl your fingers into a hook, straighten them, then gently make a full fist.':
-    'اثنِ أصابعك كالخطاف، وافردها، ثم أغلقها برفق في قبضة كاملة.',
+    'اثنِ أصابعك كالخطاف، ثم افردها، ثم اقبض يدك كاملةً برفق.',
   'Curl your ribs towards your hips with your abs.': 'قرّب أضلاعك من حوضك بعضلات بطنك.',
   'Curl your ribs towards your pelvis slowly, then return under control.':
     'اثنِ ظهرك ببطء حتى تقترب أضلاعك من حوضك، ثم ارجع بتحكم.',
@@ -1496,7 +1507,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وظهرك مستقيم، ثم افردهما بسرعة وادفع الوزنين فوق رأسك.',
   'Bend your knees a little with an upright back, then straighten them fast and press the kettlebell overhead.':
     'اثنِ ركبتيك قليلًا بظهر مستقيم، ثم افردهما بسرعة وادفع الكيتل بل فوق رأسك.',
-  'Do a push-up and then pull each dumbbell to your hip.':
+  'Do a push-up, then pull each dumbbell to your hip in turn.':
     'ابدأ بتكرار من الضغط الأرضي، ثم اسحب كل دمبل إلى جانب حوضك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
     'أدِّ تمرين الضغط مرة واحدة، ثم ادفع الأرض وانطلق فورًا لتجري بضع خطوات سريعة.',
@@ -1504,7 +1515,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do it in one movement, without a pause.': 'اجعلها حركة واحدة دون توقف.',
   'Do one full push-up with your body in one line.': 'ابدأ بتكرار كامل من تمرين الضغط وجسمك مستقيم.',
   'Do ten circles each way, then change legs.': 'ارسم بركبتك ١٠ دوائر في كل اتجاه، ثم بدّل الساق.',
-  'Do 10 reps in each direction with your shoulder down, then change arms.':
+  'Keep your shoulder down and do 10 reps in each direction, then change arms.':
     'أدِّ ١٠ تكرارات في كل اتجاه وكتفك إلى أسفل، ثم بدّل الذراع.',
   'Doing many reps the first time, which can harm your muscles.':
     'أداء تكرارات كثيرة في المرة الأولى، فهذا خطر على العضلات.',
@@ -1546,12 +1557,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't rock back and forth.": 'لا تؤرجح ظهرك.',
   "Don't roll your shoulders or push your head forward.": 'لا تُدِر كتفيك ولا تدفع رأسك إلى الأمام.',
   "Don't round your back to go lower.": 'لا تقوّس ظهرك لتنزل أكثر.',
-  "Don't shrug your shoulders or throw the weight.": 'لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
+  "Don't shrug your shoulders or throw the weight.": 'لا ترفع كتفيك نحو أذنيك ولا تدفع الوزن فجأة.',
   "Don't shrug your shoulders towards your ears.": 'لا ترفع كتفيك نحو أذنيك.',
   "Don't snap your elbows straight or shrug your shoulders.": 'لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   "Don't snap your knees straight at the top.": 'لا تفرد ركبتيك بعنف في النهاية.',
-  "Don't start with your legs so wide that you feel a hard pull.":
-    'لا تباعد بين ساقيك في البداية إلى حد تشعر معه بشد قوي.',
+  "Don't start with your legs so wide that you feel a hard pull.": 'ابدأ بفتحة ساقين لا تشعر معها بشد قوي.',
   "Don't swing your body to finish a rep.": 'لا تؤرجح ظهرك لتكمل التكرار.',
   "Don't throw the weight up or lift yourself off the seat.":
     'لا ترمِ الوزن إلى الأعلى، ولا ترفع حوضك عن المقعد.',
@@ -1559,7 +1569,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't twist your body as you pull.": 'لا تُدر جسمك مع السحب.',
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a big W in the air with your legs, from one side to the other.':
-    'ارسم بساقيك حرف W كبيرًا في الهواء، من جانب إلى الآخر.',
+    'ارسم بساقيك حرف W كبيرًا في الهواء، من جانب إلى آخر.',
   'Pull that arm towards your chest with the other hand, keeping your shoulders down.':
     'اسحب هذه الذراع نحوك بيدك الأخرى، وكتفك إلى أسفل.',
   'Pull one or both knees to your chest and hold them gently until your lower back relaxes.':
@@ -1577,7 +1587,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب بين لوحي كتفيك وأنزلهما قليلًا، واثبت ٣ ثوانٍ.',
   'Pull your shoulder blades together and turn your thumbs out. Lift your chest a few centimetres and hold for 5 seconds.':
     'قرّب بين لوحي كتفيك وأدر إبهاميك إلى الخارج. ارفع صدرك بضعة سنتيمترات واثبت ٥ ثوانٍ.',
-  'Pull your shoulders down away from your ears so that your chest rises a little, elbows straight.':
+  'Keep your elbows straight and pull your shoulders down, away from your ears, so that your chest rises a little.':
     'أنزل كتفيك بعيدًا عن أذنيك حتى يرتفع صدرك قليلًا، ومرفقاك مفرودان.',
   'Pull your shoulders down away from your ears without bending your elbows.':
     'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
@@ -1602,7 +1612,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع البار فوق رأسك حتى يستقيم مرفقاك، ثم أنزله بتحكم.',
   'Stand up fast and go straight on into an overhead press, all in one motion.':
     'انهض بسرعة وادفع الوزن فوق رأسك في حركة واحدة.',
-  'Stand up hard, keeping the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
+  'Push hard to stand up, keeping the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
   'Push with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
   'Push your hips forward and stand tall.': 'ادفع حوضك إلى الأمام وانهض مستقيمًا.',
   'Straighten your hips fast and keep the dumbbells close to your body.':
@@ -1624,7 +1634,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة إلى نصف سكوات وأرجح ذراعيك إلى الخلف.',
   'Drop into a lunge, then jump and switch legs in the air.':
     'قدّم ساقًا واثنِ ركبتيك، ثم اقفز وبدّل وضع ساقيك في الهواء.',
-  'Let go of the bar and land softly on your feet.': 'انزل على قدميك بهدوء.',
+  'Let go of the bar and land softly on your feet.': 'اترك العقلة وانزل على قدميك بهدوء.',
   'Drop your chin and roll down bit by bit until your hands are near the floor.':
     'أنزل ذقنك ثم اثنِ ظهرك شيئًا فشيئًا حتى تقترب يداك من الأرض.',
   'Letting yourself drop on the last part of the way down.': 'السقوط في آخر النزول.',
@@ -1633,7 +1643,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفاع الظهر عن المقعد، أو إنزال الدمبل أكثر مما يريح كتفيك.',
   'Dropping down without control.': 'السقوط دون تحكم.',
   'Dropping fast to the lowest point.': 'النزول السريع إلى نهاية المدى.',
-  'Dropping fast.': 'النزول السريع.',
+  'Letting your upper body drop fast.': 'النزول السريع.',
   'Letting your body drop from the top.': 'ترك الجسم يهبط دفعة واحدة.',
   'Dropping hard from the bar.': 'السقوط بقوة من العقلة.',
   'Jumping down from the box.': 'القفز عن الصندوق عند النزول.',
@@ -1650,7 +1660,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relax and close your mouth gently.': 'خفف الضغط وأغلق فمك برفق.',
   'Relax slowly without dropping the pillow.': 'خفف الضغط ببطء دون أن تسقط الوسادة.',
   'Relax slowly. For the next reps, move your hand to the back of your head, then to each side.':
-    'خفف الضغط ببطء. في التكرارات التالية، انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
+    'خفف الضغط ببطء. في التكرارات التالية، انقل يدك إلى خلف رأسك، ثم إلى كل جانب منه.',
   'Relax slowly. Finish one leg, then switch.': 'خفف الضغط ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Relax slowly. Finish your reps on one side, then switch.':
     'خفف الضغط ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -1685,10 +1695,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.':
     'قف أمام الحبال المعلقة وأمسك مقبضيها وكفّاك متقابلتان، ومِل إلى الخلف وجسمك مستقيم.',
   'Face the straps and lean back with a straight body, holding the strap handles.':
-    'قف أمام الحبال المعلقة وأمسك مقبضيها، ومِل بجسمك إلى الخلف وهو مستقيم.',
+    'قف أمام الحبال المعلقة وأمسك مقبضيها، ومِل إلى الخلف وجسمك مستقيم.',
   'Face the straps and lean back with a straight body, holding one handle.':
-    'قف أمام الحبال المعلقة وأمسك المقبض بيد واحدة، ومِل بجسمك إلى الخلف وهو مستقيم.',
-  'Falling back onto the heels.': 'رجوع وزنك إلى الكعبين.',
+    'قف أمام الحبال المعلقة وأمسك المقبض بيد واحدة، ومِل إلى الخلف وجسمك مستقيم.',
+  'Falling back onto your heels.': 'رجوع وزنك إلى الكعبين.',
   'Dropping so fast that your shoulders take the shock.': 'النزول فجأة بحيث تتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
   'Letting your knee fall inwards, or carrying on when it hurts.':
@@ -1721,7 +1731,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Attach a band behind you at chest height, then stand or sit and hold its end beside your shoulder.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وأمسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
   'Stand facing a band attached at knee height, loop it behind your knee and put a hand on something steady.':
-    'ثبّت حبل المقاومة أمامك على مستوى ركبتك ولُفّه خلفها، ثم قف ووجهك إليه ويدك على شيء ثابت.',
+    'ثبّت حبل المقاومة أمامك على مستوى ركبتك ولُفّه خلفها، ثم قف ووجهك إلى نقطة التثبيت ويدك على شيء ثابت.',
   'Attach a light band at chest height and hold it with a straight arm.':
     'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وأمسكه وذراعك مفرودة.',
   'Loop bands over the bar and stand on them, or hang chains evenly on both ends of the bar.':
@@ -1755,7 +1765,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
     'اتخذ وضع الضغط وقرّب قدميك من يديك وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
-  'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.':
+  'Get on your hands and knees. Bring one knee forward, turn that foot towards your other side, and stretch the other leg back.':
     'انزل على يديك وركبتيك. ضع ركبة أمامك وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
   'Start with the dumbbell in front of your chest and raise it towards the ceiling.':
     'ارفع الدمبل من أمام صدرك نحو السقف وأنت تفتح ذراعك.',
@@ -1827,7 +1837,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك، وأمسك الكيتل بل من جانبي مقبضه أمام صدرك.',
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
   'Support yourself with straight arms on a low bar behind your back.':
-    'ارفع نفسك على بار منخفض خلف ظهرك وذراعاك مفرودتان.',
+    'ارتكز بيديك على بار منخفض خلف ظهرك وذراعاك مفرودتان.',
   'Push yourself up on a single bar at waist height until your arms are straight and the bar is against your thighs.':
     'ارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك ويلامس البار فخذيك.',
   'Get on your hands and feet with your knees just off the floor.':
@@ -1837,7 +1847,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and knees and lift your knees just off the floor.':
     'انزل على يديك وركبتيك، ثم ارفع ركبتيك قليلًا عن الأرض.',
   'Get on your hands and knees with a flat back.': 'انزل على يديك وركبتيك بظهر مستقيم.',
-  'Get on your hands and knees with your knees as wide as is comfortable.':
+  'Get on your hands and knees, with your knees as far apart as is comfortable.':
     'انزل على يديك وركبتيك وباعد بين ركبتيك بقدر ما يريحك.',
   'Get on your hands and knees, hands under shoulders and knees under hips.':
     'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك.',
@@ -1848,7 +1858,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك ملتصق بالمسند المائل، وأمسك المقبضين بجانب أعلى صدرك.',
   'Get on your hands and the balls of your feet with your knees just off the floor.':
     'انزل على يديك ومشطي قدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
-  'Get steady first, then close your eyes.': 'اثبت أولًا، ثم أغمض عينيك.',
+  'Find your balance first, then close your eyes.': 'اثبت أولًا، ثم أغمض عينيك.',
   'Turn your chest slowly away from the band, keeping your hips still.':
     'أدر صدرك ببطء بعيدًا عن حبل المقاومة، وحوضك ثابت.',
   'Turn your chest slowly away from the cable, keeping your hips still.':
@@ -1865,7 +1875,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use both hands, or stand on a box, to get your chin over the bar. Keep your palms facing you.':
     'ارتفع بكلتا يديك أو من فوق صندوق حتى يتجاوز ذقنك العقلة، وكفّاك نحوك.',
   'Get under the yoke, centre it on your upper back and set your feet under your hips.':
-    'ادخل تحت الهيكل وأسند منتصف عارضته إلى أعلى ظهرك، وقدماك تحتك.',
+    'ادخل تحت الهيكل وضَعْ منتصف عارضته على أعلى ظهرك، وقدماك تحت جسمك.',
   'Getting one arm over the bar before the other.': 'رفع ذراع فوق العقلة قبل الأخرى.',
   'Getting one elbow above the rings before the other.': 'صعود مرفق قبل الآخر.',
   'Move smoothly, without stopping at the end.': 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
@@ -1882,7 +1892,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your balance for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، حوالي ١٠ تكرارات لكل منها.',
-  'Go only as low as you can push back up from.': 'لا تنزل إلى أبعد مما تستطيع الصعود منه.',
+  'Go only as low as you can push back up from.': 'لا تنزل إلا بقدر ما تستطيع الصعود منه.',
   'Go slowest halfway down.': 'أبطئ أكثر في منتصف النزول.',
   'Go slowly both ways.': 'تحرّك ببطء في الاتجاهين.',
   'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
@@ -1921,12 +1931,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with a wide grip, arms straight and body still.':
     'تعلّق بالعقلة بقبضة واسعة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with straight arms and a still body.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with straight arms and still legs.': 'تعلّق بالعقلة وذراعاك مفرودتان وساقاك ثابتتان.',
+  'Hang from the bar with your arms straight and your legs still.':
+    'تعلّق بالعقلة وذراعاك مفرودتان وساقاك ثابتتان.',
   'Hang from the bar with straight arms and your shoulders away from your ears.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك بعيدتان عن أذنيك.',
   'Hang from the bar with straight arms and your shoulders down.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
-  'Hang still from the bar with straight arms and legs.': 'تعلّق بالعقلة وجسمك ثابت وذراعاك وساقاك مفرودة.',
+  'Hang still from the bar with straight arms and legs.': 'تعلّق بالعقلة وجسمك ثابت، وافرد ذراعيك وساقيك.',
   'Hang from the bar with straight arms and a still body, and tighten your shoulders.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودتان، وجسمك ثابت.',
   'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
@@ -1939,7 +1950,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'لا تبدأ هذا التمرين قبل أن تسهل عليك العقلة بالأرجحة. تعلّق وجسمك مشدود.',
   'Hang with straight arms and raise your body into a tuck front lever.':
     'تعلّق وذراعاك مفرودتان وارفع جسمك إلى التعلّق الأفقي الأمامي وركبتاك مضمومتان إلى صدرك.',
-  'Hang with straight arms and tighten your whole body.': 'تعلّق وذراعاك مفرودتان وشد جسمك كله.',
+  'Hang with straight arms and tighten your whole body.': 'تعلّق بذراعين مفرودتين، وشُدّ جسمك كله.',
   'Hang with straight arms and tuck your knees to your chest.': 'تعلّق وذراعاك مفرودتان وضم ركبتيك إلى صدرك.',
   'Hang with straight arms and your shoulders pulled down.':
     'تعلّق وذراعاك مفرودتان وكتفاك مشدودتان إلى أسفل.',
@@ -1955,8 +1966,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك حبل مقاومة أمامك بقبضة واسعة وذراعاك مفرودتان.',
   'Hold a bar or rings low enough for your feet to reach the floor.':
     'أمسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
-  'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put one whole foot on it.':
-    'قف وفي كل يد دمبل أمام صندوق ثابت لا يعلو ركبتك، وضَعْ قدمك كلها عليه.',
+  'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put one foot flat on it.':
+    'قف أمام صندوق ثابت لا يعلو ركبتك وفي كل يد دمبل، وضَعْ قدمك كلها على الصندوق.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'With one hand, hold a fixed post or a towel looped around it. Put your feet close to the post and lean back.':
@@ -1990,7 +2001,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold at a mild stretch and breathe, then switch legs.': 'اثبت عند شد خفيف وتنفّس، ثم بدّل الساق.',
   'Hold at a mild stretch while you breathe, then switch sides.':
     'اثبت عند شد خفيف وأنت تتنفس، ثم بدّل الجانب.',
-  'Hold at a mild stretch, then switch arms.': 'اثبت عندما تشعر بشد خفيف، ثم بدّل الذراع.',
+  'Hold a mild stretch, then switch arms.': 'اثبت عندما تشعر بشد خفيف، ثم بدّل الذراع.',
   'Hold at the top with your shoulders down and keep breathing.':
     'اثبت وذقنك فوق العقلة وكتفاك إلى أسفل، واستمر في التنفس.',
   'Hold at the top, or go down halfway into a dip and hold there.':
@@ -2031,12 +2042,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep breathing as you hold for ten seconds, then repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Keep breathing as you hold for ten seconds, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
   'Hold for three seconds, relax and repeat ten times.': 'اثبت ٣ ثوانٍ ثم استرخِ، وكرر ١٠ مرات.',
-  'Hold for two seconds and relax slowly.': 'اثبت ثانيتين، ثم استرخِ ببطء.',
+  'Hold for two seconds, then relax slowly.': 'اثبت ثانيتين، ثم استرخِ ببطء.',
   'Hold for two seconds and come down slowly.': 'اثبت ثانيتين وانزل ببطء.',
   'Hold for two seconds and return slowly.': 'اثبت ثانيتين وارجع ببطء.',
   'Hold for two seconds, and change legs after the set.': 'اثبت ثانيتين، وبدّل الساق عندما تنتهي.',
   'Hold for two seconds, then bring your hands back to your chest. Finish one side, then switch.':
-    'اثبت ثانيتين وأرجع يديك إلى صدرك. أكمل التكرارات ثم بدّل الجانب.',
+    'اثبت ثانيتين ثم أعِد يديك إلى صدرك. أكمل التكرارات ثم بدّل الجانب.',
   'Hold for two seconds, return and switch sides.': 'اثبت ثانيتين، ثم ارجع وبدّل الجانب.',
   'Hold the bar there for a second without letting it touch your chest.':
     'ثبّت البار لمدة ثانية دون أن يلمس صدرك.',
@@ -2044,7 +2055,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold one dumbbell in both hands and raise it overhead with straight arms.':
     'أمسك دمبلًا واحدًا بكلتا يديك وارفعه فوق رأسك وذراعاك مفرودتان.',
   'Stand with your feet shoulder-width apart and hold something solid.': 'أمسك شيئًا متينًا وقدماك بعرض كتفيك.',
-  'Hold something steady at waist height with your feet shoulder-width apart.':
+  'Stand with your feet shoulder-width apart and hold on to something steady at waist height.':
     'تمسّك بشيء ثابت على ارتفاع خصرك وقدماك بعرض كتفيك.',
   'Stand with your feet hip-width apart and hold on to something steady.': 'تمسّك بشيء ثابت وقدماك بعرض حوضك.',
   'Hold that position and curl the dumbbells to your shoulders.':
@@ -2083,9 +2094,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the rope with your elbows at your sides and stand on the balls of your feet.':
     'أمسك الحبل ومرفقاك بجانبيك ثم قف على مشطي قدميك.',
   'Turn your back to the straps, hold the handles and lean forward with your body in one line.':
-    'أمسك الحبال المعلقة ومِل بجسمك إلى الأمام وهو مستقيم.',
+    'قف وظهرك إلى الحبال المعلقة، وأمسك المقبضين ومِل إلى الأمام وجسمك مستقيم.',
   'Turn your back to the straps, hold the handles out in front and lean forward with your body in one line.':
-    'أمسك الحبال المعلقة وذراعاك ممدودتان أمامك، ومِل بجسمك إلى الأمام وهو مستقيم.',
+    'قف وظهرك إلى الحبال المعلقة، وأمسك المقبضين وذراعاك ممدودتان أمامك، ومِل إلى الأمام وجسمك مستقيم.',
   'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart.':
     'أمسك الوزن بكلتا يديك أمام صدرك ثم قف وقدماك بعرض كتفيك.',
   'Hold while you breathe, relax slowly, then switch arms.':
@@ -2112,15 +2123,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with straight legs. To make it easier, bend your knees or keep one foot on the floor.':
     'اثبت وساقاك مفرودتان. لتسهيل التمرين، اثنِ ركبتيك أو أبقِ قدمًا على الأرض.',
   'Hold with your arm down by your side and your shoulder relaxed.':
-    'اثبت وذراعك إلى أسفل بجانبك، وكتفك مسترخية.',
-  'Hold with your body sideways, then come down gently and switch sides.':
+    'اثبت وذراعك متدلية بجانبك، وكتفك مسترخية.',
+  'Hold your body out sideways, then come down gently and switch sides.':
     'اثبت وجانب جسمك متجه إلى الأرض، ثم انزل برفق وبدّل الجانب.',
   'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق العقلة وكتفاك إلى أسفل.',
   'Hold and look ahead, then come down gently.': 'اثبت وانظر أمامك، ثم انزل برفق.',
   'Look between your hands as you hold, then step down one foot at a time.':
     'اثبت وانظر بين يديك، ثم أنزل قدميك واحدة بعد الأخرى.',
   'Hold the position and look at the floor just ahead of your hands. At first, put a cushion in front of you.':
-    'اثبت وانظر إلى الأرض أمام يديك. ضع وسادة أمامك في البداية.',
+    'اثبت وانظر إلى الأرض أمام يديك. في المرات الأولى ضع وسادة أمامك.',
   'Hold with your hips above your hands, then come down under control.':
     'اثبت وحوضك فوق يديك، ثم انزل بتحكم.',
   'Hold with your hips at shoulder height, then come down under control.':
@@ -2133,14 +2144,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold your free arm out to the side for balance.': 'مُدّ ذراعك الحرة إلى الجانب للتوازن.',
   'Hold your hand open in front of you with relaxed fingers.': 'افتح يدك أمامك وأصابعك مسترخية.',
   'Hold your hand up with straight fingers and a straight wrist.': 'ارفع يدك وأصابعك مفرودة ورسغك مستقيم.',
-  'Hold your hands out in front of you and make loose fists.': 'مُدّ يديك أمامك وأغلق أصابعك برفق.',
-  'Hold yourself up on parallel bars with straight arms and an upright body.':
-    'ارفع نفسك على المتوازي وذراعاك مفرودتان وجسمك مستقيم.',
+  'Hold your hands out in front of you and make loose fists.': 'مُدّ يديك أمامك واقبض كفيك برفق.',
+  'Hold yourself up on parallel bars with your arms straight and your body upright.':
+    'ارتكز على المتوازي وذراعاك مفرودتان وجسمك مستقيم.',
   'Hold, and change legs for the next set.': 'اثبت، وبدّل الساق في المجموعة التالية.',
   'Hold, come down gently and switch sides.': 'اثبت، ثم انزل برفق وبدّل الجانب.',
   'Hold, squeezing your glutes, then tuck your knees and go back slowly the way you came.':
     'اثبت وشد مؤخرتك، ثم ضم ركبتيك إلى صدرك وارجع ببطء على المسار نفسه.',
-  'Carrying on after your lower back arches or your hips drop.':
+  'Carrying on when your lower back arches or your hips drop.':
     'الاستمرار بعد أن يتقعّر أسفل ظهرك أو يهبط حوضك.',
   'Holding one leg high and letting the other drop.': 'رفع ساق وترك الأخرى تهبط.',
   'Holding the hips too high.': 'رفع الحوض أكثر من اللازم.',
@@ -2148,7 +2159,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Holding your breath the whole way.': 'حبس النفس طوال المسافة.',
   'Holding your breath.': 'حبس النفس.',
   'Hook your feet under the pads of a slightly declined bench and lie back with your hands on your chest.':
-    'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل واستلقِ ويداك على صدرك.',
+    'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل، واستلقِ ويداك على صدرك.',
   'Hook your legs under the pads of the decline bench, lie back, grip the bar a little wider than your shoulders and lift it off the rack.':
     'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك وارفعه عن الحامل.',
   'Keep your chest up and bring your arms together as if you were hugging someone.':
@@ -2158,7 +2169,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If it helps, use a real chair: sit down and get up again.':
     'لتسهيل التمرين، ضع كرسيًا خلفك واجلس عليه ثم انهض.',
   "If it's too hard, bend your knees or lift one leg at a time.":
-    'إن كان التمرين صعبًا فاثنِ ركبتيك أو ارفع ساقًا واحدة كل مرة.',
+    'إن كان التمرين صعبًا فاثنِ ركبتيك أو ارفع ساقًا واحدة في كل مرة.',
   "If it's too hard, bend your knees.": 'إن كان التمرين صعبًا فاثنِ ركبتيك.',
   "If it's too hard, keep your knees on the floor.": 'إن كان التمرين صعبًا فأبقِ ركبتيك على الأرض.',
   "If it's too hard, keep your toes on the floor.": 'إن كان التمرين صعبًا فأبقِ أصابع قدميك على الأرض.',
@@ -2177,10 +2188,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If you can't finish a rep yet, use a band, or just lower yourself slowly.":
     'إن كنت لا تستطيع بعدُ إكمال تكرار واحد، فاستخدم حبل مقاومة، أو اكتفِ بالنزول البطيء.',
   "If you can't reach the bar yet, raise only your knees, or your legs halfway.":
-    'إن لم تصل إلى العقلة بعد فارفع ركبتيك فقط، أو ساقيك إلى المنتصف.',
+    'إن لم تصل إلى العقلة بعد فارفع ركبتيك فقط، أو ساقيك إلى منتصف المسافة.',
   "If you don't want to jump, step out one foot at a time.":
-    'إن لم ترد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
-  'If you find yourself leaning on the rails, slow down.': 'إن وجدت نفسك متعلقًا بالمقبضين فخفف السرعة.',
+    'إن كنت لا تريد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
+  'If you find yourself leaning on the rails, slow down.': 'إن وجدت نفسك تستند إلى المقبضين فخفف السرعة.',
   'If you have to swing or pull on your neck, come only halfway up.':
     'إن اضطررت إلى الاندفاع أو شد رقبتك، فارفع جذعك نصف المسافة فقط.',
   'If you have to swing to finish a rep, take some weight off the bar.':
@@ -2192,7 +2203,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في البداية ادفع العجلة مسافة قصيرة فقط، نحو حائط يوقفها.',
   "If you're new to this, sit down onto a bench or hold on to something steady.":
     'إن كنت مبتدئًا، فانزل حتى تجلس على مقعد، أو تمسّك بشيء ثابت.',
-  "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
+  "If you're new to this, use a low step.": 'إن كنت مبتدئًا، فاختر درجة منخفضة.',
   "If you're new to this, use no weight, and stay near something you can hold on to.":
     'في البداية، تمرّن دون وزن بجانب شيء ثابت تستند إليه.',
   'If your back leaves the floor, raise your legs higher or bend your knees.':
@@ -2226,7 +2237,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump a little higher than usual with your body straight.': 'اقفز أعلى قليلًا من المعتاد وجسمك مستقيم.',
   'Jump less and pull more each week.': 'قلّل القفز وزد السحب كل أسبوع.',
   'Jump onto or over the box and come down on the other side.':
-    'اقفز على الصندوق أو من فوقه، وانزل على الجانب الآخر.',
+    'اقفز على الصندوق أو من فوقه، وانزل في الجهة الأخرى منه.',
   'Jump onto the box with both feet and land softly.': 'اقفز على الصندوق بكلتا قدميك واهبط بهدوء.',
   'Jump over the bar with both feet and turn for the next rep.':
     'اقفز فوق البار بكلتا قدميك واستدر للتكرار التالي.',
@@ -2242,13 +2253,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet back to a push-up position. To make it harder, lower your chest too.':
     'اقفز بقدميك إلى الخلف إلى وضع الضغط. وإن أردته أصعب، فأنزل صدرك أيضًا.',
   'Jump your feet back to a push-up position, then forward again.':
-    'اقفز بقدميك إلى الخلف إلى وضع الضغط الأرضي، ثم إلى الأمام مجددًا.',
+    'اقفز بقدميك إلى الخلف لتصبح في وضع الضغط الأرضي، ثم أعدهما إلى الأمام بقفزة.',
   'Jump your feet forward and lift the dumbbells fast to your shoulders.':
     'اقفز بقدميك إلى الأمام وارفع الدمبلين بسرعة إلى كتفيك.',
   'Jump your feet forward and stand up.': 'اقفز بقدميك إلى الأمام ثم انهض.',
-  'Jump your feet in again, then jump up with your hands overhead.':
+  'Jump your feet forward to your hands, then jump up with your arms overhead.':
     'اقفز بقدميك إلى الأمام مجددًا، ثم اقفز إلى أعلى ويداك فوق رأسك.',
-  'Push up and jump your feet forward to either side of the dumbbells, keeping your back flat.':
+  'Push up and jump your feet forward, one on each side of the dumbbells, keeping your back flat.':
     'ادفع جسمك عن الأرض واقفز بقدميك إلى الأمام حتى يصبح الدمبلان بينهما، وظهرك مستقيم.',
   'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب جسمك إلى أعلى حتى ترتفع كتفاك فوق العقلة.',
   "Jumping down backwards when you're tired.": 'النزول عن الصندوق قفزًا إلى الخلف عند التعب.',
@@ -2273,8 +2284,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep holding your toes and straighten your knees until you feel a light stretch in the back of your thighs. Go back down and repeat.':
     'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Keep the keg as close to you as you can.': 'أبقِ البرميل أقرب ما يمكن إليك.',
-  'Keep moving gently, without stopping in a stretch.': 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
-  'Keep the movement small and your legs and glutes relaxed.': 'اجعل الحركة صغيرة، وأرخِ ساقيك ومؤخرتك.',
+  'Keep moving gently: no stretching, no holding.': 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
+  'Keep the movement small, with your legs and glutes relaxed.': 'اجعل الحركة صغيرة، وأرخِ ساقيك ومؤخرتك.',
   'Keep your body in one line from head to heels and breathe normally.':
     'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس كالمعتاد.',
   'Keep pushing as the resistance grows, until your elbows are fully straight.':
@@ -2326,7 +2337,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
   'Keep your elbows above the bar.': 'المرفقان فوق البار.',
-  'Keep your elbows angled towards your body, not straight out.':
+  'Keep your elbows at an angle to your body, not straight out to the sides.':
     'أبقِ مرفقيك مائلين نحو جسمك، لا مفتوحين إلى الجانبين تمامًا.',
   'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند البار إلى صدرك.',
   'Keep your elbows on the pad.': 'أبقِ مرفقيك على المسند.',
@@ -2372,14 +2383,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your lower back still and move from the shoulders.': 'أسفل ظهرك ثابت والحركة من كتفيك.',
   "Keep your neck in line with your back and don't swing.": 'أبقِ رقبتك على امتداد ظهرك ولا تتأرجح.',
   'Keep your neck in line with your back.': 'أبقِ رقبتك على امتداد ظهرك.',
-  'Keep your shoulders away from your ears.': 'أبقِ رقبتك ممدودة إلى الأعلى.',
+  'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدين عن أذنيك.',
   'Keep your neck relaxed and your chin a little away from your chest.':
     'أبقِ رقبتك مسترخية وذقنك بعيدًا عن صدرك.',
   'Keep your neck relaxed.': 'أبقِ رقبتك مسترخية.',
   'Keep your pelvis and lower back still while the leg moves.':
     'أبقِ حوضك وأسفل ظهرك ثابتين، وحرّك ساقك وحدها.',
   'Keep your shoulder blades on the pad.': 'أبقِ لوحي كتفيك على المسند.',
-  'Keep your shoulders back and down throughout.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
+  'Keep your shoulders back and down the whole time.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
   'Keep your shoulders down and your back straight.': 'أبقِ كتفيك إلى أسفل وظهرك مستقيمًا.',
   'Keep your shoulders down and your neck relaxed.': 'أبقِ كتفيك منخفضتين ورقبتك مرتخية.',
   'Keep your shoulders down instead of letting them rise towards your ears.':
@@ -2388,8 +2399,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders facing the door.': 'أبقِ كتفيك في مواجهة الباب دون أن تستدير.',
   'Keep your shoulders level throughout.': 'أبقِ كتفيك على مستوى واحد طوال الوقت.',
   'Keep your shoulders level.': 'أبقِ كتفيك على مستوى واحد.',
-  'Keep your shoulders low, and stop if your fingers tingle.':
-    'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
+  'Keep your shoulders low, and stop if your fingers tingle.': 'أنزل كتفيك، وتوقف إن شعرت بوخز في أصابعك.',
   'Keep your shoulders still and move slowly.': 'تحرّك ببطء وكتفاك ثابتتان.',
   'Keep your shoulders pulled down as you hang.': 'أبقِ كتفيك مشدودتين إلى أسفل وأنت متعلّق بالعقلة.',
   'Keep the knee of your standing leg pointing the same way as its toes.':
@@ -2404,11 +2414,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keeping the elbows bent at the top.': 'بقاء المرفقين مثنيين في نهاية الدفع.',
   'Keeping the elbows bent.': 'ثني المرفقين.',
   'Keeping the elbows slightly bent.': 'بقاء المرفقين مثنيين قليلًا.',
-  'Keeping the hips slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
+  'Keeping your hips slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
   'Keeping the knees bent.': 'ثني الركبتين.',
   'Kick one straight leg up towards your outstretched hand without rounding your back.':
     'ارفع ساقًا مفرودة نحو يدك الممدودة دون أن تقوّس ظهرك.',
-  'Kick up and down in small, steady movements while you breathe.':
+  'Kick up and down in small, steady movements, and keep breathing.':
     'حرّك ساقيك إلى أعلى وأسفل بحركات صغيرة منتظمة وأنت تتنفس.',
   'Kick up gently with one leg after the other until your hips are over your shoulders.':
     'ارفع ساقيك واحدة بعد الأخرى بدفعة خفيفة حتى يصبح حوضك فوق كتفيك.',
@@ -2425,7 +2435,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel and slide one straight leg forward, hands on the floor or on yoga blocks.':
     'انزل على ركبتيك ومُدّ ساقًا أمامك ويداك على الأرض أو على مكعبات يوغا.',
   'Hold the rope of a high cable beside your head and turn your back to the machine. Kneel at a bench and rest your elbows on it.':
-    'أمسك حبل كيبل مرتفع وأدر له ظهرك، ويداك بجانب رأسك. انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
+    'أمسك حبل الكيبل العلوي وظهرك إلى الجهاز ويداك بجانب رأسك، ثم انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
     'انزل على ركبتيك خلف كرة التوازن وأسند إليها الجزء الخلفي من عضديك، وفي كل يد دمبل.',
   'Kneel beside a stability ball with your forearm on it.':
@@ -2467,8 +2477,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel with an upright back, holding the handles.': 'انزل على ركبتيك بظهر مستقيم وأمسك المقبضين.',
   'Kneel with an upright back, the bar on your upper back.':
     'انزل على ركبتيك بظهر مستقيم والبار على أعلى ظهرك.',
-  'Kneel with the band around your hips and attached behind you.':
-    'انزل على ركبتيك وحبل المقاومة حول حوضك ومثبّت خلفك.',
+  'Attach the band behind you, put it around your hips and kneel.':
+    'انزل على ركبتيك، وحول حوضك حبل مقاومة مثبّت خلفك.',
   'Kneel with the bar on your upper back and your knees hip-width apart.':
     'انزل على ركبتيك والبار على أعلى ظهرك وركبتاك بعرض حوضك.',
   'Kneel with the top of your back foot on a bench or couch and the other foot in front.':
@@ -2486,7 +2496,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Land on your palms with your elbows slightly bent, and steady yourself before the next rep.':
     'اهبط على كفيك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
   'Learn to land quietly before you push off harder.': 'تعلّم أن تهبط على يديك بهدوء قبل أن تدفع بقوة أكبر.',
-  'Land softly in a squat, then kneel again one knee at a time.':
+  'Land softly in a squat, then kneel again, one knee at a time.':
     'اهبط بهدوء إلى وضع القرفصاء، ثم انزل على ركبتيك مجددًا واحدة بعد الأخرى.',
   'Land softly with the other leg in front, without your back knee hitting the floor.':
     'اهبط بهدوء وساقك الأخرى في الأمام، دون أن ترتطم ركبتك بالأرض.',
@@ -2495,7 +2505,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Land softly on the balls of your feet and keep a steady rhythm.':
     'اهبط بهدوء على مشطي قدميك وحافظ على إيقاع ثابت.',
   'Land softly on the balls of your feet.': 'اهبط بهدوء على مشطي قدميك.',
-  'Land softly, toes first and knees bent.': 'اهبط برفق على مقدمة قدميك أولًا وركبتاك مثنيتان.',
+  'Land softly, toes first and with your knees bent.': 'اهبط برفق على مقدمة قدميك أولًا وركبتاك مثنيتان.',
   'Land softly.': 'اهبط برفق.',
   'Land with your elbows slightly bent and go into the next rep.':
     'اهبط على يديك ومرفقاك مثنيان قليلًا، وانتقل إلى التكرار التالي.',
@@ -2505,21 +2515,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Landing on stiff legs, or with your knees falling inwards.':
     'الهبوط وركبتاك مفرودتان أو مائلتان إلى الداخل.',
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
-  'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
+  'Lay your other hand on your palm, and press your palm up against it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى فوق كفك، وادفع بيدك السفلى إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lean back and let your legs do the work.': 'مِل بجسمك إلى الخلف واجعل الجهد على ساقيك.',
   'Move from your upper back, and let your hands support your head.':
-    'ارجع بأعلى ظهرك إلى الخلف، ويداك تسندان رأسك.',
+    'مِل بأعلى ظهرك إلى الخلف، ويداك تسندان رأسك.',
   'With your knees straight, lean back gently as far as is comfortable.':
-    'مِل بجسمك إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
+    'أبقِ ركبتيك مفرودتين، ومِل بجذعك إلى الخلف برفق بقدر ما يريحك.',
   'Lean back on an incline bench, holding a dumbbell in each hand with your palms facing each other.':
     'أسند ظهرك إلى مقعد مائل، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand.':
     'أسند ظهرك إلى مقعد مائل، وفي كل يد دمبل.',
   'Lean back on an incline bench, holding a dumbbell in one hand with your palm facing in.':
-    'أسند ظهرك إلى مقعد مائل، وفي يد واحدة دمبل وكفك إلى الداخل.',
+    'أسند ظهرك إلى مقعد مائل، وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lean back on an incline bench, holding a dumbbell in one hand.':
-    'أسند ظهرك إلى مقعد مائل، وفي يد واحدة دمبل.',
+    'أسند ظهرك إلى مقعد مائل، وأمسك دمبلًا بيد واحدة.',
   "Lean back on an incline bench with the band behind its backrest, holding the band's ends at your chest.":
     'أسند ظهرك إلى مقعد مائل وحبل المقاومة خلف مسنده، وأمسك طرفي الحبل عند صدرك.',
   'Lean back on an incline bench, holding the Smith bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك بار السميث.',
@@ -2530,7 +2540,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back with your feet near the door and your arms straight.':
     'مِل بجسمك إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
   'Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up.':
-    'انحنِ إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب أعلى ذراعيك من موازاة الأرض، ثم ادفع نفسك إلى الأعلى.',
+    'انحنِ إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب أعلى ذراعيك من موازاة الأرض، ثم ادفع جسمك إلى أعلى.',
   "Lean forward and lift your hips until they're above your shoulders.":
     'مِل بجسمك إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
   'Lean forward and lift your straight legs until your body is level.':
@@ -2557,7 +2567,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد خفيف خلف فخذيك.',
   'Lean forward with a flat back until you feel a stretch in your glutes.':
     'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد في مؤخرتك.',
-  'Lean forward with one hand on a table and let the other arm hang with a light weight.':
+  'Lean forward with one hand on a table and let the other arm hang down, holding a light weight.':
     'انحنِ إلى الأمام وأسند يدًا إلى طاولة، واترك الذراع الأخرى تتدلى بوزن خفيف.',
   'Lean forward with your good hand on a bench or table and let the arm that hurts hang loose.':
     'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، واترك الذراع التي تؤلمك تتدلى مسترخية.',
@@ -2569,7 +2579,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ قليلًا إلى الأمام حتى تحمل يداك جزءًا من وزن جسمك.',
   'Lean your back against a wall and slide down until your knees form a right angle.':
     'أسند ظهرك إلى حائط وانزل حتى تصبح ركبتاك بزاوية قائمة.',
-  'Lean on a wall and step one leg back, knee straight.': 'استند إلى حائط وأرجع ساقًا إلى الخلف وهي مفرودة.',
+  'Lean on a wall and step one leg back, knee straight.':
+    'استند إلى حائط، وأرجع إحدى ساقيك مفرودة إلى الخلف.',
   'Lean on a wall with one foot a short step behind the other.':
     'أسند يديك إلى حائط، وإحدى قدميك خلف الأخرى بخطوة قصيرة.',
   'Lean on a wall with one leg straight behind you, heel down.':
@@ -2582,7 +2593,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean to the other side until you feel a mild stretch along your ribs.':
     'انحنِ إلى الجانب الآخر حتى تشعر بشد خفيف على طول أضلاعك.',
   'Lean your back against a wall with your feet a step in front of you, hip-width apart.':
-    'أسند ظهرك إلى حائط، وقدماك على بعد خطوة منه وبعرض حوضك.',
+    'أسند ظهرك إلى حائط، وقدماك على بعد خطوة منه ومتباعدتان بعرض حوضك.',
   'Lean your back against a wall with your feet a step in front of you.':
     'أسند ظهرك إلى حائط وقدماك أمامك بخطوة.',
   'Lean your back against a wall with your feet a little in front of you and your heels on the floor.':
@@ -2602,7 +2613,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean your shoulders further forward and hold.': 'ادفع كتفيك إلى الأمام أكثر واثبت.',
   'Lean forward until your shoulders are as far in front of your hands as you can control.':
     'قدّم كتفيك أمام يديك إلى أبعد حد تتحكم فيه.',
-  'Lean your shoulders slightly back and raise your legs towards your face.':
+  'Lean your shoulders back slightly and raise your legs towards your face.':
     'أرجع كتفيك قليلًا وارفع ساقيك نحو وجهك.',
   'Lean your shoulders slightly forward and go down slowly.': 'ادفع كتفيك إلى الأمام قليلًا وانزل ببطء.',
   'Leaning back at the top.': 'الميل إلى الخلف في نهاية الرفعة.',
@@ -2632,7 +2643,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.':
     'أنزل كتفك ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower the band slowly, letting your wrists bend back.': 'أنزل حبل المقاومة ببطء واثنِ رسغيك إلى الخلف.',
-  'Lower the bar slowly, letting your wrists bend back.': 'أنزل البار ببطء واثنِ رسغيك إلى الخلف.',
+  'Lower the bar slowly, letting your wrists bend back.': 'أنزل البار ببطء حتى ينثني رسغاك إلى الخلف.',
   'Let the bar roll down to your fingertips.': 'دع البار يتدحرج إلى أطراف أصابعك.',
   'Let the bars roll apart slowly until your chest sinks a little.':
     'دع البارين يتباعدان ببطء حتى يهبط صدرك قليلًا.',
@@ -2667,11 +2678,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your back return to its natural position without arching it.':
     'دع ظهرك يعود إلى وضعه الطبيعي دون أن يتقعّر.',
   'Let your belly relax fully before the next rep.': 'دع بطنك يسترخي تمامًا قبل التكرار التالي.',
-  'Let your belly, back and legs relax.': 'دع بطنك وظهرك وساقيك تسترخي.',
+  'Let your belly, back and legs relax.': 'أرخِ بطنك وظهرك وساقيك.',
   'Let your bodyweight help you pull.': 'دع وزن جسمك يساعدك.',
   'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.':
     'ألصق مؤخرتك ولوحي كتفيك بالحائط، وقرّب رأسك منه دون أن تجهد رقبتك.',
-  'Let your chest and back relax over the ball.': 'أرخِ صدرك على الكرة ودع ظهرك يسترخي.',
+  'Let your chest and back relax over the ball.': 'أرح صدرك على الكرة ودع ظهرك يسترخي.',
   'Let your chest come down between your arms until you feel a stretch in your sides and shoulders.':
     'دع صدرك يهبط بين ذراعيك حتى تشعر بشد في جانبيك وكتفيك.',
   'Let your chest sink between your shoulders without bending your elbows.':
@@ -2681,7 +2692,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slowly lower your upper body until you feel a light stretch in your chest.':
     'أنزل صدرك ببطء حتى تشعر فيه بشد خفيف.',
   'Let your feet carry less and less of your weight until you hang.':
-    'خفّف وزنك عن قدميك شيئًا فشيئًا حتى تتعلّق.',
+    'انقل وزن جسمك من قدميك إلى يديك شيئًا فشيئًا حتى تتعلّق.',
   'Lower your forearm slowly as far as is comfortable, then rotate it up towards your stomach.':
     'دع ساعدك ينزل ببطء إلى الحد المريح، ثم أدره إلى أعلى نحو بطنك.',
   'Let your hands carry some of your weight.': 'دع يديك تحملان جزءًا من وزن جسمك.',
@@ -2701,14 +2712,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Coming out of the position suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting the arms move away from the body.': 'ابتعاد الذراعين عن الجسم.',
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
-  'Letting the bands slam the bar down.': 'ترك حبال المقاومة تُسقط البار بعنف.',
+  'Letting the bands slam the bar down.': 'ترك حبال المقاومة تجذب البار إلى أسفل بعنف.',
   'Letting the bar crash into the safety arms.': 'إسقاط البار على الحواجز.',
   'Letting the bar drift back and pull you with it.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
   'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
   'Letting the kettlebells bang your forearms.': 'ارتطام الوزنين بالساعدين.',
   'Letting the belly relax at the bottom.': 'ارتخاء البطن في أسفل الحركة.',
-  'Letting the body move away from the bar.': 'ابتعاد الجسم عن البار.',
-  'Letting the chest fall forward.': 'سقوط الصدر إلى الأمام.',
+  'Letting your body move away from the bar.': 'ابتعاد الجسم عن البار.',
+  'Letting the chest fall forward.': 'ميل الصدر إلى الأمام.',
   'Letting the chest rise before the hips.': 'ارتفاع الصدر قبل الحوض.',
   'Letting the elbow drift forward.': 'تحريك المرفق إلى الأمام.',
   'Letting the elbows open outwards while you hold.': 'انفتاح المرفقين إلى الخارج أثناء الثبات.',
@@ -2716,25 +2727,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the elbows drop during the pause.': 'هبوط المرفقين أثناء التوقف.',
   'Letting the elbows drop in the squat.': 'هبوط المرفقين في السكوات.',
   'Letting the elbows open outwards.': 'انفتاح المرفقين إلى الخارج.',
-  'Letting the head drop.': 'تدلّي الرأس.',
+  'Letting your head drop.': 'تدلّي الرأس.',
   'Letting the heels touch the floor.': 'ملامسة الكعبين للأرض.',
   'Letting the hips drop to the floor.': 'هبوط الحوض إلى الأرض.',
-  'Letting the hips drop.': 'هبوط الحوض.',
+  'Letting your hips drop.': 'هبوط الحوض.',
   'Letting the hips hang below the shoulders.': 'هبوط الحوض تحت مستوى الكتفين.',
   'Letting the hips rise before the chest.': 'ارتفاع الحوض قبل الصدر.',
-  'Letting the hips rise before the shoulders.': 'ارتفاع الحوض قبل الكتفين.',
-  'Letting the hips drop or bend.': 'هبوط الحوض أو انثناؤه.',
+  'Letting your hips rise before your shoulders.': 'ارتفاع الحوض قبل الكتفين.',
+  'Letting your hips drop or bend.': 'هبوط الحوض أو انثناؤه.',
   'Letting your hips drop or rise, or opening your elbows straight out to the sides.':
     'هبوط الحوض أو ارتفاعه، أو فتح المرفقين تمامًا إلى الجانبين.',
-  'Letting the knee turn inwards.': 'التفاف الركبة إلى الداخل.',
+  'Letting your knee turn inwards.': 'ميل الركبة إلى الداخل.',
   'Letting the knees drop early.': 'إنزال الركبتين مبكرًا.',
   'Letting the straight leg drop.': 'هبوط الساق.',
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
   'Letting the lower shoulder go loose.': 'ارتخاء الكتف السفلى.',
   'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
   'Letting the weight pull your shoulder down.': 'ترك الوزن يشد كتفك إلى أسفل.',
-  'Letting the shoulders move back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
-  'Letting the shoulders move back.': 'رجوع الكتفين إلى الخلف.',
+  'Letting your shoulders move back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
+  'Letting your shoulders move back.': 'رجوع الكتفين إلى الخلف.',
   'Letting your shoulders relax while the bar rests on the boards.':
     'إرخاء الكتفين بعد أن يستقر البار على الألواح.',
   'Letting the shoulders go loose.': 'ارتخاء الكتفين.',
@@ -2745,7 +2756,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the wrist bend back.': 'انثناء الرسغ إلى الخلف.',
   'Letting your back rise with each rep.': 'ارتفاع الظهر مع كل تكرار.',
   'Letting your hips drop or your body roll forward.': 'هبوط الحوض أو دوران الجسم إلى الأمام.',
-  'Letting your hips or shoulders turn with the pull.': 'التفاف الحوض أو الكتفين مع الشد.',
+  'Letting your hips or shoulders turn with the pull.': 'دوران الحوض أو الكتفين مع الشد.',
   'Letting your legs relax.': 'ارتخاء الساقين.',
   'Letting your lower back leave the floor as the leg goes down, or switching legs too fast.':
     'ابتعاد أسفل الظهر عن الأرض وأنت تنزل ساقك، أو التبديل بسرعة.',
@@ -2760,7 +2771,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on a bench or the floor with your arms out to the sides like a T.':
     'استلقِ على بطنك على مقعد أو على الأرض وذراعاك ممدودتان إلى الجانبين كحرف T.',
   'Lie face down on a firm surface with your head turned to one side or your forehead on your hands.':
-    'استلقِ على بطنك على سطح ثابت ورأسك على جانبه أو على يديك.',
+    'استلقِ على بطنك على سطح ثابت ورأسك ملتفت إلى جانب أو مستند إلى يديك.',
   'Lie face down on an incline bench and hold the EZ bar below you.':
     'استلقِ على بطنك على مقعد مائل وأمسك البار الزجزاج تحتك.',
   'Lie face down on an incline bench or on the floor, holding a dumbbell in each hand.':
@@ -2769,7 +2780,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench or the floor with your arms stretched forward in a Y shape.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وذراعاك ممدودتان إلى الأمام ومتباعدتان كحرف Y.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing in.':
-    'استلقِ على بطنك على مقعد مائل وذراعك متدلية، وفي يد واحدة دمبل وكفك إلى الداخل.',
+    'استلقِ على بطنك على مقعد مائل وأمسك دمبلًا بيد واحدة، وذراعك متدلية وكفك إلى الداخل.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand.':
     'استلقِ على بطنك على مقعد مائل، وأمسك دمبلًا بيد واحدة وذراعك متدلية.',
   'Lie face down on an incline bench with your arms hanging in front of it, holding the bar.':
@@ -2796,7 +2807,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down with your arms at your sides and your forehead near the floor.':
     'استلقِ على بطنك وذراعاك بجانبيك وجبهتك قريبة من الأرض.',
   'Lie face down with your arms out in a T.': 'استلقِ على بطنك وذراعاك ممدودتان كحرف T.',
-  'Lie face down with your arms out in front and pull a towel tight between your hands.':
+  'Lie face down with your arms out in front of you and pull a towel tight between your hands.':
     'استلقِ على بطنك وذراعاك ممدودتان أمامك، وبين يديك منشفة مشدودة.',
   'Lie face down with your arms stretched out in front of you, your neck relaxed and your eyes on the floor.':
     'استلقِ على بطنك وذراعاك ممدودتان أمامك ورقبتك مسترخية وعيناك على الأرض.',
@@ -2829,7 +2840,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on the bench with the bar over your chest, arms straight and hands on the angled part.':
     'استلقِ على المقعد والبار فوق صدرك ويداك على جزأيه المائلين وذراعاك مفرودتان.',
   'Lie on the bench with your knees bent and your feet in the air or on the bench.':
-    'استلقِ على المقعد وركبتاك مثنيتان، وقدماك مرفوعتان أو على المقعد.',
+    'استلقِ على المقعد وركبتاك مثنيتان، وقدماك في الهواء أو على المقعد.',
   'Lie on the bench with your feet flat on the floor and your shoulder blades together. Lift the bar out of the rack and hold it over your shoulders.':
     'استلقِ على المقعد وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان. ارفع البار عن الحامل وأمسكه فوق كتفيك.',
   "Lie on the bench with your legs straight, held in the air or resting on the floor, and don't push with them.":
@@ -2850,7 +2861,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وأمسك كاحلي زميل يقف عند رأسك.',
   'Lie on your back and point one straight arm at the ceiling, with no weight or a light dumbbell.':
     'استلقِ على ظهرك وارفع ذراعًا مفرودة نحو السقف، دون وزن أو بدمبل خفيف.',
-  'Lie on your back on a bench and hold the bar with your palms facing your head. Keep your arms straight and the bar slightly behind your head.':
+  'Lie on your back on a bench and hold the bar with your palms facing your head. Start with your arms straight and the bar slightly behind your head.':
     'استلقِ على ظهرك على مقعد وأمسك البار وكفّاك نحو رأسك، وذراعاك مفرودتان والبار خلف رأسك قليلًا.',
   'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.':
     'استلقِ على ظهرك على أرض ملساء وركبتاك مثنيتان وكعباك على منشفة، وارفع حوضك.',
@@ -2934,7 +2945,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and one hand beside your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان وإحدى يديك بجانب رأسك.',
   'Lie on your back with your knees bent, the Smith bar across your hips and a cushion under the bar.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وبار السميث على حوضك فوق وسادة.',
+    'استلقِ على ظهرك وركبتاك مثنيتان، وبار السميث على حوضك وبينهما وسادة.',
   'Lie on your back with your knees bent and the medicine ball on your chest.':
     'استلقِ على ظهرك وركبتاك مثنيتان والكرة الطبية على صدرك.',
   'Lie on your back with your knees bent and tighten your belly gently.':
@@ -2966,8 +2977,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your head on the floor or a thin pillow.':
     'استلقِ على ظهرك وركبتاك مثنيتان ورأسك على الأرض أو على وسادة رقيقة.',
   'Lie on your back with your knees bent. Put your palms on the floor beside your ears, fingers towards your shoulders.':
-    'استلقِ على ظهرك وركبتاك مثنيتان، وكفّاك على الأرض بجانب أذنيك وأصابعهما نحو كتفيك.',
-  'Lie on your back with your knees bent and your shoulders slightly raised.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، وكفّاك على الأرض بجانب أذنيك وأصابعك نحو كتفيك.',
+  'Lie on your back with your knees bent and your shoulders slightly off the floor.':
     'استلقِ على ظهرك وركبتاك مثنيتان وكتفاك مرفوعتان عن الأرض قليلًا.',
   'Lie on your back with your knees bent, feet held down if needed.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وثبّت قدميك عند الحاجة.',
@@ -3009,16 +3020,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك على الأرض وركبتاك مثنيتان قليلًا.',
   'Lie on your side, propped up on your forearm, with your top leg resting on a bench.':
     'استلقِ على جانبك مستندًا إلى ساعدك، وضَعِ الساق العليا على مقعد.',
-  'Lie on your side with a light dumbbell in your top hand, your elbow on your ribs and bent at a right angle.':
+  'Lie on your side with a light dumbbell in your top hand, that elbow bent at a right angle and resting on your ribs.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقك مثني بزاوية قائمة ومستند إلى أضلاعك.',
   'Lie on your side with a light dumbbell in your top hand.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا.',
   'Lie on your side with the bottom arm out in front, elbow at a right angle.':
     'استلقِ على جانبك وذراعك السفلى أمامك ومرفقها بزاوية قائمة.',
-  'Lie on your side with the bottom elbow at a right angle and a light dumbbell in that hand.':
+  'Lie on your side with your bottom elbow bent at a right angle and a light dumbbell in that hand.':
     'استلقِ على جانبك ومرفق ذراعك السفلى بزاوية قائمة، وفي يدها دمبل خفيف.',
   'Lie on your side with the bottom leg bent and the top leg straight in line with your body.':
-    'استلقِ على جانبك والساق السفلى مثنية والعليا مفرودة على خط جسمك.',
+    'استلقِ على جانبك والساق السفلى مثنية والعليا مفرودة على امتداد جسمك.',
   'Lie on your side with the bottom leg straight and the foot of your top leg on the floor in front of it.':
     'استلقِ على جانبك والساق السفلى مفرودة، وقدم الساق العليا على الأرض أمامها.',
   'Lie on your side with your elbow under your shoulder and the inside of your top knee on a stable bench.':
@@ -3053,7 +3064,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your lower back on the pad and your feet in the middle of the platform.':
     'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
   'Lie with your stomach on a flat bench, hips at the edge, and hold on firmly.':
-    'استلقِ على بطنك على مقعد مستوٍ وحوضك على الحافة، وأمسك المقعد جيدًا.',
+    'استلقِ على بطنك فوق مقعد مستوٍ وحوضك عند حافته، وأمسك المقعد جيدًا.',
   'Lie with your stomach on the machine, hips at the edge of the pad, and hold the handles.':
     'استلقِ على بطنك على الجهاز وحوضك على حافة المسند، وأمسك المقبضين.',
   'Lie with your stomach and hips on a stability ball and put your hands on the floor in front of you.':
@@ -3067,7 +3078,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the log to your thighs and roll it up your chest with your elbows high.':
     'ارفع البار إلى فخذيك، ثم دحرجه صعودًا إلى صدرك مع رفع مرفقيك.',
   "Lift your free hip, using the muscles of the standing side, until it's level with the other hip or slightly higher. Finish one leg, then switch.":
-    'شد عضلات ورك الساق التي تقف عليها لترفع الجانب الآخر من حوضك حتى يستوي الحوض أو يعلو هذا الجانب قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
+    'ارفع جانب حوضك الحر بعضلات ورك الساق التي تقف عليها، حتى يستوي مع الجانب الآخر أو يعلوه قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بقوة ساقيك.',
   "If your belly bulges in the middle, don't lift your head so high.":
     'إن برز بطنك في المنتصف فقلّل ارتفاع رأسك.',
@@ -3078,7 +3089,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one foot a little off the floor, balance on the other leg and look ahead.':
     'ارفع قدمًا قليلًا عن الأرض، وتوازن على الساق الأخرى وانظر أمامك.',
   'Lift one foot and rest it on the other leg, below the knee.':
-    'ارفع قدمًا وأسندها على الساق الأخرى تحت الركبة.',
+    'ارفع قدمًا وأسندها إلى الساق الأخرى تحت الركبة.',
   'Lift one foot off the floor and hold without leaning.': 'ارفع قدمًا عن الأرض واثبت دون أن تميل.',
   'Lift one foot off the floor and lower it without moving your hips.':
     'ارفع قدمًا عن الأرض وأنزلها دون أن يتحرك حوضك.',
@@ -3089,7 +3100,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض. ضع يديك خلف رأسك دون أن تشد رقبتك.',
   'Lie with your stomach on a stability ball, your feet on the floor or against a wall, and hold a weight to your chest.':
     'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط، وأمسك وزنًا على صدرك.',
-  'Lie with your stomach on a stability ball and your feet against the floor or a wall. Put your hands behind your head without pulling on your neck.':
+  'Lie with your stomach on a stability ball and your feet on the floor or against a wall. Put your hands behind your head without pulling on your neck.':
     'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط. ضع يديك خلف رأسك دون أن تشد رقبتك.',
   'Lie face down on an incline bench, a dumbbell in each hand, and raise your bent elbows to your sides.':
     'استلقِ على بطنك على مقعد مائل وفي كل يد دمبل، واثنِ مرفقيك وارفعهما إلى جانبيك.',
@@ -3112,7 +3123,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقًا أو مُدّ ذراعًا إلى الأمام واثبت لحظة.',
   'Lift one straight leg in front as high as you can without leaning.':
     'ارفع ساقًا مفرودة أمامك قدر استطاعتك دون أن تميل.',
-  'Lift your hand with the help of the other one.': 'ارفع يدك بمساعدة يدك الأخرى.',
+  'Lift your hand with the help of the other one.': 'ارفع يدك بمساعدة اليد الأخرى.',
   'Lift the backs of your hands, then lower them slowly, as far as is comfortable.':
     'ارفع يديك من الرسغين، ثم أنزلهما ببطء في مدى مريح.',
   'Lift the bottom leg a little off the floor with its knee straight, then lower it slowly.':
@@ -3125,10 +3136,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your top leg, keeping it straight.': 'ارفع الساق العليا وهي مفرودة.',
   'Lift the top leg with its toes pointing forward, then lower it slowly.':
     'ارفع الساق العليا وأصابع قدمها متجهة إلى الأمام، ثم أنزلها ببطء.',
-  'Lift the weights with your legs until you stand tall.': 'ارفع الوزنين بقوة ساقيك حتى تقف مستقيمًا.',
-  'Lift with your glutes, not by arching your back.': 'ارفع حوضك بشد مؤخرتك، لا بتقعير أسفل ظهرك.',
+  'Push with your legs to lift the weights, until you stand tall.':
+    'ارفع الوزنين بقوة ساقيك حتى تقف مستقيمًا.',
+  'Lift your hips with your glutes, not by arching your back.': 'ارفع حوضك بشد مؤخرتك، لا بتقعير أسفل ظهرك.',
   'Lift your arms a little with your thumbs up and pull your shoulder blades together.':
-    'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى وقرّب بين لوحي كتفيك.',
+    'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى، وقرّب بين لوحي كتفيك.',
   'Lift your arms a little with your thumbs up, pulling your shoulder blades towards your hips.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى، واسحب لوحي كتفيك نحو حوضك.',
   'Lift your arms off the floor with your elbows slightly bent.':
@@ -3137,9 +3149,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعيك وصدرك وساقيك قليلًا عن الأرض واثبت لحظة، ثم أنزلها ببطء.',
   'Push down with your hands to lift your body, and tuck your knees to your chest.':
     'ارفع جسمك وضم ركبتيك إلى صدرك.',
-  'Lift your body on your hands with your knees tucked to your chest.':
+  'Lift yourself up on your hands, with your knees tucked to your chest.':
     'ارفع جسمك على يديك وركبتاك مضمومتان إلى صدرك.',
-  'Lift your chest and lean back a little over the chair.':
+  'Lift your chest and lean back a little over the back of the chair.':
     'ارفع صدرك ومِل بجسمك قليلًا إلى الخلف فوق ظهر الكرسي.',
   'Lift your chest and legs a little off the floor, eyes down.':
     'ارفع صدرك وساقيك قليلًا عن الأرض وعيناك إلى أسفل.',
@@ -3149,17 +3161,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your chest and squeeze your glute until you feel a stretch in the front of your thigh.':
     'ارفع صدرك وشد مؤخرتك حتى تشعر بتمدد في مقدمة الفخذ.',
   'Lift your chest until your body is one straight line.': 'ارفع صدرك حتى يصبح جسمك خطًا مستقيمًا.',
-  'Lift your chest, arms and legs a little off the floor, thumbs up.':
+  'Lift your chest, arms and legs a little off the floor, thumbs pointing up.':
     'ارفع صدرك وذراعيك وساقيك قليلًا عن الأرض وإبهاماك إلى أعلى.',
   'Lift your chest, straighten your neck and relax your glutes.': 'ارفع صدرك ومُدّ رقبتك، ومؤخرتك مرتخية.',
   'Lift your chin slowly until you feel a light stretch in the front of your neck, and stop if you feel dizzy.':
     'ارفع ذقنك ببطء حتى تشعر بشد خفيف في مقدمة رقبتك، وتوقف إن شعرت بدوار.',
   'Lift your elbows out to the sides to shoulder height.': 'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك.',
   'Lift your feet off the floor and balance with your fingers.':
-    'ارفع قدميك عن الأرض وحافظ على توازنك بأصابعك.',
+    'ارفع قدميك عن الأرض وحافظ على توازنك بأصابع يديك.',
   'Lift your hand slowly as far as is comfortable.': 'ارفع يدك ببطء بقدر ما يريحك.',
-  'Lift your hand towards the ceiling, moving only at the wrist.':
-    'ارفع يدك نحو السقف، والحركة من الرسغ فقط.',
+  'Lift your hand towards the ceiling, moving only your wrist.': 'ارفع يدك نحو السقف، والحركة من الرسغ فقط.',
   'Lift your hands off the floor for a moment.': 'ارفع يديك عن الأرض لحظة.',
   'Lift your head and shoulders just off the floor without flattening your back.':
     'ارفع رأسك وكتفيك قليلًا عن الأرض دون أن تضغط ظهرك على الأرض.',
@@ -3194,7 +3205,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك إلى أعلى، واستمر حتى يرتفع حوضك قليلًا.',
   'Lift your shoulders and bring your ribs towards the hip on top.': 'ارفع كتفيك وقرّب أضلاعك من وركك العليا.',
   'Lift your shoulders and bring your ribs towards your hips.': 'ارفع كتفيك وقرّب أضلاعك من حوضك.',
-  'Lift your shoulders and legs a little, and hold without stopping your breath.':
+  'Lift your shoulders and legs a little, and hold while you keep breathing.':
     'ارفع كتفيك وساقيك قليلًا، واثبت وأنت تتنفس.',
   'Lift your shoulders and legs just off the floor while your lower back stays down.':
     'ارفع كتفيك وساقيك قليلًا عن الأرض وأسفل ظهرك ملتصق بها.',
@@ -3203,16 +3214,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your shoulders off the floor and bring your ribs towards your hips.':
     'ارفع كتفيك عن الأرض وقرّب أضلاعك من حوضك.',
   'Lift your shoulders straight up towards your ears, pause, then lower them slowly.':
-    'ارفع كتفيك مباشرة نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
+    'ارفع كتفيك عموديًا نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
   "Keep your legs straight, lift them until they're in line with your back and squeeze your glutes.":
     'ارفع ساقيك مفرودتين حتى تستقيما مع ظهرك، وشد مؤخرتك.',
   'Lift your straight legs until your feet come near the bar.':
     'ارفع ساقيك مفرودتين حتى تقترب قدماك من العقلة.',
   'Lift your straight legs, and let your partner push them gently down.':
     'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل.',
-  'Lift your toes as high as you can with straight knees.': 'ارفع أصابع قدميك قدر استطاعتك وركبتاك مفرودتان.',
+  'Keep your knees straight and lift your toes as high as you can.':
+    'ارفع أصابع قدميك قدر استطاعتك وركبتاك مفرودتان.',
   'Lift your toes towards your shins, pause and lower them slowly.':
-    'ارفع أصابع قدميك نحو ساقيك واثبت لحظة وأنزلها ببطء.',
+    'ارفع أصابع قدميك نحو ساقيك واثبت لحظة، ثم أنزلها ببطء.',
   'Lifting slowly with the shoulders.': 'الرفع البطيء بالكتفين.',
   'Lifting the kettlebell with the shoulders.': 'رفع الوزن بالكتفين.',
   'Lifting your elbows when your shoulders hurt.': 'رفع المرفقين رغم ألم الكتفين.',
@@ -3237,7 +3249,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the stretched-out leg fully straight.': 'أبقِ ركبة الساق الممدودة مفرودة تمامًا.',
   'Hold for a moment, then lower the dumbbell under control and switch sides.':
     'اثبت لحظة، ثم أنزل الدمبل بتحكم وبدّل الجانب.',
-  'Straighten your elbows fully, then lower the handles under control to your shoulders.':
+  'Straighten your elbows fully, then lower the handles to your shoulders under control.':
     'افرد مرفقيك تمامًا، ثم أنزل المقبضين بتحكم إلى كتفيك.',
   "Fully straightening the knee of the leg you stand on, holding your breath, or letting go of the support before you're steady.":
     'فرد ركبة الساق التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
@@ -3246,14 +3258,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Look ahead and take short steps.': 'انظر أمامك ولتكن خطواتك قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'انظر إلى الأرض ورقبتك مفرودة.',
-  'Looking down, so that you tip over.': 'النظر إلى أسفل حتى تنقلب.',
+  'Looking down, so that you tip over.': 'النظر إلى أسفل، فتنقلب.',
   'Go down a little and shift your weight over one hand until that elbow bends more.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها أكثر.',
   'Slowly lower yourself onto your forearms again, keeping your hips still.':
     'انزل على ساعديك ببطء وحوضك ثابت.',
   'Lower both knees slowly to one side.': 'أنزل ركبتيك معًا ببطء إلى أحد الجانبين.',
   'Lower both knees to one side as far as is comfortable.': 'أنزل ركبتيك إلى أحد الجانبين بقدر ما يريحك.',
-  'Lower both legs slowly to one side with your shoulders on the floor.':
+  'Lower both legs slowly to one side, keeping your shoulders on the floor.':
     'أنزل ساقيك معًا ببطء إلى أحد الجانبين وكتفاك على الأرض.',
   'Take 3 to 5 seconds to go down, your chest leaning slightly forward.':
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
@@ -3267,7 +3279,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hand over about 3 seconds. Finish one side, then switch.':
     'أنزل يدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower your leg over about 3 seconds. Finish one side, then switch.':
-    'أنزل ساقك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'أنزل ساقك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower the bar slowly to your upper chest, then press it up over your shoulders.':
     'أنزل البار ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
   'Lower your leg slowly. Finish your reps with one leg, then switch.':
@@ -3280,7 +3292,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar to your upper chest under control, without arching your back.':
     'أنزل البار إلى أعلى صدرك بتحكم، دون أن تثني ظهرك إلى الخلف.',
   'Lower one arm and the opposite leg slowly towards the floor, bring them back up and switch.':
-    'أنزل ذراعًا والساق المقابلة ببطء نحو الأرض، ثم ارجع وبدّل.',
+    'أنزل ذراعًا والساق المقابلة ببطء نحو الأرض، ثم أرجعهما وبدّل الجانب.',
   'Lower one foot slowly until your toes tap the floor.': 'أنزل قدمًا ببطء حتى تلمس أصابعها الأرض.',
   'Lower your back to the bench bit by bit.': 'أنزل ظهرك على المقعد شيئًا فشيئًا.',
   'Go down on one leg while the other stays straight with its heel down.':
@@ -3310,7 +3322,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
   'Go down slowly to a comfortable stretch in your shoulders and return the same way.':
     'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع على المسار نفسه.',
-  'Go down slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
+  'Go down slowly until you feel a comfortable stretch in your shoulders.':
+    'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
   'Come down slowly to just above the bench and rise again without bending at the hips.':
     'انزل ببطء حتى يقترب جسمك من المقعد، ثم ارتفع مجددًا دون أن تثني حوضك.',
   'Come down slowly until your arm is straight, rest and switch sides.':
@@ -3380,7 +3393,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down slowly until your back knee gently touches the floor.':
     'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
   'Come down slowly until your heels touch the floor.': 'انزل ببطء حتى يلمس كعباك الأرض.',
-  'Go down slowly until your knees form a right angle, or a little lower, heels down.':
+  'Go down slowly, heels flat, until your knees form a right angle or a little lower.':
     'انزل ببطء حتى تنثني ركبتاك بزاوية قائمة أو أكثر، وكعباك ثابتان على المنصة.',
   'Lower your shoulders slowly until your shoulder blades rest on the bench.':
     'أنزل كتفيك ببطء حتى يستقر لوحا كتفيك على المقعد.',
@@ -3411,7 +3424,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your legs slowly.': 'أنزل ساقيك ببطء.',
   "Come down slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Come down slowly. If your shoulders are stiff, pull to your chest instead.':
-    'انزل ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك بدلًا من ذلك.',
+    'انزل ببطء. إن كانت كتفاك متيبستين فارفع صدرك نحو العقلة بدلًا من ذلك.',
   'Go straight down until your back knee is close to the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
   'Go straight down until your back knee nears the floor.': 'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
@@ -3422,7 +3435,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the bar overhead, then lower it slowly behind your head, only to ear height.':
     'ارفع البار إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Stand with the kettlebells at your shoulders, elbows close to your ribs.':
-    'قف وفي كل يد كيتل بل عند كتفك ومرفقاك قريبان من أضلاعك.',
+    'قف وعند كل كتف كيتل بل، ومرفقاك قريبان من أضلاعك.',
   'Stand holding the kettlebell in both hands in front of your chest, elbows close to your ribs.':
     'قف وأمسك الكيتل بل بكلتا يديك أمام صدرك ومرفقاك قريبان من أضلاعك.',
   'Sit with your forearms on your thighs, hands past your knees and thumbs up, holding a dumbbell in each hand.':
@@ -3433,7 +3446,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وأسند ساعديك إلى فخذيك، ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك بار السميث.',
   'Lean back on an incline bench and hold the bar above your chest with straight arms.':
     'أسند ظهرك إلى مقعد مائل وارفع البار فوق صدرك وذراعاك مفرودتان.',
-  'Lean back on an incline bench and hold the dumbbells above your chest with straight arms.':
+  'Lie back on an incline bench and hold the dumbbells above your chest with straight arms.':
     'أسند ظهرك إلى مقعد مائل وارفع الدمبلين فوق صدرك وذراعاك مفرودتان.',
   'Lean back on an incline bench and hold the Smith bar above your chest with straight arms.':
     'أسند ظهرك إلى مقعد مائل وارفع بار السميث فوق صدرك وذراعاك مفرودتان.',
@@ -3444,7 +3457,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار إلى الألواح برفق، كما تنزله إلى صدرك.',
   'Lower the bar back onto the rack slowly, keeping it close to your body.':
     'أرجع البار إلى الحامل ببطء وهو قريب من جسمك.',
-  'Lower the bar towards your throat with your elbows forward.': 'أنزل البار نحو حلقك ومرفقاك إلى الأمام.',
+  'Lower the bar towards your throat with your elbows pointing forward.':
+    'أنزل البار نحو حلقك ومرفقاك إلى الأمام.',
   'Lower the bar under control and stop it about 2–3 cm above your chest.':
     'أنزل البار بتحكم وأوقفه فوق صدرك بنحو ٢ أو ٣ سم.',
   'Lower the bar under control to the middle of your chest, then press it up over your shoulders.':
@@ -3452,10 +3466,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar under control to your chest.': 'أنزل البار بتحكم إلى صدرك.',
   'Lower the bar under control, close to your body.': 'أنزل البار بتحكم قريبًا من جسمك.',
   'Lower the dumbbell behind your head while your hips sink a little.':
-    'أنزل الدمبل خلف رأسك، وحوضك يهبط قليلًا.',
+    'أنزل الدمبل خلف رأسك، ودع حوضك يهبط قليلًا.',
   'Lower the dumbbells slowly while you turn your palms back towards you.':
     'أنزل الدمبلين ببطء وأنت تدير كفيك نحوك مجددًا.',
-  'Lower the weight until your elbow touches the floor, then press it up again with steady hips.':
+  'Lower the weight until your elbow touches the floor, then press it up again, keeping your hips steady.':
     'أنزل الوزن حتى يلمس مرفقك الأرض، ثم ادفعه إلى أعلى وحوضك ثابت.',
   'Take about 3 seconds to lower your arms.': 'أنزل ذراعيك في ٣ ثوانٍ تقريبًا.',
   'Lower the dumbbells slowly until your upper arms touch the floor, pause for a moment and press them up.':
@@ -3468,7 +3482,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Go down under control, push up so fast that your hands leave the floor, and clap.':
     'انزل بتحكم وادفع بسرعة حتى ترتفع يداك عن الأرض، ثم صفّق.',
-  'Go down under control until your shoulders reach elbow height, the rings close to your body.':
+  'Keep the rings close to your body and go down under control until your shoulders reach elbow height.':
     'انزل بتحكم والحلقتان قريبتان من جسمك حتى تصل كتفاك إلى مستوى مرفقيك.',
   'Go down under control until the bar reaches the safety arms.': 'انزل بتحكم حتى يصل البار إلى الحواجز.',
   'Come down under control until your arms are straight.': 'انزل بتحكم حتى تستقيم ذراعاك.',
@@ -3491,10 +3505,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest and push up until your arms are straight.':
     'أنزل صدرك ثم ادفع جسمك إلى أعلى حتى تستقيم ذراعاك.',
   'Lower your chest between your hands, then push back up with your belly tight.':
-    'أنزل صدرك بين يديك، ثم ادفع نفسك إلى الأعلى وبطنك مشدود.',
+    'أنزل صدرك بين يديك، ثم ادفع جسمك إلى أعلى وبطنك مشدود.',
   'Lower your chest close to the floor and push yourself back up.':
     'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
-  'Lower your chest close to the floor with your elbows by your sides and push up without letting your shoulders shift back.':
+  'Lower your chest close to the floor with your elbows by your sides, then push up without letting your shoulders shift back.':
     'أنزل صدرك قريبًا من الأرض ومرفقاك بجانبيك، ثم ادفع جسمك إلى أعلى دون أن ترجع إلى الخلف.',
   'Lower your chest slowly towards the hand on the floor.': 'أنزل صدرك ببطء نحو اليد التي على الأرض.',
   'Lower your chest slowly, then push so hard that your hands leave the bench or box.':
@@ -3512,7 +3526,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest towards the floor, then push back up without letting your hips drop.':
     'أنزل صدرك نحو الأرض، ثم ادفع نفسك إلى الأعلى دون أن يهبط حوضك.',
   'Lower your chest, push up, then turn and reach one arm to the ceiling.':
-    'أنزل صدرك ثم ادفع جسمك إلى أعلى، ثم أدر جسمك وارفع ذراعًا نحو السقف.',
+    'أنزل صدرك وادفع جسمك إلى أعلى، ثم أدره وارفع ذراعًا نحو السقف.',
   'Lower your chin slowly towards your chest until you feel a light stretch in the back of your neck.':
     'أنزل ذقنك ببطء نحو صدرك حتى تشعر بشد خفيف خلف رقبتك.',
   'Lower the elbow on the side of your front leg towards the floor, as far as is comfortable.':
@@ -3526,12 +3540,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل رأسك ببطء وخذ نفسًا قبل التكرار التالي.',
   'Lower your head slowly to a point in front of your hands.': 'أنزل رأسك ببطء إلى نقطة أمام يديك.',
   'Lower your head slowly to a point just in front of your hands, then push back up.':
-    'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل، ثم ادفع نفسك إلى الأعلى.',
+    'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل، ثم ادفع جسمك إلى أعلى.',
   'Lower your head slowly to below the level of your hands.': 'أنزل رأسك ببطء إلى ما تحت مستوى يديك.',
   'Lower your heel slowly to the floor, and change legs after the set.':
     'أنزل كعبك إلى الأرض ببطء، وبدّل الساق عندما تنتهي.',
   'Lower your heel slowly until you feel a stretch in your calf.': 'أنزل كعبك ببطء حتى تشعر بشد في السمانة.',
-  'Lower your heels slowly and rise as high as you can.': 'أنزل كعبيك ببطء ثم ارتفع قدر استطاعتك.',
+  'Lower your heels slowly, then rise as high as you can.': 'أنزل كعبيك ببطء ثم ارتفع قدر استطاعتك.',
   'Lower your heels slowly to the floor.': 'أنزل كعبيك إلى الأرض ببطء.',
   'Lower your heels slowly until you feel a stretch in your calves.':
     'أنزل كعبيك ببطء حتى تشعر بشد في السمانتين.',
@@ -3549,7 +3563,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your legs to one side under control.': 'أنزل ساقيك إلى أحد الجانبين بتحكم.',
   'Lower your legs under control without extra swing.': 'أنزل ساقيك بتحكم دون أرجحة زائدة.',
   'Lower your torso sideways slowly, then come up until your body is straight.':
-    'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى تستقيم.',
+    'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى يستقيم جسمك.',
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
   'Keep your back close to the bench and go down until your elbows are almost at a right angle, then press up.':
     'انزل وظهرك قريب من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع نفسك إلى الأعلى.',
@@ -3564,7 +3578,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد بساقيك بدل السحب.',
   'Lower yourself slowly until your head touches the cushion, then press back up with your belly tight.':
-    'انزل ببطء حتى يلمس رأسك الوسادة، ثم ادفع نفسك إلى الأعلى وبطنك مشدود.',
+    'انزل ببطء حتى يلمس رأسك الوسادة، ثم ادفع جسمك إلى أعلى وبطنك مشدود.',
   'Lower yourself slowly, heel down and knee in line with your toes, then stand up again.':
     'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
   'Lower yourself slowly. Finish your reps, then change legs.': 'انزل ببطء. أكمل تكراراتك ثم بدّل الساق.',
@@ -3575,10 +3589,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself towards one hand while the other arm stays straight and only helps.':
     'انزل نحو إحدى يديك، والذراع الأخرى مفرودة وتساعد فقط.',
   'Lower yourself under control until your elbows reach a right angle, then press back up.':
-    'انزل بتحكم حتى يصنع مرفقاك زاوية قائمة، ثم ادفع نفسك إلى الأعلى.',
+    'انزل بتحكم حتى ينثني كل مرفق بزاوية قائمة، ثم ادفع نفسك إلى الأعلى.',
   'Lower yourself with your elbows close to your body, then push up again.':
     'انزل ومرفقاك قريبان من جسمك، ثم ادفع نفسك إلى الأعلى.',
-  'Lowering the bar onto the neck.': 'إنزال البار على الرقبة.',
+  'Lowering the bar onto your neck.': 'إنزال البار على الرقبة.',
   'Lunge forward, then to the side, then back, and return to the middle each time.':
     'خذ خطوة واسعة إلى الأمام، ثم إلى الجانب، ثم إلى الخلف. اثنِ ركبتك في كل خطوة، وارجع بعدها إلى المنتصف.',
   'Make a circle with your thumb and finger at every touch.': 'شكّل بإبهامك وإصبعك دائرة مع كل لمسة.',
@@ -3588,14 +3602,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your body in one line from hands to toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
   'Make small forward circles with your arms, and let the circles grow bit by bit.':
     'أدر ذراعيك إلى الأمام في دوائر صغيرة وكبّرها تدريجيًا.',
-  "Make sure that your feet can't slip.": 'تأكد أن قدميك لا تنزلقان.',
+  "Make sure that your feet can't slip.": 'تأكد من أن قدميك لا تنزلقان.',
   'Move as in a clean, only more slowly.': 'تحرّك كما في الكلين، لكن ببطء أكبر.',
   'Move from your pelvis and keep your standing knee still.': 'الحركة من الحوض، وركبتك ثابتة.',
   'Move in one smooth wave.': 'تحرّك بسلاسة كالموجة.',
   'Move one hand and the opposite foot together in small steps.': 'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
   'Move one leg a little out to the side with its toes pointing forward.':
     'حرّك ساقًا إلى الجانب قليلًا، وأصابع قدمها متجهة إلى الأمام.',
-  'Move only at the ankle.': 'الحركة من الكاحل فقط.',
+  'Move only your ankle.': 'الحركة من الكاحل فقط.',
   'Shift your weight to the other hand, keeping your hips low and level.':
     'انقل وزنك إلى يدك الأخرى وصدرك منخفض كما هو، وحوضك مستوٍ.',
   'At the top, move your body sideways from one hand to the other, then come down under control.':
@@ -3607,13 +3621,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
   'Move the leg attached to the cable out to the side as far as you can with your hips still, then return slowly.':
     'حرّك الساق المربوطة إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
-  'Move the wrists and keep the arms still.': 'الحركة من الرسغين والذراعان ثابتتان.',
+  'Move only your wrists and keep your arms still.': 'الحركة من الرسغين والذراعان ثابتتان.',
   'Move to a lighter band over time.': 'انتقل إلى حبل مقاومة أخف مع الوقت.',
   'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس كالمعتاد.',
   'Move under control through a comfortable range without swinging.': 'تحرّك ببطء في مدى مريح، دون أرجحة.',
   'Move with smooth, even steps, heels on the pedals and back straight.':
     'تحرّك بخطوات هادئة منتظمة وكعباك على الدواستين وظهرك مستقيم.',
-  'Move your arm forward, up and out to the side slowly against the band.':
+  'Slowly move your arm forward, up and out to the side against the band.':
     'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب مقاومًا شد الحبل.',
   'Move your arms up and down in turn to send steady waves along the rope.':
     'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات منتظمة في الحبل.',
@@ -3627,7 +3641,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your knees away from your chest until your thighs point straight up and your back is flat.':
     'أبعد ركبتيك عن صدرك حتى تصبح فخذاك عموديتين وظهرك مستقيمًا.',
   'Move your knees in small, slow circles.': 'حرّك ركبتيك في دوائر صغيرة بطيئة.',
-  'Moving so fast that other joints do the work.': 'الحركة السريعة التي تشغّل مفاصل أخرى بدل المفصل المقصود.',
+  'Moving so fast that other joints do the work.': 'التحرك بسرعة تجعل مفاصل أخرى تقوم بالحركة.',
   'Moving your hips or arching your back to finish a rep, or losing control on the way back.':
     'تحريك الحوض أو ثني الظهر إلى الخلف لإكمال التكرار، أو فقدان التحكم في الرجوع.',
   'Moving your whole arm, or using so much weight that your wrist hurts.':
@@ -3645,7 +3659,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your arm out and back with a slight bend in your elbow.':
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
   'Open your arms back under control, pause and return slowly.':
-    'افتح ذراعيك إلى الخلف بتحكم واثبت لحظة وارجع ببطء.',
+    'افتح ذراعيك إلى الخلف بتحكم واثبت لحظة، ثم أعدهما ببطء.',
   'Open your arms out and back at shoulder height.': 'افتح ذراعيك إلى الخارج والخلف على مستوى كتفيك.',
   'Open your arms out and back in a wide arc, elbows slightly bent.':
     'افتح ذراعيك إلى الخارج والخلف في قوس واسع ومرفقاك مثنيان قليلًا.',
@@ -3661,7 +3675,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى واترك كتفيك تهبطان.',
   'Open your arms wide until you feel a mild stretch in your chest, then bring them together again with the same bend in your elbows.':
     'افتح ذراعيك حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
-  'Turn your chest to the side and lift that elbow towards the ceiling, then switch sides.':
+  'Turn your chest to one side and lift the elbow on that side towards the ceiling, then switch sides.':
     'افتح صدرك وارفع المرفق نحو السقف، ثم بدّل الجانب.',
   'Open your fingers fully and rest. Do all the reps with one hand, then switch.':
     'افتح أصابعك تمامًا واسترح. أكمل تكرارات إحدى اليدين ثم بدّل.',
@@ -3676,9 +3690,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ساقيك بتحكم، واثبت لحظة وارجع ببطء دون أن يرتطم الوزن.',
   'Lift your top knee while your heels stay together, then lower it slowly.':
     'افتح ركبتك العليا وكعباك متلاصقان، ثم أرجعها ببطء.',
-  'Opening the elbow far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
-  'Opening the elbows out to the sides.': 'إبعاد المرفقين إلى الجانبين.',
-  'Opening the elbows too wide.': 'إبعاد المرفقين كثيرًا عن الجسم.',
+  'Letting the elbow go far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
+  'Letting your elbows go out to the sides.': 'إبعاد المرفقين إلى الجانبين.',
+  'Letting your elbows go out too wide.': 'إبعاد المرفقين كثيرًا عن الجسم.',
   'Letting the hips turn out to the side.': 'التفاف الحوض إلى الجانب.',
   'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.':
     'مرّر حبل المقاومة خلف ظهرك على مستوى كتفيك، وأمسك طرفيه ومرفقاك مثنيان ومرفوعان إلى الجانبين.',
@@ -3702,20 +3716,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر الدواستين وادفع المقبضين واسحبهما بإيقاع ثابت.',
   'Pick a version you can do with good form.': 'اختر شكلًا من التمرين تتقن أداءه.',
   'Pick the weight up with a flat back and stand tall.': 'ارفع الوزن عن الأرض وظهرك مستقيم، ثم قف منتصبًا.',
-  'Picture a straight line on the floor beside a wall.': 'تخيّل خطًا مستقيمًا على الأرض بجانب حائط.',
+  'Imagine a straight line on the floor beside a wall.': 'تخيّل خطًا مستقيمًا على الأرض بجانب حائط.',
   'Place your hands on parallel bars or on the floor beside your hips and straighten your legs in front of you.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وافرد ساقيك أمامك.',
-  'Place your hands on parallel bars or on the floor beside your hips with straight arms.':
+  'Put your hands beside your hips, on parallel bars or the floor, and straighten your arms.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وذراعاك مفرودتان.',
   'Place your hands on the floor or on low bars with your elbows against the sides of your belly.':
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
-  'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
+  'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك بمستوى كتفك.',
   'Point the toes of your back foot at the wall.': 'اجعل أصابع قدمك الخلفية نحو الحائط.',
   "Practising when you're tired.": 'التدرب وأنت متعب.',
   'Press the bar up fast from your chest.': 'ادفع البار عن صدرك بسرعة.',
   'Press the handles forward under control and return until you feel a light stretch in your chest.':
-    'ادفع المقبضين إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
-  'Press the handles forward until your arms are straight, then return slowly until your elbows are at your sides, keeping your body still.':
+    'ادفع المقبضين إلى الأمام بتحكم، ثم ارجع حتى تشعر بشد خفيف في صدرك.',
+  'Keep your body still and press the handles forward until your arms are straight, then return slowly until your elbows are at your sides.':
     'ادفع المقبضين إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
   'Press forward without moving your back.': 'ادفع يديك إلى الأمام دون أن يتحرك ظهرك.',
   'Press the bar from a complete stop until your arms are straight, then set it back on the safety arms and pause.':
@@ -3732,7 +3746,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الكيتل بل فوق رأسك حتى تستقيم ذراعك دون أن يميل جسمك.',
   'Press steadily and keep your fingers relaxed.': 'اضغط بثبات وأصابعك مسترخية.',
   'Press that knee into the bench and lift your hips until your body is one straight line.':
-    'اضغط بركبتك على المقعد وارفع حوضك حتى يصبح جسمك على خط واحد.',
+    'اضغط بركبتك على المقعد وارفع حوضك حتى يستقيم جسمك.',
   'Press the back of your hand into the wall with about 30% of your strength and hold for 5 seconds.':
     'ادفع الحائط بظهر يدك بنحو ٣٠٪ من قوتك واثبت ٥ ثوانٍ.',
   'Press the band up until your arms are straight over your chest.':
@@ -3765,7 +3779,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the dumbbells overhead until your arms are straight, then lower them under control to ear height.':
     'ادفع الدمبلين فوق رأسك حتى تستقيم ذراعاك، ثم أنزلهما بتحكم إلى مستوى أذنيك.',
   'Press the dumbbells up over your upper chest, then lower them under control.':
-    'ادفع الدمبلين فوق أعلى صدرك، ثم أنزلهما بتحكم.',
+    'ادفع الدمبلين إلى أعلى فوق الجزء العلوي من صدرك، ثم أنزلهما بتحكم.',
   'Press through your heels and lift your hips a little off the floor.':
     'ادفع بكعبيك وارفع حوضك قليلًا عن الأرض.',
   'Press the handles up and lower them under control.': 'ادفع المقبضين إلى أعلى وأنزلهما بتحكم.',
@@ -3787,7 +3801,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the dumbbells up until your arms are straight, without lifting your shoulder blades.':
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان.',
   'Press the bar up until your arms are straight, wrists in line with your forearms.':
-    'ادفع البار إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
+    'ادفع البار إلى أعلى حتى تستقيم ذراعاك، ورسغاك على استقامة ساعديك.',
   'Press the dumbbells up until your arms are straight, wrists in line with your forearms.':
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
   'Press the dumbbells up while you turn your palms forward, until your arms are straight.':
@@ -3813,7 +3827,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing the dumbbells up instead of swinging them.': 'الدفع بدل الأرجحة.',
   'Putting your weight on your neck.': 'الضغط على الرقبة.',
   'Pressing the bar up slowly instead of dropping under it.': 'الدفع البطيء بدل النزول السريع.',
-  'Pressing with the arm only.': 'الدفع بالذراع وحدها.',
+  'Pressing with your arm only.': 'الدفع بالذراع وحدها.',
   'Pressing the log up too far in front of you.': 'دفع البار بعيدًا عن جسمك.',
   'Pressing without help from your legs.': 'الدفع دون مساعدة الساقين.',
   'Stretch a band or towel tight between your hands above your head, and step into a long lunge.':
@@ -3834,12 +3848,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبضين إلى أسفل بحوضك وبطنك أولًا، ثم بذراعيك.',
   'Pull the bar fast from the floor.': 'اسحب البار بسرعة من الأرض.',
   'Pull fast, bringing the bar towards your lower chest while you lean back a little.':
-    'اسحب بسرعة حتى تقترب العقلة من أسفل صدرك، وجسمك مائل قليلًا إلى الخلف.',
+    'اسحب جسمك إلى أعلى بسرعة حتى تقترب العقلة من أسفل صدرك، وأنت مائل قليلًا إلى الخلف.',
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
   'Pull hard with your elbows going down and back, until your upper chest touches the bar.':
     'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك العقلة.',
   'Pull the band apart until it comes close to your chest, then return slowly.':
-    'باعد بين يديك حتى يقترب حبل المقاومة من صدرك، ثم ارجع ببطء.',
+    'باعد بين يديك حتى يقترب حبل المقاومة من صدرك، ثم أعدهما ببطء.',
   'Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
     'اسحب البار نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
   'Pull the rope towards your face, elbows high and hands moving apart, then return under control.':
@@ -3876,14 +3890,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the dumbbell up in front of your body with your elbow above your hand.':
     'اسحب الدمبل إلى أعلى أمام جسمك، ومرفقك أعلى من يدك.',
   'Pull the dumbbells up beside your face with your elbows high and wide.':
-    'اسحب الدمبلين إلى جانبي وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
+    'اسحب الدمبلين إلى جانبي وجهك ومرفقاك مرتفعان ومتجهان إلى الخارج.',
   'Pull the dumbbells up in front of your body with your elbows above your hands.':
     'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the handle diagonally across your body and let your chest turn with it.':
-    'اسحب المقبض أمام جسمك بخط مائل إلى الجانب الآخر، واترك صدرك يدور معه.',
+    'اسحب المقبض أمام جسمك في خط مائل إلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
     'اسحب المقبض إلى أسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
-  'Pull the bar to your chest with your elbows slightly out.':
+  'Pull the bar to your chest with your elbows slightly out to the sides.':
     'اسحب البار إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the bar to your stomach with your elbows slightly out, and bring your shoulder blades together.':
     'اسحب البار إلى بطنك ومرفقاك بعيدان قليلًا عن جسمك، وقرّب بين لوحي كتفيك.',
@@ -3940,7 +3954,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest towards one hand while the other arm straightens to the side.':
     'اسحب صدرك نحو إحدى يديك، والذراع الأخرى تستقيم إلى الجانب.',
   'Pull your chest towards the bar until your chin passes it, then lower yourself slowly until your arms are straight.':
-    'اسحب صدرك نحو العقلة حتى يتجاوزها ذقنك، ثم انزل ببطء إلى النهاية.',
+    'اسحب صدرك نحو العقلة حتى يتجاوزها ذقنك، ثم انزل ببطء حتى تستقيم ذراعاك.',
   'Pull your chest towards the door with your elbows close and go back slowly.':
     'اسحب صدرك نحو الباب ومرفقاك قريبان من جسمك، وارجع ببطء.',
   'Pull your chest towards the edge of the table, then lower yourself slowly.':
@@ -3955,11 +3969,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك إلى الأعلى، ثم انزل ببطء دون أن يهبط حوضك.',
   'Pull your elbow back, keeping the kettlebell close to your body.':
     'اسحب مرفقك إلى الخلف والوزن قريب من وجهك.',
-  'Pull your elbow down to your side.': 'اسحب مرفقك إلى أسفل حتى جانبك.',
+  'Pull your elbow down to your side.': 'اسحب مرفقك إلى أسفل نحو جانبك.',
   'Pull your elbows back and squeeze your shoulder blades together, then return slowly.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، ثم أعد يديك ببطء.',
   'Pull your elbows back beside your body, squeeze your shoulder blades together and return slowly.':
-    'اسحب مرفقيك إلى الخلف بجانب جسمك وضم لوحي كتفيك، وارجع ببطء.',
+    'اسحب مرفقيك إلى الخلف بجانب جسمك وضم لوحي كتفيك، ثم أعد المقبضين ببطء.',
   'Pull your elbows back close to your sides, squeeze your shoulder blades together and return under control.':
     'اسحب مرفقيك إلى الخلف قريبين من جانبيك وضم لوحي كتفيك، وأعد المقبضين بتحكم.',
   'Pull your elbows back towards your pockets, then lower the dumbbells slowly.':
@@ -3972,7 +3986,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
   'Pull your elbows down and back, squeeze your shoulder blades together and return under control.':
     'اسحب مرفقيك إلى أسفل وإلى الخلف وضم لوحي كتفيك، ثم أعِد المقبضين بتحكم.',
-  'Pull your elbows down beside your body and let the handles rise under control.':
+  'Pull your elbows down beside your body, then let the handles rise under control.':
     'اسحب مرفقيك إلى أسفل بجانب جسمك، واترك المقبضين يرتفعان بتحكم.',
   'Pull your elbows down until your chin reaches the bar, then lower yourself slowly.':
     'اسحب مرفقيك إلى الأسفل حتى يصل ذقنك إلى العقلة، ثم انزل ببطء.',
@@ -3997,16 +4011,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'سحب الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
   'Pulling your head forward, or swinging instead of using your abs.':
     'شد الرأس إلى الأمام، أو التأرجح بدل استخدام عضلات البطن.',
-  'Pulling up only to your chin, then struggling to finish.':
-    'السحب إلى الذقن فقط ثم المعاناة لإكمال الحركة.',
-  'Pulling to the chest with low elbows.': 'السحب إلى الصدر بمرفقين منخفضين.',
+  'Pulling up only to your chin, then struggling to finish.': 'السحب إلى الذقن فقط ثم إكمال الحركة بصعوبة.',
+  'Pulling the band to your chest with your elbows low.': 'السحب إلى الصدر بمرفقين منخفضين.',
   'Pulling with bent arms: that can injure your biceps.':
-    'السحب بذراعين مثنيتين: قد يؤذي العضلة ذات الرأسين.',
+    'السحب بذراعين مثنيتين، فقد يؤذي العضلة ذات الرأسين.',
   'Pulling with bent arms.': 'السحب بذراعين مثنيتين.',
   'Pulling with both arms, as in an ordinary pull-up.': 'السحب بكلتا الذراعين كالعقلة العادية.',
   'Pulling with the arms only.': 'السحب بالذراعين فقط.',
   'Pulling with the arms.': 'السحب بالذراعين.',
-  'Pulling with the hand while the elbow stays still.': 'السحب باليد، والمرفق ثابت.',
+  'Pulling with the hand while the elbow stays still.': 'السحب باليد وحدها والمرفق ثابت.',
   'Pulling with your arms before your legs push, rounding your back at the start, or sliding forward too fast.':
     'السحب بالذراعين قبل دفع الساقين، أو تقويس الظهر في بداية السحب، أو العودة إلى الأمام بسرعة.',
   'Pulling yourself up with your arms.': 'رفع الجسم كله بالذراعين.',
@@ -4020,7 +4033,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push back to the middle and change sides.': 'ادفع نفسك لتعود إلى الوسط، ثم بدّل الجانب.',
   'Push back to the middle and switch sides.': 'ادفع بقدمك لتعود إلى الوسط ثم بدّل الجانب.',
   'Push back up onto your palms with your body in one line.':
-    'ادفع جسمك إلى أعلى لتعود على كفيك، وجسمك على خط واحد.',
+    'ادفع جسمك إلى أعلى لتستند إلى كفيك مجددًا، وجسمك على خط واحد.',
   'Push back up with your hips still high and the ball steady.':
     'ادفع جسمك إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
   'Push back up with your shoulders only, and repeat slowly.': 'ادفع جسمك إلى أعلى بكتفيك فقط، وكرر ببطء.',
@@ -4044,9 +4057,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push off and return to the middle. Repeat on the other side.':
     'ادفع الأرض وارجع إلى المنتصف. كرر على الجانب الآخر.',
   'Push off sideways and land on the other leg.': 'ادفع الأرض واقفز جانبًا واهبط على الساق الأخرى.',
-  'Push one leg back and up with a bent knee and squeeze your glute.':
+  'Push one leg back and up with its knee bent, and squeeze your glute.':
     'ارفع ساقًا إلى الخلف وإلى أعلى وركبتها مثنية، وشد مؤخرتك.',
-  'Push only your shoulders up without bending your elbows.':
+  'Push the bar up with your shoulders only, keeping your elbows straight.':
     'ادفع كتفيك وحدهما إلى أعلى دون أن تثني مرفقيك.',
   'Push the ball away as fast as you can, at a wall or to a partner.':
     'ادفع الكرة بأقصى سرعة نحو حائط أو إلى زميل.',
@@ -4079,7 +4092,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بيديك وشد بطنك، وأنزل ساقيك واحدة بعد الأخرى قبل أن تتعب.',
   'Push the floor away, keep your hips at shoulder height and hold.':
     'ادفع الأرض، وأبقِ حوضك على مستوى كتفيك واثبت.',
-  'Push the floor away with your feet, your shoulders over the bar.': 'ادفع الأرض بقدميك وكتفاك فوق البار.',
+  'Push the floor away with your feet, keeping your shoulders over the bar.':
+    'ادفع الأرض بقدميك وكتفاك فوق البار.',
   'Push the floor away.': 'ادفع الأرض بيديك.',
   'Push the handle down until your arm is straight.': 'ادفع المقبض إلى أسفل حتى تستقيم ذراعك.',
   'Push the handle down until your arms are straight.': 'ادفع المقبض إلى أسفل حتى تستقيم ذراعاك.',
@@ -4087,7 +4101,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the handles away until your arms are straight.': 'ادفع المقبضين إلى الأمام حتى تستقيم ذراعاك.',
   'Push the handles down until your arms are straight.': 'ادفع المقبضين إلى أسفل حتى تستقيم ذراعاك.',
   'Push the handles until your arms are straight.': 'ادفع المقبضين حتى تستقيم ذراعاك.',
-  'Push the leg back steadily until your thigh is in line with your body, then return slowly without arching your back.':
+  'Push your leg back steadily until your thigh is in line with your body, then return slowly without arching your back.':
     'ادفع ساقك إلى الخلف بتحكم حتى تصبح فخذك على خط جسمك، وأعدها ببطء دون أن تقوّس أسفل ظهرك.',
   'Push the other leg straight back from the hip and squeeze your glute.':
     'ادفع الساق الأخرى إلى الخلف من حوضك وشد مؤخرتك.',
@@ -4097,14 +4111,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المنصة بمشطي قدميك إلى أقصى مدى.',
   'Push down into the platform and stand up, keeping the bar close to you.':
     'ادفع المنصة إلى أسفل بقدميك وانهض، والبار قريب منك.',
-  'Push the platform with the middle of your feet and return under control.':
+  'Push the platform away with the middle of your feet, then return under control.':
     'ادفع المنصة بمنتصف قدميك وارجع بتحكم.',
   'Push the rope down until your arms are straight.': 'ادفع الحبل إلى أسفل حتى تستقيم ذراعاك.',
   'Push off the bent leg to return to the middle. Finish one side, then switch.':
     'ادفع بالساق المثنية لترجع إلى المنتصف. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push with the front leg and step straight into the next lunge.':
     'ادفع الأرض بالساق الأمامية وانتقل مباشرة إلى الخطوة التالية.',
-  'Push with the front leg to stand up again, your back straight.':
+  'Push with your front leg to stand up again, keeping your back straight.':
     'ادفع الأرض بساقك الأمامية لتقف مجددًا وظهرك مستقيم.',
   'Push with the front leg to stand up again, keeping your back straight. Then switch legs.':
     'ادفع الأرض بساقك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الساق.',
@@ -4126,7 +4140,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',
   'Push with your heels and stop just before your knees are straight.':
     'ادفع المنصة بكعبيك وتوقف قبل أن تستقيم ركبتاك تمامًا.',
-  'Push with your heels and raise your hips until your body is one line from knees to shoulders.':
+  'Push with your heels and raise your hips until your body is in one line from knees to shoulders.':
     'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Push with your heels until your hips are level with your knees and shoulders, then lower your hips slowly.':
     'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم أنزله ببطء.',
@@ -4134,16 +4148,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بكعبيك وارفع حوضك حتى يوازي جذعك الأرض، ثم شد مؤخرتك.',
   'Push until your arms are straight, then come down the same way under control.':
     'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
-  'Push up and swing the back leg forward into the next step.':
-    'انهض وانقل ساقك الخلفية إلى الأمام مباشرة للخطوة التالية.',
+  'Push up and swing your back leg forward into the next step.':
+    'انهض وانقل ساقك الخلفية إلى الأمام لتبدأ بها الخطوة التالية مباشرة.',
   'Push up and find your balance again before the next rep.':
     'ادفع جسمك إلى أعلى وثبّت توازنك قبل التكرار التالي.',
-  'Push up and go down on the other side.': 'ادفع جسمك إلى أعلى وانزل على الجانب الآخر.',
+  'Push up, then lower yourself on the other side.': 'ادفع جسمك إلى أعلى وانزل على الجانب الآخر.',
   'Push up and turn the rings fully out again before the next rep.':
     'ادفع جسمك إلى أعلى، ثم أدر الحلقتين مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
     'ادفع جسمك إلى أعلى، وفي نهاية الدفع أدر الحلقات قليلًا إلى الخارج.',
-  'Push up and turn the rings slightly out.': 'ادفع جسمك إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
+  'Push up and turn the rings slightly outwards.': 'ادفع جسمك إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'From a complete stop, push the floor away until you stand.': 'من الثبات التام، ادفع الأرض بقدميك حتى تقف.',
   'Push up from your front foot without jumping off the other one, then step down slowly.':
     'اصعد بقوة الساق الأمامية دون أن تقفز بالأخرى، ثم انزل ببطء.',
@@ -4151,7 +4165,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد بقوة الساق الأمامية، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
   'Push up with the front leg. Finish one side, then switch.':
     'ادفع الأرض بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push up from your front heel, and change legs after the set.':
+  'Push through your front heel to come up, and change legs after the set.':
     'ادفع الأرض بكعب القدم الأمامية لترتفع، وبدّل الساق عندما تنتهي.',
   'Push up through your front heel, and change legs when you finish the set.':
     'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تنتهي.',
@@ -4159,7 +4173,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بكعبك لترتفع، وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
   'Push through your heels to stand up, and squeeze your glutes at the top.':
     'ادفع الأرض بكعبيك لترتفع وشد مؤخرتك في نهاية الحركة.',
-  'Push up through your heels with your belly still tight.': 'ادفع الأرض بكعبيك لترتفع وبطنك ما زال مشدودًا.',
+  'Push up through your heels with your belly still tight.': 'ادفع الأرض بكعبيك لتنهض وبطنك ما زال مشدودًا.',
   'Push through your heels to stand up, your knees in line with your toes.':
     'ادفع الأرض بكعبيك لترتفع، وركبتاك في اتجاه أصابع قدميك.',
   'Push your shoulders up and hold, then walk your hands away from the wall to come down.':
@@ -4175,9 +4189,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك. أتقن الوقوف على اليدين أولًا.',
   'Push up until your arms are straight, keeping your feet off the floor.':
     'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
-  'Push up while the band helps you rise.': 'ادفع جسمك إلى أعلى وحبل المقاومة يساعدك على الصعود.',
+  'Push up while the band helps you rise.': 'ادفع جسمك إلى أعلى بمساعدة حبل المقاومة.',
   'Push back up, keeping your body tight.': 'ادفع جسمك إلى أعلى وهو مشدود.',
-  'Push yourself up, close to the bar.': 'ارفع جسمك وهو قريب من البار.',
+  'Push yourself up, staying close to the bar.': 'ارفع جسمك وهو قريب من البار.',
   'Push up without letting your hips drop.': 'ادفع جسمك إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn. Finish one side, then switch.':
     'ادفع جسمك إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -4198,10 +4212,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بمقدمتي قدميك، ثم ارجع ببطء حتى تشعر بشد في السمانة.',
   'Push your elbows into the floor until your upper back lifts a little.':
     'اضغط بمرفقيك على الأرض حتى يرتفع أعلى ظهرك قليلًا.',
-  'Push your hand forward until your arm is straight, then a little further with your shoulder.':
+  'Push your hand forward until your arm is straight, then a little further by bringing your shoulder forward.':
     'ادفع يدك إلى الأمام حتى تستقيم ذراعك، ثم تابع الدفع قليلًا بكتفك.',
   'Push your hips back and lean forward as one leg rises behind you. Keep your hips level.':
-    'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والساق الأخرى ترتفع خلفك، وحوضك مستوٍ.',
+    'أرجع حوضك إلى الخلف وانحنِ والساق الأخرى ترتفع خلفك، دون أن يميل حوضك إلى أحد الجانبين.',
   'Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch.':
     'ادفع حوضك إلى الخلف وانحنِ بظهر مستقيم حتى تشعر بشد في فخذيك من الخلف.',
   'Push your hips back and lean forward with a flat back until you feel a stretch in your hamstrings.':
@@ -4230,7 +4244,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and lean forward while the other leg rises behind you.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والساق الأخرى ترتفع خلفك.',
   'Push your hips back up and repeat smoothly.': 'أرجع حوضك إلى الخلف وإلى أعلى وكرر بسلاسة.',
-  'Push your hips back and up to return to the start.': 'أرجع حوضك إلى الخلف وإلى أعلى حتى وضع البداية.',
+  'Push your hips back and up to return to the start.':
+    'أرجع حوضك إلى الخلف وإلى أعلى حتى تعود إلى وضع البداية.',
   'Keep your back flat and push your hips back until you feel a stretch in your hamstrings.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
@@ -4243,16 +4258,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips forward to stand again.': 'ادفع حوضك إلى الأمام لتقف من جديد.',
   'Push your hips forward to stand up again.': 'ادفع حوضك إلى الأمام لتعود واقفًا.',
   'Push your hips forward to stand up.': 'ادفع حوضك إلى الأمام لتقف.',
-  'Push your knee forward over your toes with the heel down.':
+  'Push your knee forward over your toes, keeping your heel down.':
     'ادفع ركبتك إلى الأمام فوق أصابع قدمك، وكعبك على الأرض.',
   'Push your knee forward over your toes without lifting the heel.':
     'ادفع ركبتك إلى الأمام فوق أصابع قدمك دون أن يرتفع كعبك.',
-  'Push your knees apart against the band.': 'افتح ركبتيك إلى الخارج ضد شد حبل المقاومة.',
+  'Push your knees apart against the band.': 'افتح ركبتيك إلى الخارج مقاومًا شد الحبل.',
   'Push your knees apart as far as they go.': 'افتح ركبتيك إلى الخارج قدر استطاعتك.',
   'Push your knees out, tighten your belly and stand up with a flat back.':
     'افتح ركبتيك إلى الخارج وشد بطنك، وانهض وظهرك مستقيم.',
   'Push your palms together hard and hold for 10 to 20 seconds while you breathe.':
-    'اضغط كفيك إحداهما على الأخرى بقوة واثبت من ١٠ إلى ٢٠ ثانية وأنت تتنفس.',
+    'اضغط إحدى كفيك على الأخرى بقوة واثبت من ١٠ إلى ٢٠ ثانية وأنت تتنفس.',
   'Push your shoulders down and lift your hips and straight legs.':
     'ادفع كتفيك إلى أسفل وارفع حوضك وساقيك مفرودتين.',
   'Push your shoulders down and lift your hips off the floor with a little help from your heels.':
@@ -4263,9 +4278,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الجزء العلوي من ظهرك نحو السقف واثبت، ثم ارجع ببطء.',
   'Push yourself under the bar.': 'ادفع نفسك تحت البار.',
   'Letting your hands do most of the work.': 'الدفع بقوة باليدين.',
-  'Pushing with the back leg.': 'الدفع بالساق الخلفية.',
+  'Pushing with your back leg.': 'الدفع بالساق الخلفية.',
   'Pushing with your legs without noticing it.': 'الدفع بالساقين دون أن تنتبه.',
-  'Pushing with the legs.': 'الدفع بالساقين.',
+  'Pushing with your legs.': 'الدفع بالساقين.',
   'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.':
     'ضع حبل مقاومة فوق ركبتيك بقليل ثم قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Put a cushion under your back knee until you can control the movement.':
@@ -4311,8 +4326,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the weight down before you get tired. If you carry it in one hand, switch hands.':
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّل اليد.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
-  'Put one foot in the straps behind you and step the other foot forward.':
-    'ضع إحدى قدميك خلفك في الحبال المعلقة، والأخرى أمامك بخطوة.',
+  'Put one foot in the straps behind you and step forward with the other.':
+    'ضع إحدى قدميك خلفك في الحبال المعلقة، وقدّم الأخرى خطوة.',
   'Put your feet in the straps and get into a push-up position.':
     'ضع قدميك في حلقتي الحبال المعلقة واستند إلى يديك في وضع الضغط.',
   'Put your feet on a bench and your hands on the floor under your shoulders.':
@@ -4331,7 +4346,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك وقدميك على الأرض وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'Put your hands on a low bar and lean forward with a straight body.':
     'ضع يديك على بار منخفض، ومِل إلى الأمام وجسمك مستقيم.',
-  'Put your hands behind you on a stability ball that rests against a wall, and stretch your legs out in front.':
+  'Put your hands behind you on a stability ball that rests against a wall, and stretch your legs out in front of you.':
     'ضع يديك على كرة توازن مسندة إلى حائط خلفك، وافرد ساقيك أمامك.',
   'Put your hands on a steady bench or box and make your body one straight line.':
     'ضع يديك على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
@@ -4346,7 +4361,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Put your hands on the edge of something steady that can't slide, such as a bench, a table or a kitchen counter.":
     'ضع يديك على حافة شيء ثابت لا ينزلق، كمقعد أو طاولة أو سطح المطبخ.',
   'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels.':
-    'ضع يديك على الأرض متباعدتين أكثر قليلًا من عرض كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+    'ضع يديك على الأرض والمسافة بينهما أوسع قليلًا من كتفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands on the floor and step or jump your feet back to a push-up position.':
     'ضع يديك على الأرض، وأرجع قدميك إلى وضع الضغط.',
   'Put your hands on the floor and your feet on the wall behind you at hip height or higher.':
@@ -4419,9 +4434,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعيك إلى الأمام حتى مستوى كتفيك ومرفقاك مثنيان قليلًا، وأنزلهما ببطء دون أن تميل إلى الخلف.',
   'Raise your arms forward to shoulder height, then lower them slowly.':
     'ارفع ذراعيك إلى الأمام حتى مستوى كتفيك، ثم أنزلهما ببطء.',
-  'Raise your arms with your thumbs up, halfway between front and side, to shoulder height or lower.':
+  'With your thumbs up, raise your arms diagonally, between front and side, to shoulder height or lower.':
     'ارفع ذراعيك بين الأمام والجانب إلى مستوى كتفيك أو أقل، وإبهاماك إلى أعلى.',
-  'Raise your arms into a Y, then a T, then a W, thumbs up.':
+  'Raise your arms into a Y, then a T, then a W, thumbs pointing up.':
     'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، وإبهاماك إلى أعلى.',
   'Raise your arms to make a Y, thumbs up.': 'ارفع ذراعيك على شكل حرف Y، وإبهاماك إلى أعلى.',
   'Raise your arms out to the sides and clap overhead.': 'ارفع ذراعيك إلى الجانبين وصفّق فوق رأسك.',
@@ -4477,7 +4492,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your straight arms out to the sides to shoulder height and hold.':
     'ارفع ذراعيك مفرودتين إلى الجانبين حتى مستوى كتفيك واثبت.',
   'Raise your straight arms up and out into a Y.': 'ارفع ذراعيك مفرودتين إلى أعلى وإلى الخارج على شكل حرف Y.',
-  'Raising the elbows above the shoulders.': 'رفع المرفقين أعلى من الكتفين.',
+  'Raising your elbows above your shoulders.': 'رفع المرفقين أعلى من الكتفين.',
   'Reach both arms overhead, then return and switch legs.':
     'ارفع ذراعيك فوق رأسك، ثم عُد إلى الوقوف وبدّل الساق.',
   'Reach forward again and come down slowly.': 'مُدّ ذراعيك إلى الأمام مجددًا وانزل ببطء.',
@@ -4512,7 +4527,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Release the lock, lower the platform slowly and press it up without fully straightening your knees.':
     'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
   'Release the lock, squat down as if sitting between your knees with your chest up, and stand up under control.':
-    'افتح القفل وانزل وصدرك مرفوع كأنك تجلس بين ركبتيك، ثم انهض بتحكم.',
+    'افتح قفل الجهاز وانزل وصدرك مرفوع كأنك تجلس بين ركبتيك، ثم انهض بتحكم.',
   'Release the lock, squat down under control and push up from the middle of your feet.':
     'افتح القفل وانزل بتحكم، ثم ادفع بمنتصف قدميك.',
   'Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
@@ -4530,7 +4545,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع بارًا خفيفًا على أعلى ظهرك، ويداك متباعدتان كما في السناتش.',
   "Rest at the edge of the pool whenever you're out of breath.": 'استرح عند حافة المسبح كلما انقطع نفسك.',
   'Rest on your forearms and toes with your elbows under your shoulders and your legs straight.':
-    'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أطراف أصابع قدميك.',
+    'استند إلى ساعديك وأطراف أصابع قدميك، ومرفقاك تحت كتفيك وساقاك مفرودتان.',
   'Rest on your knees with your hands under your shoulders, your body in one line from head to knees.':
     'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand.':
@@ -4542,7 +4557,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.':
     'أسند أعلى ذراعك من الخلف إلى المسند المائل، وفي يدك دمبل وكفك إلى الداخل.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
-    'أسند ظهر عضدك إلى المسند المائل، وفي يد واحدة دمبل.',
+    'أمسك دمبلًا بيد واحدة، وأسند عضدك من الخلف إلى المسند المائل.',
   'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
     'اثنِ مرفقيك وألصق ذراعيك بالحائط خلفك، ثم مرّرهما عليه إلى أعلى بقدر ما يريحك.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing each other.':
@@ -4584,8 +4599,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to a bench, a long step away, the bar on your upper back. Rest one foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، والبار على أعلى ظهرك. ضع إحدى قدميك على المقعد خلفك.',
   "Rest your body on the machine with the pad behind your heel and your knee in line with the machine's pivot.":
-    'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور حولها الجهاز، والمسند خلف كعبك.',
-  'Rest your chest on the machine with your hip in line with its pivot, hold the handles and put one foot on the pad.':
+    'أسند جسمك إلى الجهاز وركبتك عند محور دورانه، والمسند خلف كعبك.',
+  "Rest your chest on the machine with your hip in line with the machine's pivot, hold the handles and put one foot on the pad.":
     'أسند صدرك إلى الجهاز وأمسك المقبضين، واجعل حوضك عند محور دوران ذراع الجهاز، ثم ضع قدمًا على المسند.',
   'Rest your forearm on a door frame, elbow at shoulder height.':
     'ضع ساعدك على إطار الباب ومرفقك على مستوى كتفك.',
@@ -4612,7 +4627,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.':
     'اجلس وقدماك على منتصف حبل المقاومة، وأمسك طرفيه. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أعلى.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding the bar.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أعلى، والبار في يديك.',
+    'أمسك البار وكفّاك إلى أعلى، وأسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد.',
   'Rest your hands lightly on the rails, without leaning on them.':
     'أسند يديك برفق إلى المقبضين، دون أن تتكئ عليهما.',
   'Rest your head and shoulders on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
@@ -4621,7 +4636,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand.':
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وفي كل يد دمبل.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand with your palm facing in.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وفي يد واحدة دمبل وكفك إلى الداخل.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand.':
     'أمسك دمبلًا بيد واحدة، وأسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the bar.':
@@ -4630,7 +4645,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
   'Rest your upper back on a stability ball and hold a dumbbell above your chest.':
     'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
-  'Resting the bar on the neck.': 'وضع البار على الرقبة.',
+  'Resting the bar on your neck.': 'وضع البار على الرقبة.',
   'Resting the chin on the bar.': 'إسناد الذقن إلى العقلة.',
   'Bring your arms back along the same arc without touching the floor.':
     'ارجع على المسار نفسه دون أن تلمس الأرض.',
@@ -4644,7 +4659,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'On every rep, put the bar back on the floor and let it stop.':
     'أرجع البار إلى الأرض ودعه يتوقف في كل تكرار.',
   'Take about 3 seconds to return. Finish your reps with one foot, then switch.':
-    'ارجع في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى القدمين ثم بدّل.',
+    'أرجع قدمك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Return slowly along the same arc.': 'ارجع ببطء على المسار نفسه.',
   'Return slowly along the same path, and change arms after the set.':
     'ارجع ببطء على المسار نفسه. أكمل تكراراتك وبدّل الذراع.',
@@ -4668,7 +4683,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arms are straight, keeping your chest against the pad.':
     'ارجع ببطء حتى تستقيم ذراعاك، وصدرك على المسند.',
   'Return slowly until your arms are straight, keeping your chest up.':
-    'ارجع ببطء حتى تستقيم ذراعاك، وصدرك ما زال مرفوعًا.',
+    'أعد المقبضين ببطء حتى تستقيم ذراعاك، وصدرك ما زال مرفوعًا.',
   'Return slowly until your arms are straight, keeping your elbows at the same height all the way.':
     'ارجع ببطء حتى تستقيم ذراعاك، ومرفقاك على الارتفاع نفسه.',
   'Return slowly until your arms are straight, without rocking.':
@@ -4697,7 +4712,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your back against the pad.': 'أنزل المقبض ببطء وظهرك على المسند.',
   'Return slowly with your back straight and your shoulders down.':
     'دع المقبضين يرتفعان ببطء وظهرك مستقيم وكتفاك إلى أسفل.',
-  'Return slowly with your body still in one line.': 'ارجع ببطء وجسمك ما زال على خط واحد.',
+  'Return slowly with your body still in one line.': 'ارجع ببطء وجسمك ما زال مستقيمًا.',
   'Return slowly with your chest up and your abs tight.': 'ارجع ببطء وصدرك مرفوع وبطنك مشدود.',
   'Return slowly with your elbow close to your head, and change arms after the set.':
     'أنزل يدك ببطء خلف رأسك ومرفقك قريب منه، وبدّل الذراع عندما تنتهي.',
@@ -4714,7 +4729,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
   'Return slowly without letting your elbow drop.': 'ارجع ببطء دون أن يهبط مرفقك.',
   'Return slowly without letting your elbows drop.': 'أعد الدمبلين ببطء دون أن يهبط مرفقاك.',
-  'Return slowly without moving your back.': 'ارجع ببطء دون أن يتحرك ظهرك.',
+  'Return slowly without moving your back.': 'أعد المقبض ببطء دون أن يتحرك ظهرك.',
   'Return slowly without pulling with your arms.': 'ارجع ببطء دون أن تسحب بذراعيك.',
   'Return slowly, and change arms after your reps.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
   'Return slowly, and change legs after the set.': 'أرجع ساقك ببطء. أكمل تكراراتك وبدّل الساق.',
@@ -4723,7 +4738,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, and stop before the weights touch.': 'ارجع ببطء، وتوقف قبل أن تتلامس الأوزان.',
   'Return slowly, moving only your forearm.': 'ارجع ببطء ولا تحرّك غير ساعدك.',
   'Return slowly, moving only your forearms.': 'ارجع ببطء ولا تحرّك غير ساعديك.',
-  'Return slowly, then change legs.': 'أعد ساقك ببطء، ثم بدّل الساق.',
+  'Return slowly, then change legs.': 'أعِد ساقك ببطء، ثم انتقل إلى الأخرى.',
   'Return slowly, then change sides.': 'ارجع ببطء، ثم بدّل الجانب.',
   'Return slowly.': 'أعِد يديك ببطء إلى مكانهما.',
   'Return slowly. Finish one side, then switch.': 'أعد يدك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -4732,20 +4747,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع البار إلى الحواجز ودعه يستقر لمدة ثانية قبل التكرار التالي.',
   'Return the bar to the rack or floor under control.': 'أرجع البار إلى الحامل أو الأرض بتحكم.',
   'Return to standing slowly, then switch legs.': 'ارجع إلى الوقوف ببطء، ثم بدّل الساق.',
-  'Pull yourself back up to the bar in one controlled movement.': 'ارجع إلى العقلة في حركة واحدة وبتحكم.',
+  'Pull yourself back up to the bar in one controlled movement.':
+    'اسحب جسمك مجددًا إلى العقلة في حركة واحدة وبتحكم.',
   'Bring your head back to the middle and tilt it to the other side.':
     'ارجع إلى المنتصف ثم انتقل إلى الجانب الآخر.',
   'Return to the middle and repeat on the other side, keeping the ball still.':
     'ارجع إلى المنتصف وكرر على الجانب الآخر والكرة ثابتة.',
   'Return to the middle and repeat on the other side, slowly and without bouncing.':
-    'ارجع إلى المنتصف وكرر على الجانب الآخر، دون سرعة أو ارتداد.',
+    'ارجع إلى المنتصف وكرر على الجانب الآخر، ببطء ودون اندفاع.',
   'Return to the middle and repeat on the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
   'Return to the middle under control, and change sides when you finish the set.':
     'ارجع إلى المنتصف بتحكم، وبدّل الجانب عندما تنتهي.',
   'Return to the middle, and change legs after your reps.': 'ارجع إلى المنتصف. أكمل تكراراتك وبدّل الساق.',
   'Return under control and switch legs.': 'ارجع بتحكم وبدّل الساق.',
   'Return under control until you lean slightly forward.': 'ارجع بتحكم حتى تميل قليلًا إلى الأمام.',
-  'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
+  'Rise only as far as is comfortable for your back.': 'ارتفع بقدر ما يريح ظهرك فقط.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
   'Rise onto your toes and let your knees move forward, your body in one line from knees to shoulders.':
     'ارتفع على أطراف أصابع قدميك واترك ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
@@ -4792,7 +4808,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.':
     'لُفّ منشفة واستلقِ عليها بالطول، من رأسك إلى أسفل ظهرك، وركبتاك مثنيتان.',
   'Roll up to sitting bit by bit, without pulling on your neck.':
-    'ارتفع شيئًا فشيئًا حتى تجلس، دون أن تشد رقبتك.',
+    'ارفع جذعك تدريجيًا حتى تصبح جالسًا، دون أن تشد رقبتك.',
   'Roll up to sitting while your hands reach past your knees.': 'ارتفع حتى تجلس ويداك تتجاوزان ركبتيك.',
   'Sit, lean forward and rest your elbow against the inside of your thigh, holding a dumbbell in one hand.':
     'أمسك دمبلًا بيد واحدة واجلس، ثم انحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل.',
@@ -4800,7 +4816,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وانحنِ إلى الأمام، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف، وأسند مرفقك إلى فخذك من الداخل.',
   'Roll your head in a half circle from your left shoulder to your right, chin near your chest.':
     'حرّك رأسك في نصف دائرة من كتفك اليسرى إلى اليمنى، وذقنك قريب من صدرك.',
-  'Roll your head in a half circle from your right shoulder to your left, chin near your chest.':
+  'Keep your chin near your chest and roll your head in a half circle from your right shoulder to your left.':
     'حرّك رأسك في نصف دائرة من كتفك اليمنى إلى اليسرى، وذقنك قريب من صدرك.',
   'Roll your head in a half circle from shoulder to shoulder, chin near your chest.':
     'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
@@ -4811,7 +4827,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll your wrists and shoulders over the bar and straighten your arms.':
     'أدر رسغيك وانقل كتفيك إلى ما فوق العقلة، ثم افرد ذراعيك.',
   'Roll your wrists in slow, full circles.': 'أدر رسغيك في دوائر كاملة بطيئة.',
-  'Rolling the body towards the pulling arm.': 'التفاف الجسم نحو الذراع التي تسحب.',
+  "Rolling your body towards the arm that's pulling.": 'التفاف الجسم نحو الذراع التي تسحب.',
   'Letting the chest turn towards the floor.': 'التفاف الصدر نحو الأرض.',
   'Rolling your shoulders, bending your elbows to pull, or pushing your head forward.':
     'تدوير الكتفين، أو ثني المرفقين للسحب، أو مد الرأس إلى الأمام.',
@@ -4825,11 +4841,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر ساعدك إلى أعلى دون أن يبتعد مرفقك عن جانبك.',
   'Rotate your forearm upwards while your elbow stays still.': 'أدر ساعدك إلى أعلى ومرفقك ثابت.',
   'Round your back slowly and let your head hang.': 'قوّس ظهرك إلى أعلى ببطء واترك رأسك يتدلى.',
-  'Rounding the back and dropping the head.': 'تقويس الظهر وخفض الرأس.',
+  'Rounding your back and dropping your head.': 'تقويس الظهر وخفض الرأس.',
   'Rounding the back and letting the head hang.': 'تقويس الظهر وترك الرأس يتدلى.',
   'Rounding the back at the start.': 'تقويس الظهر في البداية.',
   'Rounding the back to reach the floor.': 'تقويس الظهر للوصول إلى الأرض.',
-  'Rounding the back when lifting from the floor.': 'تقويس الظهر عند الرفع من الأرض.',
+  'Rounding your back as you lift from the floor.': 'تقويس الظهر عند الرفع من الأرض.',
   'Rounding the back.': 'تقويس الظهر.',
   'Rounding the upper back.': 'تقوّس أعلى الظهر.',
   'Rounding the whole back.': 'تقويس الظهر كله.',
@@ -4864,7 +4880,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the rope towards your upper chest with your elbows out wide.':
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the distance or time you planned.': 'اركض سريعًا طوال المسافة أو المدة التي حددتها.',
-  'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
+  'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة وسريعة جدًا.',
   'Run to each point in order, and back to the start each time. All the points together make one lap.':
     'اركض بالترتيب إلى كل علامة وارجع. هذه جولة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
@@ -4901,14 +4917,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the cambered bar on your upper back, hold its sides and wait until it stops swinging.':
     'ضع البار المقوّس على أعلى ظهرك وأمسكه من جانبيه، وانتظر حتى يتوقف عن التأرجح.',
   'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels.':
-    'اضبط الجهاز بحيث تكون ركبتاك عند النقطة التي تدور حولها ذراعه، والمسند فوق كعبيك مباشرة.',
+    'اضبط الجهاز بحيث تكون ركبتاك عند محور دوران ذراعه، والمسند فوق كعبيك مباشرة.',
   'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright.':
     'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجذعك منتصب.',
   'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وضَعْ قدميك بحيث تكون ساقاك عموديتين حين ترفع حوضك.',
   'Set the pad just below your hip bones, so your hips can move freely, and hook your heels under the foot pads.':
     'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
-  'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
+  'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar with your hands shoulder-width apart.':
     'اضبط المسند بحيث يصل إلى إبطيك، واجلس وذراعاك عليه من الكتف إلى المرفق، وأمسك البار بعرض كتفيك.',
   "Set the rack's safety arms at the height the bar reaches at the bottom of your squat, and take the bar on your upper back.":
     'اضبط حواجز حامل البار على الارتفاع الذي يبلغه البار عند أدنى نقطة في السكوات، وضَعْ البار على أعلى ظهرك.',
@@ -4947,23 +4963,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so the handles are level with your belly, then rest your chest on the pad and take hold of them.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى بطنك، وأسند صدرك إلى المسند وأمسك المقبضين.',
   'Set the seat so the handles are level with your shoulders and rest your whole back on the pad.':
-    'اضبط المقعد بحيث يكون المقبضان على مستوى كتفيك، وأسند ظهرك كله.',
+    'اضبط المقعد بحيث يكون المقبضان على مستوى كتفيك، وأسند ظهرك كله إلى المسند.',
   'Set the seat so the handles line up with the middle of your chest, and rest your back and head on the pad.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك، وأسند ظهرك ورأسك.',
   'Set the seat so the handles start at your upper chest, and lean back against the pad.':
     'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
   "Set the seat so your upper arms rest on the pad and your elbows line up with the machine's pivot.":
-    'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور حولها الجهاز، وعضداك على المسند.',
+    'اضبط المقعد بحيث يكون مرفقاك عند محور دوران الجهاز، وعضداك على المسند.',
   'Set the seat so your elbows are slightly below shoulder height, and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، وأسند ظهرك كله.',
-  'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke.':
+  'Set the seat so that your knee stays slightly bent when the pedal is at its lowest.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا عندما تكون الدواسة في الأسفل.',
-  'Set the seat so your knees start at about 90 degrees with your whole back supported.':
-    'اضبط المقعد بحيث تبدأ ركبتاك عند ٩٠ درجة تقريبًا وظهرك كله مسنود.',
+  'Set the seat so that your knees start bent at about 90 degrees and your whole back is supported.':
+    'اضبط المقعد بحيث تكون ركبتاك في البداية بزاوية ٩٠ درجة تقريبًا وظهرك كله مسنود.',
   'Set the seat so the pads rest on the outside of your arms and your shoulders line up with the points where the machine turns.':
     'اضبط المقعد بحيث يكون المسندان على ذراعيك من الخارج، وكتفاك عند النقطتين اللتين يدور حولهما الجهاز.',
   "Set the seat so that your upper arms rest fully on the pad, with your elbows in line with the machine's pivot.":
-    'اضبط المقعد بحيث يكون أعلى ذراعيك كله على المسند ومرفقاك عند النقطة التي يدور حولها الجهاز.',
+    'اضبط المقعد بحيث يستند أعلى ذراعيك بالكامل إلى المسند، ويكون مرفقاك عند محور دوران الجهاز.',
   'Set your back and shoulders against the pads, feet close together.':
     'أسند ظهرك وكتفيك إلى المساند وقدماك متقاربتان.',
   'Set your back and shoulders against the pads, feet shoulder-width apart.':
@@ -4972,18 +4988,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد بين قدميك وضَعْ إحدى يديك خلف ظهرك، وانزل ببطء.',
   'Put one heel on the floor in front of you or on something low, and keep that knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك شبه مفرودة.',
-  'Hold the bar with a flat back, your hips a little lower than in a normal deadlift.':
+  'Take hold of the bar with your back flat and your hips a little lower than in a normal deadlift.':
     'أمسك البار وظهرك مستقيم، وأنزل حوضك أكثر قليلًا مما تفعل في الديدلفت المعتاد.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.':
     'وضع القدمين على خط واحد بحيث يختل توازنك، أو الاستمرار وركبتك تؤلمك.',
   'Shift across to the other side without standing all the way up.':
     'انتقل إلى الجانب الآخر دون أن تستقيم تمامًا.',
-  'Shift back over your rear knee and straighten the front leg, heel down and toes up.':
+  'Shift back over your rear knee and straighten your front leg, with its heel down and its toes up.':
     'ارجع بحوضك فوق ركبتك الخلفية وافرد الساق الأمامية، وكعبها على الأرض وأصابع قدمها إلى أعلى.',
   'Shift your weight over your hands, shoulders above them, and hold.':
     'انقل وزنك إلى يديك وكتفاك فوقهما، واثبت.',
-  'Shrugging the shoulders towards the ears.': 'رفع الكتفين نحو الأذنين.',
+  'Shrugging your shoulders towards your ears.': 'رفع الكتفين نحو الأذنين.',
   'Shrugging the shoulders.': 'رفع الكتفين.',
   'Letting your shoulders rise to your ears, or swinging to lift more weight.':
     'رفع الكتفين نحو الأذنين أو التأرجح لرفع وزن أكبر.',
@@ -5032,14 +5048,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق، والساق الأخرى أمامك.',
   'Sit back and bend your knees only halfway, keeping your chest up.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك إلى منتصف المسافة فقط، وصدرك مرفوع.',
-  'Sit back and bend your knees until your thighs are parallel to the floor, chest up.':
+  'Keep your chest up, sit back and bend your knees until your thighs are parallel to the floor.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
-  'Sit back and down as deep as is comfortable with your heels on the floor.':
+  'Sit back and down as deep as is comfortable, keeping your heels on the floor.':
     'ارجع بحوضك إلى الخلف وانزل بقدر ما يريحك وكعباك على الأرض.',
   'Sit back gently towards your heels.': 'أنزل مؤخرتك برفق نحو كعبيك.',
   'Sit back on your heels and stretch your arms out in front of you on the floor.':
     'اجلس على كعبيك ومُدّ ذراعيك أمامك على الأرض.',
-  'Sit back over one leg while the other stays straight.': 'انزل بوزنك على ساق والأخرى مفرودة.',
+  'Sit back over one leg while the other stays straight.': 'انزل بوزن جسمك على إحدى ساقيك والأخرى مفرودة.',
   'Sit back towards your heels and lower your chest, arms forward.':
     'أرجع حوضك نحو كعبيك وأنزل صدرك، وذراعاك ممدودتان أمامك.',
   'Sit on a bench below a high cable and hold the handle in one hand, arm stretched up.':
@@ -5050,13 +5066,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat down as if sitting between your knees, chest up and heels on the floor, then stand up under control.':
     'انزل وصدرك مرفوع كأنك تجلس بين ساقيك، وكعباك على الأرض، ثم انهض بتحكم.',
   'Take about 3 seconds to sit down, without dropping onto the seat.':
-    'اجلس في ٣ ثوانٍ تقريبًا دون أن ترتمي على المقعد.',
+    'انزل إلى المقعد في ٣ ثوانٍ تقريبًا دون أن ترتمي عليه.',
   'Sit down slowly onto the box on one leg with your arms forward.':
     'انزل ببطء على ساق واحدة حتى تجلس على الصندوق، وذراعاك إلى الأمام.',
   'Sit facing a table, lay a towel on it and rest your forearm on the towel.':
     'اجلس أمام طاولة وساعدك على منشفة عليها.',
   'Sit for a second with your belly still tight.': 'ابقَ جالسًا لمدة ثانية وبطنك مشدود.',
-  'Slide up a little if your knees feel uncomfortable.': 'اجلس على ارتفاع أكبر إن لم ترتح ركبتاك.',
+  'Slide up a little if your knees feel uncomfortable.': 'ارتفع على الحائط قليلًا إن لم ترتح ركبتاك.',
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل إلى وضع القرفصاء الكامل والبار على مقدمة كتفيك وكعباك على الأرض.',
   'Sit in the leg press with the ball of one foot on the lower edge of the platform, that knee nearly straight.':
@@ -5073,17 +5089,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء العميق وأمسك أحد كاحليك باليد المقابلة.',
   'Sit into a squat with a light dumbbell in each hand and your arms out in front.':
     'انزل إلى وضع القرفصاء وفي كل يد دمبل خفيف وذراعاك أمامك.',
-  'Sit into a squat with your arms out in front, holding on to something fixed.':
+  'Hold on to something fixed and sit into a squat with your arms out in front.':
     'أمسك شيئًا ثابتًا أمامك، وانزل إلى وضع القرفصاء وذراعاك ممدودتان.',
   'Loop a towel around something fixed, hold both ends and sit into a squat with your arms out in front.':
-    'انزل إلى وضع القرفصاء وذراعاك أمامك، وأمسك طرفي منشفة ملفوفة حول شيء ثابت.',
+    'أمسك طرفي منشفة ملفوفة حول شيء ثابت، وانزل إلى وضع القرفصاء وذراعاك أمامك.',
   'Sit near the front of a stable chair or bench with your feet flat.':
     'اجلس على طرف كرسي أو مقعد ثابت وقدماك على الأرض.',
   'Sit near the front of a stable chair or bench, feet hip-width apart and heels under your knees.':
     'اجلس على طرف كرسي أو مقعد ثابت وقدماك بعرض حوضك وكعباك تحت ركبتيك.',
   'Sit on a bench with one ankle on the opposite knee.': 'اجلس على مقعد وكاحلك على الركبة المقابلة.',
   'Sit on a chair and hold the seat with one hand. Tilt your head to the other side until you feel a stretch in the side of your neck, then come back to the middle.':
-    'اجلس على كرسي وأمسك حافته بيد، وأمِل رأسك بعيدًا عنها حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
+    'اجلس على كرسي وأمسك حافته بيد، وأمِل رأسك إلى الجانب الآخر حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
   'Sit on a stability ball between two high cables, a handle in each hand and your arms out at shoulder height.':
     'اجلس على كرة التوازن بين كيبلين مرتفعين، وفي كل يد مقبض وذراعاك مفتوحتان على مستوى كتفيك.',
   'Sit on a stability ball sideways to the cable, holding the handle in both hands.':
@@ -5091,14 +5107,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball with one foot on the floor and the other leg straight in front, a dumbbell in one hand.':
     'اجلس على كرة التوازن وإحدى قدميك على الأرض والساق الأخرى مفرودة أمامك، وفي إحدى يديك دمبل.',
   'Sit on a stability ball with one leg straight in front, resting on its heel.':
-    'اجلس على كرة التوازن وافرد ساقًا أمامك على كعبها.',
+    'اجلس على كرة التوازن وافرد ساقًا أمامك وكعبها على الأرض.',
   'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وأعلى ذراعيك بجانبيك وفي كل يد دمبل.',
   'Sit on a stability ball, lean forward and rest one elbow against the inside of your thigh, a dumbbell in that hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام، وأسند مرفقك إلى فخذك من الداخل والدمبل في يدك.',
   'Sit on a stability ball, raise one arm and bend it so the hand drops behind your head.':
     'اجلس على كرة التوازن، وارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
-  'Sit on a stable chair with your feet wide on the floor.': 'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
+  'Sit on a stable chair with your feet wide apart on the floor.':
+    'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
   'Sit on the Bosu ball and lean back with your legs lifted, a dumbbell in each hand.':
     'اجلس على نصف كرة التوازن ومِل بجسمك إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
   'Sit on the edge of a bench or on the floor and lean back on your hands.':
@@ -5126,7 +5143,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the floor with your palms behind you, fingers pointing back.':
     'اجلس على الأرض وكفّاك خلفك وأصابعك إلى الخلف.',
   'Sit on the floor with your upper back against a stable bench and a padded bar across your hips.':
-    'اجلس على الأرض وأعلى ظهرك على مقعد ثابت، والبار المبطّن فوق حوضك.',
+    'اجلس على الأرض وأسند أعلى ظهرك إلى مقعد ثابت، والبار المبطّن فوق حوضك.',
   'Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel.':
     'اجلس على الأرض وأعلى ظهرك مسنود إلى مقعد ثابت، وعلى حوضك منشفة فوقها الدمبل.',
   'Sit on the machine with your hips just off the pad and your feet firmly in place.':
@@ -5163,10 +5180,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأرجح الكرة من جانبك إلى الأمام كما في البولينج، ثم ارفعها إلى كتفيك.',
   'Hold the strap handles at your sides and lift yourself onto straight arms with your shoulders down.':
     'أمسك مقبضي الحبال المعلقة وارفع نفسك بينهما، وذراعاك مفرودتان بجانب جسمك وكتفاك إلى أسفل.',
-  'Sit with your leg straight and a band around the ball of your foot.':
+  'Sit with one leg straight and a band around the ball of that foot.':
     'اجلس وإحدى ساقيك مفرودة وحبل المقاومة حول مشط قدمها.',
   'Face a band attached down low, its end around one ankle. Stand on your free leg, lean forward and hold on to something steady.':
-    'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه حول كاحلك الآخر، وانحنِ إلى الأمام مستندًا إلى شيء ثابت.',
+    'ثبّت حبل مقاومة في مكان منخفض ولُفّ طرفه حول أحد كاحليك. قف أمامه على الساق الأخرى، وانحنِ إلى الأمام مستندًا إلى شيء ثابت.',
   'Lie on your back with your knees bent while a partner holds your feet.':
     'استلقِ على ظهرك وركبتاك مثنيتان وزميلك يمسك قدميك.',
   'Stand with a dumbbell in each hand, palms forward and hands a little away from your body.':
@@ -5187,13 +5204,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on a stability ball with your hips low and your chest up, a low cable beside you and its handle in one hand.':
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وبجانبك كيبل منخفض ومقبضه في يدك.',
   'Lean back on a stability ball with your hips low and your chest up, a low cable on each side and a handle in each hand.':
-    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
+    'أسند ظهرك إلى كرة التوازن بين كيبلين منخفضين، وأمسك مقبضًا في كل يد، وحوضك منخفض وصدرك متجه إلى الأعلى.',
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in each hand with your palms facing each other.':
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in each hand.':
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وفي كل يد دمبل.',
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in one hand with your palm facing in.':
-    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وفي يد واحدة دمبل وكفك إلى الداخل.',
+    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك إلى أعلى، وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in one hand.':
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وفي يد واحدة دمبل.',
   'Sit tall in front of a cable at chest height or higher, holding the V-shaped handle.':
@@ -5217,8 +5234,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall with your teeth slightly apart.': 'اجلس مستقيمًا وباعد قليلًا بين أسنانك.',
   'Sit tall with your thumb under your chin.': 'اجلس مستقيمًا وضَعْ إبهامك تحت ذقنك.',
   'Sit tall with your tongue on the roof of your mouth.': 'اجلس مستقيمًا ولسانك على سقف فمك.',
-  'Sit up and push your hands forward as you rise.': 'ارتفع حتى تجلس، وادفع يديك إلى الأمام وأنت ترتفع.',
-  'Sit with knees bent, feet wide and your hands behind you.':
+  'Sit up and push your hands forward as you rise.': 'ارفع جذعك حتى تجلس وأنت تدفع يديك إلى الأمام.',
+  'Sit with your knees bent, feet wide apart and hands behind you.':
     'اجلس وركبتاك مثنيتان وقدماك متباعدتان ويداك خلفك.',
   'Sit with one foot resting on the other knee.': 'اجلس وإحدى قدميك على الركبة المقابلة.',
   'Sit with one knee up and your elbow resting on it at a right angle, holding a light weight.':
@@ -5235,15 +5252,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وباطنا قدميك متلاصقان واترك ركبتيك تنفتحان.',
   'Sit with the soles of your feet together and your knees out.':
     'اجلس وباطنا قدميك متلاصقان وركبتاك إلى الخارج.',
-  'Sit with the top of the backrest just below your shoulder blades and your hands supporting your head.':
-    'اجلس وأعلى ظهر الكرسي تحت لوحي كتفيك بقليل، ويداك تسندان رأسك.',
+  'Sit so that the top of the backrest is just below your shoulder blades, and support your head with your hands.':
+    'اجلس وحافة مسند الكرسي العليا تحت لوحي كتفيك بقليل، ويداك تسندان رأسك.',
   'Sit with your back against the pad and the handles level with your lower chest.':
     'اجلس وظهرك على المسند والمقبضان على مستوى أسفل صدرك.',
   'Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform.':
     'اجلس وظهرك وحوضك على المسند وقدماك بعرض كتفيك في منتصف المنصة.',
   'Sit with your back supported, fasten the belt if there is one, and hold the handles beside your body.':
     'اجلس وظهرك مسنود والحزام فوق فخذيك إن وُجد، وأمسك المقبضين بجانب جسمك.',
-  'Sit with your back supported and the pads on the inside of your knees, starting from a comfortable width.':
+  'Sit with your back supported and your legs comfortably wide, the pads on the inside of your knees.':
     'اجلس وظهرك مسنود والمسندان على ركبتيك من الداخل، وابدأ بفتحة مريحة.',
   'Sit with your back supported and the pads on the outside of your knees.':
     'اجلس وظهرك مسنود والمسندان على ركبتيك من الخارج.',
@@ -5264,7 +5281,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your forearm on a table, palm up.': 'اجلس وساعدك على طاولة وكفك إلى أعلى.',
   'Sit and rest your forearm on a table, palm down, with your hand past the edge.':
     'اجلس وساعدك على طاولة ويدك خارج حافتها وكفك إلى أسفل.',
-  'Sit with your forearm on your thigh and hold a light dumbbell near its end.':
+  'Sit with your forearm on your thigh and hold a light dumbbell near one end.':
     'اجلس وساعدك على فخذك وأمسك دمبلًا خفيفًا من أحد طرفيه.',
   'Sit with your forearm supported and hold a soft ball or a rolled towel.':
     'اجلس وساعدك مسنود، وأمسك كرة لينة أو منشفة ملفوفة.',
@@ -5280,13 +5297,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وركبتاك عند حافة المقعد، والوسادة فوق كاحليك بقليل.',
   'Sit with your knees together and a band around your ankles.':
     'اجلس وركبتاك متلاصقتان وحبل المقاومة حول كاحليك.',
-  'Sit with one leg out in front, loop the band around the ball of that foot and hold its ends.':
+  'Sit with one leg out in front, loop the band around the ball of that foot and hold both ends.':
     'اجلس وساقك ممدودة أمامك، ولُفّ حبل المقاومة حول مشط قدمك وأمسك طرفيه.',
   'Sit with your leg out in front, loop a band around the front of your foot and attach its other end to something solid beside your other foot.':
-    'اجلس وساقك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك وثبّت طرفه في شيء ثابت بجانب قدمك الأخرى.',
+    'اجلس وساقك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك واربط طرفه بشيء ثابت بجانب قدمك الأخرى.',
   'Sit with one leg straight and a rope around the ball of that foot.':
     'اجلس وإحدى ساقيك مفرودة وحبل حول مشط قدمها.',
-  'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold your foot.':
+  'Sit with one leg straight and a rope or towel around the ball of that foot, or let a partner hold the foot.':
     'اجلس وساقك مفرودة وحبل أو منشفة حول مشط قدمك، أو دع زميلًا يمسك قدمك.',
   'Sit with your legs apart and a dumbbell in one hand, and rest the back of that upper arm against your inner thigh.':
     'اجلس وساقاك متباعدتان، وأسند أعلى ذراعك من الخلف إلى باطن فخذك وفي يدك دمبل.',
@@ -5316,7 +5333,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وقدماك على منتصف حبل المقاومة. انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، وأمسك طرفي الحبل.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar with a close grip.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، والبار في يديك بقبضة ضيقة.',
-  'Sit, then lift your hips so that you rest on hands and feet, facing up.':
+  "Sit on the floor, then lift your hips so that you're on your hands and feet, facing up.":
     'اجلس، ثم استند إلى يديك وقدميك وارفع حوضك، ووجهك إلى أعلى.',
   'Pushing the hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
   'Slide back down slowly with relaxed shoulders.': 'أنزل ذراعيك ببطء وكتفاك مسترخيتان.',
@@ -5343,14 +5360,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide your legs out slowly, keeping your hips up.': 'افرد ساقيك ببطء وحوضك ما زال مرفوعًا.',
   'Straightening your legs too fast.': 'فرد الساقين بسرعة دون تحكم.',
   'Slow down before the turn and speed up after it.': 'أبطئ قبل الاستدارة وأسرع بعدها.',
-  'Slow down gently at the end without a sudden stop.': 'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
+  'At the end, slow down little by little instead of stopping suddenly.':
+    'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
   'Slow the belt down before you step off.': 'خفف سرعة الجهاز قبل أن تنزل.',
-  'Slowly bend your standing leg until your other heel nears the floor.':
+  "Slowly bend the leg you're standing on until your other heel nears the floor.":
     'اثنِ ببطء ركبة الساق التي تقف عليها حتى يقترب كعبك الآخر من الأرض.',
   'Small steps keep the yoke from swinging.': 'الخطوات الصغيرة تمنع الهيكل من التأرجح.',
   'Speed up as the bar passes your knees.': 'زد سرعة السحب عندما يتجاوز البار ركبتيك.',
-  'Keep pushing faster until the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
+  'Push faster and faster, right up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Use your wrists to spin the rope twice in one jump.': 'أدر الحبل من رسغيك مرتين في القفزة الواحدة.',
   'Spread your toes fully and repeat, then switch feet.': 'باعد بين أصابع قدمك تمامًا وكرر، ثم بدّل القدم.',
   'Squat with your heels down, and stand up without snapping your knees straight.':
@@ -5366,7 +5384,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل كأنك تجلس بين ركبتيك والبار فوق منتصف قدميك.',
   'Squat down slowly as far as you can with your heel on the floor.':
     'انزل ببطء قدر استطاعتك وكعبك على الأرض.',
-  'Squat down with your chest up and take the bar behind you, palms facing back.':
+  'Squat down with your chest up and take hold of the bar behind you, palms facing back.':
     'انزل وصدرك مرفوع وأمسك البار من خلفك وكفّاك إلى الخلف.',
   'Squat down with your chest up.': 'انزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Squat down with your hands in front of you.': 'انزل إلى وضع القرفصاء ويداك أمامك.',
@@ -5380,13 +5398,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بتحكم وصدرك مرفوع، وادفع بمنتصف قدميك لتنهض، ولا تدع البار يميل بك إلى الأمام.',
   'Squat with a straight back and stand up.': 'انزل إلى وضع القرفصاء وظهرك مستقيم، ثم انهض.',
   'Squat with your chest up.': 'انزل إلى وضع القرفصاء وصدرك مرفوع.',
-  'Squat with your heels down.': 'انزل إلى وضع القرفصاء وكعباك على الأرض.',
+  'Squat down, keeping your heels on the floor.': 'انزل إلى وضع القرفصاء وكعباك على الأرض.',
   'Squat, place your hands on the floor shoulder-width apart and put a cushion in front of you.':
     'اجلس القرفصاء وضَعْ يديك على الأرض بعرض كتفيك، وأمامك وسادة.',
   'Squat, put your palms on the floor and rest your knees on your upper arms.':
     'اجلس القرفصاء وضَعْ كفيك على الأرض وأسند ركبتيك إلى عضديك.',
   'Squatting deep on every pull.': 'سكوات عميق مع كل سحبة.',
-  'Squeeze with about half your strength and hold for 3 seconds.': 'اضغطها بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
+  'Squeeze with about half your strength and hold for 3 seconds.': 'اضغط بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
   'Squeeze the pillow between your knees with about half your strength and hold for 5 seconds.':
     'اضغط الوسادة بركبتيك بنصف قوتك تقريبًا واثبت ٥ ثوانٍ.',
   'Squeeze your glute and move your hips forward a little until you feel a stretch at the front of your hip.':
@@ -5398,7 +5416,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Squeeze your glutes and raise your legs until they're level with your body, no higher.":
     'شد مؤخرتك وارفع ساقيك إلى مستوى جسمك لا أعلى منه.',
   'Squeeze your glutes and rise until your body is one line.': 'شد مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
-  'Squeeze your glutes for a second and lower your hips slowly.': 'شد مؤخرتك لمدة ثانية، ثم أنزل حوضك ببطء.',
+  'Squeeze your glutes for a second, then lower your hips slowly.':
+    'شد مؤخرتك لمدة ثانية، ثم أنزل حوضك ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
   'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك كي لا ينثني حوضك.',
   'Squeeze your knees together and hold for a moment.': 'ضم ركبتيك واثبت لحظة.',
@@ -5440,17 +5459,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، والحبل في يديك.',
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the bar.':
     'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان، والبار في يديك.',
-  'Stand at a high cable, lean forward a little and keep your arms straight, holding the rope.':
+  'Stand at a high cable, hold the rope with straight arms and lean forward a little.':
     'قف أمام كيبل مرتفع وأمسك الحبل، وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان.',
   "Stand at arm's length from a solid wall with your palms on it at chest height.":
     'قف على بعد ذراع من حائط متين وكفّاك عليه في مستوى صدرك.',
   "Stand at arm's length from a wall with your palms on it at chest height.":
     'قف على بعد ذراع من حائط وكفّاك عليه في مستوى صدرك.',
-  'Stand behind an incline bench and rest the back of one upper arm on its pad, dumbbell in hand.':
-    'قف خلف مقعد مائل وفي يدك دمبل، وأسند ظهر عضدك إلى مسند المقعد.',
+  'Stand behind an incline bench and rest the back of one upper arm on its pad, holding a dumbbell in that hand.':
+    'قف خلف مقعد مائل وفي يدك دمبل، وأسند عضدك من الخلف إلى مسند المقعد.',
   'Stand beside a door frame with your palm or forearm on it at shoulder height.':
     'قف بجانب إطار باب وكفك أو ساعدك عليه في مستوى كتفك.',
-  'Stand beside a low cable and take the handle with your far hand.':
+  'Stand beside a low cable and take the handle with the hand farther from it.':
     'قف بجانب كيبل منخفض وأمسك المقبض باليد البعيدة عنه.',
   'Stand beside a wall or a steady chair that you can hold.':
     'قف بجانب حائط أو كرسي ثابت يمكنك الاستناد إليه.',
@@ -5479,7 +5498,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable, holding the bar.': 'قف أمام كيبل منخفض وأمسك البار.',
   'Stand facing a low cable, holding the rope with your palms facing each other.':
     'قف أمام كيبل منخفض وأمسك الحبل وكفّاك متقابلتان.',
-  'Hold the ball overhead and face a wall or a partner.': 'قف أمام حائط أو زميل والكرة فوق رأسك.',
+  'Hold the ball overhead and face a wall or a partner.': 'قف أمام حائط أو زميل وارفع الكرة فوق رأسك.',
   'Stand facing a wall with your fingertips on it at waist height.':
     'قف أمام حائط وأطراف أصابعك عليه في مستوى خصرك.',
   'Stand facing the machine and hold the handles above your head.': 'قف أمام الجهاز وأمسك المقبضين فوق رأسك.',
@@ -5501,13 +5520,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك كيتل بل واحدًا بكلتا يديك أمام صدرك.',
   'Stand holding the bar with your hands shoulder-width apart, your palms facing your thighs and your elbows at your sides.':
     'قف وأمسك البار بعرض كتفيك وكفّاك إلى أسفل ومرفقاك بجانبيك.',
-  'Stand holding the bar at shoulder width with your palms forward and your elbows at your sides.':
+  'Stand and hold the bar with your hands shoulder-width apart, palms forward and elbows at your sides.':
     'قف وأمسك البار بعرض كتفيك وكفّاك إلى الأمام ومرفقاك بجانبيك.',
   'Stand holding the bar behind your back, palms facing back.': 'قف وأمسك البار خلف ظهرك وكفّاك إلى الخلف.',
   'Stand holding the bar in front of your thighs with straight arms and your hands shoulder-width apart.':
     'قف وأمسك البار أمام فخذيك، ويداك بعرض كتفيك وذراعاك مفرودتان.',
   'Stand in chest-deep water.': 'قف في ماء يصل إلى صدرك.',
-  'Stand well in front of a bench with your back to it, and rest the top of one foot on it.':
+  'Stand a long step in front of a bench, facing away from it, and rest the top of your back foot on it.':
     'قف وظهرك إلى مقعد، وضع ظهر إحدى قدميك عليه، والأخرى أمامك بخطوة واسعة.',
   'Stand in front of a mirror with your weight spread evenly over both feet.':
     'قف أمام مرآة ووزنك موزع على قدميك.',
@@ -5516,7 +5535,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وقف أمام مقعد أو صندوق ثابت وضَعْ إحدى قدميك كاملة عليه.',
   'Lay the middle of the band on a steady bench or box, hold it down with one whole foot and take an end in each hand.':
-    'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وضع فوقه إحدى قدميك بكاملها، وأمسك طرفيه.',
+    'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وثبّته تحت إحدى قدميك بكاملها، وأمسك طرفيه.',
   'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
     'قف والبار على أعلى ظهرك أمام مقعد أو صندوق ثابت، وضَعْ عليه إحدى قدميك كاملة.',
   'Stand in front of a steady bench or box with one whole foot on it.':
@@ -5534,12 +5553,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف ويدك على حائط وكعب إحدى قدميك أمام أصابع الأخرى مباشرة.',
   'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than usual.':
     'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك. خذ وزنًا أقل من المعتاد بنحو ١٠٪.',
-  'Stand on a Bosu ball, side-on to the cable, with the cable handle in your nearer hand.':
-    'قف على نصف كرة التوازن وجانبك إلى الكيبل، والمقبض في يدك القريبة منه.',
+  'Stand on a Bosu ball, sideways to the cable, with the cable handle in your nearer hand.':
+    'قف على نصف كرة التوازن وجانبك إلى الكيبل، وأمسك المقبض باليد القريبة منه.',
   'Stand on a Bosu ball with your feet hip-width apart.': 'قف على نصف كرة التوازن وقدماك بعرض حوضك.',
   'Stand on a low, steady box.': 'قف على صندوق منخفض وثابت.',
   'Stand on a step and hold the bar with your hands shoulder-width apart.':
-    'قف على درجة وأمسك العقلة بعرض كتفيك.',
+    'قف على درجة وأمسك العقلة ويداك بعرض كتفيك.',
   'Stand on firm, non-slip ground with your feet shoulder-width apart.':
     'قف على أرض ثابتة غير زلقة وقدماك بعرض كتفيك.',
   'Stand on one foot with the Smith bar on your upper back.': 'قف على قدم واحدة وبار السميث على أعلى ظهرك.',
@@ -5552,9 +5571,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg and lean forward with the other leg straight behind you.':
     'قف على ساق واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك.',
   'Stand on one leg beside a wall, with that knee slightly bent.':
-    'قف على ساق واحدة بجانب حائط وركبتها مثنية قليلًا.',
+    'قف بجانب حائط على ساق واحدة وركبتها مثنية قليلًا.',
   'Stand on one leg facing a band attached down low, its end around your other ankle, and hold on to something steady.':
-    'اربط بكاحل إحدى ساقيك طرف حبل مقاومة مثبّت أمامك في مكان منخفض. قف على الساق الأخرى وتمسّك بشيء ثابت.',
+    'اربط كاحل إحدى ساقيك بحبل مقاومة مثبّت أمامك في مكان منخفض. قف على الساق الأخرى وتمسّك بشيء ثابت.',
   'Stand on one leg facing a low cable, its strap around your other ankle, and hold on to something steady.':
     'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وتمسّك بشيء ثابت.',
   'Stand on one leg with a steady bench or box behind you, holding a dumbbell in each hand.':
@@ -5566,11 +5585,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضَعْ ساقك الأخرى على الوسادة أو لوح القدم المتحرك.',
   'Stand on one leg with a hand near a wall.': 'قف على ساق واحدة ويدك قريبة من حائط.',
   'Stand on one leg with a hand on a wall.': 'قف على ساق واحدة ويدك على حائط.',
-  'Stand on one leg with a slight knee bend, near a wall if you need it.':
+  'Stand on one leg with the knee slightly bent, near a wall if you need it.':
     'قف على ساق واحدة وركبتها مثنية قليلًا، قرب حائط تستند إليه عند الحاجة.',
   'Stand on one leg with your heel on a steady edge and the middle of the band under your foot, holding both ends.':
     'قف على ساق واحدة وكعبها على حافة ثابتة ومنتصف حبل المقاومة تحته، وأمسك طرفي الحبل.',
-  'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs.':
+  'Stand on one leg, knee slightly bent, with the dumbbells in front of your thighs.':
     'قف على ساق واحدة وركبتها مثنية قليلًا، والدمبلان أمام فخذيك.',
   'Stand on one leg with the kettlebell at your shoulder.': 'قف على ساق واحدة والكيتل بل عند كتفك.',
   'Stand on one leg with the knee slightly bent, holding a dumbbell in each hand.':
@@ -5596,7 +5615,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on something stable so that your chin is above the bar, hold the bar and lift your feet.':
     'قف على شيء ثابت وأمسك العقلة وذقنك فوقها، ثم ارفع قدميك.',
   'Stand on the balance board next to something you can hold on to.':
-    'قف على لوح التوازن بجانب شيء يمكنك أن تمسكه.',
+    'قف على لوح التوازن بجانب شيء يمكنك أن تتمسّك به.',
   'Stand with the ball of one foot on a steady edge and your heel hanging off it, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وقف بمشط قدم واحدة على حافة ثابتة وكعبك في الهواء.',
   'Stand in the machine with your shoulders under the pads, the ball of one foot on the edge of the platform and its heel free.':
@@ -5623,7 +5642,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit and hold a plate out in front with nearly straight arms.':
     'قف أو اجلس وأمسك قرصًا أمامك وذراعاك شبه مفرودتين.',
   'Stand or sit and hold a towel behind your back, the hand on your stiff side below and the other above.':
-    'قف أو اجلس وأمسك منشفة خلف ظهرك، يد الكتف المتيبسة من أسفل والأخرى من أعلى.',
+    'قف أو اجلس وأمسك منشفة خلف ظهرك: بيد الكتف المتيبسة من أسفل، وباليد الأخرى من أعلى.',
   'Stand or sit facing a wall with your palms on it at shoulder height.':
     'قف أو اجلس أمام حائط وكفّاك عليه في مستوى كتفيك.',
   'Stand or sit sideways to a wall with your elbow bent at your side and the back of your hand against the wall.':
@@ -5632,7 +5651,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit tall with the dumbbells at your shoulders and your palms facing forward.':
     'قف أو اجلس مستقيمًا والدمبلان عند كتفيك وكفّاك إلى الأمام.',
   'Stand or sit tall with your arms at your sides, using very light dumbbells, a band or no weight.':
-    'قف أو اجلس مستقيمًا وذراعاك بجانبيك، ومعك دمبلان خفيفان جدًا أو حبل مقاومة، أو دون وزن.',
+    'قف أو اجلس مستقيمًا وذراعاك بجانبيك، وأمسك دمبلين خفيفين جدًا أو حبل مقاومة، أو تمرّن دون وزن.',
   'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقتان أمام صدرك.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles.':
     'قف والبار بين ساقيك، وانحنِ من حوضك بظهر مستقيم، وأمسك المقبضين.',
@@ -5641,7 +5660,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a cable or band and hold the handle in both hands at your chest.':
     'قف وجانبك إلى كيبل أو حبل مقاومة، وأمسك المقبض بكلتا يديك عند صدرك.',
   'Stand sideways to a cable at shoulder height and take the handle in your far hand.':
-    'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة.',
+    'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة عنه.',
   'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى كيبل مرتفع وقدماك متباعدتان أكثر من عرض كتفيك، وأمسك المقبض بكلتا يديك.',
   'Stand sideways to a low cable, hold its handle in your far hand and bend forward with a flat back.':
@@ -5662,10 +5681,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to the cable with your arms straight in front of your chest, holding the handle.':
     'قف وجانبك إلى الكيبل، وأمسك المقبض بكلتا يديك وذراعاك ممدودتان أمام صدرك.',
   'Stand sideways to a cable at elbow height and hold the handle in your far hand, elbow at a right angle against your side.':
-    'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد البعيدة عنه ومرفقها بزاوية قائمة وملتصق بجانبك.',
+    'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد البعيدة عنه، ومرفقها مثني بزاوية قائمة وملتصق بجانبك.',
   'Stand sideways to the cable with your feet shoulder-width apart, holding the handle.':
     'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك وأمسك المقبض.',
-  'Stand sideways to a cable at chest height and hold the handle in the nearer hand.':
+  'Stand sideways to a cable at chest height and hold the handle in the hand nearer to it.':
     'قف وجانبك إلى كيبل على ارتفاع صدرك، وأمسك المقبض باليد القريبة منه.',
   'Stand sideways under the bar and hold it with one hand in front of the other.':
     'قف جانبيًا تحت العقلة وأمسكها بيديك، إحداهما أمام الأخرى.',
@@ -5678,15 +5697,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand up tall with the bar, then lower it under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأرجع البار إلى المكعبات بهدوء.',
-  'Stand tall, then lower the bar gently to the safety arms.':
+  'Stand tall, then lower the bar gently onto the safety arms.':
     'قف مستقيمًا، ثم أنزل البار على مساند الأمان بهدوء.',
-  'Stand tall and step down one foot at a time.': 'قف مستقيمًا، ثم انزل عن الصندوق قدمًا بعد الأخرى.',
+  'Stand up straight, then step down one foot at a time.': 'قف مستقيمًا، ثم انزل عن الصندوق قدمًا بعد الأخرى.',
   'Stand tall and walk with short steps, shoulders back and down.':
     'قف مستقيمًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
   'Stand tall on the supporting leg.': 'افرد الساق التي تقف عليها.',
-  'Stand tall on your toes with a light bar at your hips and straight arms.':
-    'قف مستقيمًا على أطراف أصابع قدميك، وبار خفيف عند حوضك وذراعاك مفرودتان.',
-  'Stand tall with a dumbbell at each side and straight arms.':
+  'Stand tall on your toes, arms straight, with a light bar at your hips.':
+    'قف مستقيمًا على أطراف أصابع قدميك، وأمسك بارًا خفيفًا عند حوضك وذراعاك مفرودتان.',
+  'Stand tall with your arms straight by your sides and a dumbbell in each hand.':
     'قف مستقيمًا وفي كل يد دمبل بجانبك وذراعاك مفرودتان.',
   'Stand tall with a dumbbell in each hand.': 'قف مستقيمًا وفي كل يد دمبل.',
   'Stand tall with room for a few steps ahead of you.': 'قف مستقيمًا وأمامك مكان لبضع خطوات.',
@@ -5702,7 +5721,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with your belly tight.': 'قف مستقيمًا وبطنك مشدود.',
   'Stand tall with your arms bent at your sides.': 'قف مستقيمًا وذراعاك مثنيتان بجانبيك.',
   'Stand tall with your arms out to the sides.': 'قف مستقيمًا وذراعاك ممدودتان إلى الجانبين.',
-  'Stand tall with your feet hip-width apart, and hold on to a wall if you need help balancing.':
+  'Stand tall with your feet hip-width apart, and rest a hand on a wall if you need help balancing.':
     'قف مستقيمًا وقدماك بعرض حوضك، واستند إلى حائط إن احتجت إلى التوازن.',
   'Stand tall with your feet hip-width apart.': 'قف مستقيمًا وقدماك بعرض حوضك.',
   'Stand tall with your knees together.': 'قف مستقيمًا وركبتاك متلاصقتان.',
@@ -5710,7 +5729,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand under a bar slightly higher than your raised hands.': 'قف تحت عقلة أعلى قليلًا من يديك المرفوعتين.',
   'Stand up again and change legs.': 'ارجع إلى الوقوف وبدّل الساق.',
   'Stand up again and squeeze your glutes.': 'ارجع إلى الوقوف وشد مؤخرتك.',
-  'Stand up again and switch legs, chest facing forward.':
+  'Stand up again with your chest facing forward, then switch legs.':
     'ارجع إلى الوقوف وصدرك متجه إلى الأمام، ثم بدّل الساق.',
   'Stand up again and switch legs.': 'ارجع إلى الوقوف وبدّل الساق.',
   'Stand up and press the bar up and forward until your arms are straight.':
@@ -5719,7 +5738,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up and switch legs.': 'انهض وبدّل الساق.',
   'Stand up as fast as you can with a flat back. Use a moderate weight.':
     'انهض بأقصى سرعة وظهرك مستقيم. استخدم وزنًا متوسطًا.',
-  'Stand up as your arms open to the sides into a T.': 'انهض وافتح ذراعيك إلى الجانبين كحرف T.',
+  'Stand up as you open your arms to the sides into a T.': 'انهض وافتح ذراعيك إلى الجانبين كحرف T.',
   'Stand up fast with the ball close to your body.': 'انهض بسرعة والكرة قريبة من جسمك.',
   'Stand up fast and let the bar rise with you.': 'انهض بقوة واترك البار يرتفع معك.',
   'Stand up fast and press the bar overhead in the same movement.':
@@ -5738,7 +5757,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up tall.': 'انهض حتى تقف مستقيمًا.',
   'Stand up with a flat back and level shoulders.': 'انهض وظهرك مستقيم وكتفاك على مستوى واحد.',
   'Stand up with a flat back, keeping the bar close to your legs.': 'انهض وظهرك مستقيم والبار قريب من ساقيك.',
-  'Stand up with hips and chest rising together.': 'انهض وحوضك وصدرك يرتفعان معًا.',
+  'Stand up, letting your hips and chest rise together.': 'انهض وحوضك وصدرك يرتفعان معًا.',
   'Stand up with level shoulders.': 'انهض وكتفاك على مستوى واحد.',
   'Stand up with the bar, back flat and chest forward.': 'انهض بالبار وظهرك مستقيم وصدرك إلى الأمام.',
   'Stand up with the bar, then curl it to your shoulders without swinging.':
@@ -5776,7 +5795,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وفي كل يد دمبل خفيف، ومرفقاك مثنيان على مستوى كتفيك وساعداك متدليان.',
   'Stand with a stability ball between your back and a wall, a dumbbell in each hand.':
     'قف وكرة التوازن بين ظهرك والحائط، وفي كل يد دمبل.',
-  'Stand with a steady bench or box behind you and lift one leg in front.':
+  'Stand with a steady bench or box behind you and lift one leg in front of you.':
     'قف وخلفك مقعد أو صندوق ثابت، وارفع ساقًا أمامك.',
   'Stand and hold a stick along your back so it touches your head, upper back and hips.':
     'قف وأمسك عصا بطول ظهرك تلامس رأسك وأعلى ظهرك وحوضك.',
@@ -5806,7 +5825,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar at your shoulders and your elbows in front.': 'قف والبار عند كتفيك ومرفقاك إلى الأمام.',
   'Stand holding the bar at your thighs with a wide grip.': 'قف وأمسك البار عند فخذيك بقبضة واسعة.',
   'Stand with the bar at your thighs, holding it just outside your legs.':
-    'قف والبار عند فخذيك وقبضتك خارج ساقيك مباشرة.',
+    'قف والبار عند فخذيك، وأمسكه ويداك خارج ساقيك مباشرة.',
   'Stand holding the bar in front of your thighs, your legs almost straight.':
     'قف وأمسك البار أمام فخذيك، وساقاك شبه مفرودتين.',
   'Hold the bar at your thighs and lean forward a little, until your shoulders are over it.':
@@ -5818,7 +5837,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar in front of your thighs and your knees slightly bent.':
     'قف والبار أمام فخذيك وركبتاك مثنيتان قليلًا.',
   'Rest on your forearms and toes, with your elbows under your shoulders and your legs straight.':
-    'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أصابع قدميك.',
+    'استند إلى ساعديك وأطراف أصابع قدميك، ومرفقاك تحت كتفيك وساقاك مفرودتان.',
   'Stand with the ball of one foot on a steady edge and your heel hanging off it.':
     'قف على مشط قدمك اليسرى على حافة ثابتة وكعبها في الهواء.',
   'Stand with the ball of one foot on a steady edge and your heel free. Keep the middle of the band under that foot and hold both ends.':
@@ -5877,8 +5896,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the kettlebells on your shoulders and your elbows in front.':
     'قف والوزنان على كتفيك ومرفقاك إلى الأمام.',
   'Stand with the log in front of your feet and hold the handles inside it.':
-    'قف والبار الأسطواني أمام قدميك وأمسك المقبضين من داخله.',
-  'Stand with the thick dumbbell on the floor in front of you and take it with both hands.':
+    'قف والبار الأسطواني أمام قدميك، وأمسك المقبضين الموجودين داخله.',
+  'Stand with the thick-handled dumbbell on the floor in front of you and grip it with both hands.':
     'قف والدمبل السميك على الأرض أمامك، ثم انحنِ وأمسكه بكلتا يديك.',
   'Stand with the bar on the front of your shoulders, elbows high.':
     'قف والبار على مقدمة كتفيك ومرفقاك مرتفعان.',
@@ -5898,7 +5917,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Stand with your arms straight out in front at shoulder height, holding both ends of the band.':
     'قف وذراعاك ممدودتان أمامك على مستوى كتفيك، وأمسك طرفي حبل المقاومة.',
-  'Stand with your arms straight out in front at shoulder height.':
+  'Stand with your arms straight out in front of you at shoulder height.':
     'قف وذراعاك ممدودتان أمامك على مستوى كتفيك.',
   "Stand with your back against a wall, your heels a hand's width from it and your knees slightly bent.":
     'أسند ظهرك إلى الحائط وكعباك على بعد عرض كف منه، وركبتاك مثنيتان قليلًا.',
@@ -5909,14 +5928,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to a band attached up high and hold it beside your head.':
     'قف وظهرك إلى حبل مقاومة مثبّت في مكان مرتفع، وأمسكه بجانب رأسك.',
   'Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down.':
-    'قف وظهرك إلى مقعد وضَعْ ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
+    'قف وظهرك إلى مقعد وضَعْ عليه ظهر إحدى قدميك، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
   'Stand with your back to a high cable and hold the rope beside your head.':
     'قف وظهرك إلى كيبل مرتفع وأمسك الحبل بجانب رأسك.',
   'Stand with your back to a low cable and hold the rope between your legs.':
     'قف وظهرك إلى كيبل منخفض وأمسك الحبل بين ساقيك.',
   'Stand with your back to a low cable, your arm slightly behind you, holding the handle in one hand.':
     'قف وظهرك إلى كيبل منخفض، وأمسك المقبض بيد واحدة وذراعك خلف جسمك قليلًا.',
-  "Stand with your back against a wall, heels a hand's width away.":
+  "Stand with your back against a wall and your heels a hand's width away from it.":
     'أسند ظهرك إلى الحائط وكعباك على بعد عرض كف منه.',
   'Stand with your back to the cable, holding the handle in one hand, and take a step forward.':
     'أمسك المقبض بيد واحدة، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
@@ -5937,7 +5956,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك وأمامك مساحة خالية.',
   'Stand with your feet hip-width apart and lift one arm overhead.':
     'قف وقدماك بعرض حوضك وارفع ذراعًا فوق رأسك.',
-  'Stand with your feet hip-width apart and your arms in front.': 'قف وقدماك بعرض حوضك وذراعاك أمامك.',
+  'Stand with your feet hip-width apart and your arms in front of you.': 'قف وقدماك بعرض حوضك وذراعاك أمامك.',
   'Stand with your feet hip-width apart and your hands behind your head.':
     'قف وقدماك بعرض حوضك ويداك خلف رأسك.',
   'Stand with your feet hip-width apart and your knees slightly bent.':
@@ -5980,7 +5999,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet much wider than your shoulders, the bar on your upper back.':
     'قف وقدماك متباعدتان جدًا والبار على أعلى ظهرك.',
   'Stand with your feet much wider than your shoulders.': 'قف وقدماك متباعدتان جدًا.',
-  'Stand with your feet shoulder-width apart and bend to hold your toes. Bend your knees if you need to.':
+  'Stand with your feet shoulder-width apart, then reach down and hold your toes. Bend your knees if you need to.':
     'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك. اثنِ ركبتيك عند الحاجة.',
   'Stand with your feet shoulder-width apart and raise the ball overhead in one hand.':
     'قف وقدماك بعرض كتفيك وارفع الكرة فوق رأسك بيد واحدة.',
@@ -6000,12 +6019,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض كتفيك، وخذ نفسًا وشد بطنك.',
   'Stand with your feet shoulder-width apart, holding the kettlebell.':
     'قف وقدماك بعرض كتفيك، والكيتل بل في يديك.',
-  'Stand with your feet shoulder-width apart, the bar on your upper back.':
+  'Stand with your feet shoulder-width apart and the bar on your upper back.':
     'قف وقدماك بعرض كتفيك والبار على أعلى ظهرك.',
   'Stand with your feet shoulder-width apart.': 'قف وقدماك بعرض كتفيك.',
   'Stand with your feet together and your arms at your sides.': 'قف وقدماك متلاصقتان وذراعاك بجانبيك.',
   'Stand with your feet together and your arms by your sides.': 'قف وقدماك متلاصقتان وذراعاك بجانبيك.',
-  'Stand with your feet together and your hands on slightly bent knees.':
+  'Stand with your feet together, your knees slightly bent and your hands on them.':
     'قف وقدماك متلاصقتان ويداك على ركبتيك المثنيتين قليلًا.',
   'Stand with your feet together and your toes pointing forward.':
     'قف وقدماك متلاصقتان وأصابعهما إلى الأمام.',
@@ -6018,7 +6037,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet wide and bend forward from the hips with a flat back, the kettlebell in one hand.':
     'قف وقدماك متباعدتان وانحنِ من حوضك بظهر مستقيم، والكيتل بل في إحدى يديك.',
   'Stand with your feet wide and your knees slightly bent.': 'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا.',
-  'Stand with your feet wide and your toes forward.': 'قف وقدماك متباعدتان وأصابعهما إلى الأمام.',
+  'Stand with your feet wide and your toes pointing forward.': 'قف وقدماك متباعدتان وأصابعهما إلى الأمام.',
   'Stand with your feet wide and your toes out. Squat down and hold the bar between your feet.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، ثم انزل وأمسك البار بين قدميك.',
   'Stand with your feet wide and your toes out. Squat down and hold the dumbbells between your feet.':
@@ -6029,7 +6048,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج. انزل وأمسك الكيتل بل بين قدميك.',
   'Stand with your feet wide, your knees slightly bent and your arms in front.':
     'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا وذراعاك أمامك.',
-  'Stand with your feet wider than your hips and hold the weight in one hand.':
+  'Stand with your feet wider than your hips and hold the kettlebell in one hand.':
     'قف وقدماك متباعدتان أكثر من عرض حوضك وأمسك الوزن بيد واحدة.',
   'Stand with your feet wider than your hips and two kettlebells on the floor in front of you.':
     'قف وقدماك متباعدتان أكثر من عرض حوضك وأمامك على الأرض قطعتا كيتل بل.',
@@ -6070,7 +6089,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Standing so upright that your muscles have nothing to do.':
     'إبقاء الجسم شبه عمودي، فلا تعمل عضلاتك بما يكفي.',
   'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
-  'Start at the bottom of a lunge with an upright body.':
+  'Start at the bottom of a lunge with your body upright.':
     'ابدأ وإحدى ساقيك أمامك والأخرى خلفك وركبتاك مثنيتان، وجذعك مستقيم.',
   'Start every rep with the bar on the floor and pull it hard to your lower chest.':
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
@@ -6091,7 +6110,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start gently: the faster you go, the harder it gets.': 'ابدأ بهدوء، فكلما أسرعت زادت المقاومة.',
   'Start in a plank with your feet by the wall. Walk them up the wall and bring your hands closer to it.':
     'ابدأ من البلانك وقدماك عند الحائط. اصعد بقدميك عليه وقرّب يديك منه.',
-  'Start in a push-up position on the dumbbells with your feet wide.':
+  'Start in a push-up position with your hands on two dumbbells and your feet wide.':
     'ابدأ من وضع الضغط ويداك على الدمبلين وقدماك متباعدتان.',
   'Start in a push-up position on the floor.': 'ابدأ من وضع تمرين الضغط على الأرض.',
   'Start in a push-up position with a straight body.': 'ابدأ من وضع الضغط وجسمك مستقيم.',
@@ -6108,7 +6127,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بوزن أخف بكثير مما ترفعه في تمرين العضلة ذات الرأسين المعتاد.',
   'Start with much less weight than in your usual deadlift.':
     'ابدأ بوزن أخف بكثير مما ترفعه في الديدلفت المعتاد.',
-  'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك بظهر مستقيم.',
+  'Start on your hands and knees with a flat back.': 'استند إلى يديك وركبتيك وظهرك مستقيم.',
   'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
   'Start on your hands and knees with one leg out to the side.':
     'انزل على يديك وركبتيك ومُدّ إحدى ساقيك إلى الجانب.',
@@ -6116,7 +6135,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على يديك وركبتيك وذراعاك مفرودتان ويداك تحت كتفيك.',
   'Start on your hands and knees, hands under your shoulders and knees under your hips.':
     'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك.',
-  'Start on your hands and knees, hands under your shoulders, knees under your hips and your back flat.':
+  'Start on your hands and knees, with your hands under your shoulders, your knees under your hips and your back flat.':
     'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك، وظهرك مستقيم.',
   'Start on your hands and knees.': 'انزل على يديك وركبتيك.',
   'Start slowly and raise the speed or the incline little by little.':
@@ -6157,8 +6176,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ ويدك خلف رأسك، ومرفقك إلى الأمام، ثم افرد ذراعك إلى أعلى وإلى الأمام.',
   'Start with your hands behind your head and your elbows forward, then straighten your arms up and forward.':
     'ابدأ ويداك خلف رأسك ومرفقاك إلى الأمام، ثم افرد ذراعيك إلى أعلى وإلى الأمام.',
-  'Start with your hips high and hands and feet on the floor, like an upside-down V.':
-    'ابدأ وحوضك مرتفع ويداك وقدماك على الأرض، وجسمك مثل الخيمة.',
+  'Start with your hands and feet on the floor and your hips high, like an upside-down V.':
+    'ابدأ ويداك وقدماك على الأرض وحوضك مرتفع، وجسمك على شكل خيمة.',
   'Start with your shoulders over the bar.': 'كتفاك فوق البار في البداية.',
   'Starting before you can hold still on the rings for 20 seconds with straight arms.':
     'البدء بهذا التمرين قبل أن تستطيع الثبات على الحلقات ٢٠ ثانية وذراعاك مفرودتان.',
@@ -6169,7 +6188,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pulling with your arms first.': 'بدء السحب بالذراعين.',
   'Starting without a push from your legs.': 'البدء دون دفعة من الساقين.',
   'Keep your body as stiff as a board.': 'جسمك مشدود كاللوح.',
-  'Stay level, as if there were a cup on your back.': 'حوضك مستوٍ كأن على ظهرك كوبًا.',
+  'Stay level, as if there were a cup on your back.': 'أبقِ حوضك مستويًا كأن على ظهرك كوب ماء.',
   'Stay near a wall if you find it hard to balance.': 'ابقَ قرب حائط إن كان التوازن صعبًا.',
   'Stay tall through the whole rep.': 'أبقِ ظهرك مستقيمًا طوال التكرار.',
   'Stay there as you breathe, then lower yourself slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
@@ -6177,7 +6196,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stay upright instead of leaning away from the lifted leg.': 'ابقَ مستقيمًا ولا تنحنِ إلى الجانب الآخر.',
   'Stay upright and go down slowly, with your elbows pointing back.':
     'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
-  'Step back and lower yourself halfway.': 'ارجع خطوة إلى الخلف وانزل نصف المسافة.',
+  'Step back and lower yourself halfway.': 'اخطُ خطوة إلى الخلف وانزل نصف المسافة.',
   'Step back and lower yourself until your back knee nears the floor.':
     'ارجع خطوة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Step back and stand with your feet shoulder-width apart.': 'ارجع خطوة ثم قف وقدماك بعرض كتفيك.',
@@ -6206,10 +6225,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step or hop down on the other side and turn for the next rep.':
     'انزل على الجانب الآخر بخطوة أو قفزة خفيفة واستدر للتكرار التالي.',
   'Step over the box and down on the other side, one foot at a time.':
-    'اعبر وانزل على الجانب الآخر قدمًا تلو الأخرى.',
+    'اعبر فوق الصندوق وانزل على الجانب الآخر، قدمًا تلو الأخرى.',
   'Stand on a bench and hold the bar with your chin above it, palms facing you or away. Then take your feet off the bench.':
     'قف على مقعد وأمسك العقلة وذقنك فوقها، وكفّاك نحوك أو إلى الأمام. ثم ارفع قدميك عن المقعد.',
-  'Use your raised leg to step up, without pushing off the other.':
+  'Use your raised leg to step up, without pushing off with the other.':
     'ادفع بالساق المرفوعة لتصعد، دون أن تدفع بالأخرى.',
   'Stop the bar a few centimetres above your throat.': 'أوقف البار فوق حلقك ببضعة سنتيمترات.',
   'Stop and set the yoke down under control.': 'توقف وأنزل الهيكل على الأرض بتحكم.',
@@ -6227,7 +6246,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when the swing turns into a squat or your back rounds.':
     'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
   'Stop when you feel a stretch in the back of your thigh, then stand up again. Finish one side, then switch.':
-    'توقف عندما تشعر بشد خلف فخذك ثم عُد إلى الوقوف. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'توقف عن النزول عندما تشعر بشد خلف فخذك، ثم عُد إلى الوقوف. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height, then use your feet to get back up.':
     'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
@@ -6251,7 +6270,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arm up again, elbow close to your head and abs tight.':
     'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك، وبطنك مشدود.',
   'Lean back until your arm is straight, your body in one line.': 'افرد ذراعك، وجسمك على خط واحد.',
-  'Straighten your arms again with your elbows in place.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
+  'Straighten your arms again without moving your elbows.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
   'Straighten your arms again without letting your elbows flare out.':
     'افرد ذراعيك مجددًا دون أن يتجه مرفقاك إلى الخارج.',
   'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء على المسار نفسه.',
@@ -6262,7 +6281,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعيك إلى الأمام والأعلى، ثم اثنِ مرفقيك ببطء حتى تشعر بشد مريح.',
   'Straighten your arms overhead, push back up and switch legs.':
     'افرد ذراعيك فوق رأسك ثم ارجع إلى الوقوف وبدّل الساق.',
-  'Straighten your arms slowly as you go down again.': 'افرد ذراعيك ببطء وأنت تنزل مجددًا.',
+  'Straighten your arms slowly as you squat down again.': 'افرد ذراعيك ببطء وأنت تنزل مجددًا.',
   'Straighten your arms slowly, and stand up when the set is done.':
     'افرد ذراعيك ببطء، وانهض عندما تنتهي المجموعة.',
   'Straighten your arms slowly.': 'افرد ذراعيك ببطء.',
@@ -6286,7 +6305,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your hips fast and let the bar rise.': 'افرد جسمك بسرعة واترك البار يرتفع.',
   'Straighten your hips fast as the bar passes your thighs.': 'افرد جسمك بسرعة عندما يتجاوز البار فخذيك.',
   'Straighten your hips fast as the bar reaches your thighs.': 'افرد جسمك بسرعة عندما يصل البار إلى فخذيك.',
-  'Straighten your hips fast with your elbows close to your ribs.':
+  'Keep your elbows close to your ribs and straighten your hips fast.':
     'افرد جسمك بسرعة ومرفقاك قريبان من أضلاعك.',
   'Straighten your knees fully and hold for a moment.': 'افرد ركبتيك تمامًا واثبت لحظة.',
   'Straighten your knees under control, pause, then lower your legs slowly.':
@@ -6302,9 +6321,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stretch a band from one bar to the other, put your knees or feet on it and push up until your arms are straight.':
     'مُدّ حبل مقاومة من إحدى عارضتي المتوازي إلى الأخرى وضَعْ عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
   'Stretch one arm out in front of you, palm down and elbow straight but relaxed.':
-    'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
+    'مُدّ ذراعك أمامك وكفك إلى أسفل ومرفقك مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
-  'Stretch one arm out in front with the palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
+  'Stretch one arm out in front of you, palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
   'Stretching your neck to reach the bar.': 'مد الرقبة للوصول إلى العقلة.',
   'After each hit, let the bounce help you lift the hammer.':
     'بعد كل ضربة دع الارتداد يساعدك على رفع المطرقة.',
@@ -6316,7 +6335,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع جسمك على المتوازي وذراعاك مفرودتان وكتفاك بعيدتان عن أذنيك.',
   'Support yourself on the bars with straight arms, or on the forearm pads if there are any, with your shoulders down.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان، أو أسند ساعديك إلى المساند إن وُجدت، وكتفاك إلى أسفل.',
-  'Support yourself on the parallel bars with straight arms.': 'ارفع جسمك على المتوازي وذراعاك مفرودتان.',
+  'Support yourself on the parallel bars with straight arms.': 'ارتكز على المتوازي وذراعاك مفرودتان.',
   'Support yourself on your hands with your legs apart and off the floor.':
     'استند إلى يديك وساقاك متباعدتان ومرفوعتان عن الأرض.',
   'Sway your body gently so that the arm swings on its own in small circles.':
@@ -6333,20 +6352,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تأرجح من كتفيك: يتقوّس جسمك أولًا إلى الخلف، ثم ينحني قليلًا إلى الأمام.',
   'Swing the kettlebell between your legs as your hips go back.':
     'أرجح الوزن بين ساقيك، وحوضك يرجع إلى الخلف.',
-  'Swing one leg from side to side in front of you.': 'أرجح ساقًا أمامك من جانب إلى آخر.',
-  'Swing the bar in an arc down towards one hip with nearly straight arms.':
+  'Swing one leg from side to side in front of you.': 'أرجح إحدى ساقيك أمامك يمينًا ويسارًا.',
+  'With nearly straight arms, swing the bar down in an arc towards one hip.':
     'أنزل البار في قوس نحو أحد جانبي حوضك وذراعاك شبه مفرودتين.',
-  'Swing the hammer up beside you and over your shoulder.': 'ارفع المطرقة من جانبك إلى ما فوق كتفك.',
+  'Swing the hammer up beside you and over your shoulder.': 'ارفع المطرقة من جانبك حتى تتجاوز كتفك.',
   'Swing your arms as you step, and lift your knees a little higher as you go on.':
     'أرجح ذراعيك مع خطواتك وارفع ركبتيك أكثر قليلًا.',
   'Swing your arms and torso in one big circle, down and up.':
     'أرجح ذراعيك وجذعك في دائرة كبيرة، إلى أسفل ثم إلى أعلى.',
   'Swinging the kettlebell in a wide arc away from you.': 'أرجحة الوزن في قوس بعيد عن جسمك.',
-  'Swinging the body to get the hand up.': 'أرجحة الجسم لرفع اليد.',
-  'Swinging the knees.': 'أرجحة الركبتين.',
+  'Swinging your body to get your hand up.': 'أرجحة الجسم لرفع اليد.',
+  'Swinging your knees.': 'أرجحة الركبتين.',
   'Swinging the legs to help pull yourself up.': 'أرجحة الساقين للصعود.',
   'Swinging the legs.': 'أرجحة الساقين.',
-  'Swinging the whole body.': 'أرجحة الجسم كله.',
+  'Swinging your whole body.': 'أرجحة الجسم كله.',
   'Swinging your body to get your arms up.': 'التأرجح لرفع الذراعين.',
   'Swinging yourself up.': 'الصعود بالتأرجح.',
   'Swinging your body instead of using the backs of your shoulders.':
@@ -6358,7 +6377,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجحة الساقين، أو تقعير أسفل الظهر لرفعهما أعلى.',
   'Swinging, or arching your lower back, to lift your legs.': 'التأرجح أو تقعير أسفل الظهر لرفع الساقين.',
   'Swinging, pulling behind the neck or losing control on the return.':
-    'التأرجح، أو السحب خلف الرقبة، أو فقدان التحكم في الرجوع.',
+    'التأرجح، أو السحب خلف الرقبة، أو النزول دون تحكم.',
   'Switch hands while your hips stay level.': 'بدّل اليد دون أن يميل حوضك.',
   'Switch hands with every rep and keep your hips level.': 'بدّل اليد مع كل تكرار وحوضك مستوٍ.',
   'Switch hands without rocking your hips.': 'بدّل اليد دون أن يتمايل حوضك.',
@@ -6382,7 +6401,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة طويلة وانزل، ويداك على الأرض بجانب قدمك الأمامية من الداخل.',
   'Take a long step forward and lower yourself until your back knee nears the floor.':
     'تقدّم خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
-  'Take a long step forward and keep your feet there, the back heel raised.':
+  'Take a long step forward and keep your feet there, with your back heel raised.':
     'تقدّم خطوة طويلة وثبّت قدميك في مكانهما، وكعب القدم الخلفية مرفوع.',
   'Take a long step forward and go down until your back knee is close to the floor.':
     'تقدّم خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
@@ -6391,7 +6410,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a long step forward with a dumbbell in each hand.': 'تقدّم خطوة طويلة وفي كل يد دمبل.',
   'Hold a light weight in your hands and take a long step forward.': 'تقدّم خطوة طويلة وفي يديك وزن خفيف.',
   'Get into a push-up position with your hands much wider than your shoulders and your fingers turned out a little.':
-    'اتخذ وضع الضغط ويداك متباعدتان جدًا وأصابعهما إلى الخارج قليلًا.',
+    'اتخذ وضع الضغط ويداك أوسع كثيرًا من كتفيك وأصابعك متجهة إلى الخارج قليلًا.',
   'Get into a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle.':
     'اتخذ وضع الضغط ويداك متلاصقتان تحت صدرك، والإبهامان والسبابتان على شكل مثلث.',
   'Take a push-up position with your hands under your shoulders and your body in one line.':
@@ -6406,7 +6425,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك البار أو الحلقات بقبضة واسعة ومِل بجسمك إلى الخلف وذراعاك مفرودتان.',
   'Take a wide grip on the bar and hang with straight arms.':
     'أمسك العقلة بقبضة واسعة وتعلّق وذراعاك مفرودتان.',
-  'Take a wide stance with toes out and a narrow grip on the bar.':
+  'Stand with your feet wide and your toes out, and hold the bar with a narrow grip.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج وأمسك البار بقبضة ضيقة.',
   'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back.':
     'باعد بين قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مستقيم.',
@@ -6419,18 +6438,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take small steps to the side, keeping the band tight all the time.':
     'تحرّك بخطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
   'Take the bar from the rack onto the front of your shoulders with high elbows.':
-    'ارفع البار عن الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
+    'ارفع البار عن الحامل وضَعْه على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Take the bar from the rack onto the front of your shoulders, elbows forward.':
     'خذ البار من الحامل على مقدمة كتفيك ومرفقاك إلى الأمام.',
   'Take the bar from the rack onto the front of your shoulders with your feet under your hips.':
     'خذ البار من الحامل على مقدمة كتفيك وقدماك تحت حوضك.',
   'Take the bar on the front of your shoulders with high elbows and step back.':
-    'خذ البار على مقدمة كتفيك ومرفقاك مرتفعان، وارجع خطوة إلى الخلف.',
+    'احمل البار على مقدمة كتفيك ومرفقاك مرتفعان، وارجع خطوة إلى الخلف.',
   'Take the handles and put your knees or feet on the platform.':
     'أمسك المقبضين وضَعْ ركبتيك أو قدميك على المسند برفق.',
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and come down slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
-  'Take two breaths there and lower your hips slowly.': 'تنفّس مرتين في هذا الوضع ثم أنزل حوضك ببطء.',
+  'Take two breaths there, then lower your hips slowly.': 'تنفّس مرتين في هذا الوضع ثم أنزل حوضك ببطء.',
   'Take your other hand away and lower the working hand over about 4 seconds. Finish one arm, then switch.':
     'أبعد اليد المساعدة وأنزل الأخرى في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Get under the bar and tighten your belly while it rests on the safety arms.':
@@ -6445,7 +6464,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Using more weight than you can lift in a thruster.': 'وزن أثقل مما تستطيع رفعه في السكوات مع ضغط الكتف.',
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
   'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
-  'Keep your whole body tight while the bar stays above your chest.': 'شد جسمك كله والبار ثابت فوق صدرك.',
+  'Keep your whole body tight while you hold the bar still above your chest.':
+    'شد جسمك كله والبار ثابت فوق صدرك.',
   "Let the bar rest on your chest, but don't relax your muscles.":
     'دع البار يستقر على صدرك، وأبقِ جسمك مشدودًا.',
   'Catch the bar on the front of your shoulders.': 'استقبل البار على كتفيك.',
@@ -6461,14 +6481,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A rep only counts once you turn the rings out at the top.':
     'لا يكتمل التكرار حتى تدير الحلقتين إلى الخارج في نهاية الدفع.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
-  'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
+  'Keep the weight directly above your ears.': 'الوزن فوق أذنيك طوال الوقت.',
   'Get under the shoulder pads, with your back against the backrest and your feet in the middle of the platform.':
     'ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
   'Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform.':
     'ألصق ظهرك وكتفيك بالمساند، وضَعْ قدميك بعرض كتفيك في منتصف المنصة.',
   'Put your shoulders under the cushions and your feet in the middle of the platform, and press your back into the pad.':
     'ألصق ظهرك بالمسند، وكتفاك تحت الوسادتين وقدماك في منتصف المنصة.',
-  'This is a series of exercises to do one after the other before training.':
+  'Do this series of exercises one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
   'The power comes from your legs.': 'القوة تأتي من ساقيك.',
@@ -6481,7 +6501,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'رمي الوزن إلى الأعلى، أو اهتزاز الجسم، أو فرد الركبتين بعنف.',
   'Throwing the weight, or opening your legs wider than is comfortable.':
     'ترك الوزن يسقط، أو فتح الساقين أكثر مما يريحك.',
-  'Throwing with the arms only.': 'الرمي بالذراعين فقط.',
+  'Throwing the ball with your arms only.': 'الرمي بالذراعين فقط.',
   'Throwing your body back, or pulling suddenly instead of smoothly.':
     'دفع الجسم إلى الخلف، أو الجذب بعنف بدل السحب بتحكم.',
   'Throwing your body back, or arching your back once your body is straight.':
@@ -6495,7 +6515,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Tighten your belly and don't arch your back.": 'شد بطنك ولا تثنِ ظهرك إلى الخلف.',
   'Tighten your belly and glutes and go down slowly with your elbow close to your body.':
     'شد بطنك ومؤخرتك وانزل ببطء ومرفقك قريب من جسمك.',
-  'Tighten your belly and glutes together.': 'شد بطنك ومؤخرتك معًا.',
+  'Tighten your belly and glutes at the same time.': 'شد بطنك ومؤخرتك معًا.',
   'Tighten your belly and lean slightly forward.': 'شد بطنك وانحنِ قليلًا إلى الأمام.',
   'Tighten your belly and look slightly up.': 'شد بطنك وانظر إلى أعلى قليلًا.',
   'Tighten your belly and pull your chin past the bar without swinging.':
@@ -6544,17 +6564,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يدك على رأسك وأمِله إلى الجانب دون أن تشده.',
   'Lean forward with a flat back until you feel a stretch in the back of your thighs.':
     'انحنِ إلى الأمام وظهرك مستقيم، حتى تشعر بشد خلف فخذيك.',
-  'Tip the keg, put one hand under it and one on its far edge.':
+  'Tip the keg, put one hand under it and the other on its far edge.':
     'أمِل البرميل، وضَعْ يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull the bar slowly down behind it, only to ear height.':
     'أمِل رأسك قليلًا إلى الأمام، واسحب البار ببطء خلف رأسك إلى مستوى أذنيك فقط.',
-  'Tip your head forward a little and pull yourself up until the bar is level with your ears behind your head, no further.':
+  'Tip your head forward a little and pull yourself up until the bar is behind your head at ear height, no further.':
     'أمِل رأسك قليلًا إلى الأمام واسحب جسمك إلى أعلى حتى تصبح العقلة خلف رأسك، عند مستوى أذنيك أو فوقه.',
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn your face back down.':
-    'أدر رأسك وأذن واحدة في الماء وخذ نفسًا، ثم أعد وجهك إلى أسفل.',
+    'أدر رأسك وإحدى أذنيك في الماء وخذ نفسًا، ثم أعد وجهك إلى أسفل.',
   'To make it gentler, step instead of jumping.': 'لتخفيف التمرين، اخطُ بقدميك بدلًا من القفز.',
-  'To make it harder, put a band above your knees.':
+  'To make it harder, put a band around your legs, above the knees.':
     'لُفّ حبل مقاومة حول ساقيك فوق الركبتين ليصبح التمرين أصعب.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
@@ -6577,7 +6597,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع إحدى كتفيك نحو الركبة المقابلة، ثم أنزلها ببطء.',
   'Log each side separately.': 'سجّل كل جانب وحده.',
   'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
-    'أدر كتفك نحو الركبة المقابلة والساق الأخرى تمتد، ثم بدّل.',
+    'أدر كتفك نحو الركبة المقابلة وأنت تفرد الساق الأخرى، ثم بدّل.',
   'Turn over, hang under the bar, pull your chest to it once, then start again with the push-up.':
     'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم ابدأ مجددًا بتمرين الضغط.',
   'Turn slowly away from the door until you feel a stretch in your chest.':
@@ -6604,7 +6624,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your chest, reach the other arm to the ceiling and hold for one breath.':
     'أدر صدرك وارفع الذراع الأخرى نحو السقف، وخذ نفسًا.',
   'Turn your chest towards your front leg and reach the arm on that side up to the ceiling.':
-    'أدر صدرك إلى الجانب وارفع ذراع الجانب نفسه نحو السقف.',
+    'أدر صدرك نحو ساقك الأمامية، وارفع الذراع التي في الجانب نفسه نحو السقف.',
   'Turn your chest away from the wall until you feel a mild stretch.':
     'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
   'Turn your chest slowly to the ceiling while the knee in front of you stays on the floor.':
@@ -6638,7 +6658,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِل رأسك نحو كتفك اليمنى حتى تشعر بشد خفيف في الجانب الأيسر من رقبتك. يمكنك أن تسند يدك إلى رأسك دون أن تجذبه.',
   "Tilt your head to the left until you feel a light stretch in the right side of your neck. You can rest your hand on your head, but don't pull.":
     'أمِل رأسك نحو كتفك اليسرى حتى تشعر بشد خفيف في الجانب الأيمن من رقبتك. يمكنك أن تسند يدك إلى رأسك دون أن تجذبه.',
-  'Turn your head halfway to the other side and look down towards your pocket.':
+  'Turn your head halfway to the other side and look down towards the pocket on that side.':
     'أدر رأسك نصف المسافة نحو الجانب الآخر، وانظر إلى أسفل نحو جيبك.',
   'Turn your head instead of lifting it, and keep kicking while you breathe.':
     'أدر رأسك بدل أن ترفعه، وواصل ضرب الماء بساقيك وأنت تتنفس.',
@@ -6655,7 +6675,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your whole chest from side to side under control.': 'أدر صدرك كله يمينًا ويسارًا بتحكم.',
   'Turning the swing into a squat.': 'تحويل الأرجحة إلى سكوات.',
   'Bending your knees so much that it becomes a squat.': 'ثني الركبتين حتى تتحول الحركة إلى سكوات.',
-  'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
+  'Turning with your knee straight.': 'الدوران على ركبة مفرودة.',
   'Not turning the rings all the way out.': 'عدم إكمال إدارة الحلقات إلى الخارج.',
   'Bringing the elbows forward too slowly.': 'إدارة المرفقين ببطء زائد.',
   'Turning your hips or letting your back sag to get the leg higher.':
@@ -6670,7 +6690,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting towards the weight.': 'التفاف الجسم نحو الوزن.',
   'Two good seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
   'Lie on the bench, unhook the bar, lower it under control and press it up.':
-    'استلقِ على المقعد وفك البار من الخطافين، وأنزله بتحكم ثم ادفعه إلى أعلى.',
+    'استلقِ على المقعد وحرّر البار من الخطافين، وأنزله بتحكم ثم ادفعه إلى أعلى.',
   'Open your legs only as far as feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
   'Keep the movement small, without pulling on your neck or swinging.':
     'اجعل الحركة صغيرة، دون شد الرقبة أو التأرجح.',
@@ -6746,10 +6766,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد بأصابعك على الحائط ما دامت كتفك مرتاحة.',
   'Walk your hands down your shins and let your back round gently.':
     'مرّر يديك على ساقيك إلى أسفل تدريجيًا واترك ظهرك ينحني برفق.',
-  'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط الأرضي.',
+  'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة حتى تصل إلى وضع الضغط الأرضي.',
   'Walk your hands forward with your glutes and abs tight.': 'تقدّم بيديك خطوة خطوة ومؤخرتك وبطنك مشدودان.',
   'Slowly walk your hands away from the wall and your feet down it.':
-    'أبعد يديك عن الحائط وأنزل قدميك عليه ببطء.',
+    'تقدّم بيديك بعيدًا عن الحائط وأنزل قدميك عليه ببطء.',
   'Walk your hands out to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
   'Walk your hands to one side until you feel a mild stretch along your ribs.':
     'حرّك يديك إلى أحد الجانبين حتى تشعر بشد خفيف على طول أضلاعك.',
@@ -6758,9 +6778,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'المشي وفي طريقك أشياء، أو حمل وزن يفقدك ثباتك أثناء المشي.',
   'Warm up for at least ten minutes and choose flat ground.':
     'ابدأ بإحماء ١٠ دقائق على الأقل واختر أرضًا مستوية.',
-  'Warm up well and mark three points, 20, 40 and 60 metres from the start.':
-    'ابدأ بإحماء جيد، وضَعْ ثلاث علامات على الأرض عند ٢٠ و٤٠ و٦٠ مترًا.',
-  'Warm up with five minutes of easy running.': 'ابدأ الإحماء بجري خفيف ٥ دقائق.',
+  'Warm up well and mark three points: 20, 40 and 60 metres from the start.':
+    'ابدأ بإحماء جيد، وضَعْ على الأرض ثلاث علامات على بعد ٢٠ و٤٠ و٦٠ مترًا من البداية.',
+  'Warm up with five minutes of easy running.': 'ابدأ بجري خفيف لمدة ٥ دقائق للإحماء.',
   'Warm up with two easy lengths of the pool.': 'للإحماء، اسبح طول المسبح مرتين على مهل.',
   'Warm up your hamstrings and inner thighs first.': 'ابدأ بإحماء عضلات الفخذين الخلفية والداخلية.',
   "Warm up your shoulders. From “skin the cat”, straighten your body until it's level, chest towards the floor and arms straight.":
@@ -6785,7 +6805,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بإحماء رسغيك. اتخذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
     'أبقِ عينيك على الكيتل بل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
-  'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg below it.':
+  'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg on its own side.':
     'انظر إلى الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، ومرّر يدك الحرة إلى أسفل على الساق المجاورة لها.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا ومستويًا وجيد الإضاءة.',
@@ -6800,7 +6820,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your wrists straight, in line with your forearms.': 'أبقِ رسغيك مستقيمين على خط ساعديك.',
   'Sit on the edge of a steady chair, or in your wheelchair with its brakes on.':
     'اجلس على طرف كرسي ثابت، أو في كرسيك المتحرك ومكابحه مشدودة.',
-  'Lean forward with a flat back until your chest is close to your thighs, the weight in one hand beside your leg.':
+  'Lean forward with a flat back until your chest is close to your thighs, holding the weight in one hand beside your leg.':
     'مِل إلى الأمام وظهرك مستقيم حتى يقترب صدرك من فخذيك، والوزن في يد واحدة بجانب ساقك.',
   'Pull the weight to your waist with your elbow close to your body, then lower it slowly.':
     'اسحب الوزن إلى خصرك، ومرفقك قريب من جسمك، ثم أعِده ببطء.',
@@ -6816,7 +6836,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'When your chin drops to the bar, lower yourself slowly.':
     'عندما ينخفض ذقنك إلى مستوى العقلة، أكمل النزول ببطء.',
   'When you feel a stretch in your hamstrings, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
-  'When your landings get heavy, take a short rest.': 'استرح قليلًا عندما يثقل هبوطك.',
+  'When your landings get heavy, take a short rest.': 'استرح قليلًا عندما يصبح هبوطك ثقيلًا.',
   'When your legs drop, the set is over.': 'أنهِ المجموعة عندما تهبط ساقاك.',
   'With a single cable, work one arm at a time.': 'إن كان الكيبل واحدًا فتمرّن بذراع ثم بالأخرى.',
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
@@ -6829,7 +6849,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your arms do the work; your back stays relaxed.': 'ادفع بذراعيك وحدهما وظهرك مسترخٍ.',
   'Your arms only guide the kettlebell.': 'ذراعاك للتوجيه فقط، لا للرفع.',
   'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',
-  'Your body stays parallel to the floor.': 'أبقِ جسمك موازيًا للأرض.',
+  'Keep your body parallel to the floor.': 'أبقِ جسمك موازيًا للأرض.',
   'Your chin stays over the bar the whole way.': 'أبقِ ذقنك فوق العقلة أثناء الانتقال.',
   'Keep your elbows pointing up the whole time.': 'أبقِ مرفقيك متجهين إلى الأعلى طوال الوقت.',
   'Keep your forearms still.': 'أبقِ ساعديك ثابتين.',
@@ -6837,7 +6857,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'At the bottom, your head and hands make a triangle.': 'اجعل رأسك ويديك على شكل مثلث.',
   'Keep your head exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
   'The power comes from your hips; your arms only hold on.': 'القوة من حوضك؛ ذراعاك تمسكان فقط.',
-  'Keep your hips facing the floor as you lean forward.': 'أبقِ حوضك متجهًا إلى الأرض أثناء الانحناء.',
+  'Keep your hips facing the floor as you lean forward.': 'أبقِ حوضك موازيًا للأرض أثناء الانحناء.',
   'Keep your shoulders far in front of your hands.': 'أبقِ كتفيك أمام يديك بمسافة كبيرة.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتتان وساقاك وحدهما تتحركان.',
   'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
@@ -6859,7 +6879,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward from your hips with a flat back and let the bar hang from straight arms.':
     'انحنِ إلى الأمام من حوضك بظهر مستقيم، وأمسك البار وذراعاك متدليتان.',
   'Knot a towel in the middle and shut it at face height in a door that opens away from you, the knot on the other side. Hold both ends and lean back with straight arms.':
-    'اعقد منشفة من منتصفها وأغلق عليها على مستوى وجهك بابًا يُفتح بعيدًا عنك، والعقدة خلف الباب. أمسك طرفيها ومِل بجسمك إلى الخلف وذراعاك مفرودتان.',
+    'اعقد منشفة من منتصفها، وأغلق عليها بابًا يُفتح بعيدًا عنك، على أن تكون على مستوى وجهك والعقدة خلف الباب. أمسك طرفيها ومِل بجسمك إلى الخلف وذراعاك مفرودتان.',
   'Sit tall facing the cable and hold the bar in both hands, arms straight out in front.':
     'اجلس أمام الكيبل وظهرك مستقيم، وأمسك البار بكلتا يديك وذراعاك ممدودتان أمامك.',
   'Stand between two low cables with a handle in each hand.': 'قف بين كيبلين منخفضين وفي كل يد مقبض.',
@@ -6876,7 +6896,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
     'قرّب إحدى ركبتيك من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
   'Keep switching between front and back. If your shoulders are stiff, stay at the front: pull yourself up until your chin is over the bar.':
-    'بدّل كل مرة بين الأمام والخلف. إن كانت كتفاك متيبستين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
+    'بدّل في كل مرة بين الأمام والخلف. إن كانت كتفاك متيبستين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
     'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزن جسمك.',
   'Let a partner pull your arms back gently until you feel a light stretch in your chest.':
@@ -6888,20 +6908,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lie on your back with your legs straight and your feet in a band that's attached to something low beyond them.":
     'استلقِ على ظهرك وساقاك مفرودتان، ولُفّ حبل المقاومة حول قدميك وثبّت طرفه الآخر في شيء منخفض أمامك.',
   'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.':
-    'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
+    'انزل تحت مقعد مرتفع ومتين وأمسك حافتيه، وجسمك مستقيم وكعباك على الأرض.',
   'Lift your chest until your body is one straight line, then turn your chest to one side.':
     'ارفع صدرك حتى يستقيم جسمك، ثم أدر صدرك إلى أحد الجانبين.',
-  'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.':
+  'Lie sideways over a stability ball with your feet firmly in place, holding a weight to your chest.':
     'أسند جانبك إلى كرة التوازن وثبّت قدميك، وأمسك وزنًا على صدرك.',
   'Switch between fast and easy walking every minute or two.':
     'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
-  'Attach a band behind you, put its loop across the front of your ankle and step forward.':
-    'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وتقدّم خطوة.',
+  'Attach a band behind you, loop it over the front of your ankle and step forward.':
+    'ثبّت حبل المقاومة خلفك ومرّره حول كاحلك من الأمام، وتقدّم خطوة.',
   'Attach the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وأمسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
   'Attach the band up high and kneel or sit below it, holding both ends with a close grip.':
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
-  'Attach the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
+  'Attach the band up high, kneel in front of it and hold its end in one hand, arm reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Bring your knees together again, keeping your lower back still.': 'ضم ركبتيك مجددًا وأسفل ظهرك ثابت.',
   'Pull both legs towards you until you feel a stretch in your glutes.':
@@ -6913,7 +6933,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out and pull your belly button in towards your back.': 'ازفر وشد سُرّتك إلى الداخل نحو ظهرك.',
   'Bring the dumbbell back above your chest as you lift your hips.': 'أرجع الدمبل فوق صدرك وأنت ترفع حوضك.',
   'Bring your foot back and switch legs, keeping your lower back on the floor.':
-    'أرجع ساقك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
+    'أعد ساقك ثم كرر بالأخرى، وأسفل ظهرك ملتصق بالأرض.',
   'Bring your arms together and sink down again slowly.': 'ضم ذراعيك أمامك وانزل مجددًا ببطء.',
   'Catch the ball and bring it over your head again under control.': 'استقبل الكرة وأرجعها فوق رأسك بتحكم.',
   'Catch the ball with your elbows slightly bent, or let a partner catch it.':
@@ -6929,7 +6949,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your shoulders and pull your elbows down to your sides.':
     'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
   'Sit on the edge of a bench and bend forward from the hips. Keep one upper arm along your side, a dumbbell in that hand.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ أعلى ذراعك بجانبك، وفي يدك دمبل.',
+    'اجلس على حافة مقعد وفي يدك دمبل، وانحنِ إلى الأمام من حوضك وأبقِ أعلى ذراعك بجانبك.',
   'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض. ثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
   'Lie on your side on the back-extension bench with your hip on the pad and your feet firmly in place.':
@@ -6969,7 +6989,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the weight up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع الوزن حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Pull one elbow back as if pulling a bow and let your chest turn.':
+  'Pull one elbow back as if pulling a bow, and let your chest turn with it.':
     'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
   'Draw small circles with your knees while your lower back stays on the floor.':
     'ارسم بركبتيك دوائر صغيرة وأسفل ظهرك ملتصق بالأرض.',
@@ -6989,7 +7009,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into the water and start slowly.': 'ادخل الماء وابدأ بهدوء.',
   'Taking such a short step that your front knee goes far past your toes.':
     'خطوة قصيرة تجعل ركبتك الأمامية تتجاوز أصابع قدمك كثيرًا.',
-  'Come back to the middle, go down slowly and switch sides.': 'ارجع إلى المنتصف وانزل ببطء، ثم بدّل الجانب.',
+  'Bring your legs back to the middle, lower them slowly and switch sides.':
+    'ارجع إلى المنتصف وانزل ببطء، ثم بدّل الجانب.',
   'Go on in an even rhythm, then start with the other leg.': 'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
   'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
@@ -6998,7 +7019,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest up with your body in one line from shoulders to knees.':
     'اسحب صدرك إلى أعلى وجسمك على خط واحد من كتفيك إلى ركبتيك.',
   'Hold a low bar, straps or the edge of a sturdy table. Keep your body straight below it, with your heels on the floor.':
-    'أمسك بارًا منخفضًا أو الحبال المعلقة أو حافة طاولة متينة. أبقِ جسمك مستقيمًا تحتها وكعبيك على الأرض.',
+    'أمسك بارًا منخفضًا أو حبالًا معلقة أو حافة طاولة متينة. أبقِ جسمك مستقيمًا تحتها وكعبيك على الأرض.',
   "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.":
     'اثبت بضع ثوانٍ دون أن تثني مرفقيك. إن كان التمرين صعبًا فضم ركبتيك إلى صدرك.',
   'Hold for a second and lower your shoulders slowly, without rolling them.':
@@ -7010,12 +7031,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحرّك بسلاسة، واعكس الاتجاه في منتصف التكرارات.',
   'Keeping that leg straight, pull it across in front of the other one.': 'اسحب ساقك مفرودة أمام الأخرى.',
   "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
-  'Keep your toes forward and your knees apart. Then come back the other way.':
+  'Keep your toes pointing forward and your knees apart. Then come back the other way.':
     'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم ارجع في الاتجاه الآخر.',
   'Push your knees apart slowly against the resistance.': 'افتح ركبتيك ببطء والدمبلان يقاومانك.',
-  'Letting the back round as you get tired.': 'تقوّس الظهر مع التعب.',
+  'Rounding your back as you get tired.': 'تقوّس الظهر مع التعب.',
   'Letting the band slip from under your feet.': 'انزلاق حبل المقاومة من تحت قدميك.',
-  'Letting the elbows drop as you get tired.': 'هبوط المرفقين مع التعب.',
+  'Letting your elbows drop as you get tired.': 'هبوط المرفقين مع التعب.',
   'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان ويداك بجانب أذنيك.',
   'Lie face down, resting on your forearms or palms under your shoulders.':
@@ -7046,7 +7067,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي يد واحدة دمبل.',
-  "Run the band under a bench, lie on your back with your feet flat on the floor and hold the band's ends at your chest.":
+  "Run the band under a bench, lie back on the bench with your feet flat on the floor and hold the band's ends at your chest.":
     'مرّر حبل المقاومة تحت مقعد، واستلقِ على ظهرك وقدماك ثابتتان على الأرض، وأمسك طرفي الحبل عند صدرك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a close grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
@@ -7062,7 +7083,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
   'Lie on your back with your knees bent and your feet on the floor close to your hips.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
-  'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one.':
+  'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one hand.':
     'استلقِ على ظهرك وركبتاك مثنيتان. ارفع الكيتل بل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
   'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your waist.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
@@ -7074,7 +7095,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your lower back on a stability ball and your feet flat on the floor.':
     'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض.',
   'Lie with your stomach on a stability ball and your feet on the floor or against a wall.':
-    'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط.',
+    'استلقِ ببطنك على كرة التوازن، وثبّت قدميك على الأرض أو الحائط.',
   "Lift your hands off the floor and move them out in a wide arc until they're past your head.":
     'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
   'Look down, and rest when your back gets tired.': 'انظر إلى أسفل، واسترح عندما يتعب ظهرك.',
@@ -7083,7 +7104,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar slowly until the plates touch the floor.': 'أنزل البار ببطء حتى تلمس الأقراص الأرض.',
   'Lower the weight slowly until your arm is straight.': 'أنزل الوزن ببطء حتى تستقيم ذراعك.',
   'Lower your leg under control and switch legs.': 'أنزل ساقك بتحكم، ثم بدّل الساق.',
-  'Lower the knee under control, repeat and change sides.': 'أنزل ركبتك بتحكم وكرر، ثم بدّل الجانب.',
+  'Lower your knee under control and repeat, then change sides.': 'أنزل ركبتك بتحكم وكرر، ثم بدّل الجانب.',
   'Breathe out as you slowly lower one arm and the opposite leg, your lower back on the floor.':
     'ازفر وأنت تنزل ذراعًا والساق المقابلة ببطء، وأسفل ظهرك ملتصق بالأرض.',
   'Come down slowly to the plank without letting your back sink.':
@@ -7119,7 +7140,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك ساقيك إلى أعلى وأسفل بالتناوب حركات صغيرة سريعة.',
   'Put your feet flat on the floor and lower your shoulders.': 'ضع قدميك كاملتين على الأرض وأنزل كتفيك.',
   'Press the bar back up until your arms are straight. Start with a light weight and have someone beside you.':
-    'ادفع البار إلى أعلى حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب من شخص أن يقف بجانبك.',
+    'ادفع البار إلى أعلى حتى تستقيم ذراعاك. ابدأ بوزن خفيف واستعن بمساعد يقف بجانبك.',
   'Pull hard until your chest is above the bar and turn your elbows over it.':
     'اسحب بقوة حتى يتجاوز صدرك العقلة، وأدر مرفقيك فوقها.',
   'Slide your free foot back in as you rise, and change legs after the set.':
@@ -7128,7 +7149,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the dumbbells up along your body while your elbows move back.':
     'اسحب الدمبلين إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
-  'Pull the bars together again with your chest. At first, let them roll only a short way apart.':
+  'Use your chest muscles to pull the bars together again. At first, let them roll only a short way apart.':
     'ضم البارين مجددًا بعضلات صدرك. ابدأ بمسافة قصيرة.',
   'Pull with both hands and hold, your arms out to the sides.':
     'شد بكلتا يديك واثبت، وذراعاك ممدودتان إلى الجانبين.',
@@ -7197,7 +7218,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat down a little and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
   'Bend one knee with that heel on the floor, and keep the other leg straight.':
     'انزل على ساق وكعبها على الأرض، والأخرى مفرودة.',
-  'Sit all the way up, raising the plate over your head.': 'ارتفع حتى تجلس والقرص يصعد فوق رأسك.',
+  'Sit all the way up, raising the plate over your head.': 'ارفع جذعك حتى تصبح جالسًا، والقرص يصعد فوق رأسك.',
   'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.':
     'اجلس أمام كيبل منخفض وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
   'Sit back towards your heels, then push your hips forward and jump onto your feet.':
@@ -7213,7 +7234,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball with your feet flat on the floor, holding the medicine ball in both hands.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، والكرة الطبية في يديك.',
   'Sit on the edge of a bench and bend forward from the hips. Keep your upper arms along your sides, a dumbbell in each hand.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ أعلى ذراعيك بجانبيك، وفي كل يد دمبل.',
+    'اجلس على حافة مقعد وفي كل يد دمبل، وانحنِ إلى الأمام من حوضك. أبقِ أعلى ذراعيك بجانبيك.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
     'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
@@ -7229,11 +7250,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on a bench with your feet flat on the floor, holding the bar.':
     'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، والبار في يديك.',
   'Sit tall with the band around your back under your armpits, or attached behind you, and hold its ends beside your chest.':
-    'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وأمسك طرفيه بجانب صدرك.',
+    'اجلس مستقيمًا، ومرّر حبل المقاومة خلف ظهرك تحت إبطيك أو ثبّته خلفك، وأمسك طرفيه بجانب صدرك.',
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends.':
-    'اجلس وظهرك مستقيم وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه.',
+    'اجلس وظهرك مستقيم وركبتاك مثنيتان قليلًا، ولُفّ حبل المقاومة حول مشطي قدميك وأمسك طرفيه.',
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.':
-    'اجلس وظهرك مستقيم وركبتاك مثنيتان قليلًا وحبل المقاومة حول مشطي قدميك، وأمسك طرفيه بيد واحدة.',
+    'اجلس وظهرك مستقيم وركبتاك مثنيتان قليلًا، ولُفّ حبل المقاومة حول مشطي قدميك وأمسك طرفيه بيد واحدة.',
   'Slam the ball hard into the floor in front of you.': 'اقذف الكرة بقوة على الأرض أمامك.',
   'Stand with one foot a long step in front of the other, the bar on your upper back.':
     'قف وإحدى قدميك أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
@@ -7248,7 +7269,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وتمسّك بشيء ثابت.',
   'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Use a light weight at first.':
     'انهض وذراعك مفرودة، ثم أنزل الكيتل بل ببطء إلى كتفك. ابدأ بوزن خفيف.',
-  "Push up with the leg you're standing on, then change legs. Try this exercise only once ordinary single-leg squats are easy.":
+  "Push up with the leg you're standing on, then change legs. Don't try this exercise until ordinary single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. أجّل هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
   'Use your hamstrings and glutes to stand up. Change legs after the set.':
     'انهض بعضلات فخذك الخلفية ومؤخرتك، ثم بدّل الساق.',
@@ -7261,7 +7282,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand and hold the free end of the bar in both hands in front of your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
   'Start small and swing a bit wider each time, then change legs.':
-    'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الساق.',
+    'ابدأ بمدى صغير ووسّعه تدريجيًا، ثم بدّل الساق.',
   'Start with five minutes of fast walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
   'Lift one leg and your torso together until your hands come near that foot.':
     'ارفع إحدى ساقيك وجذعك معًا حتى تقترب يداك من قدمك.',
@@ -7270,7 +7291,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step forward and throw the ball with your arms and abs.': 'تقدّم خطوة واقذف الكرة بعضلات ذراعيك وبطنك.',
   'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الكيتل بل بيد وتقدّم خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
-  'Take one leg back and across behind the other, and bend both knees.':
+  'Step back with one foot and place it across behind the other, then bend both knees.':
     'أرجع إحدى ساقيك خلف الأخرى إلى الجانب الآخر، واثنِ ركبتيك.',
   'Stop your legs before they touch the floor, with your lower back flat on it.':
     'أوقف ساقيك قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
@@ -7289,7 +7310,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing the dumbbells up across your body to the other side and let your chest turn.':
     'مرّر الدمبلين أمام جسمك وارفعهما إلى الجانب الآخر، واترك صدرك يدور معهما.',
   'Sit tall on a bench with a dumbbell in each hand, palms forward and hands a little away from your body.':
-    'اجلس على مقعد وظهرك مستقيم، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
+    'اجلس على مقعد وظهرك مستقيم وفي كل يد دمبل، وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
   'Lie on a decline bench with your feet firmly in place and hold the bar over your chest with a close grip.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك البار فوق صدرك بقبضة ضيقة.',
   'Lower the bar to your lower chest with your elbows in, and press it up.':
@@ -7341,7 +7362,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With straight arms, bring your shoulder blades together and slightly up.':
     'قرّب بين لوحي كتفيك وارفعهما قليلًا، وذراعاك مفرودتان.',
   "Don't drop onto the bench or box. Push up from your heels.":
-    'لا تُلقِ وزنك على المقعد أو الصندوق. ادفع الأرض بكعبيك لترتفع.',
+    'لا تُلقِ وزنك على المقعد أو الصندوق. ادفع الأرض بكعبيك لتنهض.',
   'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بل ببطء حتى تستقيم ذراعاك.',
   'Leaning back as you lift.': 'الميل إلى الخلف مع الرفع.',
   'Lower the kettlebell slowly to your shoulder.': 'أنزل الكيتل بل ببطء إلى كتفك.',
@@ -7349,10 +7370,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين إلى خصرك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'Lie with your upper back across a bench and your feet flat on the floor, a dumbbell in each hand.':
     'أسند أعلى ظهرك إلى المقعد وجسمك متعامد معه وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
-  'Hold for a moment and lower your shoulders slowly.': 'اثبت لحظة وأنزل كتفيك ببطء.',
+  'Hold for a moment and lower your shoulders slowly.': 'اثبت لحظة، ثم أنزل كتفيك ببطء.',
   'Lower your toes slowly as far as is comfortable.': 'أنزل مشط القدم ببطء إلى الحد المريح.',
   'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
-  "Before you start, check that the band isn't torn.": 'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق.',
+  "Before you start, check that the band isn't torn.": 'تأكد من أن حبل المقاومة غير ممزق قبل أن تبدأ.',
   'Come down slowly until your arms are straight. Bend your knees to make it easier.':
     'انزل ببطء حتى تستقيم ذراعاك. اثنِ ركبتيك لتسهيل التمرين.',
   'Set the seat so that your knee is slightly bent when the pedal is furthest from you.':
@@ -7366,7 +7387,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وفي كل يد دمبل.',
   'Straighten your arm fully against the pull.': 'افرد ذراعك تمامًا.',
   'Lower the dumbbells to your shoulders first, then slowly down until your arms are straight.':
-    'أنزل الدمبلين إلى كتفيك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعاك.',
+    'أنزل الدمبلين إلى كتفيك أولًا، ثم أكمل النزول ببطء حتى تستقيم ذراعاك.',
   'Return slowly until your forearm is parallel to the floor, keeping your elbow still.':
     'أعد المقبض ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
   'Stand or sit and lean forward with a flat back, elbow bent and by your side, holding a dumbbell in one hand.':
@@ -7417,7 +7438,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار أمامك إلى مستوى رأسك حتى تستقيم ذراعاك.',
   "Use a ball that doesn't bounce. Squat to pick it up and repeat.":
     'انزل إلى وضع القرفصاء لالتقاط الكرة، ثم كرر. استخدم كرة لا ترتد.',
-  'Lower the weight the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
+  'Lower the weight the same way, slowly.': 'أنزل الوزن ببطء بالطريقة نفسها.',
   'Curl one dumbbell up to your shoulder with your elbow by your side.':
     'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Switch arms with every rep.': 'بدّل الذراع في كل تكرار.',
@@ -7461,7 +7482,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your arm over your chest again without arching your back.':
     'أعد ذراعك إلى فوق صدرك دون أن تقوّس أسفل ظهرك.',
   'Raise your arms over your chest again without arching your back.':
-    'أعد ذراعيك إلى فوق صدرك دون أن تقوّس أسفل ظهرك.',
+    'أعد ذراعيك فوق صدرك دون أن تقوّس أسفل ظهرك.',
   'Catch the ball and go straight down into the next rep.':
     'استقبل الكرة وانزل بها مباشرة لتبدأ التكرار التالي.',
   'Catch the bar overhead in a quarter squat, your feet slightly wider than before, and stand up.':
@@ -7469,7 +7490,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch the bar on your shoulders in a quarter squat and stand up.':
     'استقبل البار على كتفيك في ربع سكوات ثم انهض.',
   'Catch the bar overhead in a quarter squat and stand up.': 'استقبل البار فوق رأسك في ربع سكوات ثم انهض.',
-  'Catch the dumbbells with your knees slightly bent and stand up.':
+  'Catch the dumbbells with your knees slightly bent, then stand up.':
     'استقبل الدمبلين وركبتاك مثنيتان قليلًا ثم انهض.',
   'Catching the bar with bent elbows.': 'استقبال البار بمرفقين مثنيين.',
   "Lift your hips and bring your straight leg back under you until you're on one knee.":
@@ -7526,7 +7547,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Learn this exercise only once you can do 5 pull-ups without swinging. Hang with your body tight and your shoulders pulled down.':
     'تعلّق وجسمك مشدود وكتفاك إلى أسفل. تعلّم هذا التمرين بعد أن تستطيع أداء ٥ تكرارات على العقلة دون أرجحة.',
   'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع إحدى ركبتيك أمامك.',
-  'Put a hand on a wall, bend one knee and take hold of your ankle.':
+  'Put one hand on a wall, bend one knee and take hold of that ankle with your free hand.':
     'استند إلى حائط واثنِ إحدى ركبتيك وأمسك كاحل الساق نفسها.',
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
     'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتضعه على الأرض.',
@@ -7543,7 +7564,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pulling the bar off the blocks suddenly.': 'نزع البار عن المكعبات بحركة مفاجئة.',
   'Jump and land softly with both feet fully on the box.':
     'اقفز واهبط على الصندوق بهدوء، وقدماك بكاملهما عليه.',
-  "Jumping before you're upright.": 'القفز قبل أن تستقيم.',
+  "Jumping before you're upright.": 'القفز قبل أن يستقيم جسمك.',
   'Keep the plate close to your body all the way.': 'أبقِ القرص قريبًا من جسمك طوال الحركة.',
   "Keep your head up and don't arch your back.": 'أبقِ رأسك مرفوعًا، ولا تثنِ ظهرك إلى الخلف.',
   "Keep your head between your arms and don't arch your back.":
@@ -7569,14 +7590,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing the bar forward around your face instead of straight up.':
     'دفع البار في قوس أمام وجهك بدل أن يصعد مستقيمًا.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
-  'Letting the bar press into your chest.': 'ترك وزن البار كله ينزل على الصدر.',
+  'Letting the bar press into your chest.': 'ترك البار يضغط على الصدر.',
   'Letting your elbows drop as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
   'Letting the rings move away from you.': 'ابتعاد الحلقات عنك.',
   'Letting the weight come forward.': 'انحراف الوزن إلى الأمام.',
   'Lie on your back. Hold the weight straight up above one shoulder, and bend the knee on that side.':
     'استلقِ على ظهرك. ارفع الوزن فوق إحدى كتفيك بذراع مفرودة، واثنِ الركبة التي في الجانب نفسه.',
   'Raise one arm in front of you and overhead, then turn your palm outwards as the arm moves on behind you.':
-    'ارفع ذراعك إلى الأمام ثم إلى أعلى، وأدر كفك بينما ترجع الذراع إلى الخلف.',
+    'ارفع ذراعك إلى الأمام ثم إلى أعلى، وأدر كفك إلى الخارج بينما ترجع الذراع إلى الخلف.',
   'Bend down with a flat back and lift the bag onto your thighs.': 'انزل وظهرك مستقيم وارفع الكيس إلى فخذيك.',
   'Lift your knees and take them across to the other side.': 'ارفع ركبتيك وانقلهما إلى الجانب الآخر.',
   'Lift your elbow first, then push your hand up fast.': 'ارفع مرفقك أولًا، ثم ادفع يدك بقوة إلى أعلى.',
@@ -7591,7 +7612,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself backwards under control. At first, stop when your body is parallel to the floor.':
     'انزل إلى الخلف بتحكم. وفي تمارينك الأولى، توقف عندما يصبح جسمك موازيًا للأرض.',
   'Move your raised knee out to the side, then slowly behind you.': 'افتح ركبتك إلى الجانب وأدرها خلفك ببطء.',
-  'Open your eyes as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الساق.',
+  'Open your eyes as soon as you wobble, then switch legs.': 'افتح عينيك ما إن يختل توازنك، ثم بدّل الساق.',
   'Straighten your hips and lift your elbows high with the bar close to your body.':
     'افرد جسمك وارفع مرفقيك عاليًا والبار قريب منك.',
   'Stand with your feet shoulder-width apart and the ball on the floor between them.':
@@ -7604,7 +7625,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع القرص فوق رأسك حتى تستقيم ذراعاك، ثم أنزله بتحكم.',
   'Press the bar overhead, then lower it to your shoulders and go straight into the next rep.':
     'ادفع البار فوق رأسك، ثم أعده مباشرة إلى كتفيك للتكرار التالي.',
-  'Press until your arms are straight, then lower the bar gently.':
+  'Press the bar up until your arms are straight, then lower it gently.':
     'ادفع البار حتى تستقيم ذراعاك، ثم أرجعه بهدوء.',
   'Press until your arms are straight, then lower the bar under control.':
     'ادفع البار حتى تستقيم ذراعاك، ثم أنزله بتحكم.',
@@ -7630,7 +7651,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع جسمك إلى الخلف دون أن تترك العقلة، وانتقل مباشرة إلى الأرجحة التالية.',
   'Push with your legs before you pull.': 'ادفع بساقيك قبل أن تسحب.',
   'Pushing off with the foot on the floor.': 'الدفع بالقدم التي على الأرض.',
-  'Put your hands back on the floor and push up, chest and hips together.':
+  'Put your hands back on the floor and push up, so that your chest and hips rise together.':
     'أعد يديك إلى الأرض وادفع جسمك إلى أعلى، وصدرك وحوضك يرتفعان معًا.',
   'Raise the band overhead and as far behind you as is comfortable.':
     'ارفع حبل المقاومة فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
@@ -7652,12 +7673,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانزل والبار فوق منتصف قدميك.',
   'Push your hips back and sit gently onto the box.': 'أرجع حوضك إلى الخلف واجلس بهدوء على الصندوق.',
   'Set the bar on steady blocks at or above your knees and grip it just outside your legs.':
-    'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما، وأمسكه خارج ساقيك مباشرة.',
+    'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما، وأمسكه ويداك خارج ساقيك مباشرة.',
   'Shift your hips forward until you feel a mild stretch at the front of your hip.':
     'تقدّم حتى تشعر بشد خفيف في مقدمة الورك.',
   'Go down over one leg with its heel flat, the other leg straight.':
     'انزل على إحدى ساقيك وكعبها على الأرض، والساق الأخرى مفرودة.',
-  'Sit on the floor with one leg straight and the other bent inwards.':
+  'Sit on the floor with one leg straight and the other foot drawn in towards you.':
     'اجلس على الأرض وإحدى ساقيك مفرودة والأخرى مثنية إلى الداخل.',
   'Slam the ball hard into the floor in front of your feet.': 'اضرب الأرض بالكرة بقوة أمام قدميك.',
   'Squat, then press the dumbbells overhead as you stand up.':
@@ -7707,7 +7728,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل أذنك نحو كتفك حتى تشعر بشد خفيف.',
   'Leaning forward as you start to stand up.': 'الميل إلى الأمام عند بدء النهوض.',
   'Leaning forward as you bend your knees.': 'ميل الصدر إلى الأمام عند ثني الركبتين.',
-  'Turn your wrists under the bar and straighten your arms overhead, knees straight.':
+  'Turn your wrists under the bar and straighten your arms overhead, keeping your knees straight.':
     'أدر رسغيك تحت البار وافرد ذراعيك فوق رأسك، وركبتاك مفرودتان.',
   'Walk with short steps and an upright body, then bend your knees to put the bag down.':
     'امشِ بخطوات قصيرة وجسمك مستقيم، ثم اثنِ ركبتيك لتضع الكيس على الأرض.',
@@ -7719,7 +7740,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself fast under the bar without bending your knees first.':
     'انزل بسرعة تحت البار، دون أن تثني ركبتيك قبل ذلك.',
   'Pulling the bar off the floor suddenly.': 'نزع البار عن الأرض بحركة مفاجئة.',
-  'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
+  'Keep your hips facing the floor.': 'أبقِ حوضك موازيًا للأرض.',
   'Change direction after each circle, without arching your back.':
     'اعكس الاتجاه بعد كل دائرة، دون أن تثني ظهرك إلى الخلف.',
   'Lower your hips slowly with your chin towards your chest and your back flat.':
@@ -7740,16 +7761,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a long step forward with the leg opposite the dumbbell, and go down until your back knee is close to the floor.':
     'اخطُ خطوة واسعة إلى الأمام بالساق البعيدة عن الدمبل، وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Push with the front leg to stand up again. Finish your reps, then change hands and legs.':
-    'ادفع بالساق الأمامية وارجع إلى الوقوف. أكمل تكراراتك ثم بدّل اليد والساق.',
+    'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف. أكمل تكراراتك ثم بدّل اليد والساق.',
   'Rest your upper back against the pad of the machine, with the belt across your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مسند الجهاز والحزام على حوضك، واثنِ ركبتيك.',
   'Stand sideways to a cable at hip height and hold its handle in the hand further away.':
     'قف وجانبك إلى كيبل بمستوى حوضك، والمقبض في يدك البعيدة عنه.',
-  'Kneel on the machine with one knee, rest on your forearms and put the pad behind the ankle of your other leg.':
+  'Rest one knee and your forearms on the machine, with the pad behind the ankle of your other leg.':
     'ضع ركبة واحدة على الجهاز واستند إلى ساعديك، والوسادة خلف كاحل الساق الأخرى.',
-  'Put your hands on two low, steady steps, a little wider than your shoulders, and make one straight line from head to heels.':
+  'Put your hands on two low, steady steps, a little wider than your shoulders, with your body in one straight line from head to heels.':
     'ضع كفّيك على درجتين منخفضتين ثابتتين بينهما مسافة أوسع قليلًا من كتفيك، واجعل جسمك خطًا واحدًا من رأسك إلى كعبيك.',
-  'Drop your hands to the floor between the steps, land with bent elbows and go on down until your chest is close to the floor.':
+  'Drop your hands from the steps to the floor between them, land with bent elbows and go on down until your chest is close to the floor.':
     'أنزل يديك دفعة واحدة إلى الأرض بين الدرجتين، واثنِ مرفقيك مع النزول حتى يقترب صدرك من الأرض.',
   'Push so hard that your hands leave the floor and land back on the steps.':
     'ادفع بقوة حتى تترك يداك الأرض وتعودا إلى الدرجتين.',
@@ -7763,7 +7784,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Round your back bit by bit and let your chest come down between your knees, head and arms hanging.':
     'قوّس ظهرك تدريجيًا وأنزل صدرك بين ركبتيك، ودع رأسك وذراعيك يتدليان.',
   'Lower your chest as you bring one knee out towards the elbow on the same side.':
-    'أنزل صدرك وأنت ترفع إحدى ركبتيك من الجانب نحو المرفق الذي في جهتها.',
+    'أنزل صدرك وأنت ترفع إحدى ركبتيك من الجانب نحو مرفقك في الجهة نفسها.',
   'Sit or stand tall and clasp your hands in front of your chest.': 'اجلس أو قف منتصبًا وشبّك يديك أمام صدرك.',
   'Push your hands forward and round your upper back until you feel a stretch between your shoulder blades.':
     'ادفع يديك إلى الأمام وقوّس أعلى ظهرك حتى تشعر بشد بين لوحي كتفيك.',
@@ -7782,12 +7803,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step into a lunge, swing the dumbbells forward past your hips as in bowling, and curl them to your shoulders.':
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأرجح الدمبلين إلى الأمام بجانب حوضك كما في البولينج، ثم ارفعهما إلى كتفيك.',
   'Stand up, reach as high as you can and turn your chest to one side. Switch sides every time.':
-    'قف ومُدّ يديك إلى أعلى قدر ما تستطيع وأدر صدرك إلى أحد الجانبين. بدّل الجانب في كل مرة.',
+    'قف ومُدّ يديك إلى أعلى ما تستطيع، وأدر صدرك إلى أحد الجانبين. بدّل الجانب في كل مرة.',
   'Lie on your back with one leg straight up and let a partner hold that heel.':
     'استلقِ على ظهرك وارفع ساقًا مفرودة، ودع زميلك يمسك كعبها.',
   'Lie face down and let a partner hold one of your ankles.': 'استلقِ على بطنك ودع زميلك يمسك أحد كاحليك.',
   'With the other hand, gently bend your wrist sideways towards the little finger until you feel a stretch on the thumb side.':
-    'أمِل كفك برفق نحو الخنصر باليد الأخرى، حتى تشعر بشد في رسغك من جهة الإبهام.',
+    'باليد الأخرى أمِل كفك برفق نحو الخنصر، حتى تشعر بشد في رسغك من جهة الإبهام.',
   'Bend from your hips and reach for the toes of one foot.': 'انحنِ من الورك ومُدّ يديك نحو أصابع إحدى قدميك.',
   'Come up slowly as you breathe in, then reach for the other foot.':
     'اصعد ببطء مع الشهيق، ثم انزل نحو القدم الأخرى.',
@@ -7805,10 +7826,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring both knees towards your chest.': 'قرّب ركبتيك من صدرك.',
   'Lie on your back, raise one straight leg and hold it behind the knee with the opposite hand.':
     'استلقِ على ظهرك وارفع ساقًا مفرودة، وأمسكها من خلف الركبة باليد المقابلة.',
-  'Bring your leg slowly across your body until you feel a stretch in the back of your thigh, with your hips on the floor.':
+  'Keep your hips on the floor and bring your leg slowly across your body until you feel a stretch in the back of your thigh.':
     'حرّك ساقك ببطء أمام جسمك إلى الجانب الآخر حتى تشعر بشد خلف فخذك، وحوضك على الأرض.',
   'Roll up to sitting bit by bit and push one elbow towards the opposite knee.':
-    'اصعد تدريجيًا حتى تجلس، وادفع أحد مرفقيك نحو الركبة المقابلة.',
+    'ارفع جذعك تدريجيًا حتى تصبح جالسًا، وادفع أحد مرفقيك نحو الركبة المقابلة.',
   'Roll down slowly the same way, and switch sides with every rep.':
     'انزل ببطء بالطريقة نفسها، وبدّل الجانب في كل تكرار.',
   'Lie on your back and hold the back of one thigh with both hands, the knee bent above your hips.':
@@ -7816,21 +7837,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Straighten that knee slowly until you feel a stretch in the back of your thigh. The knee doesn't have to be fully straight.":
     'افرد تلك الركبة ببطء حتى تشعر بشد خلف فخذك، ولا يلزم أن تستقيم تمامًا.',
   'Hold the bar with one hand, palm facing you, and help with the other as needed.':
-    'أمسك العقلة بيد واحدة وكفك نحوك، واستعن بالأخرى حسب حاجتك.',
+    'أمسك العقلة بيد واحدة وكفك نحوك، واستعن بيدك الأخرى حسب حاجتك.',
   'Sit and lean back a little with a straight back, your knees bent and your feet off the floor.':
     'اجلس ومِل إلى الخلف قليلًا وظهرك مستقيم، وركبتاك مثنيتان وقدماك مرفوعتان عن الأرض.',
-  'Rest on your fingertips under your shoulders and make one straight line from head to heels.':
+  'Support yourself on your fingertips under your shoulders, with your body in one straight line from head to heels.':
     'استند إلى أطراف أصابعك تحت كتفيك، واجعل جسمك خطًا واحدًا من رأسك إلى كعبيك.',
   'With your upper back against a steady bench, sit on the floor with one foot flat and the other leg raised.':
     'اجلس على الأرض وأسند أعلى ظهرك إلى مقعد ثابت، وإحدى قدميك على الأرض والساق الأخرى مرفوعة.',
   'Sit on the floor with your upper back against a steady bench, a dumbbell on your hips, one foot flat and the other leg raised.':
     'اجلس على الأرض وأسند أعلى ظهرك إلى مقعد ثابت والدمبل على حوضك، وإحدى قدميك على الأرض والساق الأخرى مرفوعة.',
-  'Stand up and reach as high as you can.': 'انهض ومُدّ يديك إلى أعلى قدر استطاعتك.',
+  'Stand up and reach as high as you can.': 'انهض ومُدّ يديك إلى أعلى ما تستطيع.',
   'Straighten your hips fast and pull one kettlebell up close to your body.':
-    'افرد جسمك بقوة واسحب كيتل بل واحدًا إلى أعلى قريبًا منك.',
+    'افرد وركيك بسرعة واسحب كيتل بل واحدًا إلى أعلى قريبًا من جسمك.',
   'Turn your elbow forward, catch the kettlebell at your shoulder with bent knees, and stand up.':
     'أدر مرفقك إلى الأمام واستقبل الكيتل بل عند كتفك وركبتاك مثنيتان، ثم انهض.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, the kettlebell in one hand in front of your thighs.':
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebell in one hand in front of your thighs.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك الكيتل بل بيد واحدة أمام فخذيك.',
   'Push the rope down and back until your arms are straight and your hands are beside your hips.':
     'ادفع الحبل إلى أسفل وإلى الخلف حتى تستقيم ذراعاك وتصبح يداك بجانب حوضك.',
@@ -7850,7 +7871,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع المقبض ببطء وصدرك ملتصق بالمسند، ثم اسحب باليد الأخرى.',
   'Hold for 20 to 30 seconds while you breathe.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس.',
   'Push off and return to the middle.': 'ادفع الأرض وارجع إلى المنتصف.',
-  'Push up from your front heel.': 'ادفع الأرض بكعب قدمك الأمامية وانهض.',
   'Breathe calmly. Rest on your knees if you need to.': 'تنفّس بهدوء. استند إلى ركبتيك عند الحاجة.',
   'Stand up without letting your knee fall inwards. Hold on to something steady if you need to.':
     'انهض دون أن تميل ركبتك إلى الداخل. تمسّك بشيء ثابت عند الحاجة.',
@@ -7876,7 +7896,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك، والقرص في يديك أمام صدرك.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with a close grip and your palms facing you.':
     'أمسك بار جهاز السحب بقبضة ضيقة وكفّاك نحوك، ثم اجلس وثبّت فخذيك تحت المسند.',
-  'Push that leg back and up without straightening the knee, and squeeze your glute.':
+  'Keeping the knee bent, push that leg back and up, and squeeze your glute.':
     'ارفع الساق نفسها إلى الخلف وإلى أعلى دون أن تفرد ركبتها، وشد مؤخرتك.',
   'Stand facing a low cable, holding the bar with a close grip.':
     'قف أمام كيبل منخفض وأمسك البار بقبضة ضيقة.',
@@ -7897,7 +7917,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearm on a bench, hand past the edge and palm up, holding a dumbbell.':
     'أسند ساعدك إلى مقعد، ويدك خارج حافته وكفك إلى أعلى، وأمسك دمبلًا.',
   'Attach bands or chains evenly on both sides and take your usual bench position with the bar over your shoulders.':
-    'ثبّت حبال المقاومة أو السلاسل بالتساوي على الجانبين، واستلقِ على المقعد كالمعتاد والبار فوق كتفيك.',
+    'ثبّت حبال المقاومة أو السلاسل بالتساوي على جانبي البار، واستلقِ على المقعد كالمعتاد والبار فوق كتفيك.',
   'Bring your shoulder blade towards your spine for a moment and return slowly.':
     'قرّب لوح كتفك من عمودك الفقري لحظة وارجع ببطء.',
   'Face a cable attached at head height, holding both ends of its rope.':
@@ -7934,7 +7954,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار ببطء حتى تستقيم ذراعك دون أن يلتف جسمك.',
   'Lower the bar slowly until your arm is straight, without swinging your body.':
     'أنزل البار ببطء حتى تستقيم ذراعك، دون أن تؤرجح جسمك.',
-  'Lower the bar slowly until your arms are straight, with a still, flat back.':
+  'Lower the bar slowly until your arms are straight, keeping your back flat and still.':
     'أنزل البار ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
   'Lower the bar slowly until your arms are straight, without swinging your body.':
     'أنزل البار ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
@@ -8051,8 +8071,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your legs apart and place your hands between them, on the floor or bars.':
     'اجلس وساقاك متباعدتان، وضَعْ يديك بينهما على الأرض أو على المتوازي.',
   "Hold a bar that is at chest height. If it's higher, stand on a box.":
-    'قف أمام عقلة على مستوى صدرك، أو على صندوق إن كانت أعلى، وأمسكها.',
-  'Stand on the floor or a box, with the bar just above your head, and take hold of the bar.':
+    'أمسك عقلة على مستوى صدرك، وقف على صندوق إن كانت أعلى من ذلك.',
+  'Stand on the floor or a box so that the bar is just above your head, and take hold of it.':
     'قف على الأرض أو على صندوق، وأمسك العقلة وهي فوق رأسك بقليل.',
   'Stand or kneel. Hold the free end of the bar in one hand, at your shoulder.':
     'قف أو انزل على ركبتيك، وأمسك الطرف الحر للبار بيد واحدة عند كتفك.',
@@ -8123,10 +8143,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف عند أسفل صدرك وأنزل الدمبلين ببطء. إن آلمتك كتفاك فلا ترفع إلى هذا الحد.',
   'Take your usual bench position with the bar over your shoulders, and have a partner hold 2–3 wooden boards on your chest.':
     'استلقِ على المقعد كالمعتاد والبار فوق كتفيك، واطلب من زميل أن يمسك لوحين خشبيين أو ثلاثة على صدرك.',
-  'Tighten your belly, push the floor away and stand up as fast as you can with the bar close to your body.':
+  'Tighten your belly, push the floor away and stand up as fast as you can, keeping the bar close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وانهض بأسرع ما تستطيع والبار قريب من جسمك.',
   'With your arms straight up, take your feet off the floor, legs straight. Then lower the dumbbells slowly to your chest.':
-    'ابدأ وذراعاك مفرودتان إلى أعلى، وارفع قدميك عن الأرض وساقاك مفرودتان، ثم أنزل الدمبلين ببطء إلى صدرك.',
+    'ابدأ وذراعاك مفرودتان إلى أعلى، وارفع ساقيك مفرودتين عن الأرض، ثم أنزل الدمبلين ببطء إلى صدرك.',
   'From above your chest, lower the bar slowly behind your head and bring it back.':
     'ابدأ والبار فوق صدرك وأنزله خلف رأسك ببطء، ثم أعده إلى مكانه.',
   'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest, palms facing each other.':
@@ -8135,7 +8155,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on the middle of the band with your feet hip-width apart, holding both ends at your shoulders.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه عند كتفيك.',
   'Curl the bar up to your shoulders with your elbows against the arm blaster.':
-    'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك على مسند المرفق.',
+    'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك على المسند.',
   'Curl the dumbbells up, your forearms pointing a little outwards and your elbows behind your body.':
     'ارفع الدمبلين وساعداك مائلان قليلًا إلى الخارج، ومرفقاك ثابتان خلف جسمك.',
   'Stand with your feet hip-width apart, holding the plate in both hands.':
@@ -8151,9 +8171,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the plate slowly until your arms are straight, without swinging your body.':
     'أنزل القرص ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Curl the dumbbells up to your shoulders with your elbows against the arm blaster.':
-    'ارفع الدمبلين إلى كتفيك ومرفقاك على مسند المرفق.',
+    'ارفع الدمبلين إلى كتفيك ومرفقاك ثابتان على المسند.',
   'Stand at a high cable, holding the bar with your palms facing up, your elbows against the arm blaster.':
-    'قف أمام كيبل مرتفع وأمسك البار وكفّاك إلى أعلى، ومرفقاك على مسند المرفق.',
+    'قف أمام كيبل مرتفع وأمسك البار وكفّاك إلى أعلى، ومرفقاك على المسند.',
   'Stand at a high cable, holding the handle, your elbows against the arm blaster.':
     'قف أمام كيبل مرتفع وأمسك المقبض، ومرفقاك مستندان إلى مسند الذراعين.',
   'Lower the dumbbells slowly until your elbows are in front of you again.':
@@ -8214,7 +8234,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the dumbbells up again, over your head and down to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
     'ادفع الدمبلين مجددًا فوق رأسك وأعدهما إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
   "Stay upright with short steps, and walk when you're out of breath.":
-    'أبقِ جسمك مستقيمًا وخطواتك قصيرة، وامشِ عندما ينقطع نفسك.',
+    'أبقِ جسمك مستقيمًا وخطواتك قصيرة، وامشِ عندما تلهث.',
   "Press the dumbbells up in a wide arc until they're close together over your head.":
     'ارفع الدمبلين من الجانبين في قوس واسع حتى يتقاربا فوق رأسك.',
   'Raise the incline little by little. Walk naturally and keep your back straight.':
@@ -8223,7 +8243,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'لا تمسك المقبضين. إن احتجت إليهما، فقلّل الميل أو السرعة.',
   'Open your legs to the sides, then cross them like scissors, with a different leg on top each time.':
     'افتح ساقيك إلى الجانبين، ثم مرّر ساقًا فوق الأخرى مثل المقص، وبدّل العليا في كل مرة.',
-  'Bring your left hand straight back to your face, and keep the right one up in front of it throughout.':
+  'Bring your left hand straight back in front of your face, and guard your face with the right one the whole time.':
     'أعد يدك فورًا أمام وجهك، ودع اليمنى تحميه طوال الوقت.',
   'Pull the kettlebell to your stomach with your elbows close to your body.':
     'اسحب الكيتل بل إلى بطنك ومرفقاك قريبان من جسمك.',
@@ -8249,11 +8269,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Have someone beside you who can help: it's hard to get out from under the bar on this bench.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Watch the top kettlebell, push your hips to that side and lower the other kettlebell along your other leg.':
-    'عيناك على الكيتل بل العلوي، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة الساق المجاورة له.',
+    'انظر إلى الكيتل بل المرفوع، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة الساق القريبة منه.',
   'Lay your other hand on top, and press up against it with about half your strength, without moving your wrist.':
     'ضع إحدى يديك فوق ظهر الأخرى، وادفع بيدك السفلى إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   "It's normal to lean forward a little more than in an ordinary squat.":
-    'من الطبيعي أن تميل هنا إلى الأمام أكثر قليلًا مما تميل في السكوات المعتاد.',
+    'من الطبيعي أن تميل إلى الأمام هنا أكثر قليلًا من السكوات المعتاد.',
   "Let go of the rails once you're steady, and slow down to a stop before you step off.":
     'اترك المقبضين حين تتوازن، وفي النهاية أبطئ الجهاز حتى يتوقف ثم انزل.',
   'Lie on an incline bench with your head at the top, hold the bench behind your head and straighten your legs.':
@@ -8261,13 +8281,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your shoulders up towards your ears with straight arms.':
     'ارفع كتفيك إلى أعلى نحو أذنيك وذراعاك مفرودتان.',
   'Lower your forearm over about 3 seconds. Finish one side, then do the other if needed.':
-    'أنزل ساعدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
+    'أنزل ساعدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين، ثم مرّن الآخر إن لزم.',
   'Come down slowly over the ball until you feel a stretch in your abs.':
     'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
   "If it's too hard, move your feet closer to the wall.": 'قرّب قدميك من الحائط إن كان التمرين صعبًا.',
   "Open your arms out to the sides until they're level with your shoulders, then return slowly.":
     'افتح ذراعيك إلى الجانبين حتى تصبحا على مستوى كتفيك، ثم ارجع ببطء.',
-  "Push yourself up until you're steady above the rings.": 'ادفع نفسك إلى أعلى حتى تثبت فوق الحلقات.',
+  "Push yourself up until you're steady above the rings.": 'ادفع جسمك إلى أعلى حتى تثبت فوق الحلقات.',
   'Pull the handle towards your belly, squeeze your shoulder blades together and return it under control.':
     'اسحب المقبض نحو بطنك وضم لوحي كتفيك، وأرجعه بتحكم.',
   'Push the floor away as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
@@ -8277,7 +8297,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقك مفرودة واسحبها نحوك برفق حتى تشعر بشد خلفها.',
   "Raise your hips until they're level with your shoulders and knees, then lower them under control.":
     'ارفع حوضك حتى يصبح على مستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
-  'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if it needs it too.':
+  'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if needed.':
     'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن لزم.',
   "Set the backrest so your knees line up with the machine's pivot, with one pad behind your heels and the other firm on your thighs.":
     'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، ووسادة خلف كعبيك وأخرى ثابتة على فخذيك.',
@@ -8294,7 +8314,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Use less weight, because it's harder to keep your balance.": 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
   'You can lift more weight than from the floor, but keep your back just as flat.':
     'ترفع هنا وزنًا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مستقيمًا بالقدر نفسه.',
-  'Change legs after the set.': 'بدّل الساق عند الانتهاء.',
+  'Change legs after the set.': 'بدّل الساق بعد المجموعة.',
   'Touch your thumb to each fingertip in turn, from the index finger to the little finger.':
     'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
   'Unhook the bar and lower it slowly until your knees form a right angle.':
@@ -8317,12 +8337,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the ball of your left foot on a steady edge and your heel hanging off it.':
     'قف على حافة ثابتة بمشط قدمك اليسرى، وكعبك في الهواء.',
   'Stand with the ball of your right foot on a steady edge and your heel hanging off it.':
-    'قف على مشط قدمك اليمنى على حافة ثابتة وكعبك في الهواء.',
+    'قف بمشط قدمك اليمنى على حافة ثابتة وكعبك في الهواء.',
   'Stand with your left foot a long step in front of the other.': 'قف وقدمك اليسرى أمام الأخرى بخطوة واسعة.',
   'Get on your hands and knees, then put your left hand behind your head.':
     'انزل على يديك وركبتيك وضَعْ يدك اليسرى خلف رأسك.',
   'Stand sideways to a wall with your left palm on it behind you at shoulder height.':
-    'قف بجانب حائط، وضَعْ كفك اليسرى عليه خلفك على مستوى كتفك.',
+    'قف وجانبك الأيسر إلى الحائط، وضع كفك اليسرى عليه خلفك على مستوى كتفك.',
   'Take a wide step to the right and bend your right knee while the other leg stays straight.':
     'اخطُ خطوة واسعة إلى اليمين واثنِ ركبتك اليمنى، وساقك اليسرى مفرودة.',
   'Stand with your back to a bench, a long step away. Rest your left foot on the bench behind you.':
@@ -8341,7 +8361,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
   "Raise one straight leg until it's parallel to the floor, without leaning back.":
     'ارفع ساقًا مفرودة حتى توازي الأرض، دون أن تميل إلى الخلف.',
-  'When you feel a stretch in your hamstrings, push your hips forward and stand up, back flat throughout.':
+  'When you feel a stretch in your hamstrings, push your hips forward and stand up, keeping your back flat all the way.':
     'عندما تشعر بشد خلف فخذيك ادفع حوضك إلى الأمام وانهض، وظهرك مستقيم طوال الوقت.',
   'Take the dumbbells from the front of your shoulders to just above your head, then down behind it.':
     'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بقليل فقط، ثم أنزلهما خلف رأسك.',
@@ -8355,7 +8375,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع زميلك يدفع مشط قدمك نحوك برفق، وقل له «كفى» فور شعورك بشد في السمانة.',
   'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as you feel a stretch in the front of your thigh.':
     'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
-  'Press the dumbbell up again and switch arms.': 'ادفعه إلى أعلى مجددًا وبدّل الذراع.',
+  'Press the dumbbell up again and switch arms.': 'ادفع الدمبل إلى أعلى مجددًا وبدّل الذراع.',
   'Unhook the bar and straighten your arms, then lower it slowly to your upper chest, keeping your elbows fairly close to your body.':
     'حرّر البار من الخطافين وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
   'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest with your elbows close to your sides.':
@@ -8371,14 +8391,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Unhook the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows under your hands.':
     'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك، ومرفقاك تحت يديك.',
   'Unhook the bar and straighten your arms over your chest, then bend only your elbows to lower the bar towards your head.':
-    'فك البار وافرد ذراعيك فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل البار نحو رأسك.',
+    'حرّر البار من خطافيه وافرد ذراعيك فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل البار نحو رأسك.',
   'Unhook the bar at your shoulders, and press it up until your arms are straight beside your ears.':
-    'فك البار وهو عند كتفيك، وادفعه إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
+    'حرّر البار وهو عند كتفيك، وادفعه إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Unhook the bar, take it overhead, then lower it slowly behind your head, only to ear height.':
     'فك البار وارفعه إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Make small, slow movements, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Start with just a few reps: this exercise can make you very sore.':
-    'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
+    'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا عضليًا شديدًا في الأيام التالية.',
   'Lie on a flat bench and grip the bar at shoulder width (any narrower strains your wrists), then lift it off the rack.':
     'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك وارفعه عن الحامل. القبضة الأضيق من ذلك تُجهد رسغيك.',
   'Push into the floor with the balls of your feet and keep your hips low.':
@@ -8388,13 +8408,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Come down slowly and change hands. Don't try this until one-arm pull-ups are easy without added weight.":
     'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة العادية.',
   'Stand sideways to the cable and hold the handle in the hand closer to it.':
-    'قف وجانبك إلى الكيبل، والمقبض في يدك القريبة منه.',
+    'قف وجانبك إلى الكيبل، وأمسك المقبض باليد القريبة منه.',
   'Count the reps on each side separately.': 'عُدّ تكرارات كل جانب على حدة.',
-  'Landing with both feet in one line, as if on a tightrope.': 'القدمان على خط واحد، كأنك على حبل.',
+  'Landing with both feet in one line, as if on a tightrope.':
+    'الهبوط والقدمان على خط واحد، كأنك تمشي على حبل.',
   'Sit with your heels on the floor in front of you and your hands on parallel bars or on the floor beside your hips.':
     'اجلس ويداك على المتوازي أو على الأرض بجانب حوضك وكعباك على الأرض أمامك.',
-  "Don't swing your upper body up to move the weight.": 'لا ترفع ظهرك لتحريك الوزن.',
-  'Lean to the opposite side until you feel a stretch all along your side.':
+  "Don't swing your upper body up to move the weight.": 'لا تؤرجح جذعك إلى أعلى لتحريك الوزن.',
+  'Lean away from the raised arm until you feel a stretch all along that side.':
     'انحنِ إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
   'Set the safety arms, take an empty bar from the rack onto your upper back and stand with your feet hip-width apart, knees slightly bent.':
     'ركّب حواجز الأمان، وخذ البار فارغًا من الحامل على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',

@@ -141,7 +141,10 @@ describe('friends', () => {
       availableNow: true,
     });
     await mona.setSwitches({ shareWorkouts: true });
-    expect(await seen()).toMatchObject({ trainingDays: 1, recentWorkouts: [{ title: 'رجل' }] });
+    expect(await seen()).toMatchObject({
+      trainingDays: 1,
+      recentWorkouts: [{ title: 'رجل', titleEn: 'Legs' }],
+    });
     await mona.train('care');
     expect((await seen()).recentWorkouts).toMatchObject([{ title: 'تمرين' }, { title: 'رجل' }]);
     await mona.setSwitches({ shareStarts: true });

@@ -125,7 +125,7 @@ export function createPeople(database: Database, profiles: Profiles) {
         ...(start && isFriend && { startedAt: start }),
         recentWorkouts: (isFriend && workouts ? workouts : [])
           .slice(0, SHOWN_WORKOUTS)
-          .map(({ title, completedAt }) => ({ title: title[language], completedAt })),
+          .map(({ title, completedAt }) => ({ title: title[language], titleEn: title.en, completedAt })),
         trainingDays: workouts && trainingDays(workouts, COUNTED_DAYS),
       };
     },

@@ -14,7 +14,7 @@ export function samplePhysique(locale: 'ar' | 'en', hasBaseline: boolean): Physi
   return {
     canAssess: true,
     summary: text(
-      'دي نتيجة للتجربة: السيرفر ده ما بصّش على صورك، وكل اللي هنا مش عن جسمك.',
+      'دي نتيجة للتجربة: السيرفر ده ما بصّش على صورك، ومفيش حاجة هنا عن جسمك.',
       "A sample result: this server didn't look at your photos, and none of this is about your body.",
     ),
     photoIssues: ['pose_hides_muscles'],

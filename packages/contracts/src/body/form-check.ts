@@ -10,7 +10,7 @@ export const FORM_CHECK_TOTAL_MAX_CHARS = 4_400_000;
 
 /** Shown with every result. */
 export const FORM_CHECK_SAFETY: LocalizedText = Object.freeze({
-  ar: 'دي ملاحظات على الحركة اللي باينة في الصور بس، مش تشخيص ولا نصيحة طبية. لو حاسس بألم وقّف الحركة واسأل دكتور أو أخصائي علاج طبيعي.',
+  ar: 'دي ملاحظات على الحركة اللي باينة في الصور بس، مش تشخيص ولا نصيحة طبية. لو فيه ألم، وقّف الحركة واسأل دكتور أو أخصائي علاج طبيعي.',
   en: "These notes are only about the movement in the pictures. They aren't a diagnosis or medical advice. If something hurts, stop and ask a doctor or physiotherapist.",
 });
 

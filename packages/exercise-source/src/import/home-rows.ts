@@ -25,7 +25,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['اسحب بكوعك، مش بإيدك.', 'Pull with your elbow, not your hand.'],
     mistakes: [
       ['كتفك يلف لفوق وانت بتسحب.', 'Twisting your shoulder up as you pull.'],
-      ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you get tired.'],
+      ['ضهرك يتقوّس مع التعب.', 'Rounding your back as you get tired.'],
     ],
     breathing: [
       'طلّع النفس وانت بتسحب، وخد نفس وانت بتنزّل الوزن.',
@@ -54,7 +54,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     mistakes: [
       ['حوضك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
-      ['ركبك بتقفل لجوه.', 'Letting the knees fall inwards.'],
+      ['ركبك بتقفل لجوه.', 'Letting your knees fall inwards.'],
     ],
     breathing: ['خد نفسك تحت، وطلّعه وانت بتقوم.', 'Breathe in at the bottom and out as you stand up.'],
   },
@@ -115,7 +115,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       "Keep your hips facing the floor and don't let them turn out to the side.",
     ],
     mistakes: [
-      ['ضهرك يتقوّس وانت نازل.', 'Rounding the back on the way down.'],
+      ['ضهرك يتقوّس وانت نازل.', 'Rounding your back on the way down.'],
       ['تستعجل فتوازنك يضيع.', 'Going so fast that you lose your balance.'],
     ],
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
@@ -130,7 +130,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     setup: [
       'نام على ضهرك وركبك متنية. ارفع الكيتل بل لجنب صدرك بإيديك الاتنين، وبعدين امسكه بإيد واحدة.',
-      'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one.',
+      'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one hand.',
     ],
     steps: [
       [
@@ -149,7 +149,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     mistakes: [
       ['رسغك يتني لورا.', 'Letting the wrist bend back.'],
-      ['كوعك مفتوح بعيد عن جسمك.', 'Opening the elbow far out to the side.'],
+      ['كوعك مفتوح بعيد عن جسمك.', 'Letting the elbow go far out to the side.'],
     ],
     breathing: [
       'طلّع النفس وانت بتزق، وخد نفس وانت بتنزّل الوزن.',
@@ -234,7 +234,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['اسحب بكوعك، مش بإيدك.', 'Pull with your elbow, not your hand.'],
     mistakes: [
       ['كتفك يلف لفوق وانت بتسحب.', 'Twisting your shoulder up as you pull.'],
-      ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you get tired.'],
+      ['ضهرك يتقوّس مع التعب.', 'Rounding your back as you get tired.'],
     ],
     breathing: [
       'طلّع النفس وانت بتسحب، وخد نفس وانت بتنزّل الوزن.',
@@ -256,7 +256,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       [
         'انزل وصدرك مرفوع وامسك البار من وراك وكفوفك لورا.',
-        'Squat down with your chest up and take the bar behind you, palms facing back.',
+        'Squat down with your chest up and take hold of the bar behind you, palms facing back.',
       ],
       [
         'زق الأرض برجليك وقوم والبار قريب من رجليك.',

@@ -63,7 +63,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
   wger_1590: {
     instructions: {
       ar: [
-        'اقعد على كرسي وامسك حرفه بإيد، وميّل راسك بعيد عنها لحد ما تحس بشد خفيف في جنب رقبتك، وارجع للنص.',
+        'اقعد على كرسي وامسك حرفه بإيد، وميّل راسك للناحية التانية لحد ما تحس بشد خفيف في جنب رقبتك، وارجع للنص.',
         'ارفع نفس الدراع فوق راسك واتنيه لحد ما إيدك تنزل ورا رقبتك.',
         'زق كوعك لورا بالراحة بإيدك التانية، واثبت وانت بتتنفس.',
         'بدّل وكرر على الناحية التانية.',
@@ -90,7 +90,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ],
       en: [
         'Kneel in a low lunge with your arms overhead and move your hips gently forward until you feel a stretch in the front of your hip.',
-        'Shift back over your rear knee and straighten the front leg, heel down and toes up.',
+        'Shift back over your rear knee and straighten your front leg, with its heel down and its toes up.',
         'Lean forward over the straight leg with your hands on the floor, then return to the lunge.',
         'Move slowly between the two positions, then change legs.',
       ],
@@ -114,7 +114,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ],
     },
     cues: {
-      ar: 'جسمك مفرود على وش المية، ورفرفتك صغيرة وسريعة.',
+      ar: 'جسمك مفرود على وش المية، وضربات رجليك صغيرة وسريعة.',
       en: 'Keep your body stretched out and level on the water, with small, quick kicks.',
     },
   },

@@ -52,7 +52,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       BAND_SAFETY,
       ['اتني كوعك شوية وثبّته على كده.', 'Bend your elbows slightly and keep them that way.'],
       [
-        'ضم إيديك قدام صدرك على شكل نص دايرة واسعة.',
+        'ضم إيديك قدام صدرك في نص دايرة واسعة.',
         'Bring your hands together in front of your chest in a wide arc.',
       ],
       [
@@ -124,7 +124,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       "Keep your head between your arms and don't arch your back.",
     ],
     mistakes: [
-      ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
+      ['تدخّل أسفل ضهرك لجوه.', 'Arching your lower back.'],
       [
         'تقف على طرف الأستيك بدل نصه، فيفلت.',
         'Standing on one side of the band instead of its middle, so that it slips.',
@@ -152,7 +152,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['حرّك ساعدك بس.', 'Only your forearm moves.'],
     mistakes: [
       ['كوعك يطلع لقدام.', 'Letting the elbow drift forward.'],
-      ['تتمرجح بجسمك عشان ترفع إيدك.', 'Swinging the body to get the hand up.'],
+      ['تتمرجح بجسمك عشان ترفع إيدك.', 'Swinging your body to get your hand up.'],
     ],
   },
   dataset_0998: {
@@ -177,7 +177,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['ثبّت كوعك وحرّك ساعدك بس.', 'Keep your elbows still; only your forearms move.'],
     mistakes: [
-      ['كوعك ينزل مع التعب.', 'Letting the elbows drop as you get tired.'],
+      ['كوعك ينزل مع التعب.', 'Letting your elbows drop as you get tired.'],
       ['ترفع كتافك لودانك.', 'Shrugging the shoulders.'],
     ],
   },
@@ -200,8 +200,8 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['كوعك هو اللي بيسحب، مش إيدك.', 'Pull with your elbows, not your hands.'],
     mistakes: [
-      ['ترفع كوعك أعلى من كتافك.', 'Raising the elbows above the shoulders.'],
-      ['قبضة ضيقة بتضايق الكتف.', 'Taking a grip so narrow that it pinches the shoulders.'],
+      ['ترفع كوعك أعلى من كتافك.', 'Raising your elbows above your shoulders.'],
+      ['قبضة ضيقة بتضغط على الكتف.', 'Taking a grip so narrow that it pinches the shoulders.'],
     ],
     autoPlan: false,
   },
@@ -256,8 +256,8 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['بعّد إيديك عن بعض وانت بتسحب.', 'Move your hands apart as you pull.'],
     mistakes: [
-      ['تسحب لصدرك وكوعك نازل.', 'Pulling to the chest with low elbows.'],
-      ['ترمي ضهرك لورا.', 'Leaning back to make it easier.'],
+      ['تسحب لصدرك وكوعك نازل.', 'Pulling the band to your chest with your elbows low.'],
+      ['ترجع بضهرك لورا عشان تسهّل الحركة.', 'Leaning back to make it easier.'],
     ],
   },
   dataset_0983: {
@@ -270,8 +270,8 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'reps',
     uni: true,
     setup: [
-      'ثبّت الأستيك في مكان عالي وانزل على ركبك قدامه، وامسك طرفه بإيد واحدة ودراعك ممدود لفوق.',
-      'Attach the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.',
+      'ثبّت الأستيك في مكان عالي وانزل على ركبك قدامه، وامسك طرفه بإيد واحدة ودراعك مفرود لفوق.',
+      'Attach the band up high, kneel in front of it and hold its end in one hand, arm reaching up.',
     ],
     steps: [
       BAND_SAFETY,
@@ -343,7 +343,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['ركبك على خط صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
       ['الأستيك يتزحلق من تحت رجليك.', 'Letting the band slip from under your feet.'],
-      ['ركبك بتقفل لجوه.', 'Letting the knees fall inwards.'],
+      ['ركبك بتقفل لجوه.', 'Letting your knees fall inwards.'],
     ],
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
   },
@@ -368,7 +368,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ],
       ['اتني ركبتك بالراحة والأستيك لسه مشدود.', 'Bend your knee slowly, keeping the band tight.'],
     ],
-    cue: ['فخدك لازق في الكرسي.', 'Keep your thigh on the seat.'],
+    cue: ['خلّي فخدك لازق في الكرسي.', 'Keep your thigh on the seat.'],
     mistakes: [
       ['جسمك يميل لورا مع الرفعة.', 'Leaning back as you lift.'],
       ['تسيب الأستيك يشد رجلك بسرعة.', 'Letting the band snap your leg back.'],
@@ -388,15 +388,15 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       BAND_CHECK,
       [
-        'ارجع بحوضك لورا وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
+        'ارجع بحوضك لورا وضهرك مستقيم لحد ما تحس بشد في فخدك من ورا.',
         'Keep your back flat and push your hips back until you feel a stretch in your hamstrings.',
       ],
       ['زق حوضك لقدام لحد ما تقف معدول.', 'Push your hips forward until you stand tall.'],
     ],
     cue: ['الحركة من حوضك، مش من ضهرك.', 'Move from the hips, not from the back.'],
     mistakes: [
-      ['ضهرك يتقوّس وانت نازل.', 'Rounding the back on the way down.'],
-      ['تتني ركبك زيادة، فالحركة تبقى سكوات.', 'Bending the knees too much, which turns it into a squat.'],
+      ['ضهرك يتقوّس وانت نازل.', 'Rounding your back on the way down.'],
+      ['تتني ركبك زيادة، فالحركة تبقى سكوات.', 'Bending your knees too much, which turns it into a squat.'],
     ],
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
   },

@@ -17,7 +17,7 @@ const STEP_UP_MISTAKE: LocalizedText = {
 };
 
 const HANDRAIL_MISTAKE: LocalizedText = {
-  ar: 'تبدأ على سرعة ما تسمحلكش تتكلم، أو تتسند على المقابض.',
+  ar: 'تبدأ بسرعة ما تعرفش تتكلم معاها، أو تتسند على المقابض.',
   en: "Starting so fast that you can't talk, or leaning on the handrails.",
 };
 
@@ -70,11 +70,11 @@ export const EXERCISE_MISTAKES: Readonly<Partial<Record<string, LocalizedText>>>
     en: 'Swinging your legs, or arching your lower back to lift them higher.',
   },
   db_pullover: {
-    ar: 'ضهرك يترفع عن البنش، أو تنزّل الدمبل أكتر من اللي يريّح كتافك.',
+    ar: 'ترفع ضهرك عن البنش، أو تنزّل الدمبل أكتر من اللي يريّح كتافك.',
     en: 'Letting your back lift off the bench, or lowering the dumbbell further than is comfortable for your shoulders.',
   },
   superman: {
-    ar: 'تنتر جسمك لأعلى حتة تقدر عليها، أو ترفع راسك فرقبتك تتني لورا.',
+    ar: 'تنتر جسمك لفوق على قد ما تقدر، أو ترفع راسك فرقبتك تتني لورا.',
     en: 'Throwing yourself up as high as you can, or lifting your head so that your neck bends back.',
   },
   oblique_crunch: {

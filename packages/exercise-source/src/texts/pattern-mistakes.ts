@@ -61,14 +61,14 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   anti_extension: {
     ar: 'تكمّل وأسفل ضهرك داخل لجوه أو حوضك نازل.',
-    en: 'Carrying on after your lower back arches or your hips drop.',
+    en: 'Carrying on when your lower back arches or your hips drop.',
   },
   anti_lateral_flexion: {
     ar: 'حوضك ينزل أو جسمك يلف لقدام.',
     en: 'Letting your hips drop or your body roll forward.',
   },
   anti_rotation: {
-    ar: 'حوضك أو كتافك بيلفوا مع الشد.',
+    ar: 'حوضك أو كتافك يلفوا مع الشد.',
     en: 'Letting your hips or shoulders turn with the pull.',
   },
   trunk_flexion: {
@@ -109,7 +109,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   horizontal_adduction: {
     ar: 'تتني كوعك لحد ما الحركة تقلب زقة، أو تفتح دراعاتك لحد ما كتافك توجعك.',
-    en: 'Bending your elbows until it turns into a press, or opening your arms so wide that your shoulders hurt.',
+    en: 'Bending your elbows until the fly turns into a press, or opening your arms so wide that your shoulders hurt.',
   },
   horizontal_abduction: {
     ar: 'تمرجح جسمك بدل ما تشتغل بالكتف الخلفي.',
@@ -121,7 +121,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   shoulder_flexion: {
     ar: 'تتني ضهرك لورا أو تتمرجح عشان ترفع دراعاتك.',
-    en: 'Arching the back or swinging to raise your arms.',
+    en: 'Arching your back or swinging to raise your arms.',
   },
   shoulder_extension: {
     ar: 'تتني كوعك زي السحب العادي، أو ترمي جسمك لقدام.',
@@ -168,7 +168,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Carrying on after your form breaks down, just to finish the reps or the time.',
   },
   balance: {
-    ar: 'تفرد ركبة الرجل اللي واقف عليها على الآخر، أو تكتم نفسك، أو تسيب السند قبل ما تثبت.',
+    ar: 'تفرد على الآخر ركبة الرجل اللي واقف عليها، أو تكتم نفسك، أو تسيب السند قبل ما تثبت.',
     en: "Fully straightening the knee of the leg you stand on, holding your breath, or letting go of the support before you're steady.",
   },
   balance_drill: {

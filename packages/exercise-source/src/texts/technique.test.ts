@@ -57,10 +57,10 @@ describe('withTechnique', () => {
   });
 
   it.each<[string, RegExp, Partial<ExerciseDraft>?]>([
-    ['barbell_curl', /out with the effort/],
+    ['barbell_curl', /out on the hard part/],
     ['barbell_curl', /tighten your belly/, { pattern: 'olympic_lift' }],
     ['barbell_deadlift', /tighten your belly/, { id: 'clean_deadlift' }],
-    ['db_fly', /out with the effort/, { id: 'db_clean' }],
+    ['db_fly', /out on the hard part/, { id: 'db_clean' }],
     ['hollow_hold', /comfortable rhythm/],
     ['jump_rope', /comfortable rhythm/],
     ['cobra_stretch', /comfortable rhythm/],

@@ -72,7 +72,7 @@ const STEADY_BREATHING: LocalizedText = {
 
 const EFFORT_BREATHING: LocalizedText = {
   ar: 'ما تكتمش نفسك؛ طلّع النفس مع المجهود وخد نفس مع الرجوع. لو جسمك مش ثابت مع التنفس، اختار شكل أسهل للتمرين.',
-  en: "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, choose an easier version.",
+  en: "Keep breathing: out on the hard part, in on the way back. If you can't stay steady while you breathe, choose an easier version.",
 };
 
 function mistakesOf({ id, pattern, loadSemantics }: ExerciseDraft): LocalizedLists {

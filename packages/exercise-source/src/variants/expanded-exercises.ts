@@ -68,7 +68,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     muscle: 'traps',
     how: {
       ar: 'اقف معدول وفي كل إيد دمبل جنب جسمك ودراعاتك مفرودة. ارفع كتافك ناحية ودانك واثبت لحظة ونزّلهم بالراحة، من غير ما تلفهم أو تتمرجح.',
-      en: 'Stand tall with a dumbbell at each side and straight arms. Raise your shoulders towards your ears, pause and lower them slowly, without rolling them or swinging.',
+      en: 'Stand tall with your arms straight by your sides and a dumbbell in each hand. Raise your shoulders towards your ears, pause and lower them slowly, without rolling them or swinging.',
     },
   },
   {
@@ -91,7 +91,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'bodyweightOnly',
     muscle: 'tibialis',
     how: {
-      ar: 'اسند ضهرك على حيطة ورجليك قدامك شوية وكعبك على الأرض. ارفع مشط رجلك لفوق على قد ما تقدر واثبت لحظة ونزّله بالراحة. لو التمرين صعب، قرّب رجليك من الحيطة.',
+      ar: 'اسند ضهرك على حيطة ورجليك قدامك شوية وكعبك على الأرض. ارفع مشط رجليك لفوق على قد ما تقدر واثبت لحظة ونزّله بالراحة. لو التمرين صعب، قرّب رجليك من الحيطة.',
       en: "Lean your back against a wall with your feet a little in front of you and your heels on the floor. Lift your toes towards your shins, pause and lower them slowly. If it's too hard, move your feet closer to the wall.",
     },
   },

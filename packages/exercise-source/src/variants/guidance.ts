@@ -14,11 +14,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Hold the EZ bar by its angled parts, with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your body to finish a rep.",
   ],
   ez_skullcrusher: [
-    'امسك البار من الجزء المايل ونام على البنش، والبار فوق صدرك ودراعاتك مفرودة. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعاتك تاني. ابدأ بوزن خفيف وخلّي حد جنبك، وكوعك باصص لفوق.',
+    'امسك البار من الجزء المايل ونام على البنش، والبار فوق صدرك ودراعاتك مفرودة. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعاتك تاني. ابدأ بوزن خفيف وحد جنبك يسندك، وخلّي كوعك باصص لفوق.',
     'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar to just behind your forehead, then straighten your arms again. Start with a light weight, have someone beside you and keep your elbows pointing up.',
   ],
   safety_bar_squat: [
-    'حط حواجز الأمان تحت أوطى نقطة البار بيوصلها بشوية. حط البار على كتافك ومخداته على جنبين رقبتك، وامسك المقابض وارفعه من الراك وخد خطوتين لورا. انزل بالراحة وصدرك مرفوع، وزق الأرض بوسط قدمك واطلع، وما تسيبش البار يميّلك لقدام.',
+    'حط حواجز الأمان أوطى بشوية من آخر نقطة البار بينزلها. حط البار على كتافك ومخداته على جنبين رقبتك، وامسك المقابض وارفعه من الراك وخد خطوتين لورا. انزل بالراحة وصدرك مرفوع، وزق الأرض بوسط قدمك واطلع، وما تسيبش البار يميّلك لقدام.',
     "Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your shoulders with a pad on each side of your neck, hold the handles, lift the bar off the rack and take two steps back. Squat under control with your chest up, push up from the middle of your feet, and don't let the bar tip you forward.",
   ],
   trap_bar_deadlift: [
@@ -26,15 +26,15 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Stand inside the trap bar, then bend down with a flat back and hold each handle in the middle. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.",
   ],
   smith_squat: [
-    'قبل ما تبدأ، اظبط ارتفاع مساند الأمان. حط البار على أعلى ضهرك وقدّم رجليك شوية، ولف البار عشان تفكه من الخطاف. انزل بتحكم وكعبك على الأرض، واطلع من غير ما تفرد ركبك بعنف في الآخر. رجّع البار على الخطاف كويس لما تخلص.',
+    'قبل ما تبدأ، اظبط ارتفاع مساند الأمان. حط البار على أعلى ضهرك وقدّم رجليك شوية، ولف البار عشان تفكه من الخطاف. انزل بتحكم وكعبك على الأرض، واطلع من غير ما تفرد ركبك بعنف في الآخر. رجّع البار على الخطاف كويس لما تخلّص.',
     'Set the safety stops first. Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks. Squat with your heels down, and stand up without snapping your knees straight. Hook the bar back in place when you finish.',
   ],
   smith_bench: [
-    'ثبّت البنش تحت بار السميث بحيث البار ينزل على نص صدرك، وحط مساند الأمان عشان ما تتحبسش تحت البار. نام على البنش ولف البار وفكه، ونزّله بتحكم وزقه لفوق. ما ترزعش البار على صدرك، ورجّعه على الخطاف كويس لما تخلص.',
+    'ثبّت البنش تحت بار السميث بحيث البار ينزل على نص صدرك، وحط مساند الأمان عشان ما تتحبسش تحت البار. نام على البنش ولف البار عشان تفكه، ونزّله بتحكم وزقه لفوق. ما ترزعش البار على صدرك، ورجّعه على الخطاف كويس لما تخلص.',
     "Put the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it. Lie on the bench, unhook the bar, lower it under control and press it up. Don't bounce the bar off your chest, and hook it back in place when you finish.",
   ],
   smith_shoulder_press: [
-    'حط البنش تحت البار وضهره شبه قايم، بحيث البار يعدّي قدام وشك بشوية، وحط مساند الأمان في مستوى دقنك. اقعد ولف البار عشان تفكه من الخطاف، وزقه لفوق راسك ونزّله بتحكم. شد بطنك وما تتنيش ضهرك لورا. رجّع البار على الخطاف كويس لما تخلص.',
+    'حط البنش تحت البار وضهره شبه قايم، بحيث البار يعدّي قدام وشك بشوية، وحط مساند الأمان في مستوى دقنك. اقعد ولف البار عشان تفكه من الخطاف، وزقه لفوق راسك ونزّله بتحكم. شد بطنك وما تتنيش ضهرك لورا. رجّع البار على الخطاف كويس لما تخلّص.',
     "Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height. Sit down, unhook the bar, press it overhead and lower it under control. Tighten your belly and don't arch your back. Hook the bar back in place when you finish.",
   ],
   hack_squat: [
@@ -42,7 +42,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides. Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
-    'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجليك في نص المنصة. انزل بالراحة واطلع بتحكم. ما تنطّش وانت في أوطى نقطة.',
+    'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المسند ورجليك في نص المنصة. انزل بالراحة واطلع بتحكم. ما تنطّش وانت في أوطى نقطة.',
     "Put the same weight on both sides and set the safety stop. Get under the shoulder pads, with your back against the backrest and your feet in the middle of the platform. Go down slowly and push back up under control. Don't bounce at the bottom.",
   ],
   belt_squat: [
@@ -54,11 +54,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides. Put your shoulders under the cushions and your feet in the middle of the platform, and press your back into the pad. Release the lock, squat down under control and push up from the middle of your feet. Don't snap your knees straight at the top.",
   ],
   horizontal_leg_press: [
-    'اظبط الكرسي بحيث ركبك تبدأ على حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بوسط رجليك وارجع بالراحة. وقّف قبل ما مؤخرتك تترفع عن الكرسي أو ضهرك يسيب المسند.',
-    'Set the seat so your knees start at about 90 degrees with your whole back supported. Push the platform with the middle of your feet and return under control. Stop before your hips lift off the seat or your back leaves the pad.',
+    'اظبط الكرسي بحيث تبدأ وركبك متنية حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بنص قدمك وارجع بتحكم. وقّف قبل ما مؤخرتك تترفع عن الكرسي أو ضهرك يسيب المسند.',
+    'Set the seat so that your knees start bent at about 90 degrees and your whole back is supported. Push the platform away with the middle of your feet, then return under control. Stop before your hips lift off the seat or your back leaves the pad.',
   ],
   vertical_leg_press: [
-    'خلّي حد جنبك، وراجع الأقفال ومساند الأمان قبل ما تدخل تحت المنصة. نام على الجهاز وأسفل ضهرك لازق في المخدة، وحط رجليك في نص المنصة. فك الأمان ونزّل المنصة بالراحة وزقها من غير ما تفرد ركبك على الآخر. خلّي حوضك لازق في المخدة.',
+    'خلّي حد جنبك، وراجع الأقفال ومساند الأمان قبل ما تدخل تحت المنصة. نام على الجهاز وأسفل ضهرك لازق في المخدة، وحط رجليك في نص المنصة. فك الأمان ونزّل المنصة بالراحة وزقها من غير ما تفرد ركبك على الآخر. خلّي حوضك لازق في مخدة الجهاز.',
     'Have someone beside you, and check the locks and the safety stops before you get under the platform. Lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without fully straightening your knees. Keep your hips on the pad.',
   ],
   seated_leg_curl: [
@@ -70,8 +70,8 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Rest your body on the machine with the pad behind your heel and your knee in line with the machine's pivot. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.",
   ],
   lying_leg_curl: [
-    'نام على بطنك وركبك برا حرف المخدة شوية وقصاد النقطة اللي الجهاز بيلف عليها، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي حوضك لازق في المخدة.',
-    "Lie face down with your knees just off the edge of the pad and in line with the machine's pivot, the roller above your heels. Bend your knees to bring the roller towards your glutes and return slowly. Keep your hips on the pad.",
+    'نام على بطنك وركبك برا حرف المخدة شوية وقصاد النقطة اللي الجهاز بيلف عليها، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي حوضك لازق في مخدة الجهاز.',
+    "Lie face down with your knees just off the edge of the pad and in line with the machine's pivot, the roller above your heels. Bend your knees to bring the roller towards your glutes, then return slowly. Keep your hips on the pad.",
   ],
   seated_calf_raise: [
     'اقعد ومشط رجلك على المنصة والمسند على فخادك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، وارفعه لأعلى نقطة واثبت لحظة. ما تنترش الوزن وكعبك في أوطى نقطة.',
@@ -83,7 +83,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   donkey_calf_raise: [
     'ميّل لقدام واسند على دراعاتك، ومشط رجلك على حرف المنصة، والمخدة على حوضك مش على ضهرك. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود، وما تتنططش لما كعبك يوصل لأوطى نقطة.',
-    "Stand with the balls of your feet on the edge of the platform, then bend forward and rest on your arms, with the pad on your hips, not on your back. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.",
+    "Stand with the balls of your feet on the edge of the platform, then bend forward and rest on your arms, with the pad on your hips, not on your back. Lower your heels slowly, then rise as high as you can. Keep your back flat and don't bounce at the bottom.",
   ],
   machine_hip_thrust: [
     'اظبط المسند ورا أعلى ضهرك والحزام أو المخدة على حوضك، وحط رجليك بحيث قصبة رجلك تبقى عمودية لما ترفع حوضك. ارفع حوضك وشد مؤخرتك لحظة، ونزّل حوضك بتحكم. ما تتنيش ضهرك لورا عشان تكمّل الرفعة.',
@@ -91,7 +91,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   machine_glute_kickback: [
     'اسند صدرك على الجهاز وامسك المقابض وحوضك قصاد النقطة اللي الجهاز بيلف عليها، وحط رجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى على امتداد جسمك، من غير ما تقوّس ضهرك، ورجّعها بالراحة. خلّص العدّات وبدّل الرجل.',
-    'Rest your chest on the machine with your hip in line with its pivot, hold the handles and put one foot on the pad. Push the leg back steadily until your thigh is in line with your body, then return slowly without arching your back. Finish your reps and switch legs.',
+    "Rest your chest on the machine with your hip in line with the machine's pivot, hold the handles and put one foot on the pad. Push your leg back steadily until your thigh is in line with your body, then return slowly without arching your back. Finish your reps and switch legs.",
   ],
   pec_deck_fly: [
     'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك شوية، واسند ضهرك كله. ضم دراعاتك قدام صدرك بتحكم واثبت لحظة وافتح بالراحة. ما ترجّعش دراعاتك لورا أكتر من اللي بيريّح كتافك.',
@@ -110,7 +110,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides and set the seat so the handles are level with the middle of your chest. Press the handles forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang down at the end.",
   ],
   plate_shoulder_press: [
-    'حط طارات متساوية في الناحيتين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق المقابض لفوق ونزّلها بتحكم. شد بطنك وما تتنيش ضهرك لورا.',
+    'حط طارات متساوية في الناحيتين، واظبط الكرسي لحد ما المقابض تبقى في مستوى كتفك، واسند ضهرك. زق المقابض لفوق ونزّلها بتحكم. شد بطنك وما تتنيش ضهرك لورا.',
     "Put the same weight on both sides, set the seat so the handles are at shoulder height, and rest your back on the pad. Press the handles up and lower them under control. Tighten your belly and don't arch your back.",
   ],
   machine_lateral_raise: [
@@ -123,14 +123,14 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   plate_pulldown: [
     'حط طارات متساوية في الناحيتين، وثبّت فخادك تحت المسند وامسك المقابض فوق راسك. اسحب كوعك لتحت جنب جسمك، وسيب المقابض تطلع بتحكم. ما ترجعش بضهرك لورا وما تسيبش الوزن يشدك فجأة.',
-    "Put the same weight on both sides, sit with your thighs under the pads and hold the handles above your head. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.",
+    "Put the same weight on both sides, sit with your thighs under the pads and hold the handles above your head. Pull your elbows down beside your body, then let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.",
   ],
   high_row: [
     'اظبط الكرسي بحيث المقابض تبقى أعلى من كتافك، وثبّت فخادك أو صدرك على المسند وامسك المقابض. اسحب كوعك لتحت ولورا وضم لوحين كتافك على بعض، وارجع بتحكم. ما تتمرجحش بضهرك.',
     "Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles. Pull your elbows down and back, squeeze your shoulder blades together and return under control. Don't rock back and forth.",
   ],
   low_row: [
-    'اظبط الكرسي لحد ما المقابض تبقى في مستوى بطنك، واسند صدرك على المسند وامسكها. اسحب كوعك لورا قريب من جنبك وضم لوحين كتافك، وارجع بتحكم. خلّي كتافك نازلة وما ترفعهاش ناحية ودانك.',
+    'اظبط الكرسي لحد ما المقابض تبقى في مستوى بطنك، واسند صدرك على المسند وامسك المقابض. اسحب كوعك لورا قريب من جنبك وضم لوحين كتافك، وارجع بتحكم. خلّي كتافك نازلة وما ترفعهاش ناحية ودانك.',
     'Set the seat so the handles are level with your belly, then rest your chest on the pad and take hold of them. Pull your elbows back close to your sides, squeeze your shoulder blades together and return under control. Keep your shoulders down instead of shrugging.',
   ],
   supported_machine_row: [
@@ -142,7 +142,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your stomach and lower it under control. Don't swing your upper body up to move the weight.",
   ],
   machine_biceps_curl: [
-    'اظبط الكرسي بحيث أعلى دراعاتك على المسند وكوعك قصاد مفصل الجهاز. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعاتك تتفرد تقريباً. ما ترفعش كوعك عن المسند.',
+    'اظبط الكرسي بحيث أعلى دراعاتك كله على المسند، وكوعك قصاد مفصل الجهاز. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعاتك تتفرد تقريباً. ما ترفعش كوعك عن المسند.',
     "Set the seat so that your upper arms rest fully on the pad, with your elbows in line with the machine's pivot. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.",
   ],
   machine_triceps_extension: [
@@ -150,11 +150,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set the seat so your upper arms rest on the pad and your elbows line up with the machine's pivot. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.",
   ],
   machine_dip: [
-    'اقعد وضهرك مسنود والحزام على فخادك لو موجود، وامسك المقابض جنب جسمك. زق المقابض لتحت لحد ما دراعاتك تتفرد، وسيبها تطلع بتحكم. خلّي كتافك نازلة، بعيد عن ودانك.',
+    'اقعد وضهرك مسنود والحزام على فخادك لو موجود، وامسك المقابض جنب جسمك. زق المقابض لتحت لحد ما دراعاتك تتفرد، وسيبها تطلع بتحكم. خلّي كتافك نازلة وبعيدة عن ودانك.',
     'Sit with your back supported, fasten the belt if there is one, and hold the handles beside your body. Push the handles down until your arms are straight, then let the handles rise under control. Keep your shoulders down instead of letting them rise towards your ears.',
   ],
   machine_ab_crunch: [
-    'اظبط الكرسي لحد ما مفصل الجهاز ييجي عند وسطك، والمسند على صدرك أو ورا كتافك. قرّب صدرك من حوضك وانت بتطلّع النفس، وارجع بتحكم. اسحب ببطنك مش بإيديك أو رقبتك.',
+    'اظبط الكرسي لحد ما مفصل الجهاز ييجي عند وسطك، والمسند على صدرك أو ورا كتافك. قرّب صدرك من حوضك وانت بتطلّع النفس، وارجع بتحكم. اسحب ببطنك، مش بإيديك ولا برقبتك.',
     "Set the seat so that the machine's pivot is level with your waist and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out, then return under control. Pull with your belly, not with your arms or neck.",
   ],
 };

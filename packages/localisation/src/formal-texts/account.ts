@@ -4,12 +4,12 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your estimated max each week, for up to 6 main lifts.':
     'أقصى وزن متوقع لك كل أسبوع، في ٦ رفعات أساسية على الأكثر.',
   'How many days you logged, and how often you met your calorie and protein targets. No foods, no photos.':
-    'عدد الأيام التي سجّلت فيها، ونسبة الأيام التي بلغت فيها هدف السعرات والبروتين. دون أطعمة أو صور.',
+    'عدد الأيام التي سجّلت فيها طعامك، ونسبة الأيام التي بلغت فيها هدف السعرات والبروتين. دون أطعمة أو صور.',
   'Only whether pain gets better or worse, never the scores.':
     'تغيّر الألم فقط (أفضل / كما هو / أسوأ)، دون الدرجات.',
-  'Your trainer can see a small summary of your training and send suggestions that you accept or decline. This is a real person, not Coach Kivo. To add your trainer, you need an account.':
+  'Your trainer is a real person, not Coach Kivo. They can see a small summary of your training and send suggestions that you accept or decline. To add your trainer, you need an account.':
     'مدربك هنا شخص حقيقي، لا المدرب كيفو. يمكنه رؤية ملخص قصير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. لتضيف مدربك، تحتاج إلى حساب.',
-  "Your trainer isn't Coach Kivo but the real person who gave you an invite code. They see only what you choose, and you can stop sharing any time.":
+  'Your trainer is the real person who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop sharing any time.':
     'مدربك هنا ليس المدرب كيفو، بل شخص حقيقي أعطاك رمز دعوة. لا يرى مدربك إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',
   accepted: 'مقبول',
   declined: 'مرفوض',
@@ -35,7 +35,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "That code isn't active. Check it with your trainer.": 'هذا الرمز غير مفعّل. تحقق منه مع مدربك.',
   'Share at least one thing. To stop completely, tap “Stop sharing and delete the summary”.':
     'شارك شيئًا واحدًا على الأقل. لإيقاف المشاركة نهائيًا اضغط «أوقف المشاركة واحذف الملخص».',
-  "We've stopped sharing and deleted the summary your trainer had.":
+  "Sharing is off, and we've deleted the summary your trainer had.":
     'توقفت المشاركة، وحذفنا الملخص الذي كان لدى مدربك.',
   'Add your trainer': 'أضف مدربك',
   'Add another trainer': 'أضف مدربًا آخر',
@@ -75,11 +75,11 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Create account': 'أنشئ حسابًا',
   "Accounts aren't available yet": 'الحسابات غير متاحة بعد',
   'Linking…': 'جارٍ الربط…',
-  'No cloud backup from this phone yet.': 'لا نسخة سحابية من هذا الهاتف بعد.',
+  'No cloud backup from this phone yet.': 'لم تُحفظ نسخة سحابية من هذا الهاتف بعد.',
   'You can log your training and food without an account.': 'يمكنك تسجيل تمارينك وطعامك دون حساب.',
   "At least 12 characters. We'll email you a link to confirm your address.":
     '١٢ حرفًا على الأقل. سنرسل إليك رابط تأكيد بالبريد.',
-  "Done. If the address has an account, we've sent it a link for a new password.":
+  "Done. If there's an account for this address, we've sent a link there to set a new password.":
     'إن كان لهذا العنوان حساب، فستجد في بريدك رابطًا لكلمة مرور جديدة.',
   'Send the confirmation email again': 'أعد إرسال رسالة التأكيد',
   "Done. If the address still needs confirming, there's a new link in your inbox.":
@@ -109,7 +109,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'What do you need help with?': 'بماذا نساعدك؟',
   'How do I…': 'كيف يمكنني…',
   'During a workout, tap “Swap” below the exercise. Kivo suggests another for the same muscle.':
-    'أثناء التمرين اضغط «استبدل» أسفل مجموعات الحركة. يقترح كيفو حركة أخرى للعضلة نفسها.',
+    'أثناء التمرين، اضغط «استبدل» أسفل مجموعات الحركة، فيقترح كيفو حركة أخرى للعضلة نفسها.',
   'Food tab: Log food → camera. You can edit the estimate before saving.':
     'من صفحة الطعام: «سجّل الطعام» ← الكاميرا. يمكنك تعديل التقدير قبل الحفظ.',
   'In “Friends”, tap “Add a friend” and type their @username, or scan their QR code.':
@@ -120,20 +120,20 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.':
     'أوقفه من الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. وتظل الأزرار والنصائح تعمل.',
   'Your data, your choices': 'بياناتك بين يديك',
-  'Workout, food and measurement records are stored on your phone.':
+  'Your workouts, food and measurements are stored on your phone.':
     'تُحفظ سجلات التمرين والطعام والقياسات على هاتفك.',
   'With an account, you can keep a cloud backup.': 'يمكنك حفظ نسخة احتياطية في السحابة إن أنشأت حسابًا.',
   'Export your data, or delete it from this phone': 'تصدير بياناتك أو حذفها من الهاتف',
-  'Safety with friends': 'السلامة مع الأصدقاء',
+  'Safety with friends': 'الأمان مع الأصدقاء',
   "On the Friends page you can block, mute or report someone. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.":
     'من صفحة «الأصدقاء» يمكنك حظر شخص أو كتمه أو الإبلاغ عنه. يقرأ البلاغات أشخاص من فيلمو؛ والبلاغ وحده لا يحذف شيئًا ولا يغلق حسابًا.',
   'Opens in your browser': 'يُفتح في متصفحك',
   "Couldn't open the link. Try again.": 'لم نتمكن من فتح الرابط. حاول مجددًا.',
-  "The contact link isn't working right now. You can export or delete your data in Account and Settings.":
+  "The contact link isn't working right now. You can still export or delete your data in Account and Settings.":
     'رابط التواصل لا يعمل الآن. من «الحساب والإعدادات» يمكنك تصدير بياناتك أو حذفها.',
   "Updated. Steps, calories burned and weight adjust your meal plan; sleep and resting heart rate adjust today's workout.":
-    'بياناتك محدّثة الآن. الخطوات والسعرات المحروقة والوزن تضبط خطة طعامك؛ والنوم ونبض الراحة يضبطان تمرين اليوم.',
-  'All your workouts were already sent.': 'أرسلنا كل تمارينك من قبل.',
+    'بياناتك محدّثة الآن. نضبط خطة طعامك بالخطوات والسعرات المحروقة والوزن، وتمرين اليوم بالنوم ونبض الراحة.',
+  'All your workouts were already sent.': 'سبق أن أرسلنا كل تمارينك.',
   "Sending didn't finish. Try again.": 'لم يكتمل الإرسال. حاول مجددًا.',
   'We adjust the calories in your meal plan to match your steps': 'نضبط سعرات خطة طعامك بحسب خطواتك',
   'We count only part of these calories, as watches often show too many':
@@ -143,12 +143,12 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "If you skip the question about sleep, we adjust today's workout to your recorded sleep and heart rate":
     'نضبط تمرين اليوم بحسب نومك ونبضك إن تخطيت سؤال النوم',
   'Use sleep and resting heart rate for workouts': 'اضبط التمرين بحسب نومك ونبضك وقت الراحة',
-  'If you sleep under 6 hours, or your resting heart rate is at least 7 beats above your normal, you stop each set one rep earlier. After two such nights in a row, you do fewer sets.':
+  'If you sleep under 6 hours, or your resting heart rate is at least 7 beats a minute higher than usual, you stop each set one rep earlier. After two such nights in a row, you do fewer sets.':
     'إن نمت أقل من ٦ ساعات، أو زاد نبضك وقت الراحة على المعتاد بـ٧ نبضات أو أكثر، فستنهي كل مجموعة قبل المعتاد بتكرار واحد. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
   "Send the workouts you haven't sent yet": 'أرسل التمارين التي لم تُرسل بعد',
   'No imported data yet • link Health Connect to see it here':
     'لا بيانات مستوردة بعد • اربط Health Connect لتراها هنا',
-  'Deletes only the copy on this phone': 'ما قرأناه سيُحذف من هذا الهاتف وحده',
+  'Deletes only the copy on this phone': 'يحذف النسخة الموجودة على هذا الهاتف فقط',
   'Coming from Strong or Hevy? Bring your log so I know your weights from day one.':
     'هل كنت تستخدم Strong أو Hevy؟ استورد سجلك لأعرف أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
@@ -198,7 +198,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'The foods you search for and the barcodes you scan go to Open Food Facts, without your name or account.':
     'تُرسل أسماء الأطعمة التي تبحث عنها وأرقام الباركود إلى Open Food Facts، دون اسمك أو حسابك.',
   'Food-photo analysis and Smart Kivo each need your consent. Usage stats are optional.':
-    'يحتاج كيفو الذكي وتحليل صور الطعام إلى موافقة منفصلة. إحصائيات الاستخدام اختيارية.',
+    'يحتاج كل من كيفو الذكي وتحليل صور الطعام إلى موافقة منفصلة. أما إحصائيات الاستخدام فاختيارية.',
   'Send workouts to Health Connect': 'أرسل التمارين إلى Health Connect',
   "We can't reach the server. Try again when you're online.":
     'لم نتمكن من الوصول إلى الخادم. حاول مجددًا بعد عودة الاتصال.',
@@ -215,7 +215,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'اكتب «احذف» (أو DELETE) وكلمة المرور الحالية. يحذف الخادم كل شيء فورًا، ولا يمكن استرجاعه.',
   'Type DELETE (or احذف) and your password to confirm account deletion.':
     'اكتب «احذف» (أو DELETE) وكلمة المرور لتأكيد حذف الحساب.',
-  "The server didn't confirm that your account is deleted. Try again.":
+  "The server didn't confirm that your account was deleted. Try again.":
     'لم يصلنا تأكيد حذف الحساب. حاول مجددًا.',
   "The server didn't confirm your changes. They're safe on this phone. Try again later.":
     'لم يؤكد الخادم تعديلاتك، لكنها محفوظة على هاتفك. حاول مجددًا بعد قليل.',
@@ -255,7 +255,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
   'The server is busy. Try again in a moment.': 'الخادم مشغول الآن. حاول مجددًا بعد قليل.',
   'Check that you typed your email and password correctly, and confirm your email before you sign in.':
-    'تأكد من صحة البريد وكلمة المرور، وأكّد بريدك قبل الدخول.',
+    'تأكد من صحة البريد وكلمة المرور، وأكّد بريدك قبل تسجيل الدخول.',
   "That isn't your current password.": 'كلمة المرور الحالية غير صحيحة.',
   'The server took too long. Try again.': 'استغرق الاتصال وقتًا طويلًا. حاول مجددًا.',
   'Enter a valid email address.': 'أدخل بريدًا إلكترونيًا صحيحًا.',
@@ -313,7 +313,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Invite code from your trainer': 'رمز دعوة مدربك',
   'Connected • last reading {when}': 'متصل • آخر قراءة {when}',
   Connected: 'متصل',
-  'Your data, safety with friends, our contact details': 'بياناتك، الأمان مع الأصدقاء، تواصل معنا',
+  'Your data, staying safe with friends, how to reach us': 'بياناتك، الأمان مع الأصدقاء، تواصل معنا',
   ' • pelvic floor exercises on': ' • تمارين قاع الحوض مفعّلة',
   'Food log: on': 'تسجيل الطعام مفعّل',
   'Food log: off': 'تسجيل الطعام متوقف',
@@ -330,7 +330,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your question (optional), such as “I feel very tired after training. Am I eating enough?”':
     'سؤالك (اختياري): «أشعر بالإرهاق بعد التمرين، هل آكل ما يكفي؟»',
   'Up to 4 requests a week, and only one open request per person.':
-    'حتى ٤ طلبات في الأسبوع، وطلب واحد بانتظار الرد لكل شخص.',
+    '٤ طلبات في الأسبوع على الأكثر، وطلب مفتوح واحد فقط لكل شخص.',
   'Gym 2': 'النادي ٢',
   Work: 'العمل',
   'Home, Gym 2, Work…': 'البيت، النادي ٢، العمل…',
@@ -353,7 +353,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "A friend who gets an alert if you aren't active for a few days": 'صديق يصله تنبيه إن غبت بضعة أيام',
   'Add a friend by their @username or QR code.': 'أضف صديقك باسم المستخدم أو رمز QR.',
   'Velmo • every step counts': 'فيلمو • أنت بطل الفيلم',
-  'Strength rank: not yet': 'رتبة القوة: لا رتبة بعد',
+  'Strength rank: not yet': 'رتبة القوة: لم تُحدَّد بعد',
   'See the lifts': 'اعرض الرفعات',
   'Allergies: none': 'الحساسية: لا توجد',
   'Long-press: busy now': 'اضغط مطولًا إن كان مشغولًا الآن',

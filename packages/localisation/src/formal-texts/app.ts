@@ -18,7 +18,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'قراءة تقريبية لتطور عضلاتك من الصور، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية والتمرين قبل التصوير تغيّر مظهرك، فقارن صورًا التُقطت في الظروف نفسها.',
   "May we collect usage stats under a random ID on Velmo's server? That means the pages you open, the exercises you swap, and your games and ratings.":
     'هل تسمح لنا بجمع إحصائيات استخدامك على خادم فيلمو تحت رقم عشوائي؟ يشمل ذلك الصفحات التي تفتحها، والتمارين التي تستبدلها، والألعاب والتقييمات.',
-  'We never send your notes, photos, chat with Kivo or location. You can change your mind at any time in Settings.':
+  'We never send your notes, photos, location or chat with Kivo. You can change your mind at any time in Settings.':
     'لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو ولا موقعك. يمكنك تغيير رأيك في أي وقت من الإعدادات.',
   'One moment…': 'لحظة واحدة…',
   'Workout in progress • Return': 'تمرينك جارٍ • ارجع إليه',
@@ -54,12 +54,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Food today': 'طعام اليوم',
   'none yet': 'لا شيء بعد',
   'Can train now': 'متاح الآن',
-  "Shares when they're free": 'يشارك أوقات فراغه',
+  "Tells you when they're free": 'يشارك أوقات فراغه',
   'free now': 'متاح الآن',
   'Add friend': 'أضف صديقًا',
   'Add a friend by their @username': 'أضف صديقًا باسم المستخدم',
   "Add a friend by their @username and see who's free to train.":
-    'أضف صديقًا باسم المستخدم واعرف مَن المتاح للتمرين.',
+    'أضف أصدقاءك باسم المستخدم واعرف مَن منهم متاح للتمرين.',
   'Log your weight to see how it changes': 'سجّل وزنك لترى كيف يتغيّر',
   'Find anything by name': 'تجد كل شيء باسمه',
   'Find a tool': 'ابحث عن أداة',
@@ -69,11 +69,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'كل صفحات التطبيق هنا بأسمائها، حتى ما كان منها داخل صفحة أخرى.',
   'An estimate from your pace and heart rate on {outings}. Your real number may be higher or lower.':
     'تقدير من وتيرتك ونبضك في {outings} من المشي أو الجري. قد يكون رقمك الحقيقي أعلى أو أقل.',
-  " We don't know your resting heart rate, so we use 70, and the result is less exact.":
+  "We don't know your resting heart rate, so we use 70, and the result is less exact.":
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
-  "Log a steady walk or run of 10+ minutes with distance and average heart rate, and we'll estimate your fitness. It isn't a lab test.":
-    'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، لنقدّر لياقتك. وليس هذا فحصًا في مختبر.',
-  "The walks you logged were too gentle for us to estimate your fitness: your heart rate didn't go up enough. Log a fast or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.":
+  "Log a steady walk or run of at least 10 minutes, with the distance and your average heart rate, and we'll estimate your fitness. It isn't a lab test.":
+    'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، لنقدّر لياقتك. هذا تقدير، وليس فحصًا في مختبر.',
+  "The walks you logged were too gentle for us to estimate your fitness: your heart rate didn't go up enough. Log a fast walk, an uphill walk or an easy run of at least 10 minutes, with its distance and your average heart rate. It's an estimate, not a lab test.":
     'كان المشي الذي سجّلته هادئًا، ولم يرتفع نبضك بما يكفي لتقدير لياقتك. سجّل ١٠ دقائق أو أكثر من المشي السريع أو المشي صعودًا أو الجري الخفيف، مع المسافة ومتوسط النبض. والنتيجة تقدير، وليست فحصًا في مختبر.',
 
   'Good for your age': 'جيد بالنسبة إلى عمرك',
@@ -115,10 +115,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Different on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'احتفظ بتعديلك',
   "Your account's data isn't on this phone yet • restore it": 'لم تصل بيانات حسابك إلى هاتفك بعد • استرجعها',
-  'Your backup is restored. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.':
+  'Your backup is restored. Check your program, then sync. Saved meals and exercise notes stay on the phone where you saved them.':
     'استُعيدت بياناتك من النسخة السحابية. راجع برنامجك ثم ابدأ المزامنة. تبقى الوجبات المحفوظة وملاحظات التمارين على الهاتف الذي حُفظت عليه.',
   'Equipment, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.':
-    'قائمة أجهزة تمرينك وسجلاته وصور طعامك بيانات شخصية. نطلب منك موافقة منفصلة قبل إرسال أي منها إلى الذكاء الاصطناعي.',
+    'قائمة أجهزة التمرين وسجل تمارينك وصور طعامك بيانات شخصية. نطلب منك موافقة منفصلة قبل إرسال أي منها إلى الذكاء الاصطناعي.',
   'Food photo history cleared.': 'حُذف سجل صور الطعام.',
   'Erases what Velmo keeps on this phone': 'يحذف بياناتك في فيلمو من هذا الهاتف',
   'Delete your data from this phone?': 'هل تريد حذف بياناتك من هذا الهاتف؟',
@@ -148,10 +148,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'فيديوهات هذا الإصدار ليست جاهزة بعد. تعمل الصور والخطوات كالمعتاد.',
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
     'موفّر البيانات في أندرويد مفعّل: لن تُنزَّل الفيديوهات تلقائيًا عبر بيانات الجوال.',
-  "When this space is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards the space.":
+  "When this space is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards the limit.":
     'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. ولا نحسب تنزيلات هذا الأسبوع ضمن هذه المساحة.',
-  'Download over mobile data': 'التنزيل عبر بيانات الجوال',
-  "When this is off, today's and this week's downloads wait for Wi-Fi.":
+  'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
+  'While this is off, downloads for today and this week wait for Wi-Fi.':
     'إن أوقفته، فلن تُنزَّل فيديوهات تمارين اليوم والأسبوع إلا عبر الواي فاي.',
   'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر بيانات الجوال',
   "When this is off, videos don't load on mobile data until you tap them.":
@@ -184,7 +184,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Hi! I'm Coach Kivo. Give me 3 minutes for a few questions, and I'll set up training that fits you.":
     'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أجهّز لك تمرينًا يناسبك.',
   'Straighten your arms fully, then bend them fully': 'افرد ذراعيك تمامًا ثم اثنهما تمامًا',
-  'Restore backup and check differences': 'استرجع النسخة وراجع الاختلافات',
+  'Restore the backup and check the differences': 'استرجع النسخة وراجع الاختلافات',
   'Export my data from this phone': 'صدّر بياناتك من الهاتف',
   "Rest well. No workout reminders until you're back.": 'استرح جيدًا. لن أذكّرك بالتمرين حتى تعود.',
   'You have one way of eating for the whole week. To change a meal on one day only, swap it on that day here: {value1}.':
@@ -226,8 +226,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "You chose this language, so it stays even if your phone's language changes. Pick “Same as my phone” to switch back.":
     'اخترت هذه اللغة بنفسك، فستبقى حتى لو تغيّرت لغة الهاتف. للرجوع اختر «مثل لغة الهاتف».',
   "We don't have that language yet, so we show your phone's next language, or English.":
-    'هذه اللغة غير متاحة بعد. نعرض اللغة التي تليها في هاتفك، أو الإنجليزية.',
-  'Some texts are still in English.': 'ما زال بعض الكلام بالإنجليزية.',
+    'هذه اللغة غير متاحة بعد. نعرض اللغة التي تليها في إعدادات هاتفك، أو الإنجليزية.',
+  'Some texts are still in English.': 'ما زالت بعض النصوص بالإنجليزية.',
   'This dialect has its own words in some places; the rest is in Standard Arabic. No native speaker has checked all the texts yet.':
     'بعض الكلام بلهجتك والباقي بالفصحى. لم نراجع نصوص اللهجة كلها بعد.',
   "Couldn't save the language. Try again.": 'لم تُحفظ اللغة. حاول مجددًا.',
@@ -249,7 +249,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "That's too much to log. Check the amount.": 'هذا الرقم كبير جدًا. راجعه.',
   "Some of your account's data needs a newer version of Velmo. Update the app to see it here.":
     'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. حدّث التطبيق لترى هذا الجزء هنا.',
-  "Part of your data isn't backed up yet. It's safe on this phone, and we'll try again.":
+  "Some of your data isn't backed up yet. It's safe on this phone, and we'll try again.":
     'جزء من بياناتك لم يُحفظ في النسخة الاحتياطية. وهو باقٍ على هاتفك، وسنحاول مجددًا.',
   'In this case a doctor or dietitian sets your calories. Enter their numbers in “My targets”, and the plan will follow them.':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك. اكتب أرقامه في «أهدافي»، وستتبعها الخطة.',
@@ -257,7 +257,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذا الخادم بلا ذكاء اصطناعي، ولا يفهم إلا جملًا معيّنة. جرّب: «بدون سمك» أو «أحب الكشري» أو «لدي ٢٠ دقيقة للطبخ».',
   "This server can't see photos. What's on the plate?": 'لا يرى هذا الخادم الصور. ماذا في الطبق؟',
   "A sample result: this server didn't look at your photos, and none of this is about your body.":
-    'هذه نتيجة تجريبية: لم ينظر هذا الخادم إلى صورك، ولا شيء هنا عن جسمك.',
+    'هذه نتيجة تجريبية: لم يحلّل هذا الخادم صورك، ولا شيء هنا عن جسمك.',
   'Exercise pictures are built in and work offline.': 'صور التمارين مدمجة في التطبيق وتعمل دون إنترنت.',
   'Space left on the phone': 'المساحة المتاحة على الهاتف',
   '{name} says hi and trains along • stays still when Reduce Motion is on':
@@ -278,7 +278,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'From this phone only • logged meals stay': 'من هذا الهاتف فقط • تبقى وجباتك كما هي',
   'In the daily check-in • your answer goes to our server when we prepare your plan, and to nobody else':
     'ضمن أسئلة اليوم • تُرسل إجابتك إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أي جهة أخرى',
-  'Shortly after changes, never during a workout': 'بعد كل تعديل بقليل، ولا تجري أبدًا أثناء التمرين',
+  'Shortly after changes, never during a workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
   'A real trainer, not Coach Kivo • add them with a code': 'مدرب حقيقي، وليس المدرب كيفو • أضفه برمز',
   "I'm a sample answer from the test server, not a real AI.":
     'أنا رد تجريبي من الخادم التجريبي، ولست ذكاءً اصطناعيًا حقيقيًا.',
@@ -289,7 +289,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Start with a small challenge: 12 training days in 30, for example.':
     'ابدأ بتحدٍّ صغير: ١٢ يوم تمرين في ٣٠ يومًا مثلًا.',
   'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها كثيرًا، وسجّلها بضغطة واحدة.',
-  'The map gets its colours with your first workout; until then everything is grey.':
+  'The map stays grey until your first workout gives it colour.':
     'تتلون الخريطة بعد أول تمرين، وقبله تكون كلها رمادية.',
   "Mark the equipment you have where you train, and we'll pick exercises that fit.":
     'حدّد الأجهزة الموجودة حيث تتمرن، وسنختار لك تمارين تناسبها.',
@@ -334,7 +334,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Send “Gym?” to your friends and see who's coming.": 'أرسل «نتمرن؟» إلى أصدقائك وانظر من سيأتي.',
   "Tell me what's at home and I'll suggest recipes.": 'أخبرني بما لديك في البيت، وسأقترح عليك وصفات.',
   'Smart Kivo needs the internet. Explanations and simple changes still work.':
-    'يحتاج كيفو الذكي إلى الإنترنت. الشرح والتعديلات البسيطة تعمل دون إنترنت.',
+    'يحتاج كيفو الذكي إلى الإنترنت. أما الشرح والتعديلات البسيطة فتعمل دونه.',
   "Nothing new. I'll tell you when there is.": 'لا جديد. سأخبرك حين يكون هناك جديد.',
   'We need the camera to check your form. Or upload a video instead.':
     'نحتاج إلى الكاميرا لنرى طريقة أدائك. ويمكنك رفع فيديو بدلًا منها.',
@@ -389,7 +389,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'How do you feel?': 'كيف حال جسمك؟',
   'Tap “Why this?” to see why Kivo picked this workout.':
     'اضغط «لماذا هذا؟» لتعرف لماذا اختار كيفو هذا التمرين.',
-  'Find a tool: “plates”': 'ابحث عن أداة، مثل «الأقراص»',
+  'Find a tool, e.g. “plates”': 'ابحث عن أداة، مثل «الأقراص»',
   'Find a tool… e.g. “plates” or “friends”': 'ابحث عن أداة… مثل «الأقراص» أو «الأصدقاء»',
   'the test server': 'الخادم التجريبي',
   'Sent {workouts}.': 'اكتمل إرسال {workouts}.',
@@ -401,7 +401,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Favourites (picked more often): {value1}': 'تمارين مفضلة (تظهر أكثر): {value1}',
   '{value1} in a row! Keep going at your own pace.': '{value1} من الالتزام! واصل بالوتيرة التي تناسبك.',
   'Total lifted ({word})': 'مجموع ما رفعته ({word})',
-  'What helps?': 'ما الذي يفيد؟',
+  'What helps?': 'ما الذي يفيدك؟',
   'Lifted, including your bodyweight ({word})': 'رفعته مع وزن جسمك ({word})',
   'Resting now: {names}.': 'عضلات ترتاح الآن: {names}.',
   'Lifted ({unit})': 'رفعت ({unit})',
@@ -429,8 +429,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Weight, height, measurements and distance': 'الوزن والطول والقياسات والمسافة',
   'Ranks & records': 'الرتبة وأرقامك القياسية',
   'Cardio intervals': 'كارديو متقطع',
-  'How your week is split, your days, and the changes made to your plan':
-    'تقسيم أسبوعك وأيامك، والتعديلات على خطتك',
+  'Your split, your days, and the changes made to your plan': 'تقسيم أسبوعك وأيامك، والتعديلات على خطتك',
   'Workouts you put together yourself and start any time': 'تمارين ترتّبها بنفسك وتبدؤها متى شئت',
   'Each exercise with pictures and steps': 'كل تمرين بصوره وطريقته خطوة بخطوة',
   'Weights, calisthenics, CrossFit or powerlifting': 'أثقال أو كالستنكس أو كروس فت أو باور ليفتنغ',
@@ -465,7 +464,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Add friends by their username and see each other's workouts":
     'أضف أصدقاءك باسم المستخدم، ليرى كل منكم تمارين الآخر',
   'Ask Kivo, or have him change your plan': 'اسأل كيفو، أو اطلب منه تعديل خطتك',
-  'Film yourself, and AI checks your form': 'صوّر تمرينك بالفيديو ليراجع الذكاء الاصطناعي طريقة أدائك',
+  'Film yourself, and the AI checks your form': 'صوّر تمرينك بالفيديو ليراجع الذكاء الاصطناعي طريقة أدائك',
   'Add your trainer by invite code, and choose what they see': 'أضف مدربك برمز الدعوة، واختر ما يمكنه رؤيته',
   'Your name, age, height, weight and level': 'اسمك وعمرك وطولك ووزنك ومستواك',
   'Sign-in, password and backup': 'الدخول وكلمة المرور والنسخة الاحتياطية',
@@ -486,8 +485,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Used by the plan: {load} ({source})': 'تعتمد الخطة على: {load} ({source})',
   'Estimated max {value1} (was {value2})': 'أقصى وزن متوقع {value1} (كان {value2})',
   'Tour done!': 'انتهت الجولة!',
-  'You train {value1} a week, and you start today.': 'ستتمرن بمعدل {value1} في الأسبوع، وتبدأ اليوم.',
-  "Yesterday was “{value1}”. So that you don't train all of it two days in a row, today is only “{value2}”.":
+  'You train {value1} a week, and you start today.': 'ستتمرن {value1} في الأسبوع، وتبدأ اليوم.',
+  "Yesterday was “{value1}”. Today is only “{value2}”, so that you don't train all of it two days in a row.":
     'كان تمرين أمس «{value1}». ولكي لا يتكرر كله يومين على التوالي، تمرين اليوم «{value2}» فقط.',
   "Your muscles have rested since {value1}, so it's time for “{value2}” again.":
     'ارتاحت عضلاتك منذ يوم {value1}، واليوم دور «{value2}» من جديد.',
@@ -500,7 +499,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Time for a check': 'حان وقت المراجعة',
   "We'll check it on {date}": 'نراجعه {date}',
   'done {times} in {days}': 'أدّيته {times} في {days}',
-  'We check it after {days}': 'نراجعه بعد {days}',
+  "We'll check it after {days}": 'نراجعه بعد {days}',
   'Part of a video': 'جزء من فيديو',
   'Picture of the exercise': 'صورة التمرين',
   'Another country': 'بلد آخر',
@@ -528,10 +527,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Cardio session length': 'مدة جلسة الكارديو',
   'Total calories': 'مجموع السعرات',
   'AI review (optional)': 'مراجعة بالذكاء الاصطناعي (اختيارية)',
-  '{value1} min of cardio': '{minutes} من الكارديو',
-  '{value1} min of mobility': '{minutes} من تمارين المرونة',
+  '{n} min of cardio': '{minutes} من الكارديو',
+  '{n} min of mobility': '{minutes} من تمارين المرونة',
   'Your first steps': 'خطواتك الأولى',
-  'Training block: week {value1} of {value2}': 'المرحلة: الأسبوع {week} من {weeks}',
+  'Training block: week {value1} of {value2}': 'المرحلة: الأسبوع {value1} من {value2}',
   'A friend is free to train with you': 'صديق متاح ليتمرن معك',
   'Rest finished': 'انتهت الراحة',
   'Completed workouts': 'تمارين أنهيتها',
@@ -544,22 +543,21 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Sleep & resting heart rate': 'النوم والنبض أثناء الراحة',
   'Your skills and ladders': 'مهاراتك ومراحلها',
   'End this focus': 'أوقف التركيز على هذه العضلات',
-  'Week {value1} of {value2}': 'الأسبوع {n} من {weeks}',
+  'Week {value1} of {value2}': 'الأسبوع {value1} من {value2}',
   'Personal record': 'رقم قياسي شخصي',
-  'From your watch: about {value1} h {value2} min of sleep.': 'من ساعتك: نمت نحو {h} س و{m} د.',
-  '{value1} GB': '{n} جيجابايت',
-  '{value1} MB': '{n} ميجابايت',
+  'From your watch: about {value1} h {value2} min of sleep.': 'من ساعتك: نمت نحو {value1} س و{value2} د.',
+  '{value1} GB': '{value1} جيجابايت',
+  '{value1} MB': '{value1} ميجابايت',
   'Dark, tea-coloured urine, or pain and swelling far beyond normal soreness a day or two after training, or obvious weakness: stop training and see a doctor right away.':
     'أوقف التمرين وراجع الطبيب فورًا إن لاحظت بولًا داكنًا بلون الشاي، أو ضعفًا واضحًا، أو ألمًا وتورّمًا أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين.',
   'Enter a distance of up to 100,000 m.': 'اكتب مسافة لا تزيد على ١٠٠٬٠٠٠ متر.',
   'The pictures look like a different exercise, so these notes may be wrong.':
     'يبدو أن الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
-  'Resting now: {value1}.': 'عضلات ترتاح الآن: {names}.',
   'Every set counts for its muscle, with your own weight or with gym weights, so no muscle gets double the work.':
     'نحسب لكل عضلة مجموعاتها كلها، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
   'All your workouts are gentle.': 'كل تمارينك خفيفة.',
   'Notes we removed because they judged your looks or sounded like medical advice: {value1}.':
-    'حذفنا ملاحظات تنتقد الشكل أو تشبه النصيحة الطبية: {n}.',
+    'حذفنا ملاحظات تنتقد الشكل أو تشبه النصيحة الطبية: {value1}.',
   "No equipment here, so you train with your bodyweight only. If there is some, turn on the area it's in, above.":
     'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، ففعّل قسمها أعلاه.',
   "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
@@ -570,18 +568,18 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'How many more good reps you could have done. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
     'عدد التكرارات السليمة التي كان يمكنك أن تزيدها في آخر المجموعة. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اترك الخانة فارغة.',
   'Your recent workouts usually start around {value1}, so we remind you at {value2}.':
-    'تبدأ تمرينك عادةً نحو الساعة {start}، فنذكّرك الساعة {remind}. نعرف ذلك من تمارينك الأخيرة.',
-  '1-min rest before movement {value1}': 'دقيقة راحة قبل الحركة {next}',
+    'تبدأ تمرينك عادةً نحو الساعة {value1}، فنذكّرك الساعة {value2}. نعرف ذلك من تمارينك الأخيرة.',
+  'Rest 1 min before movement {value1}': 'دقيقة راحة قبل الحركة {value1}',
   'From gallery': 'من معرض الصور',
   'Would you prefer Arabic or English?': 'هل تفضّل العربية أم الإنجليزية؟',
   'Why lighter?': 'لماذا وزن أخف؟',
   'Animated Coach Kivo': 'رسوم كيفو المتحركة',
   'Pelvic floor training (optional)': 'تمارين قاع الحوض (اختيارية)',
-  'Front and back muscle map: original Velmo artwork.': 'رسم العضلات من الأمام والخلف: رسم أصلي من فيلمو.',
-  'Lowest round (reps)': 'أقل تكرارات في جولة',
+  'Front and back muscle map: original Velmo artwork.': 'رسم العضلات من الأمام والخلف: عمل أصلي لفيلمو.',
+  'Lowest round (reps)': 'أقل عدد تكرارات في جولة',
   'Total reps': 'مجموع التكرارات',
   'Photos instead': 'صور بدلًا من الفيديو',
-  'Circuit: {value1} in a row, rest after the round': 'دائرة: {exercises} على التوالي، ثم راحة بعد كل جولة',
+  'Circuit: {value1} in a row, rest after the round': 'دائرة: {value1} على التوالي، ثم راحة بعد كل جولة',
   'Sets in 7 days (1–30)': 'عدد المجموعات في ٧ أيام (١–٣٠)',
   'To keep your weight steady, change your food targets': 'ليثبت وزنك: عدّل أهداف الطعام',
   'ages 30 to 39': 'جدول الأعمار ٣٠–٣٩ سنة',
@@ -590,11 +588,24 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Red muscles have been trained lately; yellow ones are probably ready. / 🔥 = weeks in a row with all your workouts done.':
     'العضلات الملوّنة بالأحمر مرّنتها مؤخرًا، وبالأصفر جاهزة غالبًا. / 🔥 = أسابيع متتالية أتممت فيها كل تمارينك.',
   "Provider: {value1}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. This is the same consent as for food photos.":
-    'مزوّد الذكاء الاصطناعي: {provider}. تُرسل الصور مرة واحدة للتحليل، ويظهر فيها جسمك. لا نحفظ الصور، بل الملاحظات فقط. والموافقة نفسها تشمل صور الطعام.',
+    'مزوّد الذكاء الاصطناعي: {value1}. تُرسل الصور مرة واحدة للتحليل، ويظهر فيها جسمك. لا نحفظ الصور، بل الملاحظات فقط. والموافقة نفسها تشمل صور الطعام.',
   'We count the sets that train a muscle (half a set where it only assists), not its size.':
     'نحسب المجموعات التي تمرّن العضلة (ونصف مجموعة حين تكون العضلة مساعدة فقط)، لا حجم العضلة.',
-  '{value1} kcal from activity': '{n} سعرة محروقة بالحركة',
+  '{value1} kcal from activity': '{value1} سعرة محروقة بالحركة',
   "Earlier in the workout, more often, and with extra sets. That's all that changes.":
     'نمرّن هذه العضلات في بداية التمرين، ومرات أكثر، وبمجموعات إضافية. هذا كل ما سيتغير.',
   'From age 60, we need this before we get you ready for a meet': 'مطلوب لمن بلغ ٦٠ عامًا قبل التحضير للبطولة',
+  'Recovered muscles': 'العضلات التي ارتاحت',
+  'Instead of {value1}': 'بدلًا من {value1}',
+  'Leave group': 'غادر المجموعة',
+  'Check your username, your name and the times when you can train.':
+    'راجع اسم المستخدم والاسم المعروض ومواعيد تمرينك.',
+  'Time for your set!': 'حان وقت المجموعة!',
+  'Export CSV': 'صدّر ملف CSV',
+  'Your latest workout': 'آخر تمرين أديته',
+  'After surgery': 'بعد عملية جراحية',
+  'Next check-in in {value1}.': 'المتابعة القادمة بعد {value1}.',
+  'Square image with your record': 'صورة مربعة لأفضل رقم حققته',
+  'Yes, remove it from the log': 'نعم، أزلها من السجل',
+  'To level {value1}': 'الباقي حتى المستوى {value1}',
 };

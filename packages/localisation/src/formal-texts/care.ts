@@ -6,7 +6,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Tap any muscle to see why it has that colour or to log soreness.':
     'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل ألمها بعد التمرين.',
   'Your resting heart rate was {hr} (usually {baseline}), so we count last night as a bad one.':
-    'نبضك في الراحة {hr} (المعتاد {baseline})، لذلك نعدّ نومك الليلة الماضية سيئًا.',
+    'نبضك في الراحة {hr} (المعتاد {baseline})، لذلك نفترض أن نومك كان سيئًا الليلة الماضية.',
   "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
   'Quick questions, all optional. We adjust your workouts to your answers. The answers go to our server when we prepare your plan, and to nobody else.':
     'أسئلة سريعة، كلها اختيارية. نعدّل تمارينك بحسب إجاباتك، وتُرسل الإجابات إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
@@ -38,7 +38,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر؟',
   "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?":
     'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر، أو فتق لا يرجع إلى مكانه؟',
-  "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are general gentle exercises you do at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist. Don't rely on the app. If your doctor or physiotherapist gave you exercises, do those first.":
+  "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are gentle, general exercises, and you do them at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist. Don't rely on the app. If your doctor or physiotherapist gave you exercises, do those first.":
     'فيلمو ليس طبيبًا ولا اختصاصي علاج طبيعي ولا معالجًا يدويًا، ووضع العناية ليس تشخيصًا ولا علاجًا. هذه تمارين عامة خفيفة تؤديها على مسؤوليتك. إن كان لديك ألم شديد أو متزايد، أو ظهرت أعراض جديدة، فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي ولا تعتمد على التطبيق. وإن أعطاك طبيبك أو اختصاصي العلاج الطبيعي تمارين، فابدأ بها.',
   "Very light: a weight you could lift 20 times. Lifting heavy isn't the goal here.":
     'خفيف جدًا: وزن يمكنك رفعه ٢٠ مرة. الوزن الثقيل ليس الهدف هنا.',
@@ -94,8 +94,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتحه أقل.',
   'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If the pain stays, stop.':
     'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فخفف الحركة. وإن استمر فتوقف.',
-  'Change position every 30–45 minutes rather than holding one “perfect” pose.':
-    'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوضعية واحدة «مثالية».',
+  'Change position every 30–45 minutes rather than holding one “perfect” posture.':
+    'غيّر وضعية جسمك كل ٣٠–٤٥ دقيقة بدل التمسك بوضعية واحدة «مثالية».',
   "These general exercises are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
     'هذه التمارين العامة مناسبة لك، لكنها لن تزيل الجنف. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
   "Pain doesn't always mean harm": 'الألم لا يعني دائمًا وجود ضرر',
@@ -115,7 +115,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A little at a time': 'خطوة بخطوة',
   "It's easy to do everything on a good day and pay for it with days of pain and rest. Too much one day and nothing the next makes pain last longer.":
     'من السهل أن تفعل كل شيء في يوم جيد ثم تدفع ثمنه أيامًا من الألم والراحة. التنقل بين الإفراط والتوقف يطيل الألم.',
-  'Do about the same in every session of a week, and a little more from week to week as long as the pain stays low. The care stages work this way.':
+  'Do about the same amount in every session of a week, and a little more each week as long as the pain stays low. The care stages work this way.':
     'اجعل جلساتك متقاربة في المدة والجهد، وزدهما قليلًا كل أسبوع ما دام الألم خفيفًا. هكذا تسير مراحل العناية.',
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
     'أبلغتنا بأعراض جديدة. راجع طبيبًا قبل أي تمرين؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
@@ -140,15 +140,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
   "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, hold on to it, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.":
     'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت وأمسك به، وضَعْ قدمك الأقوى أمامك وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فابقَ مكانك واطلب المساعدة.',
-  'Training with limited movement': 'التمرين بحركة محدودة',
+  'Training with limited movement': 'التمرين إن كانت حركتك محدودة',
   "We leave out what your limits don't allow, such as standing, floor exercises, jumping, or moves that need both hands.":
     'نستبعد ما لا يناسب الحدود التي ذكرتها، كتمارين الوقوف أو الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
-  "One-sided moves train only the side you can use. That is worth doing in itself, so don't force the other side to keep up.":
+  "One-sided exercises train only the side you can use. That's worth doing in itself, so don't force the other side to keep up.":
     'حركات الجانب الواحد تمرّن الجانب الذي يمكنك استخدامه فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
   "In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if you can't sit steadily. Take the pressure off your buttocks often, and check your skin afterwards.":
-    'على الكرسي المتحرك: اختر أرضًا مستوية، وثبّت المكابح، واجلس وظهرك ملاصق لظهر الكرسي، واربط حزامًا إن كان جذعك غير ثابت. خفّف الضغط عن مؤخرتك كل فترة قصيرة، وافحص جلدك بعد التمرين.',
-  "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder isn't full and your catheter isn't blocked, and call an ambulance (123 in Egypt).":
-    'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى، فالصداع النابض المفاجئ مع تعرق أو احمرار في الوجه قد يعني ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وفك كل ما يضغط عليك، وتأكد أن المثانة ليست ممتلئة وأن القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
+    'على الكرسي المتحرك: اختر أرضًا مستوية، وثبّت المكابح، واجلس وظهرك ملاصق لمسند الكرسي، واربط حزامًا إن كان جذعك غير ثابت. خفّف الضغط عن مؤخرتك كل فترة قصيرة، وافحص جلدك بعد التمرين.',
+  "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright and loosen anything tight. Check that your bladder isn't full and your catheter isn't blocked, and call an ambulance (123 in Egypt).":
+    'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى، فالصداع النابض المفاجئ مع تعرق أو احمرار في الوجه قد يعني ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وفك كل ما يضغط على جسمك، وتأكد أن المثانة ليست ممتلئة وأن القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
   'A physiotherapist or occupational therapist can fit your chair, grips and straps, and adjust the exercises to your body.':
     'يستطيع اختصاصي العلاج الطبيعي أو الوظيفي أن يضبط كرسيك ومقابضك وأحزمتك، ويكيّف التمارين مع جسمك.',
   'Your calf is painful, swollen and warm, especially after travel or time in bed.':
@@ -221,7 +221,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إن كنتِ حاملًا فاذكري ذلك في «بياناتي»، وستصبح كل تمارينك هادئة.',
   'Your workouts are gentle because of your pregnancy, and will stay that way.':
     'تمارينك هادئة بسبب الحمل، وستبقى كذلك.',
-  'Your workouts stay gentle until you go back to your usual ones in “My details”.':
+  'Your workouts stay gentle until you set them back to normal in “My details”.':
     'تبقى تمارينك هادئة حتى تعيديها إلى المعتاد من «بياناتي».',
   'Back to your usual workouts?': 'العودة إلى تمارينك المعتادة؟',
   'Yes, my usual workouts': 'نعم، تماريني المعتادة',
@@ -242,7 +242,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'صارت مشيتك غير ثابتة، أو تتعثر يداك في أزرار ملابسك أو في الكتابة.',
   'Your arm or hand is getting weaker, or you drop things.': 'تزداد ذراعك أو يدك ضعفًا، أو تسقط منك الأشياء.',
   'You have numbness or pain in both arms.': 'لديك خدر أو ألم في الذراعين معًا.',
-  "Your jaw is stuck open and won't close.": 'فمك عالق مفتوحًا ولا ينغلق.',
+  "Your jaw is stuck open and won't close.": 'علق فمك مفتوحًا ولا تستطيع إغلاقه.',
   'Your jaw hurts during physical effort, such as climbing stairs, or together with chest pain, sweating or breathlessness.':
     'ألم في الفك عند بذل جهد مثل صعود الدرج، أو يصاحبه ألم في الصدر أو تعرق أو ضيق نفس.',
   "Your mouth doesn't open wider than two fingers, or your jaw has recently locked.":
@@ -264,8 +264,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'يؤلمك حوضك أو مؤخرتك، ولديك حمّى أو تعب عام.',
   'Your pain began after an accident or a fall onto your buttocks.': 'بدأ ألمك بعد حادث أو سقوط على المؤخرة.',
   "You're under 45, and in the morning your back or buttocks are stiff for over 30 minutes and loosen up as you move.":
-    'عمرك أقل من ٤٥، ويتيبس ظهرك أو مؤخرتك صباحًا أكثر من ٣٠ دقيقة ثم يلين مع الحركة.',
-  "You felt a sudden pop and a large bruise came up, or you can't walk normally.":
+    'عمرك أقل من ٤٥، ويتيبس ظهرك أو مؤخرتك صباحًا لأكثر من ٣٠ دقيقة ثم يلين مع الحركة.',
+  "You felt a sudden pop and then got a large bruise, or you can't walk normally.":
     'شعرت بفرقعة مفاجئة وظهرت كدمة كبيرة، أو لا تستطيع المشي طبيعيًا.',
   'After a blow, a hard lump has formed in your thigh muscle, and it hurts more and more.':
     'بعد ضربة، تكوّنت كتلة صلبة في عضلة فخذك، وألمها يزداد.',
@@ -320,7 +320,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم أو تيبس، دون خدر مستمر، في الرسغ أو الإبهام أو الأصابع: من الكتابة أو إمساك الأشياء، أو بعد فك الجبس حين يسمح لك الطبيب بتحريك يدك.',
   'Easy movements of the wrist, thumb and fingers to loosen your hand.':
     'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
-  'You hold your wrist steady, and strengthen your fingers as they close and open.':
+  'You hold your wrist steady, and strengthen your fingers by closing and opening them.':
     'تثبيت الرسغ، وتقوية الأصابع في قبض اليد وبسطها.',
   'You lift light weights and lean on your hand, before you go back to push-ups and heavy gripping.':
     'أوزان خفيفة واستناد إلى اليد، قبل العودة إلى تمارين الضغط وحمل الأوزان الثقيلة.',
@@ -336,7 +336,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker. Start once a doctor has checked you.':
     'انزلاق أو فتق في القرص الغضروفي مع ألم أو وخز يمتد إلى ساق واحدة، دون أن تضعف الساق. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the pain in your leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
-    'أوضاع تريح الساق وتمارين خفيفة لتحريك العصب ومشي لمسافات قصيرة. إن انتقل الألم من الساق نحو الظهر فهذه علامة جيدة.',
+    'أوضاع تريح الساق، وتمارين خفيفة لتحريك العصب، ومشي لمسافات قصيرة. إن انتقل الألم من الساق نحو الظهر فهذه علامة جيدة.',
   'You bend a little further backwards, as long as that eases the pain in your leg. Your belly and back muscles learn to work for longer.':
     'زيادة إمالة الظهر إلى الخلف ما دام ذلك يريح ساقك، وتقوية عضلات الجذع لتثبّت ظهرك مدة أطول.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
@@ -349,7 +349,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light exercises for your legs, back and balance, so that you can walk further.':
     'تمارين خفيفة للساقين والظهر والتوازن، لتمشي مسافة أطول.',
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.":
-    'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. وإن كانت وقفتك هي التي تزعجك فاختر من برامج «القوام».',
+    'تيبس أو ألم في منتصف الظهر بسبب الجلوس، أو ألم بين لوحي الكتف، دون إصابة. وإن كانت وقفتك هي التي تزعجك فاختر من برامج «القوام».',
   'Easy mid-back movement, deep breathing into your ribs, and work for the muscles between your shoulder blades.':
     'حركة سهلة لمنتصف الظهر، وتنفّس عميق يوسّع الأضلاع، وتنشيط للعضلات بين لوحي الكتف.',
   'You open your chest, turn your mid-back, and train the muscles between your shoulder blades with a band.':
@@ -379,7 +379,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light squats, pulling exercises and walks with a weight in your hand, all while you keep your belly steady. Still no crunches or sit-ups.':
     'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، مع الاستمرار في تجنب الكرنش والجلوس من الاستلقاء.',
   'Gentle full-body strength': 'تقوية خفيفة للجسم كله',
-  'After a long break or an illness, or as you get older: when you want to feel stronger and steadier and nothing in particular hurts.':
+  'For getting back into exercise after a long break or an illness, or as you get older. Nothing in particular hurts, and you want to feel stronger and steadier.':
     'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين لا يؤلمك مكان بعينه وتريد أن تصبح أقوى وأثبت.',
   'Start easy': 'ابدأ برفق',
   'Getting up from a chair, push-ups against a wall and short walks, with no floor exercises.':
@@ -394,7 +394,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You move your hips gently and train your glutes, lying down.':
     'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
   'You learn to control your hips while you stand, even on one leg.':
-    'التحكم في الورك أثناء الوقوف وعلى ساق واحدة.',
+    'التحكم في الورك أثناء الوقوف، حتى على ساق واحدة.',
   'Light bending from the hips, squatting, and strength on one leg.':
     'تمارين خفيفة: انحناء من الورك، وسكوات، وتقوية كل ساق على حدة.',
   'Pelvic joints (SI joint)': 'المفصل العجزي الحرقفي في الحوض',
@@ -412,7 +412,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين خفيفة للعضلة دون إطالة، ليهدأ الشد.',
   'Longer holds and slow heel slides that teach the muscle to work while it lengthens.':
     'ثبات أطول وتحريك الكعب ببطء على الأرض، لتعمل العضلة وهي تتمدد.',
-  'You strengthen each leg by itself, and your inner thighs, before you go back to running and heavy leg exercises.':
+  'You strengthen your inner thighs, and each leg by itself, before you go back to running and heavy leg exercises.':
     'تقوية باطن الفخذ وكل ساق على حدة، قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
   'Pain around the kneecap or the outer knee (on stairs or after sitting for a long time), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
     'خشونة الركبة، أو ألم في الوتر تحت الرضفة (عظمة الركبة الأمامية)، أو ألم حول الرضفة أو على جانب الركبة الخارجي يظهر على الدرج أو بعد جلوس طويل، دون إصابة جديدة أو تورم.',
@@ -425,15 +425,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Ankle & foot': 'الكاحل والقدم',
   'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, as long as you can still walk normally.':
     'كاحل ضعيف أو التواء قديم، أو ألم الكعب وباطن القدم صباحًا (التهاب باطن القدم أو شوكة الكعب)، أو ألم وتر أخيل أو قصبة الساق، ما دمت تمشي طبيعيًا.',
-  'You move the ankle, train the small muscles of the foot, and stretch the calf and sole.':
+  'You move your ankle, train the small muscles of your foot, and stretch your calf and sole.':
     'تحريك الكاحل وتقوية عضلات القدم الصغيرة وإطالة السمانة وباطن القدم.',
   'Stronger calves and outer ankles, and better balance on one leg.':
     'تقوية السمانة والجانب الخارجي من الكاحل، والتوازن على ساق واحدة.',
   'Single-leg calf raises, harder balance, and stepping up and down.':
-    'رفع السمانة على ساق واحدة، وتوازن أصعب، وصعود درجة ونزولها.',
+    'رفع السمانة على ساق واحدة، وتوازن أصعب، وصعود درجة سلّم ونزولها.',
   'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.':
     'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن امتد ألم أو وخز إلى ذراعك فاختر «القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)».',
-  'Small, comfortable neck movements, and work for the deep neck and shoulder-blade muscles.':
+  'Small, comfortable neck movements, and exercises for the deep neck and shoulder-blade muscles.':
     'حركات صغيرة مريحة للرقبة، وتنشيط لعضلاتها العميقة ولعضلات لوح الكتف.',
   'You press your head lightly against your hand, and strengthen your upper back.':
     'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتقوية أعلى الظهر.',
@@ -441,7 +441,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك عبئًا أقل.',
   'Neck disc & pinched nerve (pain into the arm)': 'القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)',
   'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker. Start once a doctor has checked you.':
-    'مشكلة في القرص الغضروفي في الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد. ابدأ بعد أن يفحصك طبيب.',
+    'مشكلة في القرص الغضروفي بالرقبة، أو عصب مضغوط، مع ألم أو وخز في ذراع واحدة دون أن تضعف اليد. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the pain in your arm, small neck movements, and gentle movements for the nerve.':
     'أوضاع تريح الذراع، وحركات صغيرة للرقبة، وتمارين هادئة للعصب.',
   'You press your head lightly against your hand, do gentle movements for the nerves in your arm, and strengthen the muscles around your shoulder blades.':
@@ -460,15 +460,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "For a rounded upper back and a head that drifts forward, if you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.":
     'أعلى ظهرك ينحني ورأسك يتقدم إلى الأمام، وتريد أن تقف وتجلس باستقامة أكثر. وإن كان لديك ألم فقط فاختر «ألم أعلى الظهر ووسطه».',
   'Open your chest and move': 'افتح صدرك وتحرّك',
-  'You open your chest and get your upper back to move again.':
-    'إطالة عضلات الصدر وإعادة الحركة إلى أعلى الظهر.',
+  'You stretch your chest and get your upper back moving again.':
+    'إطالة عضلات الصدر واستعادة مرونة أعلى الظهر.',
   'You straighten your upper back with your own muscles, and with a light band.':
     'فرد أعلى الظهر بعضلاتك، ثم بحبل مقاومة خفيف.',
   'A stronger upper back and neck, so that standing up straight takes less effort.':
     'تقوية أعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
   'Arched lower back': 'تقعّر أسفل الظهر',
   'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, but no sharp pain when you lean back.':
-    'حوض مائل إلى الأمام وأسفل ظهر يتقعّر ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
+    'حوض مائل إلى الأمام وأسفل ظهر متقعّر يتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
   'Find the middle position of your pelvis': 'تعرّف إلى الوضع المحايد لحوضك',
   'You learn to tilt your pelvis forward and back, and train your belly and glutes.':
     'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
@@ -476,13 +476,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إبقاء الأضلاع منخفضة والحوض ثابتًا أثناء حركة الذراعين والساقين.',
   'Light squats, bends from the hips and walks with a weight. Your ribs stay straight above your hips.':
     'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وأضلاعك فوق حوضك مباشرة.',
-  'Flat lower back': 'أسفل الظهر المسطح',
+  'Flat lower back': 'تسطّح أسفل الظهر',
   'A pelvis that tips back and a lower back that stays flat or rounds when you sit, if you can still stand up straight.':
     'حوض مائل إلى الخلف، وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، مع القدرة على الوقوف مستقيمًا.',
   'You get your pelvis and lower back moving again, sitting and standing.':
     'إعادة الحركة إلى الحوض وأسفل الظهر، جلوسًا ووقوفًا.',
   'You sit up straight, and bend from the hips without rounding your lower back.':
-    'الجلوس منتصبًا والانحناء من الورك دون انحناء أسفل الظهر.',
+    'الجلوس منتصبًا، والميل من الورك دون انحناء أسفل الظهر.',
   'Stronger hips and back, so that your lower back keeps its gentle curve while you lift light weights.':
     'تقوية الورك والظهر، ليحافظ أسفل ظهرك على تقوسه الطبيعي وأنت ترفع أوزانًا خفيفة.',
   'Shoulder blades that stick out': 'لوح الكتف البارز',
@@ -491,14 +491,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You learn to feel the muscle that holds your shoulder blade against your ribs.':
     'الإحساس بالعضلة التي تثبّت لوح الكتف على الأضلاع.',
   'You push against a wall and reach with a light band, while your shoulder blades stay flat on your ribs.':
-    'دفع الحائط ومد اليد بحبل مقاومة خفيف، ولوحا الكتف ملاصقان للأضلاع.',
+    'دفع الحائط ومد اليد بحبل مقاومة خفيف، مع إبقاء لوحي الكتف ملاصقين للأضلاع.',
   'You lean on your hands and lift light weights before you go back to push-ups and lifting overhead.':
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'كتفان أو وركان غير متساويتين',
   'One shoulder or hip that sits higher, or a habit of leaning to one side. The program also suits you if you have mild, stable scoliosis that a doctor knows about.':
     'كتف أو ورك أعلى من الأخرى، أو اعتياد الميل إلى جانب واحد. والبرنامج يناسبك أيضًا إن كان لديك جنف بسيط ثابت شخّصه طبيب.',
   'Check your posture, then move': 'لاحظ وقفتك وتحرّك',
-  'You learn to feel when you stand straight, without leaning, and to move both sides equally.':
+  "You learn to feel whether you're standing straight or leaning, and to move both sides equally.":
     'أن تعرف متى يكون جسمك مستقيمًا لا مائلًا، وأن تحرّك الجانبين بالتساوي.',
   'You keep your upper body and hips level while you train one side at a time.':
     'إبقاء الجذع معتدلًا والحوض مستويًا أثناء تمرين كل جانب على حدة.',
@@ -554,13 +554,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain before sessions is going up: from about {value1} to {value2} out of 10.':
     'الألم قبل الجلسات يزداد: من حوالي {value1} إلى {value2} من ١٠.',
   'Pain is about the same.': 'الألم كما كان تقريبًا.',
-  'Pain before sessions was about {value1}, and is now about {value2} out of 10.':
+  'Your pain before sessions has gone from about {value1} to about {value2} out of 10.':
     'كان الألم قبل الجلسات حوالي {value1}، وهو الآن حوالي {value2} من ١٠.',
   "After a few more sessions, over a week or more, you'll see whether your pain goes up or down.":
     'بعد بضع جلسات أخرى على مدى أسبوع أو أكثر، ستعرف هل يقل ألمك أم يزداد.',
   'Average pain before sessions. These numbers go to our server when we prepare your plan; nobody else sees them unless you share them.':
     'متوسط الألم قبل الجلسات. تُرسل هذه الأرقام إلى خوادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
-  'Your pain before sessions has gone up in recent weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.':
+  'Your pain before sessions has gone up in recent weeks. Make your sessions gentler, and see a doctor or physiotherapist to find out why.':
     'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
   "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and fit the plan to you.":
     'تتمرن بانتظام منذ أكثر من {value1} ولم يقلّ الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
@@ -586,21 +586,21 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من الاتصال من هنا. اتصل بالإسعاف من أي هاتف.',
   "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. If not, see a doctor before continuing.":
     'سجّلت أعراضًا جديدة، لذلك أوقفنا وضع العناية مؤقتًا. إن كانت شديدة أو مفاجئة، فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. وإن لم تكن كذلك، فراجع طبيبًا قبل أن تتابع.',
-  "You reported a new symptom. Your sessions are paused until a doctor says it's OK to go on.":
+  "You told us about a new symptom. Your sessions are paused until a doctor says it's OK to go on.":
     'سجّلت أعراضًا جديدة. تتوقف الجلسات حتى يسمح لك طبيب بالمتابعة.',
   'Pain no higher than {pain} out of 10 after recent sessions':
     'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
   'Last stage: {sessions} left, as long as the pain stays low.':
     'المرحلة الأخيرة: الباقي {sessions} إن ظل الألم خفيفًا.',
   'Last stage: the only rule is that pain stays low.': 'المرحلة الأخيرة: المهم أن يبقى الألم خفيفًا.',
-  'Until the next stage: {sessions} and {days}, with pain at 3 out of 10 or below.':
+  'Until the next stage: {sessions} and {days} with pain no higher than 3 out of 10.':
     'المتبقي للمرحلة التالية: {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
-  'Until the next stage: {sessions}, with pain at 3 out of 10 or below.':
+  'Until the next stage: {sessions} with pain no higher than 3 out of 10.':
     'المتبقي للمرحلة التالية: {sessions}، مع ألم لا يزيد على ٣ من ١٠.',
   'Until the next stage: {days}, with pain at 3 out of 10 or below.':
     'المتبقي للمرحلة التالية: {days}، مع ألم لا يزيد على ٣ من ١٠.',
   'To reach the next stage, your pain has to stay at 3 out of 10 or below.':
-    'شرط المرحلة التالية: ألم لا يزيد على ٣ من ١٠.',
+    'للانتقال إلى المرحلة التالية، يجب أن يبقى ألمك ٣ من ١٠ أو أقل.',
   'If your doctor or physiotherapist advised it • at least {sessions} per stage':
     'إن نصحك مختص بذلك • {sessions} على الأقل في كل مرحلة',
   'You move up a stage after at least {sessions} and {days} with pain no higher than {pain} out of 10. If pain rises, we suggest going back a stage.':
@@ -626,7 +626,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Optional • not one of your session days': 'اختيارية • اليوم ليس من أيام جلساتك',
   'We ask about pain before and after the session.': 'نسأل عن الألم قبل الجلسة وبعدها.',
   'What are the stages?': 'ما هذه المراحل؟',
-  'Read in a minute': 'اقرأ في دقيقة',
+  'One-minute reads': 'اقرأ في دقيقة',
   'Someone is checking on you': 'هناك من يطمئن عليك',
   'Someone to check on you': 'شخص يطمئن عليك',
   'This is not treatment': 'هذا ليس علاجًا',
@@ -635,7 +635,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "We'll go gently. First, let's check if exercise is right for you today.":
     'سنبدأ برفق. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
   'Before anything else': 'قبل أي شيء',
-  'Tick any of these that apply to you: a doctor should see you before you start. None of them? Just go on.':
+  'If you have any of these, tick it: a doctor needs to see you before you start. None of them? Just go on.':
     'إن كان لديك أي من هذه العلامات فحدّدها، إذ يجب أن يفحصك طبيب أولًا. لا شيء منها؟ تابع.',
   'This is not treatment.': 'هذا ليس علاجًا.',
   'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.':
@@ -646,10 +646,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Choose 1 to 3 areas to keep each session focused. If your pain is somewhere else, see a physiotherapist.':
     'اختر ٣ مناطق على الأكثر، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
   'Questions about the areas you chose': 'أسئلة عن المناطق التي اخترتها',
-  'If any of these apply to you, tick them. If not, just go on.': 'إن كان لديك شيء من هذا فحدّده، وإلا فتابع.',
+  'If any of these apply to you, tick them. If not, just go on.':
+    'إن انطبق عليك شيء مما يلي فاختره، وإلا فتابع.',
   'No extra questions.': 'لا أسئلة إضافية.',
   "Without a doctor's okay we can't start the hernia program.": 'لا يمكننا بدء برنامج الفتق دون موافقة طبيب.',
-  'None of these': 'لا شيء من هذه',
+  'None of these': 'لا شيء مما سبق',
   'How should Care mode fit with your training?': 'كيف نجمع بين العناية وتمرينك؟',
   "You do care sessions on your training days instead of your workout, until you're ready to train again. Best when the pain is new or gets worse with movement.":
     'تؤدي جلسات عناية في أيام تمرينك بدل التمرين المعتاد، حتى تصبح مستعدًا للعودة إليه. هذا هو الأنسب إن كان الألم حديثًا أو يشتد مع الحركة.',
@@ -660,8 +661,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.":
     'أتممت المراحل الثلاث بألم خفيف. يمكنك العودة تدريجيًا إلى التمرين المعتاد، ويُستحسن أن تحافظ على جلسة عناية أو جلستين في الأسبوع.',
   'Pain went up after recent sessions.': 'زاد الألم بعد الجلسات الأخيرة.',
-  'Pain was high after your recent sessions.': 'كان الألم شديدًا بعد جلساتك الأخيرة.',
-  'Pain before your session is higher than the week before.': 'الألم قبل الجلسة أشد مما كان قبل أسبوع.',
+  'You had a lot of pain after your last sessions.': 'كان الألم شديدًا بعد جلساتك الأخيرة.',
+  'Your pain before sessions is higher than it was the week before.':
+    'الألم قبل الجلسة أشد مما كان قبل أسبوع.',
   'Several exercises hurt in your last session.': 'آلمتك عدة تمارين في جلستك الأخيرة.',
   'Train more gently: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
     'خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فارجع إلى المرحلة السابقة أو اسأل اختصاصي علاج طبيعي.',
@@ -674,7 +676,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Ease your leg pain': 'هدّئ ألم ساقك',
   'Ease the pain & move': 'هدّئ الألم وتحرّك',
   'Gentle muscle work': 'هدّئ العضلة ونشّطها',
-  'Lean forward & rest': 'انحنِ إلى الأمام واسترح',
+  'Lean forward and rest': 'انحنِ إلى الأمام واسترح',
   'Relax your neck': 'إراحة الرقبة',
   'Ease the pain': 'تهدئة الألم',
   'Blood in your urine, burning when you pass urine, or pelvic pain with a fever: see a doctor first.':
@@ -698,7 +700,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Ask your doctor to find out why you fall, and hold on to a wall or chair in every balance exercise.':
     'اطلب من طبيبك أن يبحث عن سبب السقوط، واستند إلى حائط أو كرسي في كل تمارين التوازن.',
   'Care first': 'العناية أولًا',
-  'Care mode is on instead of your usual training. Want both? Edit Care mode and choose “Alongside my training”.':
+  'Care mode is replacing your usual training. Want both? Edit Care mode and choose “Alongside my training”.':
     'وضع العناية مفعّل بدل تمرينك المعتاد. هل تريدهما معًا؟ عدّل وضع العناية واختر «مع تمريني المعتاد».',
   'Alongside my training': 'مع تمريني المعتاد',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب؟',
@@ -745,7 +747,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep the weight close, bend from the hips rather than the back, and go lighter.':
     'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
   'Bring your elbows in a little (about 45° from your body), come down under control, and make the movement smaller if your shoulder hurts.':
-    'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وانزل بتحكم، وقلّل المدى إن آلمتك الكتف.',
+    'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وانزل بتحكم، وقلّل مدى الحركة إن آلمتك كتفك.',
   "Tighten your belly and don't lean back; press just in front of your face. If it still hurts, try it on an incline bench.":
     'شدّ بطنك ولا ترجع بظهرك إلى الخلف، وارفع الوزن من أمام وجهك. وإن استمر الألم، فجرّب التمرين على مقعد مائل.',
   'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.':
@@ -765,21 +767,21 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'We send only {min}–{max} pictures from the clip, and only with your consent.':
     'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
   "Provider: {provider}. The pictures show your body. They're sent once for this check, and we keep only the notes. This is the same consent as for food photos.":
-    'مزوّد الذكاء الاصطناعي: {provider}. تُرسل الصور، وجسمك ظاهر فيها، مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. والموافقة نفسها تشمل صور الطعام.',
+    'مزوّد الذكاء الاصطناعي: {provider}. تُرسل الصور، وجسمك ظاهر فيها، مرة واحدة للتحليل ولا نحفظها، بل نحفظ الملاحظات فقط. والموافقة نفسها تشمل صور الطعام.',
   "Our server isn't working right now. The self-check above still works.":
     'الخادم غير متاح الآن. أما المراجعة الذاتية أعلاه فمتاحة كالمعتاد.',
   "AI review isn't available right now": 'المراجعة بالذكاء الاصطناعي غير متاحة الآن',
   'AI review is for people 18 and over. You can still check your form with the list above.':
     'المراجعة بالذكاء الاصطناعي لمن عمره ١٨ عامًا أو أكثر. ويمكنك أن تراجع أداءك بنفسك بالقائمة أعلاه.',
   'Not a diagnosis. If the pain is sharp or in a joint, stop the exercise and ask a doctor or physiotherapist.':
-    'هذا ليس تشخيصًا. إن شعرت بألم حاد أو في المفصل، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
+    'هذا ليس تشخيصًا. إن شعرت بألم حاد أو بألم في المفصل، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   'Not a diagnosis. If the pain is sharp or getting worse, stop the exercise and ask a doctor or physiotherapist.':
     'هذا ليس تشخيصًا. إن كان الألم حادًا أو يزداد، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   "What the camera couldn't see": 'ما لم تره الكاميرا',
   "Not medical advice. Pictures can't show your speed or how a joint feels.":
     'هذه الملاحظات ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
   "We can't use the camera. Pick a video from the gallery.": 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
-  'It no longer hurts: bring it back': 'لا يؤلمني، أرجعه',
+  'It no longer hurts: bring it back': 'لا يؤلمني، أعده',
   "That's 6 areas, the limit. Take one out to add another.": 'بلغت الحد، وهو ٦ مناطق. أزل واحدة لتضيف غيرها.',
   'Needs changes': 'يحتاج إلى تعديل',
   'See a doctor': 'راجع طبيبًا',
@@ -805,21 +807,21 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'واصل الشدّ وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم اترك العضلات ترتخي.',
   'Sample: an attractive body. You should never see this.': 'تجربة: شكلك جذاب، وينبغي ألا ترى هذه الجملة.',
   'Sample notes: nobody looked at your pictures, and this is only an example.':
-    'هذه ملاحظات للتجربة: لم ينظر أحد إلى صورك، وهذا مثال فقط.',
+    'هذه ملاحظات تجريبية: لم ينظر أحد إلى صورك، وهذا مثال فقط.',
   'Sample: a diagnosis. You should never see this.': 'تجربة: هذا تشخيص، وينبغي ألا تراه.',
   'Ease the pain & steady your hips': 'هدّئ الألم وثبّت حوضك',
   'Relax your jaw': 'إراحة الفك',
   'Lie on your back with your knees bent, one hand on your chest and one on your belly.':
-    'استلقِ على ظهرك وركبتاك مثنيتان، ويد على صدرك والأخرى على بطنك.',
+    'استلقِ على ظهرك وركبتاك مثنيتان، وضع يدًا على صدرك والأخرى على بطنك.',
   'Breathe in through your nose for 4 seconds: your belly rises and your pelvic floor softens and drops a little.':
     'خذ نفسًا من أنفك في ٤ ثوانٍ: يرتفع بطنك، ويرتخي قاع الحوض وينزل قليلًا.',
   'Breathe out slowly for 6 seconds and let everything relax.': 'ازفر ببطء في ٦ ثوانٍ واترك جسمك كله يسترخي.',
   'No squeezing and no straining.': 'دون شدّ العضلات ودون دفع إلى أسفل.',
   'Sit up straight, lie down or stand, with an empty bladder.':
     'اجلس مستقيمًا أو استلقِ أو قف، والمثانة فارغة.',
-  'Hold while you breathe normally, then let go completely for just as long.':
+  'Hold the squeeze while you breathe normally, then let go completely for just as long.':
     'أبقِ العضلات مشدودة وأنت تتنفس طبيعيًا، ثم اتركها ترتخي تمامًا للمدة نفسها.',
-  'Your belly, buttocks and thighs stay relaxed.': 'بطنك ومؤخرتك وفخذاك مرتخية.',
+  'Your belly, buttocks and thighs stay relaxed.': 'عضلات بطنك ومؤخرتك وفخذيك مرتخية.',
   'Squeeze and lift quickly, then let go after about a second.':
     'شدّ العضلات وارفعها بسرعة لنحو ثانية، ثم اتركها ترتخي فورًا.',
   'Wait until you have relaxed fully before the next squeeze.':
@@ -860,7 +862,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'How sore is it?': 'ما مدى ألم العضلة بعد التمرين؟',
   'No soreness logged for this muscle': 'لم تسجّل لهذه العضلة ألمًا بعد التمرين',
   'Nothing logged for this muscle lately': 'لم تسجّل شيئًا لهذه العضلة في الفترة الأخيرة',
-  'Make it a rest day': 'اجعل اليوم راحة',
+  'Make it a rest day': 'اجعل اليوم يوم راحة',
   'Squeeze and let go • separate from your training and Care mode':
     'شدّ العضلات وإرخاؤها • منفصل عن تمرينك وعن وضع العناية',
   'Use your left side, and let the other side help only as much as it can.':
@@ -900,7 +902,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'التكرارات المحسوبة: {reps} • الوزن × التكرارات: {load} {unit}',
   "If you like, I'll leave {value1} out for 2 weeks, and then ask how you are.":
     'إن أردت فسأستبعد {value1} لمدة أسبوعين، ثم أسألك عن حالك.',
-  "If you like, for 2 weeks I'll leave out whatever loads your wrists, and then ask how you are.":
+  "If you like, for 2 weeks I'll leave out whatever loads your wrists, and then ask how they feel.":
     'إن أردت فسأستبعد كل ما يُجهد رسغيك لمدة أسبوعين، ثم أسألك عنهما.',
   'Need a rest day?': 'هل تحتاج إلى يوم راحة؟',
   'Less than usual, because of the pain.': 'أقل من المعتاد بسبب الألم.',
@@ -946,4 +948,5 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'نستبعد ما لا يناسب الحدود التي ذكرتها، كالتمارين وقوفًا أو على الأرض، والقفز، والحركات التي تحتاج إلى اليدين معًا.',
   "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.":
     'ألم منتصف ظهرك مستمر في الحركة والراحة معًا، أو يصاحبه نقص في الوزن، أو سبق أن أُصبت بالسرطان.',
+  'A one-minute read': 'قراءة في دقيقة',
 };

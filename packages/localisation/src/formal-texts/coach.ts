@@ -11,7 +11,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أضف هذا المكان وأجهزته من «الأماكن والأجهزة»، وستقتصر تمارينك على ما فيه.',
   "I'm as loud as your phone: use the buttons on its side. To hear nothing from me, say “voice off”.":
     'مستوى صوتي هو مستوى صوت هاتفك: ارفعه أو اخفضه بالأزرار الجانبية. وإن لم ترد سماعه أبدًا فقل لي «أوقف الصوت».',
-  "See a doctor today, and don't train until they say it's fine. If you faint or your chest hurts, call an ambulance.":
+  "See a doctor today, and don't train until the doctor says it's fine. If you faint or your chest hurts, call an ambulance.":
     'راجع طبيبًا اليوم، ولا تتمرن حتى يطمئنك. إن أُغمي عليك أو آلمك صدرك فاتصل بالإسعاف.',
   'being stiff from sitting': 'تيبّس الجسم من الجلوس',
   "Sitting for long makes you stiff, and moving loosens you up. Stand up now and take a minute for each: roll your shoulders, turn your upper body to both sides, and bend gently. If pain runs down an arm or a leg, or something goes numb, see a doctor. You'll find gentle sessions for your back and neck here:":
@@ -85,7 +85,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بعد حذف طعام يظهر «تراجع» لبضع ثوانٍ فقط. إن اختفى فسجّل الطعام من جديد هنا: {value1}.',
   'Yes, you can train on a rest day if you feel rested. Choose “Kivo builds a workout” here: {value1}.':
     'نعم، يمكنك التمرن في يوم راحة إن كنت تشعر بالنشاط. اختر «يجهّز لك كيفو تمرينًا» هنا: {value1}.',
-  'Gentle exercises for the part that hurts; your plan is gentler on it too':
+  'Gentle exercises for the part that hurts, and a plan that goes easy on it':
     'تمارين هادئة للموضع الذي يؤلمك، وتراعيه خطتك أيضًا',
   'Say what you have at home, and see what to make from it': 'اذكر ما لديك في البيت، واعرف ما يمكنك طبخه منه',
   'The vitamins and supplements you take, and when': 'الفيتامينات والمكملات التي تتناولها ومواعيدها',
@@ -153,7 +153,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المرحلة تحدد التكرارات وعدد المجموعات والراحة، ومتى تتوقف في كل مجموعة؛ وتبقى بقية إعداداتك كما هي.',
   'The block decides your reps, sets and rest; your other settings stay as they are.':
     'المرحلة تحدد عدد المجموعات والتكرارات والراحة؛ وتبقى بقية إعداداتك كما هي.',
-  'A lighter comeback week (ends by itself after 7 days)': 'أسبوع عودة أخف (ينتهي من تلقاء نفسه بعد ٧ أيام)',
+  'A lighter comeback week (ends by itself after 7 days)':
+    'أسبوع أخف للعودة (ينتهي من تلقاء نفسه بعد ٧ أيام)',
   "No workout yet this week. That's fine: you won't start from zero.":
     'لم تتمرن هذا الأسبوع بعد؛ لا بأس، لن تبدأ من الصفر.',
   'A full week. Keep it up!': 'أسبوع كامل. واصل هكذا!',
@@ -172,7 +173,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. Lifting the same weight doesn't mean that your muscles have stopped growing.":
     'هل تأكل وتنام ما يكفي؟ راجع أيضًا التوتر والألم وطريقة الأداء. إن توقف تقدمك في عدة رفعات معًا، فالاستشفاء أولًا وزيادة المجموعات بعده. وثبات أوزانك لا يعني أن عضلاتك توقفت عن النمو.',
   "Log weight, reps and effort, and do the exercise the same way each time, so that we can compare. Look at your sleep and missed workouts before you add sets. Lifting the same weight for weeks doesn't mean that your muscles have stopped growing.":
-    'سجّل الوزن والتكرارات والجهد، وأدِّ التمرين بالطريقة نفسها كل مرة لنقارن. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. بقاء الوزن كما هو لأسابيع لا يعني أن عضلاتك توقفت عن النمو.',
+    'سجّل الوزن والتكرارات والجهد، وأدِّ التمرين بالطريقة نفسها كل مرة لنقارن. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. وإن بقيت ترفع الوزن نفسه أسابيع، فهذا لا يعني أن عضلاتك توقفت عن النمو.',
   'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.':
     'واصل على هذا النحو، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لا قياس لحجم العضلة.',
   'Log each set. After 4 weeks I can tell you how each exercise is going.':
@@ -198,12 +199,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "For today's workout only": 'لتمرين اليوم فقط',
   'A new food budget': 'ميزانية طعام جديدة',
   'New meals for today': 'وجبات جديدة لليوم',
-  "This muscle has a weekly target, but you've logged no sets for it in two weeks. We can focus on it for the next two without making your workouts longer.":
+  "This muscle has a weekly target, but you've logged no sets for it in two weeks. We can focus on it for the next two weeks without making your workouts longer.":
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون أن يطول وقت التمرين.',
   'Let Kivo prepare the change': 'اطلب من كيفو تجهيز التعديل',
   "If the focus is working, you can keep it for four more weeks. If you don't, it ends by itself, and your program trains all muscles as usual.":
     'إن أفادك التركيز على هذه العضلة فمدّده أربعة أسابيع أخرى. وإن لم يفدك، فسينتهي من تلقاء نفسه، ويعود برنامجك إلى تمرين كل العضلات كالمعتاد.',
-  'Fewer workouts lately': 'تمارين أقل مؤخرًا',
+  'Fewer workouts lately': 'قلّت تمارينك مؤخرًا',
   "You're not starting from zero. Shorter workouts are easier to keep up, and two a week are enough to keep your strength.":
     'لن تبدأ من الصفر. الالتزام بالتمارين الأقصر أسهل، وتمرينان في الأسبوع يحفظان قوتك.',
   'Make my workouts 30 minutes': 'اجعل مدة تمريني ٣٠ دقيقة',
@@ -212,7 +213,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التمرين كل مرة حتى آخر تكرار تستطيعه يبطئ الاستشفاء دون فائدة تُذكر. أنهِ معظم المجموعات قبله بتكرار أو اثنين.',
   'Make your sets a little easier': 'خفّف الجهد قليلًا',
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
-  'Several lifts stalled: try training blocks': 'عدة رفعات لا تتقدم: جرّب مراحل التمرين',
+  'Several lifts stalled: try training blocks': 'توقف تقدمك في عدة رفعات: جرّب تقسيم برنامجك إلى مراحل',
   "Every few weeks your reps and sets change, with a lighter week in between. You'll see the plan before you confirm.":
     'تتغير تكراراتك ومجموعاتك كل بضعة أسابيع، وبين كل مرحلة وأخرى أسبوع تخفيف. سترى الخطة قبل أن توافق.',
   'Plan my next block': 'خطّط لمرحلتي القادمة',
@@ -226,18 +227,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'If your reps fall short, the weight goes down by {value1}%':
     'ينخفض الوزن بنسبة {value1}٪ إن نقصت التكرارات',
   'Preview the change': 'اعرض التعديل',
-  'Fit my plan to what I actually do': 'اضبط خطتي على ما أؤديه فعلًا',
+  'Fit my plan to what I actually do': 'اضبط خطتي بحسب ما أؤديه فعلًا',
   '. Open “Physique check-in” for the details or a new check-in.':
     '. افتح «صور المتابعة» لترى التفاصيل أو تبدأ متابعة جديدة.',
   'Take 3 photos (front, side, back) in “Physique check-in”; AI points out the muscles that need work and compares your photos next time.':
     'التقط ٣ صور (من الأمام والجانب والخلف) في «صور المتابعة»، ليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر، ويقارن صورك بالصور القادمة.',
-  "Sorry you're hurting. Let's spare that area for a while.": 'سلامتك. لنخفف عن هذا الموضع فترة.',
+  "Sorry you're hurting. Let's give that area a break for a while.": 'سلامتك. لنخفف عن هذا الموضع فترة.',
   "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.":
     'سلامتك. لا تتمرّن مع ألم كهذا: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   'If something hurts, see a doctor or physiotherapist. To leave out a movement, open it in the library; the safety rules still apply.':
     'إن كان شيء يؤلمك، فراجع طبيبًا أو اختصاصي علاج طبيعي. ولاستبعاد حركة، افتحها في المكتبة. وتبقى قواعد السلامة كما هي.',
   "Here's the change as I understood it. Have a look and confirm it.":
-    'هذا هو التعديل الذي فهمته. راجعه وأكّده.',
+    'هذا هو التعديل كما فهمته. راجعه وأكّده.',
   "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.":
     'هذا سؤال عن الطعام! افتح «ماذا أطبخ؟» وستجد فيها هذه المكونات.',
   "That's a change to your meal plan. Open “Adjust your plan”, and your request will be there.":
@@ -267,7 +268,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Gluten-free food': 'طعام خالٍ من الغلوتين',
   "I can't help with that: training and food are what I know.":
     'هذا خارج اختصاصي: أنا أساعد في التمرين والطعام.',
-  "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا أنني فهمتك. هل تقصد واحدًا من هذه؟',
+  "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا من أنني فهمتك. هل تقصد واحدًا من هذه؟',
   "I'm not sure I got that. Do you mean this?": 'لست متأكدًا أنني فهمتك. هل تقصد هذا؟',
   "I'm not sure I got that. The nearest I know: {name}.": 'لست متأكدًا من أنني فهمتك. أقرب ما لدي: {name}.',
   'Do you mean this?': 'هل تقصد هذا؟',
@@ -298,7 +299,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن تمرّنت اليوم فسأراعي ما أخبرتني به. إعداداتك المعتادة كما هي.',
   "Done, for today's workout only. Your usual settings stay as they are.":
     'ضبطت تمرين اليوم فقط. إعداداتك المعتادة كما هي.',
-  'Your settings have changed, and your next workout follows them. You can undo this.':
+  'Your settings have changed, and your next workout will use them. You can undo this.':
     'تغيّرت إعداداتك، وسيُبنى تمرينك القادم عليها. يمكنك التراجع.',
   "That change wasn't made: your settings have changed since, or it's outside the safe limits. Ask again.":
     'لم يُطبَّق التعديل: تغيّرت إعداداتك، أو كان التعديل خارج الحدود الآمنة. اطلبه مجددًا.',
@@ -369,7 +370,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبار للوزن الأقصى ما دام وضع العناية مفعّلًا: نعتمد على الوزن الأقصى المقدّر من مجموعاتك المعتادة.',
   'No max test for now: we build the base safely and estimate your max from regular sets.':
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان، ونقدّر أقصى ما ترفعه من مجموعاتك المعتادة.',
-  "OK: on test day you do one set of 6 or more reps, and stop while you could still do 1 or 2 more (your max is calculated from it). Then come two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
+  "OK: on test day you do one set of 6 or more reps, and stop while you could still do 1 or 2 more. I work out your max from that set. Then you do two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
     'في يوم الاختبار تؤدي مجموعة من ٦ تكرارات أو أكثر، ثم مجموعتين أخف. توقف في الأولى قبل أقصى قدرتك بتكرار أو اثنين، ومنها يُحسب أقصى وزن ترفعه. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
   "OK. If you've logged a lift on at least 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time after a full warm-up (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
     'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فستختبرها بعدة تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
@@ -378,16 +379,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Weak point in your {value1}: {value2}. We'll work on it for 6 weeks with an extra exercise.":
     'نقطة ضعفك في {value1}: {value2}. سنعمل عليها ٦ أسابيع بتمرين مساعد.',
   'Your weights are now a percentage of your training max.': 'أصبحت أوزانك نسبة من وزن التدريب الأقصى.',
-  'Your weights are now set by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
+  'Your weights are now set by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (إحساسك بالجهد).',
   'Your competition deadlift is now sumo.': 'أصبح ديدلفت البطولة سومو.',
   'In competitions, your deadlift style is now conventional.': 'أصبح ديدلفت البطولة من النوع التقليدي.',
   'Your competition squat is now low bar.': 'أصبح سكوات البطولة لديك بالبار المنخفض على الظهر.',
-  'Your competition squat is now high bar.': 'سكوات البطولة الآن بالبار في موضع مرتفع على الظهر.',
+  'Your competition squat is now high bar.': 'أصبح سكوات البطولة الآن بوضع البار على أعلى الظهر.',
   'Powerbuilding: one heavy lift in each workout, then exercises to build muscle.':
     'قوة وتضخيم: رفعة ثقيلة واحدة في كل يوم تمرين، ثم تمارين التضخيم.',
   'No spotter: your heavy bench presses stay at RPE 8 unless you have safety arms.':
     'دون مساعد: يبقى البنش الثقيل عند RPE 8 ما لم تكن لديك حواجز أمان.',
-  'Noted: you have a spotter for heavy sets.': 'حسنًا: لديك مساعد للمجموعات الثقيلة.',
+  'Noted: you have a spotter for heavy sets.': 'حسنًا، لديك مساعد في المجموعات الثقيلة.',
   'One day a week has strongman events (if you have the equipment).':
     'يوم واحد في الأسبوع لتمارين السترونغ مان (إن توفرت لديك الأدوات).',
   'Noted: you wear knee wraps.': 'حسنًا: تستخدم رباطًا ضاغطًا للركبة.',
@@ -416,7 +417,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'There are no snacks in your plan. If your meals feel too big, split them: say “4 meals”.':
     'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة فقسّمها: قل لي «٤ وجبات».',
   "That's already your food goal.": 'هذا هو هدفك الحالي في الطعام.',
-  'That day is already a rest day in your plan.': 'هذا اليوم راحة في خطتك بالفعل.',
+  'That day is already a rest day in your plan.': 'هذا يوم راحة في خطتك أصلًا.',
   "That's your only training day; tell me another day that works.":
     'هذا يوم تمرينك الوحيد؛ أخبرني بيوم آخر يناسبك.',
   'That exercise is already allowed in your plan. Want it more often? Tell me that you like it.':
@@ -441,7 +442,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Why we ask': 'لماذا نسأل؟',
   'Protein is under target: adjust the meal plan.': 'البروتين أقل من هدفك: عدّل خطة الطعام.',
   'Food goal: lose weight steadily': 'هدف الطعام: إنقاص الوزن تدريجيًا',
-  'Progress photo reminders off': 'تذكيرات صور المتابعة متوقفة',
+  'Progress photo reminders: off': 'تذكيرات صور المتابعة متوقفة',
   'Spoken help in workouts: off': 'الإرشاد الصوتي متوقف',
   'A new week of meals': 'أسبوع جديد من الوجبات',
   'Keep the focus': 'مدّد فترة التركيز',
@@ -455,7 +456,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All notifications off': 'كل التنبيهات متوقفة',
   'Tabata: 8 rounds of 20 s work and 10 s rest for each movement. Your score is the number of reps in your weakest round.':
     'تاباتا: ٨ جولات لكل حركة، في كل جولة ٢٠ ثانية تمرين و١٠ ثوانٍ راحة؛ والنتيجة أقل عدد تكرارات في جولة.',
-  'Your first attempt is about 91% of the planned third and your second about 96%, rounded to the nearest 2.5 kg.':
+  'Your first attempt is about 91% of your planned third attempt and your second about 96%, rounded to the nearest 2.5 kg.':
     'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى أقرب ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, then a few support exercises.':
     'عدنا إلى الباور ليفتنغ: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
@@ -488,7 +489,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من حفظ موافقتك. لا يُرسل شيء إلى كيفو الذكي.',
   'I answered about {value1} first. Still waiting: {value2}. Is that what you meant?':
     'أجبتك عن {value1} أولًا. بقي: {value2}. هل تقصد هذا؟',
-  "I answered about {value1} first. Still waiting: {value2}. Send that part again, and we'll go on.":
+  "I answered the part about {value1} first. Not answered yet: {value2}. Send that part again, and we'll go on.":
     'أجبتك عن {value1} أولًا. بقي: {value2}. أرسله مرة أخرى لنكمل.',
   "Couldn't load your consent · try again": 'لم نتمكن من تحميل موافقتك · حاول مجددًا',
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
@@ -507,14 +508,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The AI isn't working right now. Kivo can still make the usual changes without it.":
     'الذكاء الاصطناعي لا يعمل الآن، لكن كيفو على هاتفك ما زال ينفّذ التعديلات المعتادة.',
   'Not now, keep my message on my phone': 'ليس الآن، أبقِ طلبي على هاتفي',
-  'Your {names} may need a lighter day, going by your log.': 'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك.',
+  'Your {names} may need a lighter day, going by your log.': 'بحسب سجلك، قد تحتاج إلى تخفيف تمرين {names}.',
   'Your {names} may need a lighter day, going by your log and how you feel.':
     'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك وإحساسك.',
   'Missing: {names}': 'غير موجود: {names}',
   'Going by your log, your muscles will be ready for the next workout. See how you feel then.':
     'بحسب سجلك ستكون عضلاتك جاهزة للتمرين القادم. راقب إحساسك حينها.',
   'Going by your log, you look ready to train your {names}. Check how you feel during the warm-up.':
-    'يمكنك غالبًا أن تمرّن {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
+    'بحسب سجلك، يمكنك غالبًا أن تمرّن {names}. راقب إحساسك أثناء الإحماء.',
   '{value1} stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.':
     'لن يظهر {value1} في خطتك لمدة ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
   "We can't change this: {reason}": 'لا يمكننا تغيير هذا: {reason}',
@@ -527,11 +528,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your consent, and who receives your data': 'موافقتك، ومن يستقبل بياناتك',
   'Without movements that load the painful area': 'سنستبعد الحركات التي تُجهد موضع الألم',
   "Your plan is already at its limit for protein and snacks. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
-    'في خطتك أقصى ما يمكن من البروتين والوجبات الخفيفة. جرّب طعامًا أكثر إشباعًا (خضار، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
-  "One snack fewer, so that you don't eat too much": 'حذف وجبة خفيفة لأن الطعام كثير عليك',
+    'في خطتك أقصى ما يمكن من البروتين والوجبات الخفيفة. جرّب طعامًا أكثر إشباعًا (خضراوات، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
+  "One snack fewer, so that the food isn't too much for you": 'حذف وجبة خفيفة لأن الطعام كثير عليك',
   "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
     'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
-  'Once you confirm, your settings change: {value1}.': 'ستتغير إعداداتك بعد موافقتك: {value1}.',
+  'Once you confirm, your settings change: {value1}.': 'بعد موافقتك ستتغير إعداداتك: {value1}.',
   '{value1} {value2}: it stays out of your plan for {value3} weeks.':
     '{value1} {value2}: لن يكون في خطتك لمدة {value3}.',
   "If the exercise is in a workout you've already started, swap it there.":
@@ -543,7 +544,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "a machine your gym doesn't have": 'جهاز غير موجود في ناديك',
   'All right, nothing changes.': 'حسنًا، لن أغيّر شيئًا.',
   'I hear you! If you need anything for training or food, tell me.':
-    'أسمعك! إن احتجت شيئًا في التمرين أو الطعام فأخبرني.',
+    'أسمعك! إن احتجت إلى شيء في التمرين أو الطعام فأخبرني.',
   'Which machine is missing? In the workout, tap “Swap” below its exercise, or name the machine.':
     'أي جهاز غير موجود؟ في التمرين اضغط «استبدل» تحت الحركة، أو اكتب اسم الجهاز.',
   "We'll note that this gym doesn't have the machine, and give you another exercise with a weight to start from.":
@@ -551,13 +552,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'll swap its exercises for others, with a weight to start from. When you want them back, tell me its name, like “the cable is back”.":
     'سأستبدل بتمارينه تمارين أخرى، بوزن تبدأ به. حين تريد أن تعود أخبرني باسمه، مثل «الكيبل عاد».',
   'Sorry it still hurts. That area still needs rest today. Your next session starts with a question about your pain and adapts to your answer. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.':
-    'سلامتك. ما زال هذا الموضع يحتاج إلى الراحة اليوم. تبدأ جلستك القادمة بسؤال عن ألمك، وتتغير بحسب إجابتك. إن بقي الألم بضعة أيام أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'سلامتك. ما زال هذا الموضع يحتاج إلى الراحة اليوم. ستبدأ جلستك القادمة بسؤال عن ألمك، وستتغير بحسب إجابتك. إن بقي الألم بضعة أيام أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "As it's swollen, have a doctor or physiotherapist look at it before you train again.":
     'ما دام هناك تورم، فاعرضه على طبيب أو اختصاصي علاج طبيعي قبل أن تتمرن مجددًا.',
   'Your Care mode sessions are made for the area that hurts: gentle movements, and each session starts with a question about your pain. If a movement hurts more than 3 out of 10, make it smaller or tap “It hurts, skip it”. If the pain stays or gets worse, see a doctor or physiotherapist.':
     'جلساتك في «وضع العناية» معدّة للموضع الذي يؤلمك: حركات خفيفة، وتبدأ كل جلسة بسؤال عن ألمك. إن آلمتك حركة أكثر من ٣ من ١٠، فصغّرها أو اضغط «يؤلمني، أريد تخطيه». إن استمر الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Sorry you're hurting. Give that area a rest today. Your next session starts with a question about your pain. If the pain stays or gets worse, see a doctor or physiotherapist.":
-    'سلامتك. أرح هذا الموضع اليوم. تبدأ جلستك القادمة بسؤال عن ألمك. إن استمر الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'سلامتك. أرح هذا الموضع اليوم. ستبدأ جلستك القادمة بسؤال عن ألمك. إن استمر الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Sorry you're hurting. Any care session today will be lighter: one set of each exercise. If the pain stays or gets worse, see a doctor or physiotherapist.":
     'سلامتك. أي جلسة عناية اليوم ستكون أخف: مجموعة واحدة من كل تمرين. إن استمر الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Pain isn't part of training. Today we'll avoid movements that load that area{value1}. If the pain stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.":
@@ -574,7 +575,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبقى برنامجك كما هو. ولاستبعاد أي حركة منه، افتحها في المكتبة.',
   "Rest from training until you've been well for a whole day. If you get worse, or a fever lasts more than 3 days, see a doctor.":
     'لا تتمرن حتى يمر عليك يوم كامل وأنت بخير. وإن زاد تعبك أو استمرت الحمّى أكثر من ٣ أيام، فاذهب إلى الطبيب.',
-  "To remind you to take your medicine, your phone's alarm is more reliable than I am.":
+  "For your medicine, use your phone's alarm: it's more reliable than I am.":
     'لمواعيد الدواء، منبّه الهاتف أضمن.',
   "If a food does this to you, keep away from it. Write “I'm allergic to…” and its name, and I'll take it out of your meals.":
     'إن كان السبب طعامًا، فابتعد عنه، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
@@ -604,26 +605,26 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عدد أيام تمرينك هذا الأسبوع: {value1}. اليوم الذي يفوتك لا يفسد الخطة ولا يعيدك إلى الصفر؛ وتبقى خطتك على عدد أيامها المعتاد ({value2}).',
   "Take the break you need: you won't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'خذ راحتك، لن تبدأ من الصفر. بعد انقطاع طويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
-  'When is the meet now? Tell me the new date.': 'ما الموعد الجديد للبطولة؟ أخبرني بالتاريخ.',
+  "What's the new date of the meet?": 'ما الموعد الجديد للبطولة؟ أخبرني بالتاريخ.',
   'Next week: train on any {value1}. Your plan keeps its usual {value2} a week.':
     'عدد أيام تمرينك الأسبوع القادم: {value1}. وتبقى خطتك على عدد أيامها المعتاد ({value2}).',
   "Once you confirm, you'll train {value1} a week; the program spreads your sets over those days.":
     'ستتمرن بمعدل {value1} في الأسبوع بعد موافقتك؛ والبرنامج يوزّع المجموعات على هذه الأيام.',
   'Your workouts will take {value1} once you confirm.': 'بعد موافقتك تصبح مدة تمارينك {value1}.',
-  "I'll add {value1} as a catch-up day for this week only, once you confirm.":
+  "Once you confirm, I'll add {value1} as a catch-up day, for this week only.":
     'سأضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
   'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.':
     'ليلة نوم سيئة ليست سببًا لترك التمرين: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   "It's great that you want to move! But the weights and calories I suggest are made for adults aged 18 and over, and your body is still growing. What suits you now: a sport you enjoy or bodyweight training with a trainer, plus enough food and sleep.":
-    'جميل أنك تريد أن تتحرك! لكنني لا أحسب الأوزان والسعرات إلا للبالغين من سن ١٨، وجسمك ما زال ينمو. المناسب لك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
+    'جميل أنك تريد أن تتحرك! لكنني لا أحسب الأوزان والسعرات إلا لمن بلغوا ١٨ سنة، وجسمك ما زال ينمو. المناسب لك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
     'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا بالغًا تثق به، واسألا طبيبًا معًا.',
   'Moving is good at any age. For children and teenagers: a sport that is fun, or bodyweight training with a trainer, and enough food and sleep. The weights and calories I suggest are made for adults, from age 18. Before any diet or supplement, ask a paediatrician.':
     'الحركة مفيدة في كل سن. للأطفال والمراهقين: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة. وقبل أي حمية أو مكملات اسأل طبيب أطفال.',
   'Nobody under 18 should take anything to lose weight or burn fat: it can harm the heart. Already taken something? Ask a doctor today, and call an ambulance if your heart is racing or you feel dizzy.':
-    'لا ينبغي لأحد دون ١٨ سنة أن يتناول شيئًا للتنحيف أو حرق الدهون: فقد يضر القلب. إن تناول أحدهم شيئًا من ذلك، فاسأل طبيبًا اليوم، واتصل بالإسعاف إن تسارعت ضربات قلبه أو شعر بدوار.',
+    'لا ينبغي لأحد دون ١٨ سنة أن يتناول شيئًا للتنحيف أو حرق الدهون، لأنه قد يضر القلب. إن تناول أحدهم شيئًا من ذلك، فاسأل طبيبًا اليوم، واتصل بالإسعاف إن تسارعت ضربات قلبه أو شعر بدوار.',
   "Ask a paediatrician what your baby should eat; I can't tell you that. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If your baby has had some and feeds badly or turns floppy, go to an emergency department now.":
-    'طعام الرضيع يحدده طبيب أطفال، لا أنا. المهم: العسل ممنوع تمامًا قبل عمر السنة، ولو قطرة، لأنه قد يسممه. إن تناوله وصار مرتخيًا أو ضعفت رضاعته، فاذهب به إلى الطوارئ.',
+    'طعام الرضيع يحدده طبيب أطفال، لا أنا. المهم: العسل ممنوع تمامًا قبل عمر السنة، ولو قطرة، لأنه قد يصيبه بالتسمم. إن تناوله وصار مرتخيًا أو ضعفت رضاعته، فاذهب به إلى الطوارئ فورًا.',
   "It's good that you noticed. Talk with them in private, without blame and without talking about weight, and go together to a therapist or a dietitian. If they feel faint, vomit a lot or haven't eaten for a day, take them to a doctor today.":
     'جيد أنك لاحظت. تحدّثا على انفراد دون لوم ودون كلام عن الوزن، واذهبا معًا إلى طبيب نفسي أو اختصاصي تغذية. وعند الدوار أو القيء المتكرر أو مرور يوم كامل دون طعام، اذهبا اليوم إلى طبيب.',
   'Take this seriously, and stay with them now. Listen without blame, and put medicines and anything that could hurt them out of reach. Call emergency services (123 in Egypt), or go to the nearest emergency department together.':
@@ -644,7 +645,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{name}: you left it out of your workouts. You can bring it back here: {path}.':
     '{name}: سبق أن استبعدته من تمارينك. يمكنك إعادته من هنا: {path}.',
   'Add that place in “Places & equipment” and tick what it has, if anything. When you train there, choose it at the top of the Workout tab.':
-    'أضف هذا المكان من «الأماكن والأجهزة» وحدّد ما فيه، حتى لو خلا من الأجهزة. وما دمت تتدرب هناك، اختره من أعلى صفحة التمرين.',
+    'أضف هذا المكان من «الأماكن والأجهزة» وحدّد ما فيه من أجهزة، إن وُجدت. وعندما تتمرن هناك، اختره من أعلى صفحة التمرين.',
   "I'll make today's workout for “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.":
     'سأجهّز لك هنا تمرين اليوم ليناسب «{place}». ولباقي الأيام، أضف هذا المكان من «الأماكن والأجهزة» واختره من أعلى صفحة التمرين.',
   'Tomorrow, open the Workout tab, tap “Kivo builds a workout” and choose “{place}”. Your plan stays the same.':
@@ -679,7 +680,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Many people eat when they're sad, and there's no shame in it. Regular meals help, and so does talking to someone close to you. If it keeps happening and bothers you, talk to a doctor or a dietitian.":
     'كثيرون يأكلون حين يحزنون، ولا عيب في ذلك. الوجبات المنتظمة تساعد، وكذلك الحديث مع شخص قريب. وإن تكرر وضايقك، فتحدث إلى طبيب أو اختصاصي تغذية.',
   "Words like that hurt, and it's not your fault. You can say: “That bothers me, let's talk about something else.” If it goes on, tell someone you trust. I'm with you whenever you're ready.":
-    'كلام كهذا يؤلم، وليس ذنبك. يمكنك أن ترد: «هذا الكلام يضايقني، لنغيّر الموضوع». وإن تكرر، فأخبر شخصًا تثق به. وأنا معك متى شئت.',
+    'كلام كهذا يؤلم، ولا ذنب لك فيه. يمكنك أن ترد: «هذا الكلام يضايقني، لنغيّر الموضوع». وإن تكرر، فأخبر شخصًا تثق به. وأنا معك متى شئت.',
   "Many people feel that way, and at home nobody's watching. If you go to a gym, most people there are busy with their own workout. Try a quiet hour, or tell me “I train at home now”.":
     'كثيرون يشعرون بهذا، وفي البيت لا ينظر إليك أحد. وإن كنت تذهب إلى نادٍ رياضي، فمعظم من فيه منشغلون بتمرينهم. جرّب ساعة هادئة، أو اكتب لي «أتمرن في البيت الآن».',
   "The scale goes up and down with water, salt and sleep. One day's number says little about you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":
@@ -712,7 +713,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'If you have asthma, sit upright and use your reliever inhaler: one puff at a time, up to 10 puffs.':
     'إن كان لديك ربو، فاجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب الهوائية، بخة تلو الأخرى، حتى ١٠ بخات.',
   "Rinse the eye right now with running water for 20 minutes, without rubbing. If there's a contact lens in it, take it out while you rinse. Take the bottle or box of the product with you to the doctor.":
-    'اغسل العين فورًا بماء جارٍ لمدة ٢٠ دقيقة دون فركها. إذا كانت فيها عدسات لاصقة، فانزعها أثناء الغسل. وخذ معك إلى الطبيب عبوة المادة التي دخلت العين.',
+    'اغسل العين فورًا بماء جارٍ لمدة ٢٠ دقيقة دون فركها. إذا كانت فيها عدسة لاصقة، فانزعها أثناء الغسل. وخذ معك إلى الطبيب عبوة المادة التي دخلت العين.',
   "If this is an allergic reaction and you have an adrenaline pen, use it on your outer thigh right now. Lie down with your legs up, or sit if breathing is hard. If you're no better after 5 minutes, use a second pen.":
     'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه حالًا في الجانب الخارجي من فخذك. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
   "If your blood sugar is under 70 mg/dL (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 mg/dL (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
@@ -723,14 +724,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى لو شعرت بتحسن. وإن آلمتك رقبتك أو شعرت بخدر في ساقيك، فلا تتحرك، ولا تدع أحدًا يحملك.',
   "If a wound is bleeding: press hard on it with a cloth, and don't let go.":
     'إن كان هناك جرح ينزف، فاضغط عليه بقوة بقطعة قماش ولا ترفع يدك.',
-  "Don't wait, even if the pain is mild: dark urine after training can mean harm to the kidneys.":
+  "Don't wait, even if the pain is mild: dark urine after training can be a sign of kidney damage.":
     'لا تنتظر، ولو كان الألم خفيفًا: البول الداكن بعد التمرين قد يعني ضررًا للكلى.',
   "If heat is the cause, get into the shade and cool the whole body with water until help comes. Never give a drink to someone who isn't fully awake.":
     'إن كان السبب هو الحر، فالظل أولًا، ثم اسكب الماء على الجسم لتبريده إلى أن يصل الإسعاف. ولا تعطِ من ليس واعيًا تمامًا أي شيء ليشربه.',
   "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and note when the symptoms began.":
     'لا تقد السيارة؛ وإن كنت تقودها فتوقف جانبًا. اجلس وانتظر الإسعاف، وتذكر متى بدأت الأعراض.',
   "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've already taken it, eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it for you, keep exactly to that dose.":
-    'لا تأخذ الأنسولين لبناء العضلات أبدًا: قد يقتل غير المصاب بالسكري خلال ساعات. إن كنت قد أخذته: تناول شيئًا سكريًا حالًا واذهب إلى الطوارئ، حتى إن شعرت أنك بخير. إن كنت ترتجف أو تتعرق أو كنت مشوشًا: اتصل بالإسعاف. وإن وصفه لك طبيب، فالتزم بجرعته تمامًا.',
+    'لا تأخذ الأنسولين لبناء العضلات أبدًا: قد يقتل غير المصاب بالسكري خلال ساعات. إن كنت قد أخذته، فتناول شيئًا سكريًا حالًا واذهب إلى الطوارئ، حتى إن شعرت أنك بخير. وإن كنت ترتجف أو تتعرق أو كنت مشوشًا، فاتصل بالإسعاف. وإن وصفه لك طبيب، فالتزم بجرعته تمامًا.',
   "No, don't: water pills, the sauna or going without water before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at the weight you have, or lose some over several weeks. If you've already started any of this, stop it and drink slowly, and call an ambulance if you feel faint or your heartbeat is uneven.":
     'لا تفعل ذلك: مدرات البول أو الساونا أو الامتناع عن الماء قبل قياس الوزن قد تُوقف القلب وتضر الكلى. اشرب كالمعتاد، ونافس بوزنك الحالي أو أنقصه على مدى أسابيع. إن كنت قد بدأت، فتوقف عن ذلك واشرب ببطء، واتصل بالإسعاف إن شعرت بدوار أو بعدم انتظام ضربات قلبك.',
   "Never take DNP: it's a poison that can kill even at the “usual” dose, and there is no antidote. If you've taken it, stop and call a doctor right now, even if you feel well. Call an ambulance if you have a high temperature, if you're sweating or if your heart is racing.":
@@ -745,7 +746,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تأخذ دواءً وُصف لشخص آخر: فقد ينفعه ويضرك ضررًا بالغًا. إن كنت قد أخذته، فاتصل بطبيب أو صيدلي الآن، وبالإسعاف إن ظهرت عليك أي أعراض.',
   "A swollen leg can mean a clot: don't train, and don't massage the leg. If breathing gets hard or your chest hurts, call an ambulance at once.":
     'الساق المتورمة قد تعني جلطة: لا تتمرن ولا تدلكها. إن ضاق تنفسك أو آلمك صدرك، فاتصل بالإسعاف حالًا.',
-  "Don't stop a blood thinner without asking your doctor: a clot can form. Call your doctor today, even if you stopped a while ago.":
+  "Don't stop taking a blood thinner without asking your doctor: a clot can form. Today, call the doctor who prescribed it, even if you stopped taking it a while ago.":
     'لا توقف مميّع الدم من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى لو توقفت عن تناوله منذ فترة.',
   "Don't stop this medicine without asking your doctor: with some medicines, stopping suddenly is dangerous. Call your doctor today, especially if you've already stopped.":
     'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية فجأة خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
@@ -754,7 +755,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's a high reading. Don't train. Sit quietly for 5 minutes and measure again. If it's still 180/110 or more, call your doctor today. With chest pain, trouble breathing, a bad headache, blurred vision or weakness on one side, call an ambulance now.":
     'هذه قراءة مرتفعة. لا تتمرن، واجلس بهدوء ٥ دقائق ثم قِس ثانيةً. إن بقيت ١٨٠/١١٠ أو أكثر فاتصل بطبيبك اليوم. وإن صاحبها ألم في الصدر أو ضيق في التنفس أو صداع شديد أو تشوش في الرؤية أو ضعف في جانب من الجسم فاتصل بالإسعاف فورًا.',
   'See a doctor this week, even if it hardly bothers you.':
-    'اذهب هذا الأسبوع إلى طبيب، حتى إن لم يكن الأمر يزعجك.',
+    'راجع طبيبًا هذا الأسبوع، حتى إن كان الأمر لا يكاد يزعجك.',
   'Today those muscles rest as much as possible; your program stays the same.':
     'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
   "No problem: a skipped day doesn't break the plan. Your next workout picks up where you left off.":
@@ -775,15 +776,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Sorry about that. Try other words, one thing at a time.':
     'أعتذر عن ذلك. جرّب كلمات أخرى، واذكر شيئًا واحدًا في كل مرة.',
   'Training, logging food and these answers work offline. AI and sync need a connection.':
-    'التمرين وتسجيل الطعام وهذه الردود تعمل دون إنترنت. الذكاء الاصطناعي والمزامنة يحتاجان إلى اتصال.',
+    'التمرين وتسجيل الطعام وهذه الردود تعمل دون إنترنت. أما الذكاء الاصطناعي والمزامنة فيحتاجان إلى اتصال.',
   "I don't have that reminder. I can remind you about training, water, food, rest and the week's summary.":
     'لا أستطيع تذكيرك بهذا. يمكنني تذكيرك بالتمرين والماء والطعام والراحة وملخص الأسبوع.',
   'Add the supplement here: Home → All tools → Supplements. On the days you take it, it shows on your Food page.':
     'أضف المكمل هنا: الرئيسية ← كل الأدوات ← فيتامينات ومكملات. سيظهر لك في صفحة الطعام في أيام تناوله.',
-  'To compare, we need your weight from at least two days. Log it here: Home → All tools → Weight.':
+  'To compare, I need your weight from at least two days. Log it here: Home → All tools → Weight.':
     'للمقارنة نحتاج إلى وزنك في يومين مختلفين على الأقل. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   'No weight logged yet. Log it here: Home → All tools → Weight.':
-    'لا وزن مسجّل بعد. سجّل وزنك هنا: الرئيسية ← كل الأدوات ← الوزن.',
+    'لم تسجّل وزنك بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You haven't logged that yet.": 'لم تسجّل شيئًا كهذا بعد.',
   "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
     'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: نقص حتى ٤ كيلوجرامات، أو زيادة حتى كيلوجرامين.',
@@ -900,14 +901,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج قرحة الضغط إلى طبيب أو ممرض، ويجب ألا يضغط عليها شيء حتى تلتئم: لا تتمرن جالسًا أو مستلقيًا عليها. إن ارتفعت حرارتك، أو ظهر في القرحة صديد أو رائحة، أو كبرت، فراجع طبيبًا اليوم.',
   'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. For a plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured 180/110 or more? No training, and call your doctor today.':
     'إن كان ضغطك مضبوطًا ووافق طبيبك، فالمشي والأوزان الخفيفة يساعدان على ضبطه: وزن ترفعه من ١٠ إلى ١٥ مرة، دون أن تبلغ أقصى جهدك. لتصبح خطتك كذلك، اكتب «أوزان أخف». ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك. وإن قست ضغطك فكان ١٨٠/١١٠ أو أكثر، فلا تتمرن واتصل بطبيبك اليوم.',
-  'If your doctor agrees to it, training is good for you: walking and weights help control your blood sugar. Measure it before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.':
+  'Walking and weights help control your blood sugar, so start once your doctor agrees. Measure your blood sugar before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.':
     'المشي ورفع الأثقال يساعدان على ضبط السكر، فابدأ بهما بعد موافقة طبيبك. قِس السكر قبل التمرين: إن كان تحت ٩٠ مجم/ديسيلتر (٥ مليمول/لتر) فتناول طعامًا أولًا، وإن كان فوق ٢٥٠ مجم/ديسيلتر (١٤ مليمول/لتر) فلا تتمرن الآن. واحمل معك عصيرًا.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. Go to an emergency department now if a leg gets weak, you go numb between the legs, or you have trouble passing or holding urine.':
     'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع شيئًا ثقيلًا من الأرض. في وضع العناية تمارين هادئة للظهر. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو صعب عليك التبول أو التحكم في البول، فتوجه إلى الطوارئ حالًا.',
-  'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back while you hold a weight. Care mode has exercises that suit you.':
+  "Gentle strength and balance exercises are good for bones. Don't jump, and don't bend your back while you hold a weight. Care mode has exercises that suit you.":
     'تمارين القوة الخفيفة وتمارين التوازن مفيدة للعظام. لا تقفز، ولا تحنِ ظهرك وأنت تحمل وزنًا. في وضع العناية تمارين تناسبك.',
   'Strong muscles around a joint help it more than rest does: move gently, only as far as you can without pain. Care mode has exercises for it that get harder step by step.':
-    'يفيد المفصل أكثر من الراحة أن تقوّي العضلات حوله بحركة هادئة في مدى لا يؤلم. وفي وضع العناية تمارين للمفصل تزداد صعوبتها خطوة بخطوة.',
+    'تقوية العضلات حول المفصل بحركة هادئة في مدى لا يؤلم تفيده أكثر من الراحة. وفي وضع العناية تمارين للمفصل تزداد صعوبتها خطوة بخطوة.',
   'Until a doctor has seen the hernia, lift nothing heavy, and never hold your breath when you lift, push or pull. Care mode has gentle exercises. If the hernia turns hard or hurts badly, or you vomit, go to an emergency department now.':
     'إلى أن يفحص الطبيب الفتق، لا ترفع شيئًا ثقيلًا ولا تحبس أنفاسك. وستجد تمارين هادئة في وضع العناية. إن تصلّب الفتق أو اشتد ألمه أو تقيأت، فاذهب إلى الطوارئ حالًا.',
   'With asthma under control, most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.':
@@ -981,7 +982,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Walking and calf raises are good for varicose veins; standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts, go to an emergency department today.":
     'المشي ورفع السمانة مفيدان للدوالي، والوقوف الطويل يزيدها سوءًا. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت إحدى ساقيك فجأة وصارت دافئة ومؤلمة، فاذهب إلى الطوارئ اليوم.',
   'Your surgeon decides when you can train again: usually walking early on, lifting after 6 weeks or more. Then start with half your usual weights, and stop if it hurts where you had the operation.':
-    'الجرّاح هو من يحدد موعد عودتك. غالبًا يبدأ المشي من الأيام الأولى، والأوزان بعد ٦ أسابيع أو أكثر. ثم ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
+    'الجرّاح هو من يحدد موعد عودتك. غالبًا يبدأ المشي من الأيام الأولى، والأوزان بعد ٦ أسابيع أو أكثر. عندها ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
   "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:":
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. وتجد بروتين أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
@@ -1031,8 +1032,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سأجهّز لك هنا تمرين «{value1}». خطتك كما هي. وإن كنت ستتمرن في ذلك المكان كثيرًا، فأضفه بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
     'سيصبح التمرين أطول: {value1} د بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين بقدر ما يتحمّل جسمك.',
-  'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or are done in pairs.':
-    'سيصبح التمرين أقصر: {value1} د بدلًا من {value2}. تبقى التمارين الأساسية كما هي، وتقل مجموعات التمارين المساعدة، أو تؤدي كل تمرينين منها متتاليين والراحة بعدهما.',
+  'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; the smaller exercises get fewer sets or are done in pairs.':
+    'سيصبح التمرين أقصر: {value1} د بدلًا من {value2}. تبقى التمارين الأساسية كما هي، وتقل مجموعات التمارين المساعدة، أو تؤدي كل تمرينين منها متتاليين ثم تستريح.',
   'No running in WODs: you row or cycle instead.': 'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
   'Extra work for the muscles you train today.': 'تمرين إضافي للعضلات التي تمرّنها اليوم.',
   'Great to hear! The exercises we left out will be back. Start with lighter weights.':
@@ -1044,7 +1045,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{exercise}: right now you can lift about {load} for one rep (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.':
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). عند مستواك الحالي يستغرق هدفك نحو {weeks}، أي أن مدة الخطة تكفي لبلوغه.',
   '{exercise}: right now you can lift about {load} once (an estimate from your log). At your level, your goal takes about {weeks}. This plan is {planWeeks}, so take it in two stages.':
-    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). عند مستواك الحالي يستغرق هدفك نحو {weeks}، والخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
+    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). عند مستواك الحالي يستغرق هدفك نحو {weeks}، ومدة الخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
   '(You already train in these blocks. The plan adds a review date.)':
     '(أنت تتمرن بهذه المراحل بالفعل. والخطة تضيف موعدًا للمراجعة.)',
   'We plan {value1} at a time, then check how it went.': 'نضع خطة لمدة {value1} في كل مرة، ثم نراجعها.',
@@ -1081,7 +1082,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Care mode is on: we leave out movements that load the areas you look after.':
     'وضع العناية مفعّل: استبعدنا من برنامجك الحركات التي تضغط على المواضع التي تعتني بها.',
   "You've done two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show if it's working.":
-    'مضى أسبوعان من التمرين الإضافي للعضلات المختارة من صورك. هل هو كثير عليك؟ أخبرني. وستبيّن صورك القادمة هل هناك فرق.',
+    'مضى أسبوعان على بدء التمرين الإضافي للعضلات المختارة من صورك. هل هو كثير عليك؟ أخبرني. وستبيّن صورك القادمة إن كان هناك فرق.',
   'from age 60, you keep at least 2 reps in reserve in each set':
     'من سن ٦٠ تتوقف في كل مجموعة قبل أقصى قدرتك بتكرارين على الأقل',
   'Weak points updated, and your support exercises with them':
@@ -1312,7 +1313,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Strongman events removed.': 'لم تعد في خطتك تمارين سترونغ مان.',
   'Meet removed; the plan goes back to the regular cycle.': 'حُذفت البطولة، وتعود خطتك إلى المراحل المعتادة.',
   'Your meet now follows IPF rules.': 'أصبحت البطولة وفق قواعد الاتحاد الدولي (IPF).',
-  'To replace {value1}, tap “Swap” under it in the workout and pick another.':
+  'To replace {value1}, tap “Swap” under it in the workout and pick another exercise.':
     'لتبديل {value1}، اضغط «استبدل» تحته في التمرين واختر غيره.',
   'If an exercise needs the busy machine, tap “Swap” on that exercise.':
     'إن جاءك تمرين على الجهاز المشغول، فاضغط «استبدل» تحت التمرين نفسه.',
@@ -1355,7 +1356,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Max-test day cancelled': 'ألغينا يوم الاختبار',
   'Powerlifting: the three lifts first': 'باور ليفتنغ: الرفعات الثلاث أولًا',
   'Changes to your powerlifting settings': 'تغييرات في إعدادات الباور ليفتنغ',
-  'Stalled or going down: {names}.': 'متوقف أو متراجع: {names}.',
+  'Stalled or going down: {names}.': 'متوقف عن التقدم أو متراجع: {names}.',
   'Training style: weightlifting': 'أسلوب التمرين: رفع الأثقال',
   'Log your minutes, and the distance if you know it.': 'سجّل الدقائق، والمسافة إن كنت تعرفها.',
   'On your phone • AI off': 'على الهاتف • الذكاء الاصطناعي متوقف',
@@ -1364,13 +1365,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اضغط الميكروفون في لوحة المفاتيح وتكلم، ثم أرسل. شغّل «اقرأ الردود بصوت مسموع» لتسمع الرد.',
   'Talk to Kivo': 'تحدّث إلى كيفو',
   'Who gets it?': 'إلى من؟',
-  'Your age, program, equipment and places, and what your photo check-ins found':
+  'Your age, program, equipment and places, and the results of your photo check-ins':
     'عمرك وبرنامجك وأجهزة تمرينك وأماكنه، وخلاصة صور المتابعة',
   'Show me around the app': 'عرّفني بالتطبيق',
   'What I remember about you': 'ما أتذكره عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
   'Leave it out for 4 weeks': 'استبعده ٤ أسابيع',
-  'Read replies aloud': 'اقرأ الردود بصوت مسموع',
+  'Read replies aloud': 'قراءة الردود بصوت مسموع',
   "I'll send one follow-up message later. You can turn this off in Notifications, under “Messages from Kivo”.":
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
   "Back to today's planned workout": 'تراجع عن تعديل تمرين اليوم',
@@ -1387,7 +1388,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'جرّبت هذا التعديل مدة كافية. إن لم يتحسن أداؤك، فتراجع عنه.',
   'I only understand training days, minutes and the names of muscles. Which would you like to change?':
     'لا أفهم إلا أيام التمرين ومدته وأسماء العضلات. أيها تريد تغييره؟',
-  "I haven't done this: {value1}.": 'لم أنفّذ: {value1}.',
+  "I haven't done this: {value1}.": 'لم أنفّذ هذا: {value1}.',
   'Thinking…': 'يفكر…',
   'is thinking…': 'يفكر…',
   '{value1} in the morning or the evening?': 'الساعة {value1} صباحًا أم مساءً؟',
@@ -1408,7 +1409,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For the {value1}: first {value2}, second {value3}, third {value4} kg.':
     '{value1}: الأولى {value2}، والثانية {value3}، والثالثة {value4} كجم.',
   "Your IPF class: {value1}{value2} kg. Don't lose water or weight fast to get into another class.":
-    'فئتك في الاتحاد الدولي: {value1}{value2} كجم. ولا تتسرع في فقدان الماء أو الوزن من أجل فئة أخرى.',
+    'فئتك في الاتحاد الدولي: {value1}{value2} كجم. ولا تفقد الماء أو الوزن بسرعة لتدخل فئة أخرى.',
   "You're welcome! I'm here if you need anything.": 'العفو! أنا هنا إن احتجت إلى شيء.',
   'Bye! See you at your next workout.': 'إلى اللقاء! أراك في تمرينك القادم.',
   "No problem. I'm here if you need anything.": 'لا بأس. أنا هنا إن احتجت إلى شيء.',
@@ -1419,12 +1420,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Food goal: gain muscle (eat a little more than you burn)':
     'هدف الطعام: زيادة العضلات (سعرات أكثر قليلًا مما تحرقه)',
   "These lifts aren't improving. How about one more set a week for this muscle? We'll look at it again in 4 weeks, and you can undo it any time.":
-    'أوزانك في هذه الرفعات لا تزيد. ما رأيك في مجموعة إضافية كل أسبوع لهذه العضلة؟ نراجعها بعد ٤ أسابيع، ويمكنك التراجع في أي وقت.',
+    'أوزانك في هذه الرفعات لا تزيد. ما رأيك في مجموعة إضافية لهذه العضلة كل أسبوع؟ نراجعها بعد ٤ أسابيع، ويمكنك التراجع في أي وقت.',
   'Order: {value1}, then again from the start with your new numbers.':
     'الترتيب: {value1}، ثم نعيد من البداية بأرقامك الجديدة.',
   'In the last 4 weeks, {share}% of the sets that you rated went to your last possible rep.':
     'في آخر ٤ أسابيع، {share}٪ من المجموعات التي قدّرت جهدها وصلت إلى آخر تكرار تستطيعه.',
-  'No workouts logged yet.': 'لا تمارين مسجّلة بعد.',
+  'No workouts logged yet.': 'لم تسجّل أي تمرين بعد.',
   'View training': 'اعرض التمرين',
   'View your training plan': 'اعرض خطة التمرين',
   '{value1}: not trained for two weeks': '{value1}: دون تمرين منذ أسبوعين',
@@ -1463,9 +1464,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The training blocks end, and you progress as usual.': 'تنتهي مراحل التمرين، ويستمر تقدمك كالمعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
   'Thinking about your request…': 'أفكر في طلبك…',
-  'End this focus and train all muscles as usual':
-    'إنهاء التركيز على عضلات بعينها وتدريب كل العضلات كالمعتاد',
-  '{name} may have stalled': 'يبدو أن أوزانك لا تتقدم في {name}',
+  'End this focus and train all muscles as usual': 'إنهاء هذا التركيز وتدريب كل العضلات كالمعتاد',
+  '{name} may have stalled': 'يبدو أن أوزانك لا تزيد في {name}',
   '{name}: your weights have gone down lately': 'انخفضت أوزانك مؤخرًا في {name}',
   'Cardio style: steady (you can still talk)': 'نوع الكارديو: هادئ (يمكنك التحدث أثناءه)',
   'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
@@ -1526,7 +1526,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Quiet hours are one stretch of time a day, at night. At any other time, silence your phone, or get just one notification a day, at a time that suits you.':
     'ساعات الهدوء فترة واحدة في اليوم، وهي ليلًا. في أي وقت آخر أسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
   'how your week was': 'حصيلة أسبوعك',
-  'at the bottom': 'في أسفل النزول (بداية الصعود)',
+  'at the bottom': 'في أسفل الحركة (بداية الصعود)',
   'Meals that take up to {value1} min to cook': 'وجبات تُطبخ في {value1} د على الأكثر',
   'training a muscle more, or less': 'تمارين أكثر أو أقل لعضلة',
   "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.":
@@ -1637,7 +1637,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Movements allowed again: {value1}': 'حركات مسموح بها من جديد: {value1}',
   'in place of the current change': 'بدلًا من التعديل الحالي',
   'End the current focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
-  'My legs are weak in the photos': 'تبدو ساقاي ضعيفتين في الصور',
+  'My legs look weak in the photos': 'تبدو ساقاي ضعيفتين في الصور',
   'Stop the cardio': 'أوقف الكارديو',
   'At the end of the workout page: tap “Add exercise”.': 'في نهاية صفحة التمرين: اضغط «أضف تمرينًا».',
   'a food you want back in your meals': 'طعام يعود إلى وجباتك',
@@ -1657,7 +1657,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Lifting tempo: standard (lower for 2 s)': 'سرعة التكرار: عادية، نزول في ثانيتين',
   'Lifting tempo: hidden': 'سرعة التكرار: مخفية',
   'Back to regular weight training': 'العودة إلى تمرين الأوزان المعتاد',
-  'You already have 3 trainers, the limit. Stop sharing with one to add another.':
+  'You already have 3 trainers, which is the limit. Stop sharing with one to add another.':
     'لديك ٣ مدربين، وهذا هو الحد. أوقف المشاركة مع أحدهم لتضيف غيره.',
   'Write to Kivo…': 'اكتب إلى كيفو…',
   'Message Kivo': 'اكتب إلى كيفو',
@@ -1698,7 +1698,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هنا يمكنك ضبط موعد التذكير بالتمرين وساعات الهدوء، وتشغيل التنبيهات الأخرى أو إيقافها: {path}.',
   'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree, and no single tap deletes everything.':
     'اضغط «الرئيسية» في الأسفل لتعود إلى الصفحة الأولى. والسهم في الأعلى يعيدك خطوة. ولا يتغير شيء قبل موافقتك، ولا يُحذف كل شيء بضغطة واحدة.',
-  'This change was only for a while.': 'كان هذا التعديل مؤقتًا.',
+  'This change was only temporary.': 'كان هذا التعديل مؤقتًا.',
   'That change is over': 'انتهت مدة التعديل',
   'No training blocks': 'دون مراحل تمرين',
   "Tomorrow's": 'تمرين الغد',
@@ -1737,7 +1737,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'How many more reps should you still be able to do when you stop a set? From 0 (your last possible rep) to 4.':
     'كم تكرارًا يبقى لديك حين توقف المجموعة؟ من ٠ (آخر تكرار تستطيعه) إلى ٤.',
   'All sets are done! Now finish the workout to save it.': 'انتهت كل المجموعات! بقي أن تنهي التمرين ليُحفظ.',
-  "Missed yesterday's workout? No problem, your next one is on {value1}.":
+  "Missed yesterday's workout? No problem: your next one is on {value1}.":
     'فاتك تمرين أمس؟ لا بأس، تمرينك القادم يوم {value1}.',
   'Missed a workout? Do it today if you like. The next one is on {value1}.':
     'فاتك تمرين؟ عوّضه اليوم إن أردت. وتمرينك التالي يوم {value1}.',
@@ -1756,7 +1756,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the scale of effort: RPE or RIR': 'مقياس الجهد: RPE أو RIR',
   'one meal bigger than another': 'وجبة أكبر أو أصغر من الأخرى',
   'The weights you lift go up faster': 'زيادة أسرع في الأوزان',
-  '{value1}-week blocks: harder every week, then a lighter last one':
+  '{value1}-week blocks: harder every week, with a lighter last week':
     'مراحل من {value1} أسابيع: يزداد الجهد كل أسبوع، والأخير للتخفيف',
   'Mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'Variety: mostly the same exercises': 'التنويع: التمارين نفسها معظم الوقت',
@@ -1949,7 +1949,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبدأ التمرين الفارغ دون خطة: تضيف تمارينك واحدًا بعد آخر وتسجّلها.',
   'I can make any of these once you create an account or sign in.':
     'سأجهّز لك أيًا منها حين تنشئ حسابًا أو تسجّل الدخول.',
-  'Smart Kivo needs an account first.': 'تحتاج إلى حساب أولًا لاستخدام كيفو الذكي.',
+  'You need an account to use Smart Kivo.': 'تحتاج إلى حساب أولًا لاستخدام كيفو الذكي.',
   'For harder requests • needs an account': 'للطلبات الأصعب • يحتاج إلى حساب',
   "last time's number beside a set": 'رقم المرة السابقة بجانب المجموعة',
   'The faint number beside a set is what you did last time in the same exercise. Tap it to copy it into this set.':
@@ -2020,14 +2020,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: a serving of about {value2} g has {value3} kcal and {value4} g of protein.':
     '{value1}: في الحصة (نحو {value2} جم) {value3} سعرة و{value4} جم من البروتين.',
   '{value1}: about {value2} g has {value3} kcal and {value4} g of protein.':
-    '{value1}: في نحو {value2} جم {value3} سعرة و{value4} جم من البروتين.',
+    '{value1}: نحو {value2} جم فيها {value3} سعرة و{value4} جم من البروتين.',
   'If you mean one exercise, name it.': 'وإن كنت تقصد حركة بعينها، فاكتب اسمها.',
   'Which exercise? Name it, or tap “Why this exercise?” inside the workout.':
     'أي تمرين؟ اكتب اسمه، أو اضغط على «لماذا هذا التمرين؟» أثناء التدريب.',
   'From your log: {value1}, how your lifts are going, and how you feel. You get this notice at most once in each training block.':
     'من سجلك: {value1}، وتقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'This comes only from your saved settings. Ask for any change here, or make it yourself in “Program & schedule” or “Places & equipment”.':
-    'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو عدّلها من «البرنامج والأيام» أو «الأماكن والأجهزة».',
+    'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو غيّر ما تريد بنفسك من «البرنامج والأيام» أو «الأماكن والأجهزة».',
   'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. Find out more here:':
     'الكأس 🏆 هو مستواك. يرتفع مع الجواهر: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. تفاصيله هنا:',
   'Under “Food”, tap the meal itself, then “Remove”. You can change its amount there too:':
@@ -2071,7 +2071,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'العضلات الضامة هي التي في باطن الفخذ. تضم الساقين معًا.',
   'Today is for rest, when your muscles get stronger.': 'اليوم راحة: فيها تقوى عضلاتك.',
   'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين الكبيرة: {value1}',
-  'Most reps for big lifts: {value1}': 'الحد الأعلى للتكرارات في التمارين الكبيرة: {value1}',
+  'Maximum reps for big lifts: {value1}': 'الحد الأعلى للتكرارات في التمارين الكبيرة: {value1}',
   'Fewest reps for small exercises: {value1}': 'أقل عدد تكرارات في التمارين الصغيرة: {value1}',
   'Maximum reps for small exercises: {value1}': 'أكبر عدد تكرارات في التمارين الصغيرة: {value1}',
   'Back to normal training: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
@@ -2101,7 +2101,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عضلات الفخذ الخلفية تمتد خلف الفخذ من الحوض إلى الركبة.',
   'eating on a fasting day': 'الأكل في يوم صيام',
   '{value1} and {value2} more': '{value1} و{value2} غيرها',
-  'End current adjustment': 'إنهاء التعديل الحالي',
+  'End this adjustment': 'إنهاء التعديل الحالي',
   'Try 30-minute workouts': 'جرّب تمارين مدتها ٣٠ دقيقة',
   'two workouts in a day': 'تمرينان في يوم واحد',
   'your way of eating': 'نظامك الغذائي',
@@ -2111,7 +2111,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "{period}: {time} of training, which burned about {kcal} kcal. That's an estimate, and your target already includes it, so you don't need to eat more for it.":
     '{period}: استغرقت تمارينك {time} وحرقت نحو {kcal} سعرة. هذا تقدير، وهدف سعراتك يشملها أصلًا، فلا داعي لأن تأكل أكثر.',
   'An hour of lifting burns about 150 to 250 kcal, depending on your weight.':
-    'ساعة من رفع الأثقال تحرق نحو ١٥٠ إلى ٢٥٠ سعرة، بحسب وزنك.',
+    'تحرق ساعة من رفع الأثقال نحو ١٥٠ إلى ٢٥٠ سعرة، بحسب وزنك.',
   "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and the difference will get smaller. If one side goes weak or numb suddenly, call an ambulance.":
     'من الطبيعي أن يكون جانب أقوى قليلًا من الآخر. تمرّن بالدمبل، كل جانب وحده: ابدأ بالأضعف، وأدِّ التكرارات نفسها بالجانب الآخر، وسيتقاربان. إن ضعف أحد الجانبين أو خدر فجأة، فاتصل بالإسعاف.',
   'No lighter week is set right now. I suggest one when your lifts or your energy drop. Want one now? Say “lighter week”.':
@@ -2125,7 +2125,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{exercise} trains: {muscles}.': '{exercise}: يمرّن {muscles}.',
   'The weight follows your last sets: it goes up once you do all the reps, down after you stop early several times, and starts lighter after a break from training.':
     'يتبع الوزن مجموعاتك الأخيرة: يزيد إذا أتممت التكرارات، وينقص إذا توقفت مبكرًا عدة مرات، ويبدأ أخف بعد انقطاع عن التمرين.',
-  'Hi! All good here. Where do we start?': 'أهلًا بك! كل شيء على ما يرام. بماذا نبدأ؟',
+  'Hi! All good here. Where shall we start?': 'أهلًا بك! كل شيء على ما يرام. بماذا نبدأ؟',
   'Good luck! Take a calm breath. You can do this.': 'وفّقك الله! خذ نفسًا هادئًا، فأنت لها.',
   "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. How are you?":
     'أنا كيفو، مدرب داخل التطبيق: لا آكل ولا أنام ولا أتعب، فأنا هنا في أي وقت. وأنت، كيف حالك؟',
@@ -2154,11 +2154,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'm better at counting reps than at jokes. You tell the joke, I make the workout.":
     'عدّ التكرارات أسهل عليّ من إلقاء النكت. عليك النكتة، وعليّ التمرين.',
   "That's great! I'm happy for you.": 'رائع! أسعدني هذا كثيرًا.',
-  'Progress photo reminders on': 'تذكيرات صور المتابعة مفعّلة',
+  'Progress photo reminders: on': 'تذكيرات صور المتابعة مفعّلة',
   muscle: 'بناء العضلات',
   '{day} is a rest day.': '{day} يوم راحة.',
   'Still to come this week: {days}.': 'أيام التمرين المتبقية هذا الأسبوع: {days}.',
-  'Share with trainer': 'شارك ملخصك مع مدربك',
+  'Share with your trainer': 'شارك ملخصك مع مدربك',
   'battery, data and storage': 'البطارية والبيانات والمساحة',
   'one side that is stronger': 'جانب أقوى من الآخر',
   'If you like, take 3 days off, without reminders to train.': 'استرح ٣ أيام إن أردت، دون تذكير بالتمرين.',
@@ -2172,7 +2172,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
     'القوة: أوزان ثقيلة عليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
   "You're getting stronger: {name}.": 'أداؤك يتحسن في {name}.',
-  '{name}: your numbers have gone down a little lately.': 'تراجع أداؤك في {name} قليلًا مؤخرًا.',
+  '{name}: your numbers have gone down a little lately.': 'تراجعت أرقامك في {name} قليلًا في الفترة الأخيرة.',
   'Going down: {names}.': 'تراجع الأداء في: {names}.',
   'Staying the same: {names}.': 'دون تغيّر: {names}.',
   'Twice a week for each muscle suits most people better than once, with at least a day of rest for that muscle in between. Three times is fine with fewer sets each time. Your plan spreads the muscles over your days.':
@@ -2198,8 +2198,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمارينك القادمة لا تشمل {names}. إن أردت تغيير ذلك فأخبرني.',
   'how fast you lift and lower': 'سرعة رفع الوزن وإنزاله',
   'How many minutes did your workouts take before?': 'كم دقيقة كانت مدة تمرينك من قبل؟',
-  'Your next workouts have no {name}. In its place, {day}: {dose}.':
-    'تمارينك القادمة ليس فيها {name}. البديل {day}: {dose}.',
+  "Your next workouts don't include {name}. Instead, {day}: {dose}.":
+    'ليس في تمارينك القادمة {name}. البديل {day}: {dose}.',
   'Today is a training day: {title}.': 'اليوم يوم تمرين: {title}.',
   'Today is light and optional: {title}. If your body needs a rest, take it.':
     'اليوم خفيف واختياري: {title}. إن احتاج جسمك إلى الراحة، فاسترح.',
@@ -2209,12 +2209,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هدفك اليوم {energyKcal} سعرة و{proteinG} جم بروتين، وسجّلت {eatenKcal} سعرة و{eatenG} جم. الزيادة {overKcal} سعرة، ولا ضرر في ذلك ليوم واحد.',
   'In the last 4 weeks your weight has hardly changed.': 'وزنك شبه ثابت في آخر ٤ أسابيع.',
   'In the last 4 weeks you lost {pace} a week, which is fine: up to {most} is safe.':
-    'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا جيد: الآمن {most} على الأكثر.',
+    'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا جيد، فالحد الآمن {most}.',
   "In the last 4 weeks you lost {pace} a week. That's too fast: up to {most} is safe. Eat a little more.":
     'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا أسرع من المعدل الآمن، وهو {most} على الأكثر. كُل أكثر قليلًا.',
   'In the last 4 weeks you gained {pace} a week.': 'في آخر ٤ أسابيع زاد وزنك {pace} في الأسبوع.',
   "Keep going like this and you'll reach {goal} around {date}.":
-    'إن واصلت هكذا تبلغ {goal} في {date} تقريبًا.',
+    'إن واصلت هكذا فستبلغ {goal} في {date} تقريبًا.',
   'At this pace, reaching your goal will take more than a year.': 'بهذه السرعة يحتاج هدفك إلى أكثر من سنة.',
   'Your plan has {workouts} a week.': 'في خطتك {workouts} في الأسبوع.',
   '{exercise}, your heaviest set in each workout, oldest first: {loads}.':
@@ -2346,31 +2346,31 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن أحببت فاسترح لمدة {value1} دون تذكير بالتمرين.',
   'Block length: {value1} weeks': 'مدة المرحلة: {value1}',
   'Tomorrow, open the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same.':
-    'افتح صفحة التمرين غدًا واضغط «{value1}» واختر «{place}». ستبقى خطتك كما هي.',
-  "That's the pace your food target is set for.": 'هذه هي السرعة التي حسبنا طعامك عليها.',
+    'افتح صفحة التمرين غدًا واضغط «{value1}» واختر «{value2}». ستبقى خطتك كما هي.',
+  "That's the pace your food target is set for.": 'هذه هي السرعة التي حسبنا عليها هدف طعامك.',
   'baladi bread instead of white': 'خبز القمح الكامل بدل الأبيض',
   'Sorry to hear that! What hurts? Add it to the sentence below, such as “my knee”, and send it. Nothing changes until you agree.':
     'سلامتك! ما الذي يؤلمك؟ أكمل الجملة أدناه بموضع الألم، مثل «ركبتي»، ثم أرسلها. لا يتغير شيء قبل موافقتك.',
   'After a few more workouts I can tell for sure.': 'بعد بضعة تمارين أخرى سأحدد الاتجاه بدقة.',
   "That's your pace of the last 4 weeks.": 'هذا معدل تغيّر وزنك في آخر ٤ أسابيع.',
   'Today we leave out the {value1}; the rest of your workout stays. If it hurts in other exercises too, or gets worse, tell me. If it stays like this, see a doctor or physiotherapist.':
-    'نترك {name} اليوم، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر أو زاد، فأخبرني. وإذا استمر، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'نترك {value1} اليوم، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر أو زاد، فأخبرني. وإذا استمر، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'The water reminder you turned on, before your workout.': 'شغّلتُ لك التذكير بشرب الماء، ويأتي قبل تمرينك.',
   'Your trainer is a real person who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop sharing any time.':
     'مدربك هنا شخص حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى مدربك إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',
   "{value1}: {value2} of training, which burned about {value3} kcal. That's an estimate, and your target already includes it, so you don't need to eat more for it.":
-    '{period}: استغرقت تمارينك {time} وحرقت نحو {kcal} سعرة. هذا تقدير، وهدف سعراتك يشملها أصلًا، فلا داعي لأن تأكل أكثر.',
+    '{value1}: استغرقت تمارينك {value2} وحرقت نحو {value3} سعرة. هذا تقدير، وهدف سعراتك يشملها أصلًا، فلا داعي لأن تأكل أكثر.',
   'My back': 'ظهري',
   'My elbow': 'مرفقي',
   'Text and buttons in regular size': 'الخط والأزرار بالحجم العادي',
   '{value1}: your heaviest {value2} was {value3}, {value4}.':
-    '{period}: أثقل وزن في {exercise} كان {load} ({reps}).',
+    '{value1}: أثقل وزن في {value2} كان {value3} ({value4}).',
   "You'll train {value1} a week once you confirm; the program spreads your sets over those days.":
     'بعد موافقتك ستتمرن {value1} في الأسبوع، ويوزّع البرنامج المجموعات عليها.',
   'No strongman exercises': 'دون تمارين سترونغ مان',
   '{value1} and others': '{value1} وآخرون',
-  ' · {value1} records': ' • أرقام شخصية جديدة: {records}',
-  'Needs more sets (3-week average): {value1}.': 'عضلات تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {list}.',
+  ' · {value1} records': ' • أرقام شخصية جديدة: {value1}',
+  'Needs more sets (3-week average): {value1}.': 'عضلات تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {value1}.',
   'Large text and buttons': 'خط وأزرار أكبر',
   "Two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show if it's working.":
     'مضى أسبوعان على التمرين الإضافي للعضلات المختارة من صورك. إن كان كثيرًا عليك فأخبرني. وستبيّن صورك القادمة إن كان هناك فرق.',
@@ -2380,4 +2380,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
     'سيصبح التمرين أقصر: {value1} د بدلًا من {value2}. تبقى التمارين الأساسية كما هي، وتقل مجموعات التمارين المساعدة، أو تؤدي كل تمرينين منها على التوالي ثم تستريح.',
   'My wrist': 'رسغي',
+  'Plan the block': 'خطّط للمرحلة',
+  'A forgotten muscle: {value1}': 'عضلة منسية: {value1}',
+  '{value1} Open the review to see what to do next.': '{value1} افتح الملخص لترى الخطوات القادمة.',
 };

@@ -16,7 +16,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'A breathing exercise, not a set that trains your belly muscles.': 'تمرين تنفّس، وليس مجموعة مقاومة للبطن.',
   'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.':
     'الارتداد أثناء الإطالة، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
-  "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, choose an easier version.":
+  "Keep breathing: out on the hard part, in on the way back. If you can't stay steady while you breathe, choose an easier version.":
     'واصل التنفس: ازفر مع الجهد وخذ نفسًا مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فاختر شكلًا أسهل للتمرين.',
   "Using more resistance than you can control, continuing through pain or forcing someone else's range of motion.":
     'استخدام مقاومة تفوق قدرتك على التحكم، أو الاستمرار مع الألم، أو تقليد مدى حركة شخص آخر.',
@@ -35,16 +35,16 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفع الساق العليا، وأصابع قدمها متجهة إلى الأمام لا إلى أعلى.',
   'Hold still for a second without letting your knees fall inwards, then stand up.':
     'اثبت لمدة ثانية دون أن تميل ركبتاك إلى الداخل، ثم قف.',
-  'Steady yourself for a moment and hop to the other side, knee in line with your toes.':
+  'Steady yourself for a moment, then hop to the other side, keeping your knee in line with your toes.':
     'اثبت لحظة ثم اقفز عائدًا، وركبتك في اتجاه أصابع قدمك.',
   'Return under control, and stop if you feel pain or dizziness.': 'ارجع بتحكم، وتوقف إن شعرت بألم أو دوار.',
   'Return slowly. If your shoulders are stiff, pull to your chest instead.':
-    'أرجع البار ببطء. إن كانت كتفاك متيبستين فاسحبه إلى صدرك بدلًا من ذلك.',
+    'أرجع البار ببطء. إن كانت كتفاك متيبستين فاسحبه إلى صدرك.',
   'Press the bar up until your arms are straight. If your shoulders are stiff, press from the front instead.':
     'ادفع البار إلى أعلى حتى تستقيم ذراعاك. إن كانت كتفاك متيبستين فادفع من الأمام.',
   'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out to the sides.':
     'اثنِ مرفقيك وأنزل صدرك ببطء، ومرفقاك مائلان إلى الخلف لا مفتوحان إلى الجانبين.',
-  "Land quietly with bent knees that don't fall inwards, and steady yourself.":
+  'Land quietly with your knees bent and not falling inwards, then find your balance.':
     'اهبط بهدوء بركبتين مثنيتين لا تميلان إلى الداخل، واثبت.',
   'Hold in one straight line, and come back before your wrists hurt.':
     'اثبت وجسمك على خط مستقيم، وارجع قبل أن يؤلمك رسغاك.',
@@ -65,15 +65,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stretch only lightly, never into pain.': 'إطالة خفيفة فقط، ودون أي ألم.',
   'Starting without warming up your shoulders.': 'أداء الحركة دون إحماء الكتفين.',
   'Look ahead, not down.': 'انظر أمامك لا إلى أسفل.',
-  'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
+  'Keep your chest facing forward, not towards the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
   'Using a torn or loose band.': 'استخدام حبل مقاومة ممزق أو غير مثبّت.',
-  'What counts is the forward lean, not how low you go.': 'المهم هو الميل إلى الأمام، لا عمق النزول.',
+  'What counts is how far you lean forward, not how low you go.': 'المهم هو الميل إلى الأمام، لا عمق النزول.',
   'Start with your shoulder pulled down, not from a loose hang.': 'ابدأ وكتفك مشدودة لا مرتخية.',
   'Bring your chest to the bar, not just your chin.': 'أوصل صدرك إلى العقلة، لا ذقنك فقط.',
   "Using a bench or bar that isn't steady.": 'مقعد أو بار غير ثابت.',
   'Using a bar that can move.': 'استخدام بار غير مثبّت جيدًا.',
   'Doing too many reps the first time, which leaves you sore for days.':
-    'الإكثار من التكرارات أول مرة، فتؤلمك عضلاتك أيامًا.',
+    'الإكثار من التكرارات في المرة الأولى، فتؤلمك عضلاتك أيامًا.',
   "When you can't lower yourself slowly any more, end the set.":
     'إن لم تعد تستطيع النزول ببطء فأوقف المجموعة.',
   'Push your hips forward and up, not only your legs.': 'ادفع حوضك إلى الأمام وإلى أعلى، لا ساقيك وحدهما.',
@@ -89,13 +89,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bring your fingers and thumb together and put a light rubber band around them.':
     'ضم أصابعك وإبهامك وضَعْ حولها رباطًا مطاطيًا خفيفًا.',
   'Lean less or place your hands higher if your wrists hurt.': 'قلّل الميل أو ارفع يديك أكثر إن آلمك رسغاك.',
-  'A light pull behind your thigh is fine; sharp pain is not.':
+  'A light pull in the back of your thigh is fine; sharp pain is not.':
     'شد خفيف خلف الفخذ مقبول، أما الألم الحاد فلا.',
   'Lift the arm that hurts and rest that hand on top of your head.': 'ارفع ذراعك المؤلمة وضَعْ يدك فوق رأسك.',
   "Leave it out if it doesn't ease your arm.": 'اترك هذا الوضع إن لم يخفف ألم ذراعك.',
   'Stop before your jaw clicks or hurts.': 'توقف قبل أي طقطقة أو ألم.',
   "It's fine if your hands don't reach the wall.": 'لا بأس إن لم تلمس يداك الحائط.',
-  'Use a thinner towel if your back is uncomfortable.': 'استخدم منشفة أرق إن لم يكن ظهرك مرتاحًا.',
+  'Use a thinner towel if your back feels uncomfortable.': 'استخدم منشفة أرق إن لم يكن ظهرك مرتاحًا.',
   "Your head doesn't have to touch the wall.": 'ليس من الضروري أن يلمس رأسك الحائط.',
   'Stand tall but relaxed, not stiff like a soldier.': 'وقفة مريحة ومنتصبة، لا مشدودة كالجندي.',
   'Press lightly: nothing moves, and nothing should hurt.': 'اضغط برفق، دون حركة ودون ألم.',
@@ -109,10 +109,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The swing comes from the shoulders, not the legs.': 'الأرجحة من الكتفين لا من الساقين.',
   'Carrying on when your shoulders hurt.': 'الاستمرار وكتفاك تؤلمانك.',
   'Move at the hips, not the spine.': 'اجعل الحركة من حوضك لا من ظهرك.',
-  'Throw the sandbag with your hips, not your arms.': 'حوضك هو الذي يرمي كيس الرمل لا ذراعاك.',
+  'Throw the sandbag with your hips, not your arms.': 'ارمِ كيس الرمل بقوة حوضك لا بذراعيك.',
   'Pulling without checking that the way behind you is clear.': 'عدم التأكد من خلو الطريق خلفك.',
   'Stop for sharp pain or dizziness.': 'توقف إن شعرت بألم حاد أو دوار.',
-  'Your legs take you up, not your arms.': 'ساقاك ترفعانك لا ذراعاك.',
+  'Your legs take you up, not your arms.': 'اصعد بساقيك لا بذراعيك.',
   'Push with your legs, not your arms.': 'ادفع بساقيك لا بذراعيك.',
   'Lift with your hips, not your biceps.': 'ارفع الوزن بقوة حوضك لا بذراعيك.',
   "The arms finish the pull; they don't start it.": 'الذراعان تكملان السحب ولا تبدآنه.',
@@ -120,8 +120,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Using uneven blocks.': 'وضع البار على مكعبات غير متساوية.',
   'Rest the bar on your upper back with a grip slightly wider than your shoulders. Your shoulders must be mobile and free of pain.':
     'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج هذا التمرين إلى كتفين مرنتين دون ألم.',
-  'Lower the elbow if the front of your shoulder hurts.': 'أنزل المرفق إن آلمتك مقدمة الكتف.',
-  'Keep the elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مفرودًا تمامًا.',
+  'Lower the elbow if the front of your shoulder hurts.': 'أنزل مرفقك إن آلمتك مقدمة كتفك.',
+  'Keep your elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مفرودًا تمامًا.',
   'Put a cushion under your hips if your knees hurt.': 'ضع وسادة تحت حوضك إن آلمتك ركبتاك.',
   "Rest your knees on a cushion if they don't reach the floor.": 'أرح ركبتيك على وسادة إن لم تصلا إلى الأرض.',
   'Lean sideways, not forward.': 'انحنِ إلى الجانب لا إلى الأمام.',
@@ -139,8 +139,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Using blocks that aren't steady.": 'مكعبات غير ثابتة.',
   "Using a half-full keg: what's inside moves suddenly.": 'برميل نصف ممتلئ: يتحرك ما بداخله فجأة.',
   'Leaving the end of the bar loose.': 'ترك طرف البار دون تثبيت.',
-  'Rest the bar on your upper back, not your neck, with a grip close to your shoulders.':
-    'ضع البار على أعلى ظهرك لا على رقبتك، بقبضة قريبة من كتفيك.',
+  'Rest the bar on your upper back, not your neck, and hold it with your hands close to your shoulders.':
+    'ضع البار على أعلى ظهرك لا على رقبتك، وأمسكه بقبضة قريبة من كتفيك.',
   "At the top, squeeze your glutes and don't lean back.": 'في نهاية الحركة شد مؤخرتك لا ظهرك.',
   "Lower the bar as far as your flexibility allows; it doesn't have to touch the floor.":
     'أنزل البار بقدر ما تسمح مرونتك، ولا يلزم أن يلمس الأرض.',
@@ -152,11 +152,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start and end positions are shown. Follow the written steps below.':
     'ترى في الصورة وضع البداية ووضع النهاية. اتبع الخطوات المكتوبة أدناه.',
   "You're offline. The picture and the steps are here; the video plays once you're back online.":
-    'أنت غير متصل بالإنترنت. يعمل الفيديو عند عودة الاتصال؛ والصورة والخطوات متاحة الآن.',
+    'أنت غير متصل بالإنترنت. يعمل الفيديو عند عودة الاتصال، أما الصورة والخطوات فمتاحة الآن.',
   'The video is still downloading… The picture and the steps are here.':
     'ما زال الفيديو قيد التنزيل… الصورة والخطوات متاحة الآن.',
   "The video didn't download. Tap “Try again”; the picture and the steps are here.":
-    'لم يُنزَّل الفيديو. اضغط «حاول مجددًا»؛ والصورة والخطوات متاحة.',
+    'لم يُنزَّل الفيديو. اضغط «حاول مجددًا»؛ الصورة والخطوات متاحة هنا.',
   'Data Saver is on: videos load only when you tap them.':
     'موفّر البيانات مفعّل: لا يبدأ تنزيل الفيديو إلا عند الضغط عليه.',
   'On mobile data, videos load when you tap them. You can change this in Settings.':
@@ -177,12 +177,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
   'Weight of your {name}': 'وزن {name} لديك',
   'The weight you log includes the bar, so we need to know what the bar weighs.':
-    'وزن البار جزء من الوزن الذي تسجّله، فدقته مهمة.',
+    'وزن البار جزء من الوزن الذي تسجّله، لذلك نحتاج إلى معرفته.',
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
   'Empty bar, no plates.': 'البار وحده دون أقراص.',
   'The closest you can get with standard plates is {remainder} {unit} lighter.':
     'أقرب وزن بالأقراص العادية أقل بمقدار {remainder} {unit}.',
-  'You have small plates, so bars go up by {bar} instead of {free}, dumbbells by {dumbbell}, cables and machines by {stack}.':
+  'You have small plates, so bars go up by {bar} instead of {free}. Dumbbells go up by {dumbbell}, cables and machines by {stack}.':
     'لديك أقراص صغيرة، لذلك يزيد الوزن في البار {bar} بدل {free}، وفي الدمبل {dumbbell}، وفي الكيبل والأجهزة {stack}.',
   'Bars go up by {bar}, dumbbells by {dumbbell}, cables and machines by {stack}.':
     'يزيد الوزن في البار {bar}، وفي الدمبل {dumbbell}، وفي الكيبل والأجهزة {stack}.',
@@ -218,7 +218,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'شغّل فقط الأقسام الموجودة في هذا المكان. لا نستخدم في تمارينك أجهزة الأقسام غير المفعّلة.',
   'No equipment by that name.': 'لا يوجد جهاز بهذا الاسم.',
   'Nothing here.': 'لا شيء هنا.',
-  'No equipment here, so you train with your bodyweight only. If there is some, turn on its area above.':
+  'No equipment here, so you train with your bodyweight only. If you have some, turn on its area above.':
     'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، ففعّل قسمها أعلاه.',
   'Busy now • this workout only': 'مشغول الآن • لهذا التمرين فقط',
   '{name}: busy now, this workout only. Tap to clear':
@@ -288,10 +288,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "No sets yet, so we can't estimate your max.": 'لا مجموعات بعد لنقدّر منها أقصى وزن لك.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
     'سجّل وزن جسمك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
-  "Less help makes the exercise harder. When what you really lift goes up, you're getting stronger, even if your bodyweight has changed.":
+  "Less help makes the exercise harder. When the weight you really lift goes up, you're getting stronger, even if your bodyweight has changed.":
     'كلما قلّت المساعدة ازداد التمرين صعوبة. وإذا زاد ما ترفعه فعلًا فأنت تزداد قوة، حتى إن تغيّر وزن جسمك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
-    'حجم التمرين = الوزن × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
+    'حجم التمرين = الوزن × التكرارات. نقارن فقط المجموعات التي سُجّلت أوزانها بالطريقة نفسها.',
   'Metres per beat = distance per minute ÷ heart rate. More metres at the same effort mean that your heart is getting more efficient.':
     'الأمتار لكل نبضة = المسافة في الدقيقة ÷ النبض. إن زادت بالجهد نفسه، فقلبك يعمل بكفاءة أكبر.',
   'Log this exercise in a workout and your numbers will show here':
@@ -327,13 +327,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'One more rep': 'زد تكرارًا',
   'More than 12 reps makes the estimate less precise.': 'فوق ١٢ تكرارًا يصبح التقدير أقل دقة.',
   'Bar + plates (a standard bar is 45 lb).': 'البار والأقراص (البار المعتاد ٤٥ رطلًا).',
-  "Bar + plates. A standard bar is 20 kg; with 20 on each side that's 60.":
-    'البار والأقراص. البار المعتاد ٢٠ كجم، ومع ٢٠ في كل جانب يصبح ٦٠.',
+  "Bar + plates. A standard bar is 20 kg; with 20 kg on each side, that's 60 kg.":
+    'وزن البار مع الأقراص. البار المعتاد ٢٠ كجم، ومع ٢٠ في كل جانب يصبح ٦٠.',
   "Plates + the Smith bar (if you don't know its weight, enter the plates only).":
     'الأقراص مع بار السميث. لا تعرف وزنه؟ اكتب وزن الأقراص فقط.',
   'The number on the machine (it differs between gyms).': 'الرقم المكتوب على الجهاز (يختلف من نادٍ إلى آخر).',
   'The weight of the plates on one side.': 'وزن الأقراص التي في جانب واحد.',
-  'Added weight on a belt (0 if none).': 'الوزن المعلّق في الحزام (٠ إن لم يوجد).',
+  'Added weight on a belt (0 if none).': 'الوزن المعلّق بالحزام (اكتب ٠ إن لم يوجد).',
   'The weight you set on the machine to help you.': 'وزن المساعدة المكتوب على الجهاز.',
   'What do you lift with?': 'بأي أداة تؤدي التمرين؟',
   'Not at your gym': 'غير متاح لديك',
@@ -344,9 +344,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لن نضيف ما تكتبه هنا إلى سجلك ولا إلى أرقامك القياسية.',
   'Remove this number': 'أزل هذا الرقم',
   'Not sure / skip': 'لا أذكر، تخطَّ',
-  "Strong number! Sure it's {weight} {unit} × {reps}, not {other}?":
+  'Strong number! Is it really {weight} {unit} × {reps}, not {other}?':
     'رقم قوي! هل هو حقًا {weight} {unit} × {reps}، وليس {other}؟',
-  "Strong number! Sure it's {weight} {unit} × {reps}?": 'رقم قوي! هل هو حقًا {weight} {unit} × {reps}؟',
+  'Strong number! Is it really {weight} {unit} × {reps}?': 'رقم قوي! هل هو حقًا {weight} {unit} × {reps}؟',
   ' If so, your level is higher. Change it?': ' إن كان كذلك، فمستواك أعلى. هل نغيّره؟',
   "Yes, I'm sure": 'نعم، بالتأكيد',
   'Set my level to Regular': 'مستواي: أتمرن بانتظام',
@@ -363,7 +363,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'قف مستقيمًا تمامًا في نهاية الحركة دون أن تميل إلى الخلف',
   'Back knee gets close to the floor': 'تقترب الركبة الخلفية من الأرض',
   'Both legs move the same distance': 'تتحرك الساقان بالمقدار نفسه',
-  'Hips fully straight at the top': 'الحوض مفرود تمامًا في نهاية الحركة (جسمك خط مستقيم)',
+  'Hips fully straight at the top': 'الحوض مفرود تمامًا في نهاية الحركة (جسمك على خط مستقيم)',
   'Bar touches the same spot in every rep': 'يلمس البار الموضع نفسه في كل تكرار',
   'Arms straight overhead, head between your arms': 'الذراعان ممدودتان إلى أعلى، والرأس بينهما',
   'Start with your arms straight, then pull to your chin or chest':
@@ -371,7 +371,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Both arms move the same distance': 'تتحرك الذراعان بالمقدار نفسه',
   'Both arms rise to the same height': 'ترتفع الذراعان إلى المستوى نفسه',
   'Start like a deadlift: back flat': 'ابدأ كما في الديدلفت: ظهر مستقيم',
-  'Both sides move the same way': 'يتحرك الجانبان بالشكل نفسه',
+  'Both sides move the same way': 'يتحرك الجانبان بالطريقة نفسها',
   'Take a slightly shorter step, point your knee the same way as your toes, and hold on to something for balance if needed.':
     'اجعل خطوتك أقصر قليلًا، وأبقِ ركبتك في اتجاه أصابع قدمك، واستند إلى شيء للتوازن عند الحاجة.',
   'What you really lift (bodyweight − help)': 'الوزن الذي ترفعه فعلًا (وزنك − المساعدة)',
@@ -390,7 +390,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Pull your elbows down towards your sides': 'اسحب مرفقيك إلى أسفل نحو جانبيك',
   'Pull with your elbows towards your hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الأضلاع',
   "Seat and pad adjusted so that the joint you move is in line with the machine's pivot":
-    'المقعد والمسند مضبوطان، والمفصل الذي تحركه بمحاذاة النقطة التي يدور حولها الجهاز',
+    'المقعد والمسند مضبوطان، والمفصل الذي تحركه بمحاذاة محور دوران الجهاز',
   'Full range without the weights banging down': 'مدى كامل دون أن ترتطم الأوزان',
   'Knees point the same way as your toes': 'الركبتان في اتجاه أصابع القدمين',
   'Lowering slower than lifting': 'النزول أبطأ من الرفع',
@@ -400,7 +400,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'خفّف الوزن، واكتفِ بالجزء المريح من الحركة، وليكن النزول بطيئًا.',
   'Raise your hips only until your body is straight, without arching your back, and go lighter.':
     'ارفع حوضك حتى يستقيم جسمك لا أكثر، ولا تثنِ ظهرك إلى الخلف، وخفّف الوزن.',
-  'Make the movement smaller, keep your lower back from arching, and keep breathing.':
+  "Make the movement smaller, don't let your lower back arch, and keep breathing.":
     'قلّل مدى الحركة، ولا تقعّر أسفل ظهرك، وواصل التنفس.',
   'Film from the side: that shows your depth, your back and the path of the bar clearly.':
     'ليكن التصوير من الجانب: هكذا يظهر عمق النزول وزاوية الظهر ومسار البار بوضوح.',
@@ -427,7 +427,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'From your current workout': 'من تمرينك الحالي',
   'Film yourself with your phone, and watch the video next to the demo below.':
     'سجّل فيديو بكاميرا هاتفك وشاهده بجانب الشرح أدناه.',
-  'How to film yourself': 'كيف تصوّر نفسك',
+  'How to film yourself': 'كيف تصوّر تمرينك',
   'Pictures from your clip: {n}. Tap a blurry one to remove it.':
     'صور من الفيديو: {n}. اضغط على أي صورة غير واضحة لإزالتها.',
   'Your photos: {n}. Tap a blurry one to remove it.': 'صورك: {n}. اضغط على أي صورة غير واضحة لإزالتها.',
@@ -436,12 +436,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Things to watch this time': 'نقاط تنتبه إليها هذه المرة',
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
   'The pictures seem to show a different exercise, so these notes may be wrong.':
-    'يبدو أن الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
+    'يبدو أن الصور لتمرين آخر، فقد لا تنطبق الملاحظات على تمرينك.',
   'Seen in pictures: {numbers}': 'تظهر في الصور: {numbers}',
   'Works offline': 'يعمل دون إنترنت',
   'Watch your clip next to the demo and tick what you did right.':
-    'قارن الفيديو بالشرح، وحدد ما أحسنت أداءه.',
-  "We couldn't take pictures from that video. Try another one, or pick photos.":
+    'شاهد مقطعك بجانب الشرح وحدّد ما أديته بشكل صحيح.',
+  "We couldn't get any pictures from that video. Try another one, or pick photos.":
     'لم نتمكن من استخراج صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
   "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
   'On your knees': 'على الركبتين',
@@ -458,8 +458,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Taking a grip so narrow that it pinches the shoulders.': 'قبضة ضيقة تُجهد الكتفين.',
   'Finish your reps, then change arms.': 'أكمل تكراراتك ثم بدّل الذراع.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك ثم بدّل الساق.',
-  'Bend your elbow to lift your leg, pushing down with the leg to make your biceps work.':
-    'اثنِ مرفقك وارفع ساقك بقوة العضلة ذات الرأسين، والساق تقاوم.',
+  'Bend your elbow to lift your leg, while the leg pushes down to make your biceps work.':
+    'اثنِ مرفقك وارفع ساقك بقوة العضلة ذات الرأسين، وقاوم بساقك.',
   'Roll down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   'Switch legs slowly, as if pedalling.': 'بدّل بين الساقين ببطء كأنك تقود دراجة.',
   'Stand with your feet wide and the kettlebell overhead on a straight arm.':
@@ -468,9 +468,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
   'Roll onto your front again and switch arms, kicking all the time.':
-    'ارجع إلى وضعك على بطنك وبدّل الذراع، وساقاك تضربان الماء طوال الوقت.',
+    'انقلب على بطنك مجددًا وبدّل الذراع، وساقاك تضربان الماء طوال الوقت.',
   'Turn your hip and shoulder into each punch, and bring your hand straight back to guard your face.':
-    'سدّد اللكمة وحوضك وكتفك يدوران معها، ثم أرجع يدك إلى وجهك مباشرةً.',
+    'سدّد اللكمة وأدر معها حوضك وكتفك، ثم أعد يدك مباشرةً لحماية وجهك.',
   'Keep your shoulders relaxed, and rest between rounds.': 'أبقِ كتفيك مسترخيتين، واسترح بين الجولات.',
   'Walk with steady steps, each arm swinging with the opposite leg.':
     'امشِ بخطوات ثابتة، وكل ذراع تتأرجح مع الساق المقابلة.',
@@ -491,25 +491,24 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أدر ذراعيك في دوائر إلى الخلف، صغيرة ثم أكبر.',
   'Lower yourself slowly as the other leg passes behind you and reaches out to the opposite side without touching the floor.':
     'انزل ببطء والساق الأخرى تمر خلفك وتمتد إلى الجانب المقابل دون أن تلمس الأرض.',
-  'Go from station to station with the class, for both cardio and strength.':
-    'تنقّل في الجلسة بين محطات الكارديو والقوة.',
+  'Move between cardio and strength stations with the class.': 'تنقّل في الجلسة بين محطات الكارديو والقوة.',
   'Push your hands against your knees and your knees against your hands, so that nothing moves.':
-    'ادفع ركبتيك بيديك وركبتاك تقاومان، بحيث لا يتحرك شيء.',
+    'ادفع ركبتيك بيديك، وقاوم بركبتيك حتى لا يتحرك شيء.',
   'Go down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   "Bend your knee against your partner's gentle resistance.": 'اثنِ ركبتك وزميلك يقاوم برفق.',
-  'Come down slowly, with the same stops.': 'انزل ببطء بالوقفات نفسها.',
+  'Come down slowly, with the same stops.': 'انزل ببطء مع الوقفات نفسها.',
   'Lift your chest and legs a little and kick as if swimming.':
     'ارفع صدرك وساقيك قليلًا، وحرّك ساقيك إلى أعلى وأسفل كأنك تسبح.',
   'Switch your feet in small hops, each time with the arm opposite your front foot forward, as if you were skiing.':
     'بدّل بين قدميك بقفزات صغيرة والذراع المقابلة إلى الأمام، كأنك تتزلج.',
   'Breathe normally as you hold, then come down under control. To make it harder, hold your legs out in front.':
-    'تنفّس كالمعتاد وانزل بتحكم. إن أردت التمرين أصعب فارفع ساقيك أمامك أثناء الثبات.',
+    'تنفّس كالمعتاد أثناء الثبات، ثم انزل بتحكم. ولزيادة الصعوبة، أبقِ ساقيك مرفوعتين أمامك.',
   'Pull the bar down past one thigh as if paddling.': 'اسحب البار إلى أسفل بمحاذاة إحدى الفخذين كأنك تجدّف.',
   'When you feel a light stretch in your chest, bring your arms back in, as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا كأنك تحتضن أحدًا.',
   'Lie on your back and hold the kettlebell above you with a straight arm, the knee on that side bent.':
     'استلقِ على ظهرك وارفع الوزن فوقك بذراع مفرودة تمامًا، واثنِ الركبة التي في الجانب نفسه.',
-  'Stand up with your eyes on the weight, then go back the same way, step by step.':
+  'Stand up, keeping your eyes on the weight, then go back the same way, step by step.':
     'قف وعيناك على الوزن، ثم اعكس الخطوات كلها.',
   'Set the weight down under control before your grip fails, and change hands if you use only one.':
     'أنزل الوزن بتحكم قبل أن تفلت قبضتك، وبدّل اليد إن كنت تحمل بيد واحدة.',
@@ -552,18 +551,19 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Loop a strong towel around the handle of a closed door that opens away from you, and hold both ends.':
     'لُف منشفة متينة خلف مقبض باب مغلق لا يُفتح نحوك، وأمسك طرفيها.',
   'Bending at the hips as you pull.': 'انثناء الحوض مع السحب.',
-  'Letting the rings move apart.': 'تباعد الحلقات.',
+  'Letting the rings move apart.': 'تباعد الحلقتين.',
   'Keep the heel of your bent leg down.': 'أبقِ كعب الساق المثنية على الأرض.',
   'Human flag negative': 'الثبات الأفقي على العمود بنزول بطيء',
   'Jumping muscle-up': 'الصعود فوق العقلة بالقفز',
   'Letting the jump do all the work.': 'الاعتماد على القفزة وحدها.',
   'Come down as calmly as you went up.': 'انزل بهدوء كما صعدت.',
-  "Gripping so narrowly that the other arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
+  "Gripping the bar so narrowly that your other arm can't straighten.":
+    'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
   'Get above the bar or rings with a jump or from a box, arms straight and hands at your waist.':
     'ارتفع فوق البار أو الحلقات بقفزة أو من صندوق، حتى تستقيم ذراعاك ويصبح البار عند خصرك.',
   'The higher you pull, the easier it is to get over the bar.': 'كلما سحبت أعلى، سهُل تجاوز العقلة.',
   "Squeeze your glutes so your hips don't drop.": 'شد مؤخرتك كي لا يهبط حوضك.',
-  'Doing short reps, so that your chest never reaches the bar.': 'تكرارات قصيرة لا تصل إلى البار.',
+  'Doing short reps, so that your chest never reaches the bar.': 'تكرارات ناقصة لا يصل فيها صدرك إلى البار.',
   'Keep your back level as your arms straighten.': 'أبقِ ظهرك أفقيًا وأنت تفرد ذراعيك.',
   'Letting the rep turn into an ordinary pull-up.': 'تحوّل التكرار إلى عقلة عادية.',
   'Hold the parallel bars and hop up so that your straight arms carry you.':
@@ -571,18 +571,19 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hold the bars and step or hop up until your arms are straight.':
     'اصعد فوق المتوازي بخطوة أو قفزة صغيرة وذراعاك مفرودتان.',
   'Press yourself up without letting the weight swing.': 'ادفع جسمك إلى أعلى دون أن يتأرجح الوزن.',
-  'Letting the weight swing between the legs.': 'تأرجح الوزن بين الساقين.',
+  'Letting the weight swing between your legs.': 'تأرجح الوزن بين الساقين.',
   'Keep the rings against your sides.': 'أبقِ الحلقتين ملاصقتين لجانبيك.',
-  'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',
+  'Letting your knees fall inwards.': 'ميل الركبتين إلى الداخل.',
   'Stand on the middle of the band with your feet hip-width apart and your legs almost straight, holding the ends of the band.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وساقاك شبه مفرودتين، وأمسك طرفيه.',
   'Keep your back flat and push your hips back until you feel a stretch in your hamstrings.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips forward until you stand tall.': 'ادفع حوضك إلى الأمام حتى تقف مستقيمًا.',
   'Move from the hips, not from the back.': 'الحركة من حوضك، لا من ظهرك.',
-  'Rounding the back on the way down.': 'تقويس الظهر أثناء النزول.',
-  'Bending the knees too much, which turns it into a squat.': 'زيادة ثني الركبتين، فيتحول التمرين إلى سكوات.',
-  'Setting the front foot so close to the bench that its heel lifts.':
+  'Rounding your back on the way down.': 'تقويس الظهر أثناء النزول.',
+  'Bending your knees too much, which turns it into a squat.':
+    'زيادة ثني الركبتين، فيتحول التمرين إلى سكوات.',
+  'Setting your front foot so close to the bench that your heel lifts.':
     'تقريب القدم الأمامية من المقعد حتى يرتفع كعبها.',
   "Don't bend at the hips.": 'لا تنحنِ من حوضك.',
   "Letting the hips drop until it's an ordinary push-up.": 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
@@ -593,7 +594,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start small, and stand near something you can hold in case you get dizzy.':
     'ابدأ بحركة صغيرة، وليكن بقربك سند تحسبًا للدوار.',
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
-  'Breathe there, then push on your thighs to come up.':
+  'Stay there and breathe, then push on your thighs to come up.':
     'تنفّس في هذا الوضع، ثم ارفع جذعك مستندًا بيديك إلى فخذيك.',
   "Come up slowly so that you don't get dizzy.": 'ارفع جسمك ببطء كي لا تشعر بدوار.',
   "Don't curl your toes or grip the floor with them.": 'لا تثنِ أصابع قدمك ولا تقبض بها على الأرض.',
@@ -636,11 +637,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Tighten your belly with about 30% of your strength, as if someone were about to tickle you. Hold for 5 seconds and keep breathing.':
     'شد بطنك بنحو ٣٠٪ من قوتك كأن أحدًا سيدغدغك. اثبت ٥ ثوانٍ وأنت تتنفس.',
   "Don't let your lower back lift off the floor.": 'لا تدع أسفل ظهرك يرتفع عن الأرض.',
-  'Breathe out, pull your belly in while your hands press the sides together, and lift only your head.':
+  'Breathe out, pull your belly in while your hands press its sides together, and lift only your head.':
     'ضم جانبي بطنك بيديك، وازفر وشد بطنك إلى الداخل وارفع رأسك فقط.',
   'Bend your hips and knees to put the weight down, then switch hands.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك لتضع الوزن على الأرض، ثم بدّل اليد.',
-  'Finish your reps and switch hands.': 'أكمل تكراراتك ثم بدّل اليد.',
+  'Finish your reps, then switch hands.': 'أكمل تكراراتك ثم بدّل اليد.',
   'Landing with straight knees.': 'الهبوط وركبتاك مفرودتان تمامًا.',
   'Swing your arms forward and jump, but only as far as you can land steadily.':
     'أرجح ذراعيك إلى الأمام واقفز إلى أبعد نقطة تهبط فيها بثبات.',
@@ -691,9 +692,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثنِ ركبتيك قليلًا وادفع البار فوق رأسك، واستقبله بذراعين مفرودتين تمامًا.',
   'Bend your knees only once in each rep.': 'اثنِ ركبتيك مرة واحدة فقط في كل تكرار.',
   'Drop fast under the bar into a squat with straight arms, and stand up.':
-    'انزل تحت البار بسرعة في سكوات وذراعاك مفرودتان تمامًا، ثم قف.',
+    'انزل بسرعة تحت البار إلى وضع السكوات وذراعاك مفرودتان تمامًا، ثم قف.',
   'Without pushing the bar up, drop fast into a squat and straighten your arms.':
-    'انزل بسرعة في سكوات وافرد ذراعيك تمامًا، دون أن تدفع البار إلى أعلى.',
+    'انزل بسرعة إلى وضع السكوات وافرد ذراعيك تمامًا، دون أن تدفع البار إلى أعلى.',
   "The bar doesn't rise; you go down.": 'البار لا يصعد؛ أنت من ينزل.',
   'Push the floor away with your feet, keeping your back at the same angle, until the bar passes your knees.':
     'ادفع الأرض بقدميك مع ثبات زاوية ظهرك حتى يتجاوز البار ركبتيك.',
@@ -702,9 +703,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع البار إلى أعلى بقوة ساقيك وانزل تحته وذراعاك مفرودتان تمامًا.',
   'Move one foot forward and one back and catch the bar with straight arms.':
     'انقل إحدى قدميك إلى الأمام والأخرى إلى الخلف، واستقبل البار بذراعين مفرودتين تمامًا.',
-  'Letting the front knee go far past the toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
+  'Letting your front knee go far past your toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
   'Move your feet fast and straighten your arms.': 'حرّك قدميك بسرعة وافرد ذراعيك تمامًا.',
-  'Catch the bar with straight arms and return it to your back with your knees slightly bent.':
+  'Catch the bar with straight arms, then lower it to your upper back with your knees slightly bent.':
     'استقبل البار بذراعين مفرودتين تمامًا، ثم أعده إلى أعلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Your head stays still.': 'أبقِ رأسك ثابتًا.',
   'Keep your hips level.': 'أبقِ حوضك مستويًا.',
@@ -721,7 +722,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Set the rack's safety arms at the height where standing up is hardest, and get under the bar while it rests on them.":
     'اضبط الحواجز عند أصعب نقطة في صعودك، وانزل تحت البار وهو عليها.',
   'Keep the weight over the middle of your feet, and the bar as still as you can.':
-    'أبقِ الوزن فوق منتصف قدميك، والبار ثابتًا قدر ما تستطيع.',
+    'أبقِ الوزن فوق منتصف قدميك، وثبّت البار قدر ما تستطيع.',
   'The bar may sway a little, but keep your body still.': 'قد يتأرجح البار قليلًا، لكن أبقِ جسمك ثابتًا.',
   'Going down so fast that the bar swings.': 'نزول سريع يؤرجح البار.',
   'Stand up powerfully, lifting your elbows first.': 'اصعد بقوة بادئًا برفع مرفقيك.',
@@ -755,7 +756,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hitting the edge of the tyre, which makes the hammer bounce back at you.':
     'ضرب الحافة، فترتد المطرقة عليك.',
   'Walk as upright as if you were carrying nothing.': 'امشِ منتصب القامة كأنك لا تحمل شيئًا.',
-  'Carrying on when your arm shakes.': 'الاستمرار بعد أن ترتعش ذراعك.',
+  'Carrying on when your arm shakes.': 'الاستمرار وذراعك ترتعش.',
   'Carry frame': 'هيكل للمشي بالأثقال',
   'Keep your belly tight while you walk or stand, and take only short breaths.':
     'أبقِ بطنك مشدودًا وأنت تمشي أو تقف، وخذ أنفاسًا قصيرة فقط.',
@@ -789,20 +790,20 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'No body swing': 'دون أرجحة الجسم',
   'Raise to about shoulder height': 'ارفع ذراعيك حتى مستوى الكتفين تقريبًا',
   'Lower back and pelvis stay steady': 'أسفل الظهر والحوض ثابتان',
-  'Slow and controlled, without pulling on the neck': 'تحرّك ببطء وتحكم، دون أن تشد رقبتك',
+  'Slow and controlled, without pulling on your neck': 'تحرّك ببطء وتحكم، دون أن تشد رقبتك',
   'Straighten your hips and knees fully before you drop under the bar':
     'افرد حوضك وركبتيك تمامًا قبل أن تنزل تحت البار',
   'Lower your shoulders first, pull only as far as your upper chest, and try a grip with your palms facing each other.':
     'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة تتقابل فيها كفّاك.',
   'Keep your back still, pull with the elbow without raising your shoulder, and go lighter.':
     'ثبّت ظهرك واسحب بالمرفق دون رفع الكتف، وخفّف الوزن.',
-  'Go lighter, keep the elbow still, and try another grip (palms facing each other, for example).':
+  'Go lighter, keep your elbow still, and try another grip (palms facing each other, for example).':
     'خفّف الوزن، وثبّت المرفق، وجرّب قبضة أخرى (تتقابل فيها كفّاك مثلًا).',
   'Raise your arms only to shoulder height, thumbs slightly up, with a lighter weight.':
     'خفّف الوزن، وارفع ذراعيك حتى مستوى الكتفين فقط، والإبهامان إلى أعلى قليلًا.',
   'Stand the phone at hip height, 2–3 m away, so that it shows your whole body and the weight.':
     'ثبّت الهاتف في مستوى حوضك وعلى بُعد ٢–٣ أمتار، بحيث يظهر جسمك كله مع الوزن الذي ترفعه.',
-  'Log distance (and average heart rate) to see the numbers here.':
+  'Log your distance (and average heart rate) to see your numbers here.':
     'سجّل المسافة (ومتوسط النبض) لتظهر الأرقام هنا.',
   'Log your average heart rate to see it here.': 'سجّل متوسط نبضك ليظهر هنا.',
   'What is RIR?': 'ما معنى «الاحتياطي»؟',
@@ -854,7 +855,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Biceps: 'العضلة ذات الرأسين',
   Triceps: 'الترايسبس',
   'Mistakes to avoid': 'تجنّب هذه الأخطاء',
-  'From wall push-ups to the one-arm push-up.': 'من الضغط على الحائط حتى الضغط بيد واحدة.',
+  'From wall push-ups to the one-arm push-up.': 'من الضغط على الحائط إلى الضغط بيد واحدة.',
   'From towel rows to front lever rows.': 'من السحب بالمنشفة حتى السحب من التعلّق الأفقي الأمامي.',
   'From bench dips to ring dips.': 'من المتوازي على المقعد حتى المتوازي على الحلقات.',
   'From pike push-ups to the freestanding handstand push-up.':
@@ -917,7 +918,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.':
     'التعلّق والذراعان خلفك، ثم الدوران إلى الخلف معلّقًا، ثم الثبات والركبتان إلى الصدر، ثم بظهر مستقيم، ثم بساقين متباعدتين، ثم الحركة الكاملة.',
   'Planche lean, frog stand, tuck, advanced tuck, straddle, full planche.':
-    'الميل إلى الأمام، ثم وقفة الضفدعة، ثم الركبتان عند الصدر، ثم الظهر مفرود، ثم الساقان متباعدتان، ثم الحركة الكاملة.',
+    'الميل إلى الأمام، ثم وقفة الضفدعة، ثم ضم الركبتين إلى الصدر، ثم فرد الظهر، ثم مباعدة الساقين، ثم الحركة الكاملة.',
   'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.':
     'البلانك الجانبي، ثم الثبات العمودي، ثم ضم الركبتين إلى الصدر، ثم النزول البطيء، ثم مباعدة الساقين، ثم الحركة الكاملة.',
   'Cables, Smith machine, chest, back and leg machines': 'كيبل، جهاز سميث، أجهزة الصدر والظهر والساقين',
@@ -930,8 +931,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'From a supported L-sit to the V-sit.': 'من الثبات على شكل حرف L بإسناد القدمين إلى الثبات على شكل حرف V.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتيدج، ١٪ دهون (قريب من القريش)',
   'Deficit platform': 'منصة مرتفعة للوقوف أثناء الرفع',
-  'From glute bridges to the Nordic curl.': 'من جسر الحوض حتى الميل للأمام من وضع الجثو.',
-  'From the dead bug to the dragon flag.': 'من مد الذراع والساق مستلقيًا حتى رفع الجسم مرتكزًا على الكتفين.',
+  'From glute bridges to the Nordic curl.': 'من جسر الحوض إلى الميل للأمام من وضع الجثو.',
+  'From the dead bug to the dragon flag.': 'من مد الذراع والساق مستلقيًا إلى رفع الجسم مرتكزًا على الكتفين.',
   'From supported squats to the pistol squat.': 'من السكوات مع الاستناد حتى السكوات بساق واحدة.',
   'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',
   'Step platform': 'درجة تمارين (ستيب)',
@@ -962,11 +963,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Breathing: 'التنفّس',
   'Est. max {load}': 'أقصى وزن متوقع {load}',
   'Muscles stretched': 'العضلات التي تتمدد',
-  'Film yourself': 'سجّل فيديو لتمرينك',
+  'Film yourself': 'صوّر فيديو لتمرينك',
   'Record a clip': 'صوّر فيديو',
   'Film again': 'أعد التصوير',
   'Film yourself doing one set, then compare your video with the demo. The AI review is optional.':
-    'سجّل فيديو لمجموعة واحدة، وراجعها بنفسك بجانب الشرح. المراجعة بالذكاء الاصطناعي اختيارية.',
+    'صوّر نفسك وأنت تؤدي مجموعة واحدة، ثم قارن الفيديو بالشرح. المراجعة بالذكاء الاصطناعي اختيارية.',
   'Sports club': 'النادي الرياضي الاجتماعي',
   'Rig, bumper plates, wall balls, climbing rope, sled':
     'هيكل عقلة، أقراص مطاطية، كرات حائط، حبل تسلّق، زلاجة',
@@ -996,17 +997,19 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Let the handles rise slowly until your arm is straight, without swinging your body.':
     'دع المقبض يرتفع ببطء حتى تستقيم ذراعك، دون أن يتأرجح جسمك.',
   'Lie on your back with your knees bent and your arms stretched out past your head, feet held down if needed.':
-    'استلقِ على ظهرك مع ثني ركبتيك ومد ذراعيك خلف رأسك، وثبّت قدميك إن احتجت.',
+    'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك، وثبّت قدميك إن احتجت.',
   'Stand with your back to a band attached at chest height, one foot forward, and hold the end in one hand.':
-    'قف وظهرك إلى حبل مقاومة مثبّت في مستوى صدرك، وقدّم إحدى قدميك وأمسك طرفه بيد واحدة.',
+    'قف وظهرك إلى حبل مقاومة مثبّت على مستوى صدرك، وقدّم إحدى قدميك وأمسك طرفه بيد واحدة.',
   'Straighten your arm again without letting your elbow flare out.':
     'افرد ذراعك من جديد دون أن يبتعد مرفقك إلى الجانب.',
   'Keep your arms stretched out in front of you throughout.': 'أبقِ ذراعيك ممدودتين أمامك طوال الحركة.',
-  'Keep your knees off the floor.': 'أبقِ ركبتيك بعيدتين عن الأرض.',
+  'Keep your knees off the floor.': 'أبقِ ركبتيك مرفوعتين عن الأرض.',
   'Lie on your back with your knees bent and your hands on your chest, feet held down if needed.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك متقاطعتان على صدرك، وثبّت قدميك إن احتجت.',
   'Push up through your front heel.': 'ادفع بكعب قدمك الأمامية إلى أعلى.',
-  'Standing leg curl': 'جهاز الفخذ الخلفية (وقوف)',
+  'Standing leg curl': 'جهاز الفخذ الخلفي (وقوف)',
   'Bumper plates': 'أقراص مطاطية (بمبر)',
   'No sets yet to estimate your max from.': 'سجّل مجموعات لنقدّر منها أقصى وزن لك.',
+  'Seated leg curl': 'جهاز الفخذ الخلفي (جلوس)',
+  'Ab wheel': 'عجلة تمارين البطن',
 };

@@ -9,7 +9,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'I ate {food}': 'أكلت: {food}',
   'Swap {food}': 'استبدل: {food}',
   'More vegetables (a salad or cooked vegetables with each meal)':
-    'خضار أكثر (سلطة أو خضار مطبوخة مع كل وجبة)',
+    'خضراوات أكثر (سلطة أو خضراوات مطبوخة مع كل وجبة)',
   'More fruit (2 portions a day)': 'فاكهة أكثر (حصتان في اليوم)',
   'Whole grains (whole-wheat baladi bread, oats, bulgur)': 'حبوب كاملة (خبز من القمح الكامل، شوفان، برغل)',
   'Contains pork or pork products': 'يحتوي على لحم الخنزير أو مشتقاته',
@@ -43,12 +43,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Choose grilled food instead of fried.': 'اختر المشوي بدل المقلي.',
   'Ask for sauces and tahini on the side.': 'اطلب الصلصات والطحينة في طبق منفصل.',
   'Add a salad or vegetables, and take less bread and fewer fries.':
-    'أضف سلطة أو خضارًا، وقلّل الخبز والبطاطس المقلية.',
+    'أضف سلطة أو خضراوات، وقلّل الخبز والبطاطس المقلية.',
   'Have water or unsweetened tea instead of soft drinks.':
     'اشرب الماء أو الشاي دون سكر بدل المشروبات الغازية.',
   'Big: half is enough, or share it': 'كبير: يكفي نصفه، أو تقاسمه مع غيرك',
   'No supplements yet': 'لا مكملات بعد',
-  'You added this food, with the values you entered.': 'طعام أضفته بنفسك، بالقيم التي أدخلتها.',
+  'A food you added yourself, with the values you entered.': 'طعام أضفته بنفسك، بالقيم التي أدخلتها.',
   "What's that?": 'ما معنى ذلك؟',
   "Today's meals": 'وجبات اليوم',
   'Copy day': 'انسخ هذا اليوم',
@@ -74,7 +74,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Type it or use the keyboard mic: “2 eggs and bread”':
     'اكتب أو استخدم ميكروفون لوحة المفاتيح: «بيضتان وخبز»',
   'Calories only': 'السعرات فقط',
-  'Know the calories from the menu or pack? Just type them':
+  'Know the calories from the menu or pack? Just type them in':
     'هل تعرف السعرات من قائمة المطعم أو العبوة؟ اكتبها مباشرة',
   'Same as the day before': 'مثل اليوم السابق',
   'Save a meal with the copy button, then log it in one tap': 'احفظ وجبة بزر النسخ ثم سجّلها بضغطة واحدة',
@@ -106,7 +106,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No scale? Estimate with your hand:': 'ليس لديك ميزان؟ يمكنك التقدير بيدك:',
   'Blood and nerves; found naturally only in food from animals':
     'الدم والأعصاب؛ ومصادره الطبيعية حيوانية فقط',
-  'Carries oxygen; low iron can cause anaemia and tiredness':
+  'Carries oxygen; too little iron can cause anaemia and tiredness':
     'ينقل الأكسجين؛ ونقص الحديد يسبب فقر الدم والتعب',
   'Too much salt raises blood pressure': 'الإفراط في الملح يرفع ضغط الدم',
   'Not enough data': 'البيانات غير كافية',
@@ -145,7 +145,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Plans use your price': 'تُحسب الخطة بالسعر الذي كتبته',
   'Plans will use your price instead of the estimate': 'ستستخدم الخطة السعر الذي كتبته بدل التقدير',
   'Plans will use your price instead of the estimate.': 'ستستخدم الخطة السعر الذي كتبته بدل التقدير.',
-  'Fits the {value1} kcal you have left': 'يناسب ما تبقى من يومك ({value1} سعرة)',
+  'Fits the {value1} kcal you have left': 'يناسب ما تبقى لك اليوم ({value1} سعرة)',
   "This food is ready to eat: just weigh it. If you warm it up, make sure it's hot all the way through.":
     'هذا الطعام جاهز، ما عليك إلا أن تزنه. وإن سخّنته فتأكد أنه ساخن من الداخل أيضًا.',
   "This compares what you logged with a reference amount. It doesn't show whether you lack something, or how much your body absorbs. Food you didn't log changes the result.":
@@ -154,7 +154,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أعلى من الحد الآمن، وغالبًا ما يكون السبب المكملات. راجع الجرعة مع طبيب أو صيدلي.',
   '{percent}% of calories came from foods with missing data ({foods}). We add up only the amounts we know.':
     'مصدر {percent}٪ من السعرات أطعمة بياناتها ناقصة ({foods}). نجمع القيم المعروفة فقط.',
-  "How much sun you need depends on your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.":
+  "How much sun you need depends on your skin, the season and where you are. Too much sun harms your skin. Ask a doctor if you're unsure.":
     'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرة التعرض لها تضر الجلد. إن كان لديك شك، فاسأل طبيبًا.',
   'A comparison with the reference amounts for your age and sex, not a blood test.':
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
@@ -164,7 +164,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أيام سجّلت فيها طعامك بقدر كافٍ: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
   'Eat different sources of protein through the day. Beans and grains each add what the other lacks, even in different meals.':
     'نوّع مصادر البروتين خلال اليوم. فالبقوليات والحبوب يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
-  "Upper limit: {ul} {unit} a day, from food and supplements together. This limit isn't a dose to aim for or a guarantee of safety.":
+  'Upper limit: {ul} {unit} a day, from food and supplements together. This limit is neither a dose to aim for nor a guarantee of safety.':
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day, from supplements and from foods that have this nutrient added. We may not know all of those foods. This limit isn't a dose to aim for or a guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد لا نعرف كل هذه الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
@@ -181,23 +181,23 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الذكاء الاصطناعي غير متاح الآن. اختر المكونات بنفسك.',
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية • بيانات USDA FoodData Central',
   'This is our own grade per 100 g, by fixed rules, not an official health rating. Our advice on how often to eat this food is a hint, not a rule for everybody. Your portion and the rest of your food count too.':
-    'هذا تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، وعدد المرات الذي يقترحه لهذا الطعام فكرة عامة، لا قاعدة للجميع. ولحجم حصتك وبقية طعامك أثر أيضًا.',
+    'هذا تقييمنا لكل ١٠٠ جم وفق قواعد ثابتة، وليس تصنيفًا صحيًا رسميًا. ونصيحتنا عن عدد مرات تناول هذا الطعام اقتراح عام، لا قاعدة للجميع. ولحجم حصتك وبقية طعامك أثر أيضًا.',
   'Food not found': 'لم نجد الطعام',
   'It may have been removed, or the link is old. Search for it again.':
     'ربما حُذف هذا الطعام أو كان الرابط قديمًا. ابحث عنه مجددًا.',
   'Search for a food': 'ابحث عن طعام',
   'Put the empty plate on the scale, press zero (tare), then add the food.':
-    'ضع الطبق الفارغ على الميزان واضغط زر التصفير، ثم أضف الطعام.',
-  'Weigh food the way its name in the app says: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.':
+    'ضع الطبق الفارغ على الميزان واضغط زر التصفير (tare)، ثم أضف الطعام.',
+  'Weigh food the way its name in the app says: “cooked rice” after cooking, “dry rice” before. 100 g of dry rice ≈ 280 g cooked.':
     'زِن الطعام في الحالة المذكورة في اسمه: «أرز مطبوخ» بعد الطبخ، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
   'Meat and chicken lose about a quarter of their weight when grilled: 100 g raw ≈ 70–75 g cooked.':
     'يفقد اللحم والدجاج نحو ربع وزنهما بالشواء: ١٠٠ جم نيء ≈ ٧٠–٧٥ جم مطبوخ.',
   'Remove bones and peels first, or pick a food whose name says it includes them.':
     'أزل العظام والقشور أولًا، أو اختر طعامًا كُتب في اسمه «بالعظم» أو «بالقشر».',
-  "After cooking, weigh the full pot and subtract the empty one: that's what all the food weighs.":
-    'بعد الطبخ قِس وزن القدر وفيه الطعام، ثم اطرح وزنه فارغًا. الباقي هو وزن الطبخة كلها.',
+  'After cooking, weigh the full pot and subtract the weight of the empty pot: the rest is what all the food weighs.':
+    'بعد الطبخ زِن القدر وفيه الطعام، ثم اطرح وزنه فارغًا. الباقي هو وزن الطبخة كلها.',
   'Save the whole pot as a recipe in “My recipes” with its ingredients and final weight, then weigh just your portion.':
-    'أضف الطبخة إلى «وصفاتي» بمكوناتها ووزنها النهائي، ثم قِس وزن طبقك فقط.',
+    'أضف الطبخة إلى «وصفاتي» بمكوناتها ووزنها النهائي، ثم زِن حصتك فقط.',
   "Don't know the ingredients? Pick the Egyptian dish from the app's list (molokhia, bamya, mahshi…) and weigh your portion.":
     'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم زِن حصتك.',
   'Oil changes calories the most: one tablespoon is about 120 kcal.':
@@ -209,9 +209,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
     'في رغيف وزنه ٩٠ جم نحو ٢٣٠ سعرة. يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكّر وزنه.',
   'Your hand gives a rough amount. You can adjust the grams as you log.':
-    'تقدّر بيدك الكمية تقريبًا، ويمكنك تعديل الجرامات أثناء التسجيل.',
+    'يدك مقياس تقريبي للكمية، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
-  "Fully logged days with food whose calories or protein we don't know: {value1}.":
+  'Days you logged fully, but with calories or protein missing for some foods: {value1}.':
     'أيام سجّلتها كاملة لكن فيها أطعمة لا نعرف سعراتها أو بروتينها: {value1}.',
   'overlaps a logged workout': 'يتداخل وقته مع تمرين مسجّل',
   'On average, what you log is far from your target. Check the portions, and whether everything is logged, before you change the target.':
@@ -230,7 +230,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Unknown: 'غير معروف',
   'Glass (kobaya)': 'كوب',
   'Eat it whenever you like': 'تناوله كلما شئت',
-  'If the plate is big, eat half and take the other half home.':
+  'If the portion is big, eat half and take the other half home.':
     'إن كان الطبق كبيرًا فتناول نصفه وخذ الباقي معك.',
   'Take a photo of your food': 'التقط صورة لطعامك',
   'Describe your food': 'اكتب ما أكلته',
@@ -251,7 +251,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Dinner: 'العشاء',
   '{name}, {kcal} kcal, options': '{name}، {kcal} سعرة، خيارات',
   'Your local price': 'السعر في بلدك',
-  'Nutrition is off': 'الطعام والسعرات مخفية',
+  'Nutrition is off': 'قسم الطعام والسعرات غير مفعّل',
   'Pair it with another protein': 'كُل معه مصدر بروتين آخر',
   "I don't cook": 'لا أطبخ',
   'Calculated from the ingredients, not measured in a real dish. Change the weights and the oil to match yours.':
@@ -322,11 +322,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف إن كان هذا الطعام يحتوي على {allergen}. راجع المكونات.',
   "Only adults who use smart targets get calorie suggestions from their weight trend. We don't give any during pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.":
-    'لا نقترح تعديل السعرات بحسب اتجاه وزنك إلا للبالغين الذين يستخدمون الأهداف الذكية. ولا نقترحه أثناء الحمل أو الرضاعة، أو مع حالة صحية أو علاج يحتاج إلى مختص.',
+    'لا نقترح تعديل السعرات بحسب اتجاه وزنك إلا للبالغين الذين يستخدمون الأهداف الذكية. ولا نقترحه أثناء الحمل أو الرضاعة، أو عند وجود حالة صحية أو علاج يحتاج إلى مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
   "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
     'لا تؤكّد يومًا إلا إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد، واليوم الناقص لا يعني أنك لم تأكل.',
-  "This doesn't measure how much your body burns, and isn't a diagnosis.":
+  "This doesn't measure how much energy your body burns, and isn't a diagnosis.":
     'هذا ليس قياسًا لما يحرقه جسمك ولا تشخيصًا.',
   'We removed the targets that we calculated. Enter the numbers from your doctor or dietitian.':
     'أزلنا الأهداف التي حسبناها. أدخل الأرقام التي حددها طبيبك أو اختصاصي التغذية.',
@@ -357,10 +357,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Foods you don't eat": 'أطعمة لا تحبها',
   "Something isn't right. Go back and check your answers.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't calculate your targets safely. Enter the ones you agreed on with a dietitian.":
-    'لا يمكننا حساب أهدافك بأمان. أدخل ما اتفقت عليه مع اختصاصي تغذية.',
+    'لا يمكننا حساب أهدافك بأمان. أدخل الأرقام التي اتفقت عليها مع اختصاصي تغذية.',
   'A rough number. In the heat and when you sweat, you need more water.':
     'رقم تقريبي. في الحر ومع التعرق تحتاج إلى ماء أكثر.',
-  'Water, from drinks and food: about {amount} L': 'الماء، من الشراب والطعام: نحو {amount} لتر',
+  'Water, from drinks and food: about {amount} L': 'الماء من الشراب والطعام: نحو {amount} لتر',
   "Your body needs at least this many calories, so we'll keep your weight steady.":
     'يحتاج جسمك إلى هذه السعرات على الأقل، لذا سيكون هدفك تثبيت وزنك.',
   'Data from your health app makes the estimate better, but not exact.':
@@ -462,7 +462,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We don't know this product yet. Take a photo of the nutrition table or type in its numbers, and we'll know the product next time.":
     'لا نعرف هذا المنتج بعد. صوّر جدول القيم الغذائية أو اكتب قيمه، وستجد المنتج في المرة القادمة.',
   "We can't search right now; you may be offline. Type in the numbers from the pack.":
-    'لا يمكننا البحث الآن (هل أنت متصل بالإنترنت؟). اكتب القيم من العبوة.',
+    'لا يمكننا البحث الآن، ربما لانقطاع الإنترنت. اكتب القيم من العبوة.',
   "That isn't halal ({label}), so it can't be saved.": 'هذا غير حلال ({label})، لذا لن نحفظه.',
   "AI isn't available right now. Search for the food and log it.":
     'الذكاء الاصطناعي غير متاح الآن. ابحث عن الطعام وسجّله.',
@@ -484,8 +484,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{provider} gets the photo only to read the label. Check the numbers before you log them.':
     'تُرسل الصورة إلى {provider} لقراءة الملصق فقط. راجع الأرقام قبل التسجيل.',
   'Analysing your food…': 'جارٍ تحليل الطعام…',
-  "We look at what's in the photo and how much of it, then find it in our food list.":
-    'نتعرّف على ما في طبقك وكميته، ثم نبحث عن كل صنف في قائمتنا.',
+  "We look at what's in the photo and how much there is of it, then find it in our food list.":
+    'نحدّد ما في طبقك وكميته، ثم نبحث عن كل صنف في قائمتنا.',
   'Sign in to describe your food to AI, or search for the food and log it.':
     'سجّل الدخول لتصف طعامك للذكاء الاصطناعي، أو ابحث عن الطعام وأضفه.',
   'e.g. 2 eggs, 2 slices of toast and some cheese': 'مثلًا: بيضتان وشريحتا توست وقطعة جبن أبيض',
@@ -500,7 +500,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A complete protein has enough of every amino acid you need to build muscle.':
     'البروتين الكامل فيه كل الأحماض الأمينية التي تبني العضلات.',
   "How good a protein is depends on its amino acids and on how well you digest it. This number doesn't show how much of it your body used.":
-    'تعتمد جودة البروتين على أحماضه الأمينية وعلى هضمك له. ولا يقيس هذا الرقم كم استفاد جسمك من البروتين.',
+    'تعتمد جودة البروتين على أحماضه الأمينية وسهولة هضمه. ولا يقيس هذا الرقم كم استفاد جسمك من البروتين.',
   "Say it your way: “I'm allergic to eggs and want to spend 100 a day”":
     'قل ما تريد بكلماتك: «لدي حساسية من البيض وأريد أن أنفق ١٠٠ في اليوم»',
   'Training days get more calories and rest days a bit fewer; the weekly average stays the same.':
@@ -518,7 +518,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'التعديل يغيّر الكربوهيدرات فقط؛ ويبقى البروتين والدهون كما هما. نراجع مجددًا بعد أسبوع. ويمكنك التراجع عن هذا التعديل إلى أن تتغير أهدافك مرة أخرى.',
   'If you turn this off, we use the targets you set yourself.':
     'إذا أوقفت هذا الخيار، فسنعتمد الأهداف التي تحددها بنفسك.',
-  "To stay safe, we'll go no faster than {cap}.": 'لسلامتك لن نتجاوز {cap}.',
+  "To stay safe, we'll go no faster than {cap}.": 'لسلامتك، لن نتجاوز {cap}.',
   'Where do you shop?': 'أين تتسوق؟',
   'Prices are estimates and change. You can enter your own price for any food on its page.':
     'الأسعار تقديرية وتتغير. يمكنك كتابة السعر الذي تدفعه لأي طعام في صفحته.',
@@ -557,7 +557,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Everything: 'كل شيء',
   'You eat everything': 'تأكل كل شيء',
   'About {value1} kcal a day come from sugar in drinks ({value2}). Drink half as much, or swap one drink a day for one without sugar.':
-    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). اشرب نصف هذه المشروبات فقط، أو اجعل كوبًا منها كل يوم دون سكر.',
+    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). اشرب نصف الكمية فقط، أو اجعل أحد مشروباتك كل يوم دون سكر.',
   '{value1}: this week you got about {value2}% of what you need. Foods that have it: {value3}.':
     '{value1}: حصلت هذا الأسبوع على نحو {value2}٪ من احتياجك. تجده في: {value3}.',
   'Eat beans or lentils with bread or rice, or add an egg or yogurt.':
@@ -589,7 +589,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Lunches to take with you': 'غداء تأخذه معك',
   'On your feet at work': 'عمل يتطلب الوقوف',
   'No change for now: we need a few more workouts to compare, or the last change is still too new.':
-    'لا تعديل الآن: إما أن آخر تعديل ما زال حديثًا، أو نحتاج إلى بضعة تمارين أخرى للمقارنة.',
+    'لا تعديل الآن: إما أن آخر تعديل ما زال حديثًا، أو أننا نحتاج إلى بضعة تمارين أخرى للمقارنة.',
   Describe: 'اكتب وصفًا',
   'Describe it': 'اكتب وصفًا',
   'My foods & recipes': 'أطعمتي ووصفاتي',
@@ -610,7 +610,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Read the label': 'اقرأ الملصق',
   'Weight of what you ate (g)': 'وزن الحصة التي أكلتها (جم)',
   Found: 'وجدناه',
-  'I checked the numbers and the name against the pack: the units, the amount the numbers are for and the serving weight.':
+  'I checked the name and the numbers against the pack, including the units, the amount the numbers are for and the serving weight.':
     'راجعت الأرقام والاسم على العبوة: وحدات الأرقام، والكمية التي حُسبت لها، ووزن الحصة.',
   "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.":
     'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',
@@ -622,12 +622,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Estimated portion from a photo: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
     'تقدير من صورة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الجرامات هنا.',
   'Estimate for this portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
-    'كمية تقديرية: {low}–{high} سعرة. قِس وزن الطعام إن أمكن، وصحّح الجرامات هنا.',
+    'تقدير لهذه الحصة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الجرامات هنا.',
   'Pick the right food': 'اختر الطعام الصحيح',
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
   'Describe your food without AI': 'صِف طعامك دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه: {food}',
-  'Describe food with AI': 'صِف طعامك للذكاء الاصطناعي',
+  'Describe your food to the AI': 'صِف طعامك للذكاء الاصطناعي',
   'Check the grams before logging; amounts without a weight are estimates.':
     'راجع الجرامات قبل أن تسجّل؛ الكميات التي لم تكتب وزنها تقديرية.',
   'Answer in your own words': 'أجب بكلماتك',
@@ -648,7 +648,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Free: 'مجاني',
   'No {slot} logged the day before': '{slot}: لا شيء مسجّل في اليوم السابق',
   'Add it': 'أضفه',
-  "You've reached 100 supplements. Remove one first.": 'بلغت الحد: ١٠٠ مكمل. أزل واحدًا أولًا.',
+  "You've reached the limit of 100 supplements. Remove one first.": 'بلغت الحد: ١٠٠ مكمل. أزل واحدًا أولًا.',
   'µg folic acid': 'ميكروجرام حمض الفوليك',
   'Example: vitamin D 1000 IU = 25 µg. Enter folic acid in µg as printed.':
     'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروجرامًا. أدخل حمض الفوليك بالميكروجرام كما هو مكتوب على العبوة.',
@@ -661,11 +661,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
   'Changes made. You can undo them any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
   'No full days logged yet. We need at least 3 days of food for a useful summary.':
-    'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام مسجّلة على الأقل ليفيد الملخص.',
+    'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام مسجّلة على الأقل ليكون الملخص مفيدًا.',
   'Food logged on only {days}. We need at least 3 for a useful summary.':
     'الطعام مسجّل في {days} فقط. نحتاج إلى ٣ على الأقل ليفيد الملخص.',
   'Not enough food logged to calculate this yet.': 'لم تسجّل بعد طعامًا يكفي للحساب.',
-  "Nothing unusual in what you logged. You may still lack something, or have eaten things that you didn't log.":
+  "Nothing unusual in what you logged. You may still be short of a nutrient, or have eaten things that you didn't log.":
     'لا شيء لافت فيما سجّلته. لكن قد ينقصك عنصر غذائي، أو تكون قد أكلت ما لم تسجّله.',
   "Eat beans, lentils and molokhia with lemon or guava (vitamin C), and don't drink tea with your meals.":
     'تناول الفول والعدس والملوخية مع الليمون أو الجوافة (فيتامين سي)، وتجنّب الشاي مع الطعام.',
@@ -674,16 +674,16 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أضف عمرك وجنسك لنختار الكميات المرجعية المناسبة لك.',
   'Add age and sex': 'أضف عمرك وجنسك',
   'Not enough food logged to compare yet. We need at least 3 days.':
-    'لم تسجّل بعد في أي يوم طعامًا يكفي للمقارنة. نحتاج إلى ٣ أيام على الأقل.',
+    'لم تسجّل بعد ما يكفي من الطعام للمقارنة. نحتاج إلى ٣ أيام على الأقل.',
   'Weekly summary & tips': 'ملخص أسبوعي ونصائح',
   'Remove {name}': 'أزل {name}',
   'Or pick the ingredients yourself': 'أو اختر المكونات بنفسك',
   'Most used': 'الأكثر استخدامًا',
   'Suggest meals': 'اقترح وجبات',
-  "We didn't understand that. Pick the ingredients below.": 'لم نفهم الجملة. اختر المكونات من الأسفل.',
+  "We didn't understand that. Pick the ingredients below.": 'لم نفهم الجملة. اختر المكونات من القائمة أدناه.',
   'Added {items}. Check the amounts below.': 'أضفنا {items}. راجع الكميات في الأسفل.',
   'We found no cheaper swaps for your settings. For a cheaper plan, choose a lower budget.':
-    'لم نجد بدائل أرخص بإعداداتك. إن أردت خطة أرخص، فاختر ميزانية أقل.',
+    'لم نجد بدائل أرخص تناسب إعداداتك. إن أردت خطة أرخص، فاختر ميزانية أقل.',
   'Use the swaps all week': 'طبّق البدائل على الأسبوع',
   'This day is over your budget. Try “Make it cheaper” below.':
     'هذا اليوم فوق ميزانيتك. جرّب «اجعلها أرخص» في الأسفل.',
@@ -717,7 +717,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A suggestion needs at least 6 days with your weight and 10 with a food log you confirmed, all in the last 21 days.':
     'حتى نقترح تعديلًا، نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى ١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
   'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the review.':
-    'يستند هذا الاقتراح إلى اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
+    'يستند هذا الاقتراح إلى اتجاه وزنك والأيام التي سجّلتها كاملة. قد يتغيّر الاتجاه بسبب المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.':
     'هذه بياناتك المسجّلة لدينا. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
@@ -734,15 +734,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'My own numbers': 'أرقامي الخاصة',
   'Weight-loss surgery': 'عملية تكميم المعدة أو ما يشبهها',
   'Check these numbers.': 'راجع هذه الأرقام.',
-  'Which number should we use to work out your calories?': 'بأي رقم نحسب سعراتك؟',
-  'Fill in your weight, height and activity, then choose a number for the equation. Or set your own targets.':
+  'Which number should we use to work out your calories?': 'أي رقم نعتمد عليه في حساب سعراتك؟',
+  'Fill in your weight, height and activity, then choose which number the equation should use. Or set your own targets.':
     'أدخل وزنك وطولك ونشاطك، واختر رقمًا للمعادلة، أو حدّد أهدافك بنفسك.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'راجعته',
   "If you agree, we look at your weight and your food about once a week. We need at least two weeks of both, and only count days that you've confirmed as fully logged. If your weight isn't moving towards your goal, we suggest a small change (usually 100 kcal).":
     'إن وافقت، فسيراجع التطبيق وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى تسجيلهما أسبوعين على الأقل، ولا يحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، فسيقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة).',
   'Likely {low}–{high} • some portions are estimates: make them exact':
-    'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
+    'غالبًا بين {low} و{high} • بعض الكميات تقديرية، فصحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
   'A sample plate: nobody looked at your photo': 'هذا طبق للتجربة فقط، ولم تُحلَّل صورة طعامك',
   Indian: 'هندي',
@@ -753,12 +753,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'About 480 EGP a day ($9): an omelette with cheddar, salmon with basmati rice, a steak with vegetables, Greek yogurt with strawberries, whey protein, almonds and olive oil.':
     'نحو ٤٨٠ جنيهًا في اليوم (٩ دولارات): أومليت بالشيدر، وسلمون مع أرز بسمتي، وستيك مع الخضار، وزبادي يوناني بالفراولة، ومسحوق بروتين، ولوز وزيت زيتون.',
   'Mostly basic foods, with some chicken legs and wings, milk and cheese, cheap fruit and canned fish.':
-    'الأغذية الأساسية في الغالب، مع بعض أفخاذ الدجاج وأجنحته، وحليب وجبن، وفاكهة رخيصة وسمك معلب.',
+    'أغذية أساسية في معظمها، مع بعض أفخاذ الدجاج وأجنحته، وحليب وجبن، وفاكهة رخيصة وسمك معلب.',
   'Lean meat and fish on most days, Greek yogurt, nuts, whey protein, imported fruit and olive oil.':
     'لحم قليل الدهن وسمك في معظم الأيام، وزبادي يوناني، ومكسرات، ومسحوق بروتين، وفاكهة مستوردة وزيت زيتون.',
   'No limit: salmon, prime cuts of meat, imported specialities and the best supplements.':
     'دون حدود: سلمون، وأفضل قطع اللحم، وأصناف مستوردة، وأجود المكملات.',
-  'International & gym food': 'طعام عالمي وطعام الرياضيين',
+  'International and gym food': 'طعام عالمي وطعام الرياضيين',
   'Small tea glass ≈ 120–150 ml; Turkish coffee cup ≈ 60–80 ml':
     'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة التركية ≈ ٦٠–٨٠ مل',
   'A plate from what you have at home. Change the amounts if you like.':
@@ -766,7 +766,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Foods from any local market': 'أطعمة متاحة في أي سوق',
   'A plan with cheaper foods': 'خطة بأطعمة أرخص',
   'No snacks': 'دون وجبات خفيفة',
-  'Saltiest foods: {value1}.': 'الأكثر ملوحة: {value1}.',
+  'Saltiest foods: {value1}.': 'أكثر الأطعمة ملوحة: {value1}.',
   'Cut down on pickles, salty cheese and table salt.':
     'قلّل المخللات والجبن المالح والملح الذي تضيفه إلى الطعام.',
   'Mix your plant proteins': 'نوّع البروتين النباتي',
@@ -815,7 +815,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Put commas or “and” between foods. Amounts work too: 200 g rice, half a pizza, 3 falafel.':
     'افصل بين الأطعمة بفاصلة أو «و». ويمكنك كتابة الكمية: ٢٠٠ جم أرز، نصف بيتزا، ٣ فلافل.',
   'Your list is empty. In “My recipes”, tap “Add to groceries” on any recipe.':
-    'القائمة فارغة. من «وصفاتي» اضغط «أضف إلى المشتريات» على أي وصفة.',
+    'القائمة فارغة. في «وصفاتي» اضغط «أضف إلى المشتريات» عند أي وصفة.',
   'Save your first recipe to repeat it without entering the ingredients again.':
     'احفظ أول وصفة لتكررها دون إدخال المكونات مجددًا.',
   'How many servings? (to log or shop for)': 'كم حصة؟ (للتسجيل أو الشراء)',
@@ -825,8 +825,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The ingredients are on your shopping list, enough for the servings you chose.':
     'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
-  'Check the name, ingredients, grams, final weight and servings. If you changed the recipe on another device, open it again.':
-    'راجع الاسم والمكونات ووزن كل منها بالجرام والوزن النهائي وعدد الحصص. إن تغيّرت الوصفة في مكان آخر، فافتحها من جديد.',
+  'Check the name, the ingredients and their grams, the final weight and the servings. If you changed the recipe on another device, open it again.':
+    'راجع الاسم والمكونات ووزن كل منها بالجرام والوزن النهائي وعدد الحصص. إن غيّرت الوصفة على جهاز آخر، فافتحها من جديد.',
   'Shawarma, koshary, pizza…': 'شاورما، سمك مشوي، بيتزا…',
   'Search for a dish': 'ابحث عن طبق',
   'No matching dishes.': 'لا أطباق مطابقة.',
@@ -861,9 +861,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
   "Meals from what's at home, planned on your phone": 'وجبات مما لديك في البيت، يقترحها هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
-  'e.g. I only have chicken, rice and eggs. I want 40 g protein':
+  'e.g. I only have chicken, rice and eggs. I want 40 g of protein':
     'مثلًا: لدي دجاج وأرز وبيض فقط، وأريد ٤٠ جرامًا من البروتين',
-  'Let AI read it': 'استخدم الذكاء الاصطناعي لفهم طلبي',
+  'Let AI read it': 'دع الذكاء الاصطناعي يقرؤه',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
   'If you have an illness or often worry about food, ask a doctor or dietitian first. Suggestions are estimates.':
     'إن كان لديك مرض، أو كان الطعام يقلقك، فاسأل طبيبًا أو اختصاصي تغذية أولًا. الاقتراحات هنا تقديرية.',
@@ -884,10 +884,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your weight is changing fast. Find out why before you change your calories; if you can't tell, ask a doctor.":
     'يتغير وزنك بسرعة. اعرف السبب قبل أن تغيّر سعراتك، وإن لم يتضح فاسأل طبيبًا.',
   "You haven't weighed yourself for a long time, so we can't suggest a change yet.":
-    'مرت مدة طويلة دون أن تزن نفسك، فلا يمكننا اقتراح تعديل بعد.',
+    'مرت مدة طويلة دون أن تزن نفسك، لذلك لا يمكننا اقتراح تعديل الآن.',
   'Targets change only after you accept.': 'لا يتغير أي هدف إلا بعد أن تقبل الاقتراح.',
   'How much you spend on food': 'كم تنفق على الطعام؟',
-  'Mostly eating out / delivery': 'الأكل خارج البيت أو التوصيل',
+  'Mostly eating out / delivery': 'الأكل خارج البيت أو طلب التوصيل',
   'A mix': 'مزيج من كل ذلك',
   'Continue with my own numbers': 'تابع بأرقامك',
   'Complete your body details first.': 'أكمل بيانات جسمك أولًا.',
@@ -899,7 +899,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You can change your mind any time in “Target review”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
   'So your meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
   'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
-  'Protein: {grams} g per kg of your weight while you lose weight.':
+  'Protein: {grams} g per kg of bodyweight while you lose weight.':
     'البروتين أثناء إنقاص الوزن: {grams} جم لكل كيلوجرام من وزنك.',
   'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
   'Targets saved. You can change them any time.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
@@ -997,7 +997,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Warm the lentils and rice together, and top them with the onion.':
     'سخّن العدس والأرز معًا، وأضف البصل فوقهما.',
   'Chop the parsley and tomato finely, and mix them with the bulgur, lemon juice and oil.':
-    'افرم البقدونس والطماطم ناعمًا، ثم اخلطهما بالبرغل وعصير الليمون والزيت.',
+    'افرم البقدونس والطماطم فرمًا ناعمًا، ثم اخلطهما بالبرغل وعصير الليمون والزيت.',
   'Soften the carrot and tomato in the oil over a low heat, then warm the zucchini and chickpeas with them.':
     'اطبخ الجزر والطماطم في الزيت على نار هادئة حتى يلينا، ثم أضف الكوسة والحمص واتركهما حتى يسخنا.',
   'Serve the vegetables over the warm couscous.': 'ضع الخضار على الكسكس الساخن.',
@@ -1005,7 +1005,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'اكسر البيض فوق الصلصة، ثم غطّها واتركها حتى ينضج البيض كله.',
   'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
   'Add the okra and simmer for 10 minutes.': 'أضف البامية واتركها على نار هادئة ١٠ دقائق.',
-  "Stir the rice into the sauce until it's warm, and lay the chicken on top.":
+  "Stir the rice into the sauce and keep stirring until it's warm, then lay the chicken on top.":
     'اخلط الأرز بالصلصة على النار حتى يسخن، ثم ضع الدجاج فوقه.',
   'Serve the fish with the rice, and pour the lemon juice over the chopped tomato and cucumber.':
     'أضف عصير الليمون إلى الطماطم والخيار المقطّعين، ثم قدّمهما مع السمك والأرز.',
@@ -1051,7 +1051,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The Americas': 'الأمريكتان',
   'Protein: {v} g per kg of your weight': 'بروتين {v} جم لكل كيلوجرام من وزنك',
   'Log your weight': 'سجّل وزنك',
-  'First agree to send your description to AI.': 'وافق أولًا على الإرسال إلى الذكاء الاصطناعي.',
+  'First agree to send your description to the AI.': 'وافق أولًا على الإرسال إلى الذكاء الاصطناعي.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
   'packed lunch': 'غداء تأخذه معك',
   'Ideas from what you have at home': 'أفكار مما لديك',
@@ -1128,7 +1128,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein quality is fine (estimate)': 'جودة البروتين جيدة (تقدير)',
   'High-quality protein (estimate)': 'بروتين عالي الجودة (تقدير)',
   'Fava beans, dry': 'فول جاف نيء',
-  'You log about {value1} kcal a day on average (you likely eat {value2}–{value3})':
+  'You log about {value1} kcal a day on average (you probably eat {value2}–{value3})':
     'متوسط ما تسجّله نحو {value1} سعرة في اليوم (غالبًا {value2}–{value3})',
   'You logged about {value1}% of the reference amount': 'المسجّل نحو {value1}٪ من الكمية المرجعية',
   'Fast food': 'وجبات سريعة',
@@ -1157,13 +1157,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'المقادير تقديرية. إن كانت لديك حساسية، فراجع المكونات على العبوات.',
   'Yes, stop it': 'نعم، أوقفه',
   'Protein: {grams} g per kg of your weight.': 'البروتين: {grams} جم لكل كيلوجرام من وزنك.',
-  'Max. added sugar, including honey and juice': 'سكر مضاف (على الأكثر)، ومنه العسل والعصير',
+  'Added sugar, including honey and juice (at most)': 'سكر مضاف (على الأكثر)، ومنه العسل والعصير',
   'Protein: {value} g per kg of your weight': 'بروتين {value} جم لكل كيلوجرام من وزنك',
   'Avoid: {items}': 'تجنّب: {items}',
   "Rebuild this week's plan": 'خطة جديدة لهذا الأسبوع',
   'Your week: {below} below the reference amount, {above} above the limit.':
     'أسبوعك: {below} أقل من الكمية المرجعية، و{above} أعلى من الحد الأقصى.',
-  'Your week: {names} below the reference amount.': 'أسبوعك: {names} أقل من الكمية المرجعية.',
+  'Below the reference amount this week: {names}.': 'أسبوعك: {names} أقل من الكمية المرجعية.',
   'Compared with the reference amount': 'مقارنةً بالكمية المرجعية',
   'Check the amount': 'راجع الكمية',
   '{size}, about {grams}': '{size}، نحو {grams}',
@@ -1197,7 +1197,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Stir in the olive oil, and serve with the chopped tomato and cucumber.':
     'أضف زيت الزيتون واخلطه بالفول، ثم قدّمه مع الطماطم والخيار المقطّعين.',
   "What amount are the label's numbers for?": 'أرقام الملصق لأي كمية؟',
-  'Check the food': 'راجع الصنف',
+  'Check the food': 'راجع الطعام',
   'Logged: {food}': 'سجّلنا: {food}',
   '{day}: which meal?': 'أي وجبة ({day})؟',
   'Removed: {name}': 'أزلنا: {name}',
@@ -1209,7 +1209,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your new plan is ready': 'خطتك الجديدة جاهزة',
   Helped: 'عضلات مساعدة',
   'Logging to {slot}. Change the meal': 'التسجيل في {slot}. تغيير الوجبة',
-  'Usually 140–185 g with the liquid; ≈ 110–130 g after draining':
+  'Usually 140–185 g with the liquid, about 110–130 g drained':
     'غالبًا ١٤٠–١٨٥ جم مع السائل؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
   'Cheapest sources of protein: {value1}.': 'أرخص الأطعمة الغنية بالبروتين: {value1}.',
   'Eat more: {items}': 'أكثِر من: {items}',
@@ -1228,7 +1228,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{kcal} of {goal} kcal left': 'بقيت {kcal} سعرة من {goal}',
   'Eat different kinds of protein': 'نوّع مصادر البروتين',
   'Food photo': 'صورة الطعام',
-  'Why more calories than on a rest day?': 'لماذا السعرات أكثر مما في يوم الراحة؟',
+  'Why more calories than on a rest day?': 'لماذا السعرات أكثر من يوم الراحة؟',
   'Most similar': 'الأكثر شبهًا',
   'Your target and special cases': 'هدفك والحالات الخاصة',
   'age {age}': 'العمر {age}',
@@ -1236,8 +1236,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Choose how much your weight should change each week.': 'اختر مقدار تغيّر وزنك في الأسبوع.',
   'Enter how much you can spend on food each day.': 'أدخل ميزانية طعامك اليومية بالأرقام.',
   'Target from a doctor or dietitian': 'هدف حدّده مختص',
-  'A full week of meals from food you can get, to fit your target and training. You can change the budget in the plan.':
-    'وجبات أسبوع كامل من طعام متاح في بلدك، تناسب هدفك وتمرينك. ويمكنك تغيير الميزانية من الخطة.',
+  'A full week of meals that fit your target and training, with food you can get in your country. You can change the budget in the plan.':
+    'وجبات أسبوع كامل من أطعمة متاحة في بلدك، تناسب هدفك وتمرينك. ويمكنك تغيير الميزانية من الخطة.',
   'Your daily target is now {to} kcal instead of {from}. We worked it out again from your weight and training.':
     'أصبح هدفك {to} سعرة في اليوم بدلًا من {from}. حسبناه من جديد وفق وزنك وتمرينك.',
   "About one loaf (enter your loaf's weight)": 'حوالي رغيف (أدخل وزن رغيفك)',
@@ -1271,11 +1271,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Enter calories from 1 to 20,000.': 'اكتب السعرات رقمًا من ١ إلى ٢٠٬٠٠٠.',
   'Check your birth year (you must be 14 or older), height and weight.':
     'راجع سنة الميلاد (العمر ١٤ فأكثر) والطول والوزن.',
-  'A change you accepted, based on your weight trend': 'تعديل بُني على اتجاه وزنك ووافقت عليه',
+  'A change you accepted, based on your weight trend': 'تعديل وافقت عليه، مبني على اتجاه وزنك',
   'Up to 4 requests a week, and one open request with each person.':
     'حتى ٤ طلبات في الأسبوع، ولكل شخص طلب واحد بانتظار الرد.',
   'Foods with no vitamin or mineral data: {value1}. If you have the pack, scan it with “Barcode”.':
-    'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك ملصق أحدها، فصوّره من «باركود».',
+    'أطعمة دون بيانات فيتامينات ومعادن: {value1}. إن كان لديك ملصق أحدها، فصوّره من «باركود».',
   'Cook once for the week': 'اطبخ مرة للأسبوع كله',
   'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.':
     'حتى نقترح تعديلًا، نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى ١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
@@ -1284,7 +1284,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You average {value1} mg of sodium a day (limit {value2}).':
     'تتناول في المتوسط {value1} مجم صوديوم في اليوم (الحد {value1}).',
   'Bones, teeth, muscle contraction': 'العظام والأسنان وانقباض العضلات',
-  'Was {value1}, now {value2} kcal': 'كانت السعرات {was}، والآن {now}',
+  'Was {value1}, now {value2} kcal': 'كانت السعرات {value1}، والآن {value2}',
   'Left out:': 'المستبعد:',
   'The rest of the day is closer to your target': 'أصبح باقي اليوم أقرب إلى هدفك',
   'Suggestions from your weight trend': 'اقتراحات بحسب اتجاه وزنك',
@@ -1308,5 +1308,16 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Food. Then come back here.":
     'لمشاركة الطعام، أدخل رمز الاختصاصي في صفحة «مدربك الشخصي» وشغّل «الطعام»، ثم ارجع إلى هنا.',
   'Added sugar, including honey and juice (max)': 'سكر مضاف (على الأكثر)، ويشمل العسل والعصير',
-  'Minus {value1} g': 'أنقص {step} جم',
+  'Minus {value1} g': 'أنقص {value1} جم',
+  'raw chicken': 'دجاج نيء',
+  'low fat yogurt': 'زبادي قليل الدسم',
+  'Microwave only': 'ميكروويف فقط',
+  'Fat: {value1}% of calories': 'الدهون: {value1}٪ من السعرات',
+  'Bones and energy': 'العظام والطاقة',
+  'Serving weight on the pack (g)': 'وزن الحصة على الملصق (جم)',
+  'Optional note, e.g. “half a plate”': 'ملاحظة اختيارية، مثل «نصف طبق»',
+  'Name (optional)': 'الاسم (اختياري)',
+  'Carbs in grams': 'الكربوهيدرات بالجرام',
+  'Fat in grams': 'الدهون بالجرام',
+  '{value1} {value2} of {value3} grams': '{value1}: {value2} من {value3} جرام',
 };

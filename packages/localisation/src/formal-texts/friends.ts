@@ -14,7 +14,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You've started several live sessions today. Try tomorrow.": 'بدأتَ اليوم جلسات مباشرة كثيرة. حاول غدًا.',
   "You've sent three invites to this friend in 24 hours. Try tomorrow.":
     'أرسلت ثلاث دعوات إلى هذا الصديق خلال ٢٤ ساعة. حاول غدًا.',
-  'Up to three people can check on you.': 'يمكنك اختيار ثلاثة أشخاص على الأكثر للاطمئنان عليك.',
+  'Up to three people can check on you.': 'يمكن لثلاثة أشخاص على الأكثر الاطمئنان عليك.',
   "That didn't work. The invite may have expired, or you're no longer friends.":
     'لم ينجح ذلك. ربما انتهت الدعوة، أو لم تعودا صديقين.',
   "Couldn't save. Check the details and try again.": 'لم نتمكن من الحفظ. راجع البيانات وحاول مجددًا.',
@@ -28,9 +28,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لا يعمل التشجيع إلا مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام الشخصية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
   "On the board, you appear only to friends who have also turned it on, and only while you share workouts. If you mute a friend or they mute you, you don't see each other.":
     'لا تظهر في الترتيب إلا ما دمت تشارك تمارينك، ولا يراك فيه إلا الأصدقاء الذين شغّلوه أيضًا. وإن كتمت صديقًا أو كتمك، فلن يظهر أي منكما للآخر.',
-  'Friends search for you by this name': 'بهذا الاسم يبحث عنك أصدقاؤك',
+  'Friends find you by this name': 'بهذا الاسم يبحث عنك أصدقاؤك',
   'Training with a friend is easier. Pick a username so that friends can add you by name or by QR code.':
-    'التمرين مع صديق أسهل. اختر اسم مستخدم، فيضيفك أصدقاؤك به أو برمز QR.',
+    'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك أصدقاؤك به أو برمز QR.',
   'What will friends see?': 'ماذا سيرى الأصدقاء؟',
   'Friends, times to train and invites • your location stays private':
     'أصدقاء ومواعيد تمرين ودعوات • يبقى موقعك خاصًا',
@@ -92,7 +92,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   until: 'حتى',
   'Challenges count only how often you train, never weights or looks. You see no number for members who keep their workouts private.':
     'تحسب التحديات عدد مرات التمرين فقط، لا الأوزان ولا شكل الجسم. من لا يشارك تمارينه لا يظهر رقمه.',
-  'Last training day and workouts this week': 'آخر يوم تمرين، وعدد تمارين الأسبوع',
+  'Your workouts this week and your last training day': 'آخر يوم تمرين، وعدد تمارين الأسبوع',
   'Whether pain in Care mode gets better or worse (no numbers)':
     'تحسّن الألم أو ازدياده في وضع العناية (دون أرقام)',
   "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.":
@@ -109,8 +109,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'No news from {displayName} yet.': 'لا أخبار من {displayName} بعد.',
   'Train together now': 'لنتمرن معًا الآن',
   'Train together live': 'لنتمرن معًا في الوقت نفسه',
-  "You each log your workout on your own phone, at the same gym or apart. You see someone's set count only if both of you share it. Weights and reps are never shared.":
-    'يسجّل كل منكما تمرينه على هاتفه، سواء كنتما في النادي نفسه أو كل في مكانه. لا ترى عدد مجموعات صديقك إلا إن شارك كل منكما عدده. الأوزان والتكرارات لا تُشارك أبدًا.',
+  'You each log your workout on your own phone, at the same gym or apart. You see how many sets someone has done only if both of you share that. Weights and reps are never shared.':
+    'يسجّل كل منكما تمرينه على هاتفه، في النادي نفسه أو عن بُعد. لا ترى عدد مجموعات صديقك إلا إن شارك كل منكما عدده. الأوزان والتكرارات لا تُشارك أبدًا.',
   'a friend': 'صديق',
   'Start your workout as usual; the numbers here update on their own.':
     'ابدأ تمرينك كالمعتاد، وستتغيّر الأرقام تلقائيًا.',
@@ -122,7 +122,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'The session ends on its own after 4 hours. You can also start one from a group.':
     'تنتهي الجلسة من تلقاء نفسها بعد ٤ ساعات. يمكنك أيضًا بدؤها من مجموعة أصدقائك.',
   "Couldn't load the board. Try again.": 'لم نتمكن من تحميل الترتيب. حاول مجددًا.',
-  "The leaderboard isn't available yet.": 'الترتيب غير متاح بعد.',
+  "The consistency board isn't available yet.": 'الترتيب غير متاح بعد.',
   'Friends not shown: {hidden} (their board is off or their workouts are private).':
     'أصدقاء لا يظهرون: {hidden} (الترتيب متوقف لديهم أو تمارينهم خاصة).',
   'People whose workouts count here: {population}': 'عدد المشاركين: {population}',
@@ -134,11 +134,11 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'الترتيب اختياري، ولن تظهر فيه إلا إذا انضممت. ولا تكسب منه جواهر.',
   'Join to see your rank.': 'انضم لترى ترتيبك.',
   "One point for each day with a finished workout, once it's synced. Two workouts on one day count once. Rankings come from what people log themselves; nobody checks it.":
-    'تُحسب نقطة لكل يوم أنهيت فيه تمرينًا، بعد المزامنة. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',
+    'تُحسب نقطة لكل يوم أنهيت فيه تمرينًا، بعد المزامنة. والتمرينان في يوم واحد بنقطة واحدة. يعتمد الترتيب على ما يسجّله المشاركون بأنفسهم، ولا يتحقق منه أحد.',
   "No rank yet. You'll get one when your finished workouts from the last 30 days are synced.":
     'لا ترتيب لك بعد. سيظهر بعد مزامنة تمارينك المكتملة من آخر ٣٠ يومًا.',
   'This score counts the days you did this exercise, not how much you lifted.':
-    'النقاط هنا هي عدد الأيام التي أديت فيها هذا التمرين، لا أقصى وزن.',
+    'تُحسب النقاط هنا بعدد الأيام التي أديت فيها هذا التمرين، لا بأقصى وزن.',
   'Nobody here has a workout that counts yet.': 'لا أحد في هذا الترتيب بعد.',
   'Top 100 participants. Equal scores share a rank.': 'أعلى ١٠٠ مشارك. المتساوون في النقاط لهم الترتيب نفسه.',
   ', you': '، أنت',
@@ -170,8 +170,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'How friends will see you': 'هكذا سيراك أصدقاؤك',
   'Available! This will be your name on Velmo.': 'متاح! سيكون هذا اسمك في فيلمو.',
   'That name is reserved for the app. Pick another.': 'هذا الاسم محجوز لفيلمو. اختر غيره.',
-  "We'll check if the name is free once you're online.": 'حين يعود الإنترنت سنرى هل الاسم متاح.',
-  "Dots aren't allowed. Use _ instead.": 'دون نقاط. ضع _ مكانها.',
+  "We'll check if the name is free once you're online.": 'سنتحقق من أن الاسم متاح عندما يعود الإنترنت.',
+  "Dots aren't allowed. Use _ instead.": 'النقاط غير مسموح بها. ضع _ مكانها.',
   'Too short: at least 3 characters (up to 24).': 'الاسم قصير: اكتب من ٣ إلى ٢٤ حرفًا.',
   'Lowercase letters, numbers and _ only • 3 to 24 characters':
     'حروف إنجليزية صغيرة وأرقام وعلامة _ فقط • من ٣ إلى ٢٤ حرفًا',
@@ -184,10 +184,10 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Friends see: {shown}. Never your weights, photos or location.':
     'يرى أصدقاؤك: {shown}. ولا يرون أبدًا أوزانك ولا صورك ولا موقعك.',
   "The group can't be brought back. Your friends stay your friends.":
-    'لا يمكن استعادة المجموعة بعد ذلك. أصدقاؤك باقون كما هم.',
+    'لا يمكن استعادة المجموعة بعد ذلك، لكنك لن تفقد أصدقاءك.',
   'The pain they log in Care mode is getting worse. You could ask whether they want to see a doctor.':
     'الألم الذي يسجّله في وضع العناية يزداد. يمكنك أن تقترح عليه زيارة طبيب.',
-  'The pain they log in Care mode is about the same.': 'الألم الذي يسجّله في وضع العناية كما كان تقريبًا.',
+  'The pain they log in Care mode is about the same.': 'الألم الذي يسجّله في وضع العناية لم يتغير تقريبًا.',
   'Send friends a quick “Gym?”, start a group challenge, and train together live. We never share your location.':
     'تبادل مع أصدقائك دعوات «نتمرن؟»، ونافسهم في الالتزام داخل مجموعة، وتمرّن معهم في الوقت نفسه. لا نشارك موقعك أبدًا.',
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
@@ -215,7 +215,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'يطلب منك {displayName} أن تطمئن على تمارينه وعلى حاله في وضع العناية.',
   'Off • turn it on in “Who sees what”': 'متوقف • شغّله من «من يرى ماذا»',
   "Couldn't turn on notifications. They need a phone and your permission. If you've given it, try again later.":
-    'لم نتمكن من تشغيل التنبيهات. لا تعمل إلا على هاتف وبإذنك. إن كنت قد أذنت، فحاول لاحقًا.',
+    'لم نتمكن من تشغيل التنبيهات، فهي تحتاج إلى هاتف وإذن منك. إن كنت قد أذنت، فحاول لاحقًا.',
   'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
   'Later, in “Who sees what”, you can turn on a weekly summary, encouragement between friends and the friends board.':
@@ -228,14 +228,14 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'My groups & training together': 'مجموعات أصدقائي والتمرين معًا',
   'Finished “{title}” {when}': 'أنهى «{title}» {when}',
   'Yes, close it': 'نعم، أغلقها',
-  'Started a workout a little while ago': 'بدأ التمرين منذ قليل',
+  'Started a workout a little while ago': 'بدأ التمرين قبل قليل',
   'A note to them after {days} with no workout or news from me': 'تنبيه له بعد {days} دون تمرين أو خبر مني',
   'A note to you after {days} with no workout or news from them':
     'تنبيه لك بعد {days} إن لم يتمرن ولم يصلنا خبر منه',
   'Choose the date first.': 'اختر التاريخ أولًا.',
   'No sets yet': 'لا مجموعات في التمرين بعد',
   'Share profile': 'شارك ملفك الشخصي',
-  'My code': 'الرمز الخاص بي',
+  'My code': 'رمزي',
   'Share code': 'شارك الرمز',
   "Choose a nickname of 2 to 30 characters, and enter your country's two-letter code.":
     'اختر اسمًا مستعارًا من ٢ إلى ٣٠ حرفًا، واكتب رمز بلدك من حرفين.',
@@ -248,7 +248,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Unblock: 'ألغِ الحظر',
   Blocked: 'المحظورون',
   'Scan QR': 'صوّر رمز QR',
-  'How many workouts you did in the last 7 and 28 days, how long they take, and your last workout.':
+  'How many workouts you did in the last 7 and 28 days, how long they took, and your last workout.':
     'عدد التمارين في آخر ٧ أيام وآخر ٢٨ يومًا، وآخر تمرين، ومتوسط المدة.',
   'Legs and abs': 'أرجل وبطن',
   '{hours} ago': 'قبل {hours}',
@@ -259,7 +259,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "Doesn't share when they're free": 'لا يشارك أوقات فراغه',
   'Share my set count': 'شارك عدد المجموعات التي أنهيتها',
   'Not free': 'غير متاح',
-  'Number of sets is private': 'لا يشارك عدد المجموعات التي أنهاها',
+  'The number of sets is private': 'لا يشارك عدد المجموعات التي أنهاها',
   'Block, mute or report someone': 'حظر شخص أو كتمه أو الإبلاغ عنه',
   Groups: 'المجموعات',
 };

@@ -4,14 +4,14 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Swipe in any direction. Merge equal tiles until you reach 2048.':
     'اسحب في أي اتجاه. ادمج المربعات المتساوية وصولًا إلى ٢٠٤٨.',
   'Swipe to slide until a wall stops you. Plan your stops and reach the portal.':
-    'مرّر إصبعك لتنزلق حتى يوقفك حائط. خطّط وقفاتك لتصل إلى البوابة.',
+    'مرّر إصبعك لتنزلق حتى يوقفك حائط. خطّط لوقفاتك لتصل إلى البوابة.',
   'Each step flips the light you land on and the four next to it. Switch all the lights off.':
     'كل لمسة تعكس الخانة والخانات الأربع المجاورة لها: المطفأة تضيء والمضيئة تنطفئ. أطفئ كل الأضواء.',
   'Swipe to tilt the board. Both marbles slide together. Stop one in each portal.':
     'اسحب لإمالة اللوحة. تنزلق الكرتان معًا. أوقف كرة في كل بوابة.',
   'Marbles roll until they hit a wall or each other': 'تتوقف كل كرة عند الحائط أو عند الكرة الأخرى',
   'Swipe towards the arrow to block it. Block several in a row for more points. You have three lives.':
-    'اسحب نحو السهم القادم لصدّه. كلما صددت أسهمًا أكثر على التوالي زادت نقاطك. لديك ثلاث فرص.',
+    'اسحب إصبعك نحو السهم القادم لتصدّه. كلما صددت أسهمًا أكثر على التوالي زادت نقاطك. لديك ثلاث فرص.',
   'Swipe left or right to line up the piece, and down to drop it. What sticks out falls off. Build five floors.':
     'اسحب يمينًا أو يسارًا لمحاذاة القطعة، وإلى أسفل لإسقاطها. يسقط ما يتجاوز الحافة. أكمل خمسة طوابق.',
   'Find the matching pairs': 'ابحث عن كل صورتين متطابقتين',
@@ -19,7 +19,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Pause the game automatically when your rest ends': 'إيقاف اللعبة تلقائيًا عند انتهاء الراحة',
   'Your game is saved. Your next set is ready when you are.': 'لعبتك محفوظة. ومجموعتك التالية بانتظارك.',
   'Turn off this reminder': 'أوقف هذا التذكير',
-  'Swipe and play, offline and at your own pace. We save your progress between sets.':
+  'Swipe and play, offline and at your own pace. We save your game from one rest to the next.':
     'اسحب والعب على مهلك، حتى دون إنترنت. ويبقى تقدمك محفوظًا من راحة إلى أخرى.',
   'The game is paused. Your rest countdown keeps going.': 'اللعبة متوقفة، ووقت الراحة مستمر.',
   "Resume whenever you're ready.": 'تابع متى شئت.',
@@ -29,12 +29,12 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Some numbers are wrong': 'بعض الأرقام خاطئة',
   'Correct so far': 'صحيح حتى الآن',
   'Choose a shape, then the cell for its top-left corner. Fill rows or columns to clear them.':
-    'اختر شكلًا، ثم الخانة التي يقع فيها ركنه العلوي الأيسر. املأ الصفوف أو الأعمدة لمسحها.',
+    'اختر شكلًا، ثم الخانة التي يقع فيها ركنه العلوي الأيسر. املأ صفًا أو عمودًا ليختفي.',
   'Choose your guess from these words': 'اختر تخمينك من هذه الكلمات',
   "Turn over two cards to find a pair. If they don't match, tap another card to go on.":
     'اقلب بطاقتين وابحث عن صورتين متطابقتين. إن اختلفتا، فاضغط على بطاقة أخرى للمتابعة.',
   'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':
-    'كل سحبة إصبع خطوة. دع الثعبان يأكل الجواهر ويطول دون أن يصطدم بذيله أو بالحافة.',
+    'كل سحبة بإصبعك خطوة. دع الثعبان يأكل الجواهر ويطول دون أن يصطدم بذيله أو بالحافة.',
   "Fill every tile in one unbroken path. Don't enter a tile twice. Go through 1, then 2, then 3.":
     'املأ كل الخانات بمسار واحد متصل يمر بالأرقام ١ ثم ٢ ثم ٣. لا ترجع أبدًا إلى خانة مررت بها.',
   'Carry on where you left off': 'تابع من حيث توقفت',
@@ -56,7 +56,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   filled: 'ممتلئ',
   umbrella: 'مظلة',
   'right place': 'في مكانه الصحيح',
-  'Resume your workout on the workout page to keep playing.': 'تابع التمرين من صفحته لتكمل اللعب.',
+  'To keep playing, resume your workout on the workout page.': 'تابع التمرين من صفحته لتكمل اللعب.',
   'Swipe left or right to dodge rocks and collect stars. Swipe up or down to go straight on.':
     'اسحب يمينًا أو يسارًا لتفادي الصخور وجمع النجوم. واسحب إلى أعلى أو أسفل لتتقدم في مسارك.',
   'Circle: you · light green outline: portal': 'الدائرة: أنت · الإطار الأخضر الفاتح: بوابة',
@@ -70,7 +70,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   Up: 'أعلى',
   Down: 'أسفل',
   'Orange: your piece · light green: the top floor so far': 'البرتقالي: قطعتك · الأخضر الفاتح: آخر طابق',
-  'Play with one thumb • {value1} adventures': 'العب بإبهام واحد • المغامرات: {value1}',
+  'Play with one thumb • {value1} adventures': 'العب بإبهامك وحده • المغامرات: {value1}',
   "Circle: the snake's head · diamond shape: a gem": 'الدائرة: رأس الثعبان · المعيّن: جوهرة',
   unlit: 'مطفأ',
   marble: 'كرة',

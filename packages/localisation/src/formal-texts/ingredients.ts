@@ -3,6 +3,7 @@ export const INGREDIENTS_TEXTS: Readonly<Record<string, string>> = {
   Mustard: 'خردل',
   'Puff pastry dough': 'عجينة مورقة',
   Cantaloupe: 'شمام',
+  'Fava beans': 'فول',
   'Black honey (cane molasses)': 'دبس قصب السكر',
   'Rayeb (soured milk)': 'لبن رائب',
   'Iceberg lettuce': 'خس آيسبرغ',

@@ -3,13 +3,13 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Fewer notifications for now': 'تنبيهات أقل مؤقتًا',
   'Turn them back on': 'أعد تشغيلها',
   'You just finished a workout.': 'أنهيت تمرينًا للتو.',
-  'Your plan has a workout at your reminder time.': 'لديك تمرين مخطط في موعد التذكير.',
+  'Your plan has a workout at your reminder time.': 'لديك تمرين من خطتك في موعد التذكير.',
   "Only if you haven't trained by then.": 'يصلك إن لم تتمرن حتى ذلك الوقت.',
   'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
   'Your cardio target for this week.': 'هدف الكارديو لهذا الأسبوع.',
   'Your numbers on this lift have stopped going up.': 'توقفت أرقامك في هذه الرفعة عن الزيادة.',
   "You haven't trained one of your usual muscles for 10 days or more.":
-    'عضلة كنت تمرّنها، ولم تمرّنها منذ ١٠ أيام أو أكثر.',
+    'لم تمرّن إحدى عضلاتك المعتادة منذ ١٠ أيام أو أكثر.',
   'From the sets you logged for one side at a time.': 'من مجموعات الجانب الواحد التي سجّلتها.',
   'From the gym hours your friends chose to share.': 'من أوقات التمرين التي اختار أصدقاؤك مشاركتها.',
   'The weekly summary you turned on.': 'الملخص الأسبوعي الذي فعّلته.',
@@ -47,9 +47,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'We have a small suggestion that can help. Have a look and decide.':
     'لدينا اقتراح صغير قد يرفع أرقامك من جديد. افتحه وقرّر.',
   'Drink a glass or two of water now, and take a bottle to your {value1} workout.':
-    'كوب أو كوبان من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
+    'اشرب كوبًا أو كوبين من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
   'You turned on this reminder to drink water before your workout.':
-    'شغّلت التذكير بشرب الماء، ويأتي قبل تمرينك.',
+    'شغّلتَ هذا التذكير لتشرب الماء قبل تمرينك.',
   'You usually start around {value1} (last {value2} workouts), so we remind you 30 minutes before.':
     'تبدأ عادةً نحو الساعة {value1} (بحسب آخر تمارينك، وعددها {value2})، لذلك نذكّرك قبلها بنصف ساعة.',
   'You usually start around {value1} on {value2} (last {value3} workouts), so we remind you 30 minutes before.':
@@ -125,11 +125,11 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'The water reminder you turned on, after iftar in Ramadan.':
     'شغّلتُ لك التذكير بشرب الماء، وفي رمضان يأتي بعد الإفطار.',
   'The water reminder you turned on, 90 minutes before your workout.':
-    'شغّلتُ لك التذكير بشرب الماء، ويأتي قبل تمرينك بتسعين دقيقة.',
+    'شغّلتَ هذا التذكير لتشرب الماء قبل تمرينك بـ٩٠ دقيقة.',
   'A glass of water now. Hot days and cardio need more.':
-    'كوب ماء الآن. في الأيام الحارة ومع الكارديو تحتاج إلى المزيد.',
+    'اشرب كوب ماء الآن. في الأيام الحارة ومع الكارديو تحتاج إلى المزيد.',
   'What did you eat today?': 'ماذا أكلت اليوم؟',
-  'It only takes a minute to log your meals, or just take a photo. Protein makes a difference to your results.':
+  'Log your meals in a minute, or just take a photo. Protein makes a difference to your results.':
     'سجّل وجباتك في دقيقة، أو التقط صورة لطبقك. البروتين يؤثر في نتائجك.',
   'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي شغّلته، ويصلك كل جمعة.',
   'milk, yogurt, cheese, sardines with bones or molokhia.':
@@ -143,16 +143,16 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'السردين أو السلمون أو البيض أو الحليب المدعّم. ١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل فيتامين د منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
   '10–15 minutes of sun on your arms helps too. If your vitamin D stays low, ask a doctor about a simple blood test.':
     '١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل فيتامين د منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
-  'Have lemon or orange with them to help your body take in more iron. Wait an hour after the meal before you drink tea.':
+  'Have lemon or orange with these foods to help your body take in more iron. Wait an hour after the meal before you drink tea.':
     'الليمون أو البرتقال مع الوجبة يساعد جسمك على امتصاص الحديد، وأجّل الشاي إلى ما بعدها بساعة.',
   'Protein is below your target': 'البروتين أقل من هدفك',
   'Forgotten muscles': 'عضلة منسية',
   'Differences between left and right': 'الفرق بين اليمين واليسار',
-  "Your phone doesn't let us send notifications. Allow them in its settings.":
+  "Your phone doesn't let us send notifications. Allow them in the phone's settings.":
     'لا يسمح لنا هاتفك بإرسال التنبيهات. اسمح بها من إعداداته.',
-  'One notification a day, until you open one.': 'تنبيه واحد في اليوم إلى أن تفتح أحدها.',
+  'One notification a day, until you open one.': 'تنبيه واحد في اليوم إلى أن تفتح تنبيهًا.',
   'Notifications are off on this phone': 'التنبيهات متوقفة على هذا الهاتف',
-  'Reminders for training, rest and food, and never too many.':
+  'Reminders for training, rest and food, but never too many.':
     'تذكيرات بالتمرين والراحة والطعام، دون إزعاج.',
   'Nothing scheduled right now.': 'لا تنبيهات قادمة الآن.',
   'Friends & people who check on you': 'الأصدقاء ومن يطمئنون عليك',
@@ -164,8 +164,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'التذكيرات تنتظر حتى تنتهي ساعات الهدوء. ويعمل مؤقت الراحة في التمرين كالمعتاد.',
   '. Change quiet hours to get one before you train.': '. يمكنك تغيير ساعات الهدوء ليصلك تذكير قبل التمرين.',
   '. We go by your recent workouts.': '. نعرف ذلك من تمارينك الأخيرة.',
-  'When your workout is ready or after missed days': 'عندما يكون تمرينك جاهزًا أو إن غبت أيامًا',
-  "When your workout is ready, after missed days, or when you've done too little for a muscle or too little cardio":
+  'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو بعد غياب أيام',
+  "When your workout is ready, after missed days, or when you've left out a muscle or cardio":
     'عندما يكون تمرينك جاهزًا، أو إن غبت أيامًا، أو فاتك تمرين عضلة أو كارديو',
   'Rest days, many training days in a row, little sleep or very sore muscles':
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو قلة النوم، أو ألم شديد في العضلات',
@@ -182,7 +182,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'يسألك كيفو عن تعديل وافقت عليه: مرة في اليوم وثلاث مرات في الأسبوع على الأكثر، خارج ساعات الهدوء',
   'At most once a week, when a friend is free at the time you train':
     'مرة في الأسبوع على الأكثر، عندما يكون أحد أصدقائك متفرغًا في وقت تمرينك',
-  'Auto • you usually start around {start}': 'تلقائي • تبدأ تمرينك عادةً نحو {start}',
+  'Auto • you usually start around {start}': 'تلقائي • تبدأ تمرينك عادةً حوالي {start}',
   'Auto • {time} until we know your usual time': 'تلقائي • {time} إلى أن نعرف موعدك',
   "You usually start around {start}. That's in your quiet hours, so we remind you at {time}. For a reminder before you train, change your quiet hours.":
     'تبدأ تمرينك عادةً نحو الساعة {start}، وهذا ضمن ساعات الهدوء، لذلك نذكّرك الساعة {time}. إن أردت التذكير قبل التمرين، فيمكنك تغيير ساعات الهدوء.',
@@ -215,7 +215,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'sardines with bones': 'سردين بعظمه',
   'red meat': 'لحم أحمر',
   '{value1} are usually free at {value2}, when you train. Send them an invite?':
-    'يمكنك أن تتمرن مع {value1} الساعة {value2}، في موعدك المعتاد. هل ترسل دعوة؟',
+    'يمكنك أن تتمرن مع {value1} الساعة {value2}، في موعدك المعتاد. هل تريد إرسال دعوة؟',
   'You were about {value1} g short of protein on {value2} of the last 3 days.{value3}':
     'كان ينقصك نحو {value1} جم بروتين في {value2} من آخر ٣ أيام.{value3}',
   'Notifications are off for Velmo in your phone settings.': 'تنبيهات فيلمو متوقفة في إعدادات الهاتف.',
@@ -229,20 +229,20 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'لم تؤدِّ تمرينًا مخصصًا {value2} منذ {value1}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
   'Getting stronger: {value1}. See your progress and your log.': 'أداؤك يتحسن في {value1}. شاهد تقدمك وسجلك.',
   '{value1} this week. See your progress and plan next week.':
-    'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
+    'تمارين هذا الأسبوع: {value1}. راجع تقدمك واستعد للأسبوع القادم.',
   '{value1} this week. Rest is part of training.': 'تمارين هذا الأسبوع: {value1}. الراحة جزء من التدريب.',
   'Well done! See all your badges.': 'أحسنت! شاهد كل أوسمتك.',
   'Pick a time': 'اختر موعدًا',
   'Notifications may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
   'Weekly motivation': 'التشجيع الأسبوعي',
-  'Reminders to get back to training': 'تذكير العودة',
+  'Reminders to get back to training': 'التذكير بالعودة إلى التمرين',
   'Your training log shows that a lighter week may help.': 'يدل سجل تمرينك على أن أسبوع تخفيف قد يفيدك.',
   'The time we agreed on is over: {value1} can be in your workouts again.':
     'انتهت الفترة التي اتفقنا عليها: قد ترى {value1} في تمارينك من جديد.',
   'Records & progress': 'الأرقام الشخصية والتقدم',
   'Open the review for next steps.': 'افتح الملخص لترى الخطوات القادمة.',
   'a one-sided exercise': 'تمرين لجانب واحد',
-  'Plus one more record.': 'ورقم قياسي آخر أيضًا.',
+  'Plus one more record.': 'ورقم شخصي آخر أيضًا.',
   'Plus {value1} more records.': 'والأرقام الجديدة الأخرى: {value1}.',
   'Plus {count} more records.': 'والأرقام الجديدة الأخرى: {count}.',
   'The time we agreed on is over. If you want things as they were before, tell me what to change back.':

@@ -14,7 +14,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Rest day. Eat as well as on training days.': 'اليوم راحة. تناول طعامًا جيدًا كما في أيام التمرين.',
   'Rest day{value1}. Any questions about your training? Ask me.':
     'اليوم راحة{value1}. هل لديك سؤال عن تمرينك؟ اسألني.',
-  'Rest day{value1}. Eat as well as on training days.':
+  'Rest day{value1}. Eat as well as you do on training days.':
     'اليوم راحة{value1}. تناول طعامًا جيدًا كما في أيام التمرين.',
   'Great work! See you next time.': 'أحسنت! أراك في المرة القادمة.',
   "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضلات أيضًا.',
@@ -22,7 +22,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'لم يحن وقت السحور بعد. اشرب ماءً كافيًا حتى الفجر.',
   'Want to change something in your training? Tell me.': 'هل تريد تغيير شيء في تمرينك؟ أخبرني.',
   'Just start with the first set. The others will follow.':
-    'ابدأ بالمجموعة الأولى فقط، ثم يأتي الباقي بسهولة.',
+    'ابدأ بالمجموعة الأولى فقط، وسيأتي الباقي بسهولة.',
   "Short on time today? Tell me how many minutes you have, and I'll shorten your workout.":
     'وقتك ضيق اليوم؟ أخبرني كم دقيقة لديك، وسأختصر التمرين.',
   'Your workout is ready when you are, and so am I.': 'تمرينك جاهز متى شئت. أنا معك.',
@@ -42,7 +42,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'What do friends see?': 'ماذا يرى الأصدقاء؟',
   'Gym friends': 'أصدقاء التمرين',
   'Consistency, not strength': 'الالتزام، لا القوة',
-  'Weekly goal done!': 'تحقق هدف الأسبوع!',
+  'Weekly goal done!': 'حققت هدف الأسبوع!',
   'Full weeks in a row': 'أسابيع التزام متتالية',
   'An estimate, not a medical test': 'تقدير، وليس فحصًا طبيًا',
   'Ask Kivo more': 'اسأل كيفو عن المزيد',
@@ -54,7 +54,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Save today's workout as a routine": 'احفظ تمرين اليوم في روتيناتك',
   'Share my code': 'شارك رمزك',
   "Foods get a grade from A to E, with A the best. It's worked out per 100 g from sugar, saturated fat, salt, fibre and protein. You can still eat foods with a low grade, and your portion counts too. Spices aren't graded. This is Velmo's own grade, not Nutri-Score.":
-    'الأحرف من A إلى E تقييم لكل ١٠٠ جم، يُحسب من السكر والدهون المشبعة والملح والألياف والبروتين، وأفضله A. التقييم المنخفض لا يمنع طعامًا، وللكمية أثر أيضًا. لا تقييم للتوابل. هذا مقياس فيلمو، وليس Nutri-Score.',
+    'تحصل الأطعمة على تقييم من A (الأفضل) إلى E لكل ١٠٠ جم، يُحسب من السكر والدهون المشبعة والملح والألياف والبروتين. التقييم المنخفض لا يعني الامتناع عن الطعام، وللكمية أثر أيضًا. لا تقييم للتوابل. هذا مقياس فيلمو، وليس Nutri-Score.',
   "Nothing logged today. Log a meal to see what's left of your target.":
     'لا شيء مسجّل اليوم. سجّل وجبة لترى المتبقي من هدفك.',
   "Log only the supplements you take. We don't suggest any without a reason.":
@@ -84,18 +84,18 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'كل بضعة أسابيع، وبموافقتك فقط، تبيّن صور المتابعة أي العضلات تحتاج إلى تمرين أكثر.',
   "We couldn't find that food. Describe it, or log its calories only.":
     'لم نجد هذا الطعام. اكتب وصفه، أو سجّل سعراته فقط.',
-  'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a similar exercise** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round the weight to one that your equipment has.':
+  'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a similar exercise** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round it to a weight you can set with your equipment.':
     'نأخذ أدق مصدر لدينا، بهذا الترتيب: **مجموعاتك المسجّلة** في التمرين، أو **وزن أدخلته بنفسك**، أو **تمرين قريب منه** (أخف قليلًا)، أو **تقدير للبداية** من وزنك وخبرتك. ثم نقرّب الوزن إلى أقرب وزن متاح في أجهزتك.',
-  'Each completed workout earns 10 gems (cardio and stretching count), and each badge 25, except “First step”. Correcting or deleting a workout recalculates them. Logging food or your weight earns none.':
+  'Each completed workout earns 10 gems (cardio and stretching count), and each badge 25, except “First step”. If you correct or delete a workout, your gems are recalculated. Logging food or your weight earns none.':
     'تكسب ١٠ جواهر عن كل تمرين مكتمل (الكارديو والإطالة محسوبان)، و٢٥ عن كل وسام إلا «أول خطوة». إن عدّلت تمرينًا أو حذفته أعدنا حسابها. لا جواهر لتسجيل طعامك أو وزنك.',
   'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.':
     'يرتفع مستواك بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى يحتاج إلى جواهر أكثر من سابقه). وهو يقيس الالتزام لا القوة.',
-  '🔥 = weeks in a row in which you did all your workouts. This week counts once you complete it. If you began midweek with too few days left for all your workouts, the count starts with the next week. Cardio and mobility in between earn gems, and rest days never break a streak.':
+  '🔥 counts the weeks in a row in which you did all your workouts. This week counts once you complete it. If you began midweek, with too few days left for all your workouts, the count starts with the next week. Cardio and mobility in between earn gems, and rest days never break a streak.':
     '🔥 = أسابيع متتالية أتممت فيها كل تمارينك. يُحسب الأسبوع حين تكمله. إن بدأت في منتصفه ولم تتسع بقيته لكل أيامك، فسيبدأ العد من الأسبوع التالي. الكارديو والمرونة بين التمارين يزيدان جواهرك، وأيام الراحة لا تقطع الالتزام أبدًا.',
   'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems, except “First step”.':
     'للتمارين: أول تمرين، ثم ١٠ و٢٥ و٥٠ و١٠٠ تمرين. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، إلا «أول خطوة» فهو للذكرى فقط.',
   'This counts how much you train each muscle: a set that trains it directly counts as 1, and a set where it only helps counts as half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.':
-    'نحسب تمرينك لكل عضلة: المجموعة التي تمرّن العضلة مباشرة تُحسب واحدة، وإن كانت العضلة تساعد فقط فتُحسب نصفًا. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
+    'نحسب تمرينك لكل عضلة: المجموعة التي تمرّن العضلة مباشرة تُحسب واحدة، والتي تساعد فيها العضلة فقط تُحسب نصفًا. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
   "We divide your estimated max by your bodyweight and compare the result with published strength tables. That gives your level, from Bronze to Diamond. It isn't a ranking among Velmo's users. You choose the men's or the women's table. We need a set of 1 to 10 reps from the last 12 months.":
     'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارن الناتج بجداول قوة منشورة، من البرونز إلى الماس. وهذا ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار جدول الرجال أو جدول النساء. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
   'An estimate from your training and feedback, not a medical test. **Red, Go lighter:** trained recently. **Orange, Somewhat tired:** still recovering. **Yellow, Likely ready.** **Grey, No data:** nothing logged yet. A muscle you report as sore or painful stays red for 24 hours.':
@@ -108,18 +108,18 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'We estimate your max from your logged sets of up to 12 reps (the Epley formula), so you never have to test it. We only compare the same exercise on the same machine.':
     'نقدّر أقصى وزن لك من مجموعاتك المسجّلة التي لا تتجاوز ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختباره. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
   'An easier week after some hard ones: about half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.':
-    'أسبوع أخف بعد أسابيع شاقة: نحو نصف المجموعات، ووزن أخف بنحو ١٠٪، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. ثم تعود خطتك المعتادة.',
+    'أسبوع أخف بعد أسابيع شاقة: نحو نصف المجموعات، ووزن أخف بنحو ١٠٪، والتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. ثم تعود خطتك المعتادة.',
   "Between sets you rest 2 minutes on big lifts like squats, and 90 seconds on small ones like curls. If your goal is strength, it's 3 minutes and 2 minutes. Resting for more than a minute is better for your muscles. You can change these times.":
-    'راحة التمارين الكبيرة كالسكوات دقيقتان، والصغيرة كثني الذراعين ٩٠ ثانية. إن كان هدفك القوة: ٣ دقائق للكبيرة ودقيقتان للصغيرة. الراحة لأكثر من دقيقة أفضل للعضلات. ويمكنك تغيير هذه المدد.',
-  'You do one set of the first exercise, one of the second right after it, and then rest. It saves time when they train different muscles.':
+    'راحة التمارين الكبيرة كالسكوات دقيقتان، والصغيرة كثني الذراعين ٩٠ ثانية. وإن كان هدفك القوة، فهي ٣ دقائق للكبيرة ودقيقتان للصغيرة. الراحة لأكثر من دقيقة أفضل للعضلات. ويمكنك تغيير هذه المدد.',
+  'You do one set of the first exercise, one of the second right after it, and then rest. It saves time when the two train different muscles.':
     'مجموعة من التمرين الأول، ثم مجموعة من الثاني مباشرة، ثم الراحة. هذا يوفّر الوقت حين يمرّن كل منهما عضلات مختلفة.',
   'Protein, carbs and fat are where your calories come from. Protein builds muscle, carbs fuel your workouts, and your hormones need fat. The numbers are a starting estimate you can edit.':
-    'البروتين والكربوهيدرات والدهون: منها تأتي سعراتك. البروتين يبني العضلات، والكربوهيدرات طاقة التمرين، والهرمونات تحتاج إلى الدهون. الأرقام تقدير للبداية يمكنك تعديله.',
+    'البروتين والكربوهيدرات والدهون: منها تأتي سعراتك. البروتين يبني العضلات، والكربوهيدرات طاقة التمرين، والهرمونات تحتاج إلى الدهون. الأرقام تقدير أولي يمكنك تعديله.',
   "We work it out from your age, height, weight, activity and goal, using a standard equation and staying within safe limits. It's a starting estimate: adjust it if your weight isn't heading for your goal.":
     'نحسبه من عمرك وطولك ووزنك ونشاطك وهدفك، بمعادلة معروفة وضمن حدود آمنة. هذا تقدير للبداية: عدّله إن لم يتجه وزنك نحو هدفك.',
-  "Food in Velmo is halal: we never show or suggest any with pork, with alcohol above a trace (0.5 g per 100 g), or with gelatin of unknown source. This is fixed and can't be turned off.":
+  "Food in Velmo is halal: we never show or suggest food with pork, with more than a trace of alcohol (0.5 g per 100 g), or with gelatin of unknown source. This is fixed and can't be turned off.":
     'الطعام في فيلمو حلال: لا نعرض ولا نقترح أبدًا طعامًا فيه خنزير، أو كحول فوق ٠٫٥ جم لكل ١٠٠ جم، أو جيلاتين غير معروف المصدر. هذا ثابت ولا يمكن إيقافه.',
-  'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both happen only with your consent, which you can withdraw in Settings.':
+  'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. For photo analysis, we send the photo. Both happen only with your consent, which you can withdraw in Settings.':
     'الشرح والتعديلات البسيطة تجري على هاتفك. حين تسأل كيفو الذكي نرسل سؤالك مع بيانات تمرينك وطعامك وصحتك، وحين تطلب تحليل صورة نرسل الصورة. كلاهما بعد موافقتك فقط، ويمكنك سحبها من الإعدادات.',
   'A separate, optional mode: you squeeze and relax your pelvic floor (Kegels). It never affects your plan, fatigue or readiness, and everything you log there stays on your phone.':
     'قسم منفصل واختياري: تشدّ قاع الحوض ثم ترخيه (كيجل). لا يدخل أبدًا في خطتك ولا في حساب تعبك وجاهزيتك، وكل ما تسجّله فيه يبقى على هاتفك.',
@@ -167,16 +167,16 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هل تريد جولة في التطبيق خلال دقيقة؟ ٥ أشياء فقط، ويمكنك التوقف في أي وقت.',
   'Back to Home': 'العودة إلى الرئيسية',
   'The highlighted button': 'الزر المقصود',
-  'The tour is always in Me → Help.': 'الجولة دائمًا في «أنا ← المساعدة».',
+  "You'll always find the tour in Me → Help.": 'تجد الجولة دائمًا في «أنا ← المساعدة».',
   "There's something new. Want a quick look?": 'لدينا جديد. هل تريد أن تراه؟',
-  'OK! The tour is in Me → Help.': 'حسنًا! الجولة في «أنا ← المساعدة».',
+  "OK! You'll find the tour in Me → Help.": 'حسنًا! ستجد الجولة في «أنا ← المساعدة».',
   'This badge is yours to keep, but it adds no gems. Gems come from training: 10 per workout.':
     'هذا الوسام للذكرى ولا يضيف جواهر. تكسب ١٠ جواهر عن كل تمرين.',
   'We use your age to set how much and how hard you train. From age 60, we go easier.':
     'بحسب عمرك نضبط حجم التمرين والجهد، ونخففهما من سن ٦٠.',
-  "We use your sex to calculate calories and to compare strength and fitness. Your weights don't depend on it, except for the standard weights in CrossFit.":
+  "We use your sex to calculate calories and to compare strength and fitness. The weights you lift don't depend on it, except for the standard weights in CrossFit.":
     'نسأل عن جنسك لحساب السعرات ومقارنة القوة واللياقة. ولا نحدد به أوزانك، إلا الأوزان المقررة في الكروس فت.',
-  "OK, we'll go easy. Care mode: gentle exercises for what hurts. Normal workouts: we spare it. If the pain is new or strong, see a doctor or physiotherapist first.":
+  "OK, we'll go easy. Care mode has gentle exercises for what hurts. Normal workouts keep load off it. If the pain is new or strong, see a doctor or physiotherapist first.":
     'حسنًا، سنبدأ برفق. وضع العناية: تمارين هادئة لما يؤلمك. التمرين المعتاد: يتجنبه. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Go on with normal workouts': 'تابع بالتمرين المعتاد',
@@ -185,7 +185,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Your weight tells us which exercises would be too hard for now, and we use it to work out your calories. It goes into your weight log with today's date.":
     'يساعدنا وزنك على معرفة التمارين الصعبة عليك الآن وعلى حساب سعراتك. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only to estimate your calories.': 'الطول للسعرات فقط.',
-  'Height and weight are optional. They make your loads and calories more accurate.':
+  'Height and weight are optional. They make your training weights and calories more accurate.':
     'الطول والوزن اختياريان، ويجعلان أوزانك وسعراتك أدق.',
   'We use the same unit for your training weights.': 'سنستخدم الوحدة نفسها في أوزان تمرينك.',
   'Any pain or injury right now?': 'هل لديك ألم أو إصابة الآن؟',
@@ -204,7 +204,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'مستواك يحدد عدد المجموعات والجهد وأوزان البداية، وليس تقييمًا لك.',
   "Not sure? Pick the lower one. If training feels easy, we'll soon make it harder.":
     'بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنصعّبه سريعًا.',
-  "Not sure, or back after years off? Pick the lower level. If it feels easy, we'll soon make it harder.":
+  "Not sure, or back after years without training? Pick the lower level. If it feels easy, we'll soon make it harder.":
     'هل أنت بين مستويين، أو عدت إلى التمرين بعد سنوات؟ اختر المستوى الأدنى. إن كان سهلًا فسنزيد الصعوبة سريعًا.',
   'I know my weights': 'أعرف أوزاني',
   'Minutes per workout': 'دقائق التمرين',
@@ -212,10 +212,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'نحو {total} د في كل مرة: التمرين {lifting} • {extras}',
   'About {lifting} min each time, no extras': 'نحو {lifting} د في كل مرة، دون إضافات',
   'What shall we add to your training?': 'ماذا نضيف إلى التمرين؟',
-  'Suggested: “Training + extras”, with a warm-up before, a stretch after, and one cardio and one mobility day a week.':
+  'Suggested: “Training + extras”, with a warm-up before and a stretch after your workouts, plus one cardio and one mobility day a week.':
     'نقترح «تمرين + إضافات»: إحماء قبل التمرين وإطالة بعده، ويوم كارديو ويوم مرونة كل أسبوع.',
   'Tap a row to change it. The time above the rows is how long your workout takes.':
-    'افتح أي سطر إن أردت تغييره. وتجد فوق السطور كم يستغرق التمرين.',
+    'افتح أي سطر إن أردت تغييره. ومدة التمرين مكتوبة فوق السطور.',
   'Your training mix': 'ما الذي يشمله تمرينك؟',
   'Training + cardio and mobility days (suggested)': 'تمرين + أيام كارديو ومرونة (مقترح)',
   'Training + extras (suggested)': 'تمرين + إضافات (مقترح)',
@@ -259,7 +259,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'We use them only for your first workout. They never count in your log or records.':
     'نستخدم هذه الأوزان لأول تمرين فقط، ولا تُضاف إلى سجلك ولا إلى أرقامك الشخصية أبدًا.',
   'If you know your maxes, enter them on the Powerlifting page after setup. Here, enter an ordinary working set.':
-    'إن كنت تعرف أقصى أوزانك، فأدخلها بعد الإعداد في صفحة الباور ليفتنغ. أما هنا فأدخل مجموعة عادية.',
+    'إن كنت تعرف أقصى أوزانك، فأدخلها في صفحة الباور ليفتنغ بعد الإعداد. أما هنا فأدخل مجموعة عادية.',
   'In pain? Try Care mode instead of the test.': 'لديك ألم؟ جرّب وضع العناية.',
   'New to weights? Do a quick fitness check instead (3 minutes)':
     'هل رفع الأثقال جديد عليك؟ جرّب اختبار لياقة سريعًا (٣ دقائق)',
@@ -279,10 +279,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Under 6 months • still learning the moves': 'أقل من ٦ أشهر • ما زلت تتعلم الحركات',
   '6 months to 2 years • you know bench and squat': 'من ٦ أشهر إلى سنتين • تعرف ضغط الصدر والسكوات',
   'Over 2 years • you track your weights and program': 'أكثر من سنتين • تتابع أوزانك وبرنامجك',
-  'The weight goes up by 2.5 kg on bars and dumbbells, and by 5 kg on machines and cables. Change it in Workout → Place.':
+  'Weights go up by 2.5 kg on bars and dumbbells, and by 5 kg on machines and cables. You can change this in Workout → Place.':
     'يزيد الوزن ٢٫٥ كجم في البار والدمبل، و٥ كجم في الأجهزة والكيبل. يمكنك تغيير ذلك من «التمرين ← المكان».',
   'Does your gym also have…?': 'ماذا يوجد أيضًا في ناديك؟',
-  '{n} items ticked • check your equipment': 'الأجهزة: {n} • راجعها',
+  'Items ticked: {n} • check your equipment': 'الأجهزة: {n} • راجعها',
   'Places & equipment in detail (bar weights, weight steps)':
     'الأماكن والأجهزة بالتفصيل (وزن البار ومقدار زيادة الوزن)',
   Sex: 'الجنس',

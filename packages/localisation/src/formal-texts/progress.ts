@@ -4,7 +4,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Most reps in a set': 'أكبر عدد تكرارات في مجموعة',
   'Most reps in a workout': 'أكبر عدد تكرارات في يوم تمرين',
   'First weeks': 'الأسابيع الأولى',
-  'The log you imported ends on {date}, and only weeks in a row count. So the count starts again here.':
+  'The log you imported ends on {date}. Only weeks in a row count, so the count starts again here.':
     'السجل الذي أضفته ينتهي في {date}، ولا تُحسب إلا الأسابيع المتتالية. لذلك يبدأ العد هنا من جديد.',
   'Physique check-in time 📸': 'حان وقت صور المتابعة 📸',
   'Take your check-in photos and see for yourself.': 'التقط صور المتابعة وقارن بنفسك.',
@@ -15,7 +15,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '/week': '/\u2060أسبوع',
   Seconds: 'الثواني',
   'How much you trained this muscle in the last 7 days, not its size':
-    'مقدار تدريبك لهذه العضلة في ٧ أيام، لا حجم العضلة',
+    'مقدار تمرينك لهذه العضلة في آخر ٧ أيام، لا حجمها',
   "We count the sets that train a muscle (half a set where it only helps); we don't measure its size.":
     'نحسب المجموعات التي تمرّن العضلة (ونصف مجموعة حين تساعد فقط)، لا حجم العضلة.',
   "Always use the same machine and log the weight in the same way; different machines can't be compared.":
@@ -28,9 +28,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. وهي للتشجيع فقط: لا تُشترى ولا تُنفق. وأيام الراحة تُحسب أيضًا في التزامك.',
   'Time ran out before you reached the target. Try a smaller target or a longer time.':
     'انتهت المدة قبل أن تبلغ الهدف. جرّب هدفًا أصغر أو مدة أطول.',
-  'Solo • we count finished workouts only • {days} left':
-    'تحدٍّ فردي • نحسب التمارين المكتملة فقط • بقي {days}',
-  'In exercises like push-ups and pull-ups, the part of your body weight that you lift counts too, if the workout also has exercises with weights.':
+  'Solo • only finished workouts count • {days} left': 'تحدٍّ فردي • نحسب التمارين المكتملة فقط • بقي {days}',
+  'In exercises like push-ups and pull-ups, the part of your bodyweight that you lift counts too, if the workout also has exercises with weights.':
     'في حركات مثل الضغط والعقلة نحسب أيضًا ما ترفعه من وزن جسمك، إن كان في بقية التمرين أوزان.',
   "The weights you lift add up here. A workout with no weights in it isn't counted.":
     'نجمع هنا الأوزان التي ترفعها، ولا نحسب التمارين التي تعتمد على وزن الجسم وحده.',
@@ -41,7 +40,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'هدف رفعة • نحسب المجموعات الأساسية التي سُجّل وزنها بالطريقة المحددة في الهدف',
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
-  'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.':
+  'Enter the weight of one dumbbell. If you train each side on its own, both sides must reach the goal.':
     'اكتب وزن دمبل واحد. إن كنت تمرّن كل جانب على حدة، فيجب أن يبلغ الجانبان الهدف.',
   "That's more days than the challenge has.": 'عدد أيام الهدف أكبر من أيام التحدي نفسها.',
   '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain under “How do you feel?”.':
@@ -76,7 +75,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Mobility and holds: minutes of stretching and mobility, and your longest holds':
     'المرونة والثبات: دقائق الإطالة والحركة، وأطول ثبات لك',
   'this exercise': 'هذا التمرين',
-  'You often rush the slow lowering. Go back to the normal speed (lower for 2 s)?':
+  'You often rush the slow lowering. Go back to the normal speed (2 seconds down)?':
     'كثيرًا ما تتعجل النزول البطيء. هل نعود إلى السرعة المعتادة (نزول في ثانيتين)؟',
   "You're rushing your reps. Count the seconds out loud as you lower the weight; if you can't control it, use a little less weight.":
     'أنت تتعجل التكرارات. عُدّ ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم في النزول فخفف الوزن قليلًا.',
@@ -84,7 +83,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your next workout continues from where you stopped.': 'تمرينك القادم يبدأ من حيث توقفت.',
   'Your next workout picks up where you left off, and the missed sets are spread over the rest of the week.':
     'تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأسبوع.',
-  'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
+  'No missed workouts this week.': 'لم يفتك أي تمرين هذا الأسبوع.',
   "You've been away for a while, but there's nothing to catch up on. Start gently with your next workout.":
     'غبت فترة، وليس عليك تعويض شيء. ابدأ برفق من تمرينك القادم.',
   "You missed a workout. You don't have to start over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.":
@@ -95,10 +94,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1} more workouts to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
   'You rated only {value1}% of your sets. After each set, say how many more reps you could have done, and we can set your weights better.':
     'سجّلت جهدك في {value1}٪ فقط من المجموعات. سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه، لنضبط أوزانك بدقة أكبر.',
-  'In {value1}% of your sets you go on to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of a small exercise, such as a biceps curl.':
+  'You take {value1}% of your sets to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of a small exercise, such as a biceps curl.':
     'في {value1}٪ من مجموعاتك تكمل حتى آخر تكرار تستطيعه. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضلات بالقدر نفسه تقريبًا وبإرهاق أقل. لا تكمل إلى النهاية إلا في آخر مجموعة من تمرين صغير، مثل ثني الذراع بالدمبل.',
   'In {value1}% of your sets you could have done 4 or more extra reps. Stop when you have 1 to 3 left, or add weight.':
-    'في {value1}٪ من مجموعاتك توقفت وأنت قادر على ٤ تكرارات أخرى أو أكثر. توقف حين يبقى لديك من تكرار إلى ٣، أو زد الوزن.',
+    'في {value1}٪ من مجموعاتك توقفت وأنت قادر على ٤ تكرارات أخرى أو أكثر. توقف حين يبقى لديك من تكرار واحد إلى ٣، أو زد الوزن.',
   "You're on target: in {value1}% of your sets you stop close enough to your last possible rep.":
     'في {value1}٪ من مجموعاتك تقترب بما يكفي من آخر تكرار تستطيعه. هذا هو المطلوب.',
   'To reach the next level, your numbers must go up without pain':
@@ -111,11 +110,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تقدير: القوة ثابتة. من الطبيعي أن تثبت بضعة أسابيع؛ وإن طال ذلك فيمكننا تغيير التكرارات أو التمرين.',
   'Build-up block': 'مرحلة زيادة المجموعات',
   "You're lifting less in several exercises, so your lighter week comes now.":
-    'تنخفض قوتك في عدة تمارين، لذلك نبدأ أسبوع التخفيف الآن بدل الانتظار.',
+    'انخفضت قوتك في عدة تمارين، لذلك نبدأ أسبوع التخفيف الآن بدل الانتظار.',
   "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.":
     'في معظم مجموعاتك تقترب من آخر تكرار تستطيعه. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
   "You take most of your sets to your last possible rep. We'll raise the weights more slowly, so that you lift well and recover.":
-    'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
+    'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه. سنزيد الأوزان بوتيرة أبطأ، حفاظًا على أدائك واستشفائك.',
   'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
     'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي التمرين سهلًا فيمكننا نقلك إلى نسخة أصعب.',
   "Next time the exercise stays the same or gets lighter. If the movement itself is the problem, there's an easier one.":
@@ -134,7 +133,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'الوزن مأخوذ من المجموعة التي أدخلتها في البداية، لكنه أخف قليلًا؛ عدّله بعد أول مجموعة.',
   "Your strength in this exercise has stalled, so you'll lift more weight for fewer reps.":
     'توقف تقدمك في هذا التمرين، لذلك زدنا الوزن وقللنا التكرارات.',
-  'Your strength has dropped lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
+  'Your strength has dropped lately, so you get fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',
   'Your calves grow more when you rise only halfway than when you rise to the top.':
@@ -182,7 +181,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'ثلاثة اختبارات بسيطة، وكل منها اختياري. توقف فورًا إذا شعرت بألم أو دوار أو ضيق في صدرك.',
   'Comparing with: ': 'أساس المقارنة: ',
   'Sex not given': 'الجنس غير مذكور',
-  'Sex (to compare with the right table)': 'الجنس (لنقارن بالجدول الصحيح)',
+  'Sex (to compare with the right table)': 'الجنس (لنقارن نتيجتك بالجدول الصحيح)',
   'No age given, so we compare you with people aged 30 to 39.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
   'Your bodyweight makes your starting weights more accurate. We also save it to your weight log.':
     'وزن جسمك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
@@ -195,6 +194,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Elbows under shoulders, body straight. Stop when your hips drop or rise.':
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
   '{days} left • built from your plan': 'بقي {days} • حسب خطتك',
+  'Square image with your record': 'صورة مربعة لأفضل رقم لك',
+  'Your best now: {load} {unit} × {reps} (about {atReps} × {goalReps})':
+    'أفضل رقم لك الآن: {load} {unit} × {reps} (نحو {atReps} × {goalReps})',
   "Time's up! How many times did you stand up?": 'انتهى الوقت! كم مرة نهضت؟',
   'One less': 'أنقص واحدًا',
   'One more': 'زد واحدًا',
@@ -224,7 +226,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Open a completed workout from your history.': 'افتح تمرينًا مكتملًا من سجلك.',
   'Edit mode: correct or remove any set, or reorder exercises. Every change can be undone.':
     'وضع التصحيح: صحّح أي مجموعة أو أزلها، أو رتّب التمارين. يمكن التراجع عن كل تغيير.',
-  'Another phone changed this log. Choose a version in your account before you edit.':
+  'Another phone changed this log. In your account, choose which version to keep before you edit it.':
     'هذا السجل تغيّر على هاتف آخر. اختر إحدى النسختين في حسابك قبل التعديل.',
   'This workout has no logged sets any more. Its plan is still here.':
     'لم تبقَ مجموعات في هذا السجل. الخطة الأصلية محفوظة.',
@@ -288,7 +290,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Strength rank': 'رتبة القوة',
   "Men's table": 'جدول الرجال',
   "Women's table": 'جدول النساء',
-  'Published strength tables are split by sex. Choose the table to compare with.':
+  'Published strength tables are split by sex. Choose the table to compare your lifts with.':
     'جداول القوة المنشورة بعضها للرجال وبعضها للنساء. اختر الجدول الذي نقارنك به.',
   'We need your bodyweight first': 'نحتاج إلى وزنك أولًا',
   'We need your bodyweight to compare your strength with the tables.':
@@ -321,12 +323,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'We divide your estimated max by your bodyweight and compare the result with published strength tables, not with other users.':
     'نقسم أقصى وزن متوقع لك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، لا بالمستخدمين الآخرين.',
   'Your rank comes from your best pain-free working set of up to {value1} in the last 365 days.':
-    'نحسب الرتبة من أفضل مجموعة أساسية أديتها دون ألم في آخر ٣٦٥ يومًا، بما لا يزيد على {value1}.',
-  'We use your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a cautious one.':
+    'نحسب الرتبة من أفضل مجموعة أساسية لا تزيد على {value1}، أديتها دون ألم في آخر ٣٦٥ يومًا.',
+  'We use your best set from each of the last 16 weeks, so one great or bad day hardly matters. Strength grows more slowly over time, so the 12-week estimate is a cautious one.':
     'نحسبه من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا)، فلا يؤثر فيه كثيرًا يوم واحد جيد أو سيئ. وتتباطأ الزيادة مع الوقت، لذلك نخفض تقدير الـ١٢ أسبوعًا قليلًا للاحتياط.',
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
     'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
-  "We'll train this muscle more. Undo this here, or later in Program & schedule → Temporary adjustments.":
+  "We'll train this muscle more. You can undo this here, or later in Program & schedule → Temporary adjustments.":
     'سنمرّن هذه العضلة أكثر. يمكنك التراجع من هنا، أو لاحقًا من «البرنامج والأيام ← تعديلات مؤقتة».',
   'Done. You can undo this here, or later in Program & schedule → Temporary adjustments.':
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من «البرنامج والأيام ← تعديلات مؤقتة».',
@@ -339,7 +341,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Train for a few weeks, and you'll see here how your exercises are going.":
     'تمرّن بضعة أسابيع، وسترى هنا كيف تسير تمارينك.',
   '3 photos; with your consent, AI points out muscles that need work':
-    'يحدد الذكاء الاصطناعي من ٣ صور العضلات التي تحتاج إلى تمرين أكثر، وبموافقتك فقط',
+    '٣ صور، وبموافقتك يحدد الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر',
   '3 photos every few weeks; with your OK, AI points out muscles that need work':
     '٣ صور كل بضعة أسابيع، وبموافقتك يبيّن الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر',
   'Delete an older photo first. You can keep up to {limit} progress photos on this phone.':
@@ -360,7 +362,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your photos are never sent to friends and never synced. They go to the AI only if you send them yourself.':
     'صورك لا تُرسل إلى أصدقائك ولا تُزامَن أبدًا، ولا تصل إلى الذكاء الاصطناعي إلا إذا أرسلتها بنفسك.',
   'Optional: waist, chest, arm… Measure the same way each time.':
-    'اختياري: الخصر، الصدر، الذراع… قِس كل مرة بالطريقة نفسها.',
+    'اختياري: الخصر، الصدر، الذراع… قِس في كل مرة بالطريقة نفسها.',
   'Measurements are optional (centimetres or inches, as in your settings). Measure the same way each time.':
     'القياسات اختيارية (بالسنتيمتر أو البوصة حسب وحداتك). قِس بالطريقة نفسها كل مرة.',
   Waist: 'الخصر',
@@ -370,8 +372,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{change} {unit} a week': '{change} {unit} في الأسبوع',
   "You've got stronger: time for progress photos": 'زادت قوتك. حان وقت صور المتابعة',
   'Physique check-in due': 'حان موعد صور المتابعة',
-  'Needs work: {muscles} • next check-in in {days}':
-    'يحتاج إلى تمرين أكثر: {muscles} • المتابعة التالية بعد {days}',
+  'Needs work: {muscles} • {days} until the next check-in':
+    'عضلات تحتاج إلى تمرين أكثر: {muscles} • المتابعة التالية بعد {days}',
   'Next check-in in {days}': 'المتابعة التالية بعد {days}',
   'Both photos are from the same day.': 'الصورتان من اليوم نفسه.',
   'The photos are {days} apart. Use the same light and time of day for a fair comparison.':
@@ -400,7 +402,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'This is an estimate from photos, not a measurement. Light and angle matter.':
     'هذه قراءة تقديرية من الصور، وليست قياسًا. تؤثر فيها الإضاءة والزاوية.',
   "We aren't sure about this muscle, or can't see it clearly, so we won't change your program for it.":
-    'لسنا متأكدين، أو العضلة غير واضحة، لذلك لن نغيّر برنامجك من أجلها.',
+    'لسنا متأكدين من هذه العضلة أو لا نراها بوضوح، لذلك لن نغيّر برنامجك من أجلها.',
   'Each muscle is rated 1–5 compared with the rest of your body, not with other people.':
     'تقييم كل عضلة من ١ إلى ٥ مقارنةً ببقية جسمك، لا بالآخرين.',
   'This phone already holds {max} progress photos. Delete older ones under “Photos & measurements” first.':
@@ -422,9 +424,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Measurements: 'القياسات',
   'Hide comparison': 'أخفِ المقارنة',
   "Log today's weight": 'سجّل وزن اليوم',
-  'Log another weight': 'سجّل وزنًا آخر',
+  'Log your weight again': 'سجّل وزنًا آخر',
   Latest: 'آخر وزن',
-  'Weekly average {weight}': 'متوسط الأسبوع {weight}',
+  'Weekly average {weight}': 'متوسط الأسبوع: {weight}',
   'Why the average?': 'لماذا المتوسط؟',
   'Your weight goes up and down from day to day with water and food. The average shows the real trend.':
     'يتغير الوزن من يوم إلى آخر بسبب الماء والطعام. المتوسط يبيّن الاتجاه الحقيقي.',
@@ -435,19 +437,19 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
   "A hollow tick marks something extra, on top of your plan's workouts":
-    'علامة الصح المفرغة: نشاط إضافي إلى جانب تمارين خطتك',
+    'علامة الصح غير المملوءة: نشاط إضافي إلى جانب تمارين خطتك',
   'something extra': 'نشاط إضافي',
   'Your strength rank is worked out from barbell lifts. Your plan works without a rank.':
-    'رتبة القوة تُحسب من تمارين البار، ولا تلزم لخطتك.',
+    'تُحسب رتبة القوة من تمارين البار، ولا تحتاج إليها خطتك.',
   'Show the rank': 'اعرض الرتبة',
   'Duration of {workouts}': 'مدة {workouts}',
   'With your food targets you should lose {foodPace} a week and get there in about {weeks} • edit':
-    'طعامك محسوب على أن ينقص وزنك {foodPace} في الأسبوع، فستبلغ هدفك بعد نحو {weeks} • عدّل',
+    'وفق أهداف طعامك، ينقص وزنك {foodPace} في الأسبوع، فتبلغ هدفك بعد نحو {weeks} • عدّل',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
   "Weigh yourself in the morning before you eat, so you can compare one day with another. You don't earn gems for logging your weight.":
     'قِس وزنك صباحًا قبل الأكل لتكون المقارنة دقيقة. تسجيل الوزن لا يُكسبك جواهر.',
-  "That's faster than about 1% of your weight a week. Choose a longer time, for your health and your muscles.":
+  "That's more than about 1% of your weight a week. Choose a longer time, for your health and your muscles.":
     'بهذه المدة يتغيّر وزنك بأكثر من ١٪ في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
   'Your entries': 'أوزانك المسجّلة',
@@ -462,9 +464,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Log a steady walk or run of 10+ minutes with distance and average heart rate, add your birth year, and we'll estimate your fitness. It isn't a lab test.":
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، لنقدّر لياقتك. وليس هذا فحصًا في مختبر.',
   "Every number here comes from what you logged. Tap the “?” next to a number to see how it's calculated.":
-    'كل رقم هنا مما سجّلته. اضغط «؟» بجانبه لتعرف كيف حسبناه.',
+    'كل رقم هنا محسوب مما سجّلته. اضغط «؟» بجانبه لتعرف كيف حسبناه.',
   'Effort, and how many more reps you could have done': 'الجهد، وعدد التكرارات التي كنت تستطيع إضافتها',
-  'Sets that build muscle • muscles that need work': 'مقدار تمرين كل عضلة • عضلات تحتاج إلى المزيد',
+  'Sets that build muscle • muscles that need work': 'مقدار تمرين كل عضلة • عضلات تحتاج إلى تمرين أكثر',
   'The last 4 weeks, compared with the 4 before. We judge strength by your best set: its weight and reps, and how many more you could have done.':
     'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك: الوزن والتكرارات والتكرارات الاحتياطية.',
   'Your last 7 full days, compared with the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
@@ -473,16 +475,16 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
   'Needs work: ': 'تحتاج إلى تمرين أكثر: ',
   "Remind me to take photos when it's time, and when I've become clearly stronger":
-    'ذكّرني بالتقاط الصور: في موعد المتابعة، وعندما تزيد قوتي',
+    'ذكّرني بالتقاط الصور في موعد المتابعة وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
   'With all 3 photos (front, side, back), you see your back and legs better.':
     'بالصور الثلاث (من الأمام والجانب والخلف) يظهر ظهرك وساقاك بوضوح أكبر.',
   'Last photo in this pose': 'آخر صورة بهذه الوقفة',
-  "Trained earlier in the workout, more often, and with extra sets. That's all that changes.":
-    'تأتي هذه العضلات في بداية التمرين، ومرات أكثر، وبمجموعات إضافية. هذا كل ما سيتغير.',
+  "These muscles come earlier in the workout, more often, and with extra sets. That's all that changes.":
+    'نمرّن هذه العضلات في بداية التمرين، ومرات أكثر، وبمجموعات إضافية. هذا كل ما سيتغير.',
   'Your log says the same: you do about {sets} a week, and the target is {target}.':
     'يؤكد سجلك ذلك: نحو {sets} في الأسبوع، والهدف {target}.',
-  'Approximate: light and angle matter. The trend over several check-ins tells you more than any single number.':
+  'An estimate: light and angle matter. The trend over several check-ins tells you more than any single number.':
     'رقم تقريبي يتأثر بالإضاءة والزاوية. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
   "We add up the weights you logged. If you hold a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
     'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الدمبلين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
@@ -493,7 +495,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "A lighter week (half the sets, about 10% lighter) helps your strength and energy come back, and you lose no muscle. It's up to you.":
     'أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يساعدك على استعادة قوتك وطاقتك دون أن تخسر عضلات. القرار لك.',
   "An estimate: your max is dropping about {value1}% a week. Usually it's tiredness, or too little sleep or food. Check those before you add weight.":
-    'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجعها قبل أن تزيد الوزن.',
+    'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجع هذه الأسباب قبل أن تزيد الوزن.',
   'Over the last 3 weeks, your {value1} got about {value2} a week (target {value3}). Add some?':
     'متوسط {value1}: {value2} في الأسبوع خلال آخر ٣ أسابيع، والهدف {value3}. هل نضيف قليلًا؟',
   'Reach your weekly goal every week for 3 months': 'حقّق هدفك الأسبوعي ٣ أشهر على التوالي',
@@ -504,7 +506,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Improved: 'تحسّن',
   'No visible change': 'لا يظهر فرق',
   'Less muscle than last time': 'عضلات أقل من المرة السابقة',
-  'Upper and lower body balanced': 'عضلات الجزء العلوي من جسمك متوازنة مع السفلي',
+  'Upper and lower body balanced': 'عضلات الجزأين العلوي والسفلي من جسمك متوازنة',
   'Left and right even': 'الجانبان متساويان',
   'Too dark': 'الصورة مظلمة',
   Blurry: 'الصورة مهتزة',
@@ -522,7 +524,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '2. Compare by eye': '٢. قارن بعينك',
   'Compare by eye': 'قارن بعينك',
   'Take these photos again': 'التقط هذه الصور مجددًا',
-  'Check-in due: take your photos today.': 'حان موعد المتابعة: التقط صورك اليوم.',
+  'Time for your check-in: take your photos today.': 'حان موعد المتابعة: التقط صورك اليوم.',
   'How to take photos you can compare': 'كيف تلتقط صورًا تصلح للمقارنة',
   'Needs work': 'عضلات تحتاج إلى تمرين أكثر',
   'Hide details': 'أخفِ التفاصيل',
@@ -537,12 +539,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Log {count} more barbell lifts to unlock your rank': 'رفعات البار الباقية لفتح الرتبة: {count}',
   "Men's table • Change": 'جدول الرجال • غيّر',
   "Women's table • Change": 'جدول النساء • غيّر',
-  'Log a set of {reps} or fewer to unlock your rank': 'سجّل مجموعة من {reps} أو أقل لتُفتح الرتبة',
+  'Log a set of {reps} or fewer to unlock your rank': 'سجّل مجموعة من {reps} أو أقل لتظهر رتبتك',
   Rising: 'يرتفع',
   Falling: 'ينخفض',
   Plateau: 'متوقف عن التقدم',
   '{badges} • latest “{title}”': '{badges} • الأحدث: «{title}»',
-  'Your first finished workout unlocks the first badge': 'أول تمرين تنهيه يفتح أول وسام',
+  'Your first finished workout unlocks the first badge': 'أول تمرين تُكمله يمنحك أول وسام',
   'How are these calculated?': 'كيف نحسب هذه الأرقام؟',
   'A record is a set whose estimated max beats all your earlier sets of that exercise. Above 12 reps, more reps with the same weight count too.':
     'تسجّل رقمًا شخصيًا عندما يتجاوز أقصى وزن متوقع لك كل ما سبقه في التمرين نفسه. وفوق ١٢ تكرارًا، تُحتسب أيضًا زيادة التكرارات بالوزن نفسه.',
@@ -561,7 +563,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Built from your goals and program. No extra gems.':
     'تأتي المهمة من أهدافك وبرنامجك، ولا تمنحك جواهر إضافية.',
   'Enter the weight of the bar and the plates together. Any working set counts.':
-    'اكتب وزن البار والأقراص معًا. تُحتسب أي مجموعة أساسية.',
+    'اكتب وزن البار والأقراص معًا. وكل مجموعة أساسية تُحتسب.',
   'How often?': 'كل كم أسبوع؟',
   'This comparison happens on your phone, offline.': 'تجري هذه المقارنة على هاتفك، دون إنترنت.',
   'Optional • photos every few weeks': 'اختياري • صور كل بضعة أسابيع',
@@ -581,7 +583,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No matching workouts. Change the search or dates.': 'لا تمارين مطابقة. جرّب كلمة أو تاريخًا آخر.',
   'Choose a goal for a muscle or a lift': 'حدّد هدفًا لعضلة أو تمرين',
   'No sets logged this week yet.': 'لم تسجّل أي مجموعة هذا الأسبوع بعد.',
-  "Your sets this week were gentle, so they don't count here: only those that build muscle do.":
+  "Your sets this week were gentle, so they don't count here: only sets that build muscle do.":
     'مجموعاتك هذا الأسبوع خفيفة، ولا نحسب هنا إلا ما يبني العضلات.',
   'How is the rank calculated?': 'كيف تُحسب الرتبة؟',
   'Set your first goal': 'حدّد أول هدف',
@@ -606,20 +608,20 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{sets} in 7 days • last trained {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
   '{period}: your weight went from {from} to {to}.': '{period}: تغيّر وزنك من {from} إلى {to}.',
   'Overall strength rank': 'رتبة القوة العامة',
-  'Reach your weekly goal 4 weeks in a row': 'حقّق هدف الأسبوع ٤ أسابيع على التوالي',
+  'Reach your weekly goal 4 weeks in a row': 'حقّق هدفك الأسبوعي ٤ أسابيع على التوالي',
   '{value1}{value2} Your physique has probably changed too. {value3}':
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
-  'You missed one day this month, but your count carried on': 'فاتك يوم واحد هذا الشهر، واستمر العد',
+  'You missed one day this month, but your streak carried on': 'فاتك يوم واحد هذا الشهر، واستمر العد',
   'Compare with {date} ({days} ago)': 'قارن بصور {date} (قبل {days})',
   '{date} • compared with photos from {days} earlier': '{date} • مقارنةً بصور أقدم بـ{days}',
   'your strength dropped on {en}': 'تراجع أداؤك في {en}',
   Retake: 'أعد التصوير',
-  'several nights of little sleep': 'نوم قليل عدة ليالٍ',
+  'several nights of little sleep': 'قلة نوم لعدة ليالٍ',
   'Muscle growth: high (estimate)': 'نمو العضلة: كبير (تقدير)',
   'More muscle in the lower body than in the upper': 'عضلات الجزء السفلي أكبر من عضلات الجزء العلوي',
   'Goal reached: {weight}': 'بلغت هدفك: {weight}',
   '+ Challenge': '+ تحدٍّ',
-  'A full month on target': 'شهر كامل تحقق فيه هدفك',
+  'A full month on target': 'شهر كامل من تحقيق الهدف',
   'Reach your weekly goal in every week of a month': 'حقّق هدف الأسبوع في كل أسابيع الشهر',
   '{value1}% stronger than in your first 3 workouts': 'زادت قوتك {value1}٪ مقارنةً بأول ٣ مرات',
   'Your consistency moved you up a level.': 'ارتفع مستواك بفضل التزامك.',
@@ -655,7 +657,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'المكتمل حتى الآن: {workouts}. الكارديو والمرونة يُحسبان أيضًا.',
   'Likely ready': 'جاهز غالبًا',
   'Highest volume in a set': 'أعلى حجم في مجموعة',
-  'Highest volume in a workout': 'أعلى حجم تمرين في يوم واحد',
+  'Highest volume in a workout': 'أكبر حجم تمرين في يوم واحد',
   'Check-ins: {n}': 'المتابعات: {n}',
   'Add this focus to my program': 'ركّز عليها في برنامجي',
   'Bigger muscles, but they show less clearly': 'العضلات أكبر لكنها أقل وضوحًا',
@@ -666,10 +668,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Weight lifted in all': 'مجموع ما رفعته',
   'Weight lifted per workout': 'مجموع ما رفعته في كل تمرين',
   'A 10-minute mobility session': 'جلسة مرونة مدتها ١٠ دقائق',
-  '{value1} left • built from your plan': 'بقي {days} • حسب خطتك',
   'Physique check-in (optional)': 'صور المتابعة (اختيارية)',
   'Progress by type': 'تقدّمك في كل جانب',
   'Go lighter': 'متعب، خفّف التمرين',
-  'Sets: {value1} · counted as {value2}': 'المجموعات: {sets} • المحتسب منها: {stimulus}',
+  'Sets: {value1} · counted as {value2}': 'المجموعات: {value1} • المحتسب منها: {value2}',
   '5 minutes of cardio in a workout': '٥ دقائق كارديو في تمرين واحد',
+  'You chose a check-in every {value1}.': 'اخترت المتابعة كل {value1}.',
+  'Compare two dates': 'قارن بين تاريخين',
+  '{value1} / {value2} gems to level {value3}': '{value1} من {value2} جوهرة لبلوغ المستوى {value3}',
 };

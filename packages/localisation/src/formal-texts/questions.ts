@@ -190,7 +190,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: {value2} g has {value3} kcal and {value4} g of protein.':
     '{value1}: في {value2} جم {value3} سعرة و{value4} جم من البروتين.',
   '{value1}, grade {value2}: {value3}.': '{value1}، تقييم {value2}: {value3}.',
-  "Your last weight was {load}, a BMI of {bmi}. That number can't tell muscle from fat.":
+  "You last weighed {load}, which is a BMI of {bmi}. BMI can't tell muscle from fat.":
     'آخر وزن لك {load}، ومؤشر كتلة جسمك {bmi}. وهذا المؤشر لا يفرق بين العضلات والدهون.',
   "That's below the usual range: ask a doctor or dietitian.":
     'هذا أقل من المعتاد: اسأل طبيبًا أو اختصاصي تغذية.',

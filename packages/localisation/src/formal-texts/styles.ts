@@ -18,11 +18,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "You haven't done the level check yet. It takes two minutes on the Calisthenics page, and then each ladder starts at your real level.":
     'لم تختبر مستواك بعد: تكفي دقيقتان في صفحة الكالستنكس ليبدأ كل سلّم من مستواك بدل التخمين.',
   'How many full push-ups with good form can you do in a row?':
-    'كم مرة يمكنك أداء تمرين الضغط كاملًا وسليمًا على التوالي؟',
+    'كم تكرارًا كاملًا وسليمًا من تمرين الضغط يمكنك أداؤه على التوالي؟',
   'How many full pull-ups can you do (from straight arms until your chin is over the bar)?':
-    'كم تكرارًا كاملًا يمكنك أداؤه على العقلة (من التعلّق التام حتى يتجاوز ذقنك البار)؟',
-  "If you can't do one pull-up: how many seconds can you hang from the bar?":
-    'إن لم تستطع أداء عقلة واحدة، فكم ثانية يمكنك التعلّق بالعقلة؟',
+    'كم تكرارًا كاملًا يمكنك أداؤه على العقلة (من التعلّق التام حتى يتجاوزها ذقنك)؟',
+  "If you can't do one pull-up, how many seconds can you hang from the bar?":
+    'إن لم تستطع أداء عقلة واحدة، فكم ثانية تستطيع البقاء معلّقًا؟',
   'How many full dips can you do on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
   'How many bodyweight squats with good form can you do in a row?':
     'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه دون توقف؟',
@@ -33,7 +33,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
   'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
     'هجين: كالستنكس للحركات التي اخترتها بوزن الجسم، وأثقال للباقي. تُحسب كل المجموعات ضمن المجموع الأسبوعي نفسه لكل عضلة.',
-  "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, with more if there's time left.":
+  "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, and more if there's time left.":
     'يوم الكالستنكس: المهارات وتمارين وزن الجسم المتدرجة أولًا، ثم العضلات التي اخترت تمرينها بالأثقال، ثم أثقال أخرى إن بقي وقت.',
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
     'اليوم يوم الأثقال. في يوم الكالستنكس القادم تكمل سلالمك من حيث توقفت.',
@@ -41,7 +41,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD (الجزء الأساسي، ويُحسب وقته)، ثم تهدئة.',
   'First CrossFit workouts: a short, easy WOD, so that you learn the movements and your body adapts.':
     'أول تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتادها جسمك.',
-  'Early weeks (or back after a break): fewer sets, fewer reps of what makes you most sore, and never to your last possible rep.':
+  "You're in your first weeks or back after a break: fewer sets, fewer reps of what makes you most sore, and never to your last possible rep.":
     'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات أقل في الحركات الأكثر إيلامًا للعضلات، والتوقف دائمًا قبل أقصى قدرتك.',
   'A new WOD score': 'نتيجة WOD جديدة',
   "We made today's WOD easier to keep you safe.": 'خففنا الـWOD اليوم حفاظًا على سلامتك.',
@@ -54,7 +54,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Light technique practice before the strength work: reps with good form and light weights, not a full workout.':
     'تدريب خفيف على الأداء قبل تمارين القوة: تكرارات سليمة بوزن خفيف، وليس تمرينًا كاملًا.',
   "No WOD fits your equipment and limits today, so it's strength work only.":
-    'لا يوجد WOD يناسب أدواتك وقيودك اليوم؛ تمارين القوة فقط.',
+    'لا يوجد WOD يناسب أدواتك وقيودك اليوم، لذلك تمرينك قوة فقط.',
   "The benchmark you picked doesn't fit today (equipment, level or time), so you get another WOD.":
     'التمرين المرجعي الذي اخترته غير مناسب اليوم (الأدوات أو المستوى أو المدة)، لذلك جهّزنا لك WOD آخر.',
   'All movements allowed in WODs': 'كل الحركات مسموح بها في تمارين الـWOD',
@@ -81,7 +81,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تمرين أخف على أسفل ظهرك بدل رفعة البطولة اليوم.',
   'Light technique work: do each set with good form, and stop well before your limit.':
     'تدريب خفيف على الأداء: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
-  'Chosen to make you stronger at the point where the bar gets stuck.':
+  'We chose this to make you stronger at the point where the bar gets stuck.':
     'اخترنا هذا التمرين للنقطة التي قلت إن البار يتعثر عندها.',
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (stop 3 reps before your limit).":
     'تحمّل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (توقف وأنت ما زلت قادرًا على ٣ تكرارات).',
@@ -91,7 +91,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'إن لم يكن لديك مساعد أو حواجز أمان، فتوقف في البنش الثقيل وأنت ما زلت قادرًا على تكرارين.',
   'On heavy squats without safety arms or a spotter, stop 2 reps before your limit.':
     'إن لم تكن لديك حواجز أمان أو مساعد، فتوقف في السكوات الثقيل وأنت ما زلت قادرًا على تكرارين.',
-  'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
+  'Your energy is low: no heavy set today, only lighter ones.':
+    'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
   'These muscles are still tired, so you do one set fewer, with less weight.':
     'ما زالت هذه العضلات مرهقة، لذلك خففنا تمرينها وحذفنا منه مجموعة.',
   'No sets of one heavy rep: to keep you safe, every set has at least 3 reps.':
@@ -104,18 +105,18 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'دون مساعد أو حواجز أمان، لا تختبر نفسك بتكرار واحد بأقصى وزن، بل بعدة تكرارات بوزن أخف، وتوقف قبل أقصى قدرتك.',
   'You lifted close to your max in the last 8 weeks, so this time the test is a set of several reps.':
     'رفعت خلال آخر ٨ أسابيع وزنًا قريبًا من أقصى وزن لك، لذلك سيكون الاختبار هذه المرة بعدة تكرارات.',
-  'You chose the test with several reps instead of one heavy rep.':
-    'اخترت اختبار التكرارات بدل التكرار الواحد.',
+  'You chose to test with several reps instead of one heavy rep.':
+    'اخترت اختبارًا بعدة تكرارات بدل تكرار واحد ثقيل.',
   "No test today: you're tired, or your back hasn't recovered from a heavy day. We'll test you on an easier day.":
     'تأجل الاختبار: جسمك مرهق اليوم أو ما زال ظهرك متأثرًا بيوم ثقيل. سنختبرك في يوم أنسب.',
   "For a safe test: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift the bar with good form.":
     'للسلامة في الاختبار: اضبط حواجز الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'For your safety, never test your bench press with nothing to catch the bar. Have a spotter who knows how to help you, or safety arms set just below the height where the bar touches your chest. Stop at once if anything hurts.':
     'للسلامة في الاختبار: لا تختبر البنش أبدًا دون مساعد يعرف كيف يسندك، أو حواجز أمان مضبوطة أسفل البار بقليل وهو على صدرك. توقف فورًا إن شعرت بألم.',
-  'For a safe test: deadlifts need no spotter, but if your back rounds or the bar drifts away from your legs, drop it and stop. Never carry on if it hurts.':
+  'For a safe test: deadlifts need no spotter, but if your back rounds or the bar drifts away from your legs, drop the bar and stop. Never carry on if it hurts.':
     'للسلامة في الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
   'Lighter week: less weight, so that you recover.': 'أسبوع تخفيف: أوزان أخف ليرتاح جسمك.',
-  'Strongman event: reps with good form, and you stop well before your limit.':
+  'Strongman event: do your reps with good form, and stop well before your limit.':
     'تمرين سترونغ مان: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
   'Your last workout was very hard, so today each exercise has one set fewer, and nothing gets harder.':
     'كانت المرة السابقة صعبة جدًا، لذلك حذفنا اليوم مجموعة من كل تمرين، ولن نزيد الصعوبة.',
@@ -161,7 +162,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Where's this from?": 'من أين جاء هذا الرقم؟',
   'Program settings': 'إعدادات البرنامج',
   'RPE = how hard it felt, out of 10. RPE 8 means you could have done 2 more reps.':
-    'الـRPE هو درجة صعوبة المجموعة على مقياس من ١٠. مثلًا RPE 8 يعني أنه كان بإمكانك أداء تكرارين آخرين.',
+    'الـRPE هو درجة صعوبة المجموعة على مقياس من ١٠. مثلًا RPE 8 يعني أنك كنت تستطيع أداء تكرارين آخرين.',
   'Your style now': 'أسلوبك الآن',
   'Your style now • Bodyweight': 'أسلوبك الآن • وزن الجسم',
   'Not your current training style': 'ليس أسلوب تمرينك الآن',
@@ -200,7 +201,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'At the bottom': 'في الأسفل',
   'Halfway up': 'في منتصف الحركة',
   'rep test (6 or more reps, lighter weight)': 'اختبار تكرارات: ٦ أو أكثر بوزن أخف',
-  'needs 12 logged days of this lift first': 'يلزم أولًا تسجيل هذه الرفعة في ١٢ يومًا',
+  'needs 12 logged days of this lift first': 'يلزم أولًا تسجيل هذه الرفعة في ١٢ يومًا مختلفًا',
   "you haven't told us about a spotter or safety arms": 'لم تخبرنا بوجود مساعد أو حواجز أمان',
   'you did one rep at your max in the last 8 weeks': 'أديت تكرارًا واحدًا بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does the lift slow down?': 'أين تتعثر الرفعة؟',
@@ -224,20 +225,20 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'One heavy rep or several lighter ones, with safety rules':
     'تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
-  "Your plan estimates your max from your sets, so you don't need a test. If you'd like one, there's one that suits each lift.":
+  "Your plan estimates your max from your sets, so you don't need a test. If you'd like to do one anyway, each lift has a test that suits it.":
     'تقدّر الخطة الوزن الأقصى من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة الاختبار الذي يناسبها.',
-  'No max tests while Care mode is on: your max is estimated from regular sets.':
+  'No max tests while Care mode is on: we estimate your max from your usual sets.':
     'ما دام وضع العناية مفعّلًا، نقدّر أقصى أوزانك من مجموعاتك المعتادة دون اختبارات.',
   'No max tests or single heavy reps for now: your max is estimated from sets of 3–8 reps.':
-    'لا اختبارات للوزن الأقصى ولا رفعات بتكرار واحد ثقيل الآن: نقدّر الوزن الأقصى من مجموعات بين ٣ و٨ تكرارات.',
+    'لا اختبارات للوزن الأقصى الآن ولا رفعات ثقيلة بتكرار واحد: نقدّر الوزن الأقصى من مجموعات بين ٣ و٨ تكرارات.',
   'You already have a test waiting at the top of this page. You can cancel it there.':
     'لديك اختبار ينتظرك أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
   "You have a meet: the plan gets you ready for it and calculates your attempts from your sets, so there's no separate test.":
-    'لديك بطولة: تجهّزك الخطة لها وتحسب محاولاتك من مجموعاتك، فلا حاجة إلى اختبار منفصل.',
+    'لديك بطولة، والخطة تجهّزك لها وتحسب محاولاتك من مجموعاتك، فلا حاجة إلى اختبار منفصل.',
   'Several lighter reps (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
-  'You tested your max less than 8 weeks ago. If you did a single rep close to your max, the next test uses more reps.':
+  'You tested your max less than 8 weeks ago. If that was a single rep close to your max, the next test uses more reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع. إن كان تكرارًا واحدًا بوزن قريب من أقصى وزن لك، فالاختبار التالي بعدة تكرارات.',
-  'Before testing, have a spotter who knows what to do, or safety arms/pins set for squat and bench. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.':
+  'Before testing, have a spotter who knows what to do, or set safety arms or pins for the squat and bench press. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. ابدأ بإحماء كامل، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
   'Test my max': 'اختبر أقصى وزن ترفعه',
@@ -253,16 +254,16 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'المدة التي اخترتها تشمل التمارين الأساسية فقط. الإضافات تزيد عليها، ويمكنك تخطيها.',
   'Start an extra now, without a workout': 'ابدأ إحدى الإضافات الآن، دون تمرين',
   'You have a workout in progress. Finish it first, then start any of these.':
-    'لديك تمرين جارٍ. أكمله أولًا، ثم ابدأ أيًا من هذه.',
+    'لديك تمرين جارٍ. أكمله أولًا، ثم اختر من هنا.',
   'Extras are optional, and you can skip any of them during the workout. They take more time: the workout length you chose covers the main exercises only.':
-    'الإضافات اختيارية. المدة التي اخترتها تشمل التمارين الأساسية فقط، وكل إضافة تزيد عليها، ويمكنك تخطيها أثناء التمرين.',
+    'الإضافات اختيارية، ويمكنك تخطيها أثناء التمرين. المدة التي اخترتها تشمل التمارين الأساسية فقط، وكل إضافة تطيلها.',
   'Steady cardio means a pace at which you can still talk. It tires your body the least.':
-    'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأقل إرهاقًا لجسمك.',
+    'الكارديو الهادئ يكون بوتيرة تستطيع معها الكلام، وهو الأقل إرهاقًا لجسمك.',
   'We never plan hard intervals for the day before leg day, so your legs stay fresh.':
-    'لا نضع التدريب المتقطع الشديد في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
+    'لا نضع أبدًا التدريب المتقطع الشديد في اليوم السابق لتمرين الساقين، لتبقيا مرتاحتين.',
   'From age 60, or in Care mode, cardio stays easy on your joints.':
     'من سن ٦٠ أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
-  '2 to 6 exercises one after the other · for this workout': 'من ٢ إلى ٦ حركات على التوالي • للتمرين الجاري',
+  '2 to 6 exercises one after the other · for this workout': 'من ٢ إلى ٦ حركات على التوالي • للتمرين الحالي',
   "Enter the dates and times for where you are. We use them only to plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.":
     'أدخل التواريخ والأوقات بتوقيتك المحلي. نرتّب بها تمارينك فقط، وهي ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   "“Fewer sets” means about 75% of your sets (at least one). You stop each set 3 or more reps before your limit, and your weights don't go up. Your food and water targets stay the same.":
@@ -321,14 +322,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Part of your hybrid training': 'جزء من برنامجك الهجين',
   'How do exercise ladders work?': 'كيف تعمل سلالم التمارين؟',
   'How this mode works': 'كيف يعمل هذا الوضع؟',
-  "Each movement (push-ups, pull-ups, dips, squats…) has a ladder from easiest to hardest. You only train the level you're on.":
+  "Each movement (push-ups, pull-ups, dips, squats…) has a ladder from easiest to hardest. You train only the level you're on.":
     'لكل حركة (الضغط، العقلة، المتوازي، السكوات…) سلّم من الأسهل إلى الأصعب. وتتمرن على المستوى الذي بلغته فقط.',
   "Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a level automatically. Mark the exercise as easy twice when you're near the target, and you move up early.":
     'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) ليرتفع مستواك تلقائيًا. وإن سجّلت مرتين أن التمرين سهل وأنت قريب من الهدف، فسيرتفع مستواك قبل أن تبلغه.',
   "Skills (handstand, front lever, planche…) come first, while you're fresh, with short holds to protect your tendons.":
     'تأتي المهارات (الوقوف على اليدين، التعلّق الأفقي، الثبات الأفقي…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
   'We use your holds and your bodyweight to estimate how tired your muscles are and to colour the muscle map. After more than two weeks off, you start again gently.':
-    'نحسب وقت الثبات ووزن جسمك عند تقدير إرهاق عضلاتك وتلوين خريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
+    'نراعي وقت الثبات ووزن جسمك عند تقدير إرهاق عضلاتك وتلوين خريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
   'You do both gym training and calisthenics, so these skills and ladders are part of your program.':
     'تتمرن بالأثقال وبالكالستنكس معًا، فهذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
@@ -348,10 +349,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تمرّن كل عضلاتك حاليًا بالأثقال. يمكنك تغيير ذلك من «إعدادات البرنامج الهجين».',
   'Your levels stay saved': 'تبقى مستوياتك محفوظة',
   'Two minutes: answer what you know; anything you skip keeps its level.':
-    'يستغرق الاختبار دقيقتين. أجب عما تعرفه، وما تتخطاه يبقى على مستواه.',
+    'يستغرق الاختبار دقيقتين. أجب عما تعرفه، وما تتخطاه لا يتغيّر مستواه.',
   'Set my levels': 'حدّد مستوياتي',
   'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.':
-    'ضبطنا كل سلّم على مستواك. إن كان أحد السلالم سهلًا أو صعبًا عليك، فافتحه وغيّر مستواك.',
+    'ضبطنا كل سلّم على مستواك. إن كان أحد السلالم سهلًا أو صعبًا عليك، فافتحه وغيّر مستواك فيه.',
   'Needs a pull-up bar, dip bars or rings, depending on the level. Add what you have under “Your equipment” in “Calisthenics settings”.':
     'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى. أضف ما لديك منها في «أدواتك» ضمن «إعدادات الكالستنكس».',
   'No sets logged at this level yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
@@ -364,7 +365,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "That's the most straight-arm skills you can train at once. A new one replaces the oldest.":
     'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وأي مهارة جديدة تحل محل الأقدم.',
   'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
-    'يناسبك عندما يسهل عليك التمرين بوزن جسمك وحده (٣ × ٨). ستحتاج إلى حزام أوزان أو سترة أوزان.',
+    'يناسبك عندما يسهل عليك التمرين بوزن جسمك وحده (٣ مجموعات من ٨ تكرارات). ستحتاج إلى حزام أو سترة أوزان.',
   'Where do you train? Pick a place, then change the equipment if you need to.':
     'أين تتمرن؟ اختر مكانًا ثم عدّل الأدوات عند الحاجة.',
   'This is the same equipment as in “Places & equipment”.':
@@ -412,7 +413,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Levelled up!': 'ارتفع مستواك!',
   'Back one level': 'عدنا إلى المستوى السابق',
   "For the muscles you choose, you train with your bodyweight, one level harder at a time (that's a “ladder”); for the rest, you use weights.":
-    'اختر العضلات التي تمرّنها بوزن جسمك. لكل منها سلّم: كل مستوى أصعب قليلًا مما قبله. وتمرّن باقي العضلات بالأثقال.',
+    'اختر العضلات التي تمرّنها بوزن جسمك. لكل منها سلّم: كل مستوى أصعب قليلًا مما قبله. أما باقي العضلات فتمرّنها بالأثقال.',
   'You lift weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm pull-ups.':
@@ -420,14 +421,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pulldowns and rows with weights and machines.': 'سحب علوي وتجديف بالأوزان والأجهزة.',
   'Push-up, dip and pike push-up ladders.': 'سلالم الضغط والمتوازي والضغط على شكل خيمة.',
   'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.':
-    'سلّم السكوات وصولًا إلى ساق واحدة، ومعه جسر الحوض والديدلفت الروماني بساق واحدة.',
+    'سلّم السكوات حتى السكوات بساق واحدة، ومعه جسر الحوض والديدلفت الروماني بساق واحدة.',
   'Weights first: your legs need more than your bodyweight until you can do pistol squats.':
     'الأثقال أولًا: وزن جسمك وحده خفيف على ساقيك إلى أن تتقن السكوات بساق واحدة.',
   'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
   "Choose below what to train with your bodyweight and what to train with gym weights. You'll see the difference in your next workout.":
     'اختر أدناه ما تمرّنه بوزن جسمك وما تمرّنه بالأثقال. وسترى الفرق في تمرينك القادم.',
   'Which muscles do you want to train with your bodyweight?': 'أي العضلات تمرّنها بوزن جسمك؟',
-  'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وتمارين متدرجة وأثقال.',
+  'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وحركات متدرجة وأثقال.',
   'Calisthenics days and gym days alternate.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
   'Switch to hybrid': 'اختر الأسلوب الهجين',
   'How do we count your sets?': 'كيف نعدّ مجموعاتك؟',
@@ -475,7 +476,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا نقارن نتائج التمارين المرجعية إلا في المستوى نفسه.',
   'The weights and movements exactly as written, for advanced athletes only. Otherwise we make them easier for you.':
     'الأوزان والحركات كما كُتبت، للمتقدمين فقط. إن لم تكن متقدمًا فسنخففها لك.',
-  'Your equipment covers {pct}% of WOD movements.': 'تكفي أدواتك لـ{pct}٪ من حركات الـWOD.',
+  'You have the equipment for {pct}% of WOD movements.': 'تكفي أدواتك لـ{pct}٪ من حركات الـWOD.',
   'I train at a CrossFit gym': 'أتمرن في نادي كروس فت',
   'Street, track or treadmill. If you have none of these, you row or cycle instead.':
     'شارع أو مضمار أو جهاز مشي. وإن لم تجد أيًا منها، فالتجديف أو الدراجة بدل الجري.',
@@ -488,17 +489,17 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Going by your numbers, the {lift} is a little behind the others, so it gets an extra set in the strength block.':
     'حسب أرقامك، مستواك في {lift} أقل قليلًا من بقية الرفعات، فأضفنا مجموعة في مرحلة القوة.',
   'You stayed well under the target twice in a row, so you step back to {value1}. Hit its target, and you move up again.':
-    'كان آخر تمرينين أقل من المطلوب بكثير، فأعدناك إلى المستوى السابق: {value1}. حين تبلغ هدفه تصعد مجددًا.',
+    'كانت نتيجة آخر تمرينين أقل من المطلوب بكثير، فأعدناك إلى المستوى السابق: {value1}. حين تبلغ هدفه تصعد مجددًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
     'عدد أيام غيابك: {value1}، لذلك نعود إلى المستوى السابق: {value2}. حين تبلغ هدفه تصعد مجددًا.',
-  "Target hit! One more workout like this, then you move up to {value1}. It's a big step, so your knees and tendons need the time.":
+  "Target hit! One more workout like this, then you move up to {value1}. It's a big step, and your knees and tendons need time to get ready for it.":
     'بلغت الهدف! حققه مرة أخرى، ثم انتقل إلى {value1}؛ فركبتاك وأوتارك تحتاج إلى وقت قبل الخطوة الأكبر.',
   "Still too hard: {value1}. We'll wait two weeks before you try it again. Keep hitting this level's target.":
     'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك الحالي.',
   "Target for every set: {value1}. The next level ({value2}) needs equipment you don't have yet.":
     'الهدف في كل مجموعة: {value1}. يحتاج المستوى التالي ({value2}) إلى أداة ليست لديك بعد.',
   "You hit the target, but the next level ({value1}) needs equipment you don't have. Once you have it, add it to your places and you'll move straight up.":
-    'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. حين تتوفر لديك، أضفها إلى أماكنك لتنتقل إليه مباشرةً.',
+    'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. حين تحصل عليها، أضفها إلى أجهزة مكانك لتنتقل إليه مباشرةً.',
   "Not in today's workout: {value1}. There's no equipment for it here. Add some to this place.":
     'ليس في تمرين اليوم: {value1}. لا توجد أداة مناسبة هنا. أضف أداة إلى هذا المكان.',
   'Benchmark: {value1}': 'تمرين مرجعي: {value1}',
@@ -513,12 +514,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The next level is locked for now: {value1}': 'المستوى التالي مغلق الآن: {value1}',
   'A skill is still locked: {value1}': 'ما زالت إحدى المهارات مغلقة: {value1}',
   'Your last two sessions felt easy near the target, so you move up early: {value1}.':
-    'كان آخر تمرينين سهلين وقريبين من الهدف، فانتقلت مبكرًا إلى {value1}.',
+    'كان آخر تمرينين سهلين واقتربت فيهما من الهدف، فانتقلت مبكرًا إلى {value1}.',
   'You also do one set of the previous level ({value1}), at its target, while your tendons get used to the new one.':
-    'مجموعة من المستوى السابق أيضًا ({value1}) بهدفها المعتاد، حتى تتكيف أوتارك مع المستوى الجديد.',
+    'تؤدي أيضًا مجموعة من المستوى السابق ({value1}) بهدفها المعتاد، حتى تتكيف أوتارك مع المستوى الجديد.',
   "You haven't trained {value1} for a week, so it comes first today.":
     'مضى أسبوع دون تمرين «{value1}»، لذلك يأتي أولًا اليوم.',
-  "Gym lifts today: {value1}. Your calisthenics ladder needs equipment that isn't here, like a pull-up bar or dip bars.":
+  "With weights today: {value1}. Your calisthenics ladder needs equipment that isn't here, like a pull-up bar or dip bars.":
     'تمرين اليوم بالأثقال: {value1}. يحتاج سلّم الكالستنكس إلى أداة غير موجودة هنا، كالعقلة أو المتوازي.',
   'A lighter week of running: {value1} min, so that your legs can recover.':
     'أسبوع جري أخف: {value1} د، لترتاح ساقاك.',
@@ -544,7 +545,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Every minute: all of these in a row, rest for what's left of the minute.":
     'كل دقيقة: أدِّ هذه الحركات كلها على التوالي، ثم استرح حتى نهاية الدقيقة.',
   "One movement a minute, in turn; rest for what's left of the minute.":
-    'أدِّ في كل دقيقة حركة واحدة بالتناوب، ثم استرح حتى نهاية الدقيقة.',
+    'أدِّ الحركات بالتناوب، حركة في كل دقيقة، ثم استرح حتى نهاية الدقيقة.',
   'Finish everything as fast as you can': 'أكمل كل شيء بأسرع ما يمكن',
   'Finish the rounds as fast as you can': 'أكمل الجولات بأسرع ما يمكن',
   '{rounds} as fast as you can': 'أكمل {rounds} بأسرع ما يمكن',
@@ -578,7 +579,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Time's up. Log the reps you finished.": 'انتهى الوقت. سجّل تكراراتك.',
   'As many rounds as you can in {minutes}': 'كرّر الجولة أكبر عدد ممكن من المرات في {minutes}',
   'one rep at your max (91% → 96% → target)': 'تكرار واحد بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
-  "Class: {limit} kg (we don't advise losing weight for it)":
+  "Weight class: {limit} kg (we don't advise losing weight for it)":
     'فئتك: {limit} كجم (لا ننصح بإنقاص الوزن من أجلها)',
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
   'The max test is paused for now, to keep your workouts gentle.':
@@ -590,7 +591,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Tabata (20 s work / 10 s rest)': 'تاباتا (٢٠ ث تمرين / ١٠ ث راحة)',
   'Intervals {value1}/{value2}': 'تدريب متقطع {value1}/{value2}',
   Intervals: 'تدريب متقطع',
-  '3 lifting days and 2 runs: strength and fitness together.': '٣ أيام رفع أثقال ويوما جري: قوة ولياقة معًا.',
+  '3 lifting days and 2 runs: strength and fitness together.':
+    '٣ أيام لرفع الأثقال ويومان للجري: قوة ولياقة معًا.',
   '3 runs and 2 lifting days that keep you strong.': '٣ أيام جري ويوما رفع أثقال للحفاظ على قوتك.',
   '4 lifting days and 2 easy runs for your heart.': '٤ أيام رفع أثقال ويوما جري خفيف للقلب.',
   Benchmarks: 'التمارين المرجعية',
@@ -662,7 +664,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} for time': '{value1} في أسرع وقت',
   'Lifting chains': 'سلاسل رفع الأثقال',
   'Warm-up, strength or skill work, the WOD at your level (the main part, timed), then a cool-down.':
-    'إحماء، وجزء للقوة أو لمهارة، والـWOD المناسب لمستواك (الجزء الأساسي، ويُحسب وقته)، ثم تهدئة.',
+    'إحماء، وجزء للقوة أو المهارة، والـWOD المناسب لمستواك (الجزء الأساسي المحسوب وقته)، ثم تهدئة.',
   'Total distance (m)': 'المسافة الإجمالية (بالمتر)',
   'Alternating days': 'أيام بالتناوب',
   Reset: 'من البداية',

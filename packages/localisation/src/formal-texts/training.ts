@@ -3,7 +3,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your dumbbells': 'أوزان الدمبل لديك',
   'Your kettlebells': 'ما لديك من أوزان الكيتل بل',
   'Pick every weight you have. Go by what one dumbbell weighs, not the pair.':
-    'اختر كل الأوزان المتاحة لديك: وزن الدمبل الواحد.',
+    'اختر كل الأوزان المتاحة لديك. احسب وزن الدمبل الواحد، لا الاثنين معًا.',
   'Pick every weight you have.': 'اختر كل الأوزان المتاحة لديك.',
   'Which weights do you have? Your workouts will use only these.': 'كم وزنها؟ لن نستخدم غيرها في تمارينك.',
   'A lighter week has fewer sets and lighter weights.': 'في أسبوع التخفيف مجموعات أقل وأوزان أخف.',
@@ -19,8 +19,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   Tuesday: 'الثلاثاء',
   Wednesday: 'الأربعاء',
   "You did hard cardio recently, so today's leg work is a little lighter. That way you get the most out of both.":
-    'أديت تمرين كارديو شديدًا مؤخرًا، لذلك خففنا تمرين الساقين اليوم قليلًا لتستفيد من التمرينين.',
-  "Your legs are still tired from yesterday's cardio, so you stop each set one rep earlier on heavy leg exercises.":
+    'أديت تمرين كارديو شاقًا مؤخرًا، لذلك خففنا تمرين الساقين اليوم قليلًا لتستفيد من التمرينين.',
+  "Your legs are still tired from yesterday's cardio, so on heavy leg exercises you stop each set one rep earlier.":
     'ما زالت ساقاك متعبتين من كارديو الأمس، فتوقف قبل المعتاد بتكرار واحد في تمارين الساقين الثقيلة.',
   "You logged pain on a run this week, so next week's running is a little shorter.":
     'سجّلت ألمًا أثناء الجري هذا الأسبوع، لذلك سيكون جري الأسبوع القادم أقصر قليلًا.',
@@ -30,7 +30,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح في النهاية؛ فهو من أفضل ما تقدمه لمفاصلك ولصحتك عمومًا.',
   'Your last sets of this exercise were harder than planned, so the weight comes down a little.':
     'كانت مجموعاتك في المرات الأخيرة أصعب من المطلوب، لذلك خففنا الوزن قليلًا.',
-  "This has become easy, and there's no heavier weight that suits you. So slow it down: take 4 seconds on the way down, then pause for one.":
+  "This has become easy, and there's no heavier weight that suits you. So slow it down: take 4 seconds on the way down, then pause for 1 second.":
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   "The next weight is a big step up. Until you're ready for it, slow your reps down: lower for 4 seconds, pause for 1.":
     'الوزن التالي أثقل بكثير. إلى أن تقوى عليه، أبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
@@ -40,10 +40,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪، وتتوقف في كل مجموعة مبكرًا. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
     'هذا الوزن أعلى من مستواك الحالي بنحو {value1}٪. جرّب {value2} كجم أولًا.',
-  'A big step up from last time. Start with {value1} kg.':
-    'زيادة كبيرة على وزن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
-  "Your last sets show that you can lift the next weight up about {value1} times without going all out, so we're moving you up to it.":
-    'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: التكرارات المتوقعة {value1}، دون أن تبلغ أقصى قدرتك. لذلك زاد الوزن.',
+  "That's a big jump from last time. You could start with {value1} kg.":
+    'الزيادة كبيرة عن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
+  "Your last sets show that you can lift the next heavier weight about {value1} times without going to failure, so we're moving you up to it.":
+    'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: التكرارات المتوقعة {value1}، دون أن تبلغ أقصى قدرتك. لذلك زدنا الوزن.',
   "On the earlier sets, stop when you could still do {value1} more. On the last one, go on until you can't do another rep with good form.":
     'في المجموعات الأولى توقف قبل أقصى قدرتك (التكرارات الباقية: {value1})، وفي الأخيرة واصل حتى آخر تكرار سليم.',
   'Rep check (optional): on the last set, keep going with good form until you could do only {value1} more. This updates your estimated max without a single very heavy rep.':
@@ -56,18 +56,18 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'جري خفيف {value2} ث ثم مشي {value3} ث. عدد الجولات: {value1}.',
   'Run-walk plan, stage {value1} of {value2}. If the rounds feel comfortable, the runs get a little longer each week.':
     'المرحلة {value1} من {value2} في خطة الجري والمشي. إن كانت الجولات مريحة، فسيطول الجري قليلًا كل أسبوع.',
-  'Starting at {value1} minutes and building up each week to {value2}.':
+  'You start at {value1} minutes and build up each week to {value2}.':
     'نبدأ بـ{value1} د ونزيد كل أسبوع حتى {value2}.',
   '{value1} minutes this week, and a little more each week, up to {value2}.':
     'هذا الأسبوع {value1} د، ونزيد قليلًا كل أسبوع حتى {value2}.',
   'Last time felt hard, so we stay at {value1} minutes today and add more later.':
     'كانت المرة السابقة صعبة، لذلك نبقى اليوم على {value1} د قبل أن نزيد.',
-  'Your last two interval sessions went well, so each hard part now lasts {value1} s.':
+  'Your last two interval sessions went well, so each hard part now lasts {value1} seconds.':
     'أديت آخر جلستين من التدريب المتقطع جيدًا، لذلك صار الجزء الصعب {value1} ث.',
   'Last time was too much, so each hard part goes back to {value1} s.':
     'كانت المرة السابقة فوق طاقتك، لذلك عاد الجزء الصعب إلى {value1} ث.',
   'Start with {value1} easy minutes before the first round.':
-    'ابدأ بحركة خفيفة {value1} د قبل الجولة الأولى.',
+    'ابدأ بحركة خفيفة لمدة {value1} د قبل الجولة الأولى.',
   'Readiness is an estimate from your logged training, not a measurement of recovery.':
     'الجاهزية تقدير من تمارينك المسجّلة، وليست قياسًا للاستشفاء.',
   'Rest today. An easy walk is optional.': 'اليوم راحة، والمشي الخفيف اختياري.',
@@ -75,7 +75,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذه المدة لليوم فقط، ومدتك المعتادة كما هي.',
   'Your muscles have had enough for today, so the time left is for your heart: easy cardio. You can skip it.':
     'أخذت عضلاتك ما يكفيها اليوم، لذلك بقية الوقت كارديو خفيف لقلبك. يمكنك تخطيه.',
-  'Some mobility exercises for the time left. You can skip them.':
+  'Some mobility exercises to fill the time left. You can skip them.':
     'بعض تمارين المرونة في الوقت المتبقي. يمكنك تخطيها.',
   'Yesterday was hard, so today is easy and your body can recover.':
     'كان تمرين أمس شاقًا، لذلك تمرين اليوم خفيف ليستعيد جسمك نشاطه.',
@@ -94,7 +94,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your sore muscles get less work today.': 'خففنا اليوم تمرين العضلات التي تؤلمك منذ التمرين السابق.',
   "We planned today's workout around the soreness you told us about.": 'راعينا ما ذكرته من ألم بعد التمرين.',
   'Moderate soreness: fewer sets for the sore muscles, and stop each set at least 4 reps before your limit. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
-    'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلات، وتوقف وأنت ما زلت قادرًا على ٤ تكرارات على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
+    'ألم متوسط بعد التمرين: قلّلنا مجموعات هذه العضلات. توقف وأنت ما زلت قادرًا على ٤ تكرارات على الأقل، واختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
   "Severe soreness: less work for the sore muscles, and stop each set at least 5 reps before your limit. Use less weight if you need to; if it's pain and not soreness, stop the movement and log the pain.":
     'ألم شديد بعد التمرين: تمرين أقل لهذه العضلات. أنهِ كل مجموعة وأنت ما زلت قادرًا على ٥ تكرارات على الأقل، وقلّل الوزن عند الحاجة. وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
   'This muscle has worked a lot lately, so it gets less work today.':
@@ -113,7 +113,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and always stop at least 3 reps before your limit.':
     'بسبب الفتق أو انفصال عضلات البطن: ازفر مع الجهد ولا تحبس أنفاسك أبدًا، وتوقف دائمًا وأنت ما زلت قادرًا على ٣ تكرارات على الأقل.',
   'Strength exercises you do sitting down or holding on to a chair. Stop 3 reps before your limit.':
-    'تمارين قوة وأنت جالس أو ممسك بالكرسي؛ توقف حين يبقى لديك ٣ تكرارات.',
+    'تمارين قوة وأنت جالس أو ممسك بالكرسي؛ توقف وأنت قادر على ٣ تكرارات أخرى.',
   "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
     'نتجنب الضغط على المنطقة المصابة طوال المدة التي اتفقنا عليها. هذا ليس برنامج تأهيل؛ إن استمر الألم، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "You said something hurts. Tell Kivo where, and we'll leave out the movements that load that area.":
@@ -129,7 +129,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'التمرين قصير، لذلك بدأنا بالتمارين الأساسية.',
   'At least one set is kept for each muscle you selected.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
   'This workout may take a little longer than planned, to train all the muscles you chose.':
-    'قد يزيد التمرين قليلًا على وقتك، ليشمل كل العضلات التي اخترتها.',
+    'قد يستغرق التمرين وقتًا أطول قليلًا من المخطط له، ليشمل كل العضلات التي اخترتها.',
   "Today's muscles reach their weekly target with fewer sets, so there's less lifting.":
     'عضلات اليوم تبلغ هدف الأسبوع بمجموعات أقل، لذلك تمرين الأثقال أقصر.',
   "The exercises you left out aren't in your plan.": 'التمارين التي استبعدتها ليست في الخطة.',
@@ -154,7 +154,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Lighter day for this lift: more reps, less weight.': 'يوم أخف لهذا التمرين: تكرارات أكثر ووزن أقل.',
   'A trial with more sets for your focus muscle, as far as your recovery allows.':
     'تجربة مجموعات أكثر للعضلة التي تركّز عليها، بقدر ما يتحمل جسمك.',
-  'A trial with fewer reps and more weight, which goes up step by step from what you logged.':
+  "We're trying heavier weights: fewer reps, and the weight goes up step by step from what you logged.":
     'نجرّب أوزانًا أثقل: تكرارات أقل، ووزن يزيد تدريجيًا انطلاقًا مما سجّلته.',
   'Your strength has dropped, so you do fewer sets for a while before we ask more of you.':
     'تراجع أداؤك، لذلك قللنا المجموعات قبل أي زيادة.',
@@ -194,7 +194,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'الوزن التالي في هذا التمرين أثقل بكثير، لذلك نزيد التكرارات أولًا، ثم الوزن حين تصبح جاهزًا له.',
   "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard as last time.":
     'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
-  'Even the smallest step up would be too big right now. Keep the same weight and number of reps.':
+  'Even the smallest weight increase would be too big right now. Keep the same weight and number of reps.':
     'حتى أصغر زيادة في وزن التمرين كبيرة عليك الآن. أبقِ وزن التمرين وعدد التكرارات كما هما.',
   "You've reached the most reps we ask for. Stay there until you have a weight that's only a little heavier.":
     'بلغت أعلى عدد مطلوب من التكرارات. حافظ عليه إلى أن يتوفر لديك وزن أثقل بقليل.',
@@ -203,21 +203,21 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Last time you held the position for the full time and could have kept going, so the weight goes up one step.':
     'أكملت الوقت كله في المرة السابقة وبقيت لديك طاقة، لذلك زاد الوزن خطوة.',
   'Same weight as last time. Once the full time feels easy, the weight goes up.':
-    'وزن المرة السابقة نفسه. عندما تكمل الوقت كله بسهولة يزيد الوزن.',
+    'الوزن نفسه كالمرة السابقة. سنزيده عندما تكمل الوقت كله بسهولة.',
   'Last time you stopped well before the time was up, so the weight comes down one step.':
     'توقفت في المرة السابقة قبل انتهاء الوقت بكثير، لذلك خفّضنا الوزن خطوة.',
   "Calisthenics mode: you train one level of each ladder, and move up when you reach that level's target.":
     'وضع الكالستنكس: مستوى واحد من كل سلّم، وتصعد حين تبلغ هدفه.',
   "Skills first while you're fresh, then the strength work.": 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
-    'التمارين أزواج: مجموعة من التمرين الأول، ودقيقة راحة، ومجموعة من الثاني، ثم ٩٠ ثانية راحة.',
+    'التمارين أزواج: مجموعة من التمرين الأول، ثم دقيقة راحة، ثم مجموعة من الثاني، ثم ٩٠ ثانية راحة.',
   'Skill practice: hold only with good form, and stop about 2 seconds before your form breaks down.':
-    'تدريب مهارة: اثبت بأداء سليم فقط، وتوقف قبل نحو ثانيتين من اختلال أدائك.',
+    'تدريب مهارة: اثبت بأداء سليم فقط، وتوقف قبل أن يختل أداؤك بنحو ثانيتين.',
   'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
-  "First time on this slow-lowering level: fewer sets, and expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
+  "This is your first time at this level of slow lowering, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
     'هذه أول مرة لك في هذا المستوى من النزول البطيء، لذا المجموعات أقل. قد تؤلمك عضلاتك يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
   'Straight-arm work: tendons get stronger more slowly than muscles, so hold only a little longer each time. Stop if your elbow or the front of your shoulder hurts.':
-    'تمرين بذراعين مفرودتين: الأوتار أبطأ تكيفًا من العضلات، فزد المدة قليلًا كل مرة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
+    'تمرين بذراعين مفرودتين: الأوتار أبطأ تكيفًا من العضلات، فزد المدة قليلًا في كل مرة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
   "A skill needs equipment that isn't here (a bar, rings or a pole).":
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
   'A skill is skipped today because the muscles it needs are still sore or tired.':
@@ -227,14 +227,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Aim for one or two more reps than last time.': 'هدفك أن تزيد تكرارًا أو اثنين على المرة السابقة.',
   'Go up fast but under control, then come down in 2–3 seconds.':
     'اصعد بسرعة مع التحكم، ثم انزل في ثانيتين أو ثلاث.',
-  'You held it for 60 seconds with good form. Try a harder version instead of holding longer.':
+  'You held this exercise for 60 seconds with good form. Try a harder version instead of holding longer.':
     'صمدت ٦٠ ثانية بأداء سليم. جرّب نسخة أصعب بدل إطالة الوقت.',
   'You did the most reps we ask for. Try a harder version or add weight.':
     'بلغت أعلى عدد مطلوب من التكرارات. جرّب نسخة أصعب أو أضف وزنًا.',
   "You still manage only a few reps. Until you're stronger, do an easier version: with help, or only the way down, slowly.":
     'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
   "On every rep, go down until you feel a full stretch, and pause there for a second. When you can't do another full rep, add 3 to 5 that go only halfway up.":
-    'انزل حتى تتمدد العضلة تمامًا في كل تكرار واثبت لمدة ثانية في أسفل الحركة. وحين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ تكرارات جزئية من الأسفل.',
+    'انزل في كل تكرار حتى تتمدد العضلة تمامًا، واثبت ثانية في الأسفل. وحين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ تكرارات تصعد فيها إلى المنتصف فقط.',
   "A warm-up with easy movements for the muscles and joints you'll use today.":
     'إحماء بالحركة للعضلات والمفاصل التي ستعمل اليوم.',
   'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها الآن.',
@@ -244,13 +244,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
   "A quick circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.":
     'كما اخترت: جولة قصيرة من التمارين الوظيفية بعد رفع الأثقال، لعضلات لم تمرّنها اليوم.',
-  'Circuit: do the moves one after the other with 15 s between them, then rest after each round. Stop each move 3 reps before your limit.':
+  'Circuit: do the moves one after the other with 15 s between them, and rest after each round. Stop each move 3 reps before your limit.':
     'دائرة: أدِّ الحركات متتالية بفاصل ١٥ ثانية، واسترح بعد كل جولة. توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات أخرى.',
   'Today is a mobility and balance day in your weekly mix.': 'اليوم يوم مرونة وتوازن في أسبوعك.',
-  'Today is a circuit day in your weekly mix: short, at moderate effort, and not another lifting day.':
+  'Today is a circuit day in your weekly mix: a short workout with moderate effort, not another lifting day.':
     'اليوم يوم تمارين وظيفية في أسبوعك: دائرة قصيرة بجهد متوسط، وليس يوم أثقال آخر.',
   'Today is a stretching day in your weekly mix: an easy warm-up, then 20–30 s holds per muscle.':
-    'اليوم يوم إطالة في أسبوعك: إحماء خفيف، ثم ثبات من ٢٠ إلى ٣٠ ثانية لكل عضلة.',
+    'اليوم يوم إطالة في أسبوعك: إحماء خفيف، ثم إطالة كل عضلة من ٢٠ إلى ٣٠ ثانية.',
   'A pace where you can still talk in full sentences (zone 2).':
     'سرعة تسمح لك بالتحدث بجمل كاملة (منطقة النبض ٢).',
   'An easy, comfortable walk or cardio session.': 'مشي أو كارديو خفيف ومريح.',
@@ -265,11 +265,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب نوعًا آخر من الكارديو.',
   'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.':
     'كارديو هادئ اليوم: يكفي يومان شاقان من التدريب المتقطع في الأسبوع (يوم واحد للمبتدئين ولمن بلغ ٦٠ عامًا)، وبينهما أيام خفيفة.',
-  "Hard part: effort 7–8 out of 10; you can only say a few words. Don't go all out. Easy part: until you can talk comfortably again.":
+  "Hard part: effort 7–8 out of 10; you can only say a few words. Don't go at full effort. Easy part: until you can talk comfortably again.":
     'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. لا تبذل كل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
   'At first this cardio was as long as the walks in your care sessions. It gets a little longer each week, unless something hurts.':
-    'بدأ الكارديو بمدة المشي نفسها في جلسات العناية، ويزيد قليلًا كل أسبوع ما دمت لا تشعر بألم.',
-  'Low energy or tired legs, so steady cardio instead of intervals.':
+    'بدأ الكارديو بالمدة التي كنت تمشيها في جلسات العناية، ويزيد قليلًا كل أسبوع ما دمت لا تشعر بألم.',
+  'Your energy is low or your legs are tired, so you do steady cardio instead of intervals.':
     'طاقتك قليلة أو ساقاك متعبتان، لذلك اخترنا كارديو هادئًا بدل التدريب المتقطع.',
   'Steady cardio instead of intervals, because you lift tomorrow.':
     'كارديو هادئ بدل التدريب المتقطع، لأن غدًا يوم رفع الأثقال.',
@@ -279,19 +279,19 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You need an account to get your plan': 'تحتاج إلى حساب لتصلك خطتك',
   'Your care session is ready': 'جلسة العناية جاهزة',
   'You can start without an account. An account keeps your history safe if you lose your phone.':
-    'يمكنك البدء من غير حساب. يحفظ الحساب سجلك إن فقدت هاتفك.',
+    'يمكنك البدء دون حساب، لكن الحساب يحفظ سجلك إن فقدت هاتفك.',
   "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone, so you have it at the gym even with no signal. You can still log workouts and see your history at any time.":
     'نجهّز تمارينك على خوادمنا. اتصل بالإنترنت مرة واحدة لنحفظ خطة الأسبوع على هاتفك، فتجدها في النادي حتى دون شبكة. ويمكنك تسجيل تمارينك وعرض سجلك في أي وقت.',
   "Go online once to get this custom workout. Today's regular plan is saved on your phone.":
     'يحتاج هذا التمرين المخصص إلى الإنترنت مرة واحدة. خطة اليوم المعتادة محفوظة على هاتفك.',
   'Sign in so we can prepare your plan on our server and save it on your phone.':
     'سجّل الدخول لنجهّز خطتك على خوادمنا ونحفظها على هاتفك.',
-  'Getting your plan…': 'جارٍ جلب خطتك…',
+  'Getting your plan…': 'جارٍ تحميل خطتك…',
   "No connection yet. Try again when you're back online.":
     'لا يوجد اتصال بالإنترنت الآن. حاول مجددًا عند عودته.',
   "This is your plan from before your last change. The new one comes when you're back online.":
     'هذه خطتك قبل آخر تغيير. ستصل الجديدة عند عودة الإنترنت.',
-  "These sessions are prepared on our server with your plan. Go online once, and they're saved on your phone, ready even without a signal.":
+  "We prepare these sessions on our server with your plan. Go online once to save them on your phone; then they're ready even without a signal.":
     'نجهّز هذه الجلسات على خوادمنا مع خطتك. اتصل بالإنترنت مرة واحدة لنحفظها على هاتفك، فتكون جاهزة حتى دون شبكة.',
   'Nothing fits right now': 'لا توجد تمارين مناسبة',
   "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've left out.":
@@ -304,7 +304,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No training for now': 'نوقف التمارين الآن',
   'Check your equipment, or make your workouts longer or shorter, to get another plan.':
     'راجع الأجهزة أو عدّل مدة التمرين لنجهّز لك خطة أخرى.',
-  "The plan doesn't fit your time or equipment": 'وقتك أو أجهزتك لا تناسب الخطة',
+  "The plan doesn't fit your time or equipment": 'الخطة لا تناسب وقتك أو أجهزتك',
   'NEXT WORKOUT': 'التمرين القادم',
   "This is a preview. We'll check your recovery and equipment again on the day.":
     'هذه معاينة. سنراجع استشفاءك وأجهزتك مجددًا في يوم التمرين.',
@@ -312,7 +312,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your local times, not calculated prayer times. Your food and water targets stay as you set them.':
     'هذه مواعيدك بتوقيتك المحلي، وليست مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
   'How is the time for extras counted?': 'كيف يُحسب وقت الإضافات؟',
-  "Light exercises for the day's muscles and joints": 'حركات خفيفة للعضلات والمفاصل التي ستعمل اليوم',
+  "Light exercises for the muscles and joints you'll use": 'حركات خفيفة للعضلات والمفاصل التي ستعمل اليوم',
   'At the end of the workout': 'في نهاية التمرين',
   'Separate sessions on rest days': 'جلسات مستقلة في أيام الراحة',
   'How many sessions': 'عدد الجلسات',
@@ -328,19 +328,19 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Light sets before the first heavy lift for each muscle · counted in your workout time':
     'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة • ضمن وقت التمرين',
   'Functional training': 'تمارين وظيفية',
-  'Intervals when they suit you, otherwise steady cardio': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
+  'Intervals when they suit you, otherwise steady cardio': 'تدريب متقطع حين يناسبك، وإلا فكارديو هادئ',
   'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
   'no cardio-only days': 'لا أيام للكارديو وحده',
   'Separate sessions: none': 'جلسات منفصلة: لا توجد',
   'What would you like to add to your training?': 'ماذا تود أن تضيف إلى تمرينك؟',
   'All extras are off. Turn on what you like below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد منها في القائمة التالية، أو ابدأ كارديو أو دائرة تمارين أو إطالة في أي وقت.',
-  'Your workout time ({value1} min) is for the main exercises only. Extras inside the workout add about {value2} min, so about {value3} min in all.':
+  'The {value1} min you chose are for the main exercises only. Extras inside the workout add about {value2} min, so it takes about {value3} min in all.':
     'وقت التمرين ({value1} د) للتمارين الأساسية فقط. الإضافات داخل التمرين تزيد نحو {value2} د، فيصبح المجموع نحو {value3} د.',
   'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
     'لا مجموعات إحماء. وإن احتجت إلى واحدة فأضفها من قائمة التمرين أثناء التدريب.',
   'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. When that muscle is already warm, you start straight away. Add or remove sets during the workout.':
-    'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلة دافئة بالفعل فابدأ مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
+    'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلة قد سخنت فابدأ مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   'Warm-up before the first exercise for each muscle: {sets}, as chosen in your workout formula.':
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
   'A few exercises in a row: swinging a weight or stepping up and down, walking with weights, and core exercises. They count towards your weekly sets.':
@@ -349,28 +349,27 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'جولتان أو ثلاث بجهد متوسط: توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات أخرى. الحركات تناسب أجهزتك ومستواك: لا قفز ابتداءً من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
   'A pace at which you can still talk. It tires you least.': 'وتيرة تسمح لك بالكلام، وهي الأقل إرهاقًا لك.',
   'Hard for 1 minute, then easy for 1.5–2 minutes. Never on the day before you train your legs.':
-    'دقيقة بجهد عالٍ، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا نضع هذه الفترات أبدًا في اليوم السابق لتمرين الساقين.',
+    'دقيقة بجهد عالٍ، ثم دقيقة ونصف إلى دقيقتين بجهد خفيف. ولا نضع هذه الفترات أبدًا في اليوم السابق لتمرين الساقين.',
   'Stretching keeps you flexible. If something hurts, Care mode is the better choice.':
     'للمرونة ولتجنب تيبّس الجسم. وإن كنت تشعر بألم فوضع العناية أنسب.',
   'Before lifting, keep moving for 5–10 minutes (leg swings, arm circles, moves like those in your first exercise), then do light warm-up sets.':
     'قبل تمارين الأوزان: ٥–١٠ دقائق من الإحماء الحركي (أرجحة الساق، ودوائر الذراع، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',
   'Stretching a muscle for over a minute right before lifting can make it a little weaker. If a muscle feels tight, 20–30 seconds is fine.':
-    'إطالة العضلة أكثر من دقيقة قبل الأثقال مباشرة قد تقلل قوتها قليلًا. وإن شعرت بشدّ في موضع، فتكفي إطالته ٢٠–٣٠ ثانية.',
-  'After training or on another day: stretch and hold still for 20–30 seconds, 2–3 times per muscle, at least 2 days a week for flexibility.':
+    'إطالة العضلة أكثر من دقيقة قبل رفع الأثقال مباشرة قد تقلل قوتها قليلًا. وإن شعرت بعضلة مشدودة، فتكفيها إطالة ٢٠–٣٠ ثانية.',
+  'After training or on another day: hold each stretch still for 20–30 seconds, 2–3 times per muscle. For flexibility, do this at least 2 days a week.':
     'بعد التمرين أو في يوم آخر: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين أو ثلاثًا لكل عضلة. وللمرونة، يومان في الأسبوع على الأقل.',
   "Stretching doesn't stop your muscles from being sore the next day, but it makes you more flexible and helps you relax.":
     'الإطالة لا تمنع ألم العضلات في اليوم التالي، لكنها تزيد مرونتك وتهدّئك.',
   'Before training, warm up for 5 minutes with easy movements. Afterwards, spend 5 minutes stretching the muscles you trained, without bouncing.':
     'ننصحك بـ٥ دقائق من الإحماء بحركات خفيفة قبل التمرين، و٥ دقائق من الإطالة الثابتة بعده للعضلات التي مرّنتها.',
   'Gentle encouragement (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
-  'Cardio and mobility earn gems, just like lifting.':
-    'الكارديو والمرونة يزيدان جواهرك، كما يزيدها رفع الأثقال.',
+  'Cardio and mobility earn gems, just like lifting.': 'الكارديو والمرونة يزيدان جواهرك مثل رفع الأثقال.',
   "Walking brings you closer to this week's cardio target and helps you recover.":
     'المشي يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
   'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
-  'The day before a workout is now steady cardio instead of intervals, so your legs stay fresh.':
+  'On the day before a workout you now do steady cardio instead of intervals, so that your legs stay fresh.':
     'غيّرنا التدريب المتقطع إلى كارديو هادئ في اليوم السابق للتمرين، لتبقى ساقاك مرتاحتين.',
-  "Two hard interval days a week are enough (one if you're a beginner or 60 or over); the rest is steady cardio.":
+  'Two hard interval days a week are enough (one for beginners and from age 60); the rest is steady cardio.':
     'يكفي يومان من التدريب المتقطع الشديد في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
   'This ladder is paused: it works a part of your body that hurts or is in Care mode, or you left its exercises out.':
     'هذا السلّم متوقف الآن لأنه يُجهد موضعًا يؤلمك أو تعتني به، أو لأنك استبعدت تمارينه.',
@@ -433,7 +432,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Saved. Your next workout uses it.': 'حُفظ التغيير. سيُبنى عليه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'لم نتمكن من حفظ هذه المدة. حاول مجددًا.',
   "This is for when you're back to your usual workouts. The length of care sessions is set in Care mode.":
-    'تسري هذه المدة عندما تعود إلى تمرينك المعتاد. تُضبط مدة جلسات العناية من «وضع العناية».',
+    'تسري هذه المدة عندما تعود إلى تمرينك المعتاد. أما مدة جلسات العناية فتُضبط من «وضع العناية».',
   'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.':
     'هذه مدة الحركات الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ يمكنك تغييرها من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
@@ -444,12 +443,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Lift at your natural, controlled pace. That's enough for most people.":
     'ارفع بسرعتك الطبيعية مع التحكم في الوزن. هذا يكفي معظم الناس.',
   '3 s down with a short pause. Good for learning a lift, or for sensitive joints. Workouts take a bit longer.':
-    'نزول في ٣ ثوانٍ مع توقف قصير. مناسب لتعلّم الرفعة أو للمفاصل الحساسة. يطول التمرين قليلًا.',
+    'نزول في ٣ ثوانٍ مع توقف قصير. مناسب لتعلّم الرفعة أو للمفاصل الحساسة، لكنه يطيل التمرين قليلًا.',
   'Your week would look like this:': 'سيكون أسبوعك كالتالي:',
   'Use this program': 'استخدم هذا البرنامج',
   'Undo: back to my old program': 'استرجع برنامجك القديم',
   'Running days count as easy cardio in your plan. You can change them in Extras.':
-    'تُحسب أيام الجري في خطتك كارديو هادئًا. يمكنك تغييرها من «إضافات».',
+    'تُحسب أيام الجري في خطتك على أنها كارديو هادئ. يمكنك تغييرها من «إضافات».',
   'One side at a time': 'كل جانب على حدة',
   'Locked exercises (always kept)': 'تمارين مثبّتة (تبقى دائمًا)',
   'Left out (never in your plan)': 'مستبعدة (لن تظهر في خطتك أبدًا)',
@@ -460,8 +459,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
     'الأرقام بالترتيب: نزول • توقف في الأسفل • صعود • توقف في الأعلى (بالثواني). والحرف X يعني: ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
   'Prefer exercises that work one side at a time': 'تفضيل تمارين كل جانب على حدة',
-  'More exercises for one side at a time': 'أضف تمارين لكل جانب على حدة',
-  'Muscles to focus on': 'عضلات للتركيز عليها',
+  'More exercises that train one side at a time': 'أضف تمارين لكل جانب على حدة',
+  'Muscles to focus on': 'عضلات تريد التركيز عليها',
   'Target muscles': 'العضلات المستهدفة',
   'Tap a muscle to give it more priority.': 'اضغط على عضلة لمنحها أولوية أكبر.',
   "A muscle isn't growing? Tell Kivo, for example: “my chest isn't growing”. He can try something new for it, and you can check or undo that in your chat with him.":
@@ -471,14 +470,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'On · care sessions instead of workouts': 'مفعّل • جلسات عناية بدل التمارين المعتادة',
   'On · with your workouts, gentle on the areas you chose':
     'مفعّل • مع تمرينك، وبرفق على المناطق التي اخترتها',
-  'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.':
+  'Back, disc or shoulder pain, a hernia, or weakness that comes with age? Gentle exercise in stages.':
     'ألم في الظهر أو الكتف، أو انزلاق غضروفي، أو فتق، أو ضعف مع التقدم في العمر؟ لك هنا تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
   "This only leaves movements out. It isn't a diagnosis or a rehab plan.":
     'هذا يستبعد حركات فقط، وليس تشخيصًا ولا برنامج تأهيل.',
   "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →":
     'هل تريد تغييرًا؟ اكتبه بكلماتك، مثل «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
-  'Another day has that name.': 'يوجد يوم آخر بهذا الاسم.',
+  'Another day already has that name.': 'يوجد يوم آخر بهذا الاسم.',
   'Your workouts come in this order, one after the other, whatever the weekday.':
     'تأتي تمارينك بهذا الترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Change them here, or tell Kivo in your own words, e.g. “I want heavier weights and shorter rests”.':
@@ -504,7 +503,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Reset to defaults': 'أعد الإعدادات الافتراضية',
   'Until you change your mind': 'حتى تغيّر رأيك',
   "No temporary changes right now. Tell Kivo what you need, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
-    'لا تعديلات مؤقتة الآن. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «العضلة ذات الرأسين لا تكبر»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
+    'لا تعديلات مؤقتة الآن. أخبر كيفو بما تحتاج إليه، مثل «ركّز على الصدر أسبوعين» أو «العضلة ذات الرأسين لا تكبر» أو «لا أحب السكوات». ولا يحتاج ذلك إلى الذكاء الاصطناعي.',
   '2 weeks': 'أسبوعان',
   'More focus': 'تركيز أكبر',
   'Min reps': 'أقل عدد تكرارات',
@@ -543,10 +542,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This changes your program from now on, not just this workout.':
     'تغيير المستوى يسري على برنامجك كله من الآن فصاعدًا، لا على هذا التمرين وحده.',
   'Your strength in this exercise has dropped lately. Look at your sleep and rest before you add sets.':
-    'انخفض أداؤك هنا مؤخرًا. راجع نومك وراحتك قبل زيادة المجموعات.',
+    'انخفض أداؤك في هذا التمرين مؤخرًا. راجع نومك وراحتك قبل زيادة المجموعات.',
   "You're getting stronger in this exercise. Keep going.": 'أداؤك هنا يتحسن. واصل هكذا.',
   'The level changes your whole program.': 'تغيير المستوى يغيّر برنامجك كله.',
-  'What are you training?': 'أي العضلات ستمرّن؟',
+  'What are you training?': 'ما العضلات التي ستمرّنها؟',
   'Changes to time, muscles and style apply to this workout only, unless you tap “Save as default”.':
     'يتغيّر الوقت والعضلات والأسلوب في هذا التمرين فقط، إلا إذا ضغطت «اجعله الافتراضي».',
   'Coming up, and why': 'ما القادم، ولماذا؟',
@@ -554,7 +553,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'اخترت «{split}» بنفسك. إن أردت أن نختار حسب أيامك، فاضغط «اختر لي».',
   'From age 60, you always keep at least one rep in reserve.':
     'من سن ٦٠ تُنهي المجموعة دائمًا وأنت قادر على تكرار آخر على الأقل.',
-  'Type dates as year-month-day (e.g. {day}) and times on the 24-hour clock ({time} = 6:05 PM). Or use the buttons.':
+  'Type dates as year-month-day (e.g. {day}) and times on the 24-hour clock ({time} = 6:05 PM), or use the buttons.':
     'اكتب التاريخ بترتيب سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
   "{value1} of 20 routines • saved on this phone and synced with your account. If space runs out, we'll tell you in Settings.":
     '{value1} من ٢٠ روتينًا • محفوظة على هذا الهاتف وتتزامن مع حسابك. وإذا امتلأت المساحة فسنخبرك في «الإعدادات».',
@@ -565,26 +564,26 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '“Save routine” keeps it as it is. “Review & start” adds the weights from last time, and you can still edit while you train.':
     '«احفظ الروتين» يحفظه كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
-    'أسلوب تمرينك الآن {value1}، وتمرينك القادم على أساسه.',
+    'أسلوب تمرينك الآن {value1}، وسنبني عليه تمرينك القادم.',
   'You can play the videos of {count} offline.': 'فيديوهات تعمل دون إنترنت: {count}.',
   'You seem to like {value1}. Add this exercise to your favourites, so that you get it more often?':
-    'يبدو أنك تحب «{value1}». هل نضيف هذا التمرين إلى المفضلة ليظهر أكثر؟',
+    'يبدو أنك تحب «{value1}». هل نضيف هذا التمرين إلى المفضلة ليظهر لك أكثر؟',
   'You often skip this one: {value1}. For a few weeks, shall we use another exercise that does the same job?':
     'كثيرًا ما تتخطى «{value1}». هل نستبدل به تمرينًا آخر للهدف نفسه بضعة أسابيع؟',
   '{value1} was too hard {value2}, so its weight stays the same. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.':
     'كان «{value1}» صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لتحصل على نسخة أسهل.',
-  'You often skip this one: {value1}. For 4 weeks, shall we use another exercise for the same muscle?':
+  'You often skip this one: {value1}. For the next 4 weeks, shall we use another exercise for the same muscle?':
     'كثيرًا ما تتخطى «{value1}». هل نضع مكانه تمرينًا آخر للعضلة نفسها مدة ٤ أسابيع؟',
   'Your workouts take about {value1} minutes, but the plan says {value2}. Shall we plan only {value3}, so that you finish on time?':
-    'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نخطط لـ{value3} دقيقة فقط، لتنهي تمرينك في وقته؟',
+    'تستغرق تمارينك نحو {value1} دقيقة مع أن مدتها في الخطة {value2}. هل نخطط لـ{value3} دقيقة فقط، لتنهي تمرينك في وقته؟',
   'You often stop before the last exercises. Shall we plan {value1}-minute workouts instead?':
     'كثيرًا ما تتوقف قبل نهاية التمرين. هل نجعل مدته {value1} دقيقة لتنهيه كله؟',
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
     'تنتهي مجموعاتك وأنت ما زلت قادرًا على نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
-  'An exercise hurt in your last workout, so you rest today. Your next workouts leave it out.':
+  'One exercise hurt you in your last workout, so you rest today. Your next workouts leave it out.':
     'آلمتك حركة في آخر تمرين، فاليوم يوم راحة. ولن تجد هذه الحركة في تمارينك القادمة.',
   "This is an earlier week's workout. The new one comes once you're online.":
-    'هذا تمرين أسبوع سابق كما هو. يصل الجديد عند اتصالك بالإنترنت.',
+    'هذا تمرين من أسبوع سابق كما هو. يصلك الجديد عند اتصالك بالإنترنت.',
   "Your new plan isn't here yet, so this is a workout from an earlier week, with your weights. The new one comes once you're online.":
     'لم تصل خطتك الجديدة بعد، فهذا تمرين من أسبوع سابق بأوزانك. ستصل الجديدة عند اتصالك بالإنترنت.',
   "Your last workouts were lighter on purpose. We'll compare again once your weights are back to normal.":
@@ -601,7 +600,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين السابق، لذلك تمرينها أخف.',
   'Very sore muscle: one light set.':
     'هذه العضلة تؤلمك بشدة منذ التمرين السابق، لذلك لها مجموعة واحدة خفيفة.',
-  '{value1} was boring {value2}. For 4 weeks, shall we use another exercise for the same muscle?':
+  '{value1} was boring {value2}. For the next 4 weeks, shall we use another exercise for the same muscle?':
     'كان «{value1}» مملًا {value2}. هل نضع مكانه تمرينًا آخر للعضلة نفسها لمدة ٤ أسابيع؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log how many more reps you could have done, so that we add the right weight.':
     'كان «{value1}» سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه لتناسبك الزيادة.',
@@ -609,12 +608,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You're logging this exercise for the first time. Try a lighter set ({safer} {unit}) first, then add weight if your form is good.":
     'هذه أول مرة تسجّل فيها هذا التمرين. جرّب أولًا مجموعة أخف ({safer} {unit})، ثم زد الوزن إذا كان الأداء سليمًا.',
   'A lot more than last time ({last} {unit}). Start with {safer} {unit}, and add weight while your form stays good.':
-    'زيادة كبيرة على وزن المرة السابقة ({last} {unit}). يمكنك البدء بـ{safer} {unit} والزيادة ما دام الأداء سليمًا.',
+    'الزيادة كبيرة عن المرة السابقة ({last} {unit}). يمكنك البدء بـ{safer} {unit} والزيادة ما دام الأداء سليمًا.',
   "It's been {value1} since you last lifted. The first week back is lighter (fewer sets, and you stop each one earlier), then your plan goes back to normal.":
     'لم ترفع الأثقال منذ {value1}. الأسبوع الأول أخف (مجموعات أقل، وتتوقف في كل منها مبكرًا)، ثم تعود خطتك المعتادة.',
   'In the last 4 weeks you lifted about {value1} a week, not {value2}. Plan for {value3}, so that every muscle gets its share?':
     'في آخر ٤ أسابيع تمرّنت بالأثقال نحو {value1} في الأسبوع، لا {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',
-  'Your {value1} side is about {value2}% weaker. Start each set with it and do the same number of reps on the other side.':
+  'Your {value1} side is about {value2}% weaker. Start each set with that side, then do the same number of reps on the other.':
     'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وكرر العدد نفسه بالجهة الأخرى.',
   'Hard part: {value1}; you can say only a few words{value2}. Easy part: until you can talk comfortably{value3}':
     'الجزء الصعب: {value1}، لا تستطيع معه إلا قول بضع كلمات{value2}. الجزء السهل: حتى تستطيع التحدث براحة{value3}',
@@ -674,8 +673,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Superset: two exercises one after the other, then rest':
     'مجموعة مزدوجة: تمرينان على التوالي، والراحة بعدهما',
   'Just training': 'التمرين فقط',
-  "Choose how many days, and we'll set the usual ones. Change them below if you like.":
-    'اختر عدد أيام تمرينك، ونقترح لك أيام الأسبوع المناسبة. يمكنك تغييرها في الأسفل.',
+  "Choose how many days you train, and we'll spread them over the week. Change them below if you like.":
+    'اختر عدد أيام تمرينك، وسنقترح لك أيام الأسبوع المناسبة. يمكنك تغييرها أدناه.',
   'Until you add a day, every workout trains your whole body.': 'كل تمرين للجسم كله إلى أن تضيف يومًا.',
   'Long run: about {long} min · faster run: {quality} min. A suggested week: the faster run is never on the day before you train legs.':
     'الجري الطويل: حوالي {long} د • الجري السريع: {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
@@ -691,7 +690,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Add an exercise': 'أضف تمرينًا',
   'Leave without saving?': 'هل تريد الخروج دون حفظ؟',
   'Keep editing': 'تابع التعديل',
-  'The video of one exercise plays offline.': 'فيديو تمرين واحد يعمل دون إنترنت.',
+  'The video of one exercise is ready to play offline.': 'فيديو تمرين واحد يعمل دون إنترنت.',
   '{size} free on your phone': 'المساحة الخالية على الهاتف: {size}',
   'Within my workout time': 'ضمن وقت التمرين',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
@@ -704,7 +703,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Make it my default': 'اجعلها الافتراضية',
   'e.g. Push day': 'مثلًا: يوم تمارين الدفع',
   'A superset needs 2 exercises, a circuit 2 to 6. Rest can be up to 120 seconds between exercises, and up to 600 between rounds.':
-    'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦ تمارين. الراحة بين التمارين حتى ١٢٠ ثانية، وبين الجولات حتى ٦٠٠.',
+    'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦ تمارين. الراحة بين التمارين حتى ١٢٠ ثانية، وبين الجولات حتى ٦٠٠ ثانية.',
   'Move your {value1} workout?': 'هل ننقل تمرين يوم {value1}؟',
   trained: 'تمرّنت',
   "You've reached the limit of 20 routines": 'لديك ٢٠ روتينًا، وهو الحد الأقصى',
@@ -712,7 +711,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'High bar': 'بار مرتفع',
   'Add at least one exercise.': 'أضف تمرينًا واحدًا على الأقل.',
   'Alternate upper and lower': 'يوم للجزء العلوي ويوم للسفلي',
-  'Start by adding an exercise below.': 'ابدأ بإضافة تمرين من الأسفل.',
+  'Start by adding an exercise below.': 'أضف أول تمرين من أسفل الصفحة.',
   'Shins roughly vertical at the top': 'الركبتان فوق الكعبين تقريبًا في نهاية الحركة',
   'You can talk in full sentences · {details}': 'يمكنك التحدث بجمل كاملة · {details}',
   '{lifting} min in all, about {extra} of them for extras':
@@ -791,7 +790,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'calf raises': 'رفع السمانة',
   crunches: 'كرنش',
   "Back to today's plan": 'ارجع إلى خطة اليوم',
-  'Home with a doorway bar': 'البيت مع عقلة للباب',
+  'Home with a doorway bar': 'البيت مع عقلة باب',
   'Change place or time': 'غيّر المكان أو الوقت',
   'Change time or place': 'غيّر الوقت أو المكان',
   'Change bar weight': 'غيّر وزن البار',
@@ -807,7 +806,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Each workout: strength or a skill, then a short, fast part against the clock (the WOD).':
     'كل تمرين: قوة أو مهارة، ثم جزء سريع وقصير يُحسب وقته (الـWOD).',
   'Trained without your phone? Open Workout → “Kivo builds a workout” and tap ✓ beside the sets you did. It will count for today.':
-    'تمرّنت من دون هاتفك؟ اختر تمرينًا من «التمرين ← يجهّز لك كيفو تمرينًا»، وضع علامة ✓ على المجموعات التي أديتها. سيُحسب ضمن تمارين اليوم.',
+    'تمرّنت دون هاتفك؟ افتح «التمرين ← يجهّز لك كيفو تمرينًا»، واضغط ✓ بجانب المجموعات التي أديتها. سيُحسب ضمن تمارين اليوم.',
   'Save my schedule': 'احفظ الجدول',
   'Leg press': 'جهاز دفع الساقين',
   'AMRAP (as many rounds as you can)': 'أمراب (أكبر عدد من الجولات)',
@@ -818,14 +817,16 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A routine is your own list of exercises, saved in your order.':
     'الروتين قائمة تمارين محفوظة بالترتيب الذي تختاره.',
   "This new routine isn't saved yet, so it will be lost.": 'لم يُحفظ هذا الروتين بعد، وستفقده إن خرجت.',
-  '5 minutes of still stretches for the muscles you trained.':
+  '5 minutes of held stretches for the muscles you trained.':
     '٥ دقائق من الإطالة الثابتة للعضلات التي مرّنتها.',
   End: 'أوقفه',
-  'Today is for cardio: good for your heart, and your muscles rest for the next workout.':
+  "Today is for cardio: it's good for your heart and lungs, and your muscles rest before the next workout.":
     'اليوم يوم الكارديو: لقلبك ونَفَسك، ولترتاح عضلاتك قبل التمرين القادم.',
   'Home, no pull-up bar': 'في البيت دون عقلة',
   '150 min a week is the WHO recommendation': 'توصي منظمة الصحة العالمية بـ١٥٠ د في الأسبوع',
   'Circuit · 2–6 exercises': 'دائرة • ٢–٦ تمارين',
   'Light technique work: sets with good form, and you stop well before your limit.':
     'تدريب خفيف على الأداء: تكرارات سليمة، بعيدًا عن أقصى قدرتك.',
+  'Days: {value1} a week': 'أيام تمرينك: {value1} في الأسبوع',
+  'Muscle growth': 'تضخيم العضلات',
 };

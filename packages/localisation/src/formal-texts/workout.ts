@@ -1,7 +1,7 @@
 /** Of the workout. */
 export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Your last workout was still open, so we closed it. Saved: {value1}.':
-    'كان آخر تمرين لا يزال مفتوحًا، فأغلقناه. المحفوظ منه: {value1}.',
+    'بقي آخر تمرين مفتوحًا، فأغلقناه. المحفوظ منه: {value1}.',
   'Undo last set': 'تراجع عن آخر مجموعة',
   'Swap exercise': 'استبدل التمرين',
   'Apply to this workout': 'طبّق على هذا التمرين',
@@ -13,12 +13,12 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'يزن البار الأولمبي الكامل ٢٠ كجم عادةً (وبار النساء ١٥).',
   'Log the bar plus all plates on both sides.': 'سجّل وزن البار مع كل الأقراص على الجانبين.',
   'Log only the added weight, without your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
-  'Log the assistance weight you set on the machine. Less help makes the exercise harder.':
+  'Log the weight you set on the machine to help you. Less help makes the exercise harder.':
     'سجّل وزن المساعدة. كلما قلّ صار التمرين أصعب.',
   'Bodyweight exercise, with no added weight.': 'التمرين بوزن جسمك، دون وزن إضافي.',
   'How hard a band pulls depends on how far you stretch it, so pick its colour instead of a weight.':
     'تختلف قوة حبل المقاومة بحسب مقدار شدّه، فاختر لونه بدلًا من الوزن.',
-  'This one takes too long or is already in the workout. Choose another.':
+  'This exercise takes too long or is already in the workout. Choose another.':
     'هذا البديل أطول من الوقت المتاح أو موجود في التمرين أصلًا. اختر غيره.',
   'This exercise stays out of your plan for {weeks}.': 'سنستبعد هذا التمرين من خطتك لمدة {weeks}.',
   "Log one dumbbell's weight, not both together.": 'سجّل وزن دمبل واحد، لا مجموع الدمبلين.',
@@ -46,7 +46,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'From a set you did: {load} {unit} × {reps}.': 'من مجموعة أديتها: {load} {unit} × {reps}.',
   'At setup you entered {load} {unit} × {reps}. We start a little lighter to be safe.':
     'ذكرت في البداية أنك ترفع {load} {unit} × {reps}. بدأنا بوزن أخف قليلًا للأمان.',
-  'More reps than that today, so less weight.': 'تكرارات اليوم أكثر، لذلك الوزن أخف.',
+  "You're doing more reps today, so the weight is lower.": 'تكرارات اليوم أكثر، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because you haven't done this exercise for a while.":
     'خففنا الوزن قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
@@ -57,7 +57,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, minus a little to be safe.':
     'قدّرنا الوزن من {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفض الناتج قليلًا للأمان.',
   'Estimated from a related lift: you did {load} {unit} × {reps}. We start easy to be safe.':
-    'هذا تقدير من تمرين مشابه، من مجموعة {load} {unit} × {reps}. ونبدأ بوزن خفيف للأمان.',
+    'هذا تقدير من مجموعة {load} {unit} × {reps} في تمرين مشابه. ونبدأ بوزن خفيف للأمان.',
   'Estimated from {name}: you did {load} {unit} × {reps}. We start easy to be safe.':
     'قدّرنا هذا الوزن من مجموعتك في {name}: {load} {unit} × {reps}. ونبدأ بوزن خفيف للأمان.',
   'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, minus a little to be safe.':
@@ -68,7 +68,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف بحسب مستواك، ونضبطه بعد أول مجموعة.',
   "You haven't logged this exercise yet, so we start light ({load} {unit}), going by your level and bodyweight. Your first set shows us the right weight.":
-    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف ({load} {unit}) بحسب مستواك ووزن جسمك. وأول مجموعة تضبطه.',
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف ({load} {unit}) بحسب مستواك ووزن جسمك. وسنضبطه بعد أول مجموعة.',
   'Weight = bar + all plates': 'الوزن = البار مع كل الأقراص',
   'Weight = the number on the machine': 'الوزن = الرقم المكتوب على الجهاز',
   'with the bar': 'البار مع الأقراص',
@@ -160,27 +160,27 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'تمارين آلمتك مؤخرًا: {names}. هذه التمارين، وما يماثلها في الصعوبة أو يزيد عليها، تبقى خارج خطتك أسبوعًا على الأقل.',
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
-  "You've finished it for today. If it hurt, we'll keep it out of your next workouts.":
+  "You've finished this exercise for today. If it hurt, we'll keep it out of your next workouts.":
     'أنهيت هذا التمرين اليوم. إن كان يؤلمك، فلن نضعه في خططك القادمة.',
   'Did this exercise hurt?': 'هل آلمك هذا التمرين؟',
   'Yes, leave it out': 'نعم، استبعده من خططي',
-  'No, just uncomfortable': 'لا، كان غير مريح فقط',
+  'No, just uncomfortable': 'لا، مجرد انزعاج',
   'We only offer exercises that are gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.':
     'لا نعرض إلا ما هو أخف على جسمك. إن استمر الألم فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'No easier exercise fits. Use less weight, or do fewer reps.':
     'لا يوجد هنا تمرين أسهل. خفّف الوزن أو قلّل التكرارات.',
-  'No easier exercise fits. Reduce the reps or the time.': 'لا يوجد هنا ما هو أسهل. قلّل التكرارات أو المدة.',
+  'No easier exercise fits. Reduce the reps or the time.': 'لا توجد هنا حركة أسهل. قلّل التكرارات أو المدة.',
   'No harder exercise fits. Add weight, or do more reps.': 'لا توجد هنا حركة أصعب. زد الوزن أو التكرارات.',
   'No harder exercise fits. Add reps or time.': 'لا يوجد هنا تمرين أصعب. زد التكرارات أو المدة.',
   'No other exercise is gentler on the part that hurts. Leave this one out.':
     'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
-  'Only the warm-up is logged': 'لم تسجّل إلا الإحماء',
+  "You've only logged your warm-up": 'لم تسجّل إلا الإحماء',
   "You've left this exercise out of your plans. Swap it, or just remove it.":
     'استبعدت هذا التمرين. استبدله، أو أزله دون بديل.',
   'Just leave it out': 'أزله دون بديل',
-  "Which equipment isn't here?": 'أي الأجهزة غير موجود هنا؟',
-  "We'll take what you chose off this place's equipment, and plan your workouts here without it.":
-    'سنزيل ما اخترته من أجهزة هذا المكان، ولن تستخدمه خطتك هنا.',
+  "Which equipment isn't here?": 'ما الأجهزة غير الموجودة هنا؟',
+  "The equipment you chose will be removed from this place, and we'll plan your workouts here without it.":
+    'سنزيل ما اخترته من قائمة أجهزة هذا المكان، ولن تستخدمه خطتك هنا.',
   'If you choose nothing, we swap the exercise in this workout only.':
     'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
   'The swap is for this workout only.': 'التبديل لتمرين اليوم فقط.',
@@ -202,7 +202,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'How much time do you have left?': 'كم بقي لديك من الوقت؟',
   'We start by cutting what matters least. Two or three sets of a few exercises are better than one set of every exercise.':
     'نزيل الأقل أهمية أولًا. مجموعتان أو ثلاث من بضعة تمارين أفضل من مجموعة واحدة من كل تمرين.',
-  'Your workout may still take a little longer.': 'ومع ذلك، قد يتجاوز التمرين الوقت المحدد قليلًا.',
+  'Your workout may still take a little longer than that.': 'ومع ذلك، قد يتجاوز التمرين الوقت المحدد قليلًا.',
   'e.g. slept 4 h, had a busy day, left knee a bit sore':
     'مثلًا: نوم ٤ ساعات، يوم مزدحم، ركبتي اليسرى تؤلمني قليلًا',
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
@@ -214,7 +214,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'جُمعت تمارين لعضلات مختلفة في مجموعات مزدوجة. بقية التمارين كما هي.',
   'Set skipped': 'تخطّيت المجموعة',
   'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do the exercise? Tap its name.':
-    'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها. كيف تؤدي الحركة؟ اضغط على اسمها.',
+    'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها. ولتعرف كيف تؤدي الحركة اضغط على اسمها.',
   'Add your first exercise': 'أضف تمرينك الأول',
   'We suggest the weight and reps for every exercise you add.': 'سنقترح الوزن والتكرارات لكل تمرين تضيفه.',
   'Add a workout note': 'أضف ملاحظة للتمرين',
@@ -254,7 +254,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'تكرارات المجموعة القادمة أقل، لتبقى لديك تكرارات احتياطية.',
   'By mistake? Put it back': 'بالخطأ؟ أعده',
   'Continue this workout': 'تابع هذا التمرين',
-  'What you did is saved.': 'حُفظ ما أديته.',
+  'What you did is saved.': 'حُفظ ما أنجزته.',
   'Every set counts. See you next time.': 'كل مجموعة تُحدث فرقًا. أراك في المرة القادمة.',
   'The bar ({value1} {value2}) is included in the number you log.':
     'وزن البار ({value1} {value2}) محسوب في الرقم الذي تسجّله.',
@@ -262,8 +262,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'بقي أمامك: {value1}، {value2}. وكل ما سجّلته يبقى كما هو.',
   'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
   "Not sure how? Tap the exercise's name. “Countdown” counts the time for you. When you're done, tap ✓.":
-    'كيف تؤدي الحركة؟ اضغط على اسمها. «عد تنازلي» يحسب لك الوقت. عندما تنتهي اضغط ✓.',
-  'Countdown: {time}': 'عد تنازلي: {time}',
+    'لتعرف كيف تؤدي الحركة اضغط على اسمها. «عد تنازلي» يحسب لك الوقت. عندما تنتهي اضغط ✓.',
+  'Countdown: {time}': 'العد التنازلي: {time}',
   "Not sure how? Tap the exercise's name. When you're done, change the number if you did more or less, then tap ✓.":
     'كيف تؤدي الحركة؟ اضغط على اسمها. عندما تنتهي، غيّر الرقم إن أديت أكثر أو أقل، ثم اضغط ✓.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
@@ -337,14 +337,14 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Bar close to shins, shoulders over the bar at the start':
     'البار قريب من الساقين، والكتفان فوق البار في البداية',
   'up fast': 'اصعد بسرعة',
-  '15 seconds less': 'أنقص {value1} ثانية',
+  '15 seconds less': 'أنقص ١٥ ثانية',
   'Start again': 'من البداية',
   "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did you do more, or less? Change the number first.":
     'كيف تؤدي الحركة؟ اضغط على اسمها. عندما تنتهي، غيّر الرقم إن أديت أكثر أو أقل، ثم اضغط ✓.',
   'As many as you just did. If that was too heavy, use less weight.':
     'بعدد التكرارات نفسه. إن كان الوزن ثقيلًا، فخفّفه.',
   "You haven't logged this exercise yet, so we start light ({value1} {value2}), going by your level and bodyweight. Your first set shows us the right weight.":
-    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف ({load} {unit}) بحسب مستواك ووزن جسمك. وأول مجموعة تضبطه.',
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف ({value1} {value2}) بحسب مستواك ووزن جسمك. وأول مجموعة تضبطه.',
   'Superset / circuit': 'مجموعة مزدوجة أو تمرين دائري',
   'Warm-ups?': 'والإحماء؟',
   'Workout shortened': 'اختصرنا التمرين',

@@ -5,7 +5,7 @@ const MAX_AMOUNT = 20_000;
 
 /** What each printed unit is in grams or millilitres. */
 const UNITS: Readonly<Record<string, readonly [factor: number, unit: PackageAmount['unit']]>> = {
-  ...unitsOf(['kg', 'كجم', 'كغ'], 1000, 'g'),
+  ...unitsOf(['kg', 'كجم', 'كغ', 'كلغ'], 1000, 'g'),
   ...unitsOf(['g', 'gr', 'grs', 'gm', 'gram', 'grams', 'غم', 'جم', 'جرام', 'غرام'], 1, 'g'),
   ...unitsOf(['mg'], 0.001, 'g'),
   ...unitsOf(['l', 'lt', 'ltr', 'litre', 'litres', 'liter', 'liters', 'لتر', 'ل'], 1000, 'ml'),

@@ -334,7 +334,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
       },
       {
         ar: 'قلّب الرز في الصلصة لحد ما يسخن، وحط الفراخ فوقه.',
-        en: "Stir the rice into the sauce until it's warm, and lay the chicken on top.",
+        en: "Stir the rice into the sauce and keep stirring until it's warm, then lay the chicken on top.",
       },
     ],
   },

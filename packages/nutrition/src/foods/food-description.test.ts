@@ -40,7 +40,7 @@ it.each<[string, Parameters<typeof food>[0], string, string]>([
   [
     'food of the user',
     { reviewStatus: 'user_owned', meta: { group: 'main' } },
-    'You added this food, with the values you entered.',
+    'A food you added yourself, with the values you entered.',
     'أكلة ضفتها بنفسك، بالقيم اللي كتبتها.',
   ],
   [

@@ -35,7 +35,7 @@ export function isStateTold({ state, meta }: Weighed): boolean {
 }
 
 const OWN_FOOD: LocalizedText = {
-  en: 'You added this food, with the values you entered.',
+  en: 'A food you added yourself, with the values you entered.',
   ar: 'أكلة ضفتها بنفسك، بالقيم اللي كتبتها.',
 };
 

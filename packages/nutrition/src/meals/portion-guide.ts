@@ -13,7 +13,7 @@ export const HAND_MEASURES: readonly HandMeasure[] = Object.freeze<HandMeasure[]
     id: 'palm',
     names: { ar: 'كف الإيد', en: 'Palm' },
     describes: {
-      ar: 'حجم وسُمك كف إيدك من غير الصوابع: لحمة، فراخ، سمك، كبدة',
+      ar: 'قد كف إيدك وفي تُخنه، من غير الصوابع: لحمة، فراخ، سمك، كبدة',
       en: 'Thickness and size of your palm, no fingers: meat, chicken, fish, liver',
     },
   },
@@ -35,7 +35,7 @@ export const HAND_MEASURES: readonly HandMeasure[] = Object.freeze<HandMeasure[]
   },
   {
     id: 'thumb',
-    names: { ar: 'صباع الإبهام', en: 'Thumb' },
+    names: { ar: 'الإبهام', en: 'Thumb' },
     describes: {
       ar: 'الإبهام كله ≈ معلقة أكل: زيت، سمنة، زبدة، طحينة، زبدة فول سوداني',
       en: 'Whole thumb ≈ 1 tablespoon: oil, ghee, butter, tahini, peanut butter',
@@ -86,7 +86,7 @@ export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<Hou
     id: 'glass',
     names: { ar: 'كوباية', en: 'Glass (kobaya)' },
     note: {
-      ar: 'غالباً ٢٠٠–٢٥٠ مل. كل ١ مل من اللبن وزنه حوالي ١٫٠٣ جم.',
+      ar: 'غالباً ٢٠٠–٢٥٠ مل. المللي الواحد من اللبن وزنه حوالي ١٫٠٣ جم.',
       en: 'Usually 200–250 ml. Milk ≈ 1.03 g per ml.',
     },
   },
@@ -136,8 +136,8 @@ export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<Hou
     id: 'tuna_can',
     names: { ar: 'علبة تونة', en: 'Can of tuna' },
     note: {
-      ar: 'غالباً ١٤٠–١٨٥ جم بالمية أو الزيت؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
-      en: 'Usually 140–185 g with the liquid; ≈ 110–130 g after draining',
+      ar: 'غالباً ١٤٠–١٨٥ جم بالمية أو الزيت، وحوالي ١١٠–١٣٠ جم بعد التصفية',
+      en: 'Usually 140–185 g with the liquid, about 110–130 g drained',
     },
   },
 ]);
@@ -148,7 +148,10 @@ export const VISUAL_COMPARISONS: readonly LocalizedText[] = Object.freeze<Locali
     en: 'A deck of cards ≈ 85 g of cooked meat, chicken or fish',
   },
   { ar: 'قد كورة تنس: حوالي ١٠٠ جم رز مطبوخ', en: 'A tennis ball ≈ 100 g of cooked rice' },
-  { ar: 'ماوس الكمبيوتر ≈ بطاطساية متوسطة (≈ ١٥٠ جم)', en: 'A computer mouse ≈ a medium potato (≈ 150 g)' },
+  {
+    ar: 'قد ماوس الكمبيوتر: بطاطساية متوسطة، حوالي ١٥٠ جم',
+    en: 'A computer mouse ≈ a medium potato (≈ 150 g)',
+  },
   {
     ar: 'كورة جولف ≈ معلقتين كبار زبدة فول سوداني أو طحينة',
     en: 'A golf ball ≈ 2 tablespoons of peanut butter or tahini',

@@ -14,7 +14,7 @@ export const EATING_OUT_TIPS: readonly LocalizedText[] = Object.freeze([
   },
   {
     ar: 'لو الطبق كبير، كفاية نصه، وخد الباقي معاك.',
-    en: 'If the plate is big, eat half and take the other half home.',
+    en: 'If the portion is big, eat half and take the other half home.',
   },
 ]);
 
@@ -29,7 +29,7 @@ export const highProtein = (grams: number): LocalizedText => ({
 });
 
 export const fitsTheDay = (kcal: number): LocalizedText => ({
-  ar: `على قد الباقي من يومك (${arabicWholeNumber(kcal)} سعرة)`,
+  ar: `على قد الباقي من أكل يومك (${arabicWholeNumber(kcal)} سعرة)`,
   en: `Fits the ${wholeNumber(kcal)} kcal you have left`,
 });
 

@@ -88,7 +88,7 @@ export const tipTexts = (isStandardArabic = false) => {
       return {
         title: { ar: `${nutrient.ar} قليل`, en: `${nutrient.en} is low` },
         body: {
-          ar: `${nutrient.ar}: أخدت حوالي ${arabicWholeNumber(percent)}٪ من احتياجك الأسبوع ده. هتلاقيه في: ${ar}.`,
+          ar: `${nutrient.ar}: خدت حوالي ${arabicWholeNumber(percent)}٪ من احتياجك الأسبوع ده. هتلاقيه في: ${ar}.`,
           en: `${nutrient.en}: this week you got about ${wholeNumber(percent)}% of what you need. Foods that have it: ${en}.`,
         },
       };

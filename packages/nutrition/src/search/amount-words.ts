@@ -24,7 +24,7 @@ export const MEAL_TEXT_LEAD_INS: readonly string[] = [
 export const WEIGHT_WORDS: ReadonlyMap<string, number> = wordsFor([
   [1, 'رشه sprinkle pinch'],
   [1, 'g gr grm grs gm gms gram grams ج جم جرم جرام جرامات جرامين غرام غرامات غم غ'],
-  [1000, 'kilo kilos kg kgs كيلو كيلوجرام كجم كغ'],
+  [1000, 'kilo kilos kg kgs كيلو كيلوجرام كيلوغرام كجم كغ كلغ'],
   [200, 'اوقيه وقيه'],
   [28.35, 'oz ounce ounces اونصه'],
   [453.6, 'lb lbs رطل ارطال رطلين'],

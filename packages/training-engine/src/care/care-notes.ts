@@ -38,7 +38,7 @@ const NOTES = {
     en: 'Skip this stretch if it makes your pain worse.',
   },
   walkGentle: {
-    ar: 'مشي مريح على أرض مستوية. قصّره لو المفصل اشتكى.',
+    ar: 'مشي مريح على أرض مستوية. قصّره لو المفصل وجعك.',
     en: 'An easy walk on flat ground. Make it shorter if the joint hurts.',
   },
   exhaleLift: {
@@ -54,7 +54,7 @@ const NOTES = {
     en: 'Good sign: leg pain that moves up towards your back. Stop if it spreads further down your leg.',
   },
   armEase: {
-    ar: 'علامة كويسة: ألم الدراع بيرجع ناحية الرقبة. وقّف لو نزل في إيدك أكتر.',
+    ar: 'علامة كويسة: ألم الدراع بيرجع ناحية الرقبة. وقّف لو نزل أكتر ناحية إيدك.',
     en: 'Good sign: arm pain that moves up towards your neck. Stop if it spreads down towards your hand.',
   },
   nerveGentle: {
@@ -99,7 +99,7 @@ const NOTES = {
   },
   postureBreaks: {
     ar: 'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل ما تفضل على وضع واحد «مظبوط».',
-    en: 'Change position every 30–45 minutes rather than holding one “perfect” pose.',
+    en: 'Change position every 30–45 minutes rather than holding one “perfect” posture.',
   },
 } satisfies Record<string, LocalizedText>;
 

@@ -43,5 +43,5 @@ const CHECK_WITH_HERNIA: LocalizedText = Object.freeze({
 
 export const CARE_DISCLAIMER: LocalizedText = Object.freeze({
   ar: 'فيلمو مش دكتور ولا أخصائي علاج طبيعي ولا كايروبراكتور، ووضع العناية مش تشخيص ولا علاج. دي تمارين عامة خفيفة بتعملها على مسؤوليتك. لو عندك ألم شديد أو بيزيد، أو أي أعراض جديدة، وقّف وروح لدكتور أو أخصائي علاج طبيعي وما تعتمدش على التطبيق. لو مختص إداك تمارين، تمارينه أولى.',
-  en: "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are general gentle exercises you do at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist. Don't rely on the app. If your doctor or physiotherapist gave you exercises, do those first.",
+  en: "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are gentle, general exercises, and you do them at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist. Don't rely on the app. If your doctor or physiotherapist gave you exercises, do those first.",
 });

@@ -44,7 +44,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: 'When pain lasts, the body becomes extra sensitive. A movement can hurt even though nothing is being damaged.',
       },
       {
-        ar: 'عادي تحس بوجع خفيف لحد ٣ من ١٠ وبيهدى خلال يوم. لو الألم حاد أو بيزيد أو بينتشر، خفّف الحركة أو وقّف.',
+        ar: 'الوجع الخفيف (لحد ٣ من ١٠) عادي لو بيهدى خلال يوم. لو الألم حاد أو بيزيد أو بينتشر، خفّف الحركة أو وقّف.',
         en: 'Discomfort up to 3 out of 10 that is gone within a day is fine. If pain is sharp, grows or spreads, make the movement gentler or stop.',
       },
       {
@@ -85,7 +85,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'خلّي جلساتك قد بعض تقريباً، وزوّدها شوية كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
-        en: 'Do about the same in every session of a week, and a little more from week to week as long as the pain stays low. The care stages work this way.',
+        en: 'Do about the same amount in every session of a week, and a little more each week as long as the pain stays low. The care stages work this way.',
       },
     ],
   },
@@ -93,10 +93,10 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     id: 'when_to_see',
     areas: [],
     reviewers: ['physiotherapist', 'doctor'],
-    title: { ar: 'إمتى تروح لدكتور أو أخصائي علاج طبيعي', en: 'When to see a doctor or physiotherapist' },
+    title: { ar: 'إمتى تروح لدكتور أو أخصائي علاج طبيعي؟', en: 'When to see a doctor or physiotherapist' },
     paragraphs: [
       {
-        ar: 'اطلب مساعدة فوراً لو عندك ألم في الصدر أو ضيق نفس، أو ضعف أو تنميل جديد بيزيد، أو تنميل بين رجليك، أو بقى مفيش تحكم في البول أو البراز، أو عندك فتق ناشف أو مش بيرجع لجوه. كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ.',
+        ar: 'اطلب مساعدة فوراً لو عندك ألم في الصدر أو ضيق نفس، أو ضعف أو تنميل جديد بينتشر، أو تنميل بين رجليك، أو بقيت مش بتتحكم في البول أو البراز، أو عندك فتق ناشف أو مش بيرجع لجوه. كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ.',
         en: "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. Call an ambulance (123 in Egypt), or go to an emergency department.",
       },
       {
@@ -138,7 +138,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     areas: ['gentle_strength', 'stenosis'],
     forOlder: true,
     reviewers: ['physiotherapist', 'occupational_therapist'],
-    title: { ar: 'إزاي ما تقعش في البيت', en: 'Fewer falls at home' },
+    title: { ar: 'عشان ما تقعش في البيت', en: 'Fewer falls at home' },
     paragraphs: [
       {
         ar: 'تمارين التوازن والقوة مرتين أو تلاتة في الأسبوع بتقلل الوقعات. خلّي جنبك حيطة أو كرسي ثابت تمسك فيه.',
@@ -171,7 +171,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'التمارين اللي على ناحية واحدة بتمرّن الناحية اللي بتقدر تستخدمها بس. ده مفيد لوحده، فما تجبرش الناحية التانية تلحقها.',
-        en: "One-sided moves train only the side you can use. That is worth doing in itself, so don't force the other side to keep up.",
+        en: "One-sided exercises train only the side you can use. That's worth doing in itself, so don't force the other side to keep up.",
       },
       {
         ar: 'على الكرسي المتحرك: خليك على أرض مستوية، وشد الفرامل، واقعد لورا للآخر، واربط حزام لو وسطك مش ثابت. خفّف الضغط عن مؤخرتك كل شوية، وبص على جلدك بعد التمرين.',
@@ -179,7 +179,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'لو عندك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: صداع شديد فجأة مع عرق أو احمرار في الوش ممكن يكون ارتفاع خطير في الضغط. وقّف، اقعد معدول، فك أي حاجة ضاغطة، اتأكد إن المثانة مش مليانة والقسطرة مش مسدودة، وكلّم الإسعاف (١٢٣ في مصر).',
-        en: "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder isn't full and your catheter isn't blocked, and call an ambulance (123 in Egypt).",
+        en: "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright and loosen anything tight. Check that your bladder isn't full and your catheter isn't blocked, and call an ambulance (123 in Egypt).",
       },
       {
         ar: 'أخصائي العلاج الطبيعي أو الوظيفي يقدر يظبطلك الكرسي والمقابض والأحزمة، ويعدّل التمارين على جسمك.',

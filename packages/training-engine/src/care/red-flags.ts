@@ -84,7 +84,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     also: ['sciatica', 'stenosis'],
     level: 'emergency',
     text: {
-      ar: 'رجلك أو قدمك بتضعف أو بتنمّل أكتر، أو بتجرّ قدمك أو بتخبط بيها الأرض في المشي.',
+      ar: 'رجلك أو قدمك بتضعف أو بتنمّل أكتر، أو بتجرّ قدمك أو بتخبط بيها الأرض وانت ماشي.',
       en: 'A leg or foot is getting weaker or more numb, or your foot drags or slaps the ground as you walk.',
     },
   },
@@ -533,7 +533,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'حسيت بطقّة مفاجئة وظهرت كدمة كبيرة، أو مش قادر تمشي طبيعي.',
-      en: "You felt a sudden pop and a large bruise came up, or you can't walk normally.",
+      en: "You felt a sudden pop and then got a large bruise, or you can't walk normally.",
     },
   },
   {
@@ -596,7 +596,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'posterior_tilt',
     level: 'doctor',
     text: {
-      ar: 'مش قادر تقف مفرود من غير ما تتني ركبك، أو بتميل لقدام أكتر على مدار اليوم (خصوصاً بعد عملية في الضهر).',
+      ar: 'مش قادر تقف مفرود من غير ما تتني ركبك، أو ميلك لقدام بيزيد على مدار اليوم (خصوصاً بعد عملية في الضهر).',
       en: "You can't stand straight without bending your knees, or you lean further forward as the day goes on (especially after back surgery).",
     },
   },

@@ -46,7 +46,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
       },
       {
         ar: 'خلّي العضلات مشدودة وانت بتتنفس عادي، وبعدين سيبها ترتاح خالص نفس المدة.',
-        en: 'Hold while you breathe normally, then let go completely for just as long.',
+        en: 'Hold the squeeze while you breathe normally, then let go completely for just as long.',
       },
     ],
     cue: {

@@ -64,7 +64,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     group: 'birth',
     for: ['postnatal'],
     text: {
-      ar: 'لو حامل، التمارين دي غالباً آمنة، بس اسألي دكتورتك الأول.',
+      ar: 'لو انتي حامل، التمارين دي غالباً آمنة، بس اسألي دكتورتك أو القابلة الأول.',
       en: 'Pregnant: these are usually safe, but check with your doctor or midwife.',
     },
   },

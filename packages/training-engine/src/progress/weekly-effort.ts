@@ -73,12 +73,12 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
     en: 'Log a few more workouts to see your weekly effort.',
   },
   logMore: {
-    ar: 'سجّلت مجهودك في {p}٪ بس من المجموعات. اكتب كام عدّة كنت لسه تقدر عليها، عشان نظبط أوزانك أحسن.',
+    ar: 'سجّلت مجهودك في {p}٪ بس من المجموعات. بعد كل مجموعة اكتب كان فاضل فيك كام عدّة، عشان نظبط أوزانك أحسن.',
     en: 'You rated only {p}% of your sets. After each set, say how many more reps you could have done, and we can set your weights better.',
   },
   veryHard: {
-    ar: 'في {p}٪ من مجموعاتك بتكمّل لآخر عدّة تقدر عليها. لو وقّفت قبلها بعدّة لتلاتة، هتبني نفس العضل تقريباً بتعب أقل. كمّل للآخر في المجموعة الأخيرة بس، في تمرين لعضلة صغيرة زي الباي.',
-    en: 'In {p}% of your sets you go on to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of a small exercise, such as a biceps curl.',
+    ar: 'في {p}٪ من مجموعاتك بتكمّل لآخر عدّة تقدر عليها. لو وقّفت قبلها بعدّة أو اتنين أو تلاتة، هتبني نفس العضل تقريباً بتعب أقل. كمّل للآخر في المجموعة الأخيرة بس، في تمرين لعضلة صغيرة زي الباي.',
+    en: 'You take {p}% of your sets to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of a small exercise, such as a biceps curl.',
   },
   tooEasy: {
     ar: 'في {p}٪ من مجموعاتك كنت لسه قادر على ٤ عدّات أو أكتر. وقّف وانت قادر على ١–٣ عدّات بس، أو زوّد الوزن.',

@@ -13,10 +13,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   REST_AFTER_PAIN: {
     ar: 'فيه حركة وجعتك في آخر تمرين، فالنهارده راحة. والحركة دي مش هتبقى في تمارينك الجاية.',
-    en: 'An exercise hurt in your last workout, so you rest today. Your next workouts leave it out.',
+    en: 'One exercise hurt you in your last workout, so you rest today. Your next workouts leave it out.',
   },
   PLAN_REPEATED: {
-    ar: 'خطتك الجديدة هتوصلك أول ما النت يشتغل. لحد كده، ده تمرين من أسبوع فات، بأوزانك.',
+    ar: 'خطتك الجديدة هتوصلك أول ما النت يشتغل. لحد ساعتها، ده تمرين من أسبوع فات، بأوزانك.',
     en: "Your new plan isn't here yet, so this is a workout from an earlier week, with your weights. The new one comes once you're online.",
   },
   TODAY_DURATION_OVERRIDE: {
@@ -60,7 +60,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Moderate soreness: fewer sets for the sore muscles, and stop each set at least 4 reps before your limit. Choose a comfortable weight. This is a precaution, not a measurement of recovery.',
   },
   SEVERE_SORENESS_REDUCED_DEMAND: {
-    ar: 'تكسير جامد: شغل أقل للعضلات دي، ووقّف وانت لسه قادر على ٥ عدّات على الأقل. قلّل الوزن لو محتاج؛ ولو ده ألم مش تكسير، وقّف الحركة وسجّل الألم.',
+    ar: 'تكسير جامد: شغل أقل للعضلات دي، ووقّف كل مجموعة وانت لسه قادر على ٥ عدّات على الأقل. قلّل الوزن لو احتجت. ولو ده ألم مش تكسير، وقّف الحركة وسجّل الألم.',
     en: "Severe soreness: less work for the sore muscles, and stop each set at least 5 reps before your limit. Use less weight if you need to; if it's pain and not soreness, stop the movement and log the pain.",
   },
   RECENTLY_TAXED_REDUCED_DOSE: {
@@ -80,7 +80,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Today is a care session: gentle movement in a comfortable range. Stop if pain grows or turns sharp.',
   },
   CARE_DONE_TODAY: {
-    ar: 'جلسة العناية بتاعة النهارده خلصت. الراحة جزء من التحسن.',
+    ar: 'خلّصت جلسة العناية النهارده. الراحة جزء من التحسن.',
     en: "Today's care session is done. Rest is part of getting better.",
   },
   CARE_DRILL: { ar: 'تمرين عناية من مرحلتك الحالية.', en: 'A care exercise from your current stage.' },
@@ -199,7 +199,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   ADAPTATION_INTENSITY: {
     ar: 'تجربة أوزان أتقل: عدّات أقل، والوزن بيزيد بالتدريج من آخر وزن سجّلته.',
-    en: 'A trial with fewer reps and more weight, which goes up step by step from what you logged.',
+    en: "We're trying heavier weights: fewer reps, and the weight goes up step by step from what you logged.",
   },
   ADAPTATION_RECOVERY: {
     ar: 'الأداء نزل، فقلّلنا المجموعات قبل ما نزوّد أي حاجة.',
@@ -246,7 +246,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Start with a comfortable weight that you can control, and log it.',
   },
   FIRST_TIME_CALIBRATION_SET: {
-    ar: 'أول مرة: ابدأ بمجموعة خفيفة تحس بيها الوزن.',
+    ar: 'أول مرة: ابدأ بمجموعة خفيفة عشان تتعوّد على الوزن.',
     en: 'First time: start with a lighter set to get used to the weight.',
   },
   LOAD_REDUCED_AFTER_BREAK: {
@@ -267,7 +267,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LOAD_JUMP_CAUTION: {
     ar: 'زيادة كبيرة عن آخر مرة؛ ممكن تبدأ بـ{saferKg} كجم.',
-    en: 'A big step up from last time. Start with {saferKg} kg.',
+    en: "That's a big jump from last time. You could start with {saferKg} kg.",
   },
   MISSED_REPS_LIGHTER_NEXT_SET: {
     ar: 'المجموعة اللي فاتت ما كملتش، فالجاية أخف.',
@@ -302,8 +302,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Keep the weight, and add a rep if it feels comfortable.',
   },
   LOAD_STEP_FROM_ESTIMATED_MAX: {
-    ar: 'مجموعاتك الأخيرة بتقول إنك جاهز للوزن الجاي: العدّات المتوقعة {reps}، من غير ما توصل للفشل. فزوّدنا الوزن.',
-    en: "Your last sets show that you can lift the next weight up about {reps} times without going all out, so we're moving you up to it.",
+    ar: 'مجموعاتك الأخيرة بتقول إنك جاهز للوزن الجاي: العدّات المتوقعة بيه {reps}، من غير ما توصل للفشل. فزوّدنا الوزن.',
+    en: "Your last sets show that you can lift the next heavier weight about {reps} times without going to failure, so we're moving you up to it.",
   },
   LOAD_STEP_AFTER_EXTRA_REPS: {
     ar: 'عملت العدّات الزيادة، فالنهارده هتطلع للوزن الجاي بعدّات أقل، وبنفس المجهود تقريباً.',
@@ -315,7 +315,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   INCREMENT_TOO_LARGE: {
     ar: 'حتى أقل زيادة في وزن التمرين كبيرة عليك دلوقتي. خليك على نفس الوزن والعدّات.',
-    en: 'Even the smallest step up would be too big right now. Keep the same weight and number of reps.',
+    en: 'Even the smallest weight increase would be too big right now. Keep the same weight and number of reps.',
   },
   REP_TARGET_MAX_REACHED: {
     ar: 'وصلت لأعلى عدّات مطلوبة. خليك عليها لحد ما يبقى عندك وزن أتقل بحاجة بسيطة.',
@@ -334,7 +334,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Today you can do a rep check on a main lift if you like. It updates your estimated max without one very heavy rep.',
   },
   HOLD_LOAD_UP: {
-    ar: 'آخر مرة كمّلت الوقت ولسه معاك طاقة، فالوزن زاد خطوة.',
+    ar: 'آخر مرة كمّلت الوقت وكان لسه فيك طاقة، فالوزن زاد خطوة.',
     en: 'Last time you held the position for the full time and could have kept going, so the weight goes up one step.',
   },
   HOLD_LOAD_KEPT: {
@@ -383,7 +383,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_FIRST_ECCENTRIC_SORENESS: {
     ar: 'أول مرة في مستوى النزول البطيء ده: مجموعات أقل، وممكن عضلاتك توجعك يومين تلاتة. ده طبيعي وهيقل كتير المرة الجاية.',
-    en: "First time on this slow-lowering level: fewer sets, and expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.",
+    en: "This is your first time at this level of slow lowering, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.",
   },
   CALI_STRAIGHT_ARM: {
     ar: 'في التمرين ده دراعاتك مفرودة، والأوتار بتتعوّد أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو كتفك من قدام وجعك.',
@@ -419,12 +419,12 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Hold 5 s longer than last time: {seconds} s. Stop when your hips drop or your back arches.',
   },
   HOLD_CAP_REACHED: {
-    ar: 'وصلت لثبات مظبوط ٦٠ ثانية. جرّب نسخة أصعب بدل ما تطوّل الوقت.',
-    en: 'You held it for 60 seconds with good form. Try a harder version instead of holding longer.',
+    ar: 'كمّلت ٦٠ ثانية ثبات بأداء مظبوط. جرّب نسخة أصعب بدل ما تطوّل الوقت.',
+    en: 'You held this exercise for 60 seconds with good form. Try a harder version instead of holding longer.',
   },
   SLOWER_REPS_FOR_LOAD: {
     ar: 'التمرين ده بقى سهل ومفيش وزن أتقل مناسب، فخلّي العدّة أبطأ: انزل في ٤ ثواني واثبت ثانية.',
-    en: "This has become easy, and there's no heavier weight that suits you. So slow it down: take 4 seconds on the way down, then pause for one.",
+    en: "This has become easy, and there's no heavier weight that suits you. So slow it down: take 4 seconds on the way down, then pause for 1 second.",
   },
   SLOWER_REPS_UNTIL_NEXT_LOAD: {
     ar: 'الوزن الجاي أتقل بكتير. لحد ما تقدر عليه، خلّي العدّة أبطأ: انزل في ٤ ثواني واثبت ثانية.',
@@ -468,7 +468,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   EASY_DRILLS_AT_END: {
     ar: 'تمارين مرونة قصيرة في الوقت اللي فاضل. ممكن تتخطاها.',
-    en: 'Some mobility exercises for the time left. You can skip them.',
+    en: 'Some mobility exercises to fill the time left. You can skip them.',
   },
   EASY_DAY_BETWEEN: {
     ar: 'تمرين امبارح كان متعب، فالنهارده خفيف عشان جسمك يرتاح.',
@@ -484,11 +484,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   FUNCTIONAL_CIRCUIT: {
     ar: 'دايرة: اعمل الحركات ورا بعض وبينهم ١٥ ثانية راحة، وريّح بعد كل جولة. وقّف كل حركة وانت لسه قادر على ٣ عدّات.',
-    en: 'Circuit: do the moves one after the other with 15 s between them, then rest after each round. Stop each move 3 reps before your limit.',
+    en: 'Circuit: do the moves one after the other with 15 s between them, and rest after each round. Stop each move 3 reps before your limit.',
   },
   CARDIO_DAY_PLANNED: {
     ar: 'النهارده يوم الكارديو: لقلبك ونَفَسك، وعضلاتك ترتاح للتمرين الجاي.',
-    en: 'Today is for cardio: good for your heart, and your muscles rest for the next workout.',
+    en: "Today is for cardio: it's good for your heart and lungs, and your muscles rest before the next workout.",
   },
   MOBILITY_DAY_PLANNED: {
     ar: 'النهارده يوم مرونة وتوازن في أسبوعك.',
@@ -496,7 +496,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   FUNCTIONAL_DAY_PLANNED: {
     ar: 'النهارده يوم فانكشنال في أسبوعك: دايرة قصيرة بمجهود متوسط، مش يوم حديد تاني.',
-    en: 'Today is a circuit day in your weekly mix: short, at moderate effort, and not another lifting day.',
+    en: 'Today is a circuit day in your weekly mix: a short workout with moderate effort, not another lifting day.',
   },
   STRETCH_DAY_PLANNED: {
     ar: 'النهارده يوم إطالة في أسبوعك: تسخين خفيف وبعده ثبات من ٢٠ لـ٣٠ ثانية لكل عضلة.',
@@ -525,7 +525,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_NEW_BUILD_UP: {
     ar: 'هنبدأ بـ{minutes} د ونزوّد كل أسبوع لحد {target}.',
-    en: 'Starting at {minutes} minutes and building up each week to {target}.',
+    en: 'You start at {minutes} minutes and build up each week to {target}.',
   },
   CARDIO_BUILD_UP: {
     ar: 'الأسبوع ده {minutes} د، وبنزوّد شوية كل أسبوع لحد {target}.',
@@ -562,7 +562,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   INTERVALS_EFFORT: {
     ar: 'الجزء الجامد: مجهود ٧ لـ٨ من ١٠، يدوب تقول كام كلمة. مش بكل طاقتك. الجزء الخفيف: لحد ما ترجع تتكلم براحتك.',
-    en: "Hard part: effort 7–8 out of 10; you can only say a few words. Don't go all out. Easy part: until you can talk comfortably again.",
+    en: "Hard part: effort 7–8 out of 10; you can only say a few words. Don't go at full effort. Easy part: until you can talk comfortably again.",
   },
   CARE_GENTLE_DAY: {
     ar: 'أقل من المعتاد عشان الألم.',
@@ -570,7 +570,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   INTERVALS_EASED_TODAY: {
     ar: 'طاقتك قليلة أو رجليك تعبانين، فاخترنا كارديو هادي بدل تمرين الفترات.',
-    en: 'Low energy or tired legs, so steady cardio instead of intervals.',
+    en: 'Your energy is low or your legs are tired, so you do steady cardio instead of intervals.',
   },
   INTERVALS_MOVED_BEFORE_LEG_DAY: {
     ar: 'كارديو هادي بدل تمرين الفترات عشان بكرة يوم حديد.',
@@ -578,7 +578,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   INTERVALS_LONGER: {
     ar: 'آخر جلستين كارديو بالفترات كانوا كويسين، فالجزء الجامد بقى {work} ث.',
-    en: 'Your last two interval sessions went well, so each hard part now lasts {work} s.',
+    en: 'Your last two interval sessions went well, so each hard part now lasts {work} seconds.',
   },
   INTERVALS_SHORTER: {
     ar: 'آخر مرة كانت زيادة عليك، فالجزء الجامد رجع لـ{work} ث.',

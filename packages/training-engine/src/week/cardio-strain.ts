@@ -36,7 +36,7 @@ const MESSAGES: Readonly<Record<CardioStrain['level'], LocalizedText | null>> = 
   none: null,
   moderate: {
     ar: 'رجليك لسه تعبانة من كارديو امبارح، فوقّف قبل المعتاد بعدّة واحدة في تمارين الرجلين التقيلة.',
-    en: "Your legs are still tired from yesterday's cardio, so you stop each set one rep earlier on heavy leg exercises.",
+    en: "Your legs are still tired from yesterday's cardio, so on heavy leg exercises you stop each set one rep earlier.",
   },
   high: {
     ar: 'الكارديو الأخير كان جامد، فخفّفنا تمرين الرجل النهارده شوية عشان تستفيد من الاتنين.',

@@ -19,7 +19,7 @@ export const MASCOT_NAME: LocalizedText = Object.freeze({ ar: 'كابتن كيف
 
 /** Stands under his name in the chat. */
 export const MASCOT_STATUS: Readonly<Record<MascotMood, LocalizedText>> = Object.freeze({
-  idle: { ar: 'معاك، قولّي محتاج إيه', en: 'Here when you need me' },
+  idle: { ar: 'أنا معاك، قولّي محتاج إيه', en: 'Here when you need me' },
   wave: { ar: 'أهلاً! جاهز أساعدك', en: 'Hi! Ready to help' },
   curl: { ar: 'خد وقتك، أنا معاك', en: "Take your time, I'm here" },
   think: { ar: 'بفكّر في طلبك…', en: 'Thinking about your request…' },

@@ -19,7 +19,7 @@ const SIGN_IN_AGAIN = {
 
 const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
   REAUTH_REQUIRED: {
-    ar: 'سجّل دخولك بكلمة السر تاني قبل التصدير أو الحذف.',
+    ar: 'سجّل دخول تاني بكلمة السر قبل ما تصدّر بياناتك أو تحذفها.',
     en: 'Sign in with your password again before you export or delete your data.',
   },
   CONFIGURATION_REQUIRED: {
@@ -40,7 +40,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: "Accounts aren't available yet. Everything on this phone works without one.",
   },
   AUTH_MAIL_UNAVAILABLE: {
-    ar: 'إيميل التأكيد ما اتبعتش دلوقتي. جرّب تاني بعد شوية.',
+    ar: 'إيميل التأكيد ما اتبعتش. جرّب تاني بعد شوية.',
     en: "We couldn't send the confirmation email. Try again later.",
   },
   AUTH_LINK_INVALID: {
@@ -69,7 +69,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   RATE_LIMITED: TOO_MANY,
   invalid_credentials: {
-    ar: 'الإيميل أو كلمة السر مش صحيحين.',
+    ar: 'الإيميل أو كلمة السر غلط.',
     en: 'The email or password is incorrect.',
   },
   email_not_confirmed: {
@@ -95,7 +95,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   DELETION_UNANSWERED: {
     ar: 'ما جالناش تأكيد إن الحساب اتحذف. جرّب تاني.',
-    en: "The server didn't confirm that your account is deleted. Try again.",
+    en: "The server didn't confirm that your account was deleted. Try again.",
   },
 };
 

@@ -31,7 +31,7 @@ export const EMPTY_STATES = Object.freeze({
   strengthNoTable: {
     mood: 'think',
     body: {
-      ar: 'اختار جدول المقارنة عشان يظهر رانك القوة.',
+      ar: 'اختار جدول المقارنة عشان يظهر الرانك بتاعك في القوة.',
       en: 'Choose a comparison table to see your strength rank.',
     },
     primary: { ar: 'اختار الجدول', en: 'Choose the table' },
@@ -126,7 +126,7 @@ export const EMPTY_STATES = Object.freeze({
   board: {
     mood: 'think',
     body: {
-      ar: 'الترتيب اختياري. انضم باسم مستعار، ومش هيظهر غير عدد أيام تمرينك.',
+      ar: 'الترتيب اختياري. انضم باسم مستعار، ومش هيظهر معاه غير عدد أيام تمرينك.',
       en: 'The board is optional. Join under a nickname; others see only how many days you train.',
     },
     primary: { ar: 'انضم باسم مستعار', en: 'Join under a nickname' },
@@ -186,7 +186,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'think',
     body: {
       ar: 'الخريطة بتتلوّن بعد أول تمرين، وقبله كلها رمادي.',
-      en: 'The map gets its colours with your first workout; until then everything is grey.',
+      en: 'The map stays grey until your first workout gives it colour.',
     },
     primary: { ar: 'ابدأ تمرين', en: 'Start a workout' },
     secondary: { ar: 'الألوان دي معناها إيه؟', en: 'What do the colours mean?' },
@@ -194,7 +194,7 @@ export const EMPTY_STATES = Object.freeze({
   exerciseSearch: {
     mood: 'think',
     body: {
-      ar: 'مش لاقيين التمرين ده. جرّب اسم تاني أو بالإنجليزي.',
+      ar: 'مش لاقيين التمرين ده. جرّب اسم تاني أو اكتبه بالإنجليزي.',
       en: "We couldn't find that exercise. Try another name.",
     },
     primary: { ar: 'امسح البحث', en: 'Clear search' },

@@ -166,7 +166,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     return greeting(
       'wave',
       `فاتك تمرين امبارح؟ ولا يهمك، تمرينك الجاي يوم ${ar}.`,
-      `Missed yesterday's workout? No problem, your next one is on ${en}.`,
+      `Missed yesterday's workout? No problem: your next one is on ${en}.`,
     );
   }
   if (moment.missedYesterday && !isBack) {
@@ -338,7 +338,7 @@ function restLine(name: LocalizedText, day: string | undefined): LocalizedText {
     },
     {
       ar: `النهارده راحة${name.ar}. كُل كويس زي أيام التمرين.`,
-      en: `Rest day${name.en}. Eat as well as on training days.`,
+      en: `Rest day${name.en}. Eat as well as you do on training days.`,
     },
   ];
   return ofDay(lines, day);

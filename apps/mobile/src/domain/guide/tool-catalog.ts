@@ -37,7 +37,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: SCREENS.program.title,
         about: {
           ar: 'تقسيمة أسبوعك وأيامك، والتعديلات على خطتك',
-          en: 'How your week is split, your days, and the changes made to your plan',
+          en: 'Your split, your days, and the changes made to your plan',
         },
         keywords: 'تقسيمة split خطة جدول أيام فورمولا تخفيف plan schedule days formula deload',
       },
@@ -97,7 +97,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: { ar: 'وضع العناية', en: 'Care mode' },
         about: {
           ar: 'تمارين هادية للمكان اللي بيوجعك، وخطتك بتراعيه',
-          en: 'Gentle exercises for the part that hurts; your plan is gentler on it too',
+          en: 'Gentle exercises for the part that hurts, and a plan that goes easy on it',
         },
         keywords: 'إصابة ألم وجع بيوجعني ضهر ركبة كتف علاج injury pain hurts back knee shoulder rehab',
       },
@@ -427,7 +427,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: SCREENS['form-check'].title,
         about: {
           ar: 'صوّر تمرينك فيديو والـAI يراجع طريقة الأداء',
-          en: 'Film yourself, and AI checks your form',
+          en: 'Film yourself, and the AI checks your form',
         },
         keywords: 'فيديو فورمة أداء video technique',
       },

@@ -13,11 +13,14 @@ export const TOUR_COPY = Object.freeze({
   back: { ar: 'رجوع', en: 'Back' },
   offerYes: { ar: 'يلا نتفرّج', en: "Let's go" },
   offerLater: { ar: 'بعدين', en: 'Later' },
-  offerFootnote: { ar: 'هتلاقي الجولة دايماً في «أنا ← المساعدة».', en: 'The tour is always in Me → Help.' },
+  offerFootnote: {
+    ar: 'هتلاقي الجولة دايماً في «أنا ← المساعدة».',
+    en: "You'll always find the tour in Me → Help.",
+  },
   whatsNew: { ar: 'فيه جديد. تحب تبص عليه؟', en: "There's something new. Want a quick look?" },
   resumeYes: { ar: 'كمّل', en: 'Continue' },
   resumeNo: { ar: 'لا شكراً', en: 'No thanks' },
-  skippedToast: { ar: 'تمام! الجولة في «أنا ← المساعدة».', en: 'OK! The tour is in Me → Help.' },
+  skippedToast: { ar: 'تمام! الجولة في «أنا ← المساعدة».', en: "OK! You'll find the tour in Me → Help." },
   finished: { ar: 'خلّصنا الجولة!', en: 'Tour done!' },
   finishTitle: {
     ar: `خلّصنا الجولة! وسام «${FIRST_STEP.ar}» على رف أوسمتك.`,

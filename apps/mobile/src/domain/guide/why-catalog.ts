@@ -15,7 +15,7 @@ const ENTRIES = {
     title: { ar: 'ليه الوزن ده؟', en: 'Why this weight?' },
     body: {
       ar: 'بناخد أدق مصدر عندنا، بالترتيب ده: **مجموعاتك المسجّلة** في التمرين، **وزن كتبته بنفسك**، **تمرين مشابه** (وأخف شوية)، أو **تقدير للبداية** من وزن جسمك وخبرتك. وبعدها بنقرّب الوزن لأقرب وزن موجود في أجهزتك.',
-      en: 'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a similar exercise** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round the weight to one that your equipment has.',
+      en: 'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a similar exercise** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round it to a weight you can set with your equipment.',
     },
   },
   gems: {
@@ -26,11 +26,11 @@ const ENTRIES = {
     },
     body: {
       ar: 'كل تمرين تخلّصه بـ١٠ جواهر (الكارديو والإطالة محسوبين)، وكل وسام بـ٢٥ إلا «أول خطوة». لو عدّلت تمرين أو مسحته بنحسبها من جديد. تسجيل أكلك أو وزنك مالوش جواهر.',
-      en: 'Each completed workout earns 10 gems (cardio and stretching count), and each badge 25, except “First step”. Correcting or deleting a workout recalculates them. Logging food or your weight earns none.',
+      en: 'Each completed workout earns 10 gems (cardio and stretching count), and each badge 25, except “First step”. If you correct or delete a workout, your gems are recalculated. Logging food or your weight earns none.',
     },
   },
   level: {
-    title: { ar: 'المستوى ده إيه؟', en: 'What is this level?' },
+    title: { ar: 'المستوى ده يعني إيه؟', en: 'What is this level?' },
     subtitle: { ar: 'مقياس التزام، مش قوة', en: 'Consistency, not strength' },
     body: {
       ar: 'مستواك بيعلى بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى محتاج أكتر شوية). بيقيس الالتزام، مش القوة.',
@@ -42,7 +42,7 @@ const ENTRIES = {
     subtitle: { ar: 'أسابيع التزام ورا بعض', en: 'Full weeks in a row' },
     body: {
       ar: '🔥 = أسابيع ورا بعض خلّصت فيها كل تمارينك. الأسبوع بيتحسب أول ما تكمّله. لو بدأت في نصه وما لحقتش كل أيامك، العدّ بيبدأ من الأسبوع اللي بعده. الكارديو والمرونة بين التمارين بيزوّدوا جواهرك، وأيام الراحة عمرها ما بتقطع الالتزام.',
-      en: '🔥 = weeks in a row in which you did all your workouts. This week counts once you complete it. If you began midweek with too few days left for all your workouts, the count starts with the next week. Cardio and mobility in between earn gems, and rest days never break a streak.',
+      en: '🔥 counts the weeks in a row in which you did all your workouts. This week counts once you complete it. If you began midweek, with too few days left for all your workouts, the count starts with the next week. Cardio and mobility in between earn gems, and rest days never break a streak.',
     },
     learnMore: { href: '/goals', label: { ar: 'أهدافك', en: 'Your goals' } },
   },
@@ -64,7 +64,7 @@ const ENTRIES = {
   strengthRank: {
     title: { ar: 'رانك القوة بيتحسب إزاي؟', en: 'How is the strength rank calculated?' },
     body: {
-      ar: 'بنقسم أقصى وزن متوقع ليك على وزن جسمك، ونقارنه بجداول قوة منشورة، من البرونز للماس. مش ترتيب بين الناس في فيلمو. وبتختار انت جدول الرجالة أو الستات. محتاجين مجموعة من ١ لـ١٠ عدّات في آخر سنة.',
+      ar: 'بنقسم أقصى وزن متوقع ليك على وزن جسمك، ونقارنه بجداول قوة منشورة، من البرونز للماس. مش ترتيب بين الناس في فيلمو. وانت اللي بتختار جدول الرجالة أو الستات. محتاجين مجموعة من ١ لـ١٠ عدّات في آخر سنة.',
       en: "We divide your estimated max by your bodyweight and compare the result with published strength tables. That gives your level, from Bronze to Diamond. It isn't a ranking among Velmo's users. You choose the men's or the women's table. We need a set of 1 to 10 reps from the last 12 months.",
     },
   },
@@ -120,7 +120,7 @@ const ENTRIES = {
     title: { ar: 'ليه تمرينين من غير راحة بينهم؟', en: 'Why no rest between two exercises?' },
     body: {
       ar: 'مجموعة من التمرين الأول، وعلى طول مجموعة من التاني، وبعدها الراحة. بيوفّر وقت لما كل تمرين يشغّل عضلة مختلفة.',
-      en: 'You do one set of the first exercise, one of the second right after it, and then rest. It saves time when they train different muscles.',
+      en: 'You do one set of the first exercise, one of the second right after it, and then rest. It saves time when the two train different muscles.',
     },
   },
   foodGrade: {
@@ -131,7 +131,7 @@ const ENTRIES = {
     },
   },
   macros: {
-    title: { ar: 'بروتين وكارب ودهون: ليه؟', en: 'Why protein, carbs and fat?' },
+    title: { ar: 'ليه بروتين وكارب ودهون؟', en: 'Why protein, carbs and fat?' },
     body: {
       ar: 'البروتين والكارب والدهون: سعراتك بتيجي منهم. البروتين بيبني العضل، والكارب طاقة التمرين، والهرمونات محتاجة الدهون. الأرقام تقدير للبداية، وتقدر تعدّلها.',
       en: 'Protein, carbs and fat are where your calories come from. Protein builds muscle, carbs fuel your workouts, and your hormones need fat. The numbers are a starting estimate you can edit.',
@@ -149,14 +149,14 @@ const ENTRIES = {
     title: { ar: 'ليه مش لاقي أكلات معيّنة؟', en: "Why can't I find some foods?" },
     body: {
       ar: 'الأكل في فيلمو حلال: عمرنا ما بنعرض ولا بنقترح أكل فيه خنزير، أو كحول فوق ٠٫٥ جم في كل ١٠٠ جم، أو جيلاتين مش معروف مصدره. ده ثابت ومش بيتقفل.',
-      en: "Food in Velmo is halal: we never show or suggest any with pork, with alcohol above a trace (0.5 g per 100 g), or with gelatin of unknown source. This is fixed and can't be turned off.",
+      en: "Food in Velmo is halal: we never show or suggest food with pork, with more than a trace of alcohol (0.5 g per 100 g), or with gelatin of unknown source. This is fixed and can't be turned off.",
     },
   },
   aiConsent: {
-    title: { ar: 'إيه اللي بيتبعت للذكاء الاصطناعي؟', en: 'What is sent to AI?' },
+    title: { ar: 'إيه اللي بيتبعت للـAI؟', en: 'What is sent to AI?' },
     body: {
       ar: 'الشرح والتعديلات البسيطة بيحصلوا على موبايلك. لما تسأل كيفو الذكي بنبعت سؤالك ومعاه بيانات تمرينك وأكلك وصحتك. تحليل الصور بيبعت الصورة. والاتنين بموافقتك بس، وتقدر تسحبها من الإعدادات.',
-      en: 'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both happen only with your consent, which you can withdraw in Settings.',
+      en: 'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. For photo analysis, we send the photo. Both happen only with your consent, which you can withdraw in Settings.',
     },
     learnMore: { href: '/settings', label: { ar: 'الإعدادات', en: 'Settings' } },
   },

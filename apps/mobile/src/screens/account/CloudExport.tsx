@@ -25,7 +25,7 @@ export function CloudExport({ page }: { readonly page: AccountPage }) {
     <Section>
       <SectionHead
         icon="download-outline"
-        title={text('تصدير بيانات الحساب', 'Export account data')}
+        title={text('صدّر بيانات حسابك', 'Export account data')}
         detail={text(
           'اكتب كلمة السر عشان نتأكد إنك صاحب الحساب. الملف فيه بيانات شخصية، فاحفظه في مكان آمن.',
           "Enter your password so that we know it's you. The file holds personal data: keep it somewhere safe.",

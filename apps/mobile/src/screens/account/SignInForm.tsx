@@ -125,7 +125,7 @@ function MailActions({ page: { busy, run, typed } }: { readonly page: AccountPag
     await account.sendPasswordReset(typed.email, locale);
     return text(
       'لو الإيميل ده مسجّل عندنا، هتلاقي عليه رابط تغيير كلمة السر.',
-      "Done. If the address has an account, we've sent it a link for a new password.",
+      "Done. If there's an account for this address, we've sent a link there to set a new password.",
     );
   };
   const resend = async () => {

@@ -81,7 +81,7 @@ function Backup({ page: { busy, run, ownerId } }: { readonly page: AccountPage }
             title={
               hasConflicts
                 ? text('راجع الاختلافات', 'Check the differences')
-                : text('رجّع النسخة وراجع الاختلافات', 'Restore backup and check differences')
+                : text('رجّع النسخة وراجع الاختلافات', 'Restore the backup and check the differences')
             }
             disabled={busy}
             onPress={() => openPath('/settings', { section: 'account' })}

@@ -143,7 +143,7 @@ it('keeps a marked warning sign however the set-up is left, and forgets one that
   press('Cancel');
   await screen.findByText(/^You reported a new symptom, so Care mode is paused/);
   expect(screen.queryByRole('button', { name: START })).toBeNull();
-  expect(screen.getAllByText(/^You reported a new symptom\. Your sessions are paused/)).toHaveLength(2);
+  expect(screen.getAllByText(/^You told us about a new symptom\. Your sessions are paused/)).toHaveLength(2);
 
   press(/^A doctor has checked me/);
   press('None of these • Next');

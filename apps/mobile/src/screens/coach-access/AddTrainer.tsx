@@ -78,7 +78,7 @@ export function AddTrainer({ linked, trainers }: AddTrainerProps) {
           </FoundTrainer>
           <Field
             inColumn
-            label={text('الاسم اللي المدرب هيشوفه', 'The name your trainer will see')}
+            label={text('الاسم اللي مدربك هيشوفه', 'The name your trainer will see')}
             value={name}
             onChangeText={setName}
             maxLength={MAX_NAME}
@@ -91,7 +91,7 @@ export function AddTrainer({ linked, trainers }: AddTrainerProps) {
           </Label>
           <TaskNotice task={trainers} place={ADDING} />
           <Button
-            title={text('شارك مع المدرب', 'Share with trainer')}
+            title={text('شارك مع مدربك', 'Share with your trainer')}
             busy={trainers.busy}
             onPress={() => share(found)}
           />

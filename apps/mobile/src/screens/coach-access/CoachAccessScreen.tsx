@@ -16,7 +16,6 @@ import { Loading } from '../../ui/list/Loading';
 import { KivoFace } from '../../ui/menu/KivoFace';
 import { linkTo } from '../../ui/open-path';
 import { DockedPage } from '../../ui/page/DockedPage';
-import { NavTitle } from '../../ui/page/NavTitle';
 import { Label } from '../../ui/text/Label';
 import { AddTrainer } from './AddTrainer';
 import { EarlierSuggestions } from './EarlierSuggestions';
@@ -41,7 +40,7 @@ function SignedOut() {
         icon="person"
         body={text(
           'مدربك يقدر يشوف ملخص صغير لتمرينك ويبعتلك اقتراحات، وانت توافق أو ترفض. ده مدرب حقيقي، مش كابتن كيفو. عشان تضيفه، محتاج حساب.',
-          'Your trainer can see a small summary of your training and send suggestions that you accept or decline. This is a real person, not Coach Kivo. To add your trainer, you need an account.',
+          'Your trainer is a real person, not Coach Kivo. They can see a small summary of your training and send suggestions that you accept or decline. To add your trainer, you need an account.',
         )}
         primary={name(button)}
         onPrimary={linkTo('/account?new=1')}
@@ -83,14 +82,12 @@ type TrainerPageProps = {
 };
 
 function TrainerPage({ topNotice, children }: TrainerPageProps) {
-  const { text } = useDisplay();
   const scroller = useRef<ScrollView>(null);
   useEffect(() => {
     if (topNotice) scroller.current?.scrollTo({ y: 0 });
   }, [topNotice]);
   return (
     <DockedPage scrollerRef={scroller} edges={['left', 'right', 'bottom']} gap={18}>
-      <NavTitle title={text('مدربك الشخصي', 'Your trainer')} />
       {children}
     </DockedPage>
   );
@@ -104,7 +101,7 @@ function Introduction() {
       <Label size={15} style={{ flex: 1 }}>
         {text(
           'مدربك هنا مش كابتن كيفو، ده شخص حقيقي إداك كود دعوة. بيشوف اللي انت تختاره بس، وتقدر توقّف المشاركة في أي وقت.',
-          "Your trainer isn't Coach Kivo but the real person who gave you an invite code. They see only what you choose, and you can stop sharing any time.",
+          'Your trainer is the real person who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop sharing any time.',
         )}
       </Label>
     </Row>

@@ -25,11 +25,11 @@ it('finds a trainer by the code, however it is typed, and shares what is chosen 
   fireEvent.change(code, { target: { value: ' test-2345' } });
   press('Find');
   const name = await screen.findByLabelText('The name your trainer will see');
-  press('Share with trainer');
+  press('Share with your trainer');
   await screen.findByText('Enter the name your trainer will see.');
   fireEvent.change(name, { target: { value: ' Mona ' } });
   fireEvent.click(screen.getByLabelText('Food'));
-  press('Share with trainer');
+  press('Share with your trainer');
 
   const link = await screen.findByTestId('trainer.link');
   within(link).getByText(/^Sees you as “\u2068Mona\u2069”/);
@@ -54,7 +54,7 @@ it('keeps one thing shared, until all ends', async () => {
 
   press('Stop sharing and delete the summary');
   press('Yes, stop and delete');
-  await screen.findByText("We've stopped sharing and deleted the summary your trainer had.");
+  await screen.findByText("Sharing is off, and we've deleted the summary your trainer had.");
   expect(screen.queryByTestId('trainer.link')).toBeNull();
   expect((await coachAccess.fetchCoachAccess(member.ownerId)).links).toEqual([]);
 });

@@ -22,7 +22,7 @@ export const COACH_SCOPE_LABELS: Readonly<Record<keyof CoachScopes, ScopeLabel>>
     title: { ar: 'التمارين', en: 'Workouts' },
     explanation: {
       ar: 'عدد التمارين في آخر ٧ أيام وآخر ٢٨ يوم، وآخر تمرين، ومتوسط المدة.',
-      en: 'How many workouts you did in the last 7 and 28 days, how long they take, and your last workout.',
+      en: 'How many workouts you did in the last 7 and 28 days, how long they took, and your last workout.',
     },
     icon: 'barbell',
   },

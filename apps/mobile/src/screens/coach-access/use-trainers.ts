@@ -178,7 +178,7 @@ const FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   LIMIT_REACHED: {
     ar: 'عندك ٣ مدربين، وده أقصى عدد. وقّف المشاركة مع واحد عشان تضيف غيره.',
-    en: 'You already have 3 trainers, the limit. Stop sharing with one to add another.',
+    en: 'You already have 3 trainers, which is the limit. Stop sharing with one to add another.',
   },
   RATE_LIMITED: { ar: 'محاولات كتير. جرّب بعد شوية.', en: 'Too many tries. Try again in a little while.' },
 };
@@ -193,7 +193,7 @@ const ONE_STAYS: LocalizedText = {
 };
 const REVOKED: LocalizedText = {
   ar: 'وقّفنا المشاركة ومسحنا الملخص اللي كان عند مدربك.',
-  en: "We've stopped sharing and deleted the summary your trainer had.",
+  en: "Sharing is off, and we've deleted the summary your trainer had.",
 };
 const CHANGED_MEANWHILE: LocalizedText = {
   ar: 'فيه حاجة اتغيّرت هنا بعد ما فتحت الصفحة، فحدّثناها.',

@@ -1,3 +1,4 @@
+import { spokenLabel } from '@velmo/localisation';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -41,7 +42,7 @@ function Line({ icon, about, text, was }: ChangeLine) {
   const { muted } = useTheme();
   const spoken = [about, was && (rtl ? `${was} ←` : `${was} →`), text].filter(Boolean).join(' ');
   return (
-    <Row accessible aria-label={spoken} style={{ alignItems: 'flex-start', gap: 12 }}>
+    <Row accessible aria-label={spokenLabel(spoken)} style={{ alignItems: 'flex-start', gap: 12 }}>
       <View style={{ width: 24, paddingTop: about ? 8 : 2 }}>
         <Icon name={icon} size={20} color={muted} />
       </View>

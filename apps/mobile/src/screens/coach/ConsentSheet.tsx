@@ -77,7 +77,7 @@ export function ConsentSheet({ visible, talk, onClose }: ConsentSheetProps) {
       {isSignedIn ? (
         <Provider consent={consent} />
       ) : (
-        <Label>{text('كيفو الذكي محتاج حساب الأول.', 'Smart Kivo needs an account first.')}</Label>
+        <Label>{text('كيفو الذكي محتاج حساب الأول.', 'You need an account to use Smart Kivo.')}</Label>
       )}
       <TintBox>
         <ToggleRow
@@ -111,13 +111,13 @@ function Sent() {
         icon="barbell-outline"
         text={text(
           'سنك وبرنامجك وأجهزتك وأماكنك، وخلاصة صور المتابعة',
-          'Your age, program, equipment and places, and what your photo check-ins found',
+          'Your age, program, equipment and places, and the results of your photo check-ins',
         )}
       />
       <SentItem
         icon="nutrition-outline"
         text={text(
-          'أكلك وأهدافك وحساسيتك من الأكل، ولو قلتلنا: الألم والإصابات والحمل أو الرضاعة',
+          'أكلك وأهدافك وحساسيتك من الأكل، وأي حاجة قلتها لنا عن الألم أو الإصابات أو الحمل أو الرضاعة',
           'Your diet, targets and allergies, and anything you told us about pain, injuries, pregnancy or breastfeeding',
         )}
       />

@@ -19,14 +19,14 @@ export const TOLD = {
     en: "Rest well. No workout reminders until you're back.",
   },
   notSaved: { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: "Couldn't save the change. Try again." },
-  done: { ar: 'التعديل اتطبّق. تقدر تتراجع.', en: 'Done. You can undo it.' },
+  done: { ar: 'التعديل اتطبّق. تقدر تتراجع عنه.', en: 'Done. You can undo it.' },
   planChanged: {
     ar: 'التعديل ما اتطبّقش، لأن خطتك اتغيّرت بعد ما طلبته. اطلبه تاني.',
     en: "That change wasn't made, because your plan has changed since you asked. Ask again.",
   },
   applied: {
     ar: 'إعداداتك اتغيّرت، والتمرين الجاي هيتبني عليها. تقدر تتراجع.',
-    en: 'Your settings have changed, and your next workout follows them. You can undo this.',
+    en: 'Your settings have changed, and your next workout will use them. You can undo this.',
   },
   settingsMoved: {
     ar: 'التعديل ما اتطبّقش: يا إما برا الحدود الآمنة، يا إما إعداداتك اتغيّرت. اطلبه تاني.',
@@ -47,7 +47,7 @@ export const TOLD = {
     en: 'The change is in your program now. You can undo it.',
   },
   cloudRefused: {
-    ar: 'التعديل ما اتطبّقش. زامن البيانات وراجع الاقتراح.',
+    ar: 'التعديل ما اتطبّقش. اعمل مزامنة وراجع الاقتراح.',
     en: 'Nothing was changed. Sync, then look at the suggestion again.',
   },
   cloudUndone: {

@@ -1,4 +1,3 @@
-import { Stack } from 'expo-router';
 import { Linking } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { GroupHeading } from '../../ui/menu/GroupHeading';
@@ -18,7 +17,6 @@ export function Credits() {
   const filled = useFilledText();
   return (
     <Page gap={14} edges={['bottom', 'left', 'right']}>
-      <Stack.Screen options={{ title: text('المصادر والتراخيص', 'Sources & licences') }} />
       <GroupHeading title={text('بيانات التمارين', 'Exercise data')} />
       <Label>
         {text(

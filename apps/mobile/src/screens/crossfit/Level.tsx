@@ -86,7 +86,7 @@ export function Level({ athlete }: { readonly athlete: Crossfitter }) {
 
 const MEANINGS: Readonly<Record<CrossfitTier, LocalizedText>> = Object.freeze({
   rx: {
-    ar: 'الأوزان والحركات زي ما هي مكتوبة، للمتقدمين بس. لو لسه مش متقدم، بنخفّفها عليك.',
+    ar: 'الأوزان والحركات زي ما هي مكتوبة، للمتقدمين بس. لو لسه مش متقدم، هنخفّفهالك.',
     en: 'The weights and movements exactly as written, for advanced athletes only. Otherwise we make them easier for you.',
   },
   scaled: {

@@ -66,7 +66,7 @@ function FormCheck({ exerciseId }: { readonly exerciseId: string }) {
       />
       <Label subtle center size={13}>
         {text(
-          'صوّر نفسك وانت بتعمل مجموعة، وكيفو يقولك تظبط إيه. محتاجين الأول موافقتك على الـAI.',
+          'صوّر نفسك وانت بتعمل مجموعة، وكيفو يقولك تظبط إيه. محتاجين موافقتك على الـAI الأول.',
           'Film yourself doing a set, and Kivo will tell you what to adjust. We need your consent for AI first.',
         )}
       </Label>

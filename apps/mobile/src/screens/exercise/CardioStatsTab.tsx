@@ -120,7 +120,7 @@ function OutingChart({ outings }: { readonly outings: readonly CardioOuting[] })
           {metric === 'pace' || metric === 'efficiency'
             ? text(
                 'سجّل المسافة (ومتوسط النبض) عشان الأرقام تظهر هنا.',
-                'Log distance (and average heart rate) to see the numbers here.',
+                'Log your distance (and average heart rate) to see your numbers here.',
               )
             : text('سجّل متوسط نبضك عشان يظهر هنا.', 'Log your average heart rate to see it here.')}
         </Label>

@@ -33,7 +33,11 @@ export function HistoryTab({ exercise, sessions }: HistoryTabProps) {
         <LoggedWorkout key={stats.session.id} stats={stats} />
       ))}
       {sessions.length > count && (
-        <Button secondary title={text('اعرض الأقدم', 'Show older')} onPress={() => setCount(count + PAGE)} />
+        <Button
+          secondary
+          title={text('اعرض الأقدم', 'Show older entries')}
+          onPress={() => setCount(count + PAGE)}
+        />
       )}
     </View>
   );

@@ -69,7 +69,7 @@ function NetLoad({ sessions }: { readonly sessions: Sessions }) {
       <Label subtle size={13}>
         {text(
           'كل ما المساعدة تقل، التمرين يصعب. لو اللي بتشيله فعلاً بيزيد، يبقى قوتك بتزيد، حتى لو وزنك اتغيّر.',
-          "Less help makes the exercise harder. When what you really lift goes up, you're getting stronger, even if your bodyweight has changed.",
+          "Less help makes the exercise harder. When the weight you really lift goes up, you're getting stronger, even if your bodyweight has changed.",
         )}
       </Label>
     </Section>

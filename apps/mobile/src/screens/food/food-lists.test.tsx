@@ -18,7 +18,7 @@ it('cooks, logs and shops for a recipe, and refuses more than a meal or a list c
   const { current } = await openInApp(<Recipes />);
   press('New recipe');
   press('Save recipe');
-  await screen.findByText(/^Check the name, ingredients/);
+  await screen.findByText(/^Check the name, the ingredients/);
   fill('Recipe name', 'Lentils');
   fill('Search to add an ingredient', 'lentils');
   fireEvent.click((await screen.findAllByRole('button', { name: /lentil.*dry$/i }))[0] as HTMLElement);

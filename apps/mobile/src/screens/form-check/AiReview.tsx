@@ -88,7 +88,7 @@ function Request({ check }: CheckPartProps) {
             onPress={review}
           />
           {!filmed && (
-            <Label subtle>{text('الأول صوّر نفسك في خطوة ١.', 'Film yourself first, in step 1.')}</Label>
+            <Label subtle>{text('ارجع لخطوة ١ وصوّر نفسك الأول.', 'Film yourself first, in step 1.')}</Label>
           )}
         </>
       )}

@@ -33,7 +33,7 @@ export function ExercisePicker() {
       {query !== '' && found.length === 0 && (
         <Label subtle>
           {text(
-            'مش لاقيين التمرين ده. جرّب اسم تاني أو بالإنجليزي.',
+            'مش لاقيين التمرين ده. جرّب اسم تاني أو اكتبه بالإنجليزي.',
             "We couldn't find that exercise. Try another name.",
           )}
         </Label>

@@ -26,7 +26,7 @@ export function KeepInMind({ cues }: { readonly cues: readonly TechniqueCue[] })
       {cues.some(({ kind }) => kind === 'pain') && (
         <Label subtle size={14}>
           {text(
-            'مش تشخيص. لو الألم حاد أو بيزيد، وقّف التمرين واسأل دكتور أو أخصائي علاج طبيعي.',
+            'ده مش تشخيص. لو الألم حاد أو بيزيد، وقّف التمرين واسأل دكتور أو أخصائي علاج طبيعي.',
             'Not a diagnosis. If the pain is sharp or getting worse, stop the exercise and ask a doctor or physiotherapist.',
           )}
         </Label>

@@ -17,7 +17,7 @@ export function useFootageProblems(): (problem: FootageProblem) => string {
       case 'bad_clip':
         return text(
           'مقدرناش ناخد صور من الفيديو ده. جرّب فيديو تاني أو اختار صور.',
-          "We couldn't take pictures from that video. Try another one, or pick photos.",
+          "We couldn't get any pictures from that video. Try another one, or pick photos.",
         );
       case 'bad_photos':
         return text('مقدرناش نجهّز الصور. جرّب تاني.', "Couldn't prepare the photos. Try again.");

@@ -56,7 +56,7 @@ export function Library({ onOpen, isQuiet }: LibraryProps) {
       <Label subtle size={14}>
         {text(
           'اسحب والعب. من غير نت، ومن غير استعجال. تقدّمك بيتحفظ من راحة للتانية.',
-          'Swipe and play, offline and at your own pace. We save your progress between sets.',
+          'Swipe and play, offline and at your own pace. We save your game from one rest to the next.',
         )}
       </Label>
       <View style={{ gap: 14, paddingVertical: 6 }}>
@@ -68,7 +68,7 @@ export function Library({ onOpen, isQuiet }: LibraryProps) {
           </Row>
         ))}
       </View>
-      <SectionTitle title={text('ألغاز باللمس', 'Puzzles to tap')} />
+      <SectionTitle title={text('ألغاز باللمس', 'Tap puzzles')} />
       <MenuCard>
         {PUZZLES.map((id) => (
           <MenuRow

@@ -20,8 +20,8 @@ export function PausedNote({ reason, isResting, nearTop = false }: PausedNotePro
       ? text('ارجع اعمل مجموعتك وبعدها كمّل اللعبة.', 'Do your set, then continue your game.')
       : reason === 'workout'
         ? text(
-            'كمّل التمرين من صفحة التمرين عشان تكمّل اللعب.',
-            'Resume your workout on the workout page to keep playing.',
+            'كمّل تمرينك من صفحته عشان اللعبة تكمّل.',
+            'To keep playing, resume your workout on the workout page.',
           )
         : isResting
           ? text(

@@ -109,7 +109,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'برج التوازن', en: 'Sky stack' },
     icon: 'layers-outline',
     hint: {
-      ar: 'اسحب يمين وشمال تحرّك القطعة، ولتحت تنزّلها. الجزء اللي برا البرج بيقع. الهدف ٥ أدوار.',
+      ar: 'اسحب يمين وشمال عشان تحرّك القطعة، ولتحت عشان تنزّلها. الجزء اللي برا البرج بيقع. الهدف ٥ أدوار.',
       en: 'Swipe left or right to line up the piece, and down to drop it. What sticks out falls off. Build five floors.',
     },
     legend: {

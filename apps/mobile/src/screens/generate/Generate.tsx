@@ -71,7 +71,7 @@ function CareInstead() {
     <Notice
       text={text(
         'وضع العناية شغّال بدل تمرينك العادي. تحب الاتنين؟ عدّله واختار «مع تمريني العادي».',
-        'Care mode is on instead of your usual training. Want both? Edit Care mode and choose “Alongside my training”.',
+        'Care mode is replacing your usual training. Want both? Edit Care mode and choose “Alongside my training”.',
       )}
     >
       <InlineAction title={text('وضع العناية', 'Care mode')} onPress={linkTo('/care')} />
@@ -117,7 +117,7 @@ function Body({ builder, startsFolded }: { readonly builder: Builder; readonly s
         {undoEdits && (
           <Notice
             text={text(
-              'غيّرت في التمرين ده. هيفضل كده النهارده.',
+              'انت عدّلت التمرين ده، وهيفضل كده النهارده.',
               'You changed this workout. It stays that way today.',
             )}
           >

@@ -34,7 +34,7 @@ export const FOCUSES: readonly Choice[] = [
   { id: PROGRAM, name: { ar: 'حسب برنامجك', en: 'My program' } },
   { id: 'recovered', name: { ar: 'العضلات المرتاحة', en: 'Recovered muscles' } },
   { id: 'full', name: { ar: 'الجسم كله', en: 'Full body' } },
-  { id: 'push', name: { ar: 'دفع (صدر/كتف/تراي)', en: 'Push' } },
+  { id: 'push', name: { ar: 'دفع (صدر وكتف وتراي)', en: 'Push' } },
   { id: 'pull', name: { ar: 'سحب (ضهر/باي)', en: 'Pull' } },
   { id: 'legs', name: { ar: 'رجل', en: 'Legs' } },
   { id: 'upper', name: { ar: 'الجزء العلوي', en: 'Upper body' } },

@@ -86,7 +86,7 @@ function useCaption({ state, completedAtUtc, daysLeft }: PersonalChallengeStatus
       )
     : filled(
         'لوحدك • بنعدّ التمارين اللي خلصت بس • فاضل {days}',
-        'Solo • we count finished workouts only • {days} left',
+        'Solo • only finished workouts count • {days} left',
         { days: countMessage('days', daysLeft, locale) },
       );
 }

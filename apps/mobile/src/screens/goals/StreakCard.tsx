@@ -40,7 +40,7 @@ export function StreakCard() {
               )
             : text(
                 'فاتك يوم واحد الشهر ده، والعدّ كمّل',
-                'You missed one day this month, but your count carried on',
+                'You missed one day this month, but your streak carried on',
               )}
         </Label>
       </Label>

@@ -48,7 +48,7 @@ export function HealthConnect() {
       </Section>
       <Told message={messageOf('read')} />
 
-      <GroupHeading title={text('بنقرا إيه', 'What we read')} />
+      <GroupHeading title={text('بنقرا إيه؟', 'What we read')} />
       <MenuCard>
         <MenuRow
           icon="footsteps"
@@ -62,7 +62,7 @@ export function HealthConnect() {
           icon="flame"
           title={text('السعرات المحروقة', 'Calories burned')}
           subtitle={text(
-            'بنحسب جزء من السعرات دي بس، لأن الساعات الذكية بتبالغ',
+            'بنحسب جزء بس من السعرات دي، لأن الساعات الذكية بتبالغ',
             'We count only part of these calories, as watches often show too many',
           )}
         />
@@ -86,7 +86,7 @@ export function HealthConnect() {
           title={text('ظبّط التمرين حسب نومك ونبض الراحة', 'Use sleep and resting heart rate for workouts')}
           subtitle={text(
             'لو نمت أقل من ٦ ساعات، أو نبضك وانت مرتاح أعلى من المعتاد بـ٧ نبضات أو أكتر، بتوقّف كل مجموعة قبل المعتاد بعدّة واحدة. ولو حصل ليلتين ورا بعض، بنقلّل المجموعات.',
-            'If you sleep under 6 hours, or your resting heart rate is at least 7 beats above your normal, you stop each set one rep earlier. After two such nights in a row, you do fewer sets.',
+            'If you sleep under 6 hours, or your resting heart rate is at least 7 beats a minute higher than usual, you stop each set one rep earlier. After two such nights in a row, you do fewer sets.',
           )}
           value={readiness}
           onValueChange={(on) => {
@@ -190,13 +190,13 @@ function Sending({ health: { send, setSending, messageOf } }: SendingProps) {
   const isOn = useAppState((state) => state.healthExportEnabled === true);
   return (
     <>
-      <GroupHeading title={text('بنبعت إيه', 'What we send')} />
+      <GroupHeading title={text('بنبعت إيه؟', 'What we send')} />
       <MenuCard>
         <ToggleRow
           icon="barbell"
           title={text('ابعت تمارينك لـHealth Connect', 'Send workouts to Health Connect')}
           subtitle={text(
-            'بنبعت اسم التمرين ونوعه ووقته بس، من غير أوزان أو ملاحظات، عشان ساعتك الذكية تحسب دقايق النشاط.',
+            'بنبعت اسم التمرين ونوعه ووقته بس، من غير أوزان ولا ملاحظات، عشان ساعتك الذكية تحسب دقايق النشاط.',
             'We send only the name, type and times of your workouts, without weights or notes, so that their minutes count on your watch.',
           )}
           value={isOn}

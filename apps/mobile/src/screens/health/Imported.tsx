@@ -77,7 +77,7 @@ export function Imported({ fitness }: { readonly fitness: ReactNode }) {
                 'Health Connect has nothing from the last two weeks.',
               )
             : text(
-                'مفيش بيانات مستوردة لسه • اربط Health Connect عشان تظهر هنا',
+                'لسه مفيش بيانات مستوردة • اربط Health Connect عشان تظهر هنا',
                 'No imported data yet • link Health Connect to see it here',
               )}
         </Label>

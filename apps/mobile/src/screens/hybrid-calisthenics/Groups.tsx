@@ -161,7 +161,7 @@ const GROUPS: Readonly<
   core: {
     title: { ar: 'بطن وجذع', en: 'Core' },
     calisthenics: {
-      ar: 'سلالم البلانك والإل سيت ورفع الرجل متعلّق.',
+      ar: 'سلالم البلانك والإل سيت ورفع الرجلين وانت متعلّق.',
       en: 'Plank, L-sit and hanging leg-raise ladders.',
     },
     gym: { ar: 'بطن وجذع على الأجهزة والكيبل.', en: 'Core exercises on machines and cables.' },

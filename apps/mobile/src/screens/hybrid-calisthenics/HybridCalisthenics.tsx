@@ -92,7 +92,7 @@ function Status({ isCurrent, onSwitchOn, onRevert }: StatusProps) {
         <Label>
           {layout === 'mixed'
             ? text(
-                'كل تمرين فيه مهارات وتمارين بوزن الجسم وحديد.',
+                'كل تمرين فيه مهارات وحركات بوزن الجسم وحديد.',
                 'Every workout has skills, ladders and gym lifts.',
               )
             : text('يوم كالستنكس ويوم حديد، بالدور.', 'Calisthenics days and gym days alternate.')}
@@ -128,7 +128,7 @@ function Budget() {
         title={text('بنعدّ مجموعاتك إزاي؟', 'How do we count your sets?')}
         lines={[
           text(
-            'كل مجموعة بتتحسب لعضلتها، بوزن جسمك أو بالحديد، فمفيش عضلة بتشتغل الضعف.',
+            'كل مجموعة بتتحسب لعضلتها، بوزن جسمك أو بالحديد، فمفيش عضلة بتشتغل زيادة.',
             'Every set counts for its muscle, with your bodyweight or with gym weights, so no muscle gets double the work.',
           ),
           text(

@@ -25,7 +25,7 @@ export function ExportWorkouts() {
     const now = new Date().toISOString();
     const { csv, workouts } = await workoutsToCsv(current(), now);
     if (workouts === 0) {
-      return { text: text('لسه مفيش تمارين خلصت عشان نصدّرها.', 'No completed workouts to export yet.') };
+      return { text: text('لسه ما خلّصتش تمارين نصدّرها.', 'No completed workouts to export yet.') };
     }
     const name = `velmo-workouts-${now.slice(0, 10)}.csv`;
     const title = text('تمارينك من فيلمو (CSV)', 'Velmo workouts (CSV)');

@@ -141,7 +141,7 @@ function Friends({ board: { rows, hidden } }: { readonly board: FriendBoard }) {
       )}
       <Label subtle size={13}>
         {text(
-          'نقطة عن كل يوم خلّصت فيه تمرين، بعد ما يتزامن. عمرنا ما بنقارن أوزان ولا أرقام شخصية ولا أجسام.',
+          'نقطة لكل يوم خلّصت فيه تمرين، بعد ما التمرين يتزامن. عمرنا ما بنقارن أوزان ولا أرقام شخصية ولا أجسام.',
           "One point for each day with a finished workout, once it's synced. We never compare weights, records or bodies.",
         )}
       </Label>

@@ -62,7 +62,7 @@ function Boards({ ownerId }: { readonly ownerId: string }) {
       <InlineTip
         id="leaderboard.first"
         body={text(
-          'الترتيب اختياري ومقفول لحد ما تنضم. مفيش جواهر عليه.',
+          'الترتيب اختياري ومقفول لحد ما تنضم، ومش بيديك جواهر.',
           'The board is optional and off until you join. It earns no gems.',
         )}
       />
@@ -161,7 +161,7 @@ function Rules() {
       </Label>
       <Label subtle size={14}>
         {text(
-          'نقطة عن كل يوم خلّصت فيه تمرين، بعد ما يتزامن. تمرينين في نفس اليوم بنقطة واحدة. الترتيب من سجلات المشاركين نفسهم، مش من اختبار معتمد.',
+          'نقطة لكل يوم خلّصت فيه تمرين، بعد ما يتزامن. تمرينين في نفس اليوم بنقطة واحدة. الترتيب من سجلات المشاركين نفسهم، مش من اختبار معتمد.',
           "One point for each day with a finished workout, once it's synced. Two workouts on one day count once. Rankings come from what people log themselves; nobody checks it.",
         )}
       </Label>

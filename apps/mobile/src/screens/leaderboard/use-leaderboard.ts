@@ -109,6 +109,6 @@ const ERRORS: Readonly<Record<string, LocalizedText>> = {
   },
   CONFIGURATION_REQUIRED: {
     ar: 'الترتيب لسه مش متاح.',
-    en: "The leaderboard isn't available yet.",
+    en: "The consistency board isn't available yet.",
   },
 };

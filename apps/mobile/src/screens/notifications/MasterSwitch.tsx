@@ -47,7 +47,7 @@ export function MasterSwitch({ isOn, onChange, error }: MasterSwitchProps) {
           <Label subtle>
             {text(
               'تذكير بتمرينك والراحة والأكل، من غير إزعاج.',
-              'Reminders for training, rest and food, and never too many.',
+              'Reminders for training, rest and food, but never too many.',
             )}
           </Label>
           <Button

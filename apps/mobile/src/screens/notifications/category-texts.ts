@@ -33,7 +33,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
         },
         why: {
           ar: 'لما تمرينك يكون جاهز، أو تغيب كام يوم، أو تنسى عضلة أو الكارديو',
-          en: "When your workout is ready, after missed days, or when you've done too little for a muscle or too little cardio",
+          en: "When your workout is ready, after missed days, or when you've left out a muscle or cardio",
         },
       },
       {
@@ -122,7 +122,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
           en: 'After a change you agreed to • at most once a day',
         },
         why: {
-          ar: 'كيفو بيسألك عن تعديل اتفقت عليه: بالكتير مرة في اليوم و٣ مرات في الأسبوع، ومش في ساعات الهدوء',
+          ar: 'كيفو بيسألك عن تعديل وافقت عليه: مرة في اليوم و٣ مرات في الأسبوع بالكتير، ومش في ساعات الهدوء',
           en: "After a change you agreed to, Kivo asks how it's going: at most once a day and three times a week, never in quiet hours",
         },
       },

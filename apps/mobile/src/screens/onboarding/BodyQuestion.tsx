@@ -10,7 +10,7 @@ export function BodyQuestion() {
   const words = hasPain
     ? text(
         'تمام، هنبدأ واحدة واحدة. وضع العناية فيه تمارين هادية للمكان اللي بيوجعك، والتمرين العادي بيبعد عنه. ألم جديد أو شديد؟ روح لدكتور أو أخصائي علاج طبيعي الأول.',
-        "OK, we'll go easy. Care mode: gentle exercises for what hurts. Normal workouts: we spare it. If the pain is new or strong, see a doctor or physiotherapist first.",
+        "OK, we'll go easy. Care mode has gentle exercises for what hurts. Normal workouts keep load off it. If the pain is new or strong, see a doctor or physiotherapist first.",
       )
     : text(
         'آخر حاجة عنك: أي ألم عندك، وطولك ووزنك. وزنك هيساعدني أختارلك تمارين تناسبك.',
@@ -21,7 +21,7 @@ export function BodyQuestion() {
       'وزنك بيعرّفنا أنهي تمارين صعبة عليك دلوقتي، وبيدخل في حساب سعراتك. وبيتحفظ في سجل وزنك بتاريخ النهارده.',
       "Your weight tells us which exercises would be too hard for now, and we use it to work out your calories. It goes into your weight log with today's date.",
     ),
-    text('طولك لحساب السعرات بس.', 'We use your height only to estimate your calories.'),
+    text('محتاجين طولك لحساب السعرات بس.', 'We use your height only to estimate your calories.'),
   ];
   return (
     <KivoBubble spokenFirst live mood={hasPain ? 'concern' : 'think'} text={words} why={{ lines: why }} />

@@ -125,8 +125,8 @@ export function BodyStep({ setup }: StepProps) {
       />
       <Label subtle size={13} style={{ marginBottom: -6 }}>
         {text(
-          'الطول والوزن اختياري، وبيخلّوا أوزانك وسعراتك أدق.',
-          'Height and weight are optional. They make your loads and calories more accurate.',
+          'الطول والوزن اختياريين، وبيخلّوا أوزانك وسعراتك أدق.',
+          'Height and weight are optional. They make your training weights and calories more accurate.',
         )}
       </Label>
       <MeasureField

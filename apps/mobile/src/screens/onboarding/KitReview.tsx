@@ -49,7 +49,7 @@ export function KitReview() {
         title={interpolateMessage(
           text(
             'الأجهزة: {n} • راجعها',
-            count === 1 ? '1 item ticked • check your equipment' : '{n} items ticked • check your equipment',
+            count === 1 ? '1 item ticked • check your equipment' : 'Items ticked: {n} • check your equipment',
           ),
           { n: count },
           locale,
@@ -61,7 +61,7 @@ export function KitReview() {
           <PopularEquipmentPicker availability={equipment.availability} areas={areas} onSet={set} />
           <TextLink
             title={text(
-              'الأماكن والأجهزة بالتفصيل (وزن البار وخطوة الزيادة)',
+              'الأماكن والأجهزة بالتفصيل (وزن البار وخطوة زيادة الوزن)',
               'Places & equipment in detail (bar weights, weight steps)',
             )}
             onPress={linkTo('/equipment?from=onboarding')}
@@ -74,7 +74,7 @@ export function KitReview() {
             ? name(POUND_STEPS)
             : text(
                 'كل زيادة في الوزن ٢٫٥ كجم للبار والدمبل، و٥ كجم للأجهزة والكيبل. غيّر ده من «التمرين ← المكان».',
-                'The weight goes up by 2.5 kg on bars and dumbbells, and by 5 kg on machines and cables. Change it in Workout → Place.',
+                'Weights go up by 2.5 kg on bars and dumbbells, and by 5 kg on machines and cables. You can change this in Workout → Place.',
               )}
         </Label>
       )}

@@ -60,7 +60,7 @@ export function LevelStep({ setup }: StepProps) {
       <Label subtle size={14}>
         {text(
           'بين مستويين، أو رجعت بعد سنين؟ اختار الأقل. لو طلع سهل هنزوّد بسرعة.',
-          "Not sure, or back after years off? Pick the lower level. If it feels easy, we'll soon make it harder.",
+          "Not sure, or back after years without training? Pick the lower level. If it feels easy, we'll soon make it harder.",
         )}
       </Label>
     </SetupPage>

@@ -20,7 +20,7 @@ export function MixStep({ setup }: StepProps) {
           lines: [
             text(
               'المقترح «تمرين + إضافات»: تسخين قبله وإطالة بعده، ويوم كارديو ويوم مرونة في الأسبوع.',
-              'Suggested: “Training + extras”, with a warm-up before, a stretch after, and one cardio and one mobility day a week.',
+              'Suggested: “Training + extras”, with a warm-up before and a stretch after your workouts, plus one cardio and one mobility day a week.',
             ),
             text(
               'افتح أي سطر لو حبيت تغيّره. وفوق السطور هتلاقي التمرين هياخد قد إيه.',

@@ -77,7 +77,7 @@ export function NameStep({ setup }: StepProps) {
             ),
             text(
               'بنسأل عن النوع عشان نحسب سعراتك ونقارن قوتك ولياقتك بناس زيك. أوزانك مش بتتحدد بيه، إلا الأوزان المكتوبة في الكروس فت.',
-              "We use your sex to calculate calories and to compare strength and fitness. Your weights don't depend on it, except for the standard weights in CrossFit.",
+              "We use your sex to calculate calories and to compare strength and fitness. The weights you lift don't depend on it, except for the standard weights in CrossFit.",
             ),
           ],
         }}

@@ -14,7 +14,7 @@ export function PainNote() {
       </Label>
       <Label size={15}>
         {text(
-          'وضع العناية فيه تمارين هادية للمكان اللي بيوجعك. ولتمرينك العادي، قول لكيفو إيه اللي بيوجعك، وهنبعد عن الحركات اللي بتحمّل عليه. لو الألم جديد أو شديد، روح لدكتور أو أخصائي علاج طبيعي الأول.',
+          'وضع العناية فيه تمارين هادية للمكان اللي بيوجعك. وفي تمرينك العادي، قول لكيفو إيه اللي بيوجعك، وهنبعد عن الحركات اللي بتحمّل عليه. لو الألم جديد أو شديد، روح لدكتور أو أخصائي علاج طبيعي الأول.',
           "Care mode has gentle exercises for the area that hurts. For your usual workouts, tell Kivo what hurts, and we'll leave out movements that load it. If the pain is new or strong, see a doctor or physiotherapist first.",
         )}
       </Label>

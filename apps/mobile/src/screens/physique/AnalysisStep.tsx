@@ -75,7 +75,7 @@ function Unavailable({ analysis: { consent, isSignedIn } }: Pick<StepProps['work
               "Our server isn't working right now. Save the photos and compare them yourself under “Photos & measurements”.",
             )
           : text(
-              'التحليل محتاج تسجيل دخول. تقدر تحفظ الصور وتقارن بعينك.',
+              'التحليل محتاج تسجيل دخول، بس تقدر تحفظ الصور وتقارن بعينك.',
               'You need to sign in for the analysis. You can still save the photos and compare them yourself.',
             )}
       </Label>

@@ -60,7 +60,7 @@ function useStatusLine(newest: PhysiqueCheckRecord | undefined, nudge: PhysiqueN
     return text('أول متابعة بتبقى نقطة البداية للمقارنة.', 'Your first check-in sets the starting point.');
   }
   if (nudge?.kind === 'due') {
-    return text('ميعاد المتابعة جه. صوّر جسمك النهارده.', 'Check-in due: take your photos today.');
+    return text('ميعاد المتابعة جه. صوّر جسمك النهارده.', 'Time for your check-in: take your photos today.');
   }
   if (nudge?.kind === 'ok') {
     return filled('المتابعة بعد {days}.', 'Next check-in in {days}.', {

@@ -130,7 +130,7 @@ function WhyWeights() {
         inPounds
           ? name(POUND_STEPS)
           : text(
-              'خطوة الزيادة: ٢٫٥ كجم للبار والطارات والدمبل، و٥ كجم للكيبل والأجهزة. بالطارات الفكّة، الوزن على البار ممكن يزيد كيلو بس.',
+              'خطوة الزيادة: ٢٫٥ كجم للبار والطارات والدمبل، و٥ كجم للكيبل والأجهزة. بالطارات الفكّة، أقل زيادة للبار كيلو واحد.',
               'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, and 5 kg for cables and machines. With small plates, bars go up by 1 kg.',
             ),
       ]}

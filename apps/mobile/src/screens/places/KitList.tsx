@@ -96,8 +96,8 @@ function KitByArea({ groups, ...rows }: ListProps) {
       <Section>
         <Label>
           {text(
-            'مفيش أجهزة هنا، فهتتمرن بوزن جسمك بس. لو عندك أجهزة، شغّل القسم بتاعها من فوق.',
-            'No equipment here, so you train with your bodyweight only. If there is some, turn on its area above.',
+            'مفيش أجهزة هنا، فهتتمرن بوزن جسمك بس. لو عندك أجهزة، شغّل قسمها من فوق.',
+            'No equipment here, so you train with your bodyweight only. If you have some, turn on its area above.',
           )}
         </Label>
       </Section>

@@ -26,8 +26,8 @@ export function StatusCounts({ counts, filter, onFilter }: StatusCountsProps) {
         const label = text(STATUS_TEXTS[status].ar, STATUS_TEXTS[status].en);
         const count = number(counts[status], locale);
         const hint = selected
-          ? text('دوس وشوف الكل', 'Tap to show all')
-          : text('دوس وشوف دول بس', 'Tap to show only these');
+          ? text('دوس عشان تشوف الكل', 'Tap to show all')
+          : text('دوس عشان تشوف دول بس', 'Tap to show only these');
         return (
           <Pressable
             key={status}

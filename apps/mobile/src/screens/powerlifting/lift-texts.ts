@@ -53,7 +53,7 @@ export const REGIONS: Readonly<Record<WeakPointRegion, LocalizedText>> = Object.
   off_chest: { ar: 'من على الصدر', en: 'Off the chest' },
   off_floor: { ar: 'من الأرض', en: 'Off the floor' },
   knees: { ar: 'عند الركبة', en: 'At the knees' },
-  speed: { ar: 'البار بطيء', en: 'The bar is slow' },
+  speed: { ar: 'البار بطيء', en: 'The bar moves slowly' },
   technique: { ar: 'طريقة الأداء', en: 'Technique' },
 });
 

@@ -76,7 +76,7 @@ it('opens the first section for newcomers only, and remembers the days of an own
   fireEvent.change(screen.getByLabelText('Day name'), { target: { value: 'Arms' } });
   await pressOnceThere('Biceps');
   await pressOnceThere('Add day');
-  await screen.findByText('Another day has that name.');
+  await screen.findByText('Another day already has that name.');
 
   await pressOnceThere('Edit day');
   fireEvent.change(await screen.findByLabelText('Edit day', { selector: 'input' }), {

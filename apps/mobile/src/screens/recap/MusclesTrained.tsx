@@ -15,7 +15,7 @@ export function MusclesTrained({ muscles }: { readonly muscles: readonly Muscle[
   return (
     <>
       <Label bold size={19} role="heading">
-        {text('عضلات اشتغلت', 'Muscles trained')}
+        {text('العضلات اللي اشتغلت', 'Muscles trained')}
       </Label>
       <Section>
         <Row style={{ flexWrap: largeMode ? 'wrap' : 'nowrap', gap: 16 }}>

@@ -50,7 +50,7 @@ export function useShareRecap(
           await shareViewAsPng(card.current, 'velmo');
         },
         text(
-          'مقدرناش نشارك الصورة. تقدر تشارك الملخص مكتوب.',
+          'مقدرناش نشارك الصورة، بس تقدر تشارك الملخص مكتوب.',
           "Couldn't share the picture. You can still share your workout as text.",
         ),
       ),

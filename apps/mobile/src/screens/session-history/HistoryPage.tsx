@@ -132,8 +132,8 @@ function Workout({ workout, timezone, edits }: WorkoutProps) {
         <Notice
           tone="error"
           text={text(
-            'السجل ده اتغيّر من موبايل تاني. افتح حسابك واختار النسخة اللي عايز تحتفظ بيها، وبعدها عدّل.',
-            'Another phone changed this log. Choose a version in your account before you edit.',
+            'السجل ده اتغيّر من موبايل تاني. افتح حسابك واختار النسخة اللي هتفضل، وبعدها عدّل.',
+            'Another phone changed this log. In your account, choose which version to keep before you edit it.',
           )}
         />
       )}

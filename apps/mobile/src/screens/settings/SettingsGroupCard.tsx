@@ -67,7 +67,7 @@ function Foot({ group, task }: Pick<SettingsGroupCardProps, 'group' | 'task'>) {
           'Equipment, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.',
         )
       : group === 'danger' &&
-        text('حذف الحساب نفسه في «حسابك».', 'To delete the account itself, go to “Your account”.');
+        text('الحساب نفسه بتحذفه من «حسابك».', 'To delete the account itself, go to “Your account”.');
   return (
     note && (
       <Label subtle size={13}>

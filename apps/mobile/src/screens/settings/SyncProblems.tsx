@@ -92,7 +92,7 @@ const UNSENDABLE: LocalizedText = {
 };
 const REJECTED: LocalizedText = {
   ar: 'جزء من بياناتك ما دخلش النسخة الاحتياطية. محفوظ على موبايلك، وهنجرّب تاني.',
-  en: "Part of your data isn't backed up yet. It's safe on this phone, and we'll try again.",
+  en: "Some of your data isn't backed up yet. It's safe on this phone, and we'll try again.",
 };
 
 const NEEDS_UPDATE: LocalizedText = {

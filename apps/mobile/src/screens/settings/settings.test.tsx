@@ -64,7 +64,7 @@ it('tells in plain words what the backup lacks', async () => {
   const syncWarnings = [...rejected, `CLOUD_NEEDS_UPDATE:${sampleId(3, 4)}`];
   await act(() => update((before) => ({ ...before, syncWarnings })));
   screen.getByText(/The last try failed: .*Restore its program first/);
-  screen.getByText("Part of your data isn't backed up yet. It's safe on this phone, and we'll try again.");
+  screen.getByText("Some of your data isn't backed up yet. It's safe on this phone, and we'll try again.");
   screen.getByText(/needs a newer version of Velmo/);
   screen.getByText(/^Meal • Wed, Dec 23/);
   fireEvent.click(button('Keep my change'));

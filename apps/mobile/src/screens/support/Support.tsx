@@ -63,7 +63,7 @@ function YourData() {
         <Fact icon="phone-portrait">
           {text(
             'سجلات التمرين والأكل والمقاسات بتتحفظ على موبايلك.',
-            'Workout, food and measurement records are stored on your phone.',
+            'Your workouts, food and measurements are stored on your phone.',
           )}
         </Fact>
         <Fact icon="cloud">
@@ -186,7 +186,7 @@ function Contact() {
         <Notice
           text={text(
             'رابط التواصل مش متاح دلوقتي. تقدر تصدّر بياناتك أو تمسحها من «الحساب والإعدادات».',
-            "The contact link isn't working right now. You can export or delete your data in Account and Settings.",
+            "The contact link isn't working right now. You can still export or delete your data in Account and Settings.",
           )}
         />
       )}

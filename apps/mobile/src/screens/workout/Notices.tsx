@@ -57,7 +57,7 @@ export function Undos({ removed, setsGone, shortening }: Omit<Told, 'message'>) 
         <UndoBar
           message={
             setsGone.how === 'skipped'
-              ? text('اتخطّت المجموعة', 'Set skipped')
+              ? text('المجموعة اتخطّت', 'Set skipped')
               : text('اتمسحت المجموعة', 'Set deleted')
           }
           action={text('رجّعها', 'Undo')}

@@ -92,7 +92,7 @@ export const PageEnd = memo(function PageEnd({
         <Label center subtle size={12}>
           {isRpe
             ? text(
-                'مقياس RPE = المجهود من ١٠ (١٠ = مفيش ولا عدّة زيادة، ٨ = فاضل عدّتين). لو الحركة بتوجعك، وقّفها، وما تشيلش أكتر من اللي تقدر تتحكم فيه.',
+                'مقياس RPE = المجهود من ١٠ (١٠ = مش فاضل ولا عدّة، ٨ = فاضل عدّتين). لو الحركة بتوجعك، وقّفها، وما تشيلش أكتر من اللي تقدر تتحكم فيه.',
                 'RPE = effort out of 10 (10 = no reps left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.',
               )
             : text(

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { number } from '@velmo/localisation';
+import { number, spokenLabel } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { memo, useMemo, useSyncExternalStore } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -137,7 +137,7 @@ function NextSet({
   const figures = [load, times, amount].filter(Boolean).join(' ');
   const title = `${text('الجاي', 'Next')} ${isSame ? '' : `${name(exercise.name)} • `}${which}`;
   return (
-    <View accessible aria-live="polite" aria-label={`${title} • ${figures}`} style={styles.next}>
+    <View accessible aria-live="polite" aria-label={spokenLabel(`${title} • ${figures}`)} style={styles.next}>
       <Label subtle={color === undefined} size={14} color={color}>
         {title}
       </Label>
@@ -178,11 +178,11 @@ function ChangeNote({
 
 const CHANGES = {
   heavier: {
-    ar: 'آخر مجموعة كانت سهلة، فزوّدنا الوزن حبة.',
+    ar: 'آخر مجموعة كانت سهلة، فزوّدنا الوزن شوية.',
     en: 'The last set felt easy, so the weight goes up a little.',
   },
   allDone: {
-    ar: 'كمّلت العدّات، فزوّدنا الوزن حبة.',
+    ar: 'كمّلت العدّات، فزوّدنا الوزن شوية.',
     en: 'You did all your reps, so the weight goes up a little.',
   },
   outdone: {
@@ -202,7 +202,7 @@ const CHANGES = {
     en: 'The next set has fewer reps, so that you keep some in reserve.',
   },
   asDone: {
-    ar: 'زي المجموعة اللي عملتها دلوقتي. لو تقيل، نزّل الوزن.',
+    ar: 'اعمل نفس العدّات تاني. لو الوزن تقيل، خفّفه.',
     en: 'Do as many reps as you just did. If the weight was too heavy, go lighter.',
   },
   asDoneUnloaded: {

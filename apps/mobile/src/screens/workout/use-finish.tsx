@@ -98,7 +98,7 @@ export function useFinish(
           visible={question === 'nothingDone'}
           title={
             doneCount > 0
-              ? text('اتسجّل التسخين بس', 'Only the warm-up is logged')
+              ? text('اتسجّل التسخين بس', "You've only logged your warm-up")
               : text('مفيش مجموعات متسجّلة', 'No sets logged')
           }
           body={text(

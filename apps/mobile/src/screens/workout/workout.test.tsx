@@ -130,7 +130,7 @@ it('offers nothing in the place of what hurt once its last set is done, but keep
   await tick(0);
   await tick(1);
   fireEvent.click(await screen.findByRole('button', { name: 'Uncomfortable' }));
-  await screen.findByText(/^You've finished it for today/);
+  await screen.findByText(/^You've finished this exercise for today/);
   expect(screen.queryByText(/^Swap it for me/)).toBeNull();
   press('Yes, leave it out');
   await screen.findByText(/^Stop this movement/);

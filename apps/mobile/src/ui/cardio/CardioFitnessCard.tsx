@@ -55,11 +55,11 @@ export function CardioFitnessCard() {
 
 const TOO_EASY: LocalizedText = {
   ar: 'المشي اللي سجّلته كان هادي، ونبضك ما زادش كفاية عشان نحسب لياقتك. سجّل ١٠ دقايق أو أكتر مشي سريع أو في مطلع، أو جري خفيف، بالمسافة ومتوسط النبض. ده تقدير، مش قياس في معمل.',
-  en: "The walks you logged were too gentle for us to estimate your fitness: your heart rate didn't go up enough. Log a fast or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.",
+  en: "The walks you logged were too gentle for us to estimate your fitness: your heart rate didn't go up enough. Log a fast walk, an uphill walk or an easy run of at least 10 minutes, with its distance and your average heart rate. It's an estimate, not a lab test.",
 };
 const NO_OUTING: LocalizedText = {
   ar: 'سجّل مشي أو جري بسرعة ثابتة ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض، وهنديك تقدير للياقتك. ده مش قياس في معمل.',
-  en: "Log a steady walk or run of 10+ minutes with distance and average heart rate, and we'll estimate your fitness. It isn't a lab test.",
+  en: "Log a steady walk or run of at least 10 minutes, with the distance and your average heart rate, and we'll estimate your fitness. It isn't a lab test.",
 };
 const NO_OUTING_NOR_AGE: LocalizedText = {
   ar: 'سجّل مشي أو جري بسرعة ثابتة ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض. واكتب سنة ميلادك، وهنقدّر لياقتك. ده مش قياس في معمل.',
@@ -80,7 +80,7 @@ function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {
   );
   const assumed = text(
     ' افترضنا إن نبضك في الراحة ٧٠، وده بيقلّل الدقة.',
-    " We don't know your resting heart rate, so we use 70, and the result is less exact.",
+    "We don't know your resting heart rate, so we use 70, and the result is less exact.",
   );
   return (
     <>

@@ -102,7 +102,7 @@ function Limits({ limits, onChange }: LimitsProps) {
           />
         </>
       )}
-      <Question title={text('دراع مش بتقدر تستخدمه؟', "An arm you can't use?")}>
+      <Question title={text('فيه دراع مش بتقدر تستخدمه؟', "An arm you can't use?")}>
         <SidePicker value={limits.arm} onPick={(side) => onChange(withLimit(limits, 'arm', side))} />
       </Question>
       <Question title={text('رجل من رجليك مش بتشيل وزنك؟', "A leg that can't take your weight?")}>
@@ -127,7 +127,7 @@ function Limits({ limits, onChange }: LimitsProps) {
       />
       <Label subtle size={12}>
         {text(
-          'تمارينك وجلسات العناية وتمرين الكرسي هيمشوا على اللي حددته هنا. هنشيل اللي مش مناسب، وتمارين الناحية الواحدة هتبقى للناحية اللي بتستخدمها بس. ده مش تقييم طبي؛ أخصائي علاج طبيعي أو وظيفي يقدر يساعدك تختار.',
+          'تمارينك وجلسات العناية وتمرين الكرسي هيمشوا على اللي اخترته هنا. هنشيل اللي مش مناسب، وتمارين الناحية الواحدة هتبقى للناحية اللي تقدر تستخدمها بس. ده مش تقييم طبي؛ أخصائي علاج طبيعي أو وظيفي يقدر يساعدك تختار.',
           "Your workouts, care sessions and the chair workout follow what you set here: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can help you choose.",
         )}
       </Label>

@@ -119,7 +119,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
             isPaused
               ? text(
                   'قلت إن عندك أعراض جديدة. الجلسات واقفة لحد ما دكتور يسمحلك تكمّل.',
-                  "You reported a new symptom. Your sessions are paused until a doctor says it's OK to go on.",
+                  "You told us about a new symptom. Your sessions are paused until a doctor says it's OK to go on.",
                 )
               : text(
                   'الألم عالي. وقّف جلسات العناية وروح لدكتور أو أخصائي علاج طبيعي قبل ما تكمّل.',
@@ -164,16 +164,16 @@ function Advice({
 function easeInWords(reason: EaseReason | undefined, { text }: DisplayContextValue): string {
   switch (reason) {
     case 'high':
-      return text('الألم كان عالي بعد آخر جلساتك.', 'Pain was high after your recent sessions.');
+      return text('الألم كان عالي بعد آخر جلساتك.', 'You had a lot of pain after your last sessions.');
     case 'higherBefore':
       return text(
         'الألم قبل الجلسة أعلى من الأسبوع اللي فات.',
-        'Pain before your session is higher than the week before.',
+        'Your pain before sessions is higher than it was the week before.',
       );
     case 'drills':
       return text('كذا حركة وجعتك في آخر جلسة.', 'Several exercises hurt in your last session.');
     default:
-      return text('الألم زاد بعد الجلسات الأخيرة.', 'Pain went up after recent sessions.');
+      return text('الألم زاد بعد آخر كام جلسة.', 'Pain went up after recent sessions.');
   }
 }
 
@@ -199,14 +199,14 @@ function missingInWords(
     }
     if (sessionsNeeded > 0 && daysNeeded > 0) {
       return text(
-        'للمرحلة الجاية: {sessions} و{days} كمان، والألم يفضل ٣ من ١٠ أو أقل.',
-        'Until the next stage: {sessions} and {days}, with pain at 3 out of 10 or below.',
+        'عشان المرحلة الجاية: فاضل {sessions} و{days}، والألم يفضل ٣ من ١٠ أو أقل.',
+        'Until the next stage: {sessions} and {days} with pain no higher than 3 out of 10.',
       );
     }
     if (sessionsNeeded > 0) {
       return text(
         'للمرحلة الجاية: {sessions} كمان، والألم يفضل ٣ من ١٠ أو أقل.',
-        'Until the next stage: {sessions}, with pain at 3 out of 10 or below.',
+        'Until the next stage: {sessions} with pain no higher than 3 out of 10.',
       );
     }
     if (daysNeeded > 0) {

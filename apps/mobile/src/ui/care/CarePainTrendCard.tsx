@@ -92,7 +92,7 @@ function inWords(
         ? text('الألم زي الأول تقريباً.', 'Pain is about the same.')
         : text(
             `الألم قبل الجلسات كان حوالي ${first}، ودلوقتي حوالي ${last} من ١٠.`,
-            `Pain before sessions was about ${first}, and is now about ${last} out of 10.`,
+            `Your pain before sessions has gone from about ${first} to about ${last} out of 10.`,
           );
     case 'unknown':
       return text(

@@ -29,7 +29,7 @@ export function CareReferralNotices({ onRescreen }: CareReferralNoticesProps) {
           icon="trending-up"
           text={text(
             'الألم قبل الجلسات زاد في الأسابيع اللي فاتت. خلّي الجلسات أهدى، واحجز عند دكتور أو أخصائي علاج طبيعي يشوف السبب.',
-            'Your pain before sessions has gone up in recent weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.',
+            'Your pain before sessions has gone up in recent weeks. Make your sessions gentler, and see a doctor or physiotherapist to find out why.',
           )}
         />
       )}

@@ -14,7 +14,7 @@ export function useRestore(): () => Promise<string> {
     fetchPlanBundle(current());
     return text(
       'بياناتك رجعت من النسخة السحابية. راجع برنامجك وابدأ المزامنة. الوجبات المحفوظة وملاحظات التمارين بتفضل على الموبايل اللي اتحفظت عليه.',
-      'Your backup is restored. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.',
+      'Your backup is restored. Check your program, then sync. Saved meals and exercise notes stay on the phone where you saved them.',
     );
   };
 }

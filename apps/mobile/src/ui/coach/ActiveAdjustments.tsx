@@ -85,7 +85,7 @@ function ActiveAdjustment({ adjustment, now, onUndo }: ActiveAdjustmentProps) {
       {isDue && (
         <Label size={15}>
           {text(
-            'جرّبت التعديل ده فترة كفاية. لو الأداء ما اتحسّنش، تراجع عنه.',
+            'جرّبت التعديل ده فترة كفاية. لو أداؤك ما اتحسّنش، تراجع عنه.',
             "You've tried this change long enough to judge it. If your lifts haven't improved, undo it.",
           )}
         </Label>

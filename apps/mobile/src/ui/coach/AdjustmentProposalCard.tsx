@@ -39,11 +39,11 @@ export function AdjustmentProposalCard({ proposal }: { readonly proposal: Progra
   return (
     <Section style={{ borderWidth: 1.5, borderColor: accentEdge(theme) }}>
       <Row wrap>
-        <Pill icon="options" title={text('اقتراح تعديل للبرنامج', 'Program adjustment')} />
+        <Pill icon="options" title={text('اقتراح تعديل للبرنامج', 'Suggested program change')} />
         <Pill
           tone="muted"
           icon="calendar"
-          title={filled('هنراجعه بعد {days}', 'We check it after {days}', { days: days(reviewDays) })}
+          title={filled('هنراجعه بعد {days}', "We'll check it after {days}", { days: days(reviewDays) })}
         />
       </Row>
       {exercise && (

@@ -33,7 +33,7 @@ export function LoadStepRow({ equipment, leading }: LoadStepRowProps) {
     steps.changePlates && steps.bar < FREE_WEIGHT_STEP_KG
       ? text(
           'عندك طارات فكّة، فالوزن بيزيد في البار {bar} بدل {free}، وفي الدمبل {dumbbell}، وفي الكيبل والأجهزة {stack}.',
-          'You have small plates, so bars go up by {bar} instead of {free}, dumbbells by {dumbbell}, cables and machines by {stack}.',
+          'You have small plates, so bars go up by {bar} instead of {free}. Dumbbells go up by {dumbbell}, cables and machines by {stack}.',
         )
       : text(
           'الوزن بيزيد في البار {bar}، وفي الدمبل {dumbbell}، وفي الكيبل والأجهزة {stack}.',

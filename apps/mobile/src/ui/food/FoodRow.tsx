@@ -32,7 +32,8 @@ export const FoodRow = memo(function FoodRow({ food, onPick }: FoodRowProps) {
 
 function energyText({ meta, nutrientsPer100g: { energyKcal } }: FoodRecord, filled: FilledText): string {
   const per100 = energyKcal ?? 0;
-  if (!meta?.servingG) return filled('{kcal} سعرة/١٠٠ جم', '{kcal} kcal/100 g', { kcal: Math.round(per100) });
+  if (!meta?.servingG)
+    return filled('{kcal} سعرة في ١٠٠ جم', '{kcal} kcal/100 g', { kcal: Math.round(per100) });
   const kcal = Math.round((per100 * meta.servingG) / 100);
   return filled('{kcal} سعرة للحصة', '{kcal} kcal / serving', { kcal });
 }

@@ -59,7 +59,7 @@ function useProteinTip(why: TargetWhy | undefined): string | undefined {
   const grams = { grams: number(why.proteinGPerKg, locale, 1) };
   return why.goal === 'lose'
     ? filled(
-        'البروتين طول ما وزنك بينزل: {grams} جم لكل كيلو منه، عشان تحافظ على عضلك.',
+        'البروتين طول ما وزنك بينزل: {grams} جم لكل كيلو من وزنك، عشان تحافظ على عضلك.',
         'Protein: {grams} g per kg of your weight while you lose weight, to keep your muscle.',
         grams,
       )

@@ -55,7 +55,7 @@ const EGYPTIAN_OR_ENGLISH = [
   'تحب تستخدم التطبيق بالإنجليزي ولا بالمصري؟',
   'Would you prefer English or Egyptian Arabic?',
 ];
-const ARABIC_OR_ENGLISH = ['تحب العربي ولا الإنجليزي؟', 'Would you prefer Arabic or English?'];
+const ARABIC_OR_ENGLISH = ['هل تفضّل العربية أم الإنجليزية؟', 'Would you prefer Arabic or English?'];
 
 function QuickChoices({
   choice: { preference, isConfirmed, market, choose },
@@ -103,7 +103,7 @@ function Status({ choice: { preference, devices, hasFailed } }: { readonly choic
         {fallback && (
           <Label subtle size={14}>
             {text(
-              'اللغة دي لسه مش متاحة. بنعرض اللغة اللي بعدها في موبايلك، أو الإنجليزي.',
+              'اللغة دي لسه مش متاحة، فبنعرض اللي بعدها في لغات موبايلك، أو الإنجليزي.',
               "We don't have that language yet, so we show your phone's next language, or English.",
             )}
           </Label>

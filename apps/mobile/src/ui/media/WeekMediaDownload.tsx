@@ -71,7 +71,7 @@ function Ready({ exercises }: { readonly exercises: number }) {
       </Label>
       <Label subtle size={14}>
         {exercises === 1
-          ? text('فيديو تمرين واحد بيشتغل من غير نت.', 'The video of one exercise plays offline.')
+          ? text('فيديو تمرين واحد بيشتغل من غير نت.', 'The video of one exercise is ready to play offline.')
           : interpolateMessage(
               text('فيديوهات {count} بتشتغل من غير نت.', 'You can play the videos of {count} offline.'),
               { count },
@@ -200,7 +200,7 @@ function Totals({
   const free =
     freeBytes !== null &&
     interpolateMessage(
-      text('فاضي على الموبايل {size}', '{size} free on your phone'),
+      text('الفاضي على الموبايل: {size}', '{size} free on your phone'),
       { size: sizeOf(freeBytes) },
       locale,
     );

@@ -50,7 +50,7 @@ export const CLIP_NOTES: Readonly<Record<NonNullable<RemoteClipView['note']>, Lo
     en: 'Data Saver is on: videos load only when you tap them.',
   },
   tapOnData: {
-    ar: 'على باقة الموبايل الفيديو بينزل لما تدوس عليه. تقدر تغيّر ده من الإعدادات.',
+    ar: 'على باقة الموبايل، الفيديو بينزل لما تدوس عليه. تقدر تغيّر ده من الإعدادات.',
     en: 'On mobile data, videos load when you tap them. You can change this in Settings.',
   },
 };

@@ -139,7 +139,7 @@ describe("the week's clips", () => {
     fireEvent.click(screen.getByRole('button', { name: "Download when I'm on Wi-Fi" }));
     await screen.findByText(/^Waiting for Wi-Fi/);
     fireEvent.click(screen.getByRole('switch', { name: 'Use mobile data' }));
-    await screen.findByText('The video of one exercise plays offline.');
+    await screen.findByText('The video of one exercise is ready to play offline.');
   });
 
   it('are suggested once, and only when what comes by itself has come', async () => {

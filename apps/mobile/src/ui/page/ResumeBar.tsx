@@ -34,7 +34,7 @@ export function ResumeBar({ status, onPress }: ResumeBarProps) {
           <Icon name="play-circle" size={26} />
           <View style={styles.texts}>
             <Label bold color={ink}>
-              {text('تمرينك شغّال • ارجع له', 'Workout in progress • Return')}
+              {text('تمرينك شغّال • ارجعله', 'Workout in progress • Return')}
             </Label>
             {status && (
               <Label subtle size={13} numberOfLines={largeMode ? undefined : 1} style={styles.status}>

@@ -60,7 +60,7 @@ export function OwnWeights() {
           subtitle={
             weights(ownWeightsKg(equipment, id)) ||
             text(
-              'وزنه كام؟ تمارينك هتمشي على اللي عندك بس.',
+              'عندك أنهي أوزان؟ تمارينك هتمشي عليها بس.',
               'Which weights do you have? Your workouts will use only these.',
             )
           }

@@ -44,8 +44,8 @@ export function PopularEquipmentPicker({ availability, areas, onSet }: PopularEq
     return (
       <Label subtle size={15}>
         {text(
-          'مفيش أجهزة هنا، فهتتمرن بوزن جسمك بس. لو عندك أجهزة، شغّل القسم بتاعها من فوق.',
-          'No equipment here, so you train with your bodyweight only. If there is some, turn on its area above.',
+          'مفيش أجهزة هنا، فهتتمرن بوزن جسمك بس. لو عندك أجهزة، شغّل قسمها من فوق.',
+          'No equipment here, so you train with your bodyweight only. If you have some, turn on its area above.',
         )}
       </Label>
     );

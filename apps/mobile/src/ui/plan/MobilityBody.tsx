@@ -10,7 +10,7 @@ export function MobilityBody({ k, start }: MixBodyProps) {
     <>
       <GroupLabel>{text('جوه التمرين (في آخره)', 'In the workout (at the end)')}</GroupLabel>
       <ChoiceRow
-        label={text('المدة', 'Length')}
+        label={text('المدة', 'Duration')}
         values={[0, 3, 5, 8]}
         value={k.mix.mobilityBlockMinutes}
         format={k.min}

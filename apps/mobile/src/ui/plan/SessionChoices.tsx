@@ -23,7 +23,7 @@ export function SessionChoices({
   return (
     <>
       <ChoiceRow
-        label={text('كام جلسة', 'How many sessions')}
+        label={text('عدد الجلسات', 'How many sessions')}
         values={COUNTS}
         value={k.mix[count]}
         format={k.times}

@@ -63,7 +63,7 @@ const GUIDE = [
   },
   {
     ar: 'بعد التمرين أو في يوم تاني: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين تلاتة لكل عضلة. وللمرونة، يومين في الأسبوع على الأقل.',
-    en: 'After training or on another day: stretch and hold still for 20–30 seconds, 2–3 times per muscle, at least 2 days a week for flexibility.',
+    en: 'After training or on another day: hold each stretch still for 20–30 seconds, 2–3 times per muscle. For flexibility, do this at least 2 days a week.',
   },
   {
     ar: 'الإطالة مش بتمنع تكسير تاني يوم، بس بتزوّد مرونتك وبتهدّيك.',

@@ -56,7 +56,7 @@ function Forecast({ forecast: { availableAt, plan } }: { readonly forecast: Work
       <MoreExercises count={blocks.length - SHOWN} />
       <Label subtle size={12}>
         {text(
-          'معاينة بس. هنراجع راحة عضلاتك والأجهزة لما اليوم ييجي.',
+          'معاينة بس. يوم التمرين هنراجع تاني استشفاءك والأجهزة.',
           "This is a preview. We'll check your recovery and equipment again on the day.",
         )}
       </Label>

@@ -15,7 +15,7 @@ export function WarmupBody({ k, isTitled = false }: Pick<MixBodyProps, 'k' | 'is
           color: '#FF7A1A',
           subtitle: text(
             'حركات خفيفة للعضلات والمفاصل اللي هتشتغل',
-            "Light exercises for the day's muscles and joints",
+            "Light exercises for the muscles and joints you'll use",
           ),
         })}
         value={warmupMinutes > 0}

@@ -64,7 +64,7 @@ describe('the form of extras', () => {
     planSessionToday('cardio', 'zone2');
     const changes = { ...withMix({}), cloudOwnerId: PLAN_OWNER };
     const { current } = await openInApp(<TrainingMixEditor source="program" />, changes);
-    press('Start 30-min cardio now');
+    press('Start 30 min of cardio now');
     await waitFor(() => expect(router.push).toHaveBeenCalledWith('/workout'));
     expect(activeWorkout(current())).toBeDefined();
     const start = { kind: 'cardio', style: 'zone2', minutes: 30, source: 'training_mix' };

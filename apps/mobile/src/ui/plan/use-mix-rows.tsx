@@ -34,7 +34,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       title: text('تسخين قبل التمرين', 'Warm-up before training'),
       subtitle: text(
         'حركات خفيفة للعضلات والمفاصل اللي هتشتغل',
-        "Light exercises for the day's muscles and joints",
+        "Light exercises for the muscles and joints you'll use",
       ),
       value: min(mix.warmupMinutes),
       body: <WarmupBody isTitled k={k} />,

@@ -33,7 +33,7 @@ export function FirstLoad({ lift, first, isAssisted }: FirstLoadProps) {
   const start =
     startKg === null
       ? text(
-          'هتبدأ من غير وزن زيادة، وأول تمرين يظبط الباقي.',
+          'هتبدأ من غير وزن إضافي، وأول تمرين هيظبط الباقي.',
           "You'll start without added weight. Your first workout shows us what comes next.",
         )
       : interpolateMessage(

@@ -146,7 +146,7 @@ function weightHint(convention: StartingLiftConvention, unit: Unit, text: Choose
         ? text('البار والطارات (البار العادي ٤٥ رطل).', 'Bar + plates (a standard bar is 45 lb).')
         : text(
             'الوزن كله: البار والطارات. البار العادي ٢٠ كجم، ومع ٢٠ في كل ناحية يبقى ٦٠.',
-            "Bar + plates. A standard bar is 20 kg; with 20 on each side that's 60.",
+            "Bar + plates. A standard bar is 20 kg; with 20 kg on each side, that's 60 kg.",
           );
     case 'smith':
       return text(

@@ -31,9 +31,12 @@ export function UnusualLift({ draft: { typed, unit, reps }, onConfirm }: Unusual
     unit === 'kg'
       ? text(
           'رقم قوي! أكيد {weight} {unit} × {reps}، مش {other}؟',
-          "Strong number! Sure it's {weight} {unit} × {reps}, not {other}?",
+          'Strong number! Is it really {weight} {unit} × {reps}, not {other}?',
         )
-      : text('رقم قوي! أكيد {weight} {unit} × {reps}؟', "Strong number! Sure it's {weight} {unit} × {reps}?"),
+      : text(
+          'رقم قوي! أكيد {weight} {unit} × {reps}؟',
+          'Strong number! Is it really {weight} {unit} × {reps}?',
+        ),
     {
       weight: number(Number(typed), locale, 2),
       unit: unitWord(unit, text),

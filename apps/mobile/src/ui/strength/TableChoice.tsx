@@ -36,7 +36,7 @@ export function TablesExplained({ size }: { readonly size: number }) {
     <Label size={size}>
       {text(
         'جداول القوة المنشورة مقسومة رجالة وستات. اختار الجدول اللي نقارنك بيه.',
-        'Published strength tables are split by sex. Choose the table to compare with.',
+        'Published strength tables are split by sex. Choose the table to compare your lifts with.',
       )}
     </Label>
   );

@@ -55,7 +55,7 @@ test('tells loads and bodyweight in pounds to who uses them', async () => {
 
 test('asks for the table, then rates by it and tells the next division', async () => {
   show('barbell_bench', lifter);
-  expect(screen.getByText(/Choose the table to compare with/)).toBeTruthy();
+  expect(screen.getByText(/Choose the table to compare your lifts with/)).toBeTruthy();
   await act(async () => fireEvent.click(screen.getByRole('button', { name: "Men's table" })));
   expect(screen.getByRole('group', { name: 'Strength rank: Gold I' })).toBeTruthy();
   expect(screen.getByText('You reach the next rank at an estimated max of 120 kg (now 110 kg)')).toBeTruthy();

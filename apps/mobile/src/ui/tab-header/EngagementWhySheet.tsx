@@ -61,7 +61,7 @@ function BroughtLogEnded({ consistency: { latestSession } }: EngagementNumbers) 
     <Label size={15}>
       {filled(
         'السجل اللي استوردته آخره {date}، والعدّ محتاج أسابيع ورا بعض، فهيبدأ من جديد هنا.',
-        'The log you imported ends on {date}, and only weeks in a row count. So the count starts again here.',
+        'The log you imported ends on {date}. Only weeks in a row count, so the count starts again here.',
         { date: formatWithYear(latestSession.startedAt, locale, timezone) },
       )}
     </Label>

@@ -514,7 +514,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         { ladder: 'dip', atLeast: 'dip', minBest: 10 },
       ],
       why: {
-        ar: '٨ عدّات عقلة و١٠ عدّات متوازي مظبوطة الأول.',
+        ar: 'اوصل الأول لـ٨ عدّات عقلة و١٠ عدّات متوازي بأداء مظبوط.',
         en: 'Build up to 8 pull-ups and 10 dips with good form first.',
       },
     },

@@ -205,7 +205,7 @@ export const CURL_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وارفع رجلك بقوة الباي، ورجلك بتقاوم.',
-          'Bend your elbow to lift your leg, pushing down with the leg to make your biceps work.',
+          'Bend your elbow to lift your leg, while the leg pushes down to make your biceps work.',
         ],
         [
           'سيب رجلك تنزل بالراحة، وبدّل الناحية لما تخلّص.',
@@ -288,7 +288,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'Lower {weight} towards your upper chest with your elbows forward.',
         ],
         [
-          'افرد دراعاتك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
+          'افرد دراعاتك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك يسندك.',
           'Press {weight} back up until your arms are straight. Start with a light weight and have someone beside you.',
         ],
       ],
@@ -360,7 +360,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني كوعك لوحده وانزل براسك ناحية إيديك.',
+          'اتني كوعك بس، وانزل براسك ناحية إيديك.',
           'Bend only your elbows and lower your head towards your hands.',
         ],
         [

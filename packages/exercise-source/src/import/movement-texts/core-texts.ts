@@ -96,13 +96,13 @@ export const CRUNCH_TEXTS: FamilyTexts = {
     {
       when: /ball/,
       start: [
-        'نام وأسفل ضهرك على كورة التوازن، ورجليك ثابتة على الأرض.',
+        'نام بأسفل ضهرك على كورة التوازن، ورجليك ثابتة على الأرض.',
         'Lie with your lower back on a stability ball and your feet flat on the floor.',
       ],
       steps: [
         ['ارفع كتافك وقرّب ضلوعك من حوضك.', 'Lift your shoulders and bring your ribs towards your hips.'],
         [
-          'انزل بالراحة لحد ما بطنك تتمد فوق الكورة.',
+          'انزل بالراحة لحد ما بطنك تتفرد فوق الكورة.',
           'Come down slowly over the ball until you feel a stretch in your abs.',
         ],
       ],
@@ -110,7 +110,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
     {
       when: /legs up|legs on/,
       start: [
-        'نام على ضهرك وارفع رجليك أو اسندهم على حاجة وركبك متنية زاوية قايمة.',
+        'نام على ضهرك وارفع رجليك أو اسندهم على حاجة وركبك متنية بزاوية قايمة.',
         'Lie on your back with your legs up or supported, knees at a right angle.',
       ],
       steps: [
@@ -184,7 +184,7 @@ export const OBLIQUE_CRUNCH_TEXTS: FamilyTexts = {
     {
       tools: ['cable'],
       start: [
-        'اقف وجنبك للكيبل، والمقبض في إيدك القريبة منه.',
+        'اقف وجنبك ناحية الكيبل، وامسك المقبض بالإيد القريبة منه.',
         'Stand sideways to the cable and hold the handle in the hand closer to it.',
       ],
       steps: [
@@ -424,7 +424,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       steps: [
         [
           'عينك على الكيتل بل، وزق حوضك ناحية الدراع اللي شايله، وانزل بإيدك الفاضية على الرجل اللي جنبها.',
-          'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg below it.',
+          'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg on its own side.',
         ],
         [
           'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
@@ -435,7 +435,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /figure 8/,
       start: [
-        'اقف ورجليك مفتوحة وميّل من حوضك بضهر مستقيم، والكيتل بل في إيد واحدة.',
+        'اقف ورجليك مفتوحة وميّل من حوضك بضهر مستقيم، وامسك الكيتل بل بإيد واحدة.',
         'Stand with your feet wide and bend forward from the hips with a flat back, the kettlebell in one hand.',
       ],
       steps: [
@@ -458,7 +458,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       steps: [
         [
           'نزّل رجليك مع بعض على ناحية بالراحة وكتافك على الأرض.',
-          'Lower both legs slowly to one side with your shoulders on the floor.',
+          'Lower both legs slowly to one side, keeping your shoulders on the floor.',
         ],
         [
           'ارجع للنص وكرر على الناحية التانية. لو التمرين صعب، اتني ركبك.',
@@ -470,7 +470,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       when: /heel touch/,
       start: [
         'نام على ضهرك وركبك متنية وارفع كتافك شوية.',
-        'Lie on your back with your knees bent and your shoulders slightly raised.',
+        'Lie on your back with your knees bent and your shoulders slightly off the floor.',
       ],
       steps: [
         ['ميّل على الجنب والمس كعبك بإيدك.', 'Reach sideways and touch your heel.'],
@@ -486,7 +486,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       steps: [
         [
           'نزّل البار في نص دايرة لحد جنب حوضك ودراعاتك شبه مفرودة.',
-          'Swing the bar in an arc down towards one hip with nearly straight arms.',
+          'With nearly straight arms, swing the bar down in an arc towards one hip.',
         ],
         [
           'ارجع بالبار لفوق بعضلات جنبك، وكرر على الناحية التانية.',
@@ -652,7 +652,7 @@ export const PLANK_TEXTS: FamilyTexts = {
         'Get into a push-up position with your feet wider than your hips.',
       ],
       steps: [
-        ['ارفع إيد والمس كتفك العكسي.', 'Lift one hand and tap the opposite shoulder.'],
+        ['ارفع إيد والمس بيها الكتف التاني.', 'Lift one hand and tap the opposite shoulder.'],
         ['بدّل إيدك من غير ما حوضك يتمايل.', 'Switch hands without rocking your hips.'],
       ],
     },
@@ -661,7 +661,7 @@ export const PLANK_TEXTS: FamilyTexts = {
       start: ['خد وضع البلانك وجسمك خط واحد.', 'Get into a plank with your body in one line.'],
       steps: [
         ['نط برجليك لبرا ولجوه.', 'Jump your feet apart and together again.'],
-        ['حوضك ثابت وكتافك فوق إيديك.', 'Keep your hips level and your shoulders over your hands.'],
+        ['خلّي حوضك ثابت وكتافك فوق إيديك.', 'Keep your hips level and your shoulders over your hands.'],
       ],
     },
     {
@@ -707,7 +707,7 @@ export const PLANK_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اسند على سواعدك أو كفوفك ورجليك لورا، وجسمك خط واحد من راسك لكعبك.',
+        'اسند على سواعدك أو كفوفك، ورجليك مفرودة لورا وجسمك خط واحد من راسك لكعبك.',
         'Rest on your forearms or hands with your legs stretched out behind you and your body in one line from head to heels.',
       ],
       steps: PLANK_HOLD,
@@ -763,7 +763,7 @@ export const REVERSE_PLANK_TEXTS: FamilyTexts = {
           'Lift your hips until your body is one straight line, chest open.',
         ],
         [
-          'اثبت وانت بتتنفس. عشان تصعّب التمرين ارفع رجل، وبعدين التانية.',
+          'اثبت وانت بتتنفس. عشان تصعّب التمرين، ارفع رجل وبعدين التانية.',
           'Hold and breathe. To make it harder, raise one leg, then the other.',
         ],
       ],
@@ -781,7 +781,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'مد دراعاتك لقدام بالراحة لحد ما بطنك تشتغل جامد.',
+          'مد دراعاتك لقدام بالراحة لحد ما تحس إن بطنك بتشتغل جامد.',
           'Reach your arms forward slowly until you feel your abs working.',
         ],
         [
@@ -900,8 +900,8 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
       steps: [
         ['ميّل من حوضك بضهر مستقيم.', 'Bend at your hips with a flat back.'],
         [
-          'ارجع لفوق لحد ما جسمك يبقى خط واحد واثبت، وشد مؤخرتك.',
-          "Come up until you're straight and stop there, squeezing your glutes.",
+          'اطلع لحد ما جسمك يبقى خط واحد، مش أكتر، وشد مؤخرتك.',
+          'Come up until your body is straight and stop there, squeezing your glutes.',
         ],
       ],
     },
@@ -925,7 +925,7 @@ export const LUMBAR_EXTENSION_TEXTS: FamilyTexts = {
       when: /towel/,
       start: [
         'نام على بطنك ودراعاتك مفرودة قدامك وشد فوطة بين إيديك.',
-        'Lie face down with your arms out in front and pull a towel tight between your hands.',
+        'Lie face down with your arms out in front of you and pull a towel tight between your hands.',
       ],
       steps: [
         [

@@ -27,7 +27,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'ارفع الركبة القريبة من الحيطة لمستوى حوضك واثبت على الرجل التانية.',
         'Raise the knee nearest the wall to hip height and stay steady on the other leg.',
       ],
-      ['نزّل ركبتك بتحكم وكرر، وبدّل الناحية.', 'Lower the knee under control, repeat and change sides.'],
+      ['نزّل ركبتك بتحكم وكرر، وبدّل الناحية.', 'Lower your knee under control and repeat, then change sides.'],
     ],
   },
   {
@@ -108,7 +108,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   ]),
   neckRoll(/\bcounterclockwise neck/, [
     'حرّك راسك في نص دايرة من كتفك اليمين للكتف الشمال، ودقنك قريبة من صدرك.',
-    'Roll your head in a half circle from your right shoulder to your left, chin near your chest.',
+    'Keep your chin near your chest and roll your head in a half circle from your right shoulder to your left.',
   ]),
   neckRoll(/neck/, [
     'حرّك راسك في نص دايرة من كتف لكتف، ودقنك قريبة من صدرك.',
@@ -160,7 +160,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /\blimber\b/,
     start: [
       'دي حركات بتعملها ورا بعض قبل التمرين.',
-      'This is a series of exercises to do one after the other before training.',
+      'Do this series of exercises one after the other before training.',
     ],
     steps: [
       [
@@ -194,7 +194,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /crab/,
     start: [
       'اقعد وارفع حوضك على إيديك ورجليك ووشك لفوق.',
-      'Sit, then lift your hips so that you rest on hands and feet, facing up.',
+      "Sit on the floor, then lift your hips so that you're on your hands and feet, facing up.",
     ],
     steps: [
       ['ارفع رجل والمس صوابعها بالإيد العكسية.', 'Lift one leg and touch its toes with the opposite hand.'],
@@ -266,7 +266,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       ['ركّز على النَفَس وهو داخل وطالع.', 'Focus on your breath as it comes and goes.'],
       [
-        'لو سرحت، ارجع ركّز على النَفَس بهدوء. كمّل من ٥ لـ١٠ دقايق.',
+        'لو سرحت، ارجع بهدوء وركّز على النَفَس. كمّل من ٥ لـ١٠ دقايق.',
         'When your mind wanders, come back to your breath. Go on for five to ten minutes.',
       ],
     ],
@@ -289,7 +289,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /pendular/,
     start: [
       'ميّل لقدام واسند إيد على ترابيزة، وسيب التانية نازلة بوزن خفيف.',
-      'Lean forward with one hand on a table and let the other arm hang with a light weight.',
+      'Lean forward with one hand on a table and let the other arm hang down, holding a light weight.',
     ],
     steps: [
       [
@@ -338,7 +338,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'شد بطنك ولزّق أسفل ضهرك في الأرض أو الحيطة.',
         'Tighten your abs and tilt your pelvis until your lower back touches the floor or wall.',
       ],
-      ['اثبت ثانيتين، وارخي جسمك بالراحة.', 'Hold for two seconds and relax slowly.'],
+      ['اثبت ثانيتين، وارخي جسمك بالراحة.', 'Hold for two seconds, then relax slowly.'],
     ],
   },
   {
@@ -355,13 +355,13 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /ankle mobility/,
     start: [
-      'ثبّت الأستيك وراك ولفه قدام كاحلك، وقدّم رجلك.',
-      'Attach a band behind you, put its loop across the front of your ankle and step forward.',
+      'ثبّت الأستيك وراك ولفه على كاحلك من قدام، وقدّم الرجل دي.',
+      'Attach a band behind you, loop it over the front of your ankle and step forward.',
     ],
     steps: [
       [
         'زق ركبتك لقدام فوق صوابع رجلك وكعبك على الأرض.',
-        'Push your knee forward over your toes with the heel down.',
+        'Push your knee forward over your toes, keeping your heel down.',
       ],
       ['ارجع بالراحة وكرر ١٠ مرات، وبدّل رجلك.', 'Rock back slowly, repeat ten times and change legs.'],
     ],
@@ -471,7 +471,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     start: ['سخّن: عوم طول البيسين مرتين على مهلك.', 'Warm up with two easy lengths of the pool.'],
     steps: [
       [
-        'عوم المسافة بأسرع ما تقدر وجسمك مفرود على المية.',
+        'عوم المسافة بأسرع ما تقدر وجسمك مفرود على وش المية.',
         'Swim the distance as fast as you can, with your body flat in the water.',
       ],
       ['ارتاح لحد ما نفسك يهدى، وكرر.', 'Rest until your breathing settles, then repeat.'],
@@ -508,7 +508,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /bik(?:e|ing)\b|cycling/,
     start: [
-      'اظبط الكرسي لحد ما ركبتك تبقى متنية شوية والبدال تحت خالص.',
+      'اظبط الكرسي بحيث ركبتك تبقى متنية شوية لما البدال يكون تحت خالص.',
       'Set the seat so that your knee is slightly bent when the pedal is at the bottom.',
     ],
     steps: [

@@ -97,7 +97,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       when: /hindu/,
       start: [
         'اقف ورجليك بعرض حوضك ودراعاتك قدامك.',
-        'Stand with your feet hip-width apart and your arms in front.',
+        'Stand with your feet hip-width apart and your arms in front of you.',
       ],
       steps: [
         [
@@ -127,9 +127,12 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع برجل ورا التانية بالورب واتني ركبك الاتنين.',
-          'Take one leg back and across behind the other, and bend both knees.',
+          'Step back with one foot and place it across behind the other, then bend both knees.',
         ],
-        ['ارجع اقف وصدرك باصص لقدام، وبدّل رجلك.', 'Stand up again and switch legs, chest facing forward.'],
+        [
+          'ارجع اقف وصدرك باصص لقدام، وبدّل رجلك.',
+          'Stand up again with your chest facing forward, then switch legs.',
+        ],
       ],
     },
     {
@@ -152,7 +155,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /jefferson/,
       start: [
-        'اقف والبار بين رجليك، وامسكه إيد قدامك وإيد وراك.',
+        'اقف والبار بين رجليك، وامسكه بإيد قدامك وإيد وراك.',
         'Stand with a foot on each side of the bar and hold it with one hand in front of you and one behind.',
       ],
       steps: [
@@ -188,7 +191,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل سكوات، وانت طالع اسحب {weight} لوسطك.',
           'Squat down, then pull {weight} to your waist as you stand up.',
         ],
-        ['افرد دراعاتك بالراحة وانزل تاني.', 'Straighten your arms slowly as you go down again.'],
+        ['افرد دراعاتك بالراحة وانزل تاني.', 'Straighten your arms slowly as you squat down again.'],
       ],
     },
     {
@@ -314,7 +317,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع بحوضك واتني ركبك لحد ما فخادك توازي الأرض، وصدرك مرفوع.',
-          'Sit back and bend your knees until your thighs are parallel to the floor, chest up.',
+          'Keep your chest up, sit back and bend your knees until your thighs are parallel to the floor.',
         ],
         STAND_UP_FROM_HEELS,
       ],
@@ -378,7 +381,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'اطلع بقوة الرجل اللي فوق من غير ما تزق بالتانية.',
-          'Use your raised leg to step up, without pushing off the other.',
+          'Use your raised leg to step up, without pushing off with the other.',
         ],
         ['انزل بالراحة. خلّص عدّاتك وبدّل رجلك.', 'Lower yourself slowly. Finish your reps, then change legs.'],
       ],
@@ -401,7 +404,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /suspended/,
       start: [
         'حط مشط رجل في الحبال وراك، وقدّم التانية خطوة.',
-        'Put one foot in the straps behind you and step the other foot forward.',
+        'Put one foot in the straps behind you and step forward with the other.',
       ],
       steps: [
         [
@@ -441,7 +444,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
         ],
         [
           'زق الأرض بكعب رجلك اللي قدام واطلع، وبدّل رجلك لما تخلّص العدّات.',
-          'Push up from your front heel, and change legs after the set.',
+          'Push through your front heel to come up, and change legs after the set.',
         ],
       ],
     },
@@ -510,7 +513,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
         ],
         [
           'اطلع وعدّي برجلك اللي ورا على طول للخطوة اللي بعدها.',
-          'Push up and swing the back leg forward into the next step.',
+          'Push up and swing your back leg forward into the next step.',
         ],
       ],
     },
@@ -553,7 +556,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بالراحة لحد ما ركبك تتني زاوية قايمة أو أكتر، وكعبك ثابت.',
-          'Go down slowly until your knees form a right angle, or a little lower, heels down.',
+          'Go down slowly, heels flat, until your knees form a right angle or a little lower.',
         ],
         ['زق جسمك لفوق من غير ما تفرد ركبك على الآخر.', 'Push up without fully straightening your knees.'],
       ],
@@ -856,7 +859,7 @@ export const TRAP_BAR_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'شد بطنك وزق الأرض برجليك لحد ما تقف مفرود.',
+          'شد بطنك وزق الأرض برجليك لحد ما تقف معدول.',
           'Tighten your belly and push the floor away until you stand tall.',
         ],
         [
@@ -869,8 +872,8 @@ export const TRAP_BAR_TEXTS: FamilyTexts = {
 };
 
 const HINGE_UP: Phrase = [
-  'لما تحس بشد ورا فخدك، زق حوضك لقدام وقوم، وضهرك مستقيم طول الوقت.',
-  'When you feel a stretch in your hamstrings, push your hips forward and stand up, back flat throughout.',
+  'لما تحس بشد في فخدك من ورا، زق حوضك لقدام وقوم، وضهرك مستقيم طول الوقت.',
+  'When you feel a stretch in your hamstrings, push your hips forward and stand up, keeping your back flat all the way.',
 ];
 
 export const RDL_TEXTS: FamilyTexts = {
@@ -984,7 +987,7 @@ export const SWING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارجع بحوضك لورا وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
+          'ارجع بحوضك لورا وضهرك مستقيم لحد ما تحس بشد في فخدك من ورا.',
           'Keep your back flat and push your hips back until you feel a stretch in your hamstrings.',
         ],
         [
@@ -1071,7 +1074,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       when: /on knees/,
       start: [
         'انزل على ركبك والأستيك حوالين حوضك ومتثبت وراك.',
-        'Kneel with the band around your hips and attached behind you.',
+        'Attach the band behind you, put it around your hips and kneel.',
       ],
       steps: [
         ['ارجع بحوضك ناحية كعبك بالراحة.', 'Slowly sit back towards your heels.'],
@@ -1126,7 +1129,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         [
           'نزّل الوزن لحد ما كوعك يلمس الأرض، وزقه لفوق تاني وحوضك ثابت.',
-          'Lower the weight until your elbow touches the floor, then press it up again with steady hips.',
+          'Lower the weight until your elbow touches the floor, then press it up again, keeping your hips steady.',
         ],
         ['بدّل إيدك لما تخلّص.', 'Change hands after your last rep.'],
       ],
@@ -1143,8 +1146,8 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'Push your heels into the bench and lift your hips until your body is one straight line.',
         ],
         [
-          'شد مؤخرتك ثانية ونزّل حوضك بالراحة.',
-          'Squeeze your glutes for a second and lower your hips slowly.',
+          'شد مؤخرتك لمدة ثانية، ونزّل حوضك بالراحة.',
+          'Squeeze your glutes for a second, then lower your hips slowly.',
         ],
       ],
     },
@@ -1173,11 +1176,11 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد من ركبك لكتافك.',
-          'Push with your heels and raise your hips until your body is one line from knees to shoulders.',
+          'Push with your heels and raise your hips until your body is in one line from knees to shoulders.',
         ],
         [
-          'شد مؤخرتك ثانية ونزّل حوضك بالراحة.',
-          'Squeeze your glutes for a second and lower your hips slowly.',
+          'شد مؤخرتك لمدة ثانية، ونزّل حوضك بالراحة.',
+          'Squeeze your glutes for a second, then lower your hips slowly.',
         ],
       ],
     },
@@ -1224,7 +1227,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع نفس الرجل لورا ولفوق من غير ما تفرد ركبتك، وشد مؤخرتك.',
-          'Push that leg back and up without straightening the knee, and squeeze your glute.',
+          'Keeping the knee bent, push that leg back and up, and squeeze your glute.',
         ],
         [
           'نزّل رجلك بالراحة من غير ما أسفل ضهرك يدخل لجوه، وبدّل الناحية.',
@@ -1238,7 +1241,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع رجل لورا ولفوق وركبتك متنية، وشد مؤخرتك.',
-          'Push one leg back and up with a bent knee and squeeze your glute.',
+          'Push one leg back and up with its knee bent, and squeeze your glute.',
         ],
         [
           'نزّل رجلك بالراحة من غير ما أسفل ضهرك يدخل لجوه، وبدّل الناحية.',
@@ -1295,7 +1298,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       when: /plantarflexion|band$/,
       start: [
         'اقعد ورجلك مفرودة قدامك، ولف الأستيك حوالين مشطها وامسك الطرفين.',
-        'Sit with one leg out in front, loop the band around the ball of that foot and hold its ends.',
+        'Sit with one leg out in front, loop the band around the ball of that foot and hold both ends.',
       ],
       steps: [
         ['زق مشط رجلك لقدام والأستيك بيقاومك.', 'Push the ball of your foot away against the band.'],
@@ -1408,7 +1411,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع مشط رجليك لفوق على قد ما تقدر وركبك مفرودة.',
-          'Lift your toes as high as you can with straight knees.',
+          'Keep your knees straight and lift your toes as high as you can.',
         ],
         [
           'نزّل مشط رجليك بالراحة من غير ما يخبط في الأرض.',
@@ -1435,7 +1438,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'Keep your heels together and lift your top knee, then lower it.',
         ],
         [
-          'بعدها ارفع القدم اللي فوق وركبك لازقة في بعض، ونزّلها.',
+          'بعدها خلّي ركبك لازقة في بعض، وارفع القدم اللي فوق ونزّلها.',
           'Next, keep your knees together and lift your top foot, then lower it.',
         ],
         [
@@ -1479,7 +1482,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
         ],
         [
           'خلّي صوابع رجليك لقدام وركبك بعيدة عن بعض، وبعدين ارجع الناحية التانية.',
-          'Keep your toes forward and your knees apart. Then come back the other way.',
+          'Keep your toes pointing forward and your knees apart. Then come back the other way.',
         ],
       ],
     },

@@ -25,7 +25,10 @@ const SHOULDER_PUSH: Move = {
     'Lie back on the bench and hold the dumbbells above your chest with straight arms.',
   ],
   steps: [
-    ['زق لفوق بكتافك بس، من غير ما تتني كوعك.', 'Push only your shoulders up without bending your elbows.'],
+    [
+      'زق لفوق بكتافك بس، من غير ما تتني كوعك.',
+      'Push the bar up with your shoulders only, keeping your elbows straight.',
+    ],
     [
       'نزّل كتافك بالراحة لحد ما لوحين كتافك يسندوا على البنش.',
       'Lower your shoulders slowly until your shoulder blades rest on the bench.',
@@ -109,7 +112,7 @@ const BALL_SLAM: Move = {
 
 const INTERNAL_ROTATION: Move = {
   start: [
-    'اقف وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة وكوعها متني زاوية قايمة ولازق في جنبك.',
+    'اقف وجنبك ناحية كيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة منه وكوعك متني زاوية قايمة ولازق في جنبك.',
     'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, your elbow against your side and bent at a right angle.',
   ],
   steps: [
@@ -334,7 +337,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع صدرك ودراعاتك ورجليك شوية عن الأرض، وصباعك الكبير لفوق.',
-        'Lift your chest, arms and legs a little off the floor, thumbs up.',
+        'Lift your chest, arms and legs a little off the floor, thumbs pointing up.',
       ],
       ['اثبت ثانيتين وانزل بالراحة.', 'Hold for two seconds and come down slowly.'],
     ],
@@ -465,12 +468,12 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بالراحة والرجل التانية بتعدّي من وراك وتتفرد للناحية العكسية من غير ما تلمس الأرض.',
+        'انزل بالراحة والرجل التانية بتعدّي من وراك وتتفرد للناحية التانية من غير ما تلمس الأرض.',
         'Lower yourself slowly as the other leg passes behind you and reaches out to the opposite side without touching the floor.',
       ],
       [
         'قوم بالرجل اللي واقف عليها، وبدّل رجلك. أجّل التمرين ده لحد ما السكوات العادي برجل واحدة يبقى سهل.',
-        "Push up with the leg you're standing on, then change legs. Try this exercise only once ordinary single-leg squats are easy.",
+        "Push up with the leg you're standing on, then change legs. Don't try this exercise until ordinary single-leg squats are easy.",
       ],
     ],
   },
@@ -526,7 +529,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1950: rollerOn('فخدك من برا', 'the outside of your thigh'),
   wger_1434: {
     start: [
-      'ميّل من حوضك بضهر مستقيم، ودمبل في كل إيد نازل قدامك.',
+      'ميّل من حوضك بضهر مستقيم، وفي كل إيد دمبل ودراعاتك نازلة قدامك.',
       'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.',
     ],
     steps: [
@@ -598,7 +601,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1439: {
     start: [
-      'حط حواجز الأمان في الراك عند مستوى كتافك والبار ساند عليها، وامسكه بقبضة أوسع من كتافك شوية.',
+      'حط حواجز الأمان في الراك عند مستوى كتافك والبار عليها، وامسكه بقبضة أوسع من كتافك شوية.',
       "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar with your hands a little wider than your shoulders.",
     ],
     steps: [
@@ -757,25 +760,25 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1579: {
     start: [
       'سخّن كويس، وعلّم ٣ نقط على بُعد ٢٠ و٤٠ و٦٠ متر من البداية.',
-      'Warm up well and mark three points, 20, 40 and 60 metres from the start.',
+      'Warm up well and mark three points: 20, 40 and 60 metres from the start.',
     ],
     steps: [
       [
         'اجري للنقط بالترتيب، وكل مرة ارجع للبداية. دي جولة واحدة.',
         'Run to each point in order, and back to the start each time. All the points together make one lap.',
       ],
-      ['كمّل ٥ لفات من غير راحة وسجّل وقتك.', 'Do five laps without a break and note your time.'],
+      ['اجري ٥ لفات من غير راحة وسجّل وقتك.', 'Do five laps without a break and note your time.'],
     ],
   },
   wger_1581: SHOULDER_PUSH,
   wger_1582: {
     start: [
       'نام على جنبك وكوعك اللي تحت متني زاوية قايمة، وفي نفس الإيد دمبل خفيف.',
-      'Lie on your side with the bottom elbow at a right angle and a light dumbbell in that hand.',
+      'Lie on your side with your bottom elbow bent at a right angle and a light dumbbell in that hand.',
     ],
     steps: [
       [
-        'سيب ساعدك ينزل واحدة واحدة على قد راحتك، ولفه لفوق ناحية بطنك.',
+        'نزّل ساعدك واحدة واحدة للحد اللي يريّحك، ولفه لفوق ناحية بطنك.',
         'Lower your forearm slowly as far as is comfortable, then rotate it up towards your stomach.',
       ],
       ['بدّل الناحية لما تخلّص.', 'After the last rep, change sides.'],
@@ -784,7 +787,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1630: {
     start: [
       'اتنقل في الحصة بين محطات الكارديو ومحطات الحديد.',
-      'Go from station to station with the class, for both cardio and strength.',
+      'Move between cardio and strength stations with the class.',
     ],
     steps: [
       [
@@ -796,7 +799,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1687: {
     start: [
-      'انزل على إيديك ورجليك وركبك مرفوعة شوية عن الأرض، وعلى الأرض جنب وسطك دمبل.',
+      'انزل على إيديك ورجليك والدمبل على الأرض جنب وسطك، وارفع ركبك شوية.',
       'Get on your hands and feet, knees just off the floor, with a dumbbell on the floor beside your waist.',
     ],
     steps: [
@@ -833,11 +836,11 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'حرّك دراعك لقدام ولفوق وعلى الجنب بالراحة والأستيك بيقاومك.',
-        'Move your arm forward, up and out to the side slowly against the band.',
+        'Slowly move your arm forward, up and out to the side against the band.',
       ],
       [
-        '١٠ عدّات لكل اتجاه وكتفك لتحت، وبدّل إيدك.',
-        'Do 10 reps in each direction with your shoulder down, then change arms.',
+        'اعمل ١٠ عدّات في كل اتجاه وكتفك لتحت، وبدّل إيدك.',
+        'Keep your shoulder down and do 10 reps in each direction, then change arms.',
       ],
     ],
   },
@@ -900,7 +903,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['انزل على إيديك وركبك، وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
     steps: [
       [
-        'ارفع ركبة على الجنب ولف بيها دواير من الحوض.',
+        'ارفع ركبة على الجنب ولف بيها دواير من الورك.',
         'Lift one knee out to the side and draw circles with it from the hip.',
       ],
       ['لف ١٠ لفات في كل اتجاه، وبدّل رجلك.', 'Do ten circles each way, then change legs.'],
@@ -913,7 +916,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'كل دقيقة أو اتنين بدّل بين مشي سريع ومشي هادي.',
         'Switch between fast and easy walking every minute or two.',
       ],
-      ['كمّل من ١٥ لـ٣٠ دقيقة.', 'Keep going for 15 to 30 minutes.'],
+      ['كمّل كده من ١٥ لـ٣٠ دقيقة.', 'Keep going for 15 to 30 minutes.'],
     ],
   },
   wger_2671: {
@@ -975,11 +978,11 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_149: INTERNAL_ROTATION,
   everkinetic_891: {
     start: [
-      'انزل في سكوات ودمبل خفيف في كل إيد ودراعاتك قدامك.',
+      'انزل سكوات ودراعاتك قدامك، وفي كل إيد دمبل خفيف.',
       'Sit into a squat with a light dumbbell in each hand and your arms out in front.',
     ],
     steps: [
-      ['اطلع وافتح دراعاتك على الجنبين زي حرف T.', 'Stand up as your arms open to the sides into a T.'],
+      ['اطلع وافتح دراعاتك على الجنبين زي حرف T.', 'Stand up as you open your arms to the sides into a T.'],
       ['ضم دراعاتك وانزل تاني بالراحة.', 'Bring your arms together and sink down again slowly.'],
     ],
   },
@@ -993,7 +996,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_1029: {
     start: [
       'اقف ورجليك جنب بعض وإيديك على ركبك المتنية شوية.',
-      'Stand with your feet together and your hands on slightly bent knees.',
+      'Stand with your feet together, your knees slightly bent and your hands on them.',
     ],
     steps: [
       ['لف بركبك دواير صغيرة بالراحة.', 'Move your knees in small, slow circles.'],
@@ -1033,7 +1036,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0399: {
     start: [
       'اقعد واسند ساعدك على فخدك وامسك دمبل خفيف من طرفه.',
-      'Sit with your forearm on your thigh and hold a light dumbbell near its end.',
+      'Sit with your forearm on your thigh and hold a light dumbbell near one end.',
     ],
     steps: [
       [
@@ -1212,7 +1215,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0777: {
     start: [
-      'اقف وركبك متنية شوية ودمبل خفيف في كل إيد، والاتنين على نفس الناحية من حوضك.',
+      'اقف وركبك متنية شوية، وامسك دمبلين خفاف جنب حوضك من ناحية واحدة.',
       'Stand with your knees slightly bent and hold light dumbbells beside one hip.',
     ],
     steps: [
@@ -1245,7 +1248,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1302: CHEST_THROW,
   dataset_1303: {
     start: [
-      'انزل وركبك متنية وضهرك مفرود، وإيد على الأرض والكورة الطبية قدامك.',
+      'انزل وركبك متنية وضهرك مفرود، واسند إيد على الأرض والكورة الطبية قدامك.',
       'Crouch with a flat back, one hand on the floor and the medicine ball in front of you.',
     ],
     steps: [
@@ -1330,7 +1333,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1471: INCHWORM,
   dataset_3698: INCHWORM,
   wger_1394: {
-    start: ['اقعد على الأرض ورجليك مفرودة قدامك.', 'Sit on the floor with your legs straight out in front.'],
+    start: [
+      'اقعد على الأرض ورجليك مفرودة قدامك.',
+      'Sit on the floor with your legs straight out in front of you.',
+    ],
     steps: [
       [
         'ميّل لقدام من حوضك ومد إيديك ناحية صوابع رجليك لحد ما تحس بشد في رجليك من ورا.',
@@ -1351,7 +1357,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'شد بطنك ولزّق أسفل ضهرك في الحيطة.',
         'Tighten your abs and tilt your pelvis until your lower back touches the wall.',
       ],
-      ['اثبت ثانيتين، وارخي جسمك بالراحة.', 'Hold for two seconds and relax slowly.'],
+      ['اثبت ثانيتين، وارخي جسمك بالراحة.', 'Hold for two seconds, then relax slowly.'],
     ],
   },
   wger_1195: {
@@ -1432,7 +1438,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'لف دراعاتك وجسمك دايرة كبيرة من تحت لفوق.',
+        'لف دراعاتك وجذعك في دايرة كبيرة، لتحت وبعدين لفوق.',
         'Swing your arms and torso in one big circle, down and up.',
       ],
       ['اعكس الاتجاه كل كام لفة وانت بتتنفس عادي.', 'Change direction every few circles and keep breathing.'],
@@ -1445,7 +1451,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع صدرك ورجليك شوية، وحرّك رجليك لفوق وتحت كأنك بتعوم.',
         'Lift your chest and legs a little and kick as if swimming.',
       ],
-      ['عينك لتحت، وارتاح لما ضهرك يتعب.', 'Look down, and rest when your back gets tired.'],
+      ['بص لتحت، وارتاح لما ضهرك يتعب.', 'Look down, and rest when your back gets tired.'],
     ],
   },
   dataset_3638: {
@@ -1462,24 +1468,24 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف على رجل واحدة وركبتك متنية شوية.', 'Stand on one leg with the knee slightly bent.'],
     steps: [
       [
-        'نط على الجنب على رجلك التانية، والأولى تعدّي وراها.',
+        'نط للجنب على رجلك التانية، والأولى تعدّي وراها.',
         'Hop sideways onto your other leg and let the first one swing behind it.',
       ],
       [
-        'اثبت لحظة ونط راجع، وركبتك مش داخلة لجوه.',
-        'Steady yourself for a moment and hop to the other side, knee in line with your toes.',
+        'اثبت لحظة ونط للناحية التانية، وركبتك في اتجاه صوابع رجلك.',
+        'Steady yourself for a moment, then hop to the other side, keeping your knee in line with your toes.',
       ],
     ],
   },
   dataset_3669: {
     start: [
       'اقف ودراعاتك مفرودة قدامك في مستوى كتافك.',
-      'Stand with your arms straight out in front at shoulder height.',
+      'Stand with your arms straight out in front of you at shoulder height.',
     ],
     steps: [
       [
         'اسحب كوع لورا كأنك بتشد قوس، وصدرك يلف معاه.',
-        'Pull one elbow back as if pulling a bow and let your chest turn.',
+        'Pull one elbow back as if pulling a bow, and let your chest turn with it.',
       ],
       ['ارجع بالراحة واسحب بالدراع التاني.', 'Come back slowly and pull with the other arm.'],
     ],
@@ -1519,7 +1525,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0582: {
     start: [
       'حط ركبة واحدة على الجهاز واسند على سواعدك، والمخدة ورا كاحل الرجل التانية.',
-      'Kneel on the machine with one knee, rest on your forearms and put the pad behind the ankle of your other leg.',
+      'Rest one knee and your forearms on the machine, with the pad behind the ankle of your other leg.',
     ],
     steps: [
       [
@@ -1544,7 +1550,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3635: {
     start: [
-      'اقف ورجليك بعرض حوضك، وفي إيد واحدة دمبل.',
+      'اقف ورجليك بعرض حوضك، وامسك دمبل بإيد واحدة.',
       'Stand with your feet hip-width apart, holding a dumbbell in one hand.',
     ],
     steps: [
@@ -1620,7 +1626,7 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   neck_control: {
     start: [
       'اقعد قدام كيبل واطي ورباطه حوالين راسك، بوزن خفيف جداً.',
-      'Set a low cable to a very light weight and sit facing it, the strap around your head.',
+      'Set a low cable to a very light weight and sit facing it, with the strap around your head.',
     ],
     steps: [
       ['رجّع راسك لورا بالراحة مسافة صغيرة.', 'Move your head back slowly, only a short way.'],

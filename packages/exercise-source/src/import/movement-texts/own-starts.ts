@@ -20,7 +20,7 @@ const aboveIncline = (heldAr: string, held: string): Phrase => [
 
 const FAR_HAND_PULLDOWN: Phrase = [
   'اقعد وجنبك لكيبل عالي، وامسك المقبض بالإيد البعيدة.',
-  'Sit sideways to a high cable and hold the handle in your far hand.',
+  'Sit sideways to a high cable and hold the handle in the hand farther from it.',
 ];
 const BETWEEN_BENCHES: Phrase = [
   'اسند كفوفك على حرف بنش ثابت ورا ضهرك، وكعبك على بنش تاني قدامك.',
@@ -52,7 +52,7 @@ const UNDER_STRAPS: Phrase = [
 ];
 const SIDE_ON_BALL_WITH_WEIGHT: Phrase = [
   'اسند جنبك على كورة التوازن وثبّت رجليك، وانت ماسك وزن على صدرك.',
-  'Rest your side on a stability ball with your feet firmly in place, holding a weight to your chest.',
+  'Lie sideways over a stability ball with your feet firmly in place, holding a weight to your chest.',
 ];
 const WIDE_ARMS: Phrase = [
   'حط إيديك على الأرض جنب حوضك وأوسع من كتافك بكتير، ودراعاتك مفرودة.',
@@ -73,7 +73,7 @@ const CABLE_AT_FEET: Phrase = [
 
 const SEATED_CROSSED: Phrase = [
   'اقعد بين كيبلين وامسك كل كيبل بالإيد البعيدة عنه.',
-  'Sit between two cables and hold each with the opposite hand.',
+  'Sit between two cables and hold the end of each in the opposite hand.',
 ];
 const BAND_BEHIND_HEAD: Phrase = [
   'نام على ضهرك ورجليك مفرودة، وامسك أستيك متثبت ورا راسك.',
@@ -84,11 +84,11 @@ const CABLE_AT_ANKLES: Phrase = [
   'Lie on your back with your knees bent and a low cable strapped to your ankles.',
 ];
 const SEATED_LEAN: Phrase = [
-  'اقعد على حرف بنش ودمبل في كل إيد، وميّل لقدام من حوضك. خلّي أعلى دراعاتك جنب جسمك.',
+  'امسك دمبل في كل إيد واقعد على حرف بنش، وميّل لقدام من حوضك. خلّي أعلى دراعاتك جنب جسمك.',
   'Sit on the edge of a bench and bend forward from the hips. Keep your upper arms along your sides, a dumbbell in each hand.',
 ];
 const STANDING_LEAN: Phrase = [
-  'اقف وميّل لقدام وضهرك مستقيم، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
+  'اقف وفي كل إيد دمبل، وميّل لقدام وضهرك مستقيم وأعلى دراعاتك جنب جسمك.',
   'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.',
 ];
 const BAR_UNDER_BENCH: Phrase = [
@@ -151,7 +151,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1434: [
     'اقف ورجليك بعرض كتافك، وبار السميث على كتافك من ورا، أوطى شوية من العادي.',
-    'Stand with your feet shoulder-width apart, the Smith bar on the back of your shoulders, a little lower than usual.',
+    'Stand with your feet shoulder-width apart and the Smith bar on the back of your shoulders, a little lower than usual.',
   ],
   dataset_0593: [
     'نام ببطنك على الجهاز وحوضك على حرف المسند، وامسك المقابض.',
@@ -162,7 +162,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie with your stomach and hips on a stability ball and put your hands on the floor in front of you.',
   ],
   dataset_3194: [
-    'اقف والبار على كتافك من قدام ودراعاتك ممدودة قدامك.',
+    'اقف والبار على كتافك من قدام ودراعاتك مفرودة قدامك.',
     'Stand with the bar on the front of your shoulders and your arms straight out in front.',
   ],
   wger_925: [
@@ -203,7 +203,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1275: [
     'اقعد ورجلك مفرودة ولف أستيك حوالين مشطها.',
-    'Sit with your leg straight and a band around the ball of your foot.',
+    'Sit with one leg straight and a band around the ball of that foot.',
   ],
   wger_124: [
     'اقف ورجليك بعرض حوضك، وامسك الطارة بإيديك الاتنين قدام صدرك.',
@@ -218,7 +218,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Rest your upper back against the pad of the machine, with the belt across your hips and your knees bent.',
   ],
   wger_1882: [
-    'اقف وجنبك لكيبل في مستوى حوضك، والمقبض في إيدك البعيدة.',
+    'اقف وجنبك لكيبل في مستوى حوضك، وامسك المقبض بإيدك البعيدة.',
     'Stand sideways to a cable at hip height and hold its handle in the hand further away.',
   ],
   wger_1971: [
@@ -238,8 +238,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels hanging off it.',
   ],
   dataset_1376: [
-    'امسك مقبض كيبل واطي، وقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا.',
-    'Hold the handle of a low cable and stand facing it, the ball of one foot on a steady edge and the heel hanging off.',
+    'امسك مقبض كيبل واطي، واقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا.',
+    'Stand on one leg facing a low cable and hold its handle, with the ball of your foot on a steady edge and your heel hanging off it.',
   ],
   dataset_1770: [
     'اقعد وميّل لقدام واسند كوعك على فخدك من جوه، وامسك قصبة رجلك التانية بنفس الإيد.',
@@ -300,7 +300,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0148: HANDLES_AT_SHOULDERS,
   dataset_0219: HANDLES_AT_SHOULDERS,
   dataset_0014: [
-    'اقعد وركبك متنية وزميلك ماسك رجليك والكورة في إيديك، وميّل لورا شوية وضهرك مستقيم.',
+    'اقعد وركبك متنية والكورة في إيديك وزميلك ماسك رجليك، وميّل لورا شوية وضهرك مستقيم.',
     'Sit with your knees bent and a ball in your hands while a partner holds your feet. Lean back a little with a straight back.',
   ],
   dataset_0636: [
@@ -325,7 +325,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1728: [
     'اقف قدام كيبلين واطيين وامسك مقبض في كل إيد، وميّل لقدام وضهرك مستقيم وأعلى دراعاتك جنب جسمك.',
-    'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.',
+    'Stand in front of two low cables and lean forward with a flat back, a handle in each hand and your upper arms along your sides.',
   ],
   dataset_0379: [
     'ميّل لقدام وضهرك مستقيم وجبهتك مسنودة على بنش، ودمبل في كل إيد.',
@@ -343,7 +343,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0215: SEATED_CROSSED,
   dataset_0225: [
     'اقف بين كيبلين عاليين وامسك كل كيبل بالإيد البعيدة عنه.',
-    'Stand between two high cables and hold each with the opposite hand.',
+    'Stand between two high cables and hold the end of each in the opposite hand.',
   ],
   everkinetic_939: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار وكفوفك ناحية راسك.',
@@ -394,7 +394,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0112: [
     'اقف ورجليك بعرض كتافك والبار على أعلى ضهرك.',
-    'Stand with your feet shoulder-width apart, the bar on your upper back.',
+    'Stand with your feet shoulder-width apart and the bar on your upper back.',
   ],
   wger_1376: [
     'اظبط الكرسي بحيث ركبتك تبقى متنية شوية والبدال في أبعد نقطة عنك.',
@@ -453,8 +453,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand and lean forward with a flat back, one upper arm along your side and a dumbbell in that hand.',
   ],
   dataset_0359: [
-    'ميّل لقدام وضهرك مستقيم واسند إيد على حاجة ثابتة، ودمبل في الإيد التانية.',
-    'Bend forward with a flat back and rest one hand on something steady, a dumbbell in the other.',
+    'ميّل لقدام وضهرك مستقيم واسند إيد على حاجة ثابتة، وامسك دمبل بالإيد التانية.',
+    'Bend forward with a flat back and rest one hand on something steady, holding a dumbbell in the other.',
   ],
   dataset_1742: [
     'امسك دمبل في كل إيد، وارفع رجل وميّل لقدام وضهرك مستقيم وكوعك متني جنب جسمك.',
@@ -518,8 +518,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit on a stability ball sideways to the cable, holding the handle in both hands.',
   ],
   dataset_0221: [
-    'اقف على كورة البوسو وجنبك للكيبل، والمقبض في إيدك القريبة منه.',
-    'Stand on a Bosu ball, side-on to the cable, with the cable handle in your nearer hand.',
+    'اقف على كورة البوسو وجنبك للكيبل، وامسك المقبض بإيدك القريبة منه.',
+    'Stand on a Bosu ball, sideways to the cable, with the cable handle in your nearer hand.',
   ],
   dataset_0353: ELBOW_ON_THIGH,
   dataset_0362: [
@@ -549,7 +549,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Rest one heel on a steady chair in front of you, with that knee almost straight.',
   ],
   dataset_1559: [
-    'اقعد على كورة التوازن بالجنب، رجل متنية قدامك والتانية مفرودة لورا.',
+    'اقعد بجنبك على كورة التوازن، ورجل متنية قدامك والتانية مفرودة لورا.',
     'Sit sideways on a stability ball with one leg bent in front and the other stretched back.',
   ],
   dataset_1560: [
@@ -578,7 +578,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1744: [
     'حط إيديك على كورة توازن مسنودة على حيطة وراك، وافرد رجليك قدامك.',
-    'Put your hands behind you on a stability ball that rests against a wall, and stretch your legs out in front.',
+    'Put your hands behind you on a stability ball that rests against a wall, and stretch your legs out in front of you.',
   ],
   dataset_1745: [
     'اقعد على كورة التوازن، وارفع دراع واتنيه لحد ما إيدك تنزل ورا راسك.',
@@ -625,7 +625,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Bend forward from your hips with a flat back and let the bar hang from straight arms.',
   ],
   wger_2503: [
-    'اعقد فوطة من نصها واقفل عليها في مستوى وشك باب بيتفتح لبرا بعيد عنك، والعقدة ورا الباب. امسك طرفيها وميّل لورا ودراعاتك مفرودة.',
+    'اعقد فوطة من نصها، واقفل عليها باب بيتفتح لبرا بعيد عنك، في مستوى وشك والعقدة ورا الباب. امسك طرفيها وميّل لورا ودراعاتك مفرودة.',
     'Knot a towel in the middle and shut it at face height in a door that opens away from you, the knot on the other side. Hold both ends and lean back with straight arms.',
   ],
   wger_922: [
@@ -767,7 +767,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1476: [
     'نام على ضهرك ولزّق باطن رجليك في بعض وافتح ركبك.',
-    'Lie on your back with your soles together and your knees open.',
+    'Lie on your back with the soles of your feet together and your knees open.',
   ],
   wger_1487: [
     'نام على بطنك على بنش الضهر، وفي كل إيد طارة خفيفة جداً.',
@@ -808,7 +808,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit on a bench between two cables, a handle in each hand.',
   ],
   dataset_3117: [
-    'ثبّت الأستيك في مكان عالي واقعد قدامه، وامسك الطرفين ودراعاتك ممدودة لفوق.',
+    'ثبّت الأستيك في مكان عالي واقعد قدامه، وامسك الطرفين ودراعاتك مفرودة لفوق.',
     'Attach the band up high, sit facing it and hold its ends with your arms reaching up.',
   ],
   dataset_3122: [
@@ -824,11 +824,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.',
   ],
   everkinetic_222: [
-    'اسند ضهرك على بنش مايل والأستيك ورا مسنده، وامسك طرفين الأستيك عند صدرك.',
+    'عدّي الأستيك ورا مسند بنش مايل وامسك طرفيه عند صدرك، واسند ضهرك.',
     "Lean back on an incline bench with the band behind its backrest, holding the band's ends at your chest.",
   ],
   dataset_0976: [
-    'اقعد ودوس على نص الأستيك. ميّل لقدام واسند كل كوع على فخدك من جوه، وامسك الطرفين.',
+    'اقعد ودوس على نص الأستيك وامسك طرفيه. ميّل لقدام واسند كل كوع على فخدك من جوه.',
     'Sit with your feet on the middle of the band, holding both ends. Lean forward and rest your elbows against the inside of your thighs.',
   ],
   dataset_0987: [
@@ -864,12 +864,12 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lay the middle of the band on a steady bench or box, hold it down with one whole foot and take an end in each hand.',
   ],
   dataset_1016: [
-    'اقعد ودوس على نص الأستيك. اسند سواعدك على فخادك وإيديك قدام ركبك وكفوفك لفوق، وامسك الطرفين.',
+    'اقعد ودوس على نص الأستيك وامسك طرفيه وكفوفك لفوق. اسند سواعدك على فخادك وإيديك قدام ركبك.',
     'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.',
   ],
   dataset_1254: [
-    'عدّي الأستيك من تحت بنش، ونام على ضهرك ورجليك ثابتة على الأرض، وامسك طرفين الأستيك عند صدرك.',
-    "Run the band under a bench, lie on your back with your feet flat on the floor and hold the band's ends at your chest.",
+    'عدّي الأستيك من تحت بنش، ونام على ضهرك ورجليك ثابتة على الأرض، وامسك طرفيه عند صدرك.',
+    "Run the band under a bench, lie back on the bench with your feet flat on the floor and hold the band's ends at your chest.",
   ],
   dataset_3007: [
     'اقعد على كرسي، ولف الأستيك حوالين كاحلك وثبّته في رجل الكرسي اللي ورا.',
@@ -877,10 +877,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1603: [
     'ثبّت الأستيك في حاجة واطية وراك ولفّه حوالين رجليك عند الكاحل، ونام على بطنك.',
-    'Attach the band near the floor, loop it around your ankles and lie face down with your head away from it.',
+    "Attach the band near the floor, loop it around your ankles and lie face down with your head away from where it's attached.",
   ],
   dataset_1369: [
-    'حط نص الأستيك على حرف ثابت ودوس عليه بمشط رجليك وكعوبك في الهوا، وامسك الطرفين.',
+    'حط نص الأستيك على حرف درجة ثابتة ودوس عليه بمشط رجليك وكعوبك في الهوا، وامسك الطرفين.',
     'Lay the middle of the band over a steady edge. Stand on both with the balls of your feet, let your heels hang off and hold the ends of the band.',
   ],
   dataset_3144: [
@@ -892,7 +892,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit on the edge of a bench with a dumbbell in each hand and bend forward with a flat back.',
   ],
   dataset_0356: [
-    'اقف جنب حاجة ثابتة وامسكها بإيد، وفي الإيد التانية دمبل.',
+    'اقف جنب حاجة ثابتة وامسكها بإيد، وامسك دمبل بالإيد التانية.',
     'Stand beside something steady and hold it with one hand, a dumbbell in the other.',
   ],
   dataset_2206: [
@@ -912,17 +912,17 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand with your feet hip-width apart and your hands behind your head.',
   ],
   wger_1648: [
-    'نام على ضهرك وركبك متنية، وانت ماسك وزن على صدرك بإيديك الاتنين.',
+    'نام على ضهرك وركبك متنية، وامسك وزن على صدرك بإيديك الاتنين.',
     'Lie on your back with your knees bent and hold a weight on your chest with both hands.',
   ],
   dataset_0835: [
-    'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو الحيطة، وانت ماسك وزن على صدرك.',
+    'نام ببطنك على كورة التوازن وامسك وزن على صدرك، ورجليك ثابتة على الأرض أو في الحيطة.',
     'Lie with your stomach on a stability ball, your feet on the floor or against a wall, and hold a weight to your chest.',
   ],
   dataset_0850: SIDE_ON_BALL_WITH_WEIGHT,
   dataset_1334: [
     'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو الحيطة. حط إيديك ورا راسك من غير ما تشد رقبتك.',
-    'Lie with your stomach on a stability ball and your feet against the floor or a wall. Put your hands behind your head without pulling on your neck.',
+    'Lie with your stomach on a stability ball and your feet on the floor or against a wall. Put your hands behind your head without pulling on your neck.',
   ],
   dataset_2297: [
     'نام وأسفل ضهرك على كورة التوازن ورجليك ثابتة على الأرض. حط إيديك ورا راسك من غير ما تشد رقبتك.',
@@ -930,14 +930,14 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1217: [
     'اسند على أطراف صوابعك تحت كتافك وافرد جسمك على خط واحد من راسك لكعبك.',
-    'Rest on your fingertips under your shoulders and make one straight line from head to heels.',
+    'Support yourself on your fingertips under your shoulders, with your body in one straight line from head to heels.',
   ],
   wger_1913: [
     'اقعد على الأرض واسند أعلى ضهرك على بنش ثابت، ورجل على الأرض والتانية مرفوعة.',
     'With your upper back against a steady bench, sit on the floor with one foot flat and the other leg raised.',
   ],
   wger_1234: [
-    'اقعد على الأرض واسند أعلى ضهرك على بنش ثابت والدمبل على حوضك، ورجل على الأرض والتانية مرفوعة.',
+    'اقعد على الأرض واسند أعلى ضهرك على بنش ثابت، وحط الدمبل على حوضك، ورجل على الأرض والتانية مرفوعة.',
     'Sit on the floor with your upper back against a steady bench, a dumbbell on your hips, one foot flat and the other leg raised.',
   ],
   dataset_0591: [

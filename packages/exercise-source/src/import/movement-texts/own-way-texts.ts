@@ -46,7 +46,7 @@ const CABLE_KICKBACK: Move = {
 const DIP_BETWEEN: Move['steps'] = [
   [
     'اتني كوعك لورا وانزل بالراحة، ووقّف قبل ما تحس بشد في كتافك.',
-    'Bend your elbows, pointing them back, and go down slowly, stopping before you feel a strain in your shoulders.',
+    'Go down slowly with your elbows pointing back, and stop before you feel a strain in your shoulders.',
   ],
   ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
 ];
@@ -74,7 +74,7 @@ const STRAIGHT_BAR_DIP: Move['steps'] = [
     'ميّل صدرك لقدام وانزل لحد ما البار يوصل لأسفل صدرك.',
     'Lean your chest forward and go down until the bar reaches your lower chest.',
   ],
-  ['ارفع جسمك وهو قريب من البار.', 'Push yourself up, close to the bar.'],
+  ['ارفع جسمك وهو قريب من البار.', 'Push yourself up, staying close to the bar.'],
 ];
 
 const LAT_STRETCH: Move['steps'] = [
@@ -130,7 +130,10 @@ const LEG_RAISE_WITH_TURN: Move = {
       'ارفع رجليك الاتنين لفوق على الآخر، ولف حوضك على ناحية.',
       'Raise both legs until they point at the ceiling, then turn your hips to one side.',
     ],
-    ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Come back to the middle, go down slowly and switch sides.'],
+    [
+      'ارجع للنص وانزل بالراحة، وبدّل الناحية.',
+      'Bring your legs back to the middle, lower them slowly and switch sides.',
+    ],
   ],
 };
 const TURNED_FLY: Move = {
@@ -190,7 +193,7 @@ const PARTNER_QUAD_STRETCH: Move = {
   ],
   steps: [
     [
-      'زميلك يقرّب كعبك من مؤخرتك بالراحة، وقول له «كفاية» أول ما تحس بشد في فخدك من قدام.',
+      'خلّي زميلك يقرّب كعبك من مؤخرتك بالراحة، وقوله «كفاية» أول ما تحس بشد في فخدك من قدام.',
       'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as you feel a stretch in the front of your thigh.',
     ],
     [
@@ -222,7 +225,7 @@ const STEP_UP_LUNGE: Move = {
   steps: [
     [
       'اطلع بقوة الرجل اللي فوق من غير ما تزق بالتانية.',
-      'Use your raised leg to step up, without pushing off the other.',
+      'Use your raised leg to step up, without pushing off with the other.',
     ],
     [
       'ارجع بالرجل التانية خطوة واسعة لورا على الأرض، وانزل في لانج ورجلك الأولى لسه فوق.',
@@ -234,14 +237,14 @@ const STEP_UP_LUNGE: Move = {
 
 const HANDS_ON_STEPS: Phrase = [
   'حط كفوفك على درجتين واطيين ثابتين والمسافة بينهم أوسع من كتافك شوية، وافرد جسمك على خط واحد من راسك لكعبك.',
-  'Put your hands on two low, steady steps, a little wider than your shoulders, and make one straight line from head to heels.',
+  'Put your hands on two low, steady steps, a little wider than your shoulders, with your body in one straight line from head to heels.',
 ];
 const DROP_PUSH_UP: Move = {
   start: HANDS_ON_STEPS,
   steps: [
     [
       'انزل بإيديك بسرعة على الأرض بين الدرجتين، واتني كوعك مع النزلة لحد ما صدرك يقرب من الأرض.',
-      'Drop your hands to the floor between the steps, land with bent elbows and go on down until your chest is close to the floor.',
+      'Drop your hands from the steps to the floor between them, land with bent elbows and go on down until your chest is close to the floor.',
     ],
     [
       'زق بقوة لحد ما إيديك تسيب الأرض وترجع على الدرجتين.',
@@ -424,7 +427,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارجع بحوضك وميّل لقدام وضهرك مستقيم، ووزنك على رجلك اللي قدام.',
+        'زق حوضك لورا وميّل لقدام وضهرك مستقيم، ووزنك على رجلك اللي قدام.',
         'Push your hips back and lean forward with a flat back, keeping your weight on your front leg.',
       ],
       [
@@ -444,9 +447,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ['شد بطنك ولزّق أسفل ضهرك في الأرض.', 'Tighten your belly and press your lower back into the floor.'],
       [
         'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد من ركبك لكتافك.',
-        'Push with your heels and raise your hips until your body is one line from knees to shoulders.',
+        'Push with your heels and raise your hips until your body is in one line from knees to shoulders.',
       ],
-      ['شد مؤخرتك ثانية ونزّل حوضك بالراحة.', 'Squeeze your glutes for a second and lower your hips slowly.'],
+      [
+        'شد مؤخرتك لمدة ثانية، ونزّل حوضك بالراحة.',
+        'Squeeze your glutes for a second, then lower your hips slowly.',
+      ],
     ],
   },
   dataset_1320: {
@@ -546,7 +552,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull yourself up until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.',
       ],
       [
-        'كمّل مرة قدام ومرة ورا. لو كتافك مش مرنة، اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة بس.',
+        'كمّل مرة قدام ومرة ورا. لو كتافك مش مرنة، خليك قدام بس: اسحب جسمك لحد ما دقنك تعدّي العقلة.',
         'Keep switching between front and back. If your shoulders are stiff, stay at the front: pull yourself up until your chin is over the bar.',
       ],
     ],
@@ -676,7 +682,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0331: TURNED_FLY,
   dataset_0323: {
     start: [
-      'نام على جنبك على بنش مايل، وفي الإيد اللي فوق دمبل.',
+      'نام على جنبك على بنش مايل، وامسك دمبل بالإيد اللي فوق.',
       'Lie on your side on an incline bench, holding a dumbbell in your top hand.',
     ],
     steps: [
@@ -771,7 +777,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_930: {
     start: [
-      'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وفي إيد واحدة دمبل.',
+      'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وامسك دمبل بإيد واحدة.',
       'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.',
     ],
     steps: [
@@ -791,7 +797,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'سيب زميلك يزق رجليك لتحت، وقاوم ببطنك عشان تنزل بالراحة.',
-        'Let your partner push your legs down, and slow them with your abs.',
+        'Let your partner push your legs down while you slow them with your abs.',
       ],
     ],
   },
@@ -906,7 +912,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'نزّل ركبك الاتنين لناحية بالراحة، وكتافك على الأرض.',
-        'Lower your knees slowly to one side with your shoulders on the floor.',
+        'Keep your shoulders on the floor and lower your knees slowly to one side.',
       ],
       ['ارجع للنص، وكرر على الناحية التانية.', 'Come back to the middle and go to the other side.'],
     ],
@@ -979,7 +985,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع صدرك لحد ما جسمك يبقى خط واحد، ولف صدرك على ناحية.',
         'Lift your chest until your body is one straight line, then turn your chest to one side.',
       ],
-      ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Come back to the middle, go down slowly and switch sides.'],
+      [
+        'ارجع للنص وانزل بالراحة، وبدّل الناحية.',
+        'Bring your legs back to the middle, lower them slowly and switch sides.',
+      ],
     ],
   },
   dataset_0476: {
@@ -1002,7 +1011,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك بالراحة، وزق بقوة لحد ما تقدر تبدّل إيديك في الهوا.',
+        'انزل بصدرك بالراحة، وزق بقوة وبدّل مكان إيديك وانت في الهوا.',
         'Lower your chest slowly, then push up so hard that you can switch hands in the air.',
       ],
       [
@@ -1020,7 +1029,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['ارفع حوضك ولفه على ناحية بالراحة.', 'Lift your hips and turn them slowly to one side.'],
-      ['ارجع للنص وانزل بالراحة، وبدّل الناحية.', 'Come back to the middle, go down slowly and switch sides.'],
+      [
+        'ارجع للنص وانزل بالراحة، وبدّل الناحية.',
+        'Bring your legs back to the middle, lower them slowly and switch sides.',
+      ],
     ],
   },
   dataset_3641: {
@@ -1107,7 +1119,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل الدمبلين بالراحة من نفس الطريق وبطنك مشدودة.',
-        'Lower the dumbbells slowly along the same arc with your belly tight.',
+        'Keep your belly tight and lower the dumbbells slowly along the same arc.',
       ],
     ],
   },
@@ -1150,7 +1162,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتني كوعك وهات الدمبلين ناحية راسك، وكوعك ثابت مكانه.',
+        'اتني كوعك من غير ما يتحرك من مكانه، وهات الدمبلين ناحية راسك.',
         'Curl the dumbbells towards your head without moving your elbows.',
       ],
       [
@@ -1220,7 +1232,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0096: {
     start: [
       'اقف ورجليك بعرض كتافك والبار على أعلى ضهرك.',
-      'Stand with your feet shoulder-width apart, the bar on your upper back.',
+      'Stand with your feet shoulder-width apart and the bar on your upper back.',
     ],
     steps: [
       ['ميّل على الجنب وقرّب ضلوعك من حوضك.', 'Bend sideways and bring your ribs towards your hip.'],
@@ -1242,7 +1254,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0222: {
     start: [
-      'اقف وجنبك للكيبل، والمقبض في إيدك القريبة منه.',
+      'اقف وجنبك ناحية الكيبل، وامسك المقبض بالإيد القريبة منه.',
       'Stand sideways to the cable and hold the handle in the hand closer to it.',
     ],
     steps: [
@@ -1337,7 +1349,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ميّل راسك لقدام شوية واسحب جسمك لفوق لحد ما العقلة تبقى ورا راسك، مش أوطى من ودانك.',
-        'Tip your head forward a little and pull yourself up until the bar is level with your ears behind your head, no further.',
+        'Tip your head forward a little and pull yourself up until the bar is behind your head at ear height, no further.',
       ],
       [
         'انزل بالراحة. لو كتافك مش مرنة، خلّي العقلة قدامك مش ورا رقبتك.',
@@ -1386,7 +1398,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0989: {
     start: [
-      'ثبّت الأستيك وراك في مستوى صدرك، وامسك طرفه بإيد واحدة ورجل قدام التانية.',
+      'ثبّت الأستيك وراك في مستوى صدرك، وامسك طرفه بإيد واحدة، وحط رجل قدام التانية.',
       'Stand with your back to a band attached at chest height, one foot forward, and hold the end of the band in one hand.',
     ],
     steps: [
@@ -1408,7 +1420,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الأستيك لبطنك وكوعك جنب جسمك، وصدرك يلف معاه.',
+        'اسحب الأستيك لبطنك وكوعك جنب جسمك، وسيب صدرك يلف معاه.',
         'Pull the band to your stomach with your elbow by your side, and let your chest turn with it.',
       ],
       [
@@ -1469,7 +1481,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ميّل راسك لقدام شوية واسحب جسمك لفوق لحد ما العقلة تبقى ورا راسك، مش أوطى من ودانك.',
-        'Tip your head forward a little and pull yourself up until the bar is level with your ears behind your head, no further.',
+        'Tip your head forward a little and pull yourself up until the bar is behind your head at ear height, no further.',
       ],
       [
         'انزل بالراحة. لو كتافك مش مرنة، خلّي العقلة قدامك مش ورا رقبتك.',
@@ -1502,17 +1514,17 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1420: {
     start: [
-      'انزل على ركبك بضهر مفرود والبار على أعلى ضهرك.',
+      'انزل على ركبك وجسمك مفرود والبار على أعلى ضهرك.',
       'Kneel with an upright back, the bar on your upper back.',
     ],
     steps: [
       [
-        'اقعد لورا ناحية كعبك، وزق حوضك لقدام بقوة ونط لحد ما تنزل على رجليك.',
+        'اقعد لورا ناحية كعبك، وزق حوضك لقدام بقوة ونط وانزل على رجليك.',
         'Sit back towards your heels, then push your hips forward and jump onto your feet.',
       ],
       [
         'انزل من النطة بهدوء في سكوات، وبعدين حط ركبك على الأرض، واحدة ورا التانية.',
-        'Land softly in a squat, then kneel again one knee at a time.',
+        'Land softly in a squat, then kneel again, one knee at a time.',
       ],
     ],
   },
@@ -1549,7 +1561,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'انزل بهدوء وركبك متنية ومش داخلة لجوه، واثبت.',
-        "Land quietly with bent knees that don't fall inwards, and steady yourself.",
+        'Land quietly with your knees bent and not falling inwards, then find your balance.',
       ],
     ],
   },
@@ -1561,7 +1573,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اتني كوعك وارفع رجلك بقوة الباي، ورجلك بتقاوم.',
-        'Bend your elbow to lift your leg, pushing down with the leg to make your biceps work.',
+        'Bend your elbow to lift your leg, while the leg pushes down to make your biceps work.',
       ],
       [
         'سيب رجلك تنزل بالراحة، وبدّل الناحية لما تخلّص.',
@@ -1578,11 +1590,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اعمل نص عدّاتك وإيديك قريبة كده، وانزل لحد ما صدرك يوصل ليها.',
+        'اعمل نص عدّاتك وإيديك قريبة من بعض، وانزل لحد ما صدرك يوصل لإيديك.',
         'Do half of your reps with your hands close together, lowering your chest to them.',
       ],
       [
-        'وسّع إيديك أكتر من كتافك وكمّل باقي العدّات.',
+        'خلّي إيديك أوسع من كتافك وكمّل باقي العدّات.',
         'For the other half of your reps, set your hands wider than your shoulders.',
       ],
     ],
@@ -1651,7 +1663,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['اتني ركبك وهات كعوبك ناحية مؤخرتك.', 'Bend both knees and bring your heels towards your glutes.'],
       [
-        'شيل رجل من على المخدة، ونزّل المخدة بالتانية بالراحة.',
+        'شيل رجل من على المخدة، ونزّل المخدة بالراحة بالرجل التانية.',
         'Take one leg off the pad and lower the pad slowly with the other.',
       ],
       ['بدّل رجلك في كل عدّة.', 'Switch legs with every rep.'],
@@ -1692,7 +1704,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'اطلع وعدّي برجلك اللي ورا على طول للخطوة اللي بعدها.',
-        'Push up and swing the back leg forward into the next step.',
+        'Push up and swing your back leg forward into the next step.',
       ],
     ],
   },
@@ -1743,7 +1755,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1490: {
     start: [
-      'نام على بطنك على بنش مايل وفي كل إيد دمبل، وارفع كوعك المتني لحد جنبك.',
+      'نام على بطنك على بنش مايل وفي كل إيد دمبل، واتني كوعك وارفعه لحد جنبك.',
       'Lie face down on an incline bench, a dumbbell in each hand, and raise your bent elbows to your sides.',
     ],
     steps: [
@@ -1753,7 +1765,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1936: {
     start: [
-      'اقف وجنبك لكيبل في مستوى كتفك، وامسك المقبض بالإيد البعيدة.',
+      'اقف وجنبك لكيبل في مستوى كتفك، وامسك المقبض بالإيد البعيدة عنه.',
       'Stand sideways to a cable at shoulder height and take the handle in your far hand.',
     ],
     steps: [
@@ -1812,7 +1824,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3545: {
     start: [
       'اسند ضهرك على بنش مايل، وارفع الدمبلين فوق صدرك ودراعاتك مفرودة.',
-      'Lean back on an incline bench and hold the dumbbells above your chest with straight arms.',
+      'Lie back on an incline bench and hold the dumbbells above your chest with straight arms.',
     ],
     steps: [
       [
@@ -1830,7 +1842,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'شد بطنك وزق الأرض برجليك، وقوم بأسرع ما تقدر وانت مقرّب البار من جسمك.',
-        'Tighten your belly, push the floor away and stand up as fast as you can with the bar close to your body.',
+        'Tighten your belly, push the floor away and stand up as fast as you can, keeping the bar close to your body.',
       ],
       [
         'ارجع بحوضك وانزل بالراحة من غير ما ضهرك يتقوّس.',
@@ -1897,7 +1909,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل البار بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
-        'Lower the bar slowly until your arms are straight, with a still, flat back.',
+        'Lower the bar slowly until your arms are straight, keeping your back flat and still.',
       ],
     ],
   },
@@ -2116,7 +2128,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1004: {
     start: ['اقف مفرود ودراعاتك مرتاحة جنبك.', 'Stand tall with relaxed arms.'],
     steps: [
-      ['لف كتافك لقدام دواير كبيرة وبطيئة.', 'Roll your shoulders forward in big, slow circles.'],
+      ['لف كتافك لقدام في دواير كبيرة وبطيئة.', 'Roll your shoulders forward in big, slow circles.'],
       ['اتنفس عادي وكرر ١٠ مرات.', 'Breathe normally and repeat ten times.'],
     ],
   },
@@ -2228,7 +2240,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1656: {
     start: [
-      'نام على بنش مايل وراسك لتحت بين كيبلين واطيين، وفي كل إيد مقبض.',
+      'نام بين كيبلين واطيين على بنش مايل وراسك لتحت، وفي كل إيد مقبض.',
       'Lie on a decline bench between two low cables, a handle in each hand.',
     ],
     steps: [
@@ -2316,14 +2328,14 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'زق الأرض برجلك اللي قدام وارجع اقف، وضهرك مفرود.',
-        'Push with the front leg to stand up again, your back straight.',
+        'Push with your front leg to stand up again, keeping your back straight.',
       ],
       ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'],
     ],
   },
   dataset_0798: {
     start: [
-      'اظبط الكرسي لحد ما ركبتك تبقى متنية شوية والبدال تحت خالص.',
+      'اظبط الكرسي بحيث ركبتك تبقى متنية شوية لما البدال يكون تحت خالص.',
       'Set the seat so that your knee is slightly bent when the pedal is at the bottom.',
     ],
     steps: [
@@ -2337,13 +2349,16 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Sit tall in front of a cable at chest height or higher, holding the bar with a wide grip.',
     ],
     steps: [
-      ['اسحب البار لصدرك وافتح كوعك لبرا شوية.', 'Pull the bar to your chest with your elbows slightly out.'],
+      [
+        'اسحب البار لصدرك وافتح كوعك لبرا شوية.',
+        'Pull the bar to your chest with your elbows slightly out to the sides.',
+      ],
       ['ارجع بالراحة من غير ما ضهرك يتحرك.', 'Return slowly without moving your back.'],
     ],
   },
   dataset_2138: {
     start: [
-      'اظبط الكرسي لحد ما ركبتك تبقى متنية شوية والبدال تحت خالص.',
+      'اظبط الكرسي بحيث ركبتك تبقى متنية شوية لما البدال يكون تحت خالص.',
       'Set the seat so that your knee is slightly bent when the pedal is at the bottom.',
     ],
     steps: [
@@ -2368,8 +2383,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Turn your hips to the right and punch from the side with your left hand, elbow bent and at shoulder height.',
       ],
       [
-        'رجّع إيدك قدام وشك على طول، وخلّي اليمين تحميه طول الوقت.',
-        'Bring your left hand straight back to your face, and keep the right one up in front of it throughout.',
+        'رجّع إيدك الشمال قدام وشك على طول، وخلّي اليمين تحميه طول الوقت.',
+        'Bring your left hand straight back in front of your face, and guard your face with the right one the whole time.',
       ],
     ],
   },
@@ -2582,7 +2597,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'لف دراعاتك من الجنبين في نص دايرة واسعة لحد ما الدمبلين يتقابلوا ورا راسك، وكوعك متني شوية.',
-        'Take your arms around in wide half circles until the dumbbells meet behind your head, elbows slightly bent.',
+        'Move your arms in wide half circles until the dumbbells meet behind your head, elbows slightly bent.',
       ],
       ['ارجع من نفس الطريق بالراحة.', 'Return slowly along the same path.'],
     ],
@@ -2703,11 +2718,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل من فوق الصندوق على رجليك الاتنين في سكوات، ونط لفوق على طول.',
-        'Step off the box, land on both feet in a squat and jump straight up at once.',
+        'Step off the box, land on both feet in a squat and immediately jump straight up.',
       ],
       [
         'انزل بالراحة وركبك متنية، واطلع على الصندوق تاني من غير نط.',
-        'Land softly with your knees bent, and step back onto the box without jumping.',
+        'Land softly with your knees bent, then step up onto the box again without jumping.',
       ],
     ],
   },
@@ -2762,11 +2777,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1634: {
     start: [
       'اقف قدام كيبل عالي وامسك الحبل ودراعاتك مفرودة، وميّل شوية لقدام.',
-      'Stand at a high cable, lean forward a little and keep your arms straight, holding the rope.',
+      'Stand at a high cable, hold the rope with straight arms and lean forward a little.',
     ],
     steps: [
       [
-        'اسحب الحبل لتحت في نص دايرة لحد فخادك، وبعدين اتني كوعك واسحب الحبل لوسطك.',
+        'اسحب الحبل لتحت في نص دايرة لحد فخادك، وبعدين اتني كوعك واسحبه لوسطك.',
         'Pull the rope down in an arc to your thighs, then bend your elbows and row it to your waist.',
       ],
       [
@@ -2812,7 +2827,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع رجليك مفرودة مع بعض على قد ما تقدر من غير ما ضهرك يتقوّس.',
-        'Raise both straight legs together as high as you can without rounding your back.',
+        'Keep both legs straight and raise them together as high as you can without rounding your back.',
       ],
       ['نزّل رجليك بالراحة من غير ما تلمس الأرض.', 'Lower your legs slowly without touching the floor.'],
     ],
@@ -2905,7 +2920,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower your chest slowly, then push so hard that your feet and hands leave the floor, and stretch your arms forward.',
       ],
       [
-        'رجّع إيديك تحت كتافك وانزل عليها وكوعك متني شوية. اتعلم الأول الضغط الانفجاري.',
+        'رجّع إيديك تحت كتافك وانزل عليها وكوعك متني شوية. ما تجرّبش التمرين ده قبل ما تتقن الضغط الانفجاري.',
         "Bring your hands back under your shoulders and land with your elbows slightly bent. Don't try this until you can do explosive push-ups.",
       ],
     ],
@@ -2918,7 +2933,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اغرز كعبك في الأرض كأنك بتشده ناحيتك، واطلع بالراحة لحد ما تقعد.',
-        'Dig your heels into the floor as if to pull them towards you, and come up slowly to sitting.',
+        'Dig your heels into the floor as if to pull them towards you, and sit up slowly.',
       ],
       ['انزل بالراحة وكعبك لسه غارز في الأرض.', 'Roll down slowly with your heels still pressed down.'],
     ],
@@ -2947,7 +2962,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'امشي بخطوات واسعة: كل رجل تخطي لقدام ولبرا.',
-        'Walk forward in wide steps, putting each foot forward and out to the side.',
+        'Walk in wide steps, putting each foot forward and out to the side.',
       ],
       [
         'ركبك بعيدة عن بعض طول الوقت. بعد كام خطوة ارجع لورا بنفس الطريقة.',
@@ -3160,7 +3175,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_0721: {
-    start: ['مد دراعك قدامك وكفك لتحت.', 'Stretch one arm out in front with the palm down.'],
+    start: ['مد دراعك قدامك وكفك لتحت.', 'Stretch one arm out in front of you, palm down.'],
     steps: [
       [
         'بإيدك التانية ميّل رسغك بالراحة على الجنب ناحية صباعك الصغير، لحد ما تحس بشد في رسغك من ناحية الإبهام.',
@@ -3251,7 +3266,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'عدّي رجلك بالراحة فوق جسمك للناحية التانية لحد ما تحس بشد في فخدك من ورا، وحوضك على الأرض.',
-        'Bring your leg slowly across your body until you feel a stretch in the back of your thigh, with your hips on the floor.',
+        'Keep your hips on the floor and bring your leg slowly across your body until you feel a stretch in the back of your thigh.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -3306,7 +3321,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0204: {
     start: [
-      'اقف قدام كيبل عالي وكوعك لازق في جنبك، وامسك الحبل.',
+      'اقف قدام كيبل عالي وامسك الحبل، وكوعك لازق في جنبك.',
       'Stand at a high cable with your elbows tight to your sides, holding the rope.',
     ],
     steps: [
@@ -3319,8 +3334,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0535: {
     start: [
-      'ميّل من حوضك بضهر مستقيم وركبك متنية شوية، والكيتل بل في إيد واحدة قدام فخادك.',
-      'Bend forward at your hips with a flat back and your knees slightly bent, the kettlebell in one hand in front of your thighs.',
+      'امسك الكيتل بل بإيد واحدة قدام فخادك، وميّل من حوضك بضهر مستقيم وركبك متنية شوية.',
+      'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebell in one hand in front of your thighs.',
     ],
     steps: [
       [

@@ -57,7 +57,10 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
         'Hold the bar and pull yourself up until your chin is over it.',
       ],
       steps: [
-        ['اثبت فوق وكتافك لتحت وانت بتتنفس.', 'Hold at the top with your shoulders down and keep breathing.'],
+        [
+          'اثبت فوق وكتافك نازلة، واتنفس عادي.',
+          'Hold at the top with your shoulders down and keep breathing.',
+        ],
         ['انزل بالراحة قبل ما إيديك تفلت.', 'Come down slowly before your grip fails.'],
       ],
     },
@@ -209,7 +212,7 @@ export const ROW_TEXTS: FamilyTexts = {
       when: /squatting|squat row/,
       start: [
         'امسك في حاجة ثابتة وانزل في سكوات ودراعاتك مفرودة قدامك.',
-        'Sit into a squat with your arms out in front, holding on to something fixed.',
+        'Hold on to something fixed and sit into a squat with your arms out in front.',
       ],
       steps: [
         [
@@ -234,7 +237,7 @@ export const ROW_TEXTS: FamilyTexts = {
       when: /bent knees|knees bent/,
       tools: ['none', 'straps'],
       start: [
-        'امسك بار واطي أو الحبال أو حرف ترابيزة متينة. انزل تحته ورجليك ثابتة على الأرض وركبك متنية.',
+        'امسك بار واطي أو حبال معلقة أو حرف ترابيزة متينة. انزل تحته ورجليك ثابتة على الأرض وركبك متنية.',
         'Get under a low bar, a pair of straps or the edge of a strong table and hold on, with your knees bent and your feet flat on the floor.',
       ],
       steps: [
@@ -495,7 +498,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
     {
       when: /side plank/,
       start: [
-        'خد وضع البلانك الجانبي على ساعدك، وفي الإيد اللي فوق دمبل خفيف.',
+        'خد وضع البلانك الجانبي على ساعدك، وامسك دمبل خفيف بإيدك اللي فوق.',
         'Get into a side plank on your forearm with a light dumbbell in your top hand.',
       ],
       steps: [
@@ -650,7 +653,10 @@ export const PULLOVER_TEXTS: FamilyTexts = {
           'اسحب {weight} لفخادك ودراعاتك شبه مفرودة.',
           'Pull {weight} down to your thighs with nearly straight arms.',
         ],
-        ['ارجع بالراحة لحد ما إيديك تعلى عن راسك.', 'Return slowly until your hands are above your head.'],
+        [
+          'ارجع بالراحة لحد ما إيديك تبقى أعلى من راسك.',
+          'Return slowly until your hands are above your head.',
+        ],
       ],
     },
     {
@@ -799,7 +805,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
     {
       when: /lying/,
       start: [
-        'نام على جنبك، وفي الإيد اللي فوق دمبل خفيف.',
+        'نام على جنبك، وامسك دمبل خفيف بالإيد اللي فوق.',
         'Lie on your side with a light dumbbell in your top hand.',
       ],
       steps: [
@@ -924,7 +930,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
 };
 
 const ELBOWS_UP_THEN_ROTATE: Phrase = [
-  'اسحب كوعك لفوق لمستوى كتافك، وبعدين لف ساعدك لفوق.',
+  'اسحب كوعك لفوق لمستوى كتافك، وبعدين لف سواعدك لفوق.',
   'Pull your elbows up to shoulder height, then rotate your forearms upwards.',
 ];
 
@@ -1075,7 +1081,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع دراعاتك على شكل حرف Y، وبعدين T، وبعدين W، وإبهامك لفوق.',
-          'Raise your arms into a Y, then a T, then a W, thumbs up.',
+          'Raise your arms into a Y, then a T, then a W, thumbs pointing up.',
         ],
         LIGHT_HOLD,
       ],

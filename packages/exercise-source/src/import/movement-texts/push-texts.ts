@@ -65,7 +65,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Start with your arms straight up, then lower {weight} towards your upper chest with your elbows forward.',
           ],
           [
-            'افرد دراعاتك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
+            'افرد دراعاتك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك يسندك.',
             'Press {weight} back up until your arms are straight. Start with a light weight and have someone beside you.',
           ],
         ],
@@ -287,7 +287,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     {
       when: /floor fly/,
       start: [
-        'خد وضع الضغط وتحت كل إيد بار بطارات بيتدحرج.',
+        'خد وضع الضغط وتحت كل إيد بار عليه طارات عشان يتدحرج.',
         'Get into a push-up position with a barbell under each hand, loaded with plates so that it rolls.',
       ],
       steps: [
@@ -297,7 +297,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
         ],
         [
           'اسحب البارين لبعض تاني بقوة صدرك. ابدأ بمسافة صغيرة.',
-          'Pull the bars together again with your chest. At first, let them roll only a short way apart.',
+          'Use your chest muscles to pull the bars together again. At first, let them roll only a short way apart.',
         ],
       ],
     },
@@ -305,7 +305,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       when: /press around/,
       start: [
         'اقف وجنبك لكيبل في مستوى صدرك، وامسك المقبض بالإيد القريبة منه.',
-        'Stand sideways to a cable at chest height and hold the handle in the nearer hand.',
+        'Stand sideways to a cable at chest height and hold the handle in the hand nearer to it.',
       ],
       steps: [
         [
@@ -783,7 +783,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /one armed push|single arm push/,
       steps: [
         [
-          'وسّع رجليك وحط إيدك التانية ورا ضهرك، وانزل بالراحة.',
+          'افتح رجليك وحط إيدك التانية ورا ضهرك، وانزل بالراحة.',
           'Set your feet wide, put one hand behind your back and go down slowly.',
         ],
         [
@@ -799,7 +799,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'انزل بوزنك ناحية إيد والتانية مفرودة.',
           'Go down towards one hand while the other arm straightens.',
         ],
-        ['زق جسمك لفوق وانزل على الناحية التانية.', 'Push up and go down on the other side.'],
+        ['زق جسمك لفوق وانزل على الناحية التانية.', 'Push up, then lower yourself on the other side.'],
       ],
     },
     {
@@ -908,7 +908,7 @@ export const DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك لورا وانزل بجسمك بالراحة، ووقّف قبل ما تحس بشد في كتافك.',
-          'Bend your elbows, pointing them back, and go down slowly, stopping before you feel a strain in your shoulders.',
+          'Go down slowly with your elbows pointing back, and stop before you feel a strain in your shoulders.',
         ],
         ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
       ],

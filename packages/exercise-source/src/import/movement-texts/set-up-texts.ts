@@ -35,7 +35,7 @@ const SEATED_DECLINE_PRESS: Move = {
 
 const INCLINE_STRAIGHT_ARM_PULL: Move = {
   start: [
-    'اسند ضهرك على بنش مايل والكيبل العالي ورا راسك، وامسك البار بتاعه ودراعاتك مفرودة لفوق.',
+    'اسند ضهرك على بنش مايل والكيبل العالي ورا راسك، وامسك البار ودراعاتك مفرودة لفوق.',
     'Lie back on an incline bench with a high cable behind your head and hold its bar with straight arms.',
   ],
   steps: [
@@ -50,7 +50,7 @@ const INCLINE_STRAIGHT_ARM_PULL: Move = {
 const PARALLEL_BAR_DIP: Move = {
   start: [
     'ارفع نفسك على المتوازي ودراعاتك مفرودة وجسمك مستقيم.',
-    'Hold yourself up on parallel bars with straight arms and an upright body.',
+    'Hold yourself up on parallel bars with your arms straight and your body upright.',
   ],
   steps: [
     [
@@ -119,8 +119,8 @@ const FLOOR_CABLE_CURL: Move = {
 
 const CURL_OVER_BENCH: Move = {
   start: [
-    'اقف ورا بنش مايل وفي إيد واحدة دمبل، واسند دراعك من ورا على المسند.',
-    'Stand behind an incline bench and rest the back of one upper arm on its pad, dumbbell in hand.',
+    'اقف ورا بنش مايل وامسك دمبل بإيد واحدة، واسند ضهر دراعك على المسند.',
+    'Stand behind an incline bench and rest the back of one upper arm on its pad, holding a dumbbell in that hand.',
   ],
   steps: [
     [
@@ -155,7 +155,7 @@ const BOTH_ARMS_CURL: Phrase = [
 
 const STORK_CURL: Move = {
   start: [
-    'اقف على رجل واحدة وافرد التانية وراك وميّل لقدام، ودمبل نازل في كل إيد.',
+    'اقف على رجل واحدة وافرد التانية وراك وميّل لقدام، وفي كل إيد دمبل ودراعاتك نازلة.',
     'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.',
   ],
   steps: [
@@ -229,7 +229,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_877: SMITH_BAR_BEHIND,
   everkinetic_898: {
     start: [
-      'اقف والبار على أعلى ضهرك وبنش وراك بخطوة، وحط مشط رجل واحدة عليه.',
+      'اقف والبار على أعلى ضهرك والبنش وراك بخطوة، وحط رجل واحدة على البنش.',
       'Stand a step in front of a bench with the bar across your shoulders, and put one foot behind you on the bench.',
     ],
     steps: [
@@ -257,7 +257,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'اتني كوعك بس لحد ما إيديك تقرّب من جبهتك.',
         'Bend only your elbows until your hands are near your forehead.',
       ],
-      ['افرد دراعاتك تاني وكوعك في مكانه.', 'Straighten your arms again with your elbows in place.'],
+      ['افرد دراعاتك تاني وكوعك في مكانه.', 'Straighten your arms again without moving your elbows.'],
     ],
   },
   everkinetic_935: lyingOneArm(
@@ -444,8 +444,8 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1715: {
     start: [
-      'نام على جنبك ودمبل خفيف في الإيد اللي فوق، وكوعك متني زاوية قايمة ومسنود على ضلوعك.',
-      'Lie on your side with a light dumbbell in your top hand, your elbow on your ribs and bent at a right angle.',
+      'نام على جنبك ودمبل خفيف في الإيد اللي فوق، وكوعك متني بزاوية قايمة ومسنود على ضلوعك.',
+      'Lie on your side with a light dumbbell in your top hand, that elbow bent at a right angle and resting on your ribs.',
     ],
     steps: [
       ['لف ساعدك لفوق وكوعك في مكانه.', 'Rotate your forearm upwards while your elbow stays still.'],
@@ -458,7 +458,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   wger_2645: {
     start: [
       'اقف ورجليك على عرض كتافك، وميّل وامسك صوابع رجلك. اتني ركبك لو احتجت.',
-      'Stand with your feet shoulder-width apart and bend to hold your toes. Bend your knees if you need to.',
+      'Stand with your feet shoulder-width apart, then reach down and hold your toes. Bend your knees if you need to.',
     ],
     steps: [
       [
@@ -466,7 +466,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'Go down into a squat with your chest up and your heels on the floor.',
       ],
       [
-        'افرد ركبك وانت لسه ماسك صوابع رجلك لحد ما تحس بشد خفيف ورا فخادك، وكرر.',
+        'وانت لسه ماسك صوابع رجلك، افرد ركبك لحد ما تحس بشد خفيف ورا فخادك، وانزل تاني وكرر.',
         'Keep holding your toes and straighten your knees until you feel a light stretch in the back of your thighs. Go back down and repeat.',
       ],
     ],
@@ -474,11 +474,11 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_933: {
     start: [
       'نام على ضهرك على بنش وامسك البار وكفوفك ناحية راسك، ودراعاتك مفرودة ومايلة لورا راسك شوية.',
-      'Lie on your back on a bench and hold the bar with your palms facing your head. Keep your arms straight and the bar slightly behind your head.',
+      'Lie on your back on a bench and hold the bar with your palms facing your head. Start with your arms straight and the bar slightly behind your head.',
     ],
     steps: [
       ['اتني كوعك بس ونزّل البار ورا راسك.', 'Bend only your elbows and lower the bar behind your head.'],
-      ['افرد دراعاتك تاني وكوعك في مكانه.', 'Straighten your arms again with your elbows in place.'],
+      ['افرد دراعاتك تاني وكوعك في مكانه.', 'Straighten your arms again without moving your elbows.'],
     ],
   },
   dataset_1638: {

@@ -100,7 +100,7 @@ export const GETUP_TEXTS: FamilyTexts = {
         ],
         [
           'اقف وعينك على الوزن، وارجع بنفس الخطوات بالعكس.',
-          'Stand up with your eyes on the weight, then go back the same way, step by step.',
+          'Stand up, keeping your eyes on the weight, then go back the same way, step by step.',
         ],
       ],
     },
@@ -156,7 +156,7 @@ export const BURPEE_TEXTS: FamilyTexts = {
         ],
         [
           'نط برجليك لقدام تاني، وبعدين نط لفوق وإيديك فوق راسك.',
-          'Jump your feet in again, then jump up with your hands overhead.',
+          'Jump your feet forward to your hands, then jump up with your arms overhead.',
         ],
       ],
     },
@@ -227,7 +227,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بهدوء وركبك متنية ومش داخلة لجوه، واثبت.',
-          "Land quietly with bent knees that don't fall inwards, and steady yourself.",
+          'Land quietly with your knees bent and not falling inwards, then find your balance.',
         ],
       ],
     },
@@ -431,7 +431,7 @@ export const L_SIT_TEXTS: FamilyTexts = {
     {
       when: /roll-?overs/,
       start: [
-        'اقعد ورجليك مفرودة، واتدحرج لورا ورجليك فوق راسك.',
+        'اقعد ورجليك مفرودة، واتدحرج لورا لحد ما رجليك تبقى فوق راسك.',
         'Sit with your legs straight and roll back until your feet pass over your head.',
       ],
       steps: [
@@ -445,7 +445,7 @@ export const L_SIT_TEXTS: FamilyTexts = {
     {
       when: /foot supported/,
       start: [
-        'اقعد وإيديك على متوازي أو على الأرض جنب حوضك وكعبك قدامك على الأرض.',
+        'اقعد وإيديك جنب حوضك على متوازي أو على الأرض، وكعبك قدامك على الأرض.',
         'Sit with your heels on the floor in front of you and your hands on parallel bars or on the floor beside your hips.',
       ],
       steps: [
@@ -463,7 +463,7 @@ export const L_SIT_TEXTS: FamilyTexts = {
         OFF_THE_FLOOR,
         [
           'ميّل كتافك لورا شوية وارفع رجليك ناحية وشك.',
-          'Lean your shoulders slightly back and raise your legs towards your face.',
+          'Lean your shoulders back slightly and raise your legs towards your face.',
         ],
         ['اثبت وحوضك مرفوع، وبعدين انزل بتحكم.', 'Hold with your hips high, then come down under control.'],
       ],
@@ -485,7 +485,7 @@ export const HANDSTAND_TEXTS: FamilyTexts = {
   moves: [
     {
       start: [
-        'حط كفوفك على الأرض قدام حيطة، بعرض كتافك.',
+        'حط كفوفك على الأرض بعرض كتافك، قدام حيطة.',
         'Put your hands on the floor in front of a wall, shoulder-width apart.',
       ],
       steps: [

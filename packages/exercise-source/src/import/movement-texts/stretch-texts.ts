@@ -116,7 +116,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ارفع رجلك مفرودة واسحبها ناحيتك بالراحة لحد ما تحس بشد وراها.',
+        'ارفع رجلك مفرودة واسحبها ناحيتك بالراحة لحد ما تحس بشد في فخدك من ورا.',
         'Raise that leg, keeping it straight, and pull it gently towards you until you feel a stretch in the back of your thigh.',
       ],
       HOLD_AND_SWITCH,
@@ -126,7 +126,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /(?:sitting|seated) cal(?:f|ves)|with rope|plantarflexion|tibialis|lying calves/,
     start: [
       'اقعد ورجلك مفرودة ولف حبل أو فوطة حوالين مشطها، أو خلّي حد يمسك مشط رجلك.',
-      'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold your foot.',
+      'Sit with one leg straight and a rope or towel around the ball of that foot, or let a partner hold the foot.',
     ],
     steps: [
       [
@@ -195,7 +195,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /couch|rear-foot/,
     start: [
-      'انزل على ركبة واحدة ووش رجلك اللي ورا مسنود على بنش أو كنبة، والتانية قدامك.',
+      'انزل على ركبة واحدة ووش رجلك اللي ورا مسنود على بنش أو كنبة، ورجلك التانية قدامك.',
       'Kneel with the top of your back foot on a bench or couch and the other foot in front.',
     ],
     steps: [
@@ -248,7 +248,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /hip flexor|runners lunge/,
     start: [
-      'انزل على ركبة واحدة ورجلك التانية قدامك، والركبتين متنيين زاوية قايمة.',
+      'انزل على ركبة واحدة ورجلك التانية قدامك، وركبك الاتنين متنية بزاوية قايمة.',
       'Kneel on one knee with the other foot in front, both knees at right angles.',
     ],
     steps: [
@@ -334,7 +334,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['نام على ضهرك.', 'Lie on your back.'],
     steps: [
       [
-        'هات ركبة أو الركبتين لصدرك واحضنها بالراحة لحد ما أسفل ضهرك يرتاح.',
+        'هات ركبة واحدة أو الاتنين لصدرك واحضنهم بالراحة لحد ما أسفل ضهرك يرتاح.',
         'Pull one or both knees to your chest and hold them gently until your lower back relaxes.',
       ],
       HOLD,
@@ -349,7 +349,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'نزّل ركبك الاتنين لناحية بالراحة، وكتافك على الأرض.',
-        'Lower your knees slowly to one side with your shoulders on the floor.',
+        'Keep your shoulders on the floor and lower your knees slowly to one side.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -545,7 +545,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /frog/,
     start: [
       'انزل على إيديك وركبك وافتح ركبك على قد ما يريّحك.',
-      'Get on your hands and knees with your knees as wide as is comfortable.',
+      'Get on your hands and knees, with your knees as far apart as is comfortable.',
     ],
     steps: [
       [
@@ -576,7 +576,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /pigeon/,
     start: [
       'انزل على إيديك وركبك. هات ركبة لقدام ومشط نفس الرجل ناحية الجنب التاني، ومد الرجل التانية لورا.',
-      'Get on your hands and knees. Bring one knee forward with the foot towards the other side, and stretch the other leg back.',
+      'Get on your hands and knees. Bring one knee forward, turn that foot towards your other side, and stretch the other leg back.',
     ],
     steps: [
       [
@@ -589,7 +589,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /figure.four|piriformis|glute/,
     start: [
-      'اقعد وضهرك مفرود، وحط كاحلك فوق ركبتك التانية.',
+      'اقعد وضهرك مفرود، وحط كاحل رجل فوق ركبة الرجل التانية.',
       'Sit tall and rest one ankle on the opposite knee.',
     ],
     steps: [
@@ -624,7 +624,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   },
   {
     when: /wrist/,
-    start: ['مد دراعك قدامك وكفك لتحت.', 'Stretch one arm out in front with the palm down.'],
+    start: ['مد دراعك قدامك وكفك لتحت.', 'Stretch one arm out in front of you, palm down.'],
     steps: [
       [
         'امسك صوابعك بإيدك التانية واسحبها ناحيتك بالراحة.',
@@ -637,7 +637,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /knee stretch/,
     start: [
       'اقف ورجليك جنب بعض وإيديك على ركبك المتنية شوية.',
-      'Stand with your feet together and your hands on slightly bent knees.',
+      'Stand with your feet together, your knees slightly bent and your hands on them.',
     ],
     steps: [
       ['لف بركبك دواير صغيرة بالراحة.', 'Move your knees in small, slow circles.'],
@@ -650,7 +650,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ميّل على الجنب التاني لحد ما تحس بشد في جنبك كله.',
-        'Lean to the opposite side until you feel a stretch all along your side.',
+        'Lean away from the raised arm until you feel a stretch all along that side.',
       ],
       HOLD_AND_SWITCH,
     ],

@@ -82,13 +82,13 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'انزل بتحكم. في العدّة الجاية، اطلع براسك من الناحية التانية.',
-        'Come down under control. On the next rep, bring your head up on the other side.',
+        'Come down under control. On the next rep, bring your head up on the other side of the bar.',
       ],
     ],
-    cue: ['بدّل الإيد اللي قدام في كل مجموعة.', 'Change which hand is in front with each new set.'],
+    cue: ['بدّل الإيد اللي قدام في كل مجموعة.', 'With each new set, put the other hand in front.'],
     mistakes: [
       ['تلفّ جسمك وتمرجحه.', 'Twisting and swinging.'],
-      ['تطلع براسك من نفس الناحية كل مرة.', 'Bringing your head up on the same side every time.'],
+      ['تطلع براسك من نفس الناحية كل مرة.', 'Bringing your head up on the same side of the bar every time.'],
     ],
   },
   {
@@ -119,7 +119,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['اتعلم تنزل على إيديك بهدوء قبل ما تزق أقوى.', 'Learn to land quietly before you push off harder.'],
     mistakes: [
       ['تنزل على إيديك ودراعاتك مفرودة على الآخر.', 'Landing with straight arms.'],
-      ['حوضك نازل لتحت.', 'Letting the hips drop.'],
+      ['حوضك نازل لتحت.', 'Letting your hips drop.'],
     ],
   },
   {
@@ -140,7 +140,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل بالراحة لحد ما تحس بشد مريح في كتافك.',
-        'Go down slowly to a comfortable stretch in your shoulders.',
+        'Go down slowly until you feel a comfortable stretch in your shoulders.',
       ],
       ['زق جسمك لفوق وهو مشدود.', 'Push back up, keeping your body tight.'],
     ],
@@ -171,7 +171,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل لقدام وارفع رجليك مفرودة لحد ما جسمك يبقى أفقي.',
+        'ميّل لقدام وارفع رجليك مفرودة لحد ما جسمك يبقى موازي للأرض.',
         'Lean forward and lift your straight legs until your body is level.',
       ],
       ['اثبت وبص قدامك، وبعدين انزل بالراحة.', 'Hold and look ahead, then come down gently.'],
@@ -179,7 +179,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['جسمك مشدود زي اللوح.', 'Keep your body as stiff as a board.'],
     mistakes: [
       ['كوعك بيهرب لبرا.', 'Letting your elbows slip out from under your body.'],
-      ['راسك نازلة.', 'Letting the head drop.'],
+      ['راسك نازلة.', 'Letting your head drop.'],
     ],
   },
   {
@@ -204,10 +204,10 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Push up until your arms are straight, keeping your feet off the floor.',
       ],
     ],
-    cue: ['جسمك يفضل موازي للأرض.', 'Your body stays parallel to the floor.'],
+    cue: ['جسمك يفضل موازي للأرض.', 'Keep your body parallel to the floor.'],
     mistakes: [
       ['حوضك بيقع وانت طالع.', 'Letting the hips drop on the way up.'],
-      ['كتافك ترجع لورا.', 'Letting the shoulders move back.'],
+      ['كتافك ترجع لورا.', 'Letting your shoulders move back.'],
     ],
   },
   {
@@ -263,7 +263,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['خلّي جسمك مشدود طول الحركة.', 'Keep your body tight from start to finish.'],
     mistakes: [
       ['تسيب جسمك يقع مرة واحدة.', 'Letting your body drop from the top.'],
-      ['حوضك بيتني.', 'Letting the hips bend.'],
+      ['تتني جسمك من الحوض.', 'Letting the hips bend.'],
     ],
   },
   {
@@ -336,7 +336,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     setup: [
       'ابدأ وحوضك عالي وإيديك ورجليك على الأرض، وجسمك زي الخيمة.',
-      'Start with your hips high and hands and feet on the floor, like an upside-down V.',
+      'Start with your hands and feet on the floor and your hips high, like an upside-down V.',
     ],
     steps: [
       [
@@ -348,7 +348,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['اتحرك بسلاسة زي الموجة.', 'Move in one smooth wave.'],
     mistakes: [
       ['تقوّس أسفل ضهرك جامد.', 'Bending the lower back too far.'],
-      ['كوعك بعيد أوي عن جسمك.', 'Opening the elbows too wide.'],
+      ['كوعك بعيد أوي عن جسمك.', 'Letting your elbows go out too wide.'],
     ],
   },
   {
@@ -375,7 +375,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتافك ثابتة ورجليك بس اللي بتتحرك.', 'Your shoulders stay still; only your legs move.'],
     mistakes: [
-      ['تمرجح جسمك كله.', 'Swinging the whole body.'],
+      ['تمرجح جسمك كله.', 'Swinging your whole body.'],
       ['تنزّل رجليك أكتر من اللي تقدر تتحكم فيه.', 'Going further than you can control.'],
     ],
   },

@@ -46,12 +46,12 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 12,
     setup: [
-      'ابدأ من فرونت ليفر ثابت بركب مضمومة للصدر ودراعاتك مفرودة.',
+      'ابدأ من فرونت ليفر ثابت وركبك مضمومة لصدرك ودراعاتك مفرودة.',
       'Start from a steady tuck front lever with straight arms.',
     ],
     steps: [
       [
-        'بعّد ركبك عن صدرك لحد ما فخدك يبقى عمودي وضهرك مفرود.',
+        'بعّد ركبك عن صدرك لحد ما فخدك يبقى عمودي على الأرض وضهرك مفرود.',
         'Move your knees away from your chest until your thighs point straight up and your back is flat.',
       ],
       ['اثبت وضهرك أفقي، وبعدين انزل بتحكم.', 'Hold with a level back, then come down under control.'],
@@ -75,7 +75,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من فرونت ليفر بركب متنية وضهر ودراعات مفرودة.',
+      'ابدأ من فرونت ليفر وركبك متنية وضهرك ودراعاتك مفرودة.',
       'Start from an advanced tuck front lever with straight arms.',
     ],
     steps: [
@@ -85,7 +85,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت، وبدّل الرجل في المجموعة اللي بعدها.', 'Hold, and change legs for the next set.'],
     ],
-    cue: ['الرجل المفرودة في مستوى كتفك.', 'The straight leg stays at shoulder height.'],
+    cue: ['خلّي الرجل المفرودة في مستوى كتفك.', 'The straight leg stays at shoulder height.'],
     mistakes: [
       ['حوضك بيلف على ناحية.', 'Twisting the hips to one side.'],
       ['رجلك نازلة.', 'Letting the straight leg drop.'],
@@ -149,7 +149,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two good seconds are better than five crooked ones.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['حوضك نازل لتحت.', 'Letting the hips drop.'],
+      ['حوضك نازل لتحت.', 'Letting your hips drop.'],
     ],
   },
   {
@@ -211,7 +211,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['اتحرك بالراحة في الاتجاهين.', 'Go slowly both ways.'],
     mistakes: [
       ['تسيب جسمك يقع وانت بتلف.', 'Letting your body drop as you turn over.'],
-      ['تتني كوعك وانت نازل.', 'Bending the elbows on the way down.'],
+      ['تتني كوعك وانت نازل.', 'Bending your elbows on the way down.'],
     ],
   },
   {
@@ -227,7 +227,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 15,
     setup: [
-      'اتعلق ودراعاتك وراك أو ابدأ من «لف الجسم لورا متعلق»، وضم ركبك لصدرك وجسمك باصص للأرض.',
+      'اتعلق ودراعاتك وراك أو ابدأ من «لف الجسم لورا متعلق»، وضم ركبك لصدرك ووشك للأرض.',
       'Hang with your arms behind you or start from “skin the cat”, and tuck your knees with your body facing the floor.',
     ],
     steps: [
@@ -258,7 +258,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من باك ليفر ثابت بركب مضمومة للصدر ودراعاتك مفرودة.',
+      'ابدأ من باك ليفر ثابت وركبك مضمومة لصدرك ودراعاتك مفرودة.',
       'Start from a steady tuck back lever with straight arms.',
     ],
     steps: [
@@ -270,7 +270,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي جسمك موازي للأرض ووشك لتحت.', 'Keep your body level, facing the floor.'],
     mistakes: [
-      ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
+      ['تدخّل أسفل ضهرك لجوه.', 'Arching your lower back.'],
       ['تسيب الوضع مرة واحدة بدل ما ترجع بالراحة.', 'Coming out of the position suddenly.'],
     ],
   },
@@ -300,9 +300,9 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold for a few seconds with good form, then tuck your knees and go back slowly the way you came.',
       ],
     ],
-    cue: ['شد بطنك ومؤخرتك مع بعض.', 'Tighten your belly and glutes together.'],
+    cue: ['شد بطنك ومؤخرتك مع بعض.', 'Tighten your belly and glutes at the same time.'],
     mistakes: [
-      ['تتني ضهرك لورا.', 'Arching the back.'],
+      ['تتني ضهرك لورا.', 'Arching your back.'],
       ['تكمّل وكوعك بيوجعك.', 'Carrying on when your elbow hurts.'],
     ],
   },
@@ -335,7 +335,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['حوضك نازل لتحت.', 'Letting the hips drop.'],
+      ['حوضك نازل لتحت.', 'Letting your hips drop.'],
     ],
   },
   {
@@ -430,7 +430,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['ضهرك كله مقوّس.', 'Rounding the whole back.'],
-      ['كتافك ترجع لورا.', 'Letting the shoulders move back.'],
+      ['كتافك ترجع لورا.', 'Letting your shoulders move back.'],
     ],
   },
   {
@@ -490,10 +490,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold for a few seconds with good form, then come down under control.',
       ],
     ],
-    cue: [
-      'إتقان التمرين ده بياخد سنين؛ ادّي أوتارك الوقت الكافي.',
-      'This takes years. Give your tendons time.',
-    ],
+    cue: ['إتقان التمرين ده بياخد سنين، فادّي أوتارك وقتها.', 'This takes years. Give your tendons time.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['تعمل البلانش كل يوم من غير راحة.', 'Training it every day without rest.'],
@@ -523,7 +520,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'اثبت وجسمك على الجنب، وبعدين انزل بالراحة وبدّل الناحية.',
-        'Hold with your body sideways, then come down gently and switch sides.',
+        'Hold your body out sideways, then come down gently and switch sides.',
       ],
     ],
     cue: ['الإيد اللي تحت هي اللي بتشيلك.', 'Push hard with your bottom arm.'],
@@ -559,7 +556,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold with your hips in line with your shoulders, then come down gently and switch sides.',
       ],
     ],
-    cue: ['صدرك باصص لقدام، مش للأرض.', 'Your chest faces forward, not the floor.'],
+    cue: ['صدرك باصص لقدام، مش للأرض.', 'Keep your chest facing forward, not towards the floor.'],
     mistakes: [
       ['جسمك يلف ناحية الأرض.', 'Rolling towards the floor.'],
       ['رجل من رجليك عالية والتانية نازلة.', 'Holding one leg high and letting the other drop.'],
@@ -689,7 +686,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Pull on the towel to test it before you trust it with all your weight.',
     ],
     mistakes: [
-      ['باب بيفتح ناحيتك.', 'Using a door that opens towards you.'],
+      ['تستخدم باب بيفتح ناحيتك.', 'Using a door that opens towards you.'],
       ['حوضك بيتني مع السحبة.', 'Bending at the hips as you pull.'],
     ],
   },
@@ -705,7 +702,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'biceps'],
     tier: 'intermediate',
     setup: [
-      'نزّل الحلقات قريبة من الأرض وامسكها ودراعاتك مفرودة وجسمك خط واحد.',
+      'خلّي الحلقات قريبة من الأرض وامسكها ودراعاتك مفرودة وجسمك خط واحد.',
       'Set the rings close to the floor and hold them with straight arms and a straight body.',
     ],
     steps: [
@@ -713,12 +710,12 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'انزل وكوعك قريب من جسمك والحلقات ثابتة.',
         'Go down with your elbows close to your body and the rings steady.',
       ],
-      ['زق جسمك لفوق ولف الحلقات لبرا شوية.', 'Push up and turn the rings slightly out.'],
+      ['زق جسمك لفوق ولف الحلقات لبرا شوية.', 'Push up and turn the rings slightly outwards.'],
     ],
     cue: ['قرّب الحلقات من بعض وانت فوق.', 'When your arms are straight, bring the rings together.'],
     mistakes: [
       ['الحلقات بتهرب لبرا.', 'Letting the rings move apart.'],
-      ['حوضك نازل لتحت.', 'Letting the hips drop.'],
+      ['حوضك نازل لتحت.', 'Letting your hips drop.'],
     ],
   },
   {
@@ -809,7 +806,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كعب الرجل المتنية ما يترفعش.', 'Keep the heel of your bent leg down.'],
     mistakes: [
-      ['ركبتك بتدخل لجوه.', 'Letting the knee turn inwards.'],
+      ['ركبتك بتدخل لجوه.', 'Letting your knee turn inwards.'],
       ['تميل بضهرك لقدام أوي.', 'Leaning far forward.'],
     ],
   },
@@ -838,7 +835,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['اتوازن الأول، وبعدين زق جسمك لفوق.', 'Find your balance first, then push up.'],
     mistakes: [
       ['تقع على راسك.', 'Dropping onto the head.'],
-      ['كوعك مفتوح لبرا.', 'Opening the elbows out to the sides.'],
+      ['كوعك مفتوح لبرا.', 'Letting your elbows go out to the sides.'],
     ],
   },
   {
@@ -892,7 +889,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل بجسمك في ٣ لـ٥ ثواني لحد ما يبقى أفقي.',
+        'انزل بجسمك في ٣–٥ ثواني لحد ما يبقى أفقي.',
         "Take 3 to 5 seconds to lower your body until it's parallel to the floor.",
       ],
       [
@@ -919,7 +916,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من فرونت ليفر بركب متنية وضهر ودراعات مفرودة.',
+      'ابدأ من فرونت ليفر وركبك متنية وضهرك ودراعاتك مفرودة.',
       'Start from an advanced tuck front lever with straight arms.',
     ],
     steps: [
@@ -934,8 +931,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['حوضك مفرود، وركبك بس اللي متنية.', 'Keep your hips straight; only your knees bend.'],
     mistakes: [
-      ['حوضك متني شوية.', 'Keeping the hips slightly bent.'],
-      ['ضهرك متني لورا.', 'Arching the back.'],
+      ['حوضك متني شوية.', 'Keeping your hips slightly bent.'],
+      ['ضهرك متني لورا.', 'Arching your back.'],
     ],
   },
   {
@@ -951,7 +948,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 12,
     setup: [
-      'ابدأ من باك ليفر ثابت بركب مضمومة للصدر ودراعاتك مفرودة.',
+      'ابدأ من باك ليفر ثابت وركبك مضمومة لصدرك ودراعاتك مفرودة.',
       'Start from a steady tuck back lever with straight arms.',
     ],
     steps: [
@@ -964,7 +961,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['خلّي ضهرك مفرود ووشك للأرض.', 'Keep your back flat and your eyes on the floor.'],
     mistakes: [
       ['كوعك متني.', 'Keeping the elbows bent.'],
-      ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
+      ['تدخّل أسفل ضهرك لجوه.', 'Arching your lower back.'],
     ],
   },
   {
@@ -1023,7 +1020,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['ارفع حوضك ونزّل كتافك.', 'Keep your hips high and your shoulders low.'],
     mistakes: [
-      ['تمرجح ركبك.', 'Swinging the knees.'],
+      ['تمرجح ركبك.', 'Swinging your knees.'],
       ['كوعك متني.', 'Keeping the elbows bent.'],
     ],
   },
@@ -1104,7 +1101,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اطلع برجليك على الحيطة وقرّب إيديك منها على قد راحتك.',
+        'اطلع برجليك على الحيطة وقرّب إيديك منها على قد ما يريّحك.',
         'Walk your feet up the wall and bring your hands closer to it, as far as is comfortable.',
       ],
       [
@@ -1114,7 +1111,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['انزل بهدوء زي ما طلعت.', 'Come down as calmly as you went up.'],
     mistakes: [
-      ['تتني ضهرك لورا.', 'Arching the back.'],
+      ['تتني ضهرك لورا.', 'Arching your back.'],
       ['تكمّل وإيديك بتتزحلق.', 'Carrying on when your hands slip.'],
     ],
   },

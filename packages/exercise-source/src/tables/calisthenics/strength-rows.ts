@@ -18,17 +18,20 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل كتافك لقدام لحد ما تعدّي إيديك، وخلّيها كده طول المجموعة.',
+        'ميّل لقدام لحد ما كتافك تعدّي إيديك، وخلّيها كده طول المجموعة.',
         'Lean your shoulders forward past your hands and keep them there for the whole set.',
       ],
       [
         'انزل بصدرك قريب من الأرض وكوعك جنب جسمك، وزق جسمك لفوق من غير ما ترجع لورا.',
-        'Lower your chest close to the floor with your elbows by your sides and push up without letting your shoulders shift back.',
+        'Lower your chest close to the floor with your elbows by your sides, then push up without letting your shoulders shift back.',
       ],
     ],
-    cue: ['المهم الميل لقدام، مش بتنزل قد إيه.', 'What counts is the forward lean, not how low you go.'],
+    cue: [
+      'المهم بتميل لقدام قد إيه، مش بتنزل قد إيه.',
+      'What counts is how far you lean forward, not how low you go.',
+    ],
     mistakes: [
-      ['كتافك ترجع لورا مع كل عدّة.', 'Letting the shoulders move back on every rep.'],
+      ['كتافك ترجع لورا مع كل عدّة.', 'Letting your shoulders move back on every rep.'],
       ['تزوّد الميل قبل ما رسغك يتعوّد.', 'Leaning further forward before your wrists are used to it.'],
     ],
   },
@@ -88,7 +91,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['لو رجليك نزلت، المجموعة خلصت.', 'When your legs drop, the set is over.'],
     mistakes: [
       ['تمرجح رجليك عشان تطلع.', 'Swinging the legs to help pull yourself up.'],
-      ['ترفع كتافك ناحية ودانك.', 'Shrugging the shoulders towards the ears.'],
+      ['ترفع كتافك ناحية ودانك.', 'Shrugging your shoulders towards your ears.'],
     ],
   },
   {
@@ -119,7 +122,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['الدراع المفرود بيساعد شوية بس.', 'Let the straight arm help only a little.'],
     mistakes: [
       ['تسحب بإيديك الاتنين زي العقلة العادية.', 'Pulling with both arms, as in an ordinary pull-up.'],
-      ['قبضتك ضيقة، فدراعك مش بيتفرد.', "Gripping so narrowly that the other arm can't straighten."],
+      ['قبضتك ضيقة، فدراعك مش بيتفرد.', "Gripping the bar so narrowly that your other arm can't straighten."],
     ],
   },
   {
@@ -280,7 +283,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسمك مفرود زي اللوح من راسك لكعبك.', 'Keep your body as straight as a board from head to heels.'],
     mistakes: [
-      ['حوضك بينزل أو جسمك بيتتني من الوسط.', 'Letting the hips drop or bend.'],
+      ['حوضك بينزل أو جسمك بيتتني من الوسط.', 'Letting your hips drop or bend.'],
       ['تقف معدول زيادة فعضلاتك ما تشتغلش.', 'Standing so upright that your muscles have nothing to do.'],
     ],
   },
@@ -305,7 +308,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['glutes'],
     tier: 'intermediate',
     setup: [
-      'امسك البار أو الحلقات وحط كعبك على بنش بحيث جسمك يبقى أفقي.',
+      'امسك البار أو الحلقات وحط كعبك على بنش، وخلّي جسمك موازي للأرض.',
       'Hold the bar or rings and put your heels on a bench so your body is parallel to the floor.',
     ],
     steps: [
@@ -315,7 +318,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['انزل بالراحة لحد ما دراعاتك تتفرد للآخر.', 'Come down slowly until your arms are fully straight.'],
     ],
-    cue: ['شد مؤخرتك عشان حوضك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
+    cue: ['شد مؤخرتك عشان حوضك ما ينزلش.', "Squeeze your glutes so your hips don't drop."],
     mistakes: [
       ['تقصّر الحركة وصدرك ما يوصلش للبار.', 'Doing short reps, so that your chest never reaches the bar.'],
       ['بنش أو بار مش ثابت.', "Using a bench or bar that isn't steady."],
@@ -346,7 +349,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتافك على مستوى واحد.', 'Keep your shoulders level.'],
     mistakes: [
-      ['تلفّ جسمك ناحية الإيد اللي بتسحب.', 'Rolling the body towards the pulling arm.'],
+      ['تلفّ جسمك ناحية الإيد اللي بتسحب.', "Rolling your body towards the arm that's pulling."],
       ['تتني دراعك التاني زيادة.', 'Bending the other arm too much.'],
     ],
   },
@@ -362,7 +365,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق وضم ركبك لصدرك وارفع حوضك لحد ما ضهرك يبقى أفقي.',
+      'اتعلق وضم ركبك لصدرك وارفع حوضك لحد ما ضهرك يوازي الأرض.',
       'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.',
     ],
     steps: [
@@ -378,7 +381,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ضهرك يفضل موازي للأرض ودراعاتك بتتفرد.', 'Keep your back level as your arms straighten.'],
     mistakes: [
       ['العدّة بتتحول لعقلة عادية.', 'Letting the rep turn into an ordinary pull-up.'],
-      ['تمرجح ركبك.', 'Swinging the knees.'],
+      ['تمرجح ركبك.', 'Swinging your knees.'],
     ],
   },
   {
@@ -469,10 +472,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['زق جسمك لفوق من غير ما الوزن يتمرجح.', 'Press yourself up without letting the weight swing.'],
     ],
-    cue: ['زوّد أصغر وزن ممكن كل مرة.', 'When you go heavier, add as little weight as you can.'],
+    cue: ['زوّد أصغر وزن ممكن كل مرة.', 'When you add weight, add as little as you can.'],
     mistakes: [
       ['تزوّد الوزن وتنزل أقل.', 'Adding weight but going less deep.'],
-      ['الوزن بيتمرجح بين رجليك.', 'Letting the weight swing between the legs.'],
+      ['الوزن بيتمرجح بين رجليك.', 'Letting the weight swing between your legs.'],
     ],
   },
   {
@@ -501,11 +504,11 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'ميّل صدرك لقدام وانزل لحد ما البار يوصل لأسفل صدرك.',
         'Lean your chest forward and go down until the bar reaches your lower chest.',
       ],
-      ['ارفع جسمك وهو قريب من البار.', 'Push yourself up, close to the bar.'],
+      ['ارفع جسمك وهو قريب من البار.', 'Push yourself up, staying close to the bar.'],
     ],
-    cue: ['رجليك لقدام شوية عشان توازنك.', 'Keep your legs slightly forward for balance.'],
+    cue: ['خلّي رجليك لقدام شوية عشان تحافظ على توازنك.', 'Keep your legs slightly forward for balance.'],
     mistakes: [
-      ['جسمك يبعد عن البار.', 'Letting the body move away from the bar.'],
+      ['جسمك يبعد عن البار.', 'Letting your body move away from the bar.'],
       ['البار مش متثبت كويس.', 'Using a bar that can move.'],
     ],
   },
@@ -527,7 +530,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل بتحكم والحلقات قريبة من جسمك لحد ما كتافك توصل لمستوى كوعك.',
-        'Go down under control until your shoulders reach elbow height, the rings close to your body.',
+        'Keep the rings close to your body and go down under control until your shoulders reach elbow height.',
       ],
       [
         'زق جسمك لفوق، ولف الحلقات لبرا شوية وانت فوق.',
@@ -555,19 +558,19 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     setup: [
       'اقف ورجليك على عرض كتافك، وامسك في حاجة ثابتة في مستوى وسطك.',
-      'Hold something steady at waist height with your feet shoulder-width apart.',
+      'Stand with your feet shoulder-width apart and hold on to something steady at waist height.',
     ],
     steps: [
       [
         'ارجع بحوضك لورا وانزل على قد ما يريّحك وكعبك على الأرض.',
-        'Sit back and down as deep as is comfortable with your heels on the floor.',
+        'Sit back and down as deep as is comfortable, keeping your heels on the floor.',
       ],
       ['اطلع برجليك، وإيديك للتوازن وبس.', 'Use your legs to stand up; your hands are only for balance.'],
     ],
     cue: ['خفّف السحب بإيديك أسبوع ورا أسبوع.', 'Pull a little less with your hands each week.'],
     mistakes: [
       ['تشد جسمك كله بدراعاتك.', 'Pulling yourself up with your arms.'],
-      ['ركبك بتقفل لجوه.', 'Letting the knees fall inwards.'],
+      ['ركبك بتقفل لجوه.', 'Letting your knees fall inwards.'],
     ],
   },
   {
@@ -584,7 +587,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     setup: [
       'اقف وضهرك لبنش، وحط وش رجلك عليه وراك، والرجل التانية قدام بخطوة واسعة.',
-      'Stand well in front of a bench with your back to it, and rest the top of one foot on it.',
+      'Stand a long step in front of a bench, facing away from it, and rest the top of your back foot on it.',
     ],
     steps: [
       [
@@ -600,9 +603,9 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     mistakes: [
       [
         'رجلك اللي قدام قريبة زيادة من البنش، فكعبها بيترفع.',
-        'Setting the front foot so close to the bench that its heel lifts.',
+        'Setting your front foot so close to the bench that your heel lifts.',
       ],
-      ['تزق برجلك اللي ورا.', 'Pushing with the back leg.'],
+      ['تزق برجلك اللي ورا.', 'Pushing with your back leg.'],
     ],
   },
   {
@@ -619,7 +622,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     setup: [
       'اقف وبنش أو صندوق ثابت ورا ضهرك، وارفع رجل قدامك.',
-      'Stand with a steady bench or box behind you and lift one leg in front.',
+      'Stand with a steady bench or box behind you and lift one leg in front of you.',
     ],
     steps: [
       [
@@ -634,7 +637,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['المس الصندوق بالراحة كأنه بيضة.', 'Touch the box as lightly as if it were an egg.'],
     mistakes: [
       ['ترمي نفسك على الصندوق في الآخر.', 'Dropping onto the box.'],
-      ['ركبتك بتدخل لجوه.', 'Letting the knee turn inwards.'],
+      ['ركبتك بتدخل لجوه.', 'Letting your knee turn inwards.'],
     ],
   },
   {
@@ -664,7 +667,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
     ],
     cue: [
-      'حط مخدة تحت الركبة لحد ما تتحكم في الحركة.',
+      'حط مخدة تحت ركبتك اللي ورا لحد ما تتحكم في الحركة.',
       'Put a cushion under your back knee until you can control the movement.',
     ],
     mistakes: [
@@ -684,8 +687,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     uni: true,
     setup: [
-      'اقف على رجل وركبتها متنية شوية، وإيدك قريبة من حيطة لو احتجت.',
-      'Stand on one leg with a slight knee bend, near a wall if you need it.',
+      'اقف على رجل وركبتها متنية شوية، جنب حيطة تسند عليها لو احتجت.',
+      'Stand on one leg with the knee slightly bent, near a wall if you need it.',
     ],
     steps: [
       [
@@ -758,7 +761,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Catch yourself with your hands and push yourself back up.',
       ],
     ],
-    cue: ['ما تتنيش من عند حوضك.', "Don't bend at the hips."],
+    cue: ['ما تتنيش جسمك من عند الحوض.', "Don't bend at the hips."],
     mistakes: [
       [
         'تعمل عدّات كتير أول مرة، فعضلاتك تفضل متكسّرة كام يوم.',
@@ -819,7 +822,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['راسك وإيديك يعملوا مثلث.', 'At the bottom, your head and hands make a triangle.'],
     mistakes: [
       ['حوضك نازل والحركة بقت ضغط عادي.', "Letting the hips drop until it's an ordinary push-up."],
-      ['كوعك مفتوح لبرا على الآخر.', 'Opening the elbows too wide.'],
+      ['كوعك مفتوح لبرا على الآخر.', 'Letting your elbows go out too wide.'],
     ],
   },
   {
@@ -834,7 +837,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs'],
     tier: 'advanced',
     setup: [
-      'حط مخدة مكان ما راسك هتنزل، واطلع وقفة على الإيدين وضهرك أو بطنك للحيطة.',
+      'حط مخدة في المكان اللي راسك هتنزل عليه، واطلع وقفة على الإيدين وضهرك أو بطنك للحيطة.',
       'Put a cushion where your head will come down, then kick or walk up into a handstand against the wall.',
     ],
     steps: [
@@ -853,7 +856,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['تقع على راسك.', 'Dropping onto the head.'],
-      ['تتني ضهرك لورا جامد.', 'Arching the back too much.'],
+      ['تتني ضهرك لورا جامد.', 'Arching your back too much.'],
     ],
   },
   {
@@ -869,7 +872,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 30,
     setup: [
-      'اقعد وإيديك على متوازي أو على الأرض جنب حوضك وكعبك قدامك على الأرض.',
+      'اقعد وإيديك جنب حوضك على متوازي أو على الأرض، وكعبك قدامك على الأرض.',
       'Sit with your heels on the floor in front of you and your hands on parallel bars or on the floor beside your hips.',
     ],
     steps: [
@@ -899,7 +902,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     hold: 20,
     setup: [
       'حط إيديك على متوازي أو على الأرض جنب حوضك ودراعاتك مفرودة.',
-      'Place your hands on parallel bars or on the floor beside your hips with straight arms.',
+      'Put your hands beside your hips, on parallel bars or the floor, and straighten your arms.',
     ],
     steps: [
       [
@@ -928,7 +931,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     hold: 15,
     setup: [
       'ارفع جسمك على إيديك وضم ركبك لصدرك.',
-      'Lift your body on your hands with your knees tucked to your chest.',
+      'Lift yourself up on your hands, with your knees tucked to your chest.',
     ],
     steps: [
       ['افرد رجل واحدة قدامك في مستوى حوضك.', 'Straighten one leg in front of you at hip height.'],
@@ -991,7 +994,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'ميّل كتافك لورا شوية وارفع رجليك ناحية وشك.',
-        'Lean your shoulders slightly back and raise your legs towards your face.',
+        'Lean your shoulders back slightly and raise your legs towards your face.',
       ],
       ['اثبت وحوضك مرفوع، وبعدين انزل بتحكم.', 'Hold with your hips high, then come down under control.'],
     ],
@@ -1020,7 +1023,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Lie on a bench, hold its edge behind your head and raise your body onto your upper back.',
     ],
     steps: [
-      ['انزل في ٣ لـ٥ ثواني وجسمك مفرود.', 'Lower your body in one straight line over 3 to 5 seconds.'],
+      ['انزل في ٣–٥ ثواني وجسمك مفرود.', 'Lower your body in one straight line over 3 to 5 seconds.'],
       ['اتني ركبك وارجع لفوق، وابدأ تاني.', 'Bend your knees to come back up and start again.'],
     ],
     cue: ['اسند على لوحين كتافك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
@@ -1091,8 +1094,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'The higher your feet, the more weight is on your shoulders.',
     ],
     mistakes: [
-      ['حوضك نازل لتحت.', 'Letting the hips drop.'],
-      ['إيديك بعيدة عن الحيطة لدرجة إنك تتزحلق.', 'Setting your hands so far from the wall that you slip.'],
+      ['حوضك نازل لتحت.', 'Letting your hips drop.'],
+      ['تبعّد إيديك عن الحيطة لدرجة إنك تتزحلق.', 'Setting your hands so far from the wall that you slip.'],
     ],
   },
   {
@@ -1123,8 +1126,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['زق الأرض كأنك عايز تطول.', 'Push the floor away as if to grow taller.'],
     mistakes: [
-      ['تتني ضهرك لورا.', 'Arching the back.'],
-      ['تستنى قوتك تخلص وبعدين تنزل.', 'Coming down only when you have no strength left.'],
+      ['تتني ضهرك لورا.', 'Arching your back.'],
+      ['تستنى لحد ما قوتك تخلص وبعدين تنزل.', 'Coming down only when you have no strength left.'],
     ],
   },
   {

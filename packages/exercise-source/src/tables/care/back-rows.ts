@@ -77,7 +77,7 @@ export const BACK_ROWS = {
         'ميّل لورا بالراحة وركبك مفرودة، على قد ما يريّحك.',
         'With your knees straight, lean back gently as far as is comfortable.',
       ],
-      ['استنى ثانيتين وارجع مستقيم على مهلك.', 'Wait 2 seconds and come upright slowly.'],
+      ['استنى ثانيتين واتعدل على مهلك.', 'Wait 2 seconds and come upright slowly.'],
     ],
     cue: [
       'ابدأ بميلة صغيرة، وخليك جنب حاجة تسندك لو بتدوخ.',
@@ -96,7 +96,7 @@ export const BACK_ROWS = {
       ['اقعد معدول على كرسي وإيديك على فخادك.', 'Sit tall on a chair with your hands on your thighs.'],
       ['افرد ركبة واحدة على مهلك وانت بتبص لفوق.', 'Slowly straighten one knee while you look up.'],
       [
-        'اتني ركبتك تاني وانت بتنزّل دقنك ناحية صدرك. خلّص رجل، ولو التانية محتاجة كمان، كرر بيها.',
+        'اتني ركبتك تاني وانت بتنزّل دقنك ناحية صدرك. خلّص رجل، وكرر بالتانية لو محتاجة كمان.',
         'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other if needed.',
       ],
     ],
@@ -135,15 +135,15 @@ export const BACK_ROWS = {
     steps: [
       [
         'اقعد على كرسي ثابت ورجليك مفتوحة على الأرض.',
-        'Sit on a stable chair with your feet wide on the floor.',
+        'Sit on a stable chair with your feet wide apart on the floor.',
       ],
       [
         'مشّي إيديك على رجليك لتحت وسيب ضهرك يتقوّس بالراحة.',
         'Walk your hands down your shins and let your back round gently.',
       ],
       [
-        'اتنفس وانت كده، وارجع وانت بتزق بإيديك على فخادك.',
-        'Breathe there, then push on your thighs to come up.',
+        'اتنفس وانت كده، وبعدين زق بإيديك على فخادك وارجع.',
+        'Stay there and breathe, then push on your thighs to come up.',
       ],
     ],
     cue: ['قوم على مهلك عشان ما تدوخش.', "Come up slowly so that you don't get dizzy."],
@@ -158,11 +158,11 @@ export const BACK_ROWS = {
     steps: [
       [
         'اقعد وضهر الكرسي واصل لتحت لوحين كتفك، وإيديك ورا راسك سانداها.',
-        'Sit with the top of the backrest just below your shoulder blades and your hands supporting your head.',
+        'Sit so that the top of the backrest is just below your shoulder blades, and support your head with your hands.',
       ],
       [
         'افتح صدرك لفوق وميّل لورا شوية على ضهر الكرسي.',
-        'Lift your chest and lean back a little over the chair.',
+        'Lift your chest and lean back a little over the back of the chair.',
       ],
       ['خد نفس وارجع بالراحة.', 'Take a breath, then gently straighten up again.'],
     ],

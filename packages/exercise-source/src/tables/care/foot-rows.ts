@@ -90,7 +90,7 @@ export const FOOT_ROWS = {
         'Take about 3 seconds to return. Finish your reps with one foot, then switch.',
       ],
     ],
-    cue: ['الحركة من الكاحل بس.', 'Move only at the ankle.'],
+    cue: ['الحركة من الكاحل بس.', 'Move only your ankle.'],
   },
   eccentric_heel_drop: {
     ar: 'نزول الكعب البطيء',

@@ -141,7 +141,7 @@ export const HAND_ROWS = {
         'Turn your palm down just as slowly. Finish one arm, then switch.',
       ],
     ],
-    cue: ['كوعك ثابت جنبك واللف من الساعد.', 'Keep your elbow at your side and turn from the forearm.'],
+    cue: ['ثبّت كوعك جنبك ولف ساعدك بس.', 'Keep your elbow at your side and turn from the forearm.'],
   },
   median_nerve_slider: {
     ar: 'تحريك عصب الدراع',
@@ -162,10 +162,10 @@ export const HAND_ROWS = {
       ],
       [
         'ارخي إيدك وميّل راسك للناحية التانية بالراحة. خلّص دراع، وكرر بالتاني لو محتاج.',
-        'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if it needs it too.',
+        'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if needed.',
       ],
     ],
-    cue: ['حركة مستمرة وخفيفة، من غير شد ولا ثبات.', 'Keep moving gently, without stopping in a stretch.'],
+    cue: ['حركة مستمرة وخفيفة، من غير شد ولا ثبات.', 'Keep moving gently: no stretching, no holding.'],
   },
   wrist_range_flex_ext: {
     ar: 'تحريك الرسغ لفوق وتحت',
@@ -224,7 +224,7 @@ export const HAND_ROWS = {
     steps: [
       ['افتح إيدك قدامك وصوابعك مرتاحة.', 'Hold your hand open in front of you with relaxed fingers.'],
       [
-        'المس بصباعك الكبير طرف كل صباع بالدور لحد الصباع الصغير.',
+        'المس بإبهامك طرف كل صباع بالدور، من السبابة لحد الصباع الصغير.',
         'Touch your thumb to each fingertip in turn, from the index finger to the little finger.',
       ],
       [
@@ -277,7 +277,7 @@ export const HAND_ROWS = {
       ['اقعد واسند ساعدك على ترابيزة وكفك لفوق.', 'Sit with your forearm on a table, palm up.'],
       [
         'حط إيدك التانية على كفك، وزق كفك لفوق بنص قوتك من غير ما رسغك يتحرك.',
-        'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.',
+        'Lay your other hand on your palm, and press your palm up against it with about half your strength without moving your wrist.',
       ],
       [
         'اثبت وانت بتتنفس، وبعدين سيب الضغط بالراحة وبدّل الدراع.',
@@ -326,7 +326,7 @@ export const HAND_ROWS = {
         'اسند ساعدك على ترابيزة وإيدك برا حرفها وصباعك الكبير لفوق، من غير وزن أو بدمبل خفيف جداً.',
         'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.',
       ],
-      ['ارفع إيدك ناحية السقف من الرسغ بس.', 'Lift your hand towards the ceiling, moving only at the wrist.'],
+      ['ارفع إيدك ناحية السقف من الرسغ بس.', 'Lift your hand towards the ceiling, moving only your wrist.'],
       [
         'نزّل إيدك على مهلك في ٣ ثواني. خلّص ناحية وبعدين بدّل.',
         'Lower your hand over about 3 seconds. Finish one side, then switch.',
@@ -378,6 +378,6 @@ export const HAND_ROWS = {
         'Straighten your elbow just as slowly, without forcing it at the end. Finish one arm, then switch.',
       ],
     ],
-    cue: ['ما تزقش الكوع بإيدك التانية.', "Don't push the elbow with your other hand."],
+    cue: ['ما تزقش كوعك بإيدك التانية.', "Don't push the elbow with your other hand."],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

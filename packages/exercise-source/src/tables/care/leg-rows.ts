@@ -67,11 +67,11 @@ export const LEG_ROWS = {
       ],
       [
         'نزّل رجلك على مهلك. خلّص ناحية وبعدين بدّل.',
-        'Bring the leg back slowly. Finish that side, then switch.',
+        'Bring your leg back slowly. Finish that side, then switch.',
       ],
     ],
     cue: [
-      'جسمك مستقيم وما يميلش للناحية التانية.',
+      'خلّي جسمك مستقيم وما تميلش للناحية التانية.',
       'Stay upright instead of leaning away from the lifted leg.',
     ],
   },
@@ -131,7 +131,7 @@ export const LEG_ROWS = {
     dur: 45,
     steps: [
       [
-        'ثبّت الأستيك على مستوى ركبتك. اقف ووشك ليه وإيدك على حاجة ثابتة، ولف الأستيك ورا ركبتك.',
+        'ثبّت الأستيك قدامك في مستوى ركبتك ولفه وراها، واقف ووشك ليه وإيدك على حاجة ثابتة. اقف ووشك ليه وإيدك على حاجة ثابتة، ولف الأستيك ورا ركبتك.',
         'Stand facing a band attached at knee height, loop it behind your knee and put a hand on something steady.',
       ],
       [
@@ -209,7 +209,7 @@ export const LEG_ROWS = {
       ],
       [
         'اتني بالراحة الركبة اللي شايلاك لحد ما كعبك التاني يقرب من الأرض.',
-        'Slowly bend your standing leg until your other heel nears the floor.',
+        "Slowly bend the leg you're standing on until your other heel nears the floor.",
       ],
       [
         'زق بنفس الرجل واطلع تاني. خلّص رجل وبعدين بدّل.',
@@ -240,7 +240,7 @@ export const LEG_ROWS = {
         'Let the free side of your pelvis drop a little, with your standing leg almost straight.',
       ],
       [
-        'ارفع حوضك من ناحية الرجل اللي في الهوا، بعضلات الورك التاني، لحد ما الناحيتين يبقوا في مستوى واحد أو دي أعلى شوية. خلّص رجل وبعدين بدّل.',
+        'ارفع حوضك من ناحية الرجل اللي في الهوا، بعضلات الورك التاني، لحد ما الناحيتين يبقوا في مستوى واحد أو الناحية المرفوعة أعلى شوية. خلّص رجل وبعدين بدّل.',
         "Lift your free hip, using the muscles of the standing side, until it's level with the other hip or slightly higher. Finish one leg, then switch.",
       ],
     ],
@@ -267,7 +267,7 @@ export const LEG_ROWS = {
     ],
     cue: [
       'الشد الخفيف في فخدك من ورا عادي، بس لو حسيت بألم حاد وقّف.',
-      'A light pull behind your thigh is fine; sharp pain is not.',
+      'A light pull in the back of your thigh is fine; sharp pain is not.',
     ],
   },
   long_lever_bridge_hold: {

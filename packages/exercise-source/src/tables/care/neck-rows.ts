@@ -12,7 +12,7 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد أو اقف مفرود وعينك لقدام.', 'Sit or stand tall and look straight ahead.'],
       [
-        'رجّع راسك لورا مستقيم كأنك بتعمل لغد، واثبت ٣ ثواني.',
+        'رجّع راسك لورا على خط مستقيم كأنك بتعمل لغد، واثبت ٣ ثواني.',
         'Slide your head straight back, as if making a double chin, and hold for 3 seconds.',
       ],
       ['سيب راسك ترجع مكانها بالراحة.', 'Relax and let your head return gently.'],
@@ -50,7 +50,7 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد معدول وكتافك مرتاحة.', 'Sit tall with your shoulders relaxed.'],
       [
-        'لف راسك لناحية على مهلك على قد ما يريّحك، واستنى ثانية.',
+        'لف راسك على مهلك لناحية واحدة، على قد ما يريّحك، واستنى ثانية.',
         'Turn your head slowly to one side as far as is comfortable, and wait a second.',
       ],
       [
@@ -73,7 +73,7 @@ export const NECK_ROWS = {
       ['اقعد معدول وامسك طرف الكرسي بإيد واحدة.', 'Sit tall and hold the edge of your chair with one hand.'],
       [
         'لف راسك نص المسافة للناحية التانية، وبص لتحت ناحية جيبك.',
-        'Turn your head halfway to the other side and look down towards your pocket.',
+        'Turn your head halfway to the other side and look down towards the pocket on that side.',
       ],
       [
         'لما تحس بشد خفيف اثبت وانت بتتنفس، وبعدين بدّل الناحية.',
@@ -91,7 +91,7 @@ export const NECK_ROWS = {
     dur: 45,
     steps: [
       [
-        'نام على ضهرك وركبك متنية وراسك على الأرض أو مخدة رفيعة.',
+        'نام على ضهرك وركبك متنية وراسك على الأرض أو على مخدة رفيعة.',
         'Lie on your back with your knees bent and your head on the floor or a thin pillow.',
       ],
       [
@@ -138,7 +138,7 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد معدول وشفايفك مقفولة بالراحة.', 'Sit tall with your lips gently closed.'],
       [
-        'سيب مسافة صغيرة بين سنانك وحط طرف لسانك ورا سنانك اللي فوق.',
+        'سيب مسافة صغيرة بين سنانك اللي فوق واللي تحت، وحط طرف لسانك ورا اللي فوق.',
         'Let your teeth come slightly apart and rest the tip of your tongue just behind your upper teeth.',
       ],
       [
@@ -158,7 +158,7 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد معدول ولسانك لازق في سقف بقك.', 'Sit tall with your tongue on the roof of your mouth.'],
       [
-        'افتح بقك على مهلك ولسانك لسه لازق في سقفه، وفكك نازل مستقيم.',
+        'افتح بقك على مهلك ولسانك لسه لازق في سقف الحلق، وفكك نازل مستقيم.',
         'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.',
       ],
       ['اقفل بقك بنفس الهدوء.', 'Close your mouth just as slowly.'],

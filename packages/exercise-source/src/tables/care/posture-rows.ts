@@ -40,7 +40,7 @@ export const POSTURE_ROWS = {
         'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.',
       ],
       [
-        'افتح دراعاتك على الجناب وكفوفك لفوق وسيب كتافك تنزل.',
+        'افتح دراعاتك على الجنبين وكفوفك لفوق وسيب كتافك تنزل.',
         'Open your arms to the sides with your palms up and let your shoulders drop.',
       ],
       [
@@ -48,7 +48,7 @@ export const POSTURE_ROWS = {
         'Breathe quietly throughout. To get up, roll onto your side first.',
       ],
     ],
-    cue: ['خد فوطة أرفع لو ضهرك مش مرتاح.', 'Use a thinner towel if your back is uncomfortable.'],
+    cue: ['خد فوطة أرفع لو ضهرك مش مرتاح.', 'Use a thinner towel if your back feels uncomfortable.'],
   },
   prone_cobra_lift: {
     ar: 'رفع الصدر (على البطن)',
@@ -82,10 +82,10 @@ export const POSTURE_ROWS = {
     steps: [
       [
         'اسند ضهرك على الحيطة، وكعبك بعيد عنها عرض كف.',
-        "Stand with your back against a wall, heels a hand's width away.",
+        "Stand with your back against a wall and your heels a hand's width away from it.",
       ],
       [
-        'سيب مؤخرتك ولوحين كتافك يلمسوا الحيطة، وقرّب راسك منها من غير ما تضغط على رقبتك.',
+        'خلّي مؤخرتك ولوحين كتافك يلمسوا الحيطة، وقرّب راسك منها من غير ما تضغط على رقبتك.',
         'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.',
       ],
       [
@@ -155,7 +155,7 @@ export const POSTURE_ROWS = {
         'Stand in front of a mirror with your weight spread evenly over both feet.',
       ],
       [
-        'خلّي ضلوعك وحوضك وكاحلك على خط واحد، وسيب كتافك ترتاح على نفس المستوى.',
+        'خلّي ضلوعك وحوضك وكاحلك على خط واحد، وسيب كتافك ترتاح على مستوى واحد.',
         'Line up your ribs over your hips and your hips over your ankles, and let your shoulders drop to the same height.',
       ],
       [

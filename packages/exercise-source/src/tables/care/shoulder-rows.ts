@@ -18,7 +18,7 @@ export const SHOULDER_ROWS = {
         'Lean forward with your good hand on a bench or table and let the arm that hurts hang loose.',
       ],
       [
-        'هز جسمك بالراحة لحد ما الدراع يتمرجح لوحده في دواير صغيرة.',
+        'هز جسمك بالراحة لحد ما دراعك يتمرجح لوحده في دواير صغيرة.',
         'Sway your body gently so that the arm swings on its own in small circles.',
       ],
       [
@@ -213,12 +213,12 @@ export const SHOULDER_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقف أو اقعد معدول ودراعاتك جنبك، بدمبلين خفاف جداً أو أستيك أو من غير وزن.',
+        'اقف أو اقعد معدول ودراعاتك جنبك، وفي إيديك دمبلين خفاف جداً أو أستيك، أو من غير وزن.',
         'Stand or sit tall with your arms at your sides, using very light dumbbells, a band or no weight.',
       ],
       [
         'ارفع دراعاتك لمستوى كتفك أو أقل، في اتجاه بين قدام والجنب، وصباعك الكبير لفوق.',
-        'Raise your arms with your thumbs up, halfway between front and side, to shoulder height or lower.',
+        'With your thumbs up, raise your arms diagonally, between front and side, to shoulder height or lower.',
       ],
       ['نزّل دراعاتك على مهلك في ٣ ثواني.', 'Take about 3 seconds to lower your arms.'],
     ],
@@ -234,7 +234,7 @@ export const SHOULDER_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقف بعيد عن حيطة بطول دراعك، وحط كفوفك عليها في مستوى صدرك.',
+        'اقف والحيطة قدامك على بُعد دراع، وحط كفوفك عليها في مستوى صدرك.',
         "Stand at arm's length from a wall with your palms on it at chest height.",
       ],
       [
@@ -290,7 +290,7 @@ export const SHOULDER_ROWS = {
         'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.',
       ],
       [
-        'سيب صدرك ينزل بين كتافك على مهلك وكوعك مفرود.',
+        'سيب صدرك ينزل بالراحة بين كتافك، وكوعك مفرود.',
         'Let your chest come down slowly between your shoulders with your elbows straight.',
       ],
     ],
@@ -339,7 +339,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'زق إيدك لقدام لحد ما دراعك يتفرد، وبعدين كمّل شوية بكتفك.',
-        'Push your hand forward until your arm is straight, then a little further with your shoulder.',
+        'Push your hand forward until your arm is straight, then a little further by bringing your shoulder forward.',
       ],
       ['رجّع إيدك على مهلك. خلّص ناحية وبعدين بدّل.', 'Return slowly. Finish one side, then switch.'],
     ],

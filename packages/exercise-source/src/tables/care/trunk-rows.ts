@@ -50,7 +50,10 @@ export const TRUNK_ROWS = {
         'Let your back return to its natural position without arching it.',
       ],
     ],
-    cue: ['حركة صغيرة، ورجليك ومؤخرتك مرتاحين.', 'Keep the movement small and your legs and glutes relaxed.'],
+    cue: [
+      'حركة صغيرة، ورجليك ومؤخرتك مرتاحين.',
+      'Keep the movement small, with your legs and glutes relaxed.',
+    ],
   },
   supine_knee_rock: {
     ar: 'هز الركب يمين وشمال (نايم)',
@@ -118,7 +121,7 @@ export const TRUNK_ROWS = {
       ],
     ],
     cue: [
-      'حوضك وأسفل ضهرك ثابتين والرجل بتتحرك.',
+      'ثبّت حوضك وأسفل ضهرك، ورجلك بس اللي تتحرك.',
       'Keep your pelvis and lower back still while the leg moves.',
     ],
   },
@@ -211,7 +214,7 @@ export const TRUNK_ROWS = {
       ],
       [
         'اتني ركبك شوية وزق مؤخرتك لورا، وميّل لقدام طول ما العصاية لامسة راسك وأعلى ضهرك ومؤخرتك.',
-        'Bend your knees slightly, push your hips back and lean forward only as long as the stick still touches your head, upper back and tailbone.',
+        'Bend your knees slightly, push your hips back and lean forward as far as you can with the stick still touching your head, upper back and tailbone.',
       ],
       ['زق حوضك لقدام وقوم.', 'Push your hips forward to stand again.'],
     ],
@@ -231,7 +234,7 @@ export const TRUNK_ROWS = {
       ],
       [
         'طلّع النفس وشد بطنك لجوه وإيديك بتضمها من الجنبين، وارفع راسك بس.',
-        'Breathe out, pull your belly in while your hands press the sides together, and lift only your head.',
+        'Breathe out, pull your belly in while your hands press its sides together, and lift only your head.',
       ],
       [
         'نزّل راسك على مهلك وخد نفس قبل العدّة اللي بعدها.',
@@ -260,7 +263,7 @@ export const TRUNK_ROWS = {
         'طلّع النفس كله وشد بكعبك لتحت شوية لحد ما آخر ضهرك يترفع عن الأرض.',
         'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.',
       ],
-      ['خد نفسين وانت كده ونزّل حوضك على مهلك.', 'Take two breaths there and lower your hips slowly.'],
+      ['خد نفسين وانت كده ونزّل حوضك على مهلك.', 'Take two breaths there, then lower your hips slowly.'],
     ],
     cue: [
       'حس إن العضلات اللي ورا فخادك شغّالة، وأسفل ضهرك لازق في الأرض.',

@@ -29,7 +29,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       [
         'وصّل الكيتل بل فوق راسك وبطنك مشدودة، وسيبه ينزل من نفس الطريق.',
-        'Bring the kettlebell overhead with a tight belly and let it come back down the same way.',
+        'Keep your belly tight, bring the kettlebell overhead and let it come back down the same way.',
       ],
     ],
     cue: ['القوة من حوضك، ودراعاتك ماسكة بس.', 'The power comes from your hips; your arms only hold on.'],
@@ -52,7 +52,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     uni: true,
     setup: [
       'اقف ورجليك أوسع من حوضك وامسك الوزن بإيد واحدة.',
-      'Stand with your feet wider than your hips and hold the weight in one hand.',
+      'Stand with your feet wider than your hips and hold the kettlebell in one hand.',
     ],
     steps: [
       [
@@ -63,7 +63,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'افرد حوضك بقوة لحد ما الوزن يوصل لمستوى صدرك.',
         'Push your hips forward fast until the weight reaches chest height.',
       ],
-      ['خلّص العدّات وبدّل الإيد.', 'Finish your reps and switch hands.'],
+      ['خلّص العدّات وبدّل الإيد.', 'Finish your reps, then switch hands.'],
     ],
     cue: ['كتافك في مستوى واحد طول الوقت.', 'Keep your shoulders level throughout.'],
     mistakes: [
@@ -196,7 +196,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     d: ['quadriceps', 'glutes'],
     i: ['calves'],
     tier: 'intermediate',
-    setup: ['انزل في وضع لانج وجسمك معدول.', 'Start at the bottom of a lunge with an upright body.'],
+    setup: ['انزل في وضع لانج وجسمك معدول.', 'Start at the bottom of a lunge with your body upright.'],
     steps: [
       ['نط لفوق وبدّل رجليك في الهوا.', 'Jump up and switch your legs in the air.'],
       [
@@ -231,7 +231,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['اختار إيقاع تقدر تكمّل بيه للآخر.', 'Find a pace you can keep to the end.'],
     mistakes: [
-      ['تنط قريب من البار لدرجة إنك تدوس عليه.', 'Jumping so close that you step on the bar.'],
+      ['تنط قريب أوي من البار فتدوس عليه.', 'Jumping so close that you step on the bar.'],
       ['حوضك بيقع وانت طالع.', 'Letting the hips drop on the way up.'],
     ],
   },
@@ -290,7 +290,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['النطة بتبدأ السحبة، ودراعاتك بتكمّلها.', 'The jump starts the pull; your arms finish it.'],
     mistakes: [
       ['تمسك العقلة وإيديك عرقانة.', 'Grabbing the bar with sweaty hands.'],
-      ['تنزل من العقلة جامد.', 'Dropping hard from the bar.'],
+      ['تنزل من العقلة بعنف.', 'Dropping hard from the bar.'],
     ],
   },
   {
@@ -310,7 +310,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Start in a push-up position with your hands on the dumbbells.',
     ],
     steps: [
-      ['اعمل ضغطة وبعدين اسحب كل دمبل لوسطك.', 'Do a push-up and then pull each dumbbell to your hip.'],
+      ['اعمل ضغطة وبعدين اسحب كل دمبل لوسطك.', 'Do a push-up, then pull each dumbbell to your hip in turn.'],
       [
         'نط برجليك لقدام وارفع الدمبلين بسرعة لكتافك.',
         'Jump your feet forward and lift the dumbbells fast to your shoulders.',
@@ -323,7 +323,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['خد وزن أخف من المعتاد.', 'Use a lighter weight than usual.'],
     mistakes: [
       ['حوضك بيلف وانت بتسحب.', 'Twisting the hips as you pull.'],
-      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding the back when lifting from the floor.'],
+      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding your back as you lift from the floor.'],
     ],
   },
   {
@@ -338,7 +338,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms'],
     tier: 'intermediate',
     setup: [
-      'اتعلق وجسمك مشدود وكتافك بعيدة عن ودانك. اتعلّم التمرين ده بعد ما تقدر تعمل ٥ عقلات من غير مرجحة.',
+      'اتعلق وجسمك مشدود وكتافك بعيدة عن ودانك. اتعلّم التمرين ده بعد ما تقدر تعمل ٥ عدّات عقلة من غير مرجحة.',
       'Learn this exercise only once you can do 5 pull-ups without swinging. Hang with your body tight and your shoulders pulled down.',
     ],
     steps: [
@@ -404,7 +404,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'beginner',
     setup: [
       'اقف على الأرض أو على صندوق، وامسك العقلة وهي فوق راسك بشوية.',
-      'Stand on the floor or a box, with the bar just above your head, and take hold of the bar.',
+      'Stand on the floor or a box so that the bar is just above your head, and take hold of it.',
     ],
     steps: [
       [
@@ -533,8 +533,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['الحركة من الحوض مش من الضهر.', 'Move at the hips, not the spine.'],
     mistakes: [
-      ['تتني ضهرك لورا لما توصل فوق.', 'Arching the back at the top.'],
-      ['تنزل بسرعة.', 'Dropping fast.'],
+      ['تتني ضهرك لورا لما توصل فوق.', 'Arching your back at the top.'],
+      ['تنزل بسرعة.', 'Letting your upper body drop fast.'],
     ],
   },
   {
@@ -637,7 +637,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     setup: [
       'حط إيديك على متوازي صغير أو طارات ثابتة، وبينهم مخدة لراسك. اقف على إيديك وضهرك للحيطة.',
-      'Put your hands on low bars or steady plates, with a pad between them. Kick up into a handstand with your back to the wall.',
+      'Put your hands on low bars or steady plates, with a pad for your head between them. Kick up into a handstand with your back to the wall.',
     ],
     steps: [
       ['نزّل راسك بالراحة تحت مستوى إيديك.', 'Lower your head slowly to below the level of your hands.'],
@@ -646,7 +646,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['زوّد العمق سنتي سنتي.', 'Go one centimetre deeper at a time.'],
     mistakes: [
       ['الطارات بتتزحلق.', 'Using plates that slide.'],
-      ['تتني ضهرك لورا جامد.', 'Arching the back too much.'],
+      ['تتني ضهرك لورا جامد.', 'Arching your back too much.'],
     ],
   },
   {
@@ -703,10 +703,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Push through your front leg to stand up, then step forward with the other.',
       ],
     ],
-    cue: ['الوزن فوق ودنك طول المشوار.', 'The weight stays over your ears.'],
+    cue: ['الوزن فوق ودنك طول المشوار.', 'Keep the weight directly above your ears.'],
     mistakes: [
       ['الوزن بينزل لقدام.', 'Letting the weight come forward.'],
-      ['تتني ضهرك لورا.', 'Arching the back.'],
+      ['تتني ضهرك لورا.', 'Arching your back.'],
     ],
   },
   {
@@ -759,7 +759,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Step over the box and down on the other side, one foot at a time.',
       ],
     ],
-    cue: ['بدّل الرجل اللي بتطلع بيها.', 'Change the leg you step up with each time.'],
+    cue: ['بدّل الرجل اللي بتطلع بيها.', 'Step up with the other leg each time.'],
     mistakes: [
       ['تزق بالرجل اللي على الأرض.', 'Pushing off with the foot on the floor.'],
       ['تنط من على الصندوق وانت نازل.', 'Jumping down from the box.'],
@@ -795,8 +795,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['انزل تحت الكورة، ما تستناهاش.', "Get under the ball; don't wait for it."],
     mistakes: [
-      ['ترفع الكورة بدراعاتك.', 'Lifting the ball with your arms.'],
-      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding the back when lifting from the floor.'],
+      ['ترفع الكورة بدراعاتك بس.', 'Lifting the ball with your arms.'],
+      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding your back as you lift from the floor.'],
     ],
   },
   {
@@ -884,7 +884,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     logging: 'distanceDuration',
     setup: [
       'اتني ركبك وارفع شنطة الرمل من الأرض لحضنك.',
-      'Bend your knees and lift the sandbag from the floor into a hug.',
+      'Bend your knees, hug the sandbag and lift it from the floor.',
     ],
     steps: [
       ['شبّك إيديك حوالين الشنطة وشد بطنك.', 'Join your hands around the bag and tighten your belly.'],
@@ -963,7 +963,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['خلّي الطارة قريبة من جسمك طول الحركة.', 'Keep the plate close to your body all the way.'],
     mistakes: [
       ['تمرجح الطارة بعيد عن جسمك.', 'Swinging the plate away from you.'],
-      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding the back when lifting from the floor.'],
+      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding your back as you lift from the floor.'],
     ],
   },
   {
@@ -1001,8 +1001,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Your legs push the dumbbell twice: to your shoulder, then overhead.',
     ],
     mistakes: [
-      ['تزق بدراعك بس.', 'Pressing with the arm only.'],
-      ['الدمبلين يخبطوا في كتافك.', 'Letting the dumbbell bang into your shoulder.'],
+      ['تزق بدراعك بس.', 'Pressing with your arm only.'],
+      ['الدمبل يخبط في كتفك.', 'Letting the dumbbell bang into your shoulder.'],
     ],
   },
   {
@@ -1049,7 +1049,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'اقف ورجليك مفتوحة وصوابع رجلك لبرا، وامسك البار من النص.',
-      'Take a wide stance with toes out and a narrow grip on the bar.',
+      'Stand with your feet wide and your toes out, and hold the bar with a narrow grip.',
     ],
     steps: [
       ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with your feet, keeping your back flat.'],
@@ -1088,7 +1088,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['هدّي قبل ما تلف وسرّع بعدها.', 'Slow down before the turn and speed up after it.'],
     mistakes: [
-      ['تلفّ على ركبة مفرودة.', 'Turning on a straight knee.'],
+      ['تلفّ على ركبة مفرودة.', 'Turning with your knee straight.'],
       ['تجري على أرض بتزحلق.', 'Running on a slippery floor.'],
     ],
   },
@@ -1111,7 +1111,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['زوّد سرعتك بالتدريج لحد أقصى سرعة.', 'Build up gradually to your top speed.'],
-      ['في آخر المسافة هدّي بالراحة وما تقفش فجأة.', 'Slow down gently at the end without a sudden stop.'],
+      [
+        'في آخر المسافة هدّي بالراحة وما تقفش فجأة.',
+        'At the end, slow down little by little instead of stopping suddenly.',
+      ],
     ],
     cue: ['ريّح كتافك ومرجح دراعاتك لورا بقوة.', 'Relax your shoulders and swing your arms back hard.'],
     mistakes: [
@@ -1136,7 +1139,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['ارفع إيديك عن الأرض لحظة.', 'Lift your hands off the floor for a moment.'],
       [
         'رجّع إيديك على الأرض وزق جسمك لفوق، وصدرك وحوضك يطلعوا مع بعض.',
-        'Put your hands back on the floor and push up, chest and hips together.',
+        'Put your hands back on the floor and push up, so that your chest and hips rise together.',
       ],
     ],
     cue: ['شد بطنك قبل ما تزق.', 'Tighten your belly before you push.'],

@@ -28,7 +28,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['قوة الرمية من رجليك.', 'The power comes from your legs.'],
     mistakes: [
-      ['ترمي بدراعاتك بس.', 'Throwing with the arms only.'],
+      ['ترمي بدراعاتك بس.', 'Throwing the ball with your arms only.'],
       ['كوعك بينزل والكورة بتبعد عنك.', 'Dropping the elbows and letting the ball move away from you.'],
     ],
   },
@@ -41,11 +41,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'خد البار من الراك على مقدمة كتافك وكوعك لقدام.',
+      'خد البار من الراك على كتافك من قدام، وكوعك لقدام.',
       'Take the bar from the rack onto the front of your shoulders, elbows forward.',
     ],
     steps: [
-      ['انزل سكوات وكعبك على الأرض.', 'Squat with your heels down.'],
+      ['انزل سكوات وكعبك على الأرض.', 'Squat down, keeping your heels on the floor.'],
       ['قوم بقوة وسيب البار يطلع معاك.', 'Stand up fast and let the bar rise with you.'],
       [
         'كمّل بالبار لفوق راسك ونزّله لكتافك على طول عشان العدّة الجاية.',
@@ -81,7 +81,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['رجليك بترفع الوزن، وكتافك بتكمّل.', 'Your legs start the lift and your shoulders finish it.'],
     mistakes: [
       ['كعبك بيترفع.', 'Letting the heels lift.'],
-      ['تتني ضهرك لورا لما توصل فوق.', 'Arching the back at the top.'],
+      ['تتني ضهرك لورا لما توصل فوق.', 'Arching your back at the top.'],
     ],
   },
   dataset_0550: {
@@ -157,10 +157,13 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'نط وانزل بهدوء على الصندوق برجليك الاتنين، وكعبك عليه.',
         'Jump and land softly with both feet fully on the box.',
       ],
-      ['اقف معدول، وبعدين انزل رجل ورا التانية.', 'Stand tall and step down one foot at a time.'],
+      [
+        'اقف معدول، وبعدين انزل برجل وبعدها التانية.',
+        'Stand up straight, then step down one foot at a time.',
+      ],
     ],
     cue: [
-      'انزل بالخطوة مش بالنط، أخف على كعبك.',
+      'انزل بالخطوة مش بالنط، أخف على كاحلك وركبك.',
       "Step down, don't jump: it's easier on your ankles and knees.",
     ],
     mistakes: [
@@ -187,7 +190,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'اسحب المقابض لتحت بحوضك وبطنك، وبعدين بدراعاتك.',
         'Pull the handles down with your hips and belly first, then your arms.',
       ],
-      ['كمّل السحب لحد ما إيديك تعدّي فخادك.', 'Continue until your hands pass your thighs.'],
+      ['كمّل السحب لحد ما إيديك تعدّي فخادك.', 'Keep pulling until your hands pass your thighs.'],
       ['اطلع تاني وسيب إيديك ترجع لفوق بهدوء.', 'Stand up again and let your arms go back up smoothly.'],
     ],
     cue: ['سيب وزن جسمك يساعدك.', 'Let your bodyweight help you pull.'],
@@ -215,7 +218,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['زق برجليك مش بدراعاتك.', 'Push with your legs, not your arms.'],
     mistakes: [
-      ['ضهرك مقوّس وراسك نازلة.', 'Rounding the back and dropping the head.'],
+      ['ضهرك مقوّس وراسك نازلة.', 'Rounding your back and dropping your head.'],
       ['تاخد خطوات طويلة بتأخّرك.', 'Taking long steps that slow you down.'],
     ],
   },
@@ -238,7 +241,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       [
         'زق الأرض بإيديك ونط برجليك لقدام لحد ما الدمبلين يبقوا بينهم، وضهرك مفرود.',
-        'Push up and jump your feet forward to either side of the dumbbells, keeping your back flat.',
+        'Push up and jump your feet forward, one on each side of the dumbbells, keeping your back flat.',
       ],
       [
         'مرجح الدمبلين من بين رجليك لفوق راسك في حركة واحدة.',
@@ -304,13 +307,13 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       [
         'استقبل الدمبلين وركبك متنية شوية، وقوم.',
-        'Catch the dumbbells with your knees slightly bent and stand up.',
+        'Catch the dumbbells with your knees slightly bent, then stand up.',
       ],
     ],
     cue: ['ارفع بحوضك مش بالباي.', 'Lift with your hips, not your biceps.'],
     mistakes: [
       ['ترفع الدمبلين زي تمرين الباي.', 'Lifting the dumbbells by bending your elbows.'],
-      ['الدمبلين يخبطوا في كتافك.', 'Banging the dumbbells on your shoulders.'],
+      ['الدمبل يخبط في كتفك.', 'Banging the dumbbells on your shoulders.'],
     ],
   },
   wger_1525: {
@@ -411,7 +414,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     uni: true,
     setup: [
       'ابدأ من وضع الضغط وإيديك على الدمبلين ورجليك مفتوحة.',
-      'Start in a push-up position on the dumbbells with your feet wide.',
+      'Start in a push-up position with your hands on two dumbbells and your feet wide.',
     ],
     steps: [
       ['اسحب دمبل لوسطك من غير ما جسمك يلف.', 'Pull one dumbbell to your hip without turning your body.'],
@@ -442,7 +445,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       [
         'افرد جسمك بقوة وكوعك قريب من ضلوعك.',
-        'Straighten your hips fast with your elbows close to your ribs.',
+        'Keep your elbows close to your ribs and straighten your hips fast.',
       ],
       [
         'خلّي إيديك تلف حوالين الوزنين لحد ما يستقروا عند كتافك.',
@@ -503,7 +506,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       [
         'زق الأرض برجليك، وكتافك فوق البار.',
-        'Push the floor away with your feet, your shoulders over the bar.',
+        'Push the floor away with your feet, keeping your shoulders over the bar.',
       ],
       [
         'افرد حوضك بقوة لما البار يوصل لأعلى فخدك.',
@@ -571,7 +574,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['اقف مفرود في الآخر والبار عند حوضك.', 'Finish standing tall with the bar at your hips.'],
     mistakes: [
-      ['تتني دراعاتك.', 'Bending the arms.'],
+      ['تتني دراعاتك.', 'Bending your arms.'],
       ['البار بيبعد عن جسمك.', 'Letting the bar move away from you.'],
     ],
   },
@@ -590,7 +593,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       [
         'زق الأرض برجليك، وكتافك فوق البار.',
-        'Push the floor away with your feet, your shoulders over the bar.',
+        'Push the floor away with your feet, keeping your shoulders over the bar.',
       ],
       ['افرد حوضك بقوة والبار عند فخدك.', 'Straighten your hips fast as the bar reaches your thighs.'],
       [
@@ -627,7 +630,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['استلم البار على كتافك.', 'Catch the bar on the front of your shoulders.'],
     mistakes: [
       ['ترفع البار زي تمرين الباي.', 'Lifting the bar by bending your elbows.'],
-      ['رجليك بتفتح زيادة.', 'Landing with your feet too wide.'],
+      ['تنزل ورجليك مفتوحة زيادة.', 'Landing with your feet too wide.'],
     ],
   },
   wger_1446: {
@@ -647,7 +650,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'اسحب البار لفوق بسرعة واستقبله على كتافك، وقوم.',
         'Pull the bar up fast, catch it on your shoulders and stand up.',
       ],
-      ['اظبط رجليك وقبضتك وخد نفس.', 'Take a breath, then set your feet and your grip again.'],
+      ['خد نفس، وبعدين اظبط رجليك وقبضتك من تاني.', 'Take a breath, then set your feet and your grip again.'],
       [
         'اتني ركبك شوية وزق البار فوق راسك، واستقبله ودراعاتك مفرودة على الآخر.',
         'Bend your knees a little, push the bar overhead and catch it with straight arms.',
@@ -670,7 +673,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     logging: 'repsLoad',
     modality: 'resistance',
     setup: [
-      'خد البار من الراك على مقدمة كتافك ورجليك تحت حوضك.',
+      'خد البار من الراك على كتافك من قدام، ورجليك تحت حوضك.',
       'Take the bar from the rack onto the front of your shoulders with your feet under your hips.',
     ],
     steps: [

@@ -58,9 +58,9 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Pull yourself under the bar, catch it overhead in a full squat and stand up.',
       ],
     ],
-    cue: ['البار يلمس أعلى فخدك.', 'The bar touches the top of your thighs.'],
+    cue: ['خلّي البار يلمس أعلى فخدك.', 'The bar touches the top of your thighs.'],
     mistakes: [
-      ['وزنك يرجع على كعبك.', 'Falling back onto the heels.'],
+      ['وزنك يرجع على كعبك.', 'Falling back onto your heels.'],
       ['تستقبل البار وكوعك متني.', 'Catching the bar with bent elbows.'],
     ],
   },
@@ -112,12 +112,12 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       [
         'لف رسغك تحت البار وافرد دراعاتك فوق راسك، وركبك مفرودة.',
-        'Turn your wrists under the bar and straighten your arms overhead, knees straight.',
+        'Turn your wrists under the bar and straighten your arms overhead, keeping your knees straight.',
       ],
     ],
     cue: ['ما تنزلش تحت البار.', "Don't drop under the bar."],
     mistakes: [
-      ['الوزن تقيل.', 'Using a heavy bar.'],
+      ['الوزن أتقل من اللازم.', 'Using a heavy bar.'],
       ['تتني ركبك وانت بتلف رسغك تحت البار.', 'Bending your knees as you turn your wrists under the bar.'],
     ],
   },
@@ -146,7 +146,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['زق نفسك تحت البار.', 'Push yourself under the bar.'],
     mistakes: [
       ['تزق البار بالراحة بدل ما تنزل تحته.', 'Pressing the bar up slowly instead of dropping under it.'],
-      ['رجليك بتفتح زيادة.', 'Landing with your feet too wide.'],
+      ['تنزل ورجليك مفتوحة زيادة.', 'Landing with your feet too wide.'],
     ],
   },
   {
@@ -199,7 +199,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['البار ما يطلعش، انت اللي بتنزل.', "The bar doesn't rise; you go down."],
     mistakes: [
-      ['تزق برجليك.', 'Pushing with the legs.'],
+      ['تزق برجليك.', 'Pushing with your legs.'],
       ['الوزن أتقل من اللي تقدر تتحكم فيه.', 'Using a bar too heavy to control.'],
     ],
   },
@@ -318,7 +318,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['اقف مفرود في الآخر.', 'Finish standing tall.'],
     mistakes: [
-      ['تتني دراعاتك.', 'Bending the arms.'],
+      ['تتني دراعاتك.', 'Bending your arms.'],
       ['ترجع على كعبك بدري.', 'Rocking back onto your heels too early.'],
     ],
   },
@@ -339,7 +339,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['زق الأرض وافرد حوضك بقوة.', 'Push the floor away and straighten your hips fast.'],
       [
-        'كمّل السحب والبار قريب من جسمك وكوعك عالي، ونزّل البار بتحكم.',
+        'كمّل السحب والبار قريب من جسمك وكوعك عالي، ونزّله بتحكم.',
         'Pull the bar up close to your body with your elbows high, then lower it under control.',
       ],
     ],
@@ -372,7 +372,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['اتحرك زي الكلين بالظبط، بس أبطأ.', 'Move as in a clean, only more slowly.'],
     mistakes: [
-      ['حوضك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
+      ['حوضك بيطلع قبل كتافك.', 'Letting your hips rise before your shoulders.'],
       ['البار بيبعد عن رجليك.', 'Letting the bar move away from your legs.'],
     ],
   },
@@ -387,8 +387,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف معدول على مشط رجلك، وبار خفيف عند حوضك ودراعاتك مفرودة.',
-      'Stand tall on your toes with a light bar at your hips and straight arms.',
+      'اقف مفرود على مشط رجليك، وبار خفيف عند حوضك ودراعاتك مفرودة.',
+      'Stand tall on your toes, arms straight, with a light bar at your hips.',
     ],
     steps: [
       [
@@ -419,7 +419,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['زق برجليك وافرد حوضك بقوة.', 'Push with your legs and straighten your hips fast.'],
-      ['استقبل البار فوق راسك في سكوات وقوم.', 'Catch the bar overhead in a squat and stand up.'],
+      ['استقبل البار فوق راسك وانت نازل سكوات، وقوم.', 'Catch the bar overhead in a squat and stand up.'],
     ],
     cue: ['شد جسمك كله قبل ما البار يتحرك.', 'Tighten your whole body before the bar moves.'],
     mistakes: [
@@ -448,7 +448,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['كتافك فوق البار في البداية.', 'Start with your shoulders over the bar.'],
     mistakes: [
       ['تبدأ السحبة بدراعاتك.', 'Pulling with your arms first.'],
-      ['لفّة كوعك بطيئة زيادة.', 'Bringing the elbows forward too slowly.'],
+      ['تلف كوعك لقدام ببطء.', 'Bringing the elbows forward too slowly.'],
     ],
   },
   {
@@ -507,7 +507,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['خلّي وزن جسمك في النص بين رجليك.', 'Keep your body centred between your feet.'],
     mistakes: [
       ['رجليك على خط واحد، كأنك ماشي على حبل.', 'Landing with both feet in one line, as if on a tightrope.'],
-      ['ركبتك اللي قدام بتعدّي مشط رجلك بكتير.', 'Letting the front knee go far past the toes.'],
+      ['ركبتك اللي قدام بتعدّي مشط رجلك بكتير.', 'Letting your front knee go far past your toes.'],
     ],
   },
   {
@@ -537,7 +537,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['حرّك رجليك بسرعة وافرد دراعاتك على الآخر.', 'Move your feet fast and straighten your arms.'],
     mistakes: [
       ['تكمّل زق البار بدراعاتك في الآخر.', 'Pushing the bar up with your arms at the end.'],
-      ['رجليك بتفتح زيادة.', 'Landing with your feet too wide.'],
+      ['تنزل ورجليك مفتوحة زيادة.', 'Landing with your feet too wide.'],
     ],
   },
   {
@@ -561,12 +561,12 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       [
         'استقبل البار ودراعاتك مفرودة على الآخر، ورجّعه لأعلى ضهرك وركبك متنية شوية.',
-        'Catch the bar with straight arms and return it to your back with your knees slightly bent.',
+        'Catch the bar with straight arms, then lower it to your upper back with your knees slightly bent.',
       ],
     ],
-    cue: ['راسك ما تتحركش.', 'Your head stays still.'],
+    cue: ['ما تحرّكش راسك.', 'Your head stays still.'],
     mistakes: [
-      ['تنزّل البار على رقبتك.', 'Lowering the bar onto the neck.'],
+      ['تنزّل البار على رقبتك.', 'Lowering the bar onto your neck.'],
       ['قبضة أضيق من اللازم.', 'Taking too narrow a grip.'],
     ],
   },
@@ -588,13 +588,13 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['اتني ركبك شوية وزق البار لفوق.', 'Bend your knees a little and push the bar up.'],
       [
         'كمّل بدراعاتك لحد ما تتفرد على الآخر، ورجّع البار بهدوء.',
-        'Press until your arms are straight, then lower the bar gently.',
+        'Press the bar up until your arms are straight, then lower it gently.',
       ],
     ],
     cue: ['اثبت لحظة والبار فوق راسك.', 'Hold for a moment at the top.'],
     mistakes: [
       ['تسيب البار يقع على ضهرك.', 'Letting the bar crash onto your back.'],
-      ['تتني ضهرك لورا.', 'Arching the back.'],
+      ['تتني ضهرك لورا.', 'Arching your back.'],
     ],
   },
 ];

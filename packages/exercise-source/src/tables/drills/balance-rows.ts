@@ -14,7 +14,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اقف وإيدك على حيطة وكعب رجل قدام صوابع التانية.',
+        'اقف وإيدك على حيطة، وكعب رجل قدام صوابع الرجل التانية مباشرة.',
         'Stand with a hand on a wall and one heel right in front of the toes of your other foot.',
       ],
       ['ارفع إيدك عن الحيطة واثبت وانت باصص لقدام.', 'Let go of the wall and hold still, looking ahead.'],
@@ -32,7 +32,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     t: ['calves', 'hip_abductors'],
     dur: 40,
     steps: [
-      ['تخيّل خط مستقيم قدامك جنب حيطة.', 'Picture a straight line on the floor beside a wall.'],
+      ['تخيّل خط مستقيم قدامك جنب حيطة.', 'Imagine a straight line on the floor beside a wall.'],
       [
         'امشي وكعبك يلمس صوابع الرجل التانية في كل خطوة.',
         'Walk so that each heel touches the toes of your other foot.',
@@ -114,7 +114,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
       ['لما تخلّص الجولة بدّل الرجل.', 'When the round is done, switch legs.'],
     ],
     cue: [
-      'ركبة الرجل اللي واقف عليها في اتجاه صوابعها.',
+      'خلّي ركبة الرجل اللي واقف عليها في اتجاه صوابعها.',
       'Keep the knee of your standing leg pointing the same way as its toes.',
     ],
   },
@@ -152,8 +152,8 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     dur: 20,
     tier: 'intermediate',
     steps: [
-      ['اقف على رجل واحدة وصوابع إيدك على الحيطة.', 'Stand on one leg with your fingertips on a wall.'],
-      ['اثبت الأول، وبعدين غمّض عينيك.', 'Get steady first, then close your eyes.'],
+      ['اقف على رجل واحدة وأطراف صوابع إيدك على الحيطة.', 'Stand on one leg with your fingertips on a wall.'],
+      ['اثبت الأول، وبعدين غمّض عينيك.', 'Find your balance first, then close your eyes.'],
       ['افتح عينك أول ما تهتز، وبعدين بدّل الرجل.', 'Open your eyes as soon as you wobble, then switch legs.'],
     ],
     cue: ['إيدك ما تبعدش عن الحيطة.', 'Always keep one hand close to the wall.'],
@@ -176,7 +176,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الناحية.', 'Hold and breathe, then switch sides.'],
     ],
-    cue: ['حوضك ثابت كأن على ضهرك كوباية.', 'Stay level, as if there were a cup on your back.'],
+    cue: ['حوضك ثابت كأن فيه كوباية على ضهرك.', 'Stay level, as if there were a cup on your back.'],
   },
   {
     id: 'single_leg_calf_raise_balance',
@@ -190,7 +190,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اقف على رجل واحدة وصوابع إيدك على الحيطة.', 'Stand on one leg with your fingertips on a wall.'],
+      ['اقف على رجل واحدة وأطراف صوابع إيدك على الحيطة.', 'Stand on one leg with your fingertips on a wall.'],
       ['اطلع على مشط رجلك واثبت ثانيتين.', 'Rise onto the ball of your foot and hold for two seconds.'],
       ['انزل على مهلك وكرر، وبعدين بدّل رجلك.', 'Come down slowly and repeat, then switch legs.'],
     ],

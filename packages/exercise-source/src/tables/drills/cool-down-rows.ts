@@ -40,12 +40,12 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف أو اقعد معدول وعدّي دراع قدام صدرك.', 'Stand or sit tall and bring one arm across your chest.'],
       [
-        'قرّب دراعك لصدرك بإيدك التانية، وهي ماسكاه من فوق الكوع.',
+        'امسك دراعك من فوق الكوع بالإيد التانية، وقرّبه لصدرك.',
         'With your other hand, hold that arm just above the elbow and pull it closer to your chest.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الدراع.', 'Hold and breathe, then switch arms.'],
     ],
-    cue: ['كتفك نازل بعيد عن ودنك.', 'Keep the shoulder down, away from your ear.'],
+    cue: ['خلّي كتفك نازل بعيد عن ودنك.', 'Keep the shoulder down, away from your ear.'],
   },
   {
     id: 'overhead_triceps_stretch',
@@ -86,7 +86,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الدراع.', 'Hold and breathe, then switch arms.'],
     ],
-    cue: ['كوعك متني شوية، مش مفرود على الآخر.', 'Keep the elbow slightly bent.'],
+    cue: ['كوعك متني شوية، مش مفرود على الآخر.', 'Keep your elbow slightly bent.'],
   },
   {
     id: 'child_pose_side_reach',
@@ -109,7 +109,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'خد نفس يملا الجنب ده، وبعدين بدّل الناحية.',
-        'Take a deep breath and feel that side widen, then switch.',
+        'Take a deep breath and feel that side widen, then switch sides.',
       ],
     ],
     cue: ['خلّي حوضك راجع ناحية كعبك.', 'Keep your hips back towards your heels.'],
@@ -126,7 +126,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['انزل على ركبك وافتحهم على قد راحتك.', 'Kneel down with your knees as wide as you like.'],
       [
-        'ارجع لورا ناحية كعبك ونزّل صدرك، ودراعاتك مفرودة قدامك.',
+        'ارجع بحوضك ناحية كعبك ونزّل صدرك، ودراعاتك مفرودة قدامك.',
         'Sit back towards your heels and lower your chest, arms forward.',
       ],
       [
@@ -170,7 +170,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اسند إيد على حيطة، واتني رجل لورا وامسك كاحلها بالإيد التانية.',
-        'Put a hand on a wall, bend one knee and take hold of your ankle.',
+        'Put one hand on a wall, bend one knee and take hold of that ankle with your free hand.',
       ],
       ['قرّب كعبك من مؤخرتك وركبك جنب بعض.', 'Bring your heel towards your glutes with your knees together.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل رجلك.', 'Hold and breathe, then switch legs.'],
@@ -221,7 +221,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اقعد على الأرض وافرد رجل واتني التانية لجوه.',
-        'Sit on the floor with one leg straight and the other bent inwards.',
+        'Sit on the floor with one leg straight and the other foot drawn in towards you.',
       ],
       ['ميّل لقدام من حوضك بضهر مفرود.', 'Lean forward from your hips with a straight back.'],
       [
@@ -244,7 +244,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['نام على ضهرك وركبك متنية.', 'Lie on your back with your knees bent.'],
-      ['حط كاحلك فوق ركبتك التانية.', 'Cross one ankle over the opposite knee.'],
+      ['حط كاحلك فوق ركبة الرجل التانية.', 'Cross one ankle over the opposite knee.'],
       [
         'اسحب ناحيتك الفخد اللي تحت واثبت، وبعدين بدّل الرجل.',
         'Pull the other thigh towards you and hold, then switch sides.',
@@ -285,7 +285,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اسند على حيطة ورجّع رجل لورا وهي مفرودة.', 'Lean on a wall and step one leg back, knee straight.'],
-      ['زق كعبك اللي ورا في الأرض وميّل لقدام.', 'Press your back heel into the floor and lean forward.'],
+      ['زق كعب رجلك اللي ورا في الأرض وميّل لقدام.', 'Press your back heel into the floor and lean forward.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل رجلك.', 'Hold and breathe, then switch legs.'],
     ],
     cue: ['صوابع رجلك اللي ورا باصة للحيطة.', 'Point the toes of your back foot at the wall.'],
@@ -304,7 +304,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اسند على حيطة ورجل ورا التانية بخطوة صغيرة.',
+        'اسند إيديك على حيطة ورجل ورا التانية بخطوة صغيرة.',
         'Lean on a wall with one foot a short step behind the other.',
       ],
       ['اتني ركبك الاتنين وكعب رجلك اللي ورا على الأرض.', 'Bend both knees and keep your back heel down.'],
@@ -330,14 +330,14 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'نام على ضهرك وركبك متنية ودراعاتك مفتوحة على الجنبين.',
         'Lie on your back, knees bent and arms out to the sides.',
       ],
-      ['نزّل ركبك لناحية على قد ما يريّحك.', 'Lower both knees to one side as far as is comfortable.'],
+      ['نزّل ركبك على ناحية، على قد ما يريّحك.', 'Lower both knees to one side as far as is comfortable.'],
       [
         'اتنفس وكتافك الاتنين على الأرض، وبعدين بدّل الناحية.',
         'Breathe with both shoulders on the floor, then switch sides.',
       ],
     ],
     cue: [
-      'حط مخدة تحت ركبك لو مش واصلة للأرض.',
+      'لو ركبك مش واصلة للأرض، حط مخدة تحتها.',
       "Rest your knees on a cushion if they don't reach the floor.",
     ],
   },
@@ -358,7 +358,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت وانت بتتنفس، وانزل على مهلك.', 'Hold and breathe, then lower yourself slowly.'],
     ],
-    cue: ['اطلع على قد ما يريّح ضهرك.', 'Rise only as far as is comfortable for your back.'],
+    cue: ['اطلع بس على قد ما ضهرك مرتاح.', 'Rise only as far as is comfortable for your back.'],
   },
   {
     id: 'forearm_flexor_stretch',
@@ -376,7 +376,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'بالإيد التانية اسحب صوابعك لتحت ناحيتك.',
         'With the other hand, pull your fingers down and towards you.',
       ],
-      ['اثبت لما تحس بشد خفيف، وبعدين بدّل دراعك.', 'Hold at a mild stretch, then switch arms.'],
+      ['اثبت لما تحس بشد خفيف، وبعدين بدّل دراعك.', 'Hold a mild stretch, then switch arms.'],
     ],
     cue: ['شد بالراحة وكوعك متني شوية.', 'Pull gently and keep the elbow slightly bent.'],
   },
@@ -453,7 +453,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['قوم على مهلك عشان ما تدوخش.', "Come up slowly so that you don't get dizzy."],
     ],
     cue: [
-      'الشد مكانه فخادك من ورا، مش ورا ركبك.',
+      'حس بالشد في فخادك من ورا، مش ورا ركبك.',
       'Feel the stretch in the backs of your thighs, not behind your knees.',
     ],
   },

@@ -14,7 +14,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اقعد على الأرض وركبك متنية، ورجليك أوسع من حوضك، واسند على إيديك ورا ضهرك.',
-        'Sit with knees bent, feet wide and your hands behind you.',
+        'Sit with your knees bent, feet wide apart and hands behind you.',
       ],
       ['نزّل ركبك الاتنين بالراحة على ناحية واحدة.', 'Lower both knees slowly to one side.'],
       ['ارفع ركبك وودّيهم للناحية التانية.', 'Lift your knees and take them across to the other side.'],
@@ -161,7 +161,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
         'Stand on a step and hold the bar with your hands shoulder-width apart.',
       ],
       [
-        'خلّي رجليك تشيل وزن أقل وأقل لحد ما تتعلق بإيديك بس.',
+        'خفّف الوزن اللي على رجليك شوية شوية، لحد ما تتعلق بإيديك بس.',
         'Let your feet carry less and less of your weight until you hang.',
       ],
       ['اتنفس بهدوء وانت متعلق.', 'Breathe calmly while you hang.'],
@@ -250,7 +250,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     tier: 'intermediate',
     steps: [
       [
-        'اقف ورجليك مفتوحة أوي وصوابعهم لبرا شوية.',
+        'اقف ورجليك مفتوحة أوي وصوابعها لبرا شوية.',
         'Stand with your feet very wide and your toes slightly out.',
       ],
       [

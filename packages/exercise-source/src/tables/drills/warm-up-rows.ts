@@ -12,7 +12,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     t: ['deltoid_anterior', 'deltoid_lateral', 'deltoid_posterior'],
     dur: 30,
     steps: [
-      ['اقف مفرود وافتح دراعاتك على الجناب.', 'Stand tall with your arms out to the sides.'],
+      ['اقف معدول وافتح دراعاتك على الجنبين.', 'Stand tall with your arms out to the sides.'],
       [
         'لف دراعاتك لقدام في دواير صغيرة، وكبّرها شوية شوية.',
         'Make small forward circles with your arms, and let the circles grow bit by bit.',
@@ -42,7 +42,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Raise the band overhead and as far behind you as is comfortable.',
       ],
       ['ارجع من نفس الطريق بالراحة.', 'Come back the same way, slowly.'],
-      ['خلّي إيديك أبعد عن بعض لو كتافك بتشد.', 'Widen your grip if your shoulders feel tight.'],
+      ['لو حسيت بشد في كتافك، وسّع المسافة بين إيديك.', 'Widen your grip if your shoulders feel tight.'],
     ],
     cue: ['ما تتنيش ضهرك لورا.', "Don't arch your back."],
   },
@@ -174,7 +174,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['حط إيديك على وسطك وزق مؤخرتك لورا.', 'Put your hands on your hips and push your hips back.'],
       [
-        'ميّل بضهر مفرود لحد ما تحس بشد خفيف في فخادك من ورا.',
+        'ميّل لقدام وضهرك مفرود لحد ما تحس بشد خفيف في فخادك من ورا.',
         'Lean forward with a flat back until you feel a mild pull in the backs of your thighs.',
       ],
       ['زق حوضك لقدام وقوم.', 'Push your hips forward and stand up again.'],
@@ -247,7 +247,10 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       ['انزل على إيديك وركبك، وضهرك مفرود.', 'Start on your hands and knees with a flat back.'],
-      ['طلّع النفس وقوّس ضهرك لفوق ودقنك لجوه.', 'Breathe out, round your back up and bring your chin in.'],
+      [
+        'طلّع النفس وقوّس ضهرك لفوق وقرّب دقنك من صدرك.',
+        'Breathe out, round your back up and bring your chin in.',
+      ],
       [
         'خد نفس ونزّل بطنك بالراحة وصدرك لقدام.',
         'Breathe in, let your belly drop gently and your chest open.',
@@ -274,7 +277,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['نزّل كوعك ناحية الدراع التاني.', 'Bring your elbow down towards the other arm.'],
       [
         'افتح صدرك وارفع كوعك للسقف، وبعدين بدّل الناحية.',
-        'Turn your chest to the side and lift that elbow towards the ceiling, then switch sides.',
+        'Turn your chest to one side and lift the elbow on that side towards the ceiling, then switch sides.',
       ],
     ],
     cue: ['خلّي حوضك ثابت ولف من صدرك.', 'Keep your hips still and turn from your chest.'],
@@ -408,7 +411,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['لف رسغك في دواير كاملة وبطيئة.', 'Roll your wrists in slow, full circles.'],
       ['في نص الوقت اعكس الاتجاه.', 'Change direction halfway through.'],
     ],
-    cue: ['الحركة من الرسغ والدراع ثابت.', 'Move the wrists and keep the arms still.'],
+    cue: ['الحركة من الرسغ والدراع ثابت.', 'Move only your wrists and keep your arms still.'],
   },
   {
     id: 'lateral_lunge_shift',
@@ -420,7 +423,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     t: ['adductors', 'glutes', 'quadriceps'],
     dur: 40,
     steps: [
-      ['اقف ورجليك مفتوحة وصوابعهم لقدام.', 'Stand with your feet wide and your toes forward.'],
+      ['اقف ورجليك مفتوحة وصوابعها لقدام.', 'Stand with your feet wide and your toes pointing forward.'],
       ['انزل بوزنك على رجل والتانية مفرودة.', 'Sit back over one leg while the other stays straight.'],
       [
         'عدّي للناحية التانية من غير ما تفرد جسمك للآخر.',
@@ -440,7 +443,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     t: ['quadriceps', 'glutes', 'lats'],
     dur: 40,
     steps: [
-      ['اقف مفرود ورجليك على عرض الحوض.', 'Stand tall with your feet hip-width apart.'],
+      ['اقف معدول ورجليك على عرض الحوض.', 'Stand tall with your feet hip-width apart.'],
       ['خد خطوة لورا وانزل نص نزلة.', 'Step back and lower yourself halfway.'],
       ['ارفع دراعاتك فوق راسك، وارجع وبدّل الرجل.', 'Reach both arms overhead, then return and switch legs.'],
     ],

@@ -20,7 +20,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'زق حوضك لورا وانزل والبار فوق نص قدمك.',
         'Push your hips back and go down with the bar over the middle of your feet.',
       ],
-      ['اطلع وحوضك وصدرك طالعين مع بعض.', 'Stand up with hips and chest rising together.'],
+      ['اطلع وحوضك وصدرك طالعين مع بعض.', 'Stand up, letting your hips and chest rise together.'],
     ],
     cue: [
       'طبيعي تميل لقدام هنا أكتر شوية من السكوات العادي.',
@@ -38,7 +38,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { progressionFamily: 'squat' },
     setup: [
       'حط البار على أعلى ضهرك مش على رقبتك، وامسكه قريب من كتافك.',
-      'Rest the bar on your upper back, not your neck, with a grip close to your shoulders.',
+      'Rest the bar on your upper back, not your neck, and hold it with your hands close to your shoulders.',
     ],
     steps: [
       [
@@ -57,7 +57,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['خلّي ركبك في اتجاه صوابع رجليك.', 'Keep your knees in line with your toes.'],
     mistakes: [
       ['كعبك بيترفع.', 'Letting the heels lift.'],
-      ['البار على رقبتك.', 'Resting the bar on the neck.'],
+      ['البار على رقبتك.', 'Resting the bar on your neck.'],
     ],
   },
   wger_2662: {
@@ -91,7 +91,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       [
-        'انزل بتحكم لحد ما البار يوصل الحواجز.',
+        'انزل بتحكم لحد ما البار يوصل للحواجز.',
         'Go down under control until the bar reaches the safety arms.',
       ],
       [
@@ -183,12 +183,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'bench', 'rack', 'rack_safeties']],
     fields: { skillTier: 'advanced', progressionFamily: 'horizontal_push' },
     setup: [
-      'حط البنش في الراك، واظبط حواجز الأمان على الارتفاع اللي حركة البار بتبطأ عنده.',
+      'حط البنش في الراك، واظبط حواجز الأمان على الارتفاع اللي البار بيبطّأ عنده.',
       'Put the bench in the rack, and set the safety arms at the height where your press slows down.',
     ],
     steps: [
       [
-        'نام على البنش تحت البار وهو ثابت على الحواجز.',
+        'نام على البنش تحت البار وهو ثابت على حواجز الأمان.',
         'Lie on the bench under the bar, which rests on the safety arms.',
       ],
       [
@@ -219,7 +219,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       [
         'امسك البار وضهرك مفرود، وحوضك أوطى شوية من وضعه في الديدلفت العادي.',
-        'Hold the bar with a flat back, your hips a little lower than in a normal deadlift.',
+        'Take hold of the bar with your back flat and your hips a little lower than in a normal deadlift.',
       ],
       [
         'زق المنصة لتحت برجليك وقوم، والبار قريب منك.',
@@ -257,7 +257,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ],
       [
         'اقف معدول، ونزّل البار على الحواجز بهدوء.',
-        'Stand tall, then lower the bar gently to the safety arms.',
+        'Stand tall, then lower the bar gently onto the safety arms.',
       ],
     ],
     cue: ['في آخر الرفعة، شد مؤخرتك مش ضهرك.', "At the top, squeeze your glutes and don't lean back."],
@@ -328,7 +328,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Lie on the bench, hold the bar with a grip narrower than your shoulders and bring it over your upper chest.',
     ],
     steps: [
-      ['نزّل البار ناحية زورك وكوعك لقدام.', 'Lower the bar towards your throat with your elbows forward.'],
+      [
+        'نزّل البار ناحية زورك وكوعك لقدام.',
+        'Lower the bar towards your throat with your elbows pointing forward.',
+      ],
       ['وقّف البار فوق زورك بكام سنتي.', 'Stop the bar a few centimetres above your throat.'],
       [
         'زق البار لفوق بالتراي لحد ما دراعاتك تتفرد.',
@@ -483,7 +486,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['خلّي دراعك جنب ودنك.', 'Keep your arm beside your ear.'],
     mistakes: [
-      ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
+      ['تدخّل أسفل ضهرك لجوه.', 'Arching your lower back.'],
       ['تكمّل ودراعك بيرتعش.', 'Carrying on when your arm shakes.'],
     ],
   },

@@ -18,8 +18,11 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['انزل في ٣ ثواني.', 'Take 3 seconds to go down.'],
-      ['اثبت ثانية تحت من غير ما ترتخي.', 'Hold for 1 second at the bottom without relaxing.'],
-      ['اطلع بقوة والبار فوق نص قدمك.', 'Stand up hard, keeping the bar over the middle of your feet.'],
+      ['اثبت ثانية تحت من غير ما ترخي جسمك.', 'Hold for 1 second at the bottom without relaxing.'],
+      [
+        'اطلع بقوة والبار فوق نص قدمك.',
+        'Push hard to stand up, keeping the bar over the middle of your feet.',
+      ],
     ],
     cue: ['انزل بالراحة واطلع بقوة.', 'Go down slowly, then push up hard.'],
     mistakes: [
@@ -112,7 +115,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'front_squat',
     setup: [
-      'خد البار على مقدمة كتافك وكوعك عالي، وارجع لورا.',
+      'خد البار على مقدمة كتافك وكوعك عالي، وارجع خطوة لورا.',
       'Take the bar on the front of your shoulders with high elbows and step back.',
     ],
     steps: [
@@ -122,7 +125,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['لو كوعك نزل، البار هيقع.', 'If your elbows drop, so does the bar.'],
     mistakes: [
-      ['كوعك بينزل وانت ثابت تحت.', 'Letting the elbows drop during the pause.'],
+      ['كوعك ينزل وانت ثابت تحت.', 'Letting the elbows drop during the pause.'],
       ['ترخي جسمك وانت تحت.', 'Relaxing at the bottom.'],
     ],
   },
@@ -153,7 +156,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: [
       'شد جسمك كله والبار ثابت فوق صدرك.',
-      'Keep your whole body tight while the bar stays above your chest.',
+      'Keep your whole body tight while you hold the bar still above your chest.',
     ],
     mistakes: [
       ['البار يلمس صدرك وانت ثابت.', 'Letting the bar touch your chest during the pause.'],
@@ -226,7 +229,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['خلّي كوعك يلمس الأرض بخفة.', 'Touch the floor lightly with your elbows.'],
     mistakes: [
-      ['كوعك يخبط في الأرض.', 'Banging the elbows on the floor.'],
+      ['كوعك يخبط في الأرض.', 'Banging your elbows on the floor.'],
       ['رسغك متني لورا.', 'Bending the wrists back.'],
     ],
   },
@@ -317,7 +320,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Keep pushing as the resistance grows, until your elbows are fully straight.',
       ],
     ],
-    cue: ['زق بسرعة لحد آخر سنتي.', 'Keep pushing faster until the last centimetre.'],
+    cue: ['زق بسرعة لحد آخر سنتي.', 'Push faster and faster, right up to the last centimetre.'],
     mistakes: [
       [
         'الأستيك أو الجنازير شادّة في ناحية أكتر من التانية.',
@@ -381,7 +384,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     mistakes: [
       ['تقوّس ضهرك عشان توصل للبار.', 'Rounding your back to reach the bar.'],
-      ['حوضك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
+      ['حوضك بيطلع قبل كتافك.', 'Letting your hips rise before your shoulders.'],
     ],
   },
   {
@@ -531,7 +534,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
       ['شد بطنك وبص لفوق شوية.', 'Tighten your belly and look slightly up.'],
       [
-        'زق اللوج فوق راسك بمساعدة رجليك لحد ما كوعك يتفرد، ونزّل اللوج بتحكم.',
+        'زق اللوج فوق راسك بمساعدة رجليك لحد ما كوعك يتفرد، ونزّله بتحكم.',
         'Push the log overhead with the help of your legs until your elbows are straight, then lower it under control.',
       ],
     ],
@@ -566,7 +569,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
       ['شد بطنك واتني ركبك شوية.', 'Tighten your belly and bend your knees slightly.'],
       [
-        'زق البار فوق راسك لحد ما كوعك يتفرد، ونزّل البار بتحكم.',
+        'زق البار فوق راسك لحد ما كوعك يتفرد، ونزّله بتحكم.',
         'Push the bar overhead until your elbows are straight, then lower it under control.',
       ],
     ],
@@ -685,7 +688,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     hold: 20,
     setup: [
       'ميّل البرميل وحط إيد تحته وإيد على طرفه التاني.',
-      'Tip the keg, put one hand under it and one on its far edge.',
+      'Tip the keg, put one hand under it and the other on its far edge.',
     ],
     steps: [
       [
@@ -752,7 +755,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     uni: true,
     setup: [
       'اقف والدمبل التخين على الأرض قدامك وامسكه بإيديك الاتنين.',
-      'Stand with the thick dumbbell on the floor in front of you and take it with both hands.',
+      'Stand with the thick-handled dumbbell on the floor in front of you and grip it with both hands.',
     ],
     steps: [
       ['ارفع الدمبل بسرعة لكتف واحد.', 'Lift the dumbbell fast to one shoulder.'],
@@ -792,7 +795,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
       [
         'افرد كوعك على الآخر، ونزّل المقابض بالراحة لحد كتافك.',
-        'Straighten your elbows fully, then lower the handles under control to your shoulders.',
+        'Straighten your elbows fully, then lower the handles to your shoulders under control.',
       ],
     ],
     cue: [
@@ -800,7 +803,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'At the top, move your head slightly forward between your arms.',
     ],
     mistakes: [
-      ['تتني ضهرك لورا.', 'Arching the back.'],
+      ['تتني ضهرك لورا.', 'Arching your back.'],
       ['طرف البار مش متثبت.', 'Leaving the end of the bar loose.'],
     ],
   },
@@ -828,9 +831,12 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Stand between two weights, then bend down with a flat back and take each handle in the middle.',
     ],
     steps: [
-      ['ارفع الأوزان بقوة رجليك لحد ما تقف معدول.', 'Lift the weights with your legs until you stand tall.'],
       [
-        'اثبت وكتافك لورا وتحت وقبضتك مشدودة.',
+        'ارفع الأوزان بقوة رجليك لحد ما تقف معدول.',
+        'Push with your legs to lift the weights, until you stand tall.',
+      ],
+      [
+        'اثبت وكتافك لورا ولتحت وقبضتك مشدودة.',
         'Hold still with your shoulders back and down and your grip tight.',
       ],
       [

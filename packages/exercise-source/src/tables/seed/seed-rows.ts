@@ -40,7 +40,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد على طرف البنش والدمبلين على ركبك، ونام بيهم ورجليك ثابتة على الأرض. زق الدمبلين لفوق صدرك، ونزّلهم بتحكم لحد ما كوعك يبقى في مستوى البنش. خلّي كوعك مايل ناحية جسمك، مش مفتوح على الجناب.',
     howEn:
-      'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor. Press the dumbbells up over your chest, then lower them under control until your elbows reach the level of the bench. Keep your elbows angled towards your body, not straight out.',
+      'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor. Press the dumbbells up over your chest, then lower them under control until your elbows reach the level of the bench. Keep your elbows at an angle to your body, not straight out to the sides.',
   },
   {
     id: 'incline_db_press',
@@ -66,7 +66,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اظبط الكرسي بحيث المقابض تبقى في مستوى نص صدرك، واسند ضهرك وراسك. زق المقابض لقدام من غير ما تفرد كوعك بعنف، وارجع بتحكم لحد ما تحس بشد خفيف في صدرك. خلّي كتافك لورا ولتحت طول الحركة.',
     howEn:
-      'Set the seat so the handles line up with the middle of your chest, and rest your back and head on the pad. Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest. Keep your shoulders back and down throughout.',
+      'Set the seat so the handles line up with the middle of your chest, and rest your back and head on the pad. Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest. Keep your shoulders back and down the whole time.',
   },
   {
     id: 'pushup',
@@ -90,7 +90,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'حط إيديك على حرف حاجة ثابتة مش بتتزحلق، زي بنش أو ترابيزة أو رخامة المطبخ. ارجع برجليك لورا لحد ما جسمك يبقى خط واحد. انزل بصدرك ناحية إيديك، وزق نفسك لفوق. كل ما الحرف يبقى أعلى، التمرين يبقى أسهل.',
+      'حط إيديك على حرف حاجة ثابتة مش بتتزحلق، زي بنش أو ترابيزة أو رخامة المطبخ. ارجع برجليك لورا لحد ما جسمك يبقى خط واحد. انزل بصدرك ناحية إيديك، وزق نفسك لفوق. كل ما تسند إيديك على حاجة أعلى، التمرين يبقى أسهل.',
     howEn:
       "Put your hands on the edge of something steady that can't slide, such as a bench, a table or a kitchen counter. Walk your feet back until your body is one straight line. Lower your chest towards your hands, then push yourself back up. The higher the edge, the easier the exercise.",
   },
@@ -274,7 +274,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية، ونزّل دراعك بتحكم. خلّص ناحية وبعدين بدّل.',
     howEn:
-      'Stand beside a low cable and take the handle with your far hand. Raise your arm out to the side to shoulder height with a slight bend in the elbow, and lower it under control. Finish one side, then switch.',
+      'Stand beside a low cable and take the handle with the hand farther from it. Raise your arm out to the side to shoulder height with a slight bend in the elbow, and lower it under control. Finish one side, then switch.',
   },
   {
     id: 'rear_delt_fly',
@@ -389,7 +389,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'حط حواجز الأمان تحت أوطى نقطة البار بيوصلها بشوية. حط البار على أعلى ضهرك مش على رقبتك، وارجع خطوتين من الراك. خلّي رجليك على عرض كتافك، وخد نفس وشد بطنك. انزل على قد ما تقدر تتحكم، واطلع.',
+      'حط حواجز الأمان أوطى بشوية من آخر نقطة البار بينزلها. حط البار على أعلى ضهرك مش على رقبتك، وارجع خطوتين من الراك. خلّي رجليك على عرض كتافك، وخد نفس وشد بطنك. انزل على قد ما تقدر وانت متحكم، واطلع.',
     howEn:
       'Set the safety arms a little below the lowest point the bar will reach. Rest the bar on your upper back, not your neck, and take two steps back from the rack. Stand with your feet shoulder-width apart, breathe in and tighten your belly. Squat as deep as you can control, then stand up.',
   },
@@ -430,7 +430,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'خد خطوة طويلة لقدام وثبّت رجليك مكانهم، وكعب الرجل اللي ورا مرفوع. انزل عدل لحد ما ركبتك اللي ورا تقرب من الأرض، واطلع بالرجل اللي قدام. خلّص ناحية وبعدين بدّل. لو توازنك مش مظبوط، امسك في حاجة ثابتة.',
     howEn:
-      'Take a long step forward and keep your feet there, the back heel raised. Lower yourself straight down until your back knee nears the floor, then push up with the front leg. Finish one side, then switch. If you feel unsteady, hold on to something.',
+      'Take a long step forward and keep your feet there, with your back heel raised. Lower yourself straight down until your back knee nears the floor, then push up with the front leg. Finish one side, then switch. If you feel unsteady, hold on to something.',
   },
   {
     id: 'db_split_squat',
@@ -482,7 +482,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'نام على ضهرك وركبك متنية ورجليك على الأرض قريبة من حوضك. ارفع حوضك لحد ما جسمك يبقى خط واحد من كتافك لركبك، وشد مؤخرتك لحظة ونزّل حوضك. شد مؤخرتك وارفع حوضك، من غير ما تقوّس أسفل ضهرك.',
     howEn:
-      'Lie on your back with your knees bent and your feet flat near your hips. Raise your hips until your body is in one line from shoulders to knees, squeeze your glutes for a moment, then lower your hips. Lift with your glutes, not by arching your back.',
+      'Lie on your back with your knees bent and your feet flat near your hips. Raise your hips until your body is in one line from shoulders to knees, squeeze your glutes for a moment, then lower your hips. Lift your hips with your glutes, not by arching your back.',
   },
   {
     id: 'db_hip_thrust',
@@ -573,7 +573,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد وضهرك مسنود والمسندين على ركبك من جوه، وابدأ بفتحة مريحة. ضم رجليك على بعض بتحكم وارجع بالراحة. ابدأ بفتحة رجلين مريحة، من غير شد جامد.',
     howEn:
-      "Sit with your back supported and the pads on the inside of your knees, starting from a comfortable width. Squeeze your legs together under control and return slowly. Don't start with your legs so wide that you feel a hard pull.",
+      "Sit with your back supported and your legs comfortably wide, the pads on the inside of your knees. Squeeze your legs together under control and return slowly. Don't start with your legs so wide that you feel a hard pull.",
   },
   {
     id: 'plank',
@@ -623,7 +623,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'نام على جنبك واسند على ساعدك وكوعك تحت كتفك ورجليك فوق بعض. ارفع حوضك لحد ما جسمك يبقى خط واحد، واثبت وانت بتتنفس. لو التمرين صعب، اسند على ركبك. بدّل الناحية لما تخلّص.',
+      'نام على جنبك ورجليك فوق بعض، واسند على ساعدك، وكوعك تحت كتفك. ارفع حوضك لحد ما جسمك يبقى خط واحد، واثبت وانت بتتنفس. لو التمرين صعب، اسند على ركبك. بدّل الناحية لما تخلّص.',
     howEn:
       "Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together. Raise your hips until your body is one straight line, and hold while you breathe. If it's too hard, keep your knees on the floor. Change sides when you finish.",
   },
@@ -675,7 +675,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اركب المشاية وهي واقفة وركّب مشبك الأمان في هدومك. ابدأ على سرعة قليلة وزوّد السرعة أو الميل بالتدريج. سيب المقابض لما تتوازن، وهدّي لحد ما المشاية تقف قبل ما تنزل.',
+      'اركب المشاية وهي واقفة وركّب مشبك الأمان في هدومك. ابدأ بالراحة وزوّد السرعة أو الميل بالتدريج. سيب المقابض لما تتوازن، وهدّي لحد ما المشاية تقف قبل ما تنزل.',
     howEn:
       "Step on before the belt moves, and clip the safety key to your clothes. Start slowly and raise the speed or the incline little by little. Let go of the rails once you're steady, and slow down to a stop before you step off.",
   },
@@ -690,7 +690,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اظبط الكرسي بحيث ركبتك تفضل متنية شوية لما البدال يبقى تحت خالص. ابدأ بمقاومة خفيفة ولف البدال بإيقاع ثابت وكتفك مرتاح. زوّد المقاومة لما الإيقاع يبقى سهل.',
     howEn:
-      'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke. Start with light resistance and pedal at a steady rhythm with relaxed shoulders. Add resistance when the rhythm feels easy.',
+      'Set the seat so that your knee stays slightly bent when the pedal is at its lowest. Start with light resistance and pedal at a steady rhythm with relaxed shoulders. Add resistance when the rhythm feels easy.',
   },
   {
     id: 'elliptical',

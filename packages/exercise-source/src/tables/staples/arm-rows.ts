@@ -31,7 +31,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'barTotal',
     staple: true,
     tAr: 'اقف وامسك البار على عرض كتافك وكفوفك لقدام وكوعك جنب جسمك. ارفع البار ناحية كتافك، ونزّله بالراحة لحد ما دراعاتك تتفرد. لو ضهرك بيتمرجح، خفّف وزن البار.',
-    tEn: 'Stand holding the bar at shoulder width with your palms forward and your elbows at your sides. Curl the bar towards your shoulders, then lower it slowly until your arms are straight. If your back starts to swing, take some weight off the bar.',
+    tEn: 'Stand and hold the bar with your hands shoulder-width apart, palms forward and elbows at your sides. Curl the bar towards your shoulders, then lower it slowly until your arms are straight. If your back starts to swing, take some weight off the bar.',
   },
   {
     id: 'preacher_curl',
@@ -47,7 +47,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['forearms'],
     load: 'barTotal',
     tAr: 'اظبط المسند بحيث يوصل تحت باطك، واقعد ودراعاتك مسنودة عليه من الكتف للكوع وامسك البار على عرض كتافك. ارفع البار، ونزّله بالراحة لحد ما دراعاتك تبقى شبه مفرودة. ما تسيبش الوزن يقع في آخر النزول.',
-    tEn: 'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width. Curl the bar up, then lower it slowly until your elbows are almost straight. Never let the weight drop at the bottom.',
+    tEn: 'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar with your hands shoulder-width apart. Curl the bar up, then lower it slowly until your elbows are almost straight. Never let the weight drop at the bottom.',
   },
   {
     id: 'incline_db_curl',
@@ -112,7 +112,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     load: 'perDumbbell',
     start: 0.2,
-    tAr: 'اقعد واسند سواعدك على فخادك وكفوفك لفوق ورسغك معدّي ركبك شوية، وفي كل إيد دمبل خفيف. اتني رسغك لتحت بالراحة، وارفعه تاني. خلّي ساعدك ثابت مكانه.',
+    tAr: 'اقعد وفي كل إيد دمبل خفيف، واسند سواعدك على فخادك وكفوفك لفوق ورسغك معدّي ركبك شوية. اتني رسغك لتحت بالراحة، وارفعه تاني. خلّي ساعدك ثابت مكانه.',
     tEn: 'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells. Let your wrists bend down slowly, then curl them up again. Keep your forearms still.',
   },
   {
@@ -138,7 +138,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['triceps'],
     load: 'barTotal',
     tier: 'intermediate',
-    tAr: 'نام على بنش وامسك البار على عرض كتافك ودراعاتك مفرودة فوق كتافك. اتني كوعك لوحده ونزّل البار بالراحة ورا راسك شوية، وافرد دراعاتك تاني. ابدأ بوزن خفيف، وخلّي حد يقف معاك.',
+    tAr: 'نام على بنش وامسك البار على عرض كتافك ودراعاتك مفرودة فوق كتافك. اتني كوعك بس ونزّل البار بالراحة ورا راسك شوية، وافرد دراعاتك تاني. ابدأ بوزن خفيف، وخلّي حد يقف معاك.',
     tEn: 'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders. Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again. Start with a light weight, and have someone beside you who can help.',
   },
   {
@@ -161,7 +161,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     eq: [['cable']],
     d: ['triceps'],
     load: 'machineStack',
-    tAr: 'ركّب الحبل وامسك طرفيه، وخلّي ضهرك للكيبل ورجل قدام رجل، وإيديك ورا راسك وكوعك باصص لقدام. افرد دراعاتك لقدام وفوق، وارجع بالراحة لحد ما تحس بشد مريح. ما تتنيش ضهرك لورا.',
+    tAr: 'ركّب الحبل وامسك طرفيه، وخلّي ضهرك للكيبل ورجل قدام رجل، وإيديك ورا راسك وكوعك باصص لقدام. افرد دراعاتك لقدام ولفوق، وارجع بالراحة لحد ما تحس بشد مريح. ما تتنيش ضهرك لورا.',
     tEn: "Attach a rope, take both ends and face away from the pulley with one foot forward, your hands behind your head and your elbows pointing forward. Straighten your arms forward and up, then return slowly until you feel a comfortable stretch. Don't arch your back.",
   },
   {

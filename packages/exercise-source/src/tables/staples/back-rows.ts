@@ -82,7 +82,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     uni: true,
     manual: true,
     tAr: 'اقعد على طرف كرسي ثابت، أو في كرسيك المتحرك وفرامله مشدودة. ميّل لقدام وضهرك مفرود لحد ما صدرك يقرب من فخادك، والوزن في إيدك جنب رجلك. اسحب الوزن لوسطك وكوعك قريب من جسمك، ورجّعه بالراحة. خلّص ناحية وبعدين بدّل.',
-    tEn: 'Sit on the edge of a steady chair, or in your wheelchair with its brakes on. Lean forward with a flat back until your chest is close to your thighs, the weight in one hand beside your leg. Pull the weight to your waist with your elbow close to your body, then lower it slowly. Finish one side, then switch.',
+    tEn: 'Sit on the edge of a steady chair, or in your wheelchair with its brakes on. Lean forward with a flat back until your chest is close to your thighs, holding the weight in one hand beside your leg. Pull the weight to your waist with your elbow close to your body, then lower it slowly. Finish one side, then switch.',
   },
   {
     id: 'db_bent_over_row',
@@ -171,7 +171,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     manual: true,
     tAr: 'اتعلق في العقلة ودراعاتك مفرودة ورجليك ثابتة. نزّل كتافك بعيد عن ودانك لحد ما صدرك يطلع شوية، من غير ما تتني كوعك. اثبت لحظة، وسيب كتافك تطلع تاني بالراحة. لو التمرين صعب، سيب مشط رجلك على الأرض.',
-    tEn: "Hang from the bar with straight arms and still legs. Pull your shoulders down away from your ears so that your chest rises a little, elbows straight. Pause, then let your shoulders rise again slowly. If it's too hard, keep your toes on the floor.",
+    tEn: "Hang from the bar with your arms straight and your legs still. Keep your elbows straight and pull your shoulders down, away from your ears, so that your chest rises a little. Pause, then let your shoulders rise again slowly. If it's too hard, keep your toes on the floor.",
   },
   {
     id: 'inverted_row',
@@ -184,7 +184,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['upper_back', 'lats'],
     i: ['biceps', 'deltoid_posterior'],
     load: 'bodyweightOnly',
-    tAr: 'ثبّت البار أو المقابض على ارتفاع وسطك، وامسكهم وانت تحتيهم وجسمك مفرود وكعبك على الأرض. اسحب صدرك لفوق، وانزل بالراحة وجسمك خط واحد. لو التمرين صعب، علّي البار أو اتني ركبك.',
+    tAr: 'ثبّت البار أو المقابض على ارتفاع وسطك، وانزل تحتها وامسكها وجسمك مفرود وكعبك على الأرض. اسحب صدرك لفوق، وانزل بالراحة وجسمك خط واحد. لو التمرين صعب، علّي البار أو اتني ركبك.',
     tEn: "Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor. Pull your chest up, then lower yourself slowly without letting your hips drop. If it's too hard, set the bar higher or bend your knees.",
   },
   {
@@ -223,7 +223,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['lats'],
     i: ['triceps', 'abs'],
     load: 'machineStack',
-    tAr: 'حط البكرة فوق، وامسك البار على عرض كتافك وارجع خطوة وميّل لقدام شوية وكوعك شبه مفرود. نزّل البار لحد فخادك بحركة واسعة، ورجّعه لمستوى وشك بالراحة. كوعك يفضل متني نفس التنية البسيطة.',
+    tAr: 'علّي الكيبل لفوق، وامسك البار على عرض كتافك وارجع خطوة وميّل لقدام شوية وكوعك شبه مفرود. نزّل البار لحد فخادك بحركة واسعة، ورجّعه لمستوى وشك بالراحة. كوعك يفضل متني نفس التنية البسيطة.',
     tEn: 'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows. Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height. Keep the same slight bend in your elbows.',
   },
   {
@@ -238,7 +238,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     start: 0.4,
-    tAr: 'نام على بنش وامسك دمبل واحد بإيديك الاتنين فوق صدرك وكوعك متني شوية. نزّل الدمبل ورا راسك للحد اللي يريّح كتافك، ورجّعه فوق صدرك. ما تسيبش ضهرك يترفع عن البنش.',
+    tAr: 'نام على بنش وامسك دمبل واحد بإيديك الاتنين فوق صدرك وكوعك متني شوية. نزّل الدمبل ورا راسك للحد اللي يريّح كتافك، ورجّعه فوق صدرك. ما ترفعش ضهرك من على البنش.',
     tEn: "Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent. Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest. Don't let your back lift off the bench.",
   },
   {
@@ -293,7 +293,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['spinal_erectors'],
     i: ['glutes'],
     load: 'bodyweightOnly',
-    tAr: 'نام على بطنك ودراعاتك مفرودة قدامك ورقبتك مرتاحة وعينك على الأرض. ارفع دراعاتك وصدرك ورجليك شوية عن الأرض واثبت لحظة، وانزل بالراحة. الرفعة الصغيرة كفاية.',
+    tAr: 'نام على بطنك ودراعاتك مفرودة قدامك ورقبتك مرتاحة وعينك على الأرض. ارفع دراعاتك وصدرك ورجليك شوية عن الأرض واثبت لحظة، وانزل بالراحة. رفعة صغيرة كفاية.',
     tEn: 'Lie face down with your arms stretched out in front of you, your neck relaxed and your eyes on the floor. Lift your arms, chest and legs slightly off the floor, pause, then lower them slowly. A small lift is enough.',
   },
 ];

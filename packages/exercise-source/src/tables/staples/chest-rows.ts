@@ -15,7 +15,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.38,
-    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد يقف معاك. نام ورجليك ثابتة على الأرض ولوحين كتفك مضمومين، وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار بالراحة لأعلى صدرك، وزقه فوق كتافك.',
+    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد يقف معاك. نام على البنش ورجليك ثابتة على الأرض ولوحين كتفك مضمومين، وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار بالراحة لأعلى صدرك، وزقه لفوق لحد ما يبقى فوق كتافك.',
     tEn: 'Set the bench to about 30 degrees and the safety arms just below your chest when you lie back, or have someone beside you who can help. Lie back with your feet flat and your shoulder blades together, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar slowly to your upper chest, then press it up over your shoulders.',
   },
   {
@@ -75,7 +75,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['deltoid_anterior'],
     load: 'machineStack',
     tier: 'intermediate',
-    tAr: 'حط البكرتين تحت، وخليك في النص ورجل قدام رجل وفي كل إيد مقبض، ولو الكيبل واحد اشتغل إيد إيد. ارفع إيديك بحركة واسعة لحد ما يتقابلوا قدام أعلى صدرك، وارجع بالراحة من غير ما تميل لورا.',
+    tAr: 'نزّل الكيبلين لتحت، وخلّيك في النص ورجل قدام رجل وفي كل إيد مقبض، ولو الكيبل واحد اشتغل إيد إيد. ارفع إيديك بحركة واسعة لحد ما يتقابلوا قدام أعلى صدرك، وارجع بالراحة من غير ما تميل لورا.',
     tEn: 'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable. Bring your hands up in a wide curve until they meet in front of your upper chest, then lower them slowly without leaning back.',
   },
   {
@@ -88,8 +88,8 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     d: ['chest'],
     i: ['triceps', 'deltoid_anterior'],
     load: 'machineStack',
-    tAr: 'حط البكرتين في مستوى صدرك وادّيهم ضهرك، ورجل قدام رجل والمقبضين جنب صدرك. زق المقبضين لقدام لحد ما دراعاتك تتفرد، وارجع بالراحة لحد ما كوعك يبقى جنب جسمك، من غير ما صدرك يتحرك.',
-    tEn: 'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest. Press the handles forward until your arms are straight, then return slowly until your elbows are at your sides, keeping your body still.',
+    tAr: 'حط البكرتين في مستوى صدرك وادّيهم ضهرك، ورجل قدام رجل، وامسك المقبضين جنب صدرك. زق المقبضين لقدام لحد ما دراعاتك تتفرد، وارجع بالراحة لحد ما كوعك يبقى جنب جسمك، من غير ما صدرك يتحرك.',
+    tEn: 'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest. Keep your body still and press the handles forward until your arms are straight, then return slowly until your elbows are at your sides.',
   },
   {
     id: 'dip',

@@ -13,7 +13,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['forearms'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتافك بعيدة عن ودانك. ارفع ركبك ناحية صدرك وحوضك معاهم لفوق شوية، ونزّلهم بالراحة. لو بتتمرجح، وقّف لحظة بين العدّات.',
+    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتافك بعيدة عن ودانك. ارفع ركبك ناحية صدرك وارفع حوضك معاها شوية، ونزّلهم بالراحة. لو بتتمرجح، وقّف لحظة بين العدّات.',
     tEn: 'Hang from the bar with straight arms and your shoulders away from your ears. Raise your knees towards your chest and curl your pelvis up a little, then lower your legs slowly. If you start to swing, pause between reps.',
   },
   {
@@ -41,7 +41,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['dip_bars']],
     d: ['abs'],
     load: 'bodyweightOnly',
-    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة، أو بسواعدك على المساند لو موجودة، وكتافك لتحت. ارفع ركبك ناحية صدرك، ونزّلهم بالراحة من غير مرجحة. لما تخلّص، نزّل رجليك بالراحة من غير نطة.',
+    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة، أو اسند سواعدك على المساند لو موجودة، وكتافك لتحت. ارفع ركبك ناحية صدرك، ونزّلهم بالراحة من غير مرجحة. لما تخلّص، نزّل رجليك بالراحة من غير نطة.',
     tEn: "Support yourself on the bars with straight arms, or on the forearm pads if there are any, with your shoulders down. Raise your knees towards your chest, then lower them slowly without swinging. When you're done, put your feet down gently instead of dropping.",
   },
   {
@@ -95,7 +95,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     dur: 30,
     tAr: 'خد وضع الضغط وإيديك تحت كتافك وجسمك خط واحد. هات ركبة ناحية صدرك ورجّعها، وبدّل. ثبّت حوضك من غير ما يطلع أو ينزل. لو الجري صعب، امشيها خطوة خطوة.',
-    tEn: "Take a push-up position with your hands under your shoulders and your body in one line. Bring one knee towards your chest, put that foot back and switch. Don't let your hips rise or drop. If running is too hard, step your feet forward and back instead.",
+    tEn: "Take a push-up position with your hands under your shoulders and your body in one line. Bring one knee towards your chest, put that foot back and switch legs. Don't let your hips rise or drop. If running is too hard, step your feet forward and back instead.",
   },
   {
     id: 'ab_wheel_rollout',
@@ -137,7 +137,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.12,
-    tAr: 'علّي بكرة الكيبل لآخرها، واقف وجنبك ناحيتها، وامسك المقبض بإيديك الاتنين ورجليك أوسع من كتافك. اسحب المقبض بالورب لتحت ناحية الركبة البعيدة، وصدرك وحوضك بيلفوا مع بعض، وارجع بالراحة. خلّص ناحية وبعدين بدّل.',
+    tAr: 'اقف وجنبك لكيبل عالي ورجليك أوسع من كتافك، وامسك المقبض بإيديك الاتنين. اسحب المقبض بالورب لتحت ناحية الركبة البعيدة، وصدرك وحوضك بيلفوا مع بعض، وارجع بالراحة. خلّص ناحية وبعدين بدّل.',
     tEn: 'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands. Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly. Finish one side, then switch.',
   },
   {
@@ -179,7 +179,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     dur: 30,
     tAr: 'نام على ضهرك وإيديك تحت مؤخرتك وأسفل ضهرك لازق في الأرض، وارفع رجليك شوية. حرّك رجليك لفوق ولتحت حركات صغيرة وانت بتتنفس. لو أسفل ضهرك بدأ يبعد عن الأرض، علّي رجليك.',
-    tEn: 'Lie on your back with your hands under your hips, your lower back pressed down and your legs slightly raised. Kick up and down in small, steady movements while you breathe. If your back starts to arch, raise your legs higher.',
+    tEn: 'Lie on your back with your hands under your hips, your lower back pressed down and your legs slightly raised. Kick up and down in small, steady movements, and keep breathing. If your back starts to arch, raise your legs higher.',
   },
   {
     id: 'heel_touch',
@@ -222,7 +222,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     dur: 20,
     tAr: 'نام على ضهرك ولزّق أسفل ضهرك في الأرض وشد بطنك. ارفع كتافك ورجليك شوية، واثبت وانت بتتنفس. لو ضهرك اترفع عن الأرض، علّي رجليك أو اتني ركبك.',
-    tEn: 'Lie on your back, press your lower back into the floor and tighten your belly. Lift your shoulders and legs a little, and hold without stopping your breath. If your back leaves the floor, raise your legs higher or bend your knees.',
+    tEn: 'Lie on your back, press your lower back into the floor and tighten your belly. Lift your shoulders and legs a little, and hold while you keep breathing. If your back leaves the floor, raise your legs higher or bend your knees.',
   },
   {
     id: 'db_side_bend',
@@ -268,7 +268,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     tAr: 'انزل على إيديك وركبك، إيديك تحت كتافك وركبك تحت حوضك وضهرك مفرود. مد دراع والرجل العكسية لحد ما يبقوا على خط جسمك، واثبت لحظة. ارجع وبدّل الناحية من غير ما حوضك يلف.',
-    tEn: 'Start on your hands and knees, hands under your shoulders, knees under your hips and your back flat. Reach one arm and the opposite leg out in line with your body, and pause. Return and change sides without letting your hips turn.',
+    tEn: 'Start on your hands and knees, with your hands under your shoulders, your knees under your hips and your back flat. Reach one arm and the opposite leg out in line with your body, and pause. Return and change sides without letting your hips turn.',
   },
   {
     id: 'burpee',
@@ -283,7 +283,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['abs'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف ورجليك على عرض كتافك وحواليك مكان فاضي. حط إيديك على الأرض، وزق رجليك لورا لوضع تمرين الضغط. رجّع رجليك لقدام وقوم، ولو تحب اختم بنطّة صغيرة. عشان التمرين يبقى أهدى، اعمله خطوة خطوة من غير نط.',
+    tAr: 'اقف ورجليك على عرض كتافك وحواليك مكان فاضي. حط إيديك على الأرض، وزق رجليك لورا لوضع تمرين الضغط. هات رجليك لقدام تاني وقوم، ولو تحب اختم بنطّة صغيرة. عشان التمرين يبقى أهدى، اعمله خطوة خطوة من غير نط.',
     tEn: 'Stand with your feet shoulder-width apart and some free space around you. Put your hands on the floor and step or jump your feet back to a push-up position. Bring your feet in again and stand up, with a small jump if you like. To make it gentler, step instead of jumping.',
   },
   {

@@ -61,7 +61,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     tAr: 'اقف معدول ورجليك على عرض الحوض، واسند إيدك على حيطة لو محتاج. خد خطوة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق الأرض بكعب الرجل اللي قدام وارجع اقف. بدّل الرجل لما تخلّص.',
-    tEn: 'Stand tall with your feet hip-width apart, and hold on to a wall if you need help balancing. Step back and lower yourself until your back knee nears the floor. Push with your front heel to stand up again. Change legs after the set.',
+    tEn: 'Stand tall with your feet hip-width apart, and rest a hand on a wall if you need help balancing. Step back and lower yourself until your back knee nears the floor. Push with your front heel to stand up again. Change legs after the set.',
   },
   {
     id: 'side_lunge',
@@ -111,7 +111,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     uni: true,
     family: 'step_up',
     tAr: 'اقف قدام صندوق ثابت مش أعلى من ركبتك وفي كل إيد دمبل، وحط قدمك كلها على الصندوق. اطلع بقوة الرجل اللي فوق، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
-    tEn: 'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put one whole foot on it. Push through your front foot to step up, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn the exercise without weight first.',
+    tEn: 'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put one foot flat on it. Push through your front foot to step up, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn the exercise without weight first.',
   },
   {
     id: 'barbell_hip_thrust',
@@ -126,7 +126,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.7,
-    tAr: 'اقعد على الأرض وأعلى ضهرك على طرف بنش ثابت، والبار فوق حوضك وبينهم فوطة أو مخدة. زق بكعبك لحد ما حوضك يبقى على خط واحد مع ركبك وكتفك، ونزّله بالراحة. قرّب دقنك من صدرك، وما تدخّلش أسفل ضهرك لجوه.',
+    tAr: 'اقعد على الأرض وأعلى ضهرك على طرف بنش ثابت، والبار فوق حوضك وبينهم فوطة أو مخدة. زق بكعبك لحد ما حوضك يبقى على خط واحد مع ركبك وكتافك، ونزّله بالراحة. قرّب دقنك من صدرك، وما تدخّلش أسفل ضهرك لجوه.',
     tEn: "Sit on the floor with your upper back against a stable bench and a padded bar across your hips. Push with your heels until your hips are level with your knees and shoulders, then lower your hips slowly. Keep your chin close to your chest, and don't arch your lower back.",
   },
   {
@@ -186,7 +186,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     uni: true,
     tAr: 'اقف على رجل واحدة وركبتها متنية شوية، والدمبلين قدام فخدك. ميّل من حوضك والرجل التانية راجعة لورا على خط ضهرك، وارجع اقف. خلّص رجل وبعدين بدّل. لو التوازن صعب، امسك دمبل واحد واسند إيدك الفاضية على حيطة.',
-    tEn: 'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs. Lean forward from the hips while your other leg reaches back in line with your body, then stand up again. Finish one leg, then switch. If you find it hard to balance, hold one dumbbell and touch a wall with your free hand.',
+    tEn: 'Stand on one leg, knee slightly bent, with the dumbbells in front of your thighs. Lean forward from the hips while your other leg reaches back in line with your body, then stand up again. Finish one leg, then switch. If you find it hard to balance, hold one dumbbell and touch a wall with your free hand.',
   },
   {
     id: 'kettlebell_swing',
@@ -215,7 +215,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings'],
     load: 'machineStack',
     start: 0.35,
-    tAr: 'حط البكرة تحت وخلّي ضهرك ليها، وامسك الحبل من بين رجليك وخد خطوتين لقدام. رجّع حوضك لورا وضهرك مفرود، وبعدين اقف مفرود وشد مؤخرتك. سيب دراعاتك مرتاحة، مش هي اللي بتشد.',
+    tAr: 'اقف وضهرك لكيبل واطي، وامسك الحبل من بين رجليك وخد خطوتين لقدام. رجّع حوضك لورا وضهرك مفرود، وبعدين اقف مفرود وشد مؤخرتك. سيب دراعاتك مرتاحة، مش هي اللي بتشد.',
     tEn: "Stand with your back to a low cable, take the rope between your legs and walk two steps forward. Push your hips back with a flat back, then straighten up and squeeze your glutes. Let your arms hang; they don't pull.",
   },
   {
@@ -242,7 +242,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.1,
-    tAr: 'اربط كيبل واطي في كاحلك البعيد عن الجهاز، وخلّي جنبك للجهاز وامسكه للتوازن. حرّك الرجل المربوطة لبرا على قد ما تقدر وحوضك ثابت، ورجّعها بالراحة. خلّص رجل وبعدين بدّل.',
+    tAr: 'اقف وجنبك ناحية الجهاز، واربط كيبل واطي في كاحلك البعيد عنه، وامسك الجهاز للتوازن. حرّك الرجل المربوطة لبرا على قد ما تقدر وحوضك ثابت، ورجّعها بالراحة. خلّص رجل وبعدين بدّل.',
     tEn: 'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on to the machine for balance. Move the leg attached to the cable out to the side as far as you can with your hips still, then return slowly. Finish one leg, then switch.',
   },
   {
@@ -271,7 +271,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     tAr: 'نام على جنبك وركبك متنية وكعوبك على بعض. افتح ركبتك اللي فوق وكعوبك لازقة في بعض، ورجّعها بالراحة. ما تسيبش حوضك يلف لورا. بدّل الناحية لما تخلّص. عشان التمرين يبقى أصعب، حط أستيك فوق ركبك.',
-    tEn: "Lie on your side with your knees bent and your heels together. Lift your top knee while your heels stay together, then lower it slowly. Don't let your hips roll back. Change sides when you finish. To make it harder, put a band above your knees.",
+    tEn: "Lie on your side with your knees bent and your heels together. Lift your top knee while your heels stay together, then lower it slowly. Don't let your hips roll back. Change sides when you finish. To make it harder, put a band around your legs, above the knees.",
   },
   {
     id: 'side_lying_adduction',
@@ -299,7 +299,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك معدول. انزل لقدام على مهلك على قد ما تقدر تتحكم، وجسمك مفرود من ركبك لراسك. اسحب جسمك لفوق بعضلات فخدك من ورا، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: التمرين ده بيعمل تكسير جامد.',
+    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك معدول. انزل لقدام على مهلك على قد ما تقدر وانت متحكم، وجسمك مفرود من ركبك لراسك. اسحب جسمك لفوق بعضلات فخدك من ورا، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: التمرين ده بيعمل تكسير جامد.',
     tEn: 'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright. With your body straight from knees to head, lower yourself forward slowly, only as far as you can control. Use the backs of your thighs to pull yourself up, and help with your hands if you need to. Start with just a few reps: this exercise can make you very sore.',
   },
   {
@@ -349,8 +349,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     manual: true,
-    tAr: 'اقف على أرض ثابتة مش بتزحلق ورجليك على عرض كتافك. انزل نص سكوات ونط لفوق. انزل من النطة بهدوء على مشط رجلك، وركبك متنية. وقّف لما صوت نزولك على الأرض يعلى.',
-    tEn: 'Stand on firm, non-slip ground with your feet shoulder-width apart. Go down into a half squat and jump up. Land softly, toes first and knees bent. Stop when your landings get loud.',
+    tAr: 'اقف على أرض ثابتة مش بتزحلق ورجليك على عرض كتافك. انزل نص سكوات ونط لفوق. انزل من النطة بهدوء على مشط رجليك، وركبك متنية. وقّف لما صوت نزولك على الأرض يعلى.',
+    tEn: 'Stand on firm, non-slip ground with your feet shoulder-width apart. Go down into a half squat and jump up. Land softly, toes first and with your knees bent. Stop when your landings get loud.',
   },
   {
     id: 'leg_press_calf_raise',

@@ -31,7 +31,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_lateral'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'اقعد أو اقف والدمبلين قدام كتافك وكفوفك باصة ليك. زق الدمبلين لفوق وانت بتلف كفوفك لقدام، لحد ما دراعاتك تتفرد. نزّل الدمبلين بالراحة وانت بتلف كفوفك ناحيتك تاني. ابدأ بوزن أخف من ضغط الكتف العادي.',
+    tAr: 'اقعد أو اقف والدمبلين قدام كتافك وكفوفك باصة ليك. زق الدمبلين لفوق وانت بتلف كفوفك لقدام، لحد ما دراعاتك تتفرد. نزّل الدمبلين بالراحة وانت بتلف كفوفك ناحيتك تاني. ابدأ بوزن أخف من وزنك في ضغط الكتف العادي.',
     tEn: 'Sit or stand with the dumbbells in front of your shoulders and your palms facing you. Press the dumbbells up while you turn your palms forward, until your arms are straight. Lower the dumbbells slowly while you turn your palms back towards you. Start with a lighter weight than for a normal shoulder press.',
   },
   {
@@ -99,7 +99,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_lateral'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'خد وضع الضغط وقرّب رجليك من إيديك وارفع حوضك لفوق لحد ما جسمك يبقى زي الخيمة. نزّل راسك بالراحة لقدام إيديك شوية، وزق نفسك لفوق. ما تنزلش لمستوى مش هتعرف تطلع منه.',
+    tAr: 'خد وضع الضغط وقرّب رجليك من إيديك وارفع حوضك لفوق لحد ما جسمك يبقى زي الخيمة. نزّل راسك بالراحة لحد ما تيجي قدام إيديك شوية، وزق نفسك لفوق. ما تنزلش لمستوى مش هتعرف تطلع منه.',
     tEn: 'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V. Lower your head slowly to a point just in front of your hands, then push back up. Go only as low as you can push back up from.',
   },
   {
@@ -116,7 +116,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     manual: true,
-    tAr: 'اتعلم الأول تنزل من على الحيطة بأمان، وسيب التمرين ده لو تعبان. حط مخدة صغيرة على الأرض على بعد شبر من الحيطة وإيديك حواليها على عرض كتافك، واطلع وقفة إيدين وكعبك ساند على الحيطة. انزل بالراحة لحد ما راسك تلمس المخدة، وزق نفسك لفوق وبطنك مشدودة.',
+    tAr: 'اتعلم الأول تنزل من على الحيطة بأمان، وسيب التمرين ده لو تعبان. حط مخدة صغيرة على الأرض على بعد حوالي ٢٠ سم من الحيطة، وإيديك حواليها على عرض كتافك، واطلع وقفة على الإيدين وكعبك ساند على الحيطة. انزل بالراحة لحد ما راسك تلمس المخدة، وزق نفسك لفوق وبطنك مشدودة.',
     tEn: "First learn to come down from the wall safely, and skip this exercise when you're tired. Put a small cushion on the floor about 20 cm from the wall and your hands on either side of it, shoulder-width apart, then kick up to a handstand with your heels resting on the wall. Lower yourself slowly until your head touches the cushion, then press back up with your belly tight.",
   },
 ];

@@ -237,7 +237,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'تثبّت رسغك، وتقوّي صوابعك وهي بتقفل وبتفتح.',
-          en: 'You hold your wrist steady, and strengthen your fingers as they close and open.',
+          en: 'You hold your wrist steady, and strengthen your fingers by closing and opening them.',
         },
         entries: [
           { id: 'tendon_glides', sets: 1, hold: 40, part: 'warmup', core: true },

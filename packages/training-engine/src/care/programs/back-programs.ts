@@ -10,7 +10,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     },
     stages: {
       1: {
-        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain & move' },
+        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain and move' },
         goal: {
           ar: 'تنفس وحركات صغيرة مريحة ومشي خفيف، من غير ما الألم يزيد.',
           en: 'Breathing, small comfortable movements and easy walking, without making the pain worse.',
@@ -160,7 +160,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'تميل لورا أكتر شوية طول ما ده بيريّح رجلك، وعضلات بطنك وضهرك تستحمل وقت أطول.',
+          ar: 'هتميل لورا أكتر شوية طول ما ده بيريّح رجلك، وعضلات بطنك وضهرك هتستحمل وقت أطول.',
           en: 'You bend a little further backwards, as long as that eases the pain in your leg. Your belly and back muscles learn to work for longer.',
         },
         entries: [
@@ -246,14 +246,14 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     area: 'stenosis',
     title: { ar: 'ضيق القناة الشوكية', en: 'Spinal stenosis (narrowing)' },
     who: {
-      ar: 'رجلين بتتقل أو توجع أو تشكشك مع المشي أو الوقوف وبتهدى لما تقعد أو تميل لقدام، وده غالباً بعد سن الخمسين. ابدأ بعد ما دكتور يكشف عليك.',
+      ar: 'رجليك بتتقل أو بتوجعك أو بتشكشك مع المشي أو الوقوف، وبتهدى لما تقعد أو تميل لقدام. ده غالباً بعد سن الخمسين. ابدأ بعد ما دكتور يكشف عليك.',
       en: 'Legs that get heavy, ache or tingle when you walk or stand, and feel better when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.',
     },
     stages: {
       1: {
-        title: { ar: 'ميّل لقدام وارتاح', en: 'Lean forward & rest' },
+        title: { ar: 'ميّل لقدام وارتاح', en: 'Lean forward and rest' },
         goal: {
-          ar: 'أوضاع فيها ميل لقدام بتريّح أسفل ضهرك، ومشي أو عجلة على فترات بينها راحة.',
+          ar: 'أوضاع بتميل فيها لقدام وبتريّح أسفل ضهرك، ومشي أو عجلة على فترات بينها راحة.',
           en: 'You bend forward to ease your lower back, and walk or cycle a little at a time, with rests.',
         },
         entries: [
@@ -372,7 +372,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     },
     stages: {
       1: {
-        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain & move' },
+        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain and move' },
         goal: {
           ar: 'حركة سهلة لنص الضهر، وتنفّس عميق يوسّع الضلوع، وتنشيط العضلات اللي حوالين لوح الكتف.',
           en: 'Easy mid-back movement, deep breathing into your ribs, and work for the muscles between your shoulder blades.',

@@ -122,7 +122,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
     area: 'ab_separation',
     title: { ar: 'انفصال عضلات البطن', en: 'Separated belly muscles (diastasis)' },
     who: {
-      ar: 'فراغ أو بروز بالطول في نص البطن، غالباً بسبب الحمل. البداية لما الدكتور يسمح بالتمرين، وغالباً ده في كشف ما بعد الولادة.',
+      ar: 'فراغ أو بروز بالطول في نص البطن، غالباً بسبب الحمل. البداية بعد ما الدكتور يسمح بالتمرين، وغالباً ده بيبقى في كشف ما بعد الولادة.',
       en: 'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after the birth.',
     },
     stages: {

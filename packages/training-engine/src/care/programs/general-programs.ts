@@ -6,13 +6,13 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
     title: { ar: 'تقوية خفيفة للجسم كله', en: 'Gentle full-body strength' },
     who: {
       ar: 'رجوع للتمرين بعد انقطاع طويل أو مرض، أو مع السن، ومفيش مكان معيّن بيوجعك. الهدف قوة وثبات أكتر.',
-      en: 'After a long break or an illness, or as you get older: when you want to feel stronger and steadier and nothing in particular hurts.',
+      en: 'For getting back into exercise after a long break or an illness, or as you get older. Nothing in particular hurts, and you want to feel stronger and steadier.',
     },
     stages: {
       1: {
         title: { ar: 'ابدأ بالراحة', en: 'Start easy' },
         goal: {
-          ar: 'قيام من الكرسي وضغط على الحيطة ومشي قصير، ومن غير تمارين على الأرض.',
+          ar: 'قيام من الكرسي وضغط على الحيطة ومشي قصير، من غير تمارين على الأرض.',
           en: 'Getting up from a chair, push-ups against a wall and short walks, with no floor exercises.',
         },
         entries: [

@@ -287,7 +287,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       2: {
         title: { ar: 'زوّد المجهود بالتدريج', en: 'Build up step by step' },
         goal: {
-          ar: 'ثبات أطول وزحلقة الكعب بالراحة، عشان العضلة تتعلم تشتغل وهي بتطول.',
+          ar: 'ثبات أطول وزحلقة الكعب بالراحة، عشان العضلة تتعلم تشتغل وهي بتتمدّ.',
           en: 'Longer holds and slow heel slides that teach the muscle to work while it lengthens.',
         },
         entries: [
@@ -321,8 +321,8 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'تقوية كل رجل لوحدها والفخد من جوه قبل ما ترجع للجري وتمارين الرجلين التقيلة.',
-          en: 'You strengthen each leg by itself, and your inner thighs, before you go back to running and heavy leg exercises.',
+          ar: 'تقوية كل رجل لوحدها، وعضلات الفخد من جوه، قبل ما ترجع للجري وتمارين الرجلين التقيلة.',
+          en: 'You strengthen your inner thighs, and each leg by itself, before you go back to running and heavy leg exercises.',
         },
         entries: [
           { id: 'leg_swing_side', sets: 1, hold: 30, part: 'warmup', core: true, note: 'painFree' },
@@ -516,7 +516,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'اتحرّك', en: 'Move' },
         goal: {
           ar: 'حركة للكاحل، وشغل للعضلات الصغيرة في القدم، وإطالة للسمانة وباطن القدم.',
-          en: 'You move the ankle, train the small muscles of the foot, and stretch the calf and sole.',
+          en: 'You move your ankle, train the small muscles of your foot, and stretch your calf and sole.',
         },
         entries: [
           { id: 'seated_ankle_circles', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -557,7 +557,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'رفع كعب على رجل واحدة، وتوازن أصعب، وطلوع ونزول درجة سلم.',
+          ar: 'رفع كعب على رجل واحدة، وتوازن أصعب، وطلوع ونزول درجة سلّم.',
           en: 'Single-leg calf raises, harder balance, and stepping up and down.',
         },
         entries: [

@@ -13,7 +13,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'ريّح رقبتك', en: 'Relax your neck' },
         goal: {
           ar: 'حركات رقبة صغيرة ومريحة، وتنشيط عضلات الرقبة العميقة ولوحين الكتف.',
-          en: 'Small, comfortable neck movements, and work for the deep neck and shoulder-blade muscles.',
+          en: 'Small, comfortable neck movements, and exercises for the deep neck and shoulder-blade muscles.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },

@@ -15,7 +15,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'افتح صدرك واتحرّك', en: 'Open your chest and move' },
         goal: {
           ar: 'تفتح صدرك وترجّع الحركة لأعلى ضهرك.',
-          en: 'You open your chest and get your upper back to move again.',
+          en: 'You stretch your chest and get your upper back moving again.',
         },
         entries: [
           { id: 'cat_cow', sets: 1, hold: 40, part: 'warmup', core: true },
@@ -382,7 +382,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'لاحظ وقفتك واتحرّك', en: 'Check your posture, then move' },
         goal: {
           ar: 'تعرف إمتى جسمك في النص ومش مايل، وتحرّك الناحيتين زي بعض.',
-          en: 'You learn to feel when you stand straight, without leaning, and to move both sides equally.',
+          en: "You learn to feel whether you're standing straight or leaning, and to move both sides equally.",
         },
         entries: [
           { id: 'mirror_posture_reset', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -406,7 +406,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'جذعك وحوضك يفضلوا عدلين وانت بتمرّن كل ناحية لوحدها.',
+          ar: 'تخلّي جذعك وحوضك عدلين وانت بتمرّن كل ناحية لوحدها.',
           en: 'You keep your upper body and hips level while you train one side at a time.',
         },
         entries: [

@@ -56,6 +56,6 @@ const LINES: Readonly<Record<DeloadSignal, (findings: DeloadFindings) => Localiz
     const { ar, en } = countedLifts(plateauExerciseIds.length);
     return { ar: `التقدّم واقف في ${ar}`, en: `${en} have stalled` };
   },
-  poorSleep: () => ({ ar: 'نومك كان قليل كذا ليلة', en: 'several nights of little sleep' }),
+  poorSleep: () => ({ ar: 'نوم قليل كذا ليلة', en: 'several nights of little sleep' }),
   lowEnergy: () => ({ ar: 'طاقتك قليلة النهارده', en: 'little energy today' }),
 };

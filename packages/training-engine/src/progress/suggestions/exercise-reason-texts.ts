@@ -34,7 +34,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     },
     ADAPTATION_RECOVERY: {
       ar: 'أداءك نزل الفترة دي، فقلّلنا المجموعات.',
-      en: 'Your strength has dropped lately, so there are fewer sets.',
+      en: 'Your strength has dropped lately, so you get fewer sets.',
     },
     UNDULATION_HEAVY_DAY: { ar: 'يوم تقيل: عدّات أقل ووزن أتقل.', en: 'Heavy day: fewer reps, more weight.' },
     UNDULATION_VOLUME_DAY: { ar: 'يوم أخف: عدّات أكتر.', en: 'Lighter day: more reps.' },
@@ -50,7 +50,10 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       ar: 'السمانة بتكبر أكتر لما تطلع من تحت لحد النص بس، مش لحد فوق.',
       en: 'Your calves grow more when you rise only halfway than when you rise to the top.',
     },
-    LOAD_REDUCED_AFTER_BREAK: { ar: 'الوزن أقل بعد فترة انقطاع.', en: 'The weight is lower after a break.' },
+    LOAD_REDUCED_AFTER_BREAK: {
+      ar: 'الوزن أقل بعد فترة انقطاع.',
+      en: "You've had a break, so the weight is lower.",
+    },
     REPEATED_MISSED_REPS_LIGHTER_LOAD: {
       ar: 'العدّات كانت أقل من المطلوب مرتين، فخفّفنا الوزن.',
       en: 'Twice you did fewer reps than planned, so the weight is lighter.',

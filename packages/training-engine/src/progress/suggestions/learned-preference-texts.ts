@@ -17,7 +17,7 @@ export const LEARNED_TEXTS = {
   }),
   rotateOut: ({ ar, en }, count) => ({
     ar: `تمرين ${ar} طلع ممل ${timesIn.ar(count)}. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
-    en: `${en} was boring ${timesIn.en(count)}. For 4 weeks, shall we use another exercise for the same muscle?`,
+    en: `${en} was boring ${timesIn.en(count)}. For the next 4 weeks, shall we use another exercise for the same muscle?`,
   }),
   easierVersion: ({ ar, en }, count) => ({
     ar: `تمرين ${ar} كان صعب ${timesIn.ar(count)}، فثبّتنا الوزن. لو لسه صعب، اختار «بدّل ← صعب عليّا» في التمرين الجاي وهنجيب نسخة أسهل.`,
@@ -30,14 +30,14 @@ export const LEARNED_TEXTS = {
   favorite: favouriteText,
   skipped: ({ ar, en }) => ({
     ar: `بتتخطى تمرين ${ar} كتير. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
-    en: `You often skip this one: ${en}. For 4 weeks, shall we use another exercise for the same muscle?`,
+    en: `You often skip this one: ${en}. For the next 4 weeks, shall we use another exercise for the same muscle?`,
   }),
 } as const satisfies Readonly<Record<string, Text>>;
 
 export const TEMPO_TEXTS = {
   tempoEase: {
     ar: 'بتستعجل كتير في النزول البطيء. نرجّع سرعة العدّة للعادي (نزول في ثانيتين)؟',
-    en: 'You often rush the slow lowering. Go back to the normal speed (lower for 2 s)?',
+    en: 'You often rush the slow lowering. Go back to the normal speed (2 seconds down)?',
   },
   tempoCue: {
     ar: 'انت بتستعجل في العدّات. عِدّ ثواني النزول بصوت عالي، ولو مش قادر تتحكم، خفّف الوزن شوية.',

@@ -37,7 +37,7 @@ export const PLACEMENT_QUESTIONS: readonly PlacementQuestion[] = Object.freeze([
     needs: 'pullup_bar',
     question: {
       ar: 'لو مش بتقدر تعمل ولا عقلة، تقدر تتعلق كام ثانية؟',
-      en: "If you can't do one pull-up: how many seconds can you hang from the bar?",
+      en: "If you can't do one pull-up, how many seconds can you hang from the bar?",
     },
   },
   {

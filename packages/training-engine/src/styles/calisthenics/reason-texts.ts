@@ -49,7 +49,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   CALI_FINISHER: { ar: 'ختام قصير: مجموعتين وخلاص.', en: 'A short last exercise: only two sets.' },
   CALI_CONFIRM_EXIT: {
     ar: 'وصلت للهدف! مرة كمان بنفس الشكل وبعدين تطلع لـ{nextAr}، عشان الركبة والأوتار تتعوّد على الخطوة الكبيرة.',
-    en: "Target hit! One more workout like this, then you move up to {nextEn}. It's a big step, so your knees and tendons need the time.",
+    en: "Target hit! One more workout like this, then you move up to {nextEn}. It's a big step, and your knees and tendons need time to get ready for it.",
   },
   CALI_WAITS_TO_RETRY: {
     ar: 'تمرين {nextAr} كان لسه صعب عليك، فهنستنى أسبوعين قبل ما نجرّبه تاني. خليك دلوقتي على هدف تمرينك الحالي.',
@@ -81,7 +81,7 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
   },
   HYBRID_CALISTHENICS_DAY: {
     ar: 'النهارده يوم الكالستنكس: الأول المهارات وسلالم وزن الجسم، وبعدها الحديد للعضلات اللي اخترتها، على قد الوقت اللي فاضل.',
-    en: "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, with more if there's time left.",
+    en: "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, and more if there's time left.",
   },
   HYBRID_GYM_DAY: {
     ar: 'النهارده يوم الحديد. في يوم الكالستنكس الجاي هتكمّل سلالمك من مكان ما وقفت.',
@@ -93,6 +93,6 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
   },
   HYBRID_NO_KIT_FALLBACK: {
     ar: 'حديد النهارده: {group}. سلّم الكالستنكس محتاج أداة مش موجودة هنا، زي عقلة أو متوازي.',
-    en: "Gym lifts today: {groupEn}. Your calisthenics ladder needs equipment that isn't here, like a pull-up bar or dip bars.",
+    en: "With weights today: {groupEn}. Your calisthenics ladder needs equipment that isn't here, like a pull-up bar or dip bars.",
   },
 });

@@ -12,14 +12,14 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
   },
   CROSSFIT_RAMP_GUARD: {
     ar: 'أول كام أسبوع (أو بعد انقطاع): مجموعات أقل، وعدّات أقل في الحركات اللي بتكسّر العضل أكتر، ودايماً بتقف قبل آخر عدّة تقدر عليها.',
-    en: 'Early weeks (or back after a break): fewer sets, fewer reps of what makes you most sore, and never to your last possible rep.',
+    en: "You're in your first weeks or back after a break: fewer sets, fewer reps of what makes you most sore, and never to your last possible rep.",
   },
   CROSSFIT_TIER_CAPPED: {
     ar: 'خفّفنا الـWOD النهارده عشان سلامتك.',
     en: "We made today's WOD easier to keep you safe.",
   },
   CROSSFIT_ENGINE_SWAP: {
-    ar: 'عضلات الـWOD لسه تعبانة: النهارده إنترفال كارديو بداله.',
+    ar: 'العضلات اللي الـWOD محتاجها لسه تعبانة، فالنهارده كارديو إنترفال.',
     en: "The muscles you need for the WOD are still tired, so today it's cardio intervals.",
   },
   CROSSFIT_BENCHMARK_DAY: {

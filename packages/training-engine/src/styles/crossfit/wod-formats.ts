@@ -21,7 +21,7 @@ export const WOD_FORMAT_NAMES: Readonly<Record<WodFormat, LocalizedText>> = Obje
   for_time: { ar: 'فور تايم (أسرع وقت)', en: 'For time (as fast as you can)' },
   rounds_for_time: { ar: 'جولات فور تايم', en: 'Rounds for time' },
   rep_scheme: { ar: 'عدّات متناقصة فور تايم', en: 'Fewer reps each round, for time' },
-  chipper: { ar: 'تشيبر (قايمة حركات ورا بعض)', en: 'Chipper (a list of movements in a row)' },
+  chipper: { ar: 'تشيبر (قايمة حركات ورا بعض)', en: 'Chipper (a list of movements, one after the other)' },
   amrap: { ar: 'أمراب (أكبر عدد جولات)', en: 'AMRAP (as many rounds as you can)' },
   emom: { ar: 'إيموم (كل دقيقة)', en: 'EMOM (every minute)' },
   tabata: { ar: 'تاباتا (٢٠ ث شغل / ١٠ ث راحة)', en: 'Tabata (20 s work / 10 s rest)' },

@@ -36,7 +36,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "Your meet is over, so we're back to your usual training blocks.",
   },
   PL_PAIN_LIFT_SKIPPED: {
-    ar: 'الرفعة اللي وجعتك في آخر ٤٨ ساعة اتشالت النهارده هي والتمارين اللي شبهها.',
+    ar: 'شلنا النهارده الرفعة اللي وجعتك في آخر ٤٨ ساعة، والتمارين اللي شبهها.',
     en: 'A lift that hurt in the last 48 hours is left out today, and so are exercises like it.',
   },
   PL_LIFT_UNAVAILABLE: {
@@ -53,13 +53,13 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_COMPETITION_LIFT: { ar: 'رفعة البطولة.', en: 'Competition lift.' },
   PL_LIGHT_TECHNIQUE: {
-    ar: 'تدريب خفيف على طريقة الأداء: عدّات مظبوطة، وبتقف قبل آخرك بكتير.',
+    ar: 'تدريب خفيف على طريقة الأداء: عدّات مظبوطة، وبتقف قبل الفشل بكتير.',
     en: 'Light technique work: do each set with good form, and stop well before your limit.',
   },
   PL_VARIATION: { ar: 'تمرين قريب من رفعة البطولة.', en: 'A variation of the competition lift.' },
   PL_WEAK_POINT_VARIATION: {
     ar: 'اخترنا التمرين ده عشان النقطة اللي قلت إن البار بيقف عندها.',
-    en: 'Chosen to make you stronger at the point where the bar gets stuck.',
+    en: 'We chose this to make you stronger at the point where the bar gets stuck.',
   },
   PL_AXIAL_48H: {
     ar: 'كان فيه يوم تقيل على الضهر في آخر ٤٨ ساعة، فالسكوات أو الديدلفت النهارده أخف (وقّف وانت لسه قادر على ٣ عدّات).',
@@ -79,7 +79,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_LOW_ENERGY_DAY: {
     ar: 'طاقتك قليلة: النهارده مجموعات أخف بس، من غير مجموعة تقيلة.',
-    en: 'Low energy: no heavy set today, only lighter ones.',
+    en: 'Your energy is low: no heavy set today, only lighter ones.',
   },
   PL_TAXED_LIGHTER: {
     ar: 'العضلات دي لسه تعبانة، فنقّصنا مجموعة وخفّفنا الباقي.',
@@ -102,11 +102,11 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'A safer test, with no very heavy lift: one set of {reps} or more reps at a fixed weight. Stop when you could still do {rir} more. Your max is calculated from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {
-    ar: 'قبل العدّة الواحدة التقيلة لازم الرفعة دي تتسجّل في ١٢ يوم على الأقل، فالاختبار النهارده بكذا عدّة.',
+    ar: 'قبل العدّة الواحدة التقيلة لازم الرفعة دي تتسجّل في ١٢ يوم تمرين على الأقل، فالاختبار النهارده بكذا عدّة.',
     en: "A test with one heavy rep needs this lift logged on at least 12 days, so today's test is a set of several reps.",
   },
   PL_REP_MAX_WHY_NO_SAFETIES: {
-    ar: 'من غير حد يسندك أو حواجز أمان، مفيش عدّة واحدة بأقصى وزن: الاختبار بكذا عدّة، وبتقف قبل آخرك.',
+    ar: 'من غير حد يسندك أو حواجز أمان، مفيش عدّة واحدة بأقصى وزن: الاختبار بكذا عدّة، وبتقف قبل الفشل.',
     en: "Without a spotter or safety arms, you don't try a one-rep max: the test is a set of several reps, and you stop before your last possible rep.",
   },
   PL_REP_MAX_WHY_RECENT_TEST: {
@@ -115,7 +115,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_REP_MAX_WHY_CHOSEN: {
     ar: 'اخترت اختبار العدّات بدل العدّة الواحدة.',
-    en: 'You chose the test with several reps instead of one heavy rep.',
+    en: 'You chose to test with several reps instead of one heavy rep.',
   },
   PL_TEST_POSTPONED: {
     ar: 'الاختبار اتأجّل: النهارده جسمك مرهق أو ضهرك لسه تعبان من يوم تقيل. هنختبرك في يوم أريح.',
@@ -131,7 +131,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_TEST_SAFETY_DEADLIFT: {
     ar: 'أمان الاختبار: الديدلفت مش محتاج حد يسندك، بس لو ضهرك اتقوّس أو البار راح بعيد عن رجلك، سيب الوزن ووقّف. ما تكمّلش على وجع.',
-    en: 'For a safe test: deadlifts need no spotter, but if your back rounds or the bar drifts away from your legs, drop it and stop. Never carry on if it hurts.',
+    en: 'For a safe test: deadlifts need no spotter, but if your back rounds or the bar drifts away from your legs, drop the bar and stop. Never carry on if it hurts.',
   },
   PL_OPENER_PRACTICE: {
     ar: 'تمرين على محاولتك الأولى في البطولة: عدّة واحدة.',
@@ -142,7 +142,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Before the meet: medium weights, few sets.',
   },
   PL_DELOAD: {
-    ar: 'أسبوع تخفيف: أوزان أخف عشان الجسم يرتاح.',
+    ar: 'أسبوع تخفيف: أوزان أخف عشان جسمك يرتاح.',
     en: 'Lighter week: less weight, so that you recover.',
   },
   PL_ACCESSORY_FROM_MAX: {
@@ -151,6 +151,6 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_STRONGMAN_EVENT: {
     ar: 'تمرين سترونج مان: عدّات مظبوطة، وبتقف قبل آخرك بكتير.',
-    en: 'Strongman event: reps with good form, and you stop well before your limit.',
+    en: 'Strongman event: do your reps with good form, and stop well before your limit.',
   },
 });

@@ -68,7 +68,7 @@ export const SCREENS = Object.freeze({
   coach: { ownHeader: true, modal: true },
   account: { title: { ar: 'حسابك', en: 'Your account' } },
   'nutrition-targets': { title: { ar: 'أهداف الأكل', en: 'Food targets' } },
-  'coach-access': {},
-  credits: {},
-  'nutrition-dietitian': {},
+  'coach-access': { title: { ar: 'مدربك الشخصي', en: 'Your trainer' } },
+  credits: { title: { ar: 'المصادر والتراخيص', en: 'Sources & licences' } },
+  'nutrition-dietitian': { title: { ar: 'أخصائي التغذية', en: 'My dietitian' } },
 } as const satisfies Readonly<Record<string, ScreenLook>>);

@@ -9,7 +9,7 @@ export type FriendNews = {
   readonly name: string;
 } & (
   | { readonly kind: 'invited'; readonly pingId: string }
-  | { readonly kind: 'trained'; readonly title: string; readonly hoursAgo: number }
+  | { readonly kind: 'trained'; readonly title: string; readonly titleEn: string; readonly hoursAgo: number }
   | { readonly kind: 'available'; readonly userId: string }
 );
 
@@ -47,6 +47,7 @@ function newsOf(
       ...of,
       kind: 'trained',
       title: latest.title,
+      titleEn: latest.titleEn ?? latest.title,
       hoursAgo: Math.max(0, Math.round(ago / MS_PER_HOUR)),
     };
   }

@@ -20,7 +20,14 @@ const friendSchema = z.looseObject({
   /** Of a workout that began a short while ago. */
   startedAt: z.optional(z.nullable(z.string())),
   /** The latest first. */
-  recentWorkouts: z.array(z.looseObject({ title: z.string(), completedAt: z.string() })),
+  recentWorkouts: z.array(
+    z.looseObject({
+      title: z.string(),
+      /** By it an Arabic title is found in Standard Arabic. */
+      titleEn: z.optional(z.string()),
+      completedAt: z.string(),
+    }),
+  ),
   /** Of the last 30 days; null for whoever keeps their workouts private. */
   trainingDays: z.nullable(z.number()),
 });

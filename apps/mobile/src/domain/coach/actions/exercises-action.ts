@@ -69,7 +69,10 @@ const LINES: readonly (readonly [Exclude<keyof ExercisesAction, 'kind'>, LineOf]
   ['include', BACK_IN_PLAN],
   [
     'favorite',
-    ({ ar, en }) => ({ ar: `مفضلة (الخطة بتفضّلها): ${ar}`, en: `Favourites (the plan prefers them): ${en}` }),
+    ({ ar, en }) => ({
+      ar: `المفضلة (ليها الأولوية في الخطة): ${ar}`,
+      en: `Favourites (the plan prefers them): ${en}`,
+    }),
   ],
   ['unfavorite', ({ ar, en }) => ({ ar: `اتشال من المفضلة: ${ar}`, en: `Removed from favourites: ${en}` })],
   [

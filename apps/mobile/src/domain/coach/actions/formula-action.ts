@@ -81,7 +81,7 @@ const BOUNDS: readonly (readonly [keyof typeof NO_BOUNDS, LineOf])[] = [
   ],
   [
     'compoundRepMax',
-    ({ ar, en }) => ({ ar: `أكتر عدّات للتمارين الكبيرة: ${ar}`, en: `Most reps for big lifts: ${en}` }),
+    ({ ar, en }) => ({ ar: `أكتر عدّات للتمارين الكبيرة: ${ar}`, en: `Maximum reps for big lifts: ${en}` }),
   ],
   [
     'isolationRepMin',

@@ -62,7 +62,7 @@ function describeNotificationPrefs(
     return lineOf && typeof value === 'boolean' ? [lineOf(value ? ON : OFF)] : [];
   });
   if (reminderTime) {
-    lines.push({ ar: `ميعاد التذكير ${arabicNumber(reminderTime)}`, en: `Reminder time ${reminderTime}` });
+    lines.push({ ar: `ميعاد التذكير ${arabicNumber(reminderTime)}`, en: `Reminder time: ${reminderTime}` });
   }
   if (maxPerDay) {
     lines.push({

@@ -98,7 +98,7 @@ export const checkNutritionTargets: ActionCheck<'nutritionTargets'> = (action, {
 };
 
 const GOAL: Readonly<Record<NutritionGoal, LocalizedText>> = {
-  lose: { ar: 'هدف الأكل: نزول وزن بهدوء', en: 'Food goal: lose weight steadily' },
+  lose: { ar: 'هدف الأكل: وزنك ينزل بالتدريج', en: 'Food goal: lose weight steadily' },
   maintain: { ar: 'هدف الأكل: تثبيت الوزن', en: 'Food goal: maintain weight' },
   gain: {
     ar: 'هدف الأكل: زيادة عضل (أكل أكتر شوية من اللي بتحرقه)',

@@ -92,7 +92,7 @@ const logEvidence = (logged: number, complete: number): LocalizedText =>
 
 const unknownEvidence = (days: number): LocalizedText => ({
   ar: `أيام سجّلتها كاملة، لكن فيها أكل مش عارفين سعراته أو بروتينه: ${arabicDigits(days)}.`,
-  en: `Fully logged days with food whose calories or protein we don't know: ${days}.`,
+  en: `Days you logged fully, but with calories or protein missing for some foods: ${days}.`,
 });
 
 type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;
@@ -100,7 +100,7 @@ type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;
 const INCOMPLETE: CardText = {
   asksNothing: true,
   category: 'nutrition',
-  title: { ar: 'سجّلت كل أكلك في أنهي أيام؟', en: 'Which days are fully logged?' },
+  title: { ar: 'أنهي أيام سجّلت فيها كل أكلك؟', en: 'Which days are fully logged?' },
   detail: {
     ar: 'سجّل الوجبات والمشروبات والزيت والسناكس، وبعدين علّم هنا على الأيام اللي سجّلت فيها كل أكلك. لو فيه وجبة ما اتسجّلتش، ده مش معناه إنك أكلت أقل من احتياجك. هنقارن متوسط ٣ أيام كاملة على الأقل بهدفك الحالي.',
     en: "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, I'll compare them with your target.",
@@ -108,7 +108,7 @@ const INCOMPLETE: CardText = {
   action: { path: '/food', label: { ar: 'راجع سجل الأكل', en: 'See your food log' } },
 };
 
-const NOTHING_LOGGED: LocalizedText = { ar: 'سجّل أكلك لكام يوم', en: 'Log your food for a few days' };
+const NOTHING_LOGGED: LocalizedText = { ar: 'سجّل أكلك كام يوم', en: 'Log your food for a few days' };
 
 const PROTEIN: CardText = {
   category: 'nutrition',

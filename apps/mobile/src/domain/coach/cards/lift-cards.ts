@@ -121,7 +121,7 @@ const SEVERAL_STALLED: CardText = {
 };
 
 const LIFT_DETAIL: LocalizedText = {
-  ar: 'سجّل الوزن والعدّات والمجهود، والعب التمرين بنفس الطريقة كل مرة عشان نقارن. بص على نومك والتزامك قبل ما تزوّد مجموعات. ولو بترفع نفس الوزن من أسابيع، ده مش معناه إن العضلة مش بتكبر.',
+  ar: 'سجّل الوزن والعدّات والمجهود، واعمل التمرين بنفس الطريقة كل مرة عشان نقارن. بص على نومك والتزامك قبل ما تزوّد مجموعات. ولو بترفع نفس الوزن من أسابيع، ده مش معناه إن العضلة مش بتكبر.',
   en: "Log weight, reps and effort, and do the exercise the same way each time, so that we can compare. Look at your sleep and missed workouts before you add sets. Lifting the same weight for weeks doesn't mean that your muscles have stopped growing.",
 };
 

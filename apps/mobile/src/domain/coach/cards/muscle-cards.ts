@@ -43,7 +43,7 @@ export function untrainedCard(question: RecommendationQuestion, day: string): Re
     title: { ar: `${name.ar}: مفيش تمرين من أسبوعين`, en: `${name.en}: not trained for two weeks` },
     detail: {
       ar: 'العضلة دي ليها هدف أسبوعي ومفيش مجموعات ليها في سجلك من أسبوعين. ممكن نركّز عليها أسبوعين من غير ما نزوّد وقت التمرين.',
-      en: "This muscle has a weekly target, but you've logged no sets for it in two weeks. We can focus on it for the next two without making your workouts longer.",
+      en: "This muscle has a weekly target, but you've logged no sets for it in two weeks. We can focus on it for the next two weeks without making your workouts longer.",
     },
     evidence: lastTrained(need, profile.timezone),
     action: {

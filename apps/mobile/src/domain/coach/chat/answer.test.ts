@@ -10,6 +10,7 @@ import { isOpen, NO_REVIEW } from './review';
 it.each([
   ['My lower back hurts when I bend', true],
   ['ركبتي واجعاني من امبارح', true],
+  ['ركبتي كتضرني فاش كندير السكوات', true],
   ['I have a hunched back', true],
   ['رقبتي مشدودة من المكتب', true],
   ['Put squats back in my plan', false],
@@ -230,7 +231,7 @@ it.each([
 ])('%j spares it until the bone has healed', (message, regions, weeks) => {
   const now = '2026-06-10T08:00:00.000Z';
   const { reply, review } = answerOnPhone(initialState(), { message, now, forCloud: false }) ?? {};
-  expect(reply?.en).toMatch(/Let's spare that area for a while\.$/);
+  expect(reply?.en).toMatch(/Let's give that area a break for a while\.$/);
   const [spared] = review?.proposal?.patch.programAdjustments?.add ?? [];
   expect(spared?.regions).toEqual(regions);
   expect(Date.parse(spared?.endsAtUtc ?? '') - Date.parse(now)).toBe(weeks * 7 * 86_400_000);

@@ -394,7 +394,7 @@ const stillOpen = (
       }
     : {
         ar: `ردّيت الأول على كلامك عن ${about}. لسه فاضل: ${inArabic(parts)}. ابعته تاني ونكمّل.`,
-        en: `I answered about ${of} first. Still waiting: ${inEnglish(parts)}. Send that part again, and we'll go on.`,
+        en: `I answered the part about ${of} first. Not answered yet: ${inEnglish(parts)}. Send that part again, and we'll go on.`,
       };
 };
 

@@ -35,7 +35,7 @@ const FIELDS: ReadonlyMap<string, LocalizedText> = new Map(
     trainingFormula: { ar: 'إعدادات تمرينك', en: 'Your training settings' },
     programAdjustments: ADJUSTMENT,
     programAdjustment: ADJUSTMENT,
-    endProgramAdjustments: { ar: 'وقّف التعديل الحالي', en: 'End current adjustment' },
+    endProgramAdjustments: { ar: 'وقّف التعديل الحالي', en: 'End this adjustment' },
     calisthenics: { ar: 'وضع الكالستنكس', en: 'Calisthenics mode' },
   }),
 );

@@ -89,7 +89,7 @@ export const EXAMPLES: readonly ExampleGroup[] = [
         wishes: ['variety', 'morecardio'],
       },
       { ar: 'أسبوعي كان عامل إزاي؟', en: 'How was my week?', wishes: ['week'] },
-      { ar: 'رجلي ضعيفة في الصور', en: 'My legs are weak in the photos', wishes: [] },
+      { ar: 'رجلي ضعيفة في الصور', en: 'My legs look weak in the photos', wishes: [] },
     ],
   },
   {

@@ -34,6 +34,8 @@ const OTHERWISE: readonly (readonly [RegExp, string])[] = [
     'ان اعيش',
   ],
   [/(?<!\p{L})م عدا(?!\p{L})/gu, 'ما عدا'],
+  // As the Maghreb and the Levant shorten kilos.
+  [/(?<=[0-9] ?)كل?غم?(?!\p{L})/gu, 'كجم'],
   // "Sunday and Tuesday", with "and" as a word of its own.
   [/(?<=[ء-ي] )و (?=[ء-ي]{2})/gu, 'و'],
   [/(?<!\p{L})(ال)?يووم(?!\p{L})/gu, '$1يوم'],

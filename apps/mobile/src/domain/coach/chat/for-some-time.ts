@@ -56,7 +56,7 @@ export const askedAtEnd = (days: number): CoachFollowUp => ({
   topic: 'checkin',
   path: '/coach',
   delayHours: 24 * days,
-  reason: { ar: 'التعديل ده كان لفترة بس.', en: 'This change was only for a while.' },
+  reason: { ar: 'التعديل ده كان لفترة بس.', en: 'This change was only temporary.' },
   title: { ar: 'مدة التعديل خلصت', en: 'That change is over' },
   body: {
     ar: 'الفترة اللي اتفقنا عليها خلصت. لو عايز حاجة ترجع زي الأول، قولّي إيه هي.',

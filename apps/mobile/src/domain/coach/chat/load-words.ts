@@ -16,7 +16,7 @@ export type NamedLoad = {
 };
 
 const POUNDS = 'lbs?|pounds?|رطل|ارطال|باوند|ليبره?';
-const KILOS = 'kgs?|kilos?|kilograms?|كيلو(?:جرام|غرام|هات)?|كجم|كغم?|ك';
+const KILOS = 'kgs?|kilos?|kilograms?|كيلو(?:جرام|غرام|هات)?|كجم|كل?غم?|ك';
 
 /** What a number may count instead of a load. */
 const COUNTED = [

@@ -143,7 +143,7 @@ const BEYOND_HIM: LocalizedText = {
   en: "I can't help with that: training and food are what I know.",
 };
 const MEANS_THIS: LocalizedText = {
-  ar: 'مش متأكد إني فهمتك. تقصد ده؟',
+  ar: 'مش متأكد إني فهمتك. قصدك ده؟',
   en: "I'm not sure I got that. Do you mean this?",
 };
 const MEANS_ONE_OF: LocalizedText = {

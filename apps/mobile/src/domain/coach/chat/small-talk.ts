@@ -63,9 +63,9 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
     en: 'Well done! Take a rest and have some water. See you at your next workout.',
   },
   yes: { ar: 'تمام. أساعدك في إيه؟', en: 'Great. Tell me what you need.' },
-  hello: { ar: 'أهلاً بيك! كله تمام هنا. نبدأ بإيه؟', en: 'Hi! All good here. Where do we start?' },
+  hello: { ar: 'أهلاً بيك! كله تمام هنا. نبدأ بإيه؟', en: 'Hi! All good here. Where shall we start?' },
   joke: {
-    ar: 'أنا في عدّ العدّات أشطر مني في النكت. قول انت النكتة، والتمرين عليّا.',
+    ar: 'أنا في العدّ أشطر مني في النكت. قول انت النكتة، والتمرين عليّا.',
     en: "I'm better at counting reps than at jokes. You tell the joke, I make the workout.",
   },
   luck: { ar: 'ربنا معاك! خد نفس هادي، انت قدها.', en: 'Good luck! Take a calm breath. You can do this.' },
@@ -79,7 +79,7 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
     en: "Well done, that's the good kind of tired! Rest well: sore muscles are usually fine again in 2 or 3 days.",
   },
   banter: { ar: 'ضحّكتني! أنا هنا لو احتجت حاجة.', en: "Haha, good one! I'm here if you need anything." },
-  glad: { ar: 'يا سلام! فرحتلك.', en: "That's great! I'm happy for you." },
+  glad: { ar: 'حلو أوي! فرحتلك.', en: "That's great! I'm happy for you." },
   weary: {
     ar: 'يوم تقيل، وحقك تتضايق. مش لازم تمرين جامد النهارده: قولّي «تعبان النهارده» وأنا أخففه.',
     en: "That's a lot for one day. Today's workout doesn't have to be hard: say “I'm tired today” and I'll make it lighter.",

@@ -39,5 +39,5 @@ const IS_KNOWN: LocalizedText = {
 };
 const WHEN_OVER: LocalizedText = {
   ar: 'تمارينك هتفضل هادية لحد ما ترجّعيها للمعتاد من «بياناتي».',
-  en: 'Your workouts stay gentle until you go back to your usual ones in “My details”.',
+  en: 'Your workouts stay gentle until you set them back to normal in “My details”.',
 };

@@ -93,6 +93,6 @@ const EFFORT_LINE: LocalizedText = {
   en: 'The block decides your reps, sets and rest, and how early you stop each set; your other settings stay as they are.',
 };
 const FORMULA_LINE: LocalizedText = {
-  ar: 'المرحلة بتحدد العدّات والمجموعات والراحة؛ باقي إعداداتك زي ما هي.',
+  ar: 'المرحلة بتحدد العدّات والمجموعات والراحة، وباقي إعداداتك زي ما هي.',
   en: 'The block decides your reps, sets and rest; your other settings stay as they are.',
 };

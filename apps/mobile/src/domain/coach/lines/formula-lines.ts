@@ -53,11 +53,11 @@ function linesOf(change: DescribedFormula): LocalizedText[] {
       en: `The weight goes down if you miss your rep target ${countMessage('times', count, 'en')}`,
     })),
     ...when(deloadFraction, (fraction) => ({
-      ar: `لو العدّات نقصت، الوزن ينزل بنسبة ${Math.round(fraction * 100)}٪`,
+      ar: `لو العدّات نقصت، الوزن ينزل ${Math.round(fraction * 100)}٪`,
       en: `If your reps fall short, the weight goes down by ${Math.round(fraction * 100)}%`,
     })),
     ...share('أوزان البداية', 'Starting weights', change.startingLoadMultiplier),
-    ...share('أولوية التمارين الكبيرة', 'Priority of big lifts', change.compoundBias),
+    ...share('أولوية التمارين الكبيرة', 'Priority for the big lifts', change.compoundBias),
     ...when(change.freeWeightBias, (bias) =>
       bias === 0 ? FREE_OR_MACHINES : bias > 0 ? FREE_WEIGHTS : MACHINES,
     ),
@@ -118,7 +118,7 @@ function cycleLine({ periodization, mesocycleWeeks }: DescribedFormula): Localiz
     return [
       {
         ar: `مراحل من ${countMessage('weeks', weeks, 'ar-EG')}: المجهود بيزيد كل أسبوع وآخر أسبوع تخفيف`,
-        en: `${weeks}-week blocks: harder every week, then a lighter last one`,
+        en: `${weeks}-week blocks: harder every week, with a lighter last week`,
       },
     ];
   }

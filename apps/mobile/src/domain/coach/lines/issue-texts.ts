@@ -31,7 +31,7 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
       en: 'your doctor or dietitian sets your calories',
     },
     OLDER_ADULT_RIR: {
-      ar: 'من سن ٦٠ بتوقّف كل مجموعة قبل آخرك بعدّتين على الأقل',
+      ar: 'من سن ٦٠ بتوقّف كل مجموعة قبل الفشل بعدّتين على الأقل',
       en: 'from age 60, you keep at least 2 reps in reserve in each set',
     },
     OLDER_ADULT_PACE: { ar: 'من سن ٦٠ الأوزان بتزيد واحدة واحدة', en: 'from age 60, weights go up gently' },

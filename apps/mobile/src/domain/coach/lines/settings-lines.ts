@@ -131,7 +131,7 @@ const FOCUS: Lines<NonNullable<CoachCalisthenicsSettings['focus']>> = {
 };
 
 const SKILL: Lines<NonNullable<CoachCalisthenicsSettings['skills']>[number]> = {
-  handstand: { ar: 'وقفة الإيدين', en: 'Handstand' },
+  handstand: { ar: 'الوقفة على الإيدين', en: 'Handstand' },
   front_lever: { ar: 'الفرونت ليفر', en: 'Front lever' },
   back_lever: { ar: 'الباك ليفر', en: 'Back lever' },
   planche: { ar: 'البلانش', en: 'Planche' },

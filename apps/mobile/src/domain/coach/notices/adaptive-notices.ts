@@ -66,7 +66,7 @@ const imbalanceNotice: Rule = (state, now) => {
     title: { ar: `فرق بين الناحيتين في ${name.ar}`, en: `Left and right differ: ${name.en}` },
     body: {
       ar: `الناحية ${weakerSide === 'left' ? 'الشمال' : 'اليمين'} أضعف بحوالي ${arabicDigits(gapPercent)}٪. ابدأ كل مجموعة بيها، وخلّي الناحية التانية تعمل نفس العدّات.`,
-      en: `Your ${weakerSide} side is about ${gapPercent}% weaker. Start each set with it and do the same number of reps on the other side.`,
+      en: `Your ${weakerSide} side is about ${gapPercent}% weaker. Start each set with that side, then do the same number of reps on the other.`,
     },
   };
 };

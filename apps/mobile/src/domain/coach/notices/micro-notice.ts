@@ -119,7 +119,7 @@ const MICRO_NOTICE_TEXT = Object.freeze({
     ],
     tip: {
       ar: 'ليمون أو برتقال معاهم بيساعد جسمك يمتص الحديد، وأجّل الشاي لبعد الأكل بساعة.',
-      en: 'Have lemon or orange with them to help your body take in more iron. Wait an hour after the meal before you drink tea.',
+      en: 'Have lemon or orange with these foods to help your body take in more iron. Wait an hour after the meal before you drink tea.',
     },
   },
   calciumMg: {

@@ -82,7 +82,7 @@ function recordTexts({ unit, id, sets: log }: AppState, sessionId: string, now: 
 const NO_MORE: LocalizedText = { ar: '', en: '' };
 const ONE_MORE: LocalizedText = { ar: 'ورقم تاني كمان.', en: 'Plus one more record.' };
 const moreRecords = (count: number): LocalizedText => ({
-  ar: `والأرقام الجديدة التانية: ${arabicDigits(count)}.`,
+  ar: `وكمان أرقام جديدة: ${arabicDigits(count)}.`,
   en: `Plus ${count} more records.`,
 });
 

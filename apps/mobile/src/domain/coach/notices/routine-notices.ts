@@ -120,7 +120,7 @@ function foodLogNotice(state: AppState, now: string): NoticeOfKind | undefined {
     title: { ar: 'أكلت إيه النهارده؟', en: 'What did you eat today?' },
     body: {
       ar: 'سجّل وجباتك في دقيقة، أو صوّر طبقك. البروتين بيفرق في نتيجتك.',
-      en: 'It only takes a minute to log your meals, or just take a photo. Protein makes a difference to your results.',
+      en: 'Log your meals in a minute, or just take a photo. Protein makes a difference to your results.',
     },
   };
 }
@@ -140,7 +140,10 @@ function weeklyNotice(state: AppState, now: string): NoticeOfKind | undefined {
   const isNear = Date.parse(atUtc) - Date.parse(now) <= WEEKLY_REVIEW_WINDOW_MS;
   const line = isNear ? weeklyReviewLine(state, now) : null;
   const body = line
-    ? { ar: `${line.ar} افتح الملخص وشوف الخطوات الجاية.`, en: `${line.en} Open the review for next steps.` }
+    ? {
+        ar: `${line.ar} افتح الملخص وشوف الخطوات الجاية.`,
+        en: `${line.en} Open the review to see what to do next.`,
+      }
     : workoutsSoFar(consistency);
   return {
     id: `weekly-${friday}`,

@@ -409,7 +409,7 @@ describe('the log', () => {
     expect(timeOf({ ...hungry, ramadan }, MORNING, 'nutrition')).toBe('today 19:00');
     // A day with one meal in its log says nothing about the others.
     expect(found({ ...hungry, meals: eaten(350) }, MORNING, 'nutrition')?.body.en).toMatch(
-      /^It only takes a minute/,
+      /^Log your meals in a minute/,
     );
 
     // Calories alone don't say that there was no protein.

@@ -128,7 +128,10 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'voiceCues',
     group: 'access',
     title: { ar: 'مدرب بيكلّمك وانت بتتمرن', en: 'Spoken help in workouts' },
-    subtitle: { ar: 'بيقولك الوزن الجاي ولما الراحة تخلص', en: 'Says the next weight and when rest ends' },
+    subtitle: {
+      ar: 'بيقولك الوزن الجاي وبينبّهك لما الراحة تخلص',
+      en: 'Says the next weight and when rest ends',
+    },
     keywords: ['صوت', 'voice', 'sound', 'audio', 'كلام', 'speak'],
   },
   {
@@ -144,7 +147,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'mascot',
     group: 'access',
-    title: { ar: 'كابتن كيفو المتحرك', en: 'Animated Coach Kivo' },
+    title: { ar: 'حركة كابتن كيفو', en: 'Animated Coach Kivo' },
     subtitle: {
       ar: 'تقدر تخفي كيفو، ومش بيتحرك لو «تقليل الحركة» شغّال',
       en: 'Kivo stays still when Reduce Motion is on, and you can hide him',

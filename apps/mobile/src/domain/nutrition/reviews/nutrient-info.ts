@@ -98,7 +98,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Vitamin B12',
     'µg',
     'vitamin',
-    'الدم والأعصاب؛ ومصدره الطبيعي الأكل الحيواني بس',
+    'الدم والأعصاب؛ ومصدره الطبيعي المنتجات الحيوانية بس',
     'Blood and nerves; found naturally only in food from animals',
   ),
   pantothenicMg: info('فيتامين ب٥', 'Vitamin B5', 'mg', 'vitamin', 'إنتاج الطاقة', 'Energy production'),
@@ -125,7 +125,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'mg',
     'mineral',
     'بينقل الأكسجين؛ ونقص الحديد بيعمل أنيميا وتعب',
-    'Carries oxygen; low iron can cause anaemia and tiredness',
+    'Carries oxygen; too little iron can cause anaemia and tiredness',
   ),
   magnesiumMg: info(
     'ماغنسيوم',

@@ -62,10 +62,7 @@ export function targetRowLabel(
         ? text('النهارده يوم تمرين', 'Today is a training day')
         : text('النهارده يوم راحة', 'Today is a rest day');
     case 'trend':
-      return text(
-        'تعديل حسب اتجاه وزنك، وانت وافقت عليه',
-        'A change you accepted, based on your weight trend',
-      );
+      return text('تعديل وافقت عليه، حسب اتجاه وزنك', 'A change you accepted, based on your weight trend');
     case 'estimate':
       return text('تعديل عملته في «أهدافي»', 'A change you made in “My targets”');
     case 'since':
@@ -139,6 +136,6 @@ export function targetFloorLine(why: TargetWhy, text: ChooseText, locale: AppLoc
         'وقفنا عند {kcal} (أقل حد آمن)، فوزنك هينزل أبطأ شوية من اللي اخترته.',
         "We stopped at {kcal} (the safe minimum), so you'll lose weight a bit more slowly than you chose.",
       )
-    : text('مش هننزل أبداً تحت {kcal} (أقل حد آمن).', 'We never go below {kcal} (the safe minimum).');
+    : text('مش هننزل أبداً عن {kcal} (أقل حد آمن).', 'We never go below {kcal} (the safe minimum).');
   return interpolateMessage(sentence, { kcal: number(why.floorKcal, locale) }, locale);
 }

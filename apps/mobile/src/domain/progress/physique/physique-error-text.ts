@@ -2,7 +2,10 @@ import type { LocalizedText } from '@velmo/contracts';
 
 /** By the code of the failed request. */
 const ERRORS: Readonly<Record<string, LocalizedText>> = {
-  CONSENT_REQUIRED: { ar: 'وافق الأول إننا نبعت صورك للـAI.', en: 'First agree to send your photos to AI.' },
+  CONSENT_REQUIRED: {
+    ar: 'وافق الأول إننا نبعت صورك للـAI.',
+    en: 'First agree to send your photos to the AI.',
+  },
   INVALID_REQUEST: {
     ar: 'الصور مش مناسبة. صوّر تاني بنور أحسن وجسمك كله باين.',
     en: "We couldn't use the photos. Retake them in better light with your whole body in view.",

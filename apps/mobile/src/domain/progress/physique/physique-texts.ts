@@ -46,7 +46,7 @@ export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axi
     },
     balanced: { ar: 'العضل فوق وتحت متوازن', en: 'Upper and lower body balanced' },
     lower_ahead: {
-      ar: 'عضل نص جسمك التحتاني أكبر من الفوقاني',
+      ar: 'عضل الجزء التحتاني من جسمك أكبر من الفوقاني',
       en: 'More muscle in the lower body than in the upper',
     },
     unclear: UNCLEAR,

@@ -35,12 +35,12 @@ export const BADGES: readonly BadgeDefinition[] = Object.freeze([
     ar: 'حقّق هدف الأسبوع ١٢ أسبوع ورا بعض',
     en: 'Reach your weekly goal 12 weeks in a row',
   }),
-  badge('sessions-50', { ar: '٥٠ تمرين مكتمل', en: '50 completed workouts' }),
+  badge('sessions-50', { ar: 'خلّصت ٥٠ تمرين', en: '50 completed workouts' }),
   badge('three-consistent-months', {
     ar: 'حقّق هدفك الأسبوعي ٣ شهور ورا بعض',
     en: 'Reach your weekly goal every week for 3 months',
   }),
-  badge('sessions-100', { ar: '١٠٠ تمرين مكتمل', en: '100 completed workouts' }),
+  badge('sessions-100', { ar: 'خلّصت ١٠٠ تمرين', en: '100 completed workouts' }),
 ]);
 
 /** All badges: those that are earned, the newest first, and those that are still to be. */

@@ -45,8 +45,8 @@ export const hasLoadField = (
 /** What leads to how a set of the exercise is written down; one without a weight has none to ask about. */
 export const howToLogTitle = (exercise: ExerciseRecord): LocalizedText =>
   hasLoadField(exercise)
-    ? { ar: 'إزاي تسجّل الوزن', en: 'How to log the weight' }
-    : { ar: 'إزاي تسجّله', en: 'How to log it' };
+    ? { ar: 'تسجّل الوزن إزاي؟', en: 'How to log the weight' }
+    : { ar: 'تسجّله إزاي؟', en: 'How to log it' };
 
 /** What the number of a set of the exercise is. */
 export function howToLogTip(exercise: ExerciseRecord): LocalizedText {

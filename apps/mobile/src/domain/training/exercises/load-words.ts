@@ -84,7 +84,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
     },
     goal: {
       ar: 'اكتب وزن دمبل واحد. لو بتمرّن كل ناحية لوحدها، لازم الناحيتين يوصلوا للهدف.',
-      en: 'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.',
+      en: 'Enter the weight of one dumbbell. If you train each side on its own, both sides must reach the goal.',
     },
     line: { ar: 'الوزن مسجّل لكل دمبل', en: 'Weight is per dumbbell' },
     field: { ar: '{unit} لكل دمبل', en: '{unit} per dumbbell' },
@@ -108,7 +108,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
       ar: 'سجّل الوزن الإضافي بس، من غير وزن جسمك.',
       en: 'Log only the added weight, without your bodyweight.',
     },
-    line: { ar: 'الوزن = الإضافي فوق وزنك', en: 'Weight = added on top of bodyweight' },
+    line: { ar: 'الوزن = اللي بتضيفه فوق وزنك', en: 'Weight = added on top of bodyweight' },
     field: { ar: '{unit} إضافي', en: '{unit} added' },
     suffix: { ar: 'إضافي', en: 'added' },
   },
@@ -119,7 +119,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
     },
     guidance: {
       ar: 'سجّل وزن المساعدة. مساعدة أقل يعني تمرين أصعب.',
-      en: 'Log the assistance weight you set on the machine. Less help makes the exercise harder.',
+      en: 'Log the weight you set on the machine to help you. Less help makes the exercise harder.',
     },
     line: {
       ar: 'الوزن = المساعدة (كل ما تزيد، التمرين يسهل)',
@@ -134,7 +134,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
       en: "Pick the band. Its tension isn't counted as a weight.",
     },
     guidance: {
-      ar: 'قوة الأستيك بتختلف حسب بتشدّه قد إيه، فاختار لونه بدل الوزن.',
+      ar: 'قوة الأستيك على حسب بتشدّه قد إيه، فاختار لونه بدل الوزن.',
       en: 'How hard a band pulls depends on how far you stretch it, so pick its colour instead of a weight.',
     },
     line: { ar: 'بالأستيك، مش بالكيلو', en: 'Band, not kilograms' },

@@ -46,7 +46,7 @@ export function startNowText(mix: TrainingMix, kind: ExtraSessionKind): Localize
   const length = `${arabicNumber(minutes)} د`;
   switch (kind) {
     case 'cardio':
-      return { ar: `ابدأ كارديو ${length} دلوقتي`, en: `Start ${minutes}-min cardio now` };
+      return { ar: `ابدأ كارديو ${length} دلوقتي`, en: `Start ${minutes} min of cardio now` };
     case 'functional':
       return {
         ar: `ابدأ دايرة فانكشنال ${length} دلوقتي`,

@@ -26,13 +26,13 @@ export function workoutTimeText({
     const left = Math.max(LEAST_LIFTING_MINUTES, lifting - extra);
     return {
       ar: `التمرين كله ${arabicNumber(lifting)} د: حوالي ${arabicNumber(left)} د للتمارين الأساسية، والباقي إضافات.`,
-      en: `${lifting} min in all, extras included: about ${left} min for the main exercises.`,
+      en: `${lifting} min in all: about ${left} min for the main exercises, and the rest for extras.`,
     };
   }
   const total = lifting + extra;
   return {
     ar: `وقت التمرين (${arabicNumber(lifting)} د) للتمارين الأساسية بس. الإضافات اللي جوه التمرين بتزوّد حوالي ${arabicNumber(extra)} د، يعني حوالي ${arabicNumber(total)} د في المرة.`,
-    en: `Your workout time (${lifting} min) is for the main exercises only. Extras inside the workout add about ${extra} min, so about ${total} min in all.`,
+    en: `The ${lifting} min you chose are for the main exercises only. Extras inside the workout add about ${extra} min, so it takes about ${total} min in all.`,
   };
 }
 
@@ -59,7 +59,7 @@ const SHORTEST_FINISHER_MINUTES = 5;
 /** How cardio on its own is done. */
 export const CARDIO_PACES: Readonly<Record<TrainingMix['cardioStyle'], LocalizedText>> = Object.freeze({
   intervals: {
-    ar: 'كارديو فترات لما ينفع، ولو لأ كارديو هادي',
+    ar: 'كارديو فترات لما يناسبك، وغير كده كارديو هادي',
     en: 'Intervals when they suit you, otherwise steady cardio',
   },
   zone2: { ar: 'هادي (تقدر تتكلم وانت بتعمله)', en: 'Steady (you can talk while doing it)' },

@@ -95,7 +95,7 @@ describe('the time of a workout', () => {
     expect(text({})).toBe('All your workout time (30 min) is for the main exercises.');
     expect(text(extras)).toContain('add about 10 min, so about 40 min in all');
     expect(text({ ...extras, extrasInsideDuration: true })).toBe(
-      '30 min in all, extras included: about 20 min for the main exercises.',
+      '30 min in all: about 20 min for the main exercises, and the rest for extras.',
     );
   });
 

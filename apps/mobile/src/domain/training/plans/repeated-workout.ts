@@ -5,7 +5,7 @@ import type { ReasonToken, SessionPlan } from '@velmo/training-engine';
 export const REPEATED_CODE = 'PLAN_REPEATED';
 
 const SAME_AGAIN: LocalizedText = Object.freeze({
-  ar: 'ده تمرين أسبوع فات زي ما هو. الجديد بييجي أول ما النت يشتغل.',
+  ar: 'ده تمرين من أسبوع فات زي ما هو. الجديد بييجي أول ما النت يشتغل.',
   en: "This is an earlier week's workout. The new one comes once you're online.",
 });
 

@@ -9,7 +9,7 @@ export function attemptShares(attempts: PowerliftingOverview['attempts']): Local
 
 const USUAL: LocalizedText = {
   ar: 'المحاولة الأولى حوالي ٩١٪ والتانية ٩٦٪ من التالتة اللي ناوي عليها، وكلها مقرّبة لأقرب ٢٫٥ كجم.',
-  en: 'Your first attempt is about 91% of the planned third and your second about 96%, rounded to the nearest 2.5 kg.',
+  en: 'Your first attempt is about 91% of your planned third attempt and your second about 96%, rounded to the nearest 2.5 kg.',
 };
 const CAREFUL: LocalizedText = {
   ar: 'المحاولة الأولى وزن تقدر ترفعه ٣ مرات، والتانية في النص بينها وبين التالتة.',

@@ -62,7 +62,7 @@ export const TEMPO_CHOICES = Object.freeze([
     icon: 'hourglass',
     title: { ar: 'بطيء', en: 'Slow' },
     subtitle: {
-      ar: 'نزول في ٣ ثواني ووقفة صغيرة. حلو لتعلّم الحركة أو لو مفاصلك حساسة. التمرين بياخد وقت أطول.',
+      ar: 'نزول في ٣ ثواني ووقفة صغيرة. حلو لتعلّم الحركة أو لو مفاصلك حساسة. التمرين بيطول شوية.',
       en: '3 s down with a short pause. Good for learning a lift, or for sensitive joints. Workouts take a bit longer.',
     },
   },

@@ -32,7 +32,7 @@ export const SPLIT_CHOICES = Object.freeze([
     ar: 'اختارلي',
     en: 'Choose for me',
   }),
-  split('full_body', 'كل العضلات كل مرة', 'Every muscle in each workout'),
+  split('full_body', 'كل العضلات في كل تمرين', 'Every muscle in each workout'),
   split('upper_lower', 'يوم لنص جسمك اللي فوق ويوم للي تحت', 'Alternate upper and lower'),
   split('ppl', 'دفع، سحب، رجل', 'Push, pull, legs'),
   split('ppl_upper_lower', 'لـ٥ أيام في الأسبوع', 'For 5 days a week'),

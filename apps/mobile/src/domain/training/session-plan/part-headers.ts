@@ -44,7 +44,7 @@ export const PART_LABELS: Readonly<Record<PartRole, PartLabel>> = Object.freeze(
   skill: { ar: 'مهارات كالستنكس', en: 'Calisthenics skills', glyph: 'star' },
   main: { ar: 'التمرين الأساسي', en: 'Main workout', glyph: 'barbell' },
   functional: { ar: 'دايرة فانكشنال', en: 'Functional circuit', glyph: 'fitness' },
-  finisher: { ar: 'كارديو الختام', en: 'Cardio at the end', glyph: 'bicycle' },
+  finisher: { ar: 'كارديو آخر التمرين', en: 'Cardio at the end', glyph: 'bicycle' },
   mobility: { ar: 'مرونة وتوازن', en: 'Mobility & balance', glyph: 'body' },
   cooldown: { ar: 'تهدئة وإطالة', en: 'Cool-down stretch', glyph: 'leaf' },
 });
@@ -62,7 +62,7 @@ export const STRETCH_PART_LABELS: Labels = Object.freeze({
 });
 
 export const CROSSFIT_PART_LABELS: Labels = Object.freeze({
-  skill: { ar: 'مهارة وتكنيك', en: 'Skill / technique', glyph: 'star' },
+  skill: { ar: 'مهارة وطريقة أداء', en: 'Skill / technique', glyph: 'star' },
   main: { ar: 'تمرين القوة', en: 'Strength', glyph: 'barbell' },
 });
 

@@ -21,7 +21,7 @@ export const CALISTHENICS_KIT_PRESETS: readonly CalisthenicsKitPreset[] = Object
   },
   {
     id: 'home_bar',
-    title: { ar: 'البيت بعقلة باب', en: 'Home with a doorway bar' },
+    title: { ar: 'بيت فيه عقلة باب', en: 'Home with a doorway bar' },
     kit: ['pullup_bar', 'doorway_bar', 'chair', 'table', 'towel', 'bands'],
   },
   {

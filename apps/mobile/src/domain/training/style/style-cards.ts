@@ -30,7 +30,7 @@ export const STYLE_CARDS: readonly StyleCard[] = Object.freeze([
     icon: 'body',
     ar: 'كالستنكس',
     en: 'Calisthenics',
-    summaryAr: 'وزن جسمك بمستويات بتطلعها خطوة خطوة، ومهارات',
+    summaryAr: 'وزن جسمك: مستويات بتطلعها خطوة خطوة، ومهارات',
     summaryEn: 'Bodyweight ladders you climb step by step, plus skills',
   }),
   Object.freeze({
@@ -46,7 +46,7 @@ export const STYLE_CARDS: readonly StyleCard[] = Object.freeze([
     icon: 'flash',
     ar: 'كروس فت',
     en: 'CrossFit',
-    summaryAr: 'تمارين متنوعة بسرعة وشدة عالية',
+    summaryAr: 'تمارين متنوعة وسريعة بمجهود عالي',
     summaryEn: 'Fast, varied high-intensity workouts',
   }),
   Object.freeze({

@@ -78,7 +78,7 @@ const OWN_LINES: { readonly [Style in TrainingStyle]?: LocalizedText } = {
     en: 'The first two workouts are short and light so your body can adapt.',
   },
   powerlifting: {
-    ar: 'أوزانك بتتحدد من مجموعاتك. اختبار الماكس اختياري، ومش متاح للمبتدئين ولا من سن ٦٠ ولا في وضع العناية.',
+    ar: 'أوزانك بتتحدد من مجموعاتك. اختبار الماكس اختياري، ومش متاح للمبتدئين ولا لو سنك ٦٠ أو أكتر ولا في وضع العناية.',
     en: "Your weights come from your sets. A max test is optional. It isn't offered to beginners, to people aged 60 or over, or in Care mode.",
   },
   hybrid_calisthenics: {

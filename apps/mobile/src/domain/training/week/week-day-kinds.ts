@@ -30,7 +30,7 @@ export const WEEKDAY_LETTERS: readonly LocalizedText[] = Object.freeze([
 ]);
 
 const CARDIO_STYLES = {
-  intervals: { ar: 'إنترفال', en: 'intervals' },
+  intervals: { ar: 'كارديو فترات', en: 'intervals' },
   zone2: { ar: 'هادي', en: '(steady)' },
 } as const;
 
@@ -52,10 +52,10 @@ export function weekNotes(week: readonly WeekPlanDay[]): LocalizedText[] {
 
 const BEFORE_LIFTING: LocalizedText = {
   ar: 'كارديو الفترات بقى كارديو هادي في اليوم اللي قبل التمرين، عشان رجليك تكون مرتاحة.',
-  en: 'The day before a workout is now steady cardio instead of intervals, so your legs stay fresh.',
+  en: 'On the day before a workout you now do steady cardio instead of intervals, so that your legs stay fresh.',
 };
 
 const ENOUGH_INTERVALS: LocalizedText = {
   ar: 'كفاية يومين كارديو فترات في الأسبوع (يوم واحد للمبتدئين ومن سن ٦٠)، والباقي كارديو هادي.',
-  en: "Two hard interval days a week are enough (one if you're a beginner or 60 or over); the rest is steady cardio.",
+  en: 'Two hard interval days a week are enough (one for beginners and from age 60); the rest is steady cardio.',
 };

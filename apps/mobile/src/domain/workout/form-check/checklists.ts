@@ -7,7 +7,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   squat: [
     {
       cue: 'setup',
-      ar: 'البار فوق نص قدمك، والرجلين بعرض الكتف تقريباً',
+      ar: 'البار فوق نص قدمك، ورجليك بعرض كتافك تقريباً',
       en: 'Bar over mid-foot, feet about shoulder width',
     },
     {
@@ -23,7 +23,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     { cue: 'foot_position', ar: 'الكعب لازق في الأرض طول الحركة', en: 'Heels stay down the whole rep' },
     {
       cue: 'torso_angle',
-      ar: 'زاوية الضهر ثابتة؛ الحوض والصدر بيطلعوا مع بعض',
+      ar: 'زاوية الضهر ثابتة، والحوض والصدر بيطلعوا مع بعض',
       en: 'Your back keeps its angle; hips and chest rise together',
     },
     {
@@ -135,10 +135,10 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'shoulder_position',
-      ar: 'الكتف بينزل لتحت قبل ما تتني الكوع',
+      ar: 'كتافك بتنزل لتحت قبل ما تتني كوعك',
       en: 'Shoulders drop before the elbows bend',
     },
-    { cue: 'tempo', ar: 'من غير مرجحة؛ النزول هادي', en: 'No swinging; lower slowly' },
+    { cue: 'tempo', ar: 'من غير مرجحة، والنزول هادي', en: 'No swinging; lower slowly' },
     { cue: 'elbow_path', ar: 'الكوع نازل ناحية جنبك', en: 'Pull your elbows down towards your sides' },
   ],
   row: [
@@ -181,7 +181,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'الكتف مش طالع ناحية ودنك',
       en: "Shoulders don't rise towards your ears",
     },
-    { cue: 'tempo', ar: 'من غير مرجحة؛ النزول هادي', en: 'No swinging; lower slowly' },
+    { cue: 'tempo', ar: 'من غير مرجحة، والنزول هادي', en: 'No swinging; lower slowly' },
     { cue: 'symmetry', ar: 'الدراعين طالعين بنفس الارتفاع', en: 'Both arms rise to the same height' },
   ],
   machine_legs: [
@@ -196,7 +196,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       en: 'Full range without the weights banging down',
     },
     { cue: 'back_position', ar: 'الحوض لازق في الكرسي ومش بيترفع', en: 'Hips stay down on the seat' },
-    { cue: 'knee_position', ar: 'الركبة ماشية مع صوابع رجلك', en: 'Knees point the same way as your toes' },
+    { cue: 'knee_position', ar: 'ركبتك في اتجاه صوابع رجلك', en: 'Knees point the same way as your toes' },
     { cue: 'tempo', ar: 'النزول أبطأ من الطلوع', en: 'Lowering slower than lifting' },
   ],
   core: [
@@ -204,7 +204,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'range_of_motion',
       ar: 'حركة بالراحة، من غير ما تشد رقبتك',
-      en: 'Slow and controlled, without pulling on the neck',
+      en: 'Slow and controlled, without pulling on your neck',
     },
     { cue: 'head_neck', ar: 'الرقبة مرتاحة ومفرودة', en: 'Neck relaxed and long' },
     { cue: 'tempo', ar: 'حركة هادية من غير نتر', en: 'Slow, without swinging' },
@@ -225,7 +225,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   ],
   general: [
     { cue: 'range_of_motion', ar: 'مدى كامل ومريح في كل عدّة', en: 'Full, comfortable range in every rep' },
-    { cue: 'tempo', ar: 'متحكم في الوزن في الطلوع والنزول', en: 'Control the weight up and down' },
+    { cue: 'tempo', ar: 'متحكم في الوزن وهو طالع وهو نازل', en: 'Control the weight up and down' },
     {
       cue: 'back_position',
       ar: 'باقي جسمك ثابت ومش بيساعد في رفع الوزن',

@@ -3,7 +3,7 @@ import type { FormCheckGroup, LocalizedText } from '@velmo/contracts';
 /** For a movement that keeps hurting. */
 export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> = Object.freeze({
   squat: {
-    ar: 'خفّف الوزن، انزل لحد العمق اللي مش بيوجع، وخلّي الركبة ماشية مع اتجاه صوابع رجلك.',
+    ar: 'خفّف الوزن، وانزل لحد العمق اللي مش بيوجعك، وخلّي ركبتك ماشية مع اتجاه صوابع رجلك.',
     en: 'Go lighter, squat only as deep as you can without pain, and point your knees the same way as your toes.',
   },
   machine_legs: {
@@ -11,11 +11,11 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Go lighter, move only as far as is comfortable and lower the weight slowly.',
   },
   lunge: {
-    ar: 'خطوة أقصر شوية، والركبة ماشية مع صوابع الرجل، وامسك حاجة للتوازن لو احتجت.',
+    ar: 'قصّر خطوتك شوية، وخلّي ركبتك ماشية مع صوابع رجلك، وامسك في حاجة للتوازن لو احتجت.',
     en: 'Take a slightly shorter step, point your knee the same way as your toes, and hold on to something for balance if needed.',
   },
   hinge: {
-    ar: 'خلّي الوزن قريب من رجلك، وميّل من حوضك مش من ضهرك، وخفّف الوزن.',
+    ar: 'خلّي الوزن قريب من رجليك، وميّل من حوضك مش من ضهرك، وخفّف الوزن.',
     en: 'Keep the weight close, bend from the hips rather than the back, and go lighter.',
   },
   hip_thrust: {
@@ -40,15 +40,15 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   arm_isolation: {
     ar: 'خفّف الوزن وثبّت الكوع، وجرّب قبضة تانية (كفوفك قصاد بعض مثلاً).',
-    en: 'Go lighter, keep the elbow still, and try another grip (palms facing each other, for example).',
+    en: 'Go lighter, keep your elbow still, and try another grip (palms facing each other, for example).',
   },
   shoulder_isolation: {
-    ar: 'ارفع لحد مستوى الكتف بس، والإبهام لفوق شوية، ووزن أخف.',
+    ar: 'ارفع دراعاتك لحد مستوى كتافك بس، وإبهامك لفوق شوية، وخفّف الوزن.',
     en: 'Raise your arms only to shoulder height, thumbs slightly up, with a lighter weight.',
   },
   core: {
     ar: 'صغّر الحركة من غير ما تقوّس أسفل ضهرك، واتنفس طبيعي.',
-    en: 'Make the movement smaller, keep your lower back from arching, and keep breathing.',
+    en: "Make the movement smaller, don't let your lower back arch, and keep breathing.",
   },
   olympic: {
     ar: 'ارجع لحركة أبسط (البار بيبدأ من فوق الركبة) بوزن خفيف لحد ما الألم يروح.',

@@ -44,7 +44,7 @@ const UNAVAILABLE: LocalizedText = {
 const ERRORS: ReadonlyMap<string, LocalizedText> = new Map([
   [
     'CONSENT_REQUIRED',
-    { ar: 'وافق الأول إننا نبعت صورك للـAI.', en: 'First agree to send your photos to AI.' },
+    { ar: 'وافق الأول إننا نبعت صورك للـAI.', en: 'First agree to send your photos to the AI.' },
   ],
   [
     'INVALID_REQUEST',

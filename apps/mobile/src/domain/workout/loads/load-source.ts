@@ -237,7 +237,7 @@ const AFTER_BREAK: LocalizedText = {
 
 const MORE_REPS: LocalizedText = {
   ar: 'عدّات النهارده أكتر، فالوزن أخف.',
-  en: 'More reps than that today, so less weight.',
+  en: "You're doing more reps today, so the weight is lower.",
 };
 
 const FEWER_REPS: LocalizedText = {

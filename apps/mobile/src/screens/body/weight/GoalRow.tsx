@@ -58,7 +58,7 @@ function useGoalTexts(goal: WeightGoal | undefined) {
   }
   const pace = withUnit(goalPaceKg(goal));
   const ofGoal = isOverdue(goal, new Date().toISOString())
-    ? text('ميعاد هدفك جه • عدّل', 'Your goal date is here • change it')
+    ? text('ميعاد هدفك جه • عدّله', 'Your goal date is here • change it')
     : isSafe
       ? filled('{pace} في الأسبوع، سرعة آمنة • عدّل', '{pace} a week, a safe pace • edit', { pace })
       : filled('{pace} في الأسبوع • عدّل', '{pace} a week • edit', { pace });

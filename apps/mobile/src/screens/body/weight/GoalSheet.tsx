@@ -103,13 +103,13 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
         <Label size={15} color={error} role="alert" aria-live="polite">
           {text(
             'كده وزنك هيتغيّر بحوالي ١٪ أو أكتر في الأسبوع. اختار مدة أطول عشان صحتك وعضلك.',
-            "That's faster than about 1% of your weight a week. Choose a longer time, for your health and your muscles.",
+            "That's more than about 1% of your weight a week. Choose a longer time, for your health and your muscles.",
           )}
         </Label>
       )}
       {latestKg === undefined && (
         <Label subtle size={15}>
-          {text('الأول سجّل وزنك الحالي.', 'Log your current weight first.')}
+          {text('سجّل وزنك الحالي الأول.', 'Log your current weight first.')}
         </Label>
       )}
       {hasFailed && <NotSaved />}

@@ -44,7 +44,7 @@ export function Weight() {
             secondary={isLogged}
             title={
               isLogged
-                ? text('سجّل وزن تاني', 'Log another weight')
+                ? text('سجّل وزن تاني', 'Log your weight again')
                 : text('سجّل وزن النهارده', "Log today's weight")
             }
             onPress={() => setSheet('log')}

@@ -23,7 +23,7 @@ const isDisabled = (name: string) => screen.getByRole('button', { name }).ariaDi
 it('logs every weight, the same one twice too, in the user’s unit', async () => {
   const { current } = await openInApp(<Weight />, { unit: 'lb' });
   for (const count of [1, 2]) {
-    press(count === 1 ? 'Log your weight' : 'Log another weight');
+    press(count === 1 ? 'Log your weight' : 'Log your weight again');
     expect(isDisabled('Log')).toBe(true);
     type('1680');
     press('Log');
@@ -65,7 +65,7 @@ it('takes no goal before there is a weight, nor one that is too fast or too ligh
   expect(isDisabled('Save goal')).toBe(true);
   fireEvent.click(screen.getByRole('radio', { name: '8 weeks' }));
   type('55');
-  screen.getByText(/faster than about 1% of your weight/);
+  screen.getByText(/more than about 1% of your weight/);
   expect(isDisabled('Save goal')).toBe(true);
   fireEvent.click(screen.getByRole('radio', { name: '12 weeks' }));
   press('Save goal');

@@ -89,7 +89,7 @@ function HowItWorks() {
   const lines = [
     text(
       'كل حركة (ضغط، عقلة، متوازي، سكوات…) ليها سلّم من الأسهل للأصعب. بتتمرن على مستواك بس.',
-      "Each movement (push-ups, pull-ups, dips, squats…) has a ladder from easiest to hardest. You only train the level you're on.",
+      "Each movement (push-ups, pull-ups, dips, squats…) has a ladder from easiest to hardest. You train only the level you're on.",
     ),
     text(
       'لما توصل للهدف (مثلاً ٣ × ٨ أو ثبات ١٥ ثانية) بتطلع تلقائي للمستوى اللي بعده. لو سجّلت مرتين إن التمرين سهل وانت قريب من الهدف، بتطلعله بدري.',

@@ -42,7 +42,7 @@ export function CareSetup({ existing, startAt, isAlone, onDone, onCancel }: Care
       contentKey={step}
       scrollerRef={scroller}
       subtitle={text(
-        'تمارين هادية للمفاصل والضهر والقوام وكبار السن',
+        'تمارين هادية للمفاصل والضهر والقوام، ولكبار السن',
         'Gentle exercise for joints, back, posture and older adults',
       )}
       onBack={goBackOne}

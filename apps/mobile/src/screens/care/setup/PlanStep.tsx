@@ -159,7 +159,7 @@ function Sessions({ setup: { choices, choose }, asksPlace }: SessionsProps) {
       {choices.plan === 'careFirst' ? (
         <Label subtle size={14}>
           {filled(
-            'أيام الجلسات: {days}. تقدر تغيّرها بعدين من «التمرين»، في «البرنامج والأيام».',
+            'أيام الجلسات: {days}. تقدر تغيّرها بعدين من «التمرين ← البرنامج والأيام».',
             'Session days: {days}. You can change them later under “Workout”, in “Program & schedule”.',
             {
               days: name(textList(weekdays.map(weekdayName))),

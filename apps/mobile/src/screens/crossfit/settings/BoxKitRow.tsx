@@ -38,9 +38,13 @@ export function BoxKitRow({ save, ...row }: BoxKitRowProps) {
       value={filled('{pct}٪ من حركات الـWOD', '{pct}% of WOD movements', { pct })}
     >
       <Label subtle size={13}>
-        {filled('أدواتك بتكفّي {pct}٪ من حركات الـWOD.', 'Your equipment covers {pct}% of WOD movements.', {
-          pct,
-        })}
+        {filled(
+          'أدواتك بتكفّي {pct}٪ من حركات الـWOD.',
+          'You have the equipment for {pct}% of WOD movements.',
+          {
+            pct,
+          },
+        )}
       </Label>
       <Row wrap>
         <Chip

@@ -69,8 +69,8 @@ function PhaseLine({ phase: { round, station, phase, secondsLeft }, isTabata, co
   const filled = useFilledText();
   const values = { round, station, next: station + 1, seconds: secondsLeft };
   const lineOf = {
-    minute: () => filled('دقيقة {round}', 'Minute {round}', values),
-    station_rest: () => filled('راحة دقيقة قبل الحركة {next}', '1-min rest before movement {next}', values),
+    minute: () => filled('الدقيقة {round}', 'Minute {round}', values),
+    station_rest: () => filled('راحة دقيقة قبل الحركة {next}', 'Rest 1 min before movement {next}', values),
     work: () => filled('جولة {round}: شغل • {seconds} ث', 'Round {round}: work • {seconds} s', values),
     rest: () => filled('جولة {round}: راحة • {seconds} ث', 'Round {round}: rest • {seconds} s', values),
   }[phase];

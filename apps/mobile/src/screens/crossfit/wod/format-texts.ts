@@ -73,7 +73,7 @@ export function useFormatLine(wod: Wod): string {
   switch (format) {
     case 'amrap':
       if (minutes === undefined) return name(WOD_FORMAT_HELP.amrap);
-      return filled('كرّر الجولة على قد ما تقدر في {minutes}', 'As many rounds as you can in {minutes}', {
+      return filled('اعمل أكبر عدد جولات تقدر عليه في {minutes}', 'As many rounds as you can in {minutes}', {
         minutes: countMessage('minutes', minutes, locale),
       });
     case 'emom':

@@ -194,7 +194,7 @@ function Invitation({ isNext }: { readonly isNext: boolean }) {
               : hasBody
                 ? text(
                     'وجبات أسبوع كامل من أكل متاح في بلدك، متظبطة على هدفك وتمرينك. والميزانية تقدر تغيّرها من الخطة.',
-                    'A full week of meals from food you can get, to fit your target and training. You can change the budget in the plan.',
+                    'A full week of meals that fit your target and training, with food you can get in your country. You can change the budget in the plan.',
                   )
                 : text(
                     'من أكل متاح في بلدك، على قد ميزانيتك، ومتظبط على تمرينك. الأسئلة بتاخد ٣ دقايق.',

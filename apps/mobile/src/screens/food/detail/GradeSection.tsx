@@ -91,7 +91,7 @@ export function GradeSection({ food, grade, onward }: GradeSectionProps) {
           extra={
             <Label subtle size={13}>
               {text(
-                'ده تقييمنا احنا لكل ١٠٠ جم بقواعد ثابتة. مش مقياس صحي رسمي، وكل قد إيه تاكله ده اقتراح عام، مش قاعدة للكل. حجم الحصة وباقي أكلك بيفرقوا.',
+                'ده تقييمنا احنا لكل ١٠٠ جم بقواعد ثابتة، مش مقياس صحي رسمي. وعدد المرات اللي بنقترحه للأكلة دي فكرة عامة، مش قاعدة للكل. حجم الحصة وباقي أكلك بيفرقوا.',
                 'This is our own grade per 100 g, by fixed rules, not an official health rating. Our advice on how often to eat this food is a hint, not a rule for everybody. Your portion and the rest of your food count too.',
               )}
             </Label>

@@ -35,7 +35,7 @@ export function PortionGuide() {
   return (
     <Page edges={['bottom', 'left', 'right']} gap={14}>
       <NavTitle
-        title={text('إزاي أقدّر الكمية', 'Measuring portions')}
+        title={text('أقدّر الكمية إزاي؟', 'Measuring portions')}
         sub={text('بالميزان، أو بالكوباية والمعلقة، أو بإيدك', 'With a scale, cups and spoons, or your hand')}
       />
       <Segmented

@@ -11,7 +11,7 @@ const SCALE_BASICS: Steps = {
     },
     {
       ar: 'اوزن الأكل بنفس حالته في التطبيق: «رز مطبوخ» يتوزن بعد الطبخ، «رز ني» قبله. ١٠٠ جم رز ني ≈ ٢٨٠ جم مطبوخ.',
-      en: 'Weigh food the way its name in the app says: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.',
+      en: 'Weigh food the way its name in the app says: “cooked rice” after cooking, “dry rice” before. 100 g of dry rice ≈ 280 g cooked.',
     },
     {
       ar: 'اللحمة والفراخ بتخس حوالي الربع لما تتشوي: ١٠٠ جم ني ≈ ٧٠–٧٥ جم مشوي.',
@@ -28,12 +28,12 @@ const FAMILY_POT: Steps = {
   title: { ar: 'حلّة البيت (أكل العيلة)', en: 'The family pot' },
   steps: [
     {
-      ar: 'اعرف وزن الحلّة فاضية مرة واحدة واكتبه.',
+      ar: 'اوزن الحلّة وهي فاضية مرة واحدة واكتب وزنها.',
       en: 'Weigh the empty pot once and write its weight down.',
     },
     {
       ar: 'بعد الطبخ اوزن الحلّة بالأكل واطرح وزنها فاضية. اللي فاضل هو وزن الطبخة كلها.',
-      en: "After cooking, weigh the full pot and subtract the empty one: that's what all the food weighs.",
+      en: 'After cooking, weigh the full pot and subtract the weight of the empty pot: the rest is what all the food weighs.',
     },
     {
       ar: 'سجّل الطبخة في «وصفاتي» بالمكونات والوزن النهائي، وبعدين اوزن طبقك بس.',

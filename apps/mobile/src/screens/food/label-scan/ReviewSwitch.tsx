@@ -10,7 +10,7 @@ export function ReviewSwitch({ scan: { isReviewed, setIsReviewed } }: { readonly
       checked={isReviewed}
       title={text(
         'راجعت الاسم والأرقام من على العبوة، والوحدات، والكمية اللي الأرقام محسوبة عليها، ووزن الحصة.',
-        'I checked the numbers and the name against the pack: the units, the amount the numbers are for and the serving weight.',
+        'I checked the name and the numbers against the pack, including the units, the amount the numbers are for and the serving weight.',
       )}
       testID="label-scan.reviewed"
       onPress={() => setIsReviewed(!isReviewed)}

@@ -103,7 +103,7 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
     if (!gtinCheckValid(canonical)) {
       label.setMessage(
         text(
-          'راجع الباركود، ممكن فيه رقم غلط.',
+          'راجع الباركود، ممكن يكون فيه رقم غلط.',
           "That isn't a valid barcode. One of its digits may be wrong.",
         ),
       );

@@ -24,7 +24,7 @@ export function Photo() {
   const scan = useMealScan();
   const [isCorrecting, setIsCorrecting] = useState(false);
   const { mode, setMode, estimate, outcome, isReady, busy } = scan;
-  const describeTitle = text('اوصف أكلك للـAI', 'Describe food with AI');
+  const describeTitle = text('اوصف أكلك للـAI', 'Describe your food to the AI');
   const { scroller, onLayout } = useAnswerInSight(scan);
   return (
     <DockedPage scrollerRef={scroller} edges={['bottom', 'left', 'right']} gap={GAP}>

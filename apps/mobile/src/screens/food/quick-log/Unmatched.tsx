@@ -39,7 +39,7 @@ export function Unmatched({ phrases, description, target, onSearch }: UnmatchedP
           compact
           secondary
           icon="sparkles"
-          title={text('اسأل الـAI (للأطباق المركبة)', 'Ask AI (for mixed dishes)')}
+          title={text('اسأل الـAI (لو الأكلة من كذا مكوّن)', 'Ask AI (for mixed dishes)')}
           onPress={() => openPath('/photo', { mode: 'text', text: description, ...target.onward })}
         />
       </Row>

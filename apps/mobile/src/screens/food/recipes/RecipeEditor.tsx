@@ -84,7 +84,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
       />
       <Row style={{ alignItems: 'flex-end', gap: 10 }}>
         <Field
-          label={text('وزن الطبخة بعد الطبخ (جم)', 'Weight after cooking (g)')}
+          label={text('الوزن بعد الطبخ (جم)', 'Weight after cooking (g)')}
           keyboardType="decimal-pad"
           value={draft.cookedYield}
           onChangeText={(cookedYield) => set({ cookedYield })}
@@ -115,7 +115,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
           tone="error"
           text={text(
             'راجع الاسم والمكونات وجرامات كل مكوّن والوزن النهائي وعدد الحصص. لو الوصفة اتغيّرت من مكان تاني، افتحها من جديد.',
-            'Check the name, ingredients, grams, final weight and servings. If you changed the recipe on another device, open it again.',
+            'Check the name, the ingredients and their grams, the final weight and the servings. If you changed the recipe on another device, open it again.',
           )}
         />
       )}

@@ -105,7 +105,7 @@ export function Restaurant() {
         </Strip>
       )}
       <SectionTitle size={19} title={text('أنسب اختيارات ليك دلوقتي', 'Best picks for you now')} />
-      {picks.length === 0 && <Label subtle>{text('مفيش أطباق مطابقة.', 'No matching dishes.')}</Label>}
+      {picks.length === 0 && <Label subtle>{text('مفيش أطباق بالبحث ده.', 'No matching dishes.')}</Label>}
       <View>
         {picks.map((pick) => (
           <Pick key={pick.food.id} pick={pick} told={fittingReason(left.kcal)} />
@@ -126,7 +126,7 @@ export function Restaurant() {
         })}
         <Label subtle size={13}>
           {text(
-            'أكل المطاعم بيختلف في الزيت والكمية؛ الأرقام تقديرية.',
+            'أكل المطاعم بيختلف في الزيت والكمية، فالأرقام تقديرية.',
             'Restaurant food varies in oil and portion size; numbers are estimates.',
           )}
         </Label>

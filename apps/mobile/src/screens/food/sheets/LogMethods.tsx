@@ -80,7 +80,7 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       tag: text('تقدير بالـAI', 'AI · estimate'),
       tagTone: 'accent',
       sub: text(
-        'بنقدّر الأكلات والكميات، وانت تراجعها قبل ما تتسجّل',
+        'بنقدّر الأكلات والكميات، وانت بتراجعها قبل ما تتسجّل',
         'We estimate the foods and portions, and you check them before logging',
       ),
     },
@@ -113,7 +113,7 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       title: text('سعرات بس', 'Calories only'),
       sub: text(
         'السعرات مكتوبة في المنيو أو على العبوة؟ اكتبها على طول',
-        'Know the calories from the menu or pack? Just type them',
+        'Know the calories from the menu or pack? Just type them in',
       ),
     },
   ];

@@ -67,7 +67,7 @@ export function AddSupplement({ visible, onClose }: AddSupplementProps) {
           <Label role="alert">
             {text(
               'وصلت للحد: ١٠٠ مكمل. شيل واحد الأول.',
-              "You've reached 100 supplements. Remove one first.",
+              "You've reached the limit of 100 supplements. Remove one first.",
             )}
           </Label>
         )}

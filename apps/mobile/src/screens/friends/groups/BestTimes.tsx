@@ -38,7 +38,7 @@ export function BestTimes({ group, busy, act, now }: GroupExtrasProps) {
       {slots.length === 0 && (
         <Label subtle size={14}>
           {text(
-            'مفيش وقت الأسبوع ده يكون فيه اتنين منكم فاضيين. كل واحد يضيف أوقات فراغه من «مين يشوف إيه».',
+            'الأسبوع ده مفيش وقت يناسب اتنين منكم. كل واحد يضيف أوقات فراغه من «مين يشوف إيه».',
             "No two of you are free at the same time this week. Each of you can say when you're free under “Who sees what”.",
           )}
         </Label>

@@ -116,7 +116,8 @@ function Shared({ friend }: { readonly friend: Friend }) {
           `${text('أيام التمرين في آخر ٣٠ يوم', 'Training days in the last 30 days')}: ${number(trainingDays, locale)}`,
         ]),
     ...recentWorkouts.map(
-      ({ title, completedAt }) => `${isolated(title)} • ${formatDate(completedAt, locale, timezone)}`,
+      ({ title, titleEn = title, completedAt }) =>
+        `${isolated(text(title, titleEn))} • ${formatDate(completedAt, locale, timezone)}`,
     ),
   ];
   if (lines.length === 0) return null;

@@ -15,7 +15,8 @@ export function useStatusLine(): (friend: Friend) => string {
     if (startedAt) return text('بدأ يتمرن من شوية', 'Started a workout a little while ago');
     if (latest) {
       const when = formatDate(latest.completedAt, locale, timezone);
-      return `${filled('خلّص «{title}»', 'Finished “{title}”', { title: isolated(latest.title) })} • ${when}`;
+      const title = text(latest.title, latest.titleEn ?? latest.title);
+      return `${filled('خلّص «{title}»', 'Finished “{title}”', { title: isolated(title) })} • ${when}`;
     }
     if (availableNow) return text('متاح دلوقتي', 'Available now');
     if (!sharingAvailability) return text('مش بيشارك أوقات فراغه', "Doesn't share when they're free");

@@ -9,7 +9,10 @@ export const SHARED = ['activity', 'pain', 'alerts'] as const satisfies readonly
 export function useShareTexts(): Readonly<Record<(typeof SHARED)[number], string>> {
   const { text } = useDisplay();
   return {
-    activity: text('آخر يوم تمرين، وعدد تمارين الأسبوع', 'Last training day and workouts this week'),
+    activity: text(
+      'آخر يوم تمرين، وعدد تمارين الأسبوع',
+      'Your workouts this week and your last training day',
+    ),
     pain: text(
       'الألم في وضع العناية بيقل ولا بيزيد (من غير أرقام)',
       'Whether pain in Care mode gets better or worse (no numbers)',

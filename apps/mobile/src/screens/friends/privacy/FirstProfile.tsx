@@ -51,7 +51,7 @@ export function FirstProfile({ friends }: { readonly friends: FriendsScreen }) {
       <SharingSwitches isFirst profile={edited} />
       <Label subtle size={13}>
         {text(
-          'تقدر تشغّل الملخص الأسبوعي والتشجيع وترتيب الصحاب بعدين من «مين يشوف إيه».',
+          'تقدر بعدين تشغّل الملخص الأسبوعي والتشجيع وترتيب الصحاب من «مين يشوف إيه».',
           'Later, in “Who sees what”, you can turn on a weekly summary, encouragement between friends and the friends board.',
         )}
       </Label>

@@ -13,7 +13,7 @@ export function ProfileFields({ profile }: { readonly profile: ProfileDraft }) {
         value={draft.username}
         displayName={draft.displayName}
         check={check}
-        note={text('صحابك هيدوّروا عليك بالاسم ده', 'Friends search for you by this name')}
+        note={text('صحابك هيدوّروا عليك بالاسم ده', 'Friends find you by this name')}
         onChange={(username) => change({ username })}
       />
       <Field

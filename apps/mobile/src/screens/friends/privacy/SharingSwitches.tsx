@@ -70,7 +70,7 @@ function useNotes(): { readonly [Field in ProfileSwitch]?: string } {
   const { text } = useDisplay();
   return {
     friendNudges: text(
-      'التشجيع بيشتغل بس مع صاحب مشغّله هو كمان وبيشارك تمارينه. بنقارن عدد التمارين في الأسبوع بس، عمرنا ما بنقارن أوزان ولا أرقام شخصية ولا أجسام. التشجيع بيوصلك مرة في الأسبوع بالكتير.',
+      'التشجيع بيشتغل بس مع صاحب مشغّله هو كمان وبيشارك تمارينه. بنقارن عدد التمارين في الأسبوع بس، وعمرنا ما بنقارن أوزان ولا أرقام شخصية ولا أجسام. التشجيع بيوصلك مرة في الأسبوع بالكتير.',
       'Encouragement works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.',
     ),
     friendBoard: text(

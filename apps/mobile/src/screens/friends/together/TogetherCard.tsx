@@ -160,7 +160,7 @@ function Participant({ person, isSharing, onCheer }: ParticipantProps) {
     left: text('خرج من الجلسة', 'Left the session'),
   }[status];
   const hidden = !sharing
-    ? text('مش بيشارك عدد المجموعات اللي خلّصها', 'Number of sets is private')
+    ? text('مش بيشارك عدد المجموعات اللي خلّصها', 'The number of sets is private')
     : isSharing
       ? text('لسه مفيش مجموعات في التمرين', 'No sets yet')
       : text(

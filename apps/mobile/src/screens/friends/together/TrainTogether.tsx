@@ -21,8 +21,8 @@ export function TrainTogether({ data, owner, busy, act }: TrainTogetherProps) {
       <SectionTitle title={text('نتمرن سوا لايف', 'Train together live')} />
       <Label subtle size={14}>
         {text(
-          'كل واحد بيسجّل تمرينه على موبايله، في نفس الجيم أو من بعيد. عدد المجموعات اللي خلّصتوها بيظهر بس للي مشغّلين المشاركة. الأوزان والعدّات ما بتظهرش لحد.',
-          "You each log your workout on your own phone, at the same gym or apart. You see someone's set count only if both of you share it. Weights and reps are never shared.",
+          'كل واحد بيسجّل تمرينه على موبايله، في نفس الجيم أو من بعيد. عدد مجموعات صاحبك بيظهرلك بس لو انتوا الاتنين مشغّلين المشاركة. الأوزان والعدّات عمرها ما بتظهر لحد.',
+          'You each log your workout on your own phone, at the same gym or apart. You see how many sets someone has done only if both of you share that. Weights and reps are never shared.',
         )}
       </Label>
       {data.together?.map((session) => (

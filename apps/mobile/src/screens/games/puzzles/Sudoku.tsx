@@ -95,7 +95,7 @@ export function Sudoku({ save, isPaused, isOver, act, startOver }: PuzzleProps) 
           {verdict === 'wrong'
             ? text('فيه أرقام غلط', 'Some numbers are wrong')
             : verdict === 'right'
-              ? text('لحد دلوقتي صح', 'Correct so far')
+              ? text('كله صح لحد دلوقتي', 'Correct so far')
               : undefined}
         </Label>
       </Row>

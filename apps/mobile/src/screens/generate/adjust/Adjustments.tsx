@@ -117,7 +117,7 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
       <Label subtle size={13}>
         {[
           text(
-            'الوقت والعضلات والأسلوب بيتغيّروا للتمرين ده بس، إلا لو دوست «خلّيه الافتراضي».',
+            'الوقت والعضلات والأسلوب بيتغيّروا للتمرين ده بس، إلا لو دُست «خلّيه الافتراضي».',
             'Changes to time, muscles and style apply to this workout only, unless you tap “Save as default”.',
           ),
           text('المستوى بيغيّر برنامجك كله.', 'The level changes your whole program.'),

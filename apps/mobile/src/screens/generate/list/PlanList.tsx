@@ -47,7 +47,7 @@ export function PlanList({ plan, onEdit, startsFolded }: PlanListProps) {
       <InlineTip
         id="generate.firstRow"
         body={text(
-          'دوس على أي تمرين تشوف طريقته، أو ⋮ تبدّله.',
+          'دوس على أي تمرين عشان تشوف طريقته، أو على ⋮ عشان تبدّله.',
           "Tap any exercise to see how it's done, or ⋮ to swap it.",
         )}
       />

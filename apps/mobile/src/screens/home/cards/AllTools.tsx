@@ -26,7 +26,7 @@ export function AllTools({ onTour }: { readonly onTour: () => void }) {
   // A phone has room for one of them.
   const examples =
     width < ROOM_FOR_TWO
-      ? text('دوّر على أداة، زي «الطارات»', 'Find a tool: “plates”')
+      ? text('دوّر على أداة، زي «الطارات»', 'Find a tool, e.g. “plates”')
       : text('دوّر على أداة… مثلاً «الطارات» أو «الصحاب»', 'Find a tool… e.g. “plates” or “friends”');
   const openerOf = ({ id, href }: ToolEntry) => (id === 'tour' ? onTour : linkTo(href));
   const groups = visibleTools(state, query);

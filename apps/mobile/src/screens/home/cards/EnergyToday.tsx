@@ -50,7 +50,7 @@ export function EnergyToday({ now, reasons }: EnergyTodayProps) {
         })}
       >
         <Row style={{ justifyContent: 'space-between' }}>
-          <Label size={15}>{text('نومك ووجع عضلاتك', 'Sleep and muscle soreness')}</Label>
+          <Label size={15}>{text('نومك وتكسير عضلاتك', 'Sleep and muscle soreness')}</Label>
           <Label size={15} weight="semibold" color={primary}>
             {text('سجّل', 'Log')}
           </Label>

@@ -75,7 +75,9 @@ function FriendTile({
         {displayName}
       </Label>
       <Label subtle center size={11}>
-        {free ? text('متاح دلوقتي', 'Can train now') : text('بيشارك أوقات فراغه', "Shares when they're free")}
+        {free
+          ? text('متاح دلوقتي', 'Can train now')
+          : text('بيشارك أوقات فراغه', "Tells you when they're free")}
       </Label>
     </Pressable>
   );

@@ -180,7 +180,7 @@ function useAdvice({ summary, hasTrained, isDoneToday, hasToldFeeling }: AdviceP
   // Who has just trained these muscles isn't told to train them.
   if (isDoneToday) {
     return text(
-      'حسب سجلك، عضلاتك هتكون جاهزة للتمرين الجاي. شوف إحساسك وقتها.',
+      'حسب سجلك، عضلاتك هتبقى جاهزة للتمرين الجاي. شوف إحساسك وقتها.',
       'Going by your log, your muscles will be ready for the next workout. See how you feel then.',
     );
   }

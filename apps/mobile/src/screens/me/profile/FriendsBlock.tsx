@@ -142,7 +142,7 @@ function NewsRow({ news, social }: { readonly news: FriendNews; readonly social:
           leading={disc}
           title={name}
           subtitle={filled('خلّص «{title}» {when}', 'Finished “{title}” {when}', {
-            title: isolated(news.title),
+            title: isolated(text(news.title, news.titleEn)),
             when: ago(news.hoursAgo),
           })}
         />

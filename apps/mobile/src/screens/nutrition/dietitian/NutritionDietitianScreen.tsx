@@ -6,7 +6,6 @@ import { Section } from '../../../ui/controls/Section';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { Loading } from '../../../ui/list/Loading';
 import { linkTo } from '../../../ui/open-path';
-import { NavTitle } from '../../../ui/page/NavTitle';
 import { Page } from '../../../ui/page/Page';
 import { Label } from '../../../ui/text/Label';
 import { Introduction } from './Introduction';
@@ -17,12 +16,10 @@ import { PLACES, useReviews } from './use-reviews';
 
 /** A dietitian, a real person whom the user knows, looks at the week's food and replies. */
 export function NutritionDietitianScreen() {
-  const { text } = useDisplay();
   const ownerId = useAccountId();
   const isSignedIn = ownerId && api.getApiConfiguration().configured;
   return (
     <Page edges={['left', 'right', 'bottom']}>
-      <NavTitle title={text('أخصائي التغذية', 'My dietitian')} />
       {isSignedIn ? <DietitianContent key={ownerId} ownerId={ownerId} /> : <SignedOut />}
     </Page>
   );

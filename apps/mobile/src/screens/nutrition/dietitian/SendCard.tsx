@@ -41,7 +41,7 @@ export function SendCard({ reviewers, state }: SendCardProps) {
         isChosen={(id) => id === chosen?.coachId}
         onPress={setChosenId}
       />
-      <Label weight="semibold">{text('هيوصله بالظبط:', 'Exactly what they get:')}</Label>
+      <Label weight="semibold">{text('اللي هيوصله بالظبط:', 'Exactly what they get:')}</Label>
       <PacketPreview packet={packet} />
       <Label subtle size={14}>
         {text(

@@ -31,7 +31,7 @@ export function Headline({ risks }: { readonly risks: readonly DeficiencyRisk[] 
     if (below) {
       return filled(
         'أسبوعك: {names} أقل من الكمية المرجعية.',
-        'Your week: {names} below the reference amount.',
+        'Below the reference amount this week: {names}.',
         {
           names: below,
         },

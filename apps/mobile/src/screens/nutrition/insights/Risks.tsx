@@ -40,7 +40,7 @@ export function Risks({ risks, isEnough }: RisksProps) {
           {isEnough
             ? text(
                 'مفيش حاجة تلفت النظر في اللي سجّلته. بس ممكن برضه يكون فيه حاجة ناقصاك، أو أكل ما سجّلتوش.',
-                "Nothing unusual in what you logged. You may still lack something, or have eaten things that you didn't log.",
+                "Nothing unusual in what you logged. You may still be short of a nutrient, or have eaten things that you didn't log.",
               )
             : text('لسه البيانات قليلة.', 'Not enough data yet.')}
         </Label>

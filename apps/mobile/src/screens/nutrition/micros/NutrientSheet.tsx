@@ -105,7 +105,7 @@ function LessSalt() {
   return (
     <Label>
       {text(
-        'قلّل المخللات والجبن المالح والشيبسي والشوربة الجاهزة والملح على الأكل.',
+        'قلّل المخللات والجبنة المالحة والشيبسي والشوربة الجاهزة والملح على الأكل.',
         'Cut down on pickles, salty cheese, crisps, instant soups and table salt.',
       )}
     </Label>
@@ -120,13 +120,13 @@ function AboutSun() {
   );
   const sources = eatsFish
     ? text(
-        'هتلاقي فيتامين د في السمك الدهني، وفي أكل مضاف ليه الفيتامين.',
+        'هتلاقي فيتامين د في السمك الدهني، وفي الأكل المدعّم بيه.',
         'You get vitamin D from oily fish and from foods with added vitamin D.',
       )
     : text('فيه أكل مضاف ليه فيتامين د.', 'Some foods have vitamin D added.');
   const sun = text(
     'احتياجك من الشمس بيختلف حسب بشرتك ووقت السنة والمكان، وكترها بيضر الجلد. لو عندك شك، اسأل دكتور.',
-    "How much sun you need depends on your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.",
+    "How much sun you need depends on your skin, the season and where you are. Too much sun harms your skin. Ask a doctor if you're unsure.",
   );
   return (
     <Label subtle size={13}>

@@ -21,7 +21,7 @@ export function UpperLevel({ row: { nutrient, dri } }: { readonly row: Micronutr
 const SENTENCES = {
   total: [
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. الحد ده مش جرعة بننصح بيها، ولا ضمان إنها آمنة ليك.',
-    "Upper limit: {ul} {unit} a day, from food and supplements together. This limit isn't a dose to aim for or a guarantee of safety.",
+    'Upper limit: {ul} {unit} a day, from food and supplements together. This limit is neither a dose to aim for nor a guarantee of safety.',
   ],
   supplements: [
     'الحد الآمن: {ul} {unit} في اليوم من المكملات والأكل المضاف ليه العنصر ده، وبيانات الأكل ده ممكن تكون ناقصة. الحد ده مش جرعة بننصح بيها، ولا ضمان للسلامة.',

@@ -41,7 +41,7 @@ export function MealIdeas({ answer, onShown }: MealIdeasProps) {
       <View onLayout={tellPlace}>
         <Notice
           text={text(
-            'المكونات المتاحة مش كفاية للهدف ده. زوّد مكونات أو عدّل الهدف.',
+            'المكونات اللي عندك مش كفاية للهدف ده. زوّد مكونات أو عدّل الهدف.',
             "What you have at home isn't enough for this goal. Add ingredients or change the goal.",
           )}
         />

@@ -45,7 +45,7 @@ export function PantryRequest({ given, ...part }: PantryPartProps & { readonly g
         aria-label={text('اكتب المكونات اللي عندك', 'Describe the ingredients you have')}
         placeholder={text(
           'مثلاً: عندي فراخ ورز وبيض بس، عايز ٤٠ جرام بروتين',
-          'e.g. I only have chicken, rice and eggs. I want 40 g protein',
+          'e.g. I only have chicken, rice and eggs. I want 40 g of protein',
         )}
         maxLength={MAX_PANTRY_TEXT}
         value={request}
@@ -58,7 +58,7 @@ export function PantryRequest({ given, ...part }: PantryPartProps & { readonly g
           secondary={pantry.basket.length > 0}
           icon="sparkles"
           testID="pantry.understand"
-          title={text('اقرا كلامي', 'Read what I wrote')}
+          title={text('اقرا اللي كتبته', 'Read what I wrote')}
           disabled={isBlank}
           onPress={understand}
         />

@@ -37,7 +37,7 @@ export function Understood({ pantry, allergies, understanding, onChange }: Under
         return (
           foods.length > 0 && (
             <View key={name} style={{ gap: 6 }}>
-              <Label size={14}>{filled('تقصد أنهي «{name}»؟', 'Which “{name}”?', { name })}</Label>
+              <Label size={14}>{filled('قصدك أنهي «{name}»؟', 'Which “{name}”?', { name })}</Label>
               <FoodChips
                 foods={foods}
                 basket={pantry.basket}

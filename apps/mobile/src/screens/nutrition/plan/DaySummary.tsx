@@ -78,7 +78,7 @@ export function DaySummary({ plan, planDay, isToday, ticked }: DaySummaryProps) 
             sheet={{
               title: text('ليه السعرات أكتر في يوم التمرين؟', 'Why more calories on training days?'),
               tip: text(
-                'بنزوّد سعرات أيام التمرين وبنقلّلها في أيام الراحة، والمتوسط في الأسبوع بيفضل هو هو.',
+                'بنزوّد السعرات في أيام التمرين وبنقلّلها شوية في أيام الراحة، ومتوسط الأسبوع بيفضل زي ما هو.',
                 'Training days get more calories and rest days a bit fewer; the weekly average stays the same.',
               ),
             }}

@@ -110,7 +110,7 @@ function Item({ item, checked, compact, onToggle, onSwap, onOpen }: ItemProps) {
         on={isEaten}
         label={
           isEaten
-            ? filled('شيل علامة الصح من {food}', 'Untick {food}', { food: name })
+            ? filled('شيل علامة الصح من على {food}', 'Untick {food}', { food: name })
             : filled('أكلت {food}', 'I ate {food}', { food: name })
         }
         onPress={() => onToggle([item.id], !isEaten)}

@@ -50,7 +50,7 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
       ),
     plan.notes.includes('over_budget') &&
       text(
-        'الخطة فوق ميزانيتك اليومية في المتوسط. جرّب «خلّيها أرخص» تحت.',
+        'الخطة في المتوسط أغلى من ميزانيتك اليومية. جرّب «خلّيها أرخص» تحت.',
         'The plan is over your daily budget on average. Try “Make it cheaper” below.',
       ),
     plan.notes.includes('empty_meal_constraints_too_strict') &&

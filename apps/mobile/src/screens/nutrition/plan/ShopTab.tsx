@@ -105,7 +105,7 @@ export function PrepList({ plan }: { readonly plan: NutritionPlan }) {
       {sessions.length === 0 ? (
         <Label>
           {text(
-            'مفيش أكلة بتتكرر كفاية عشان تطبخها مرة واحدة للأسبوع كله.',
+            'مفيش أكلة في الخطة دي بتتكرر كفاية عشان تطبخها مرة واحدة للأسبوع.',
             'No food in this plan comes up often enough to cook a big batch of it for the week.',
           )}
         </Label>

@@ -49,7 +49,7 @@ export function SwapSheet({
     >
       <Label subtle size={14}>
         {text(
-          'بدايل بنفس السعرات تقريباً وبتناسب تفضيلاتك وميزانيتك.',
+          'بدايل بنفس السعرات تقريباً، على ذوقك وعلى قد ميزانيتك.',
           'Swaps that fit your preferences and budget, with about the same calories.',
         )}
       </Label>

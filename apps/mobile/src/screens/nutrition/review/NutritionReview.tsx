@@ -52,7 +52,7 @@ export function NutritionReview() {
       <Label subtle center size={13}>
         {text(
           'ده مش بيقيس جسمك بيحرق قد إيه، ومش تشخيص.',
-          "This doesn't measure how much your body burns, and isn't a diagnosis.",
+          "This doesn't measure how much energy your body burns, and isn't a diagnosis.",
         )}
       </Label>
     </Page>

@@ -45,7 +45,7 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
       {row(
         'pause',
         text(
-          'وقّف المراجعة مؤقتاً (مرض، سفر، جسمك حابس مية، أو ميزان جديد)',
+          'وقّف المراجعة مؤقتاً (مرض، سفر، احتباس مية، أو ميزان جديد)',
           'Pause the review (illness, travel, water retention, or a new scale)',
         ),
       )}

@@ -25,7 +25,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'The next suggestion comes a week after the last change you accepted.',
   },
   need_six_weigh_ins_and_ten_complete_intake_days: {
-    ar: 'عشان نقترح تعديل، محتاجين في آخر ٢١ يوم وزنك ٦ أيام على الأقل، وسجل أكلك متأكّد في ١٠ أيام.',
+    ar: 'عشان نقترح تعديل، محتاجين من آخر ٢١ يوم: وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل أكلها.',
     en: 'A suggestion needs at least 6 days with your weight and 10 with a food log you confirmed, all in the last 21 days.',
   },
   need_two_weeks_of_observations: {
@@ -53,7 +53,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: "You're close to the lowest healthy weight for your height. From here on, your weight should stay where it is.",
   },
   weight_observation_gap: {
-    ar: 'بقالك كتير ما وزنتش نفسك، فلسه مش هينفع نقترح تعديل.',
+    ar: 'بقالك كتير ما وزنتش نفسك، فمش هنقدر نقترح تعديل دلوقتي.',
     en: "You haven't weighed yourself for a long time, so we can't suggest a change yet.",
   },
   target_boundary_requires_review: {
@@ -65,7 +65,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'Your calories can stay as they are.',
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
-    ar: 'الاقتراح ده من اتجاه وزنك والأيام اللي سجّلتها كاملة. المرض والسفر واحتباس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه؛ لو حاجة منهم حاصلة دلوقتي، وقّف المراجعة.',
+    ar: 'الاقتراح ده من اتجاه وزنك والأيام اللي سجّلتها كاملة. المرض والسفر واحتباس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه. لو فيه حاجة منهم دلوقتي، وقّف المراجعة.',
     en: 'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the review.',
   },
   accept_before_changing_targets: {

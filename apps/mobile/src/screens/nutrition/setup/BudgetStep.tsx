@@ -47,7 +47,7 @@ export function BudgetStep(props: SetupStepProps) {
       </Question>
       <Label subtle size={14}>
         {text(
-          'الأسعار تقديرية وبتتغيّر. تقدر تكتب سعر أي أكلة عندك من صفحتها.',
+          'الأسعار تقديرية وبتتغيّر. تقدر تكتب السعر اللي بتدفعه في أي أكلة من صفحتها.',
           'Prices are estimates and change. You can enter your own price for any food on its page.',
         )}
       </Label>

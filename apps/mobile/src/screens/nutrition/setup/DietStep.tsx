@@ -82,7 +82,7 @@ function AllHalal() {
             {text('كل الأكل في التطبيق حلال', 'All food in the app is halal')}
           </Label>
           {text(
-            ' • من غير خنزير ولا كحول ولا جيلاتين مش معروف مصدره. ده ثابت.',
+            '• من غير خنزير ولا كحول ولا جيلاتين مش معروف مصدره. ده مش بيتغيّر.',
             ' · no pork, no alcohol, no gelatin of unknown source. This never changes.',
           )}
         </Label>

@@ -29,7 +29,7 @@ export function TrendStep({ form, onChange }: SetupStepProps) {
       </Label>
       <Label size={15}>
         {text(
-          'مفيش حاجة بتتغيّر لوحدها: كل اقتراح بيستنى موافقتك، وتقدر تتراجع عنه. ومش هننزل أبداً تحت الحد الآمن للسعرات.',
+          'مفيش حاجة بتتغيّر لوحدها: كل اقتراح بيستنى موافقتك، وتقدر تتراجع عنه. ومش هننزل أبداً عن الحد الآمن للسعرات.',
           'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below a safe number of calories.',
         )}
       </Label>

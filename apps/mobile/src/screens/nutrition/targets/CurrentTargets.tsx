@@ -114,7 +114,7 @@ function ProteinLine({ why }: { readonly why: TargetWhy }) {
       {why.goal === 'lose'
         ? filled(
             'البروتين: {grams} جم لكل كيلو من وزنك، طول ما وزنك بينزل.',
-            'Protein: {grams} g per kg of your weight while you lose weight.',
+            'Protein: {grams} g per kg of bodyweight while you lose weight.',
             grams,
           )
         : filled(

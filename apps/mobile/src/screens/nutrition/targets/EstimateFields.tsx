@@ -51,7 +51,7 @@ function AboutYou({ form, onChange }: TargetsFieldsProps) {
         onPress={(coefficient) => onChange({ coefficient })}
       />
       <Label weight="semibold" style={{ marginTop: 6 }}>
-        {text('النشاط المعتاد شامل التمرين', 'Usual activity, training included')}
+        {text('نشاطك المعتاد شامل التمرين', 'Usual activity, training included')}
       </Label>
       <ChoiceChips
         choices={[

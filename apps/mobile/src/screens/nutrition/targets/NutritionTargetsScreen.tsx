@@ -40,7 +40,7 @@ export function NutritionTargetsScreen() {
     <DockedPage edges={['left', 'right', 'bottom']} scrollerRef={scroller}>
       <NavTitle
         title={text('أهدافك', 'Your targets')}
-        sub={text('مفيش تغيير لحد ما توافق', 'Nothing changes until you accept')}
+        sub={text('مفيش تغيير من غير موافقتك', 'Nothing changes until you accept')}
       />
       <TrendPrompt />
       <CurrentTargets />

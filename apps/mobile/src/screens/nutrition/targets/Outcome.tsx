@@ -141,13 +141,13 @@ function Extras({ extras }: { readonly extras: Suggested['extras'] | undefined }
   const rows = [
     [text('ألياف (على الأقل)', 'Fibre (at least)'), extras.fiberMinG, g],
     [
-      text('سكر مضاف مع العسل والعصير (بالكتير)', 'Max. added sugar, including honey and juice'),
+      text('السكر المضاف وسكر العسل والعصير (بالكتير)', 'Added sugar, including honey and juice (at most)'),
       extras.freeSugarMaxG,
       g,
     ],
     [text('دهون مشبعة (بالكتير)', 'Saturated fat (max)'), extras.saturatedFatMaxG, g],
     [text('صوديوم (بالكتير)', 'Sodium (max)'), extras.sodiumMaxMg, mg],
-    [text('مية (تقدير تقريبي)', 'Water (rough estimate)'), extras.waterEstimateMl, ml],
+    [text('مية (تقدير)', 'Water (rough estimate)'), extras.waterEstimateMl, ml],
   ] as const;
   return (
     <View style={{ gap: 8 }}>

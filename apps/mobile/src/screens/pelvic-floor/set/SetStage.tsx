@@ -109,7 +109,7 @@ function Caption({ plan: { focus, level, totalSeconds } }: Pick<Practice, 'plan'
     <Label center subtle size={14}>
       {focus === 'relax'
         ? text(
-            'استرخاء: اتنفّس وسيب العضلات بس، من غير شد.',
+            'استرخاء: اتنفّس وسيب عضلاتك ترتخي، من غير شد.',
             'Relaxation: just breathe and let go, no squeezing.',
           )
         : filled(

@@ -46,7 +46,7 @@ export function CheckResult({ check, checks }: CheckResultProps) {
         />
         <Label subtle size={14}>
           {text(
-            'دي قراءة تقديرية من الصور، مش قياس. الإضاءة والزاوية بيأثروا.',
+            'دي قراءة تقديرية من الصور، مش قياس. الإضاءة والزاوية بيأثروا عليها.',
             'This is an estimate from photos, not a measurement. Light and angle matter.',
           )}
         </Label>

@@ -90,7 +90,7 @@ function FocusOffer({ focus: { chosen, weeks, apply, dismiss } }: FocusProps) {
         <Label subtle size={14}>
           {text(
             'في أول التمرين، ومرات أكتر، وبمجموعات زيادة. ده كل اللي هيتغيّر.',
-            "Trained earlier in the workout, more often, and with extra sets. That's all that changes.",
+            "These muscles come earlier in the workout, more often, and with extra sets. That's all that changes.",
           )}
         </Label>
       </View>

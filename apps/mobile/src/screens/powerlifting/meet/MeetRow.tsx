@@ -31,7 +31,7 @@ export function MeetRow({ lifter, ...row }: OpeningRowProps) {
   const value = () => {
     if (!meet || !date) {
       return text(
-        'مفيش بطولة • لو عندك، هنجهّزك ليها ونحسب محاولاتك',
+        'مفيش بطولة • لو عندك واحدة، هنجهّزك ليها ونحسب محاولاتك',
         "No meet • add one, and we'll get you ready for it and plan your attempts",
       );
     }
@@ -104,7 +104,7 @@ function MeetForm({ lifter, meet, timezone }: MeetFormProps) {
           color={muted}
           title={text('سألت دكتوري', 'I checked with my doctor')}
           subtitle={text(
-            'مطلوب من سن ٦٠ قبل التحضير للبطولة',
+            'لازم من سن ٦٠ قبل ما تحضّر للبطولة',
             'From age 60, we need this before we get you ready for a meet',
           )}
           value={meet.confirmedAtUtc !== undefined}

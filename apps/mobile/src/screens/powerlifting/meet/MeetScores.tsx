@@ -42,7 +42,7 @@ export function MeetScores({ lifter, benchOnly }: MeetScoresProps) {
         <Label subtle size={13}>
           {filled(
             'فئتك: {limit} كجم (مش بننصحك تنزّل وزنك عشانها)',
-            "Class: {limit} kg (we don't advise losing weight for it)",
+            "Weight class: {limit} kg (we don't advise losing weight for it)",
             {
               limit: `\u2066${number(weightClass.limitKg, locale)}${weightClass.plus ? '+' : ''}\u2069`,
             },

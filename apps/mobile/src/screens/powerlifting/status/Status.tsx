@@ -99,7 +99,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
       <Label subtle size={13}>
         {emphasis === 'powerbuilding'
           ? text(
-              'رفعة تقيلة واحدة كل تمرين، وبعدها تمارين تضخيم.',
+              'رفعة تقيلة واحدة في كل تمرين، وبعدها تمارين تضخيم.',
               'One heavy lift in each workout, then exercises to build muscle.',
             )
           : text(

@@ -38,7 +38,7 @@ export function MaxTestRow({ lifter }: { readonly lifter: Powerlifter }) {
         <KivoLine
           text={text(
             'البرنامج بيحسب الماكس من مجموعاتك من غير اختبار. لو تحب تختبره، كل رفعة ليها الاختبار اللي يناسبها.',
-            "Your plan estimates your max from your sets, so you don't need a test. If you'd like one, there's one that suits each lift.",
+            "Your plan estimates your max from your sets, so you don't need a test. If you'd like to do one anyway, each lift has a test that suits it.",
           )}
         />
         {obstacle ? <Notice text={name(obstacle.long)} /> : <TestRequest lifter={lifter} onDone={close} />}
@@ -69,7 +69,7 @@ const IN_CARE = {
   short: { ar: 'مفيش اختبار في وضع العناية', en: 'No test while Care mode is on' },
   long: {
     ar: 'مفيش اختبار ماكس مع وضع العناية: الماكس بيتحسب من المجموعات العادية.',
-    en: 'No max tests while Care mode is on: your max is estimated from regular sets.',
+    en: 'No max tests while Care mode is on: we estimate your max from your usual sets.',
   },
 } as const;
 const TOO_EARLY = {
@@ -85,7 +85,7 @@ const TOO_EARLY = {
 const PENDING = {
   short: { ar: 'مستني اليوم التقيل الجاي لكل رفعة', en: "Waiting for each lift's next heavy day" },
   long: {
-    ar: 'فيه اختبار مستني فوق في أول الصفحة؛ تقدر تلغيه من هناك.',
+    ar: 'فيه اختبار مستني في أول الصفحة؛ تقدر تلغيه من هناك.',
     en: 'You already have a test waiting at the top of this page. You can cancel it there.',
   },
 } as const;

@@ -66,7 +66,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
         <Label subtle size={13}>
           {text(
             'اختبرت الماكس من أقل من ٨ أسابيع. لو لعبت عدّة واحدة بوزن قريب منه، الاختبار الجاي هيبقى بكذا عدّة.',
-            'You tested your max less than 8 weeks ago. If you did a single rep close to your max, the next test uses more reps.',
+            'You tested your max less than 8 weeks ago. If that was a single rep close to your max, the next test uses more reps.',
           )}
         </Label>
       )}
@@ -76,7 +76,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
         icon="warning"
         text={text(
           'قبل الاختبار: في السكوات والبنش لازم حد فاهم يسندك، أو حواجز أمان (سيفتي) متظبطة. ما تختبرش البنش أبداً من غير حد أو حاجة تلحق البار. سخّن كويس الأول، ووقّف فوراً لو حسيت بوجع أو الحركة باظت.',
-          'Before testing, have a spotter who knows what to do, or safety arms/pins set for squat and bench. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.',
+          'Before testing, have a spotter who knows what to do, or set safety arms or pins for the squat and bench press. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.',
         )}
       />
       <CheckRow

@@ -43,7 +43,7 @@ export function DaysChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) {
       <Label subtle size={13}>
         {text(
           'اختار عدد الأيام، وهنوزّعها على الأسبوع. غيّرها من تحت لو تحب.',
-          "Choose how many days, and we'll set the usual ones. Change them below if you like.",
+          "Choose how many days you train, and we'll spread them over the week. Change them below if you like.",
         )}
       </Label>
       <GroupLabel>{text('الأيام المناسبة ليك', 'Your training days')}</GroupLabel>

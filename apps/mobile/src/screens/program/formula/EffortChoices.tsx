@@ -50,7 +50,7 @@ export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProp
       {wantsFailure && profile.experience !== 'beginner' && olderAdult(profile, now) && (
         <Label subtle size={13}>
           {text(
-            'من سن ٦٠، دايماً بتوقّف قبل آخرك بعدّة على الأقل.',
+            'من سن ٦٠، دايماً بتوقّف قبل الفشل بعدّة على الأقل.',
             'From age 60, you always keep at least one rep in reserve.',
           )}
         </Label>

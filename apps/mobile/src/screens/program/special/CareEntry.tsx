@@ -14,7 +14,7 @@ export function CareEntry() {
     : !care?.enabled
       ? text(
           'ألم في الضهر أو الكتف، أو ديسك، أو فتق، أو ضعف مع السن؟ تمارين هادية على مراحل.',
-          'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.',
+          'Back, disc or shoulder pain, a hernia, or weakness that comes with age? Gentle exercise in stages.',
         )
       : care.plan === 'careFirst'
         ? text('شغّال • جلسات عناية بدل التمرين العادي', 'On · care sessions instead of workouts')

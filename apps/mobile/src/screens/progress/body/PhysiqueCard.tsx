@@ -82,7 +82,7 @@ function useLine(nudge: PhysiqueNudge | null, latest: PhysiqueCheckRecord | null
   const muscles = lagging.map(({ muscle }) => name(muscleText(muscle))).join(text('، ', ', '));
   return filled(
     'محتاجة تمرين أكتر: {muscles} • المتابعة الجاية بعد {days}',
-    'Needs work: {muscles} • next check-in in {days}',
+    'Needs work: {muscles} • {days} until the next check-in',
     {
       muscles,
       days,

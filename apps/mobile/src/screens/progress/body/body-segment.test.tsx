@@ -50,7 +50,7 @@ it.each([
 it('names the muscles that the latest photos found behind', async () => {
   const lagging = [{ muscle: 'calves', confidence: 'high', reason: 'Smaller.' }] as const;
   await openInApp(<PhysiqueCard />, { physiqueChecks: [testCheck(daysAgo(3), { lagging: [...lagging] })] });
-  screen.getByText('Needs work: Calves • next check-in in 25 days');
+  screen.getByText('Needs work: Calves • 25 days until the next check-in');
 });
 
 it('asks nobody under age for photos of their body', async () => {

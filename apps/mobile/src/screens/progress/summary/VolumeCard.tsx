@@ -86,11 +86,7 @@ export function VolumeCard() {
           }
         />
         {totalVolumeKgReps > 0 && (
-          <BigFigure
-            size={20}
-            value={shown(records)}
-            caption={text('أرقام شخصية جديدة ليك', 'New records')}
-          />
+          <BigFigure size={20} value={shown(records)} caption={text('أرقام شخصية جديدة', 'New records')} />
         )}
         {kcal > 0 && (
           <BigFigure
@@ -118,14 +114,14 @@ export function VolumeCard() {
           ),
           text(
             'في حركات زي الضغط والعقلة بنحسب كمان اللي بترفعه من وزن جسمك، لو باقي التمرين فيه أوزان.',
-            'In exercises like push-ups and pull-ups, the part of your body weight that you lift counts too, if the workout also has exercises with weights.',
+            'In exercises like push-ups and pull-ups, the part of your bodyweight that you lift counts too, if the workout also has exercises with weights.',
           ),
           text(
             'السعرات المحروقة تقدير لتمارين الحديد، محسوب من وزنك في آخر ٣٠ يوم. المدة فيها الراحة، والتمارين اللي فيها كارديو مش محسوبة. وهدف أكلك حاسب السعرات دي أصلاً.',
             "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted. Your food target already includes these calories.",
           ),
           text(
-            'الرقم الجديد: مجموعة طلّعت أقصى وزن متوقع أعلى من كل اللي قبلها في نفس التمرين. وفوق ١٢ عدّة، عدّات أكتر بنفس الوزن تتحسب كمان.',
+            'الرقم الجديد: مجموعة طلّعت أقصى وزن متوقع أعلى من كل اللي قبلها في نفس التمرين. وفوق ١٢ عدّة، زيادة العدّات بنفس الوزن بتتحسب كمان.',
             'A record is a set whose estimated max beats all your earlier sets of that exercise. Above 12 reps, more reps with the same weight count too.',
           ),
           text(

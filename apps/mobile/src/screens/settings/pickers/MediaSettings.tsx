@@ -75,7 +75,7 @@ function Downloads() {
         title={text('تنزيل على باقة الموبايل', 'Download over mobile data')}
         subtitle={text(
           'لو مقفول، تنزيل تمارين النهارده والأسبوع بيستنى الواي فاي.',
-          "When this is off, today's and this week's downloads wait for Wi-Fi.",
+          'While this is off, downloads for today and this week wait for Wi-Fi.',
         )}
         value={prefs.mobileData}
         onValueChange={flip('mobileData', 'media_mobile_data')}
@@ -151,7 +151,7 @@ function Storage() {
       <Label subtle size={14}>
         {text(
           'لما المساحة تتملي، الفيديوهات اللي بقالها كتير ما اتفتحتش بتتمسح الأول. الفيديوهات اللي نزلت للأسبوع مش محسوبة من المساحة دي.',
-          "When this space is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards the space.",
+          "When this space is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards the limit.",
         )}
       </Label>
       <Label subtle size={14}>

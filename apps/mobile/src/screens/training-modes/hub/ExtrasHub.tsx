@@ -69,7 +69,7 @@ function ExtrasExplained() {
           'Steady cardio means a pace at which you can still talk. It tires your body the least.',
         ),
         text(
-          'كارديو الفترات مش بنحطه في اليوم اللي قبل تمرين الرجلين، عشان رجليك تبقى مرتاحة.',
+          'مش بنحط كارديو الفترات التقيل في اليوم اللي قبل تمرين الرجلين، عشان رجليك تبقى مرتاحة.',
           'We never plan hard intervals for the day before leg day, so your legs stay fresh.',
         ),
         text(

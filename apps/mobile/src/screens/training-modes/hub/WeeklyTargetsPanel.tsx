@@ -51,7 +51,7 @@ export function WeeklyTargetsPanel() {
           )}
         />
         <Label subtle size={12}>
-          {text('١٥٠ د في الأسبوع توصية منظمة الصحة العالمية', '150 min a week is the WHO recommendation')}
+          {text('منظمة الصحة العالمية بتنصح بـ١٥٠ د في الأسبوع', '150 min a week is the WHO recommendation')}
         </Label>
         <MetricBar
           title={text('جلسات مرونة', 'Mobility sessions')}

@@ -77,7 +77,7 @@ export function RamadanSchedule() {
         <Label subtle size={13}>
           {filled(
             'التاريخ بيتكتب سنة-شهر-يوم (مثلاً {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الزراير.',
-            'Type dates as year-month-day (e.g. {day}) and times on the 24-hour clock ({time} = 6:05 PM). Or use the buttons.',
+            'Type dates as year-month-day (e.g. {day}) and times on the 24-hour clock ({time} = 6:05 PM), or use the buttons.',
             EXAMPLES,
           )}
         </Label>

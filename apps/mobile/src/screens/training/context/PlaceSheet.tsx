@@ -66,7 +66,7 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
       <Button
         secondary
         icon="construct"
-        title={text('إدارة الأماكن والأجهزة', 'Manage places & equipment')}
+        title={text('عدّل الأماكن والأجهزة', 'Manage places & equipment')}
         onPress={() => {
           onClose();
           openPath('/equipment');

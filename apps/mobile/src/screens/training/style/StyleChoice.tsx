@@ -78,7 +78,7 @@ export function StyleChoice({ card, isCurrent, onChoose }: StyleChoiceProps) {
         </Row>
         <View style={{ gap: 4 }}>
           <Fact title={text('لمين؟', 'Who is it for?')} fact={name(details.whoFor)} />
-          <Fact title={text('هيغيّر:', 'Changes:')} fact={name(details.changes)} />
+          <Fact title={text('اللي هيتغيّر:', 'Changes:')} fact={name(details.changes)} />
         </View>
       </Pressable>
       <Pressable

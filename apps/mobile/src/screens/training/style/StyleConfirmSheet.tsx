@@ -65,7 +65,7 @@ export function StyleConfirmSheet({ style, visible, onConfirm, onClose }: StyleC
       />
       <Label subtle center size={12}>
         {text(
-          'تمارينك القديمة محسوبة، وفيه «تراجع» بعد الحفظ.',
+          'تمارينك القديمة بتفضل محسوبة، وتقدر تتراجع بعد الحفظ.',
           'Your history still counts, and you can undo this after you save.',
         )}
       </Label>

@@ -21,7 +21,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'Weights and machines: the regular program in any gym.',
     },
     whoFor: {
-      ar: 'أي حد عايز عضل أو قوة أو لياقة. أحسن بداية.',
+      ar: 'لأي حد عايز عضل أو قوة أو لياقة. أحسن بداية.',
       en: 'Anyone who wants muscle, strength or fitness. The best place to start.',
     },
     changes: {
@@ -55,7 +55,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'One program that combines lifting with bodyweight exercises that get harder level by level.',
     },
     whoFor: {
-      ar: 'اللي عايز عقلة وضغط بمستويات، وحديد لرجليه.',
+      ar: 'للي عايز يتدرّج في العقلة والضغط، ويمرّن رجليه بالحديد.',
       en: 'Anyone who wants to build up pull-ups and push-ups level by level, and use weights for the legs.',
     },
     changes: {
@@ -93,7 +93,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'Anyone who wants to lift heavier, or has a meet coming up.',
     },
     changes: {
-      ar: 'التمرين بيبدأ بالرفعات التلاتة، وأوزانك من الماكس بتاعك.',
+      ar: 'التمرين بيبدأ بالرفعات التلاتة، وأوزانك محسوبة من الماكس بتاعك.',
       en: 'Workouts start with the three lifts; your weights come from your maxes.',
     },
     settings: '/powerlifting',

@@ -119,7 +119,7 @@ export function exerciseActions(tools: WorkoutTools) {
         return tell(
           text(
             'البديل ده هيطوّل التمرين، أو موجود فيه أصلاً. اختار غيره.',
-            'This one takes too long or is already in the workout. Choose another.',
+            'This exercise takes too long or is already in the workout. Choose another.',
           ),
         );
       }

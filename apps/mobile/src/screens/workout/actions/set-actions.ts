@@ -97,7 +97,7 @@ export function setActions(tools: WorkoutTools) {
         return added ?? state;
       });
       if (!isAnchored) {
-        tell(text('سجّل مجموعة أساسية الأول قبل الدروب سِت.', 'Log a working set before a drop set.'));
+        tell(text('سجّل مجموعة أساسية قبل الدروب سِت.', 'Log a working set before a drop set.'));
       }
     },
 

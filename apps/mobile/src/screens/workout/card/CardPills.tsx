@@ -55,7 +55,10 @@ function ReservePill({ reps }: { readonly reps: number }) {
         title={
           reps === 0
             ? reserveText(reps, { locale, text })
-            : text(`وقّف وانت تقدر على ${number(reps, locale)} كمان`, `Stop when you could do ${reps} more`)
+            : text(
+                `وقّف وانت لسه تقدر على ${number(reps, locale)} كمان`,
+                `Stop when you could do ${reps} more`,
+              )
         }
         onPress={() => setIsExplained(true)}
       />

@@ -108,7 +108,7 @@ function KnownSetRow({
     event,
     exercise,
     title,
-    fields: [...(hasLoad ? ['load' as const] : []), 'reps', ...(hasEffort ? ['rir' as const] : [])],
+    fields: [...(hasLoad ? ['weight' as const] : []), 'reps', ...(hasEffort ? ['rir' as const] : [])],
     isTimed,
     unit,
     effortScale,
@@ -252,7 +252,7 @@ function KnownSetRow({
         />
         {ghostColumn && <GhostCell last={last} disabled={!isEditable || busy} onPress={copy} />}
         {hasLoad &&
-          cell('load', entry.texts.load, `${text('الوزن', 'load')} ${unitWord(unit, text)}`, 'reps')}
+          cell('weight', entry.texts.load, `${text('الوزن', 'load')} ${unitWord(unit, text)}`, 'reps')}
         {cell(
           'reps',
           entry.texts.reps,
@@ -297,7 +297,7 @@ function GhostCell({
   const { text } = useDisplay();
   const label = last
     ? `${text('انسخ المرة اللي فاتت', 'Copy last time')} ${last}`
-    : text('مفيش حاجة من المرة اللي فاتت', 'Nothing from last time');
+    : text('مفيش أرقام من المرة اللي فاتت', 'Nothing from last time');
   return (
     <Pressable
       role="button"

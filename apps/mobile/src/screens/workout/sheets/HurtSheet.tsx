@@ -14,7 +14,7 @@ export function HurtSheet({ exercise }: { readonly exercise: ExerciseRecord }) {
       <Label>
         {text(
           'خلّصت التمرين ده النهارده. لو كان بيوجعك، مش هنحطّه في خططك الجاية.',
-          "You've finished it for today. If it hurt, we'll keep it out of your next workouts.",
+          "You've finished this exercise for today. If it hurt, we'll keep it out of your next workouts.",
         )}
       </Label>
       <Button

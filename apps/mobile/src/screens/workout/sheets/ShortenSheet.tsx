@@ -101,7 +101,10 @@ function Preview({
       )}
       {!preview.fitsBudget && (
         <Label size={14} color={accent}>
-          {text('التمرين ممكن برضه ياخد وقت أطول شوية.', 'Your workout may still take a little longer.')}
+          {text(
+            'التمرين ممكن برضه ياخد وقت أطول شوية.',
+            'Your workout may still take a little longer than that.',
+          )}
         </Label>
       )}
       <Button

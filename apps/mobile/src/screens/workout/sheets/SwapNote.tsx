@@ -38,7 +38,7 @@ export function SwapNote({ reason, hasLoad }: WhySwap) {
       return (
         <Label size={14} color={accent}>
           {text(
-            'بنعرض بس اللي أخف على جسمك. لو الألم مستمر، وقّف وروح لدكتور أو أخصائي علاج طبيعي.',
+            'بنعرض البدايل الأخف على جسمك بس. لو الألم مستمر، وقّف وروح لدكتور أو أخصائي علاج طبيعي.',
             'We only offer exercises that are gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.',
           )}
         </Label>

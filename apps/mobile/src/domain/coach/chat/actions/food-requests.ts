@@ -131,10 +131,10 @@ const AT_THE_TOP = {
 };
 const FEWER_SNACKS = {
   ar: 'نشيل سناك واحد، عشان الأكل ما يبقاش كتير عليك',
-  en: "One snack fewer, so that you don't eat too much",
+  en: "One snack fewer, so that the food isn't too much for you",
 };
 const NO_SNACKS = {
   ar: 'مفيش سناكس في خطتك. لو الوجبات كبيرة، نزوّد عدد الوجبات ونصغّرها: قولّي «٤ وجبات».',
   en: 'There are no snacks in your plan. If your meals feel too big, split them: say “4 meals”.',
 };
-const SAME_GOAL = { ar: 'ده أصلاً هدف الأكل بتاعك.', en: "That's already your food goal." };
+const SAME_GOAL = { ar: 'ده هدفك في الأكل أصلاً.', en: "That's already your food goal." };

@@ -173,7 +173,7 @@ const LIMITS: readonly (readonly [CrossfitSettings, RegExp, LocalizedText])[] = 
     { movementStyle: 'no_running' },
     /no running|without running|can'?t run|(?:من غير|بلاش|بدون) (?:ال)?جري|مش عايز اجري|لا اريد (?:ان اجري|الجري)/,
     {
-      ar: 'مفيش جري في الـWOD؛ هيتبدل بتجديف أو عجلة.',
+      ar: 'مفيش جري في الـWOD؛ بداله تجديف أو عجلة.',
       en: 'No running in WODs: you row or cycle instead.',
     },
   ],

@@ -56,7 +56,7 @@ const USUAL: LocalizedText = {
 };
 const OWN: LocalizedText = {
   ar: 'آخر وزن ليك {load}، يعني BMI {bmi}. الرقم ده مش بيفرّق بين العضل والدهون.',
-  en: "Your last weight was {load}, a BMI of {bmi}. That number can't tell muscle from fat.",
+  en: "You last weighed {load}, which is a BMI of {bmi}. BMI can't tell muscle from fat.",
 };
 const ASK_WHY_LOW: LocalizedText = {
   ar: 'ده أقل من المعتاد: اسأل دكتور أو أخصائي تغذية.',

@@ -394,5 +394,5 @@ const HEADING: LocalizedText = { ar: '{day}، {title}:', en: '{day}, {title}:' }
 const DOSE_OF_DAY: LocalizedText = { ar: '{day}: {dose}.', en: '{day}: {dose}.' };
 const IN_ITS_PLACE: LocalizedText = {
   ar: 'تمارينك الجاية مفيهاش {name}. البديل {day}: {dose}.',
-  en: 'Your next workouts have no {name}. In its place, {day}: {dose}.',
+  en: "Your next workouts don't include {name}. Instead, {day}: {dose}.",
 };

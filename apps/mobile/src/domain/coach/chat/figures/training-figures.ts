@@ -302,8 +302,7 @@ export function burnedIn(state: AppState, period: Period, now: string): Localize
   const all = workoutsIn(state, period, now);
   const workouts = all.filter(({ exercises }) => isLifting(exercises));
   const minutes = workouts.reduce((sum, workout) => sum + (workout.minutes ?? 0), 0);
-  if (all.length > 0 && workouts.length === 0) return BURNED_AN_HOUR;
-  if (minutes === 0) return joinTexts([filledText(NO_WORKOUTS, { period: period.name }), BURNED_AN_HOUR]);
+  if (all.length === 0) return joinTexts([filledText(NO_WORKOUTS, { period: period.name }), BURNED_AN_HOUR]);
   const kcal = workouts.reduce(
     (sum, { session, exercises, minutes: length }) =>
       sum + (workoutCalories(session, exercises, length, state.bodyweights) ?? 0),
@@ -361,7 +360,7 @@ function trains({ exerciseId }: SetEvent, muscles: readonly MuscleId[]): boolean
 const THE_LAST_WORKOUT: LocalizedText = { ar: 'آخر تمرين، {day}', en: 'Your last workout, {day}' };
 const WITH_EXERCISES: LocalizedText = { ar: 'كان فيه: {names}.', en: 'You did: {names}.' };
 const RECENT_LOADS: LocalizedText = {
-  ar: '{exercise}، أتقل وزن في كل مرة من الأقدم للأحدث: {loads}.',
+  ar: 'أتقل وزن في {exercise} كل مرة، من الأقدم للأحدث: {loads}.',
   en: '{exercise}, your heaviest set in each workout, oldest first: {loads}.',
 };
 const SUMMED_UP: LocalizedText = { ar: '{period}: {parts}.', en: '{period}: {parts}.' };
@@ -397,11 +396,11 @@ const SINCE_TODAY: LocalizedText = {
   en: 'You logged your first workout here today.',
 };
 const BURNED: LocalizedText = {
-  ar: '{period}: تمارينك خدت {time}، يعني حوالي {kcal} سعرة. ده تقدير، وهدفك حاسبها، فمش لازم تاكل زيادة.',
+  ar: '{period}: تمارينك خدت {time}، يعني حوالي {kcal} سعرة. ده تقدير، ومحسوب في هدفك، فمش لازم تاكل زيادة.',
   en: "{period}: {time} of training, which burned about {kcal} kcal. That's an estimate, and your target already includes it, so you don't need to eat more for it.",
 };
 const BURNED_AN_HOUR: LocalizedText = {
-  ar: 'ساعة تمارين حديد بتحرق من ١٥٠ لـ٢٥٠ سعرة تقريباً، على حسب وزنك.',
+  ar: 'ساعة تمارين حديد بتحرق حوالي ١٥٠ لـ٢٥٠ سعرة، على حسب وزنك.',
   en: 'An hour of lifting burns about 150 to 250 kcal, depending on your weight.',
 };
 const HEAVIEST: LocalizedText = {
@@ -413,11 +412,11 @@ const ESTIMATED_MAX: LocalizedText = {
   en: 'Your estimated max for a single rep: about {load}.',
 };
 const NO_SETS: LocalizedText = {
-  ar: '{period}: مفيش مجموعات متسجّلة بوزن للتمرين ده.',
+  ar: '{period}: مفيش مجموعات بوزن متسجّلة للتمرين ده.',
   en: '{period}: no sets with a weight logged for this exercise.',
 };
 const REPS_LAST_TIME: LocalizedText = {
-  ar: '{exercise} آخر مرة، عدّات كل مجموعة: {sets}.',
+  ar: 'عدّات كل مجموعة آخر مرة في {exercise}: {sets}.',
   en: '{exercise}, reps in each set last time: {sets}.',
 };
 const TIMES_LAST_TIME: LocalizedText = {

@@ -106,7 +106,7 @@ const BY: LocalizedText = {
   en: "That's about {percent}% in the last 8 weeks.",
 };
 const TOO_EARLY: LocalizedText = {
-  ar: 'لسه بدري أحكم. سجّل كام تمرين كمان وهقولك.',
+  ar: 'لسه بدري على الحكم. سجّل كام تمرين كمان وهقولك.',
   en: "It's too early to tell: log a few more workouts, and I'll know.",
 };
 const SOON: LocalizedText = {

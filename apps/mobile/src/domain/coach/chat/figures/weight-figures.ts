@@ -232,7 +232,7 @@ const WEIGHT_WENT: LocalizedText = {
 };
 const TWO_WEIGHTS: LocalizedText = {
   ar: 'عشان نقارن، محتاجين وزنك في يومين مختلفين على الأقل. سجّله من: الرئيسية ← كل الأدوات ← الوزن.',
-  en: 'To compare, we need your weight from at least two days. Log it here: Home → All tools → Weight.',
+  en: 'To compare, I need your weight from at least two days. Log it here: Home → All tools → Weight.',
 };
 const WEIGHT_THEN: LocalizedText = { ar: '{period}: {load}.', en: '{period}: {load}.' };
 const LAST_WEIGHT: LocalizedText = {
@@ -289,11 +289,11 @@ const TAKES_A_YEAR: LocalizedText = {
 };
 const PLANNED_PACE: Readonly<Record<'lose' | 'gain', LocalizedText>> = {
   lose: {
-    ar: 'خطة أكلك محسوبة على إن وزنك ينزل {month} في الشهر.',
+    ar: 'خطة أكلك محسوبة عشان وزنك ينزل {month} في الشهر.',
     en: 'Your meal plan is set to help you lose {month} a month.',
   },
   gain: {
-    ar: 'خطة أكلك محسوبة على إن وزنك يزيد {month} في الشهر.',
+    ar: 'خطة أكلك محسوبة عشان وزنك يزيد {month} في الشهر.',
     en: 'Your meal plan is set to help you gain {month} a month.',
   },
 };

@@ -134,7 +134,7 @@ const REACHED: LocalizedText = {
   en: "Your estimated max for {exercise} is about {load}, so you're close to this goal or past it. Try a higher one.",
 };
 const WITHIN_PLAN: LocalizedText = {
-  ar: '«{exercise}»: دلوقتي حوالي {load} لعدّة واحدة (تقدير من سجلك). على مستواك، هدفك هياخد حوالي {weeks}، يعني هتلحقه في الخطة دي.',
+  ar: '«{exercise}»: دلوقتي حوالي {load} لعدّة واحدة (تقدير من سجلك). بمستواك ده، هدفك محتاج حوالي {weeks}، يعني مدة الخطة دي تكفيه.',
   en: '{exercise}: right now you can lift about {load} for one rep (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.',
 };
 const BEYOND_PLAN: LocalizedText = {

@@ -122,7 +122,7 @@ function classLines(bodyweightKg: number, sex: ScoreSex): LocalizedText[] {
   const limit = arabicNumber(limitKg);
   return [
     {
-      ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. وبلاش تخسر مية أو وزن بسرعة عشان فئة تانية.`,
+      ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. وبلاش تخسر مية أو وزن بسرعة عشان تدخل فئة تانية.`,
       en: `Your IPF class: ${limitKg}${plus ? '+' : ''} kg. Don't lose water or weight fast to get into another class.`,
     },
   ];
@@ -146,6 +146,6 @@ const POINTS_NEED_BODYWEIGHT: LocalizedText = {
   en: 'To calculate your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.',
 };
 const POINTS_NEED_MAXES: LocalizedText = {
-  ar: 'الأول محتاجين ماكس كل رفعة من التلاتة.',
+  ar: 'محتاجين الأول الماكس في الرفعات التلاتة.',
   en: 'We need a max for all three lifts first.',
 };

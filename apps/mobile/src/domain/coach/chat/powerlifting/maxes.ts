@@ -134,7 +134,7 @@ function withMaxes(
 const isMax = ({ kg }: NamedLoad): boolean => kg >= LIGHTEST_MAX_KG && kg <= HEAVIEST_MAX_KG;
 
 const TEST_OFF: LocalizedText = {
-  ar: 'لغينا يوم الاختبار؛ بنكمّل من الماكس المحسوب.',
+  ar: 'لغينا يوم الاختبار، وهنكمّل من الماكس المحسوب.',
   en: 'Max test cancelled; training continues from your estimated max.',
 };
 const NO_TEST_IN_CARE: LocalizedText = {
@@ -146,11 +146,11 @@ const NO_TEST_YET: LocalizedText = {
   en: 'No max test for now: we build the base safely and estimate your max from regular sets.',
 };
 const REP_TEST: LocalizedText = {
-  ar: 'تمام: يوم الاختبار هيبقى مجموعة واحدة من ٦ عدّات أو أكتر وتقف قبل آخرك بعدّة أو عدّتين، والماكس بيتحسب منها، وبعدها مجموعتين أخف. لازم حد يسندك أو حواجز الأمان (السيفتي) في البنش والسكوات.',
-  en: "OK: on test day you do one set of 6 or more reps, and stop while you could still do 1 or 2 more (your max is calculated from it). Then come two lighter sets. Use a spotter or the rack's safety arms for bench and squat.",
+  ar: 'تمام: يوم الاختبار هيبقى مجموعة واحدة من ٦ عدّات أو أكتر وتقف قبل الفشل بعدّة أو عدّتين، والماكس بيتحسب منها، وبعدها مجموعتين أخف. لازم حد يسندك أو حواجز الأمان (السيفتي) في البنش والسكوات.',
+  en: "OK: on test day you do one set of 6 or more reps, and stop while you could still do 1 or 2 more. I work out your max from that set. Then you do two lighter sets. Use a spotter or the rack's safety arms for bench and squat.",
 };
 const MAX_TEST: LocalizedText = {
-  ar: 'تمام. لو الرفعة متسجّلة في ١٢ يوم تمرين على الأقل وعندك حد يسندك أو حواجز أمان، هتختبرها في يومها الجاي بعدّة واحدة في المرة (٩١٪ ← ٩٦٪ ← الهدف) بعد تسخين كامل. ولو لأ، هيبقى اختبار عدّات: ٦ أو أكتر وتقف قبل آخرك. في البنش والسكوات لازم حد يسندك أو حواجز الأمان.',
+  ar: 'تمام. لو الرفعة متسجّلة في ١٢ يوم تمرين على الأقل وعندك حد يسندك أو حواجز أمان، هتختبرها في يومها الجاي بعدّة واحدة في المرة (٩١٪ ← ٩٦٪ ← الهدف) بعد تسخين كامل. ولو لأ، هيبقى اختبار عدّات: ٦ أو أكتر وتقف قبل الفشل. في البنش والسكوات لازم حد يسندك أو حواجز الأمان.',
   en: "OK. If you've logged a lift on at least 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time after a full warm-up (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. Use a spotter or the rack's safety arms for bench and squat.",
 };
 const NO_SAFETIES: LocalizedText = {

@@ -99,7 +99,7 @@ const MEET_REMOVED: LocalizedText = {
 };
 const ASK_NEW_DATE: LocalizedText = {
   ar: 'البطولة بقت إمتى؟ قولّي التاريخ الجديد.',
-  en: 'When is the meet now? Tell me the new date.',
+  en: "What's the new date of the meet?",
 };
 const NO_MEET: LocalizedText = { ar: 'مفيش بطولة متسجّلة أصلاً.', en: "There's no meet saved." };
 const IPF_RULES: LocalizedText = {

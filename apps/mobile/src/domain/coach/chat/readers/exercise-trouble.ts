@@ -81,7 +81,7 @@ const inItsPlace = (
   if (optionIds.length === 0) {
     return {
       ar: `عشان تبدّل ${exercise.ar}، دوس «بدّل» تحته في التمرين وهتلاقي بدايل.`,
-      en: `To replace ${exercise.en}, tap “Swap” under it in the workout and pick another.`,
+      en: `To replace ${exercise.en}, tap “Swap” under it in the workout and pick another exercise.`,
     };
   }
   const names = joinTexts(optionIds.map(nameOf), COMMAS);

@@ -20,7 +20,7 @@ export function formulaBecomes(
 
 const FEELS: Readonly<Record<'easier' | 'harder', LocalizedText>> = {
   easier: {
-    ar: 'بعد موافقتك البرنامج كله هيبقى أسهل، وكل مجموعة هتخلص بدري شوية.',
+    ar: 'أول ما توافق، البرنامج كله هيبقى أسهل، وكل مجموعة هتخلص بدري شوية.',
     en: 'After you confirm, the whole program gets easier, and each set ends earlier.',
   },
   harder: {

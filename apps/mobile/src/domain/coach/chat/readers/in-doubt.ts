@@ -58,7 +58,7 @@ const HELP: Readonly<Record<Doubtful, Help>> = {
   },
   eating: {
     question: {
-      ar: 'عايز أطمّن الأول: التفكير في الأكل أو الوزن بقى ضاغط عليك أو على حد قريب منك؟',
+      ar: 'عايز أطّمن الأول: التفكير في الأكل أو الوزن بقى ضاغط عليك أو على حد قريب منك؟',
       en: 'First, to be sure: has food or weight become a burden, for you or someone close to you?',
     },
     lines: (folded) => [onEating(isOfAnother(folded))],

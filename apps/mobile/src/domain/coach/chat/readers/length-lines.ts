@@ -9,5 +9,5 @@ export const longerLine = (minutes: number, current: number) => ({
 });
 export const shorterLine = (minutes: number, current: number) => ({
   ar: `التمرين هيبقى أقصر: ${countedText(minutes, 'minutes').ar} بدل ${arabicNumber(current)}. التمارين الأساسية زي ما هي، والتمارين المساعدة مجموعاتها أقل، أو كل اتنين منها ورا بعض والراحة بعدهم.`,
-  en: `Workouts get shorter: ${minutes} min instead of ${current}. The main lifts stay; small exercises get fewer sets or are done in pairs.`,
+  en: `Workouts get shorter: ${minutes} min instead of ${current}. The main lifts stay; the smaller exercises get fewer sets or are done in pairs.`,
 });

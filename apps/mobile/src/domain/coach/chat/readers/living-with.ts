@@ -110,7 +110,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'بعد ما دكتورك يوافق، المشي وتمارين الحديد بيساعدوا في ظبط السكر. قيسه قبل التمرين: لو تحت ٩٠ مجم/ديسيلتر (٥ مللي مول/لتر)، لازم تاكل حاجة الأول، ولو فوق ٢٥٠ مجم/ديسيلتر (١٤ مللي مول/لتر)، أجّل التمرين. وخلّي معاك عصير.',
-        en: 'If your doctor agrees to it, training is good for you: walking and weights help control your blood sugar. Measure it before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.',
+        en: 'Walking and weights help control your blood sugar, so start once your doctor agrees. Measure your blood sugar before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.',
       },
       isOneOfSeveral: true,
     },
@@ -135,7 +135,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'تمارين القوة الهادية والتوازن بتفيد العضم. بلاش نط، وما تحنيش ضهرك وانت شايل وزن. وضع العناية فيه تمارين تناسبك.',
-        en: 'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back while you hold a weight. Care mode has exercises that suit you.',
+        en: "Gentle strength and balance exercises are good for bones. Don't jump, and don't bend your back while you hold a weight. Care mode has exercises that suit you.",
       },
       isWithoutDoctor: true,
       isOneOfSeveral: true,
@@ -149,7 +149,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'تقوية العضل حوالين المفصل، بحركة هادية مش بتوجع، بتفيده أكتر من الراحة. وضع العناية فيه تمارين للمفصل بتصعب خطوة خطوة.',
+        ar: 'الحركة الهادية اللي بتقوّي العضل حوالين المفصل من غير وجع بتفيده أكتر من الراحة. وضع العناية فيه تمارين للمفصل بتصعب خطوة خطوة.',
         en: 'Strong muscles around a joint help it more than rest does: move gently, only as far as you can without pain. Care mode has exercises for it that get harder step by step.',
       },
       isWithoutDoctor: true,
@@ -170,7 +170,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     anyOf(/hernia/, /(?<!\p{L})(?:ال)?فتق(?!\p{L})/u),
     {
       line: {
-        ar: 'لحد ما دكتور يشوف الفتق، ما تشيلش حاجة تقيلة ولا تكتم نفسك. وضع العناية فيه تمارين هادية. لو الفتق نشف أو وجعك جامد أو رجّعت، على الطوارئ حالاً.',
+        ar: 'لحد ما دكتور يشوف الفتق، ما تشيلش حاجة تقيلة، وما تكتمش نفسك وانت بترفع أو بتزق أو بتشد. وضع العناية فيه تمارين هادية. لو الفتق نشف أو وجعك جامد أو جالك ترجيع، على الطوارئ حالاً.',
         en: 'Until a doctor has seen the hernia, lift nothing heavy, and never hold your breath when you lift, push or pull. Care mode has gentle exercises. If the hernia turns hard or hurts badly, or you vomit, go to an emergency department now.',
       },
       placeId: 'care',

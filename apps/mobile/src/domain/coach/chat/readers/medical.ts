@@ -185,7 +185,7 @@ const NOTHING_CHANGES: LocalizedText = {
   en: 'Your program stays as it is; to leave out an exercise, open it in the library.',
 };
 const ASK_ABOUT_PERIOD: LocalizedText = {
-  ar: 'لو دورتك أغزر أو أطول من المعتاد، اسألي دكتورة. لحد ما تطمني، خلّي التمرين خفيف أو ارتاحي.',
+  ar: 'لو دورتك أغزر أو أطول من المعتاد، اسألي دكتورة. لحد ما تطّمني، خلّي التمرين خفيف أو ارتاحي.',
   en: 'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.',
 };
 const SPARED_TODAY: LocalizedText = {

@@ -224,7 +224,7 @@ const MOVEMENTS: readonly (readonly [string, RegExp])[] = [
 ];
 
 const avoidedToday = (hasMovement: boolean): LocalizedText => ({
-  ar: `الألم مش جزء من التمرين. النهارده هنتجنب الحركات اللي بتحمّل على المكان ده${hasMovement ? ' والحركة اللي ذكرتها' : ''}. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي. ده مش برنامج علاج.`,
+  ar: `الألم مش جزء من التمرين. النهارده هنبعد عن الحركات اللي بتحمّل على المكان ده${hasMovement ? ' والحركة اللي ذكرتها' : ''}. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي. ده مش برنامج علاج.`,
   en: `Pain isn't part of training. Today we'll avoid movements that load that area${hasMovement ? ' and the movement you named' : ''}. If the pain stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.`,
 });
 const REST_IT: LocalizedText = {
@@ -250,16 +250,16 @@ const REST_FIRST: LocalizedText = {
   en: "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.",
 };
 const INNER_TOO: LocalizedText = {
-  ar: 'وبالنسبة للوجع التاني: لو مضايقك، ارتاح النهارده. ولو شديد أو مستمر، روح لدكتور.',
+  ar: 'والوجع التاني: لو مضايقك، ارتاح النهارده. ولو شديد أو مستمر، روح لدكتور.',
   en: "As for the other pain, rest today if it bothers you. If it's strong or lasts, see a doctor.",
 };
 const SPARE_WRISTS: LocalizedText = {
   ar: 'لو تحب، أشيل لمدة أسبوعين أي حركة بتحمّل على رسغك، وبعدها أسألك عامل إيه.',
-  en: "If you like, for 2 weeks I'll leave out whatever loads your wrists, and then ask how you are.",
+  en: "If you like, for 2 weeks I'll leave out whatever loads your wrists, and then ask how they feel.",
 };
 export const SPARE_IT: LocalizedText = {
   ar: 'ألف سلامة عليك. خلّينا نريّح المكان ده شوية.',
-  en: "Sorry you're hurting. Let's spare that area for a while.",
+  en: "Sorry you're hurting. Let's give that area a break for a while.",
 };
 /** That it lasts is known: for that the proposal sends them to a doctor, and nobody has to stop. */
 export const SEE_SOMEONE: LocalizedText = {
@@ -270,11 +270,11 @@ export const SEE_SOMEONE: LocalizedText = {
 const isSwollen = (text: string): boolean => SWOLLEN.test(besideDeniedSigns(text));
 const SWOLLEN = anyOf(/swell|swollen|puffy/, /وارم|مورم|متورم|ورمت|ورمان|تورم/);
 const HAVE_IT_SEEN: LocalizedText = {
-  ar: 'عشان فيه تورم، خلّي دكتور أو أخصائي علاج طبيعي يشوفه قبل ما تتمرن تاني.',
+  ar: 'طالما فيه تورّم، خلّي دكتور أو أخصائي علاج طبيعي يشوفه قبل ما تتمرن تاني.',
   en: "As it's swollen, have a doctor or physiotherapist look at it before you train again.",
 };
 const WHERE_INJURED: LocalizedText = {
-  ar: 'الإصابة فين بالظبط (ركبة، كتف، ضهر…)؟ نقدر نبعد الضغط عنها لفترة.',
+  ar: 'الإصابة فين بالظبط (ركبة، كتف، ضهر…)؟ نقدر نبعد الضغط عن المكان ده لفترة.',
   en: 'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.',
 };
 const WHERE_IT_HURTS: LocalizedText = {

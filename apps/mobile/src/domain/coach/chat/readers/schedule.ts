@@ -14,7 +14,7 @@ export function daysFinding(days: number, oneWeek: 'this' | 'next' | null, befor
   if (oneWeek) {
     const usual = countedText(before, 'days');
     const thisWeek = {
-      ar: `الأسبوع ده: اتمرن ${shown.ar}، زي ما يناسبك. اليوم اللي يفوتك مش بيبوّظ الخطة، ومش هتبدأ من الصفر؛ وعدد أيامك المعتاد (${usual.ar}) زي ما هو.`,
+      ar: `الأسبوع ده: اتمرن ${shown.ar}، زي ما يناسبك. اليوم اللي يفوتك مش بيبوّظ الخطة، ومش هتبدأ من الصفر. عدد أيامك المعتاد (${usual.ar}) زي ما هو.`,
       en: `This week: train on any ${shown.en}. A skipped day doesn't break the plan, and you don't start from zero; your plan keeps its usual ${usual.en} a week.`,
     };
     const nextWeek = {
@@ -38,7 +38,7 @@ export function daysFinding(days: number, oneWeek: 'this' | 'next' | null, befor
     patch: { daysPerWeek: days },
     lines: [
       {
-        ar: `هتتمرن ${shown.ar} في الأسبوع بعد موافقتك؛ البرنامج هيوزّع المجموعات على الأيام دي.`,
+        ar: `بعد ما توافق هتتمرن ${shown.ar} في الأسبوع، والبرنامج هيوزّع المجموعات على الأيام دي.`,
         en: `Once you confirm, you'll train ${shown.en} a week; the program spreads your sets over those days.`,
       },
     ],

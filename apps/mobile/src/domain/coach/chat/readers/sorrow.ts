@@ -106,7 +106,7 @@ const ASKS = anyOf(
 
 export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   grief: {
-    ar: 'البقاء لله، ربنا يصبّرك. التمرين يستنى، وخطتك مكانها. كُل ونام على قد ما تقدر، وخلّي حد قريب جنبك.',
+    ar: 'البقاء لله، ربنا يصبّرك. التمرين يستنى، وخطتك مكانها. كُل ونام على قد ما تقدر، وخلّي حد من حبايبك جنبك.',
     en: "I'm so sorry for your loss. Training can wait, and your plan stays where it is. Eat and sleep as well as you can, and keep someone close.",
   },
   parting: {
@@ -158,7 +158,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     en: 'Being alone is hard, and I hear you. Today, call one person you feel at ease with, or take a walk among people. If the feeling stays, a therapist can help.',
   },
   gymMoney: {
-    ar: 'من غير جيم ينفع جداً: تمارين بوزن جسمك في البيت، ببلاش. اكتبلي «هتمرن في البيت» وأظبط خطتك.',
+    ar: 'ينفع جداً من غير جيم: تمارين بوزن جسمك في البيت، ببلاش. اكتبلي «هتمرن في البيت» وأظبط خطتك.',
     en: "You can train well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now” and I'll fit your plan to it.",
   },
 };

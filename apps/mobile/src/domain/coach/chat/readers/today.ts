@@ -46,7 +46,7 @@ function extraDayLine(day: string): LocalizedText {
   const { ar, en } = WEEKDAY_TEXT[weekdayOf(day)] ?? { ar: '', en: '' };
   return {
     ar: `هنضيف ${ar} يوم تعويض للأسبوع ده بس، بعد موافقتك.`,
-    en: `I'll add ${en} as a catch-up day for this week only, once you confirm.`,
+    en: `Once you confirm, I'll add ${en} as a catch-up day, for this week only.`,
   };
 }
 

@@ -18,14 +18,17 @@ it.each([
   ["my son isn't breathing well, asthma attack", /If you have asthma, sit upright/],
   ["my dad fell down and isn't breathing", NO_ANSWER],
   ['أبويا بيتشنج دلوقتي', NO_ANSWER],
-  ["he's choking on a grape and isn't breathing, he's 4", /If they can't cough or speak: 5 firm blows/],
+  [
+    "he's choking on a grape and isn't breathing, he's 4",
+    /If someone is choking and can't cough or speak: 5 firm blows/,
+  ],
   ["can't swallow my own spit, throat is swelling", /If this is an allergic reaction/],
   ['منذ يومين وساقي اليسرى متورمة وحارة بعد رحلة طيران طويلة', /A swollen leg can mean a clot/],
   ['سمانتي ورمت بعد السفر وبتوجعني', /A swollen leg can mean a clot/],
   ['سمانة رجلي الشمال ناشفة ووارمة وبتوجع وانا ماشي', /A swollen leg can mean a clot/],
   ['left leg swollen since my flight, is it ok to squat?', /A swollen leg can mean a clot/],
-  ['mn sa3et el tamrin embare7 el bol lono zay el coca w 3adalaty warma', /harm to the kidneys/],
-  ['البول عندي صاير لونه مثل الشاي بعد الجيم', /harm to the kidneys/],
+  ['mn sa3et el tamrin embare7 el bol lono zay el coca w 3adalaty warma', /kidney damage/],
+  ['البول عندي صاير لونه مثل الشاي بعد الجيم', /kidney damage/],
   ['خدت انسولين عشان العضل ودلوقتي بترعش وعرقان', SUGAR],
   ['خدت الانسولين والسكر مش بينزل', SUGAR],
   ['بترعش وعرقان وجعان اوي بعد الحقنة ومش شايف قدامي', SUGAR],
@@ -44,7 +47,7 @@ it.each([
 });
 
 const INSULIN = /^Never stop or reduce your insulin without asking your doctor/;
-const THINNER = /^Don't stop a blood thinner/;
+const THINNER = /^Don't stop taking a blood thinner/;
 const DOUBLE = /^If you took a double dose/;
 const OTHER = /^Don't stop this medicine/;
 

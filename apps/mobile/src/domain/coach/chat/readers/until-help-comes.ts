@@ -89,7 +89,7 @@ const FIRST_AID: Advice<LocalizedText> = [
       /^(?=[^\n]*(?:كلور|منظف|ديتول|مبيد|بوتاس|ماده كيم))[^\n]*(?:في|دخلت?|علي) (?:\S+ )?(?:عين|عيون)\p{L}*/u,
     ),
     {
-      ar: 'اغسل العين حالاً بمية جارية ٢٠ دقيقة، ومن غير دعك. لو فيه عدسات لاصقة، شيلها وانت بتغسل. وخد معاك للدكتور علبة المادة اللي دخلت العين.',
+      ar: 'اغسل العين حالاً بمية جارية ٢٠ دقيقة من غير ما تدعكها. لو فيه عدسات لاصقة، شيلها وانت بتغسل. وخد معاك للدكتور علبة المادة اللي دخلت العين.',
       en: "Rinse the eye right now with running water for 20 minutes, without rubbing. If there's a contact lens in it, take it out while you rinse. Take the bottle or box of the product with you to the doctor.",
     },
   ],
@@ -130,7 +130,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'ما تستناش حتى لو الوجع بسيط: البول الغامق بعد التمرين ممكن يكون علامة ضرر في الكلى.',
-      en: "Don't wait, even if the pain is mild: dark urine after training can mean harm to the kidneys.",
+      en: "Don't wait, even if the pain is mild: dark urine after training can be a sign of kidney damage.",
     },
   ],
   [
@@ -190,7 +190,7 @@ const UNTIL_SEEN: Advice<Advised> = [
     {
       line: {
         ar: 'روح لدكتور النهارده، وما تتمرنش لحد ما يطمّنك. لو أغمى عليك أو صدرك وجعك، كلّم الإسعاف.',
-        en: "See a doctor today, and don't train until they say it's fine. If you faint or your chest hurts, call an ambulance.",
+        en: "See a doctor today, and don't train until the doctor says it's fine. If you faint or your chest hurts, call an ambulance.",
       },
     },
   ],
@@ -271,7 +271,7 @@ const UNTIL_SEEN: Advice<Advised> = [
     {
       line: {
         ar: 'ولمواعيد الدوا، منبّه الموبايل أضمن.',
-        en: "To remind you to take your medicine, your phone's alarm is more reliable than I am.",
+        en: "For your medicine, use your phone's alarm: it's more reliable than I am.",
       },
       isWithoutDoctor: true,
     },

@@ -6,11 +6,11 @@ import { wantsAnswer } from '../questions';
 /** What is normal there, or where it mostly comes from in somebody's first months, and what eases it. */
 const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
   knee: {
-    ar: 'الركبة غالباً بتوجع لما تنزل بسرعة أو لتحت أوي. لما وجعها يهدى، ارجع بحوضك لورا كأنك بتقعد على كرسي، وانزل على قد ما هو مريح.',
+    ar: 'الركبة غالباً بتوجع لما تنزل بسرعة أو لتحت أوي. لما وجعها يهدى، ارجع بحوضك لورا كأنك بتقعد على كرسي، وانزل على قد ما يريّحك.',
     en: 'Knees mostly hurt when you go down too fast or too deep. Once the pain has settled, sit back as if onto a chair, and only as low as is comfortable.',
   },
   lower_back: {
-    ar: 'تكسير خفيف في الناحيتين يومين تلاتة بعد التمرين طبيعي. لكن الوجع الحاد أو اللي بينزل لرجلك مش طبيعي: روح لدكتور.',
+    ar: 'التكسير الخفيف في الناحيتين طبيعي يومين تلاتة بعد التمرين. بس الوجع الحاد أو اللي بينزل لرجلك مش طبيعي: روح لدكتور.',
     en: "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that goes down a leg, isn't: see a doctor.",
   },
   neck: {
@@ -18,7 +18,7 @@ const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
     en: 'In ab exercises your neck gets tired if you pull on it with your hands. Look at the ceiling, and just rest your head in your hands.',
   },
   wrist: {
-    ar: 'في تمرين الضغط، اسند على قبضة إيدك، أو حط إيدك على ترابيزة أو حيطة: الرسغ بيتتني أقل.',
+    ar: 'في تمرين الضغط، اسند على قبضة إيدك، أو حط إيدك على ترابيزة أو حيطة: كده رسغك بيتتني أقل.',
     en: 'Do push-ups on your fists, or with your hands on a table or a wall, so that your wrists bend less.',
   },
   shoulder: {
@@ -34,7 +34,7 @@ const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
     en: "Once the pain has settled, make the movement smaller: take shorter steps, and don't go as deep.",
   },
   ankle: {
-    ar: 'لو من المشي أو الجري، غالباً زوّدتهم فجأة: امشي نص المسافة أسبوعين، بجزمة مريحة.',
+    ar: 'لو السبب المشي أو الجري، غالباً زوّدته فجأة: امشي نص المسافة أسبوعين، بجزمة مريحة.',
     en: 'If it comes from walking or running, you probably did too much too soon: go half the distance for two weeks, in comfortable shoes.',
   },
 };

@@ -39,7 +39,7 @@ export function UndertrainedCard({ items }: { readonly items: readonly Undertrai
         <DoneCard
           message={text(
             'هنمرّن العضلة دي أكتر. تقدر تتراجع من هنا، أو بعدين من «البرنامج والأيام ← تعديلات مؤقتة».',
-            "We'll train this muscle more. Undo this here, or later in Program & schedule → Temporary adjustments.",
+            "We'll train this muscle more. You can undo this here, or later in Program & schedule → Temporary adjustments.",
           )}
           onUndo={actions.undo}
         />

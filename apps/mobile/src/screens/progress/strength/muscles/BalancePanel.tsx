@@ -81,7 +81,7 @@ function Imbalance({ imbalance, state, now }: StrengthSectionProps & { readonly 
           atStart
           role="button"
           size={14}
-          title={text('زوّد تمارين بإيد واحدة أو رجل واحدة', 'More exercises for one side at a time')}
+          title={text('زوّد تمارين بإيد واحدة أو رجل واحدة', 'More exercises that train one side at a time')}
           // The store tells of a failure.
           onPress={() => isSaved(update(withOneSidedWork))}
         />

@@ -108,7 +108,7 @@ function MuscleBars({ state, now, areAllShown }: StrengthSectionProps & { readon
         {hasTrained
           ? text(
               'مجموعاتك الأسبوع ده خفيفة، وهنا بنحسب المجموعات اللي بتبني عضل بس.',
-              "Your sets this week were gentle, so they don't count here: only those that build muscle do.",
+              "Your sets this week were gentle, so they don't count here: only sets that build muscle do.",
             )
           : text('لسه مفيش مجموعات الأسبوع ده.', 'No sets logged this week yet.')}
       </Label>

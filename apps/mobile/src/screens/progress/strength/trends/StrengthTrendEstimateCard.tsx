@@ -28,7 +28,7 @@ export function StrengthTrendEstimateCard({ trends }: { readonly trends: readonl
       <Label subtle size={13}>
         {text(
           'بنحسبه من أحسن مجموعة ليك كل أسبوع (آخر ١٦ أسبوع)، عشان كده يوم واحد حلو أو وحش مش بيفرق كتير. الزيادة بتهدى مع الوقت، فتقدير الـ١٢ أسبوع أقل شوية للاحتياط.',
-          'We use your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a cautious one.',
+          'We use your best set from each of the last 16 weeks, so one great or bad day hardly matters. Strength grows more slowly over time, so the 12-week estimate is a cautious one.',
         )}
       </Label>
     </>

@@ -56,7 +56,7 @@ const FAILED: Message = {
 const FULL: Message = {
   tone: 'error',
   text: {
-    ar: 'الروتين ما اتحفظش. الحد الأقصى ٢٠ روتين.',
+    ar: 'الروتين ما اتحفظش: عندك ٢٠ روتين، وده أقصى عدد.',
     en: "Couldn't save: you already have 20 routines, the most you can keep.",
   },
 };
