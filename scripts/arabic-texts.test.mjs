@@ -101,7 +101,7 @@ const isInvolved = (text) =>
 const EGYPTIAN_WORD = word(
   [
     '[وفب]?(?:اللي|ده|دي|دول|كده|عشان|لسه|مش|إزاي|ليه|فين|إيه|دلوقتي|النهارده|كمان|عايز\\p{L}*|بتاع\\p{L}*)',
-    'محتاجين|مقدر(?:نا)?ش|شيل|خلّص|شغّال\\p{L}*|مقفول\\p{L}*|متسجّل\\p{L}*|مظبوط\\p{L}*|بقت|فات|ما [\\p{L}\\p{M}]+ش',
+    'محتاجين|مقدر(?:نا)?ش|شيل\\p{L}*|خلّص|و?معا(?:ه|ها|ك|يا)|كفاية|لو|أحسن|عملت\\p{L}*|شغّال\\p{L}*|مقفول\\p{L}*|متسجّل\\p{L}*|مظبوط\\p{L}*|بقت|فات|ما [\\p{L}\\p{M}]+ش',
     '[وفب]?(?:ال)?(?:صحاب\\p{L}*|عيلة|عيلتك|ظب\\p{M}?ط\\p{L}*)|خلّص\\p{L}*',
   ].join('|'),
 );
@@ -151,6 +151,19 @@ it('has written Standard Arabic for the names of foods and ready-made meals', ()
     ({ names: { ar, en } }) => withoutNote(localized(ar, en, 'ar')) !== withoutNote(ar),
   );
   expect(rewritten.map(({ names }) => names.ar)).toEqual([]);
+
+  // Nor does a sentence that names some change them: «كارب» is a fish there.
+  const named = databaseFoods().map(({ names }) => withoutNote(names.ar));
+  expect(named.filter((name) => formalizeEgyptianArabic(name) !== name)).toEqual([]);
+});
+
+it('says no value of a text twice in Standard Arabic, and another not at all', () => {
+  const gapsOf = (text) => text.match(/\{\w+\}/g) ?? [];
+  const mixedUp = Object.entries(MSA_CATALOG).filter(([en, standard]) => {
+    const gaps = gapsOf(standard);
+    return new Set(gaps).size < gaps.length && gapsOf(en).some((gap) => !gaps.includes(gap));
+  });
+  expect(mixedUp).toEqual([]);
 });
 
 it('has written Standard Arabic for all that tells how exercises are done, and for nothing else', () => {

@@ -21,6 +21,7 @@ export const neutralArabic = (egyptian: string, english: string): string =>
           listOfWritten(egyptian, english) ??
           afterLabel(egyptian, english) ??
           withDot(egyptian, english) ??
+          withoutDot(egyptian, english) ??
           formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, dualEnding),
         english,
       ),

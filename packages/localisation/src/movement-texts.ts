@@ -6870,7 +6870,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out as you lift and in as you lower.': 'ازفر عند الرفع، وخذ نفسًا عند الإنزال.',
   'Tighten your belly and press the kettlebell up until your arm is straight.':
     'شد بطنك وادفع الكيتل بل إلى أعلى حتى تستقيم ذراعك.',
-  'Arching your back.': 'ثني الظهر إلى الخلف.',
   'Stand with your feet hip-width apart and hold the kettlebell at your shoulder, resting on your forearm, with your wrist straight.':
     'قف وقدماك بعرض حوضك، والكيتل بل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
   'Stand tall as you press.': 'قف مستقيمًا أثناء الدفع.',

@@ -548,6 +548,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'From your watch: about {value1} h {value2} min of sleep.': 'من ساعتك: نمت نحو {value1} س و{value2} د.',
   '{value1} GB': '{value1} جيجابايت',
   '{value1} MB': '{value1} ميجابايت',
+  Dark: 'داكن',
   'Dark, tea-coloured urine, or pain and swelling far beyond normal soreness a day or two after training, or obvious weakness: stop training and see a doctor right away.':
     'أوقف التمرين وراجع الطبيب فورًا إن لاحظت بولًا داكنًا بلون الشاي، أو ضعفًا واضحًا، أو ألمًا وتورّمًا أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين.',
   'Enter a distance of up to 100,000 m.': 'اكتب مسافة لا تزيد على ١٠٠٬٠٠٠ متر.',
@@ -608,4 +609,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Square image with your record': 'صورة مربعة لأفضل رقم حققته',
   'Yes, remove it from the log': 'نعم، أزلها من السجل',
   'To level {value1}': 'الباقي حتى المستوى {value1}',
+  'Ease the pain and move': 'خفّف الألم وتحرّك',
+  '100 completed workouts': '١٠٠ تمرين مكتمل',
+  'Ask AI (for mixed dishes)': 'اسأل الذكاء الاصطناعي (للأطباق المركبة)',
 };

@@ -942,8 +942,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Balance and strength exercises two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
     'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك حائط أو كرسي ثابت تستند إليه.',
   "Today's session is done": 'أنهيت جلسة اليوم',
-  'Sessions in this stage: {value1} of {value2}': 'جلسات هذه المرحلة: {value1} من {value1}',
-  'Days in this stage: {value1} of {value2}': 'أيامك في هذه المرحلة: {value1} من {value1}',
+  'Sessions in this stage: {value1} of {value2}': 'جلسات هذه المرحلة: {value1} من {value2}',
+  'Days in this stage: {value1} of {value2}': 'أيامك في هذه المرحلة: {value1} من {value2}',
   "We leave out what doesn't fit the limits you gave us, such as standing, floor exercises, jumping, or moves that need both hands.":
     'نستبعد ما لا يناسب الحدود التي ذكرتها، كالتمارين وقوفًا أو على الأرض، والقفز، والحركات التي تحتاج إلى اليدين معًا.',
   "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.":

@@ -2383,4 +2383,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Plan the block': 'خطّط للمرحلة',
   'A forgotten muscle: {value1}': 'عضلة منسية: {value1}',
   '{value1} Open the review to see what to do next.': '{value1} افتح الملخص لترى الخطوات القادمة.',
+  'After training, have your next meal within two hours or so: protein with some carbs.':
+    'بعد التمرين تناول وجبتك القادمة خلال ساعتين تقريبًا: بروتين ومعه كربوهيدرات.',
+  'Half an hour to an hour is enough.': 'يكفي من نصف ساعة إلى ساعة.',
+  'training after a missed suhoor': 'التمرين إن فاتك السحور',
+  'how often to train a muscle': 'كم مرة تمرّن كل عضلة',
+  'the trophy beside an exercise': 'الكأس بجانب التمرين',
+  'removing a logged workout': 'حذف تمرين من السجل',
 };

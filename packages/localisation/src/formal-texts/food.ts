@@ -1282,7 +1282,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Check your birth year (14 or older), height and weight.':
     'راجع سنة الميلاد (العمر ١٤ فأكثر) والطول والوزن.',
   'You average {value1} mg of sodium a day (limit {value2}).':
-    'تتناول في المتوسط {value1} مجم صوديوم في اليوم (الحد {value1}).',
+    'تتناول في المتوسط {value1} مجم صوديوم في اليوم (الحد {value2}).',
   'Bones, teeth, muscle contraction': 'العظام والأسنان وانقباض العضلات',
   'Was {value1}, now {value2} kcal': 'كانت السعرات {value1}، والآن {value2}',
   'Left out:': 'المستبعد:',
@@ -1320,4 +1320,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Carbs in grams': 'الكربوهيدرات بالجرام',
   'Fat in grams': 'الدهون بالجرام',
   '{value1} {value2} of {value3} grams': '{value1}: {value2} من {value3} جرام',
+  'Calories only, no grams. We count the calories you entered.':
+    'إن كتبت السعرات فقط دون جرامات، فستُحتسب كما هي.',
 };

@@ -16,11 +16,14 @@ export function cheapFoods(
     .sort(
       (one, other) =>
         Number(isSoldIn(other, country)) - Number(isSoldIn(one, country)) ||
+        Number(isWidelyEaten(other)) - Number(isWidelyEaten(one)) ||
         (one.meta?.costTier ?? USUAL_COST_TIER) - (other.meta?.costTier ?? USUAL_COST_TIER) ||
         (other.meta?.popular ?? 1) - (one.meta?.popular ?? 1),
     );
   return differentKinds(foods, MAX_FOODS);
 }
+
+const isWidelyEaten = ({ meta }: FoodRecord): boolean => (meta?.popular ?? 1) > 1;
 
 /** The first foods, one an icon: three sorts of beans are one idea. */
 export function differentKinds(foods: readonly FoodRecord[], limit: number): FoodRecord[] {
@@ -36,7 +39,7 @@ function isReadyToSuggest(food: FoodRecord): boolean {
   const { meta, state, names } = food;
   if (!meta?.kind || state === 'dry' || isRawAnimalFood(food)) return false;
   // Chicken feet and lemons are cheap, and nobody's idea of protein or fruit.
-  const isPart = ['poultry', 'meat'].includes(meta.group) && (meta.popular ?? 1) < 2;
+  const isPart = ['poultry', 'meat'].includes(meta.group) && !isWidelyEaten(food);
   if (isPart || meta.roles.includes('condiment')) return false;
   if (/pickle/i.test(names.en) || names.ar.includes('مخلل')) return false;
   const { grade } = gradeFood(food);

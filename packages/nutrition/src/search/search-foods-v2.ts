@@ -41,6 +41,8 @@ const REWORDED = -0.2;
 const MOST_WORDS = 20;
 /** For what a name means in the user's country, above what it means in Egypt. */
 const MEANT = 0.3;
+/** Between a dish from elsewhere and one of the user's country. */
+const NEARLY = 0.21;
 const DEFAULT_LIMIT = 40;
 /** A list this long is searched only where the longest word's first letters, or those of its skeleton, fit. */
 const LONG_LIST = 3000;
@@ -65,15 +67,28 @@ export function searchFoodsV2(
   // "A cup of coffee" is of what "coffee" is there.
   const meant =
     country && (said === text || said === rest) ? nameMeantIn(country, withoutMeasure(rest)) : said;
-  if (meant === text || meant === rest) return hits;
+  if (meant === text || meant === rest) return ownFirst(hits, options);
   const scores = new Map(hits.map(({ food, score }) => [food, score]));
   for (const { food, score } of foodsNamed(meant, foods, options)) {
     scores.set(food, Math.max(score + MEANT, scores.get(food) ?? 0));
   }
-  return best(
+  const found = best(
     [...scores].map(([food, score]) => ({ food, score })),
     true,
-  ).slice(0, limit);
+  );
+  return ownFirst(found, options).slice(0, limit);
+}
+
+/** No dish from elsewhere goes first where one of the user's country is nearly as good. */
+function ownFirst(hits: FoodSearchHit[], { country, history }: RankedSearchOptions): FoodSearchHit[] {
+  const isForeign = ({ id, countryCodes }: FoodRecord) =>
+    countryCodes.length > 0 && !countryCodes.includes(country ?? '') && !history?.has(id);
+  const [top] = hits;
+  if (!country || !top || !isForeign(top.food)) return hits;
+  const own = hits.find(
+    ({ food, score }) => food.meta?.kind === 'dish' && !isForeign(food) && top.score - score < NEARLY,
+  );
+  return own ? [own, ...hits.filter((hit) => hit !== own)] : hits;
 }
 
 function foodsNamed(

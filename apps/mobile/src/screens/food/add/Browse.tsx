@@ -98,13 +98,13 @@ function ShelfTile({
   readonly shelf: RegionShelf;
   readonly onPress: () => void;
 }) {
-  const { largeMode, name } = useDisplay();
+  const { largeMode, locale, name } = useDisplay();
   const { surface } = useTheme();
   const title = name(CATEGORY_NAMES[category] ?? { ar: category, en: category });
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(title, `${count}`)}
+      aria-label={spokenLabel(title, number(count, locale))}
       onPress={onPress}
       style={({ pressed }) => ({
         flexGrow: 1,

@@ -1,3 +1,4 @@
+import { number } from '@velmo/localisation';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -28,7 +29,7 @@ const GAP = 3;
 
 /** Square tiles in rows, from left to right in every language. */
 export function TapGrid({ tiles, columns, disabled, onPress, gapAt }: TapGridProps) {
-  const { text } = useDisplay();
+  const { locale, text } = useDisplay();
   const [width, setWidth] = useState(0);
   const places = tiles.map((_, index) => ({ column: index % columns, row: Math.floor(index / columns) }));
   const gapOf = (column: number, row: number) =>
@@ -53,7 +54,7 @@ export function TapGrid({ tiles, columns, disabled, onPress, gapAt }: TapGridPro
               // biome-ignore lint/suspicious/noArrayIndexKey: a tile is its place
               key={index}
               role="button"
-              aria-label={`${index + 1}: ${spoken || text('فاضي', 'empty')}`}
+              aria-label={`${number(index + 1, locale)}: ${spoken || text('فاضي', 'empty')}`}
               aria-selected={selected}
               disabled={disabled || locked}
               onPress={() => onPress(index)}

@@ -9,6 +9,7 @@ import { isSaved } from '../../../ui/plan/is-saved';
 import { track } from '../../../ui/telemetry';
 import { useWorkoutActions } from '../live-workout';
 import { besideSets, type FactsBesideSets } from './beside-sets';
+import { effortName } from './effort-name';
 
 export type CardFootProps = {
   readonly card: FactsBesideSets;
@@ -74,8 +75,8 @@ function EffortScales({ shown }: { readonly shown: FactsBesideSets['effortScale'
   };
   return (
     <>
-      <Chip selected={shown === 'rir'} title={text('احتياطي RIR', 'RIR')} onPress={choose('rir')} />
-      <Chip selected={shown === 'rpe'} title={text('مجهود RPE', 'RPE')} onPress={choose('rpe')} />
+      <Chip selected={shown === 'rir'} title={effortName('rir', text)} onPress={choose('rir')} />
+      <Chip selected={shown === 'rpe'} title={effortName('rpe', text)} onPress={choose('rpe')} />
     </>
   );
 }

@@ -21,6 +21,7 @@ import { useKeypad } from '../keypad-host';
 import { useWorkoutActions } from '../live-workout';
 import { BandChoice } from './BandChoice';
 import { Cell } from './Cell';
+import { effortName } from './effort-name';
 import { HoldTimer } from './HoldTimer';
 import { LoadJumpNotice } from './LoadJumpNotice';
 import { SetMarker } from './SetMarker';
@@ -108,7 +109,7 @@ function KnownSetRow({
     event,
     exercise,
     title,
-    fields: [...(hasLoad ? ['weight' as const] : []), 'reps', ...(hasEffort ? ['rir' as const] : [])],
+    fields: [...(hasLoad ? ['load' as const] : []), 'reps', ...(hasEffort ? ['rir' as const] : [])],
     isTimed,
     unit,
     effortScale,
@@ -205,7 +206,7 @@ function KnownSetRow({
         <Label subtle size={13} style={{ flex: 1 }}>
           {effortQuestion(effortScale, isFirst, text)}
         </Label>
-        <View style={{ width: 72 }}>{cell('rir', entry.texts.effort, effortScale.toUpperCase())}</View>
+        <View style={{ width: 72 }}>{cell('rir', entry.texts.effort, effortName(effortScale, text))}</View>
       </Row>
     ),
     // Warm-ups and stretches take whatever band is at hand.
@@ -252,7 +253,7 @@ function KnownSetRow({
         />
         {ghostColumn && <GhostCell last={last} disabled={!isEditable || busy} onPress={copy} />}
         {hasLoad &&
-          cell('weight', entry.texts.load, `${text('الوزن', 'load')} ${unitWord(unit, text)}`, 'reps')}
+          cell('load', entry.texts.load, `${text('الوزن', 'load')} ${unitWord(unit, text)}`, 'reps')}
         {cell(
           'reps',
           entry.texts.reps,

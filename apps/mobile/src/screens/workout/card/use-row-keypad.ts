@@ -16,6 +16,7 @@ import { LOAD_WORDS } from '../../../domain/training/exercises/load-words';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
 import { useAppState } from '../../../store/app-context';
 import { type RowKey, useActiveField, useKeypad } from '../keypad-host';
+import { effortName } from './effort-name';
 import type { SetEntry } from './use-set-entry';
 
 type Row = {
@@ -101,7 +102,7 @@ export function useRowKeypad(row: Row) {
 
   function fieldText(field: KeypadField): string {
     if (field === 'load') return `${text('الوزن', 'weight')} ${unitWord(row.unit, text)}`;
-    if (field === 'rir') return row.effortScale === 'rpe' ? 'RPE' : 'RIR';
+    if (field === 'rir') return effortName(row.effortScale, text);
     return row.isTimed ? text('ثواني', 'seconds') : text('عدّات', 'reps');
   }
 
