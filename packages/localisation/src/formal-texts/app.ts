@@ -58,6 +58,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'free now': 'متاح الآن',
   'Add friend': 'أضف صديقًا',
   'Add a friend by their @username': 'أضف صديقًا باسم المستخدم',
+  "Add a friend by their @username and see who's free to train. You need an account for this.":
+    'أضف صديقًا باسم المستخدم واعرف من هو متفرغ للتدريب. يلزم لذلك حساب.',
   "Add a friend by their @username and see who's free to train.":
     'أضف أصدقاءك باسم المستخدم واعرف مَن منهم متاح للتمرين.',
   'Log your weight to see how it changes': 'سجّل وزنك لترى كيف يتغيّر',
@@ -85,7 +87,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'For your foods, currency and gym terms': 'يحدد الأطعمة والعملة ومصطلحات التمارين',
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
   'Show tips again': 'أظهر النصائح مجددًا',
-  'The tips you closed will show again': 'تظهر من جديد النصائح التي أغلقتها',
+  'The tips you have seen will show again': 'تظهر من جديد النصائح التي رأيتها',
   'Says the next weight and when rest ends': 'يخبرك بالوزن التالي وبانتهاء الراحة',
   "A vibration tells you when a set is saved, so you don't have to look at the screen":
     'تعرف دون النظر إلى الشاشة أن المجموعة حُفظت',
@@ -492,6 +494,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ارتاحت عضلاتك منذ يوم {value1}، واليوم دور «{value2}» من جديد.',
   'Between the two': 'بينهما',
   '{value1} lifted': 'مجموع ما رفعته: {value1}',
+  '{value1} lifted, including your bodyweight': 'ما رفعته مع وزن جسمك: {value1}',
   "Make up {value1}'s workout today": 'عوّض تمرين {value1} اليوم',
   Everybody: 'الجميع',
   'Weight lifted': 'مجموع ما رفعته',

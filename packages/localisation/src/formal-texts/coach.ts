@@ -1950,6 +1950,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I can make any of these once you create an account or sign in.':
     'سأجهّز لك أيًا منها حين تنشئ حسابًا أو تسجّل الدخول.',
   'You need an account to use Smart Kivo.': 'تحتاج إلى حساب أولًا لاستخدام كيفو الذكي.',
+  'Needs an account': 'يحتاج إلى حساب',
   'For harder requests • needs an account': 'للطلبات الأصعب • يحتاج إلى حساب',
   "last time's number beside a set": 'رقم المرة السابقة بجانب المجموعة',
   'The faint number beside a set is what you did last time in the same exercise. Tap it to copy it into this set.':

@@ -163,7 +163,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'عبر بيانات الجوال لا يبدأ تنزيل الفيديو إلا عند الضغط عليه. يمكنك تغيير ذلك من الإعدادات.',
   "This week's videos": 'فيديوهات هذا الأسبوع',
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
-  'You can watch them at the gym even with no internet.': 'لتشاهد الفيديوهات في النادي حتى دون إنترنت.',
+  'You can watch them even with no internet.': 'لتشاهد الفيديوهات حتى دون إنترنت.',
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الجوال».',
   "Download stopped. What's already on your phone is kept.": 'توقف التنزيل. كل ما اكتمل تنزيله محفوظ.',
   'Use mobile data': 'استخدام بيانات الجوال',

@@ -1269,8 +1269,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{value1} tablets': 'حبتان',
   'Suggest calorie changes from my weight trend': 'اقترح تعديل السعرات بحسب اتجاه وزني',
   'Enter calories from 1 to 20,000.': 'اكتب السعرات رقمًا من ١ إلى ٢٠٬٠٠٠.',
-  'Check your birth year (you must be 14 or older), height and weight.':
-    'راجع سنة الميلاد (العمر ١٤ فأكثر) والطول والوزن.',
+  Age: 'العمر',
+  'Check your age (you must be 14 or older), height and weight.':
+    'راجع العمر (١٤ سنة على الأقل) والطول والوزن.',
   'A change you accepted, based on your weight trend': 'تعديل وافقت عليه، مبني على اتجاه وزنك',
   'Up to 4 requests a week, and one open request with each person.':
     'حتى ٤ طلبات في الأسبوع، ولكل شخص طلب واحد بانتظار الرد.',

@@ -4,6 +4,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Pick your weights, or leave this for later.': 'اختر أوزانك، أو اترك هذا لوقت لاحق.',
   Continue: 'متابعة',
   'Rest days never break your streak': 'أيام الراحة لا تقطع التزامك',
+  'You joined mid-week. Your goal from next week: {value1}':
+    'بدأت في منتصف الأسبوع. هدفك من الأسبوع القادم: {value1}',
   'You missed {missed}. Carry on from where you left off.': 'فاتك تمرين {missed}. تابع من حيث توقفت.',
   'Every set counts, even without a new record.': 'كل مجموعة مهمة، حتى دون رقم شخصي جديد.',
   "Hi, I'm Coach Kivo.": 'مرحبًا، أنا المدرب كيفو.',
@@ -96,8 +98,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'للتمارين: أول تمرين، ثم ١٠ و٢٥ و٥٠ و١٠٠ تمرين. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، إلا «أول خطوة» فهو للذكرى فقط.',
   'This counts how much you train each muscle: a set that trains it directly counts as 1, and a set where it only helps counts as half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.':
     'نحسب تمرينك لكل عضلة: المجموعة التي تمرّن العضلة مباشرة تُحسب واحدة، والتي تساعد فيها العضلة فقط تُحسب نصفًا. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
-  "We divide your estimated max by your bodyweight and compare the result with published strength tables. That gives your level, from Bronze to Diamond. It isn't a ranking among Velmo's users. You choose the men's or the women's table. We need a set of 1 to 10 reps from the last 12 months.":
-    'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارن الناتج بجداول قوة منشورة، من البرونز إلى الماس. وهذا ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار جدول الرجال أو جدول النساء. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
+  "We divide your estimated max by your bodyweight and compare the result with published strength tables. That gives your level, from Bronze to Diamond. Within each rank you start at III; I is the highest. It isn't a ranking among Velmo's users. You choose the men's or the women's table. We need a set of 1 to 10 reps from the last 12 months.":
+    'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارن الناتج بجداول قوة منشورة، من البرونز إلى الماس. وفي كل رتبة تبدأ من III، وأعلاها I. وهذا ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار جدول الرجال أو جدول النساء. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
   'An estimate from your training and feedback, not a medical test. **Red, Go lighter:** trained recently. **Orange, Somewhat tired:** still recovering. **Yellow, Likely ready.** **Grey, No data:** nothing logged yet. A muscle you report as sore or painful stays red for 24 hours.':
     'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، متعب، خفّف:** عضلة مرّنتها مؤخرًا. **برتقالي، متعب قليلًا:** عضلة لم ترتح تمامًا بعد. **أصفر، جاهز غالبًا.** **رمادي، لا توجد بيانات:** لم يُسجَّل لها شيء بعد. وأي ألم تسجّله، حتى ألم العضلات بعد التمرين، يجعل العضلة حمراء ٢٤ ساعة.',
   'It comes from your program and schedule, the muscles that are ready, the equipment where you train and the time you have. Want another one? Change it, or tell Kivo.':

@@ -304,14 +304,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Trained: 'مرّنتها',
   'Muscles trained': 'العضلات التي مرّنتها',
   'Workout saved.': 'حُفظ التمرين.',
-  'Nice work! Workout saved. New record: {value1}.': 'أحسنت! حُفظ التمرين، مع رقم شخصي جديد في {value1}.',
   "We've noted what happened. See a doctor before you work out again.":
     'سجّلنا ما حدث. راجع طبيبًا قبل أي تمرين آخر.',
   'Close recap': 'أغلق الملخص',
   'New rank': 'رتبة جديدة',
   'Your first rank': 'أول رتبة لك',
   'Up from {value1}': 'ارتفعت من {value1}',
-  'The last three workouts felt hard': 'كانت تمارينك الثلاثة الأخيرة صعبة',
+  "You didn't like the last three workouts": 'لم تعجبك تمارينك الثلاثة الأخيرة',
   'Only working sets count. “Close to your last rep” means that you could have done up to 3 more. Easier sets count for less: three quarters of a set if you could have done 4 or 5 more, half a set if 6 or more. An estimate, not measured growth.':
     'تُحسب هنا المجموعات الأساسية فقط. «قريبة من آخر تكرار تستطيعه» تعني أنه كان بإمكانك أداء ٣ تكرارات أخرى على الأكثر. والأسهل تُحسب بقيمة أقل: ثلاثة أرباع مجموعة إن كان بإمكانك ٤ أو ٥ أخرى، ونصف مجموعة إن كان بإمكانك ٦ أو أكثر. هذا تقدير وليس قياسًا للنمو.',
   'Working sets a week, on average over 4 weeks. They show how much you train a muscle, not how big it is.':
@@ -320,8 +319,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'هذا تقدير لخبرتك التدريبية من مجموعاتك المسجّلة، لا لحجم العضلة.',
   "Muscle goals measure your weekly sets, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
     'هدف كل عضلة هو عدد مجموعاتها في الأسبوع، لا حجم العضلة. مجموعة اليسار ومجموعة اليمين تُحسبان مجموعة واحدة، والتمرين المركّب يُحسب لكل عضلة يمرّنها.',
-  'We divide your estimated max by your bodyweight and compare the result with published strength tables, not with other users.':
-    'نقسم أقصى وزن متوقع لك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، لا بالمستخدمين الآخرين.',
+  'We divide your estimated max by your bodyweight and compare the result with published strength tables, not with other users. Within each rank you start at III; I is the highest.':
+    'نقسم أقصى وزن متوقع لك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، لا بالمستخدمين الآخرين. وفي كل رتبة تبدأ من III، وأعلاها I.',
   'Your rank comes from your best pain-free working set of up to {value1} in the last 365 days.':
     'نحسب الرتبة من أفضل مجموعة أساسية لا تزيد على {value1}، أديتها دون ألم في آخر ٣٦٥ يومًا.',
   'We use your best set from each of the last 16 weeks, so one great or bad day hardly matters. Strength grows more slowly over time, so the 12-week estimate is a cautious one.':
@@ -434,6 +433,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Weight over the last 8 weeks': 'وزنك في آخر ٨ أسابيع',
   'The trend uses the last 4 weeks, so one salty meal barely moves it.':
     'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تغيّره وجبة مالحة واحدة إلا قليلًا.',
+  'A certain weight in mind? Set it here (optional)': 'أفي ذهنك رقم معيّن؟ حدّده هنا (اختياري)',
+  "With your food targets ({pace} a week), you'll get there in about {weeks}.":
+    'بأهداف طعامك ({pace} في الأسبوع) ستصل بعد نحو {weeks}.',
   'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
   "A hollow tick marks something extra, on top of your plan's workouts":
@@ -624,7 +626,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A full month on target': 'شهر كامل من تحقيق الهدف',
   'Reach your weekly goal in every week of a month': 'حقّق هدف الأسبوع في كل أسابيع الشهر',
   '{value1}% stronger than in your first 3 workouts': 'زادت قوتك {value1}٪ مقارنةً بأول ٣ مرات',
-  'Your consistency moved you up a level.': 'ارتفع مستواك بفضل التزامك.',
+  'This level is for your consistency. Your workouts stay as they are.':
+    'هذا مستوى التزامك، وتمارينك تبقى كما هي.',
   'Why these colours?': 'ما معنى الألوان؟',
   'Lift goal': 'هدف رفعة',
   'New measurement': 'قياس جديد',
@@ -669,6 +672,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Weight lifted per workout': 'مجموع ما رفعته في كل تمرين',
   'A 10-minute mobility session': 'جلسة مرونة مدتها ١٠ دقائق',
   'Physique check-in (optional)': 'صور المتابعة (اختيارية)',
+  'Physique check-in with AI (optional)': 'صور المتابعة مع الذكاء الاصطناعي (اختيارية)',
   'Progress by type': 'تقدّمك في كل جانب',
   'Go lighter': 'متعب، خفّف التمرين',
   'Sets: {value1} · counted as {value2}': 'المجموعات: {value1} • المحتسب منها: {value2}',

@@ -759,7 +759,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Save as routine': 'احفظه في روتيناتك',
   'Share as text': 'شارك النص',
   'Large buttons and text': 'أزرار ونصوص أكبر',
-  'Easier to see and tap; good for 60+': 'أسهل في القراءة واللمس، ومناسبة لكبار السن',
+  'Easier to see and tap': 'أسهل في القراءة والضغط',
   'Seconds between exercises': 'الثواني بين التمارين',
   'Workout moved to {value1}.': 'نقلنا التمرين إلى يوم {value1}.',
   traps: 'شبه المنحرفة',

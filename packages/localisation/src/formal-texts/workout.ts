@@ -100,7 +100,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ تمرين اليوم من الرئيسية أو اطّلع على تمرينك القادم.',
   'View your next workout': 'اعرض تمرينك القادم',
   "Couldn't end the workout. Try again.": 'لم نتمكن من إنهاء التمرين. حاول مجددًا.',
-  'How was the whole workout?': 'كيف كان التمرين كله؟',
+  'Did you like the workout?': 'هل أعجبك التمرين؟',
+  'So-so': 'نوعًا ما',
+  'Did you like it?': 'هل أعجبك؟',
   'Did anything bother you?': 'هل أزعجك شيء؟',
   'Copy last time': 'انسخ أرقام المرة السابقة',
   'Nothing from last time': 'لا أرقام من المرة السابقة',
@@ -213,6 +215,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'We paired exercises for different muscles into supersets. The others stay as they are.':
     'جُمعت تمارين لعضلات مختلفة في مجموعات مزدوجة. بقية التمارين كما هي.',
   'Set skipped': 'تخطّيت المجموعة',
+  'Enter weight and reps, then tap ✓. Rest starts on its own.':
+    'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها.',
   'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do the exercise? Tap its name.':
     'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها. ولتعرف كيف تؤدي الحركة اضغط على اسمها.',
   'Add your first exercise': 'أضف تمرينك الأول',
@@ -250,8 +254,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
   'That set shows that you can lift a little more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر قليلًا.',
-  'The next set has fewer reps, so that you keep some in reserve.':
-    'تكرارات المجموعة القادمة أقل، لتبقى لديك تكرارات احتياطية.',
+  'The next set has fewer reps, so that you stop while you could still do some.':
+    'تكرارات المجموعة القادمة أقل، لتتوقف وما زال بإمكانك أداء بعضها.',
   'By mistake? Put it back': 'بالخطأ؟ أعده',
   'Continue this workout': 'تابع هذا التمرين',
   'What you did is saved.': 'حُفظ ما أنجزته.',

@@ -15,6 +15,8 @@ export type ToolEntry = {
   /** Other words that people type for it. */
   readonly keywords: string;
   readonly when?: (state: AppState) => boolean;
+  /** Its page is of no use without one. */
+  readonly needsAccount?: true;
 };
 
 export type ToolGroup = {
@@ -366,6 +368,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
           en: 'How steadily you train, compared with others in your country and the world',
         },
         keywords: 'منافسة تحدي competition ترتيب كاس leaderboard rank trophy',
+        needsAccount: true,
       },
       {
         id: 'photos',
@@ -411,6 +414,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
           en: "Add friends by their username and see each other's workouts",
         },
         keywords: 'صاحب username دعوة friend username invite',
+        needsAccount: true,
       },
       {
         id: 'coach',
@@ -430,6 +434,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
           en: 'Film yourself, and the AI checks your form',
         },
         keywords: 'فيديو فورمة أداء video technique',
+        needsAccount: true,
       },
       {
         id: 'humanCoach',
@@ -441,6 +446,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
           en: 'Add your trainer by invite code, and choose what they see',
         },
         keywords: 'مدرب شخصي أخصائي تغذية personal trainer dietitian',
+        needsAccount: true,
       },
       {
         id: 'notifications',

@@ -13,6 +13,7 @@ import {
   rirAsAnswered,
   type WorkoutSession,
 } from '@velmo/training-engine';
+import { isDone } from '../basics/log/workout-sets';
 import { isSameInGym, type LoadUnit } from '../basics/units/load-units';
 import { exerciseRows, lastSession } from './live/exercise-rows';
 import type { ExercisePast, WorkoutPast } from './live/workout-past';
@@ -120,7 +121,7 @@ function raiseToLater(sets: readonly SetEvent[], reps: Map<string, number>): voi
   for (const [place, { id }] of sets.entries()) if (asked[place]) reps.set(id, asked[place]);
 }
 
-/** Whether a set left too little last time, and is now asked for fewer reps with the same load. */
+/** Whether the next set left too little last time, and is now asked for fewer reps with the same load. */
 export function asksFewerReps(
   sets: readonly SetEvent[],
   { targetRir }: Pick<PlanBlock, 'targetRir'>,
@@ -130,13 +131,11 @@ export function asksFewerReps(
     sets.find(({ kind }) => kind === 'working'),
     past,
   );
-  return exerciseRows(sets, last).some(
-    ({ set, previous }) =>
-      previous !== undefined &&
-      hasLoadOf(set, previous) &&
-      (repsMissing(previous, last, targetRir) ?? 0) > 0 &&
-      (set.reps ?? 0) < (previous.reps ?? 0),
-  );
+  const next = exerciseRows(sets, last).find(({ set }) => set.kind === 'working' && !isDone(set));
+  if (!next?.previous) return false;
+  const { set, previous } = next;
+  const isMissing = (repsMissing(previous, last, targetRir) ?? 0) > 0;
+  return isMissing && hasLoadOf(set, previous) && (set.reps ?? 0) < (previous.reps ?? 0);
 }
 
 /** How many reps too many a set of last time was for what it was to leave; undefined where nobody told. */

@@ -9,26 +9,35 @@ import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Row } from '../../ui/layout/Row';
+import { openPath } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
+import { Label } from '../../ui/text/Label';
 import type { ReplyPartProps } from './reply-part';
 
 /** The way back from what was changed on the phone. */
-export function UndoButtons({ talk: { isBusy }, changes }: ReplyPartProps) {
+export function UndoButtons({ talk: { isBusy, turn }, changes }: ReplyPartProps) {
   const { actionsUndo, profileUndo } = changes;
+  // Below a later answer it would else seem to take back that.
+  const wish = changes.wish === turn.message ? undefined : changes.wish;
+  const button = { busy: isBusy, wish };
   return (
     <>
-      {actionsUndo && <UndoButton busy={isBusy} onPress={() => changes.undoActions(actionsUndo)} />}
-      {profileUndo && <UndoButton busy={isBusy} onPress={() => changes.undoProfile(profileUndo)} />}
+      {actionsUndo && <UndoButton {...button} onPress={() => changes.undoActions(actionsUndo)} />}
+      {profileUndo && <UndoButton {...button} onPress={() => changes.undoProfile(profileUndo)} />}
     </>
   );
 }
 
-type UndoButtonProps = { readonly busy: boolean; readonly onPress: () => void };
+type UndoButtonProps = {
+  readonly busy: boolean;
+  readonly wish?: string | undefined;
+  readonly onPress: () => void;
+};
 
-function UndoButton({ busy, onPress }: UndoButtonProps) {
-  const { text } = useDisplay();
+function UndoButton({ busy, wish, onPress }: UndoButtonProps) {
+  const { rtl, text } = useDisplay();
   return (
-    <Row style={{ justifyContent: 'flex-start' }}>
+    <Row style={{ flexWrap: 'wrap', justifyContent: 'flex-start', gap: 8 }}>
       <Button
         compact
         secondary
@@ -37,6 +46,11 @@ function UndoButton({ busy, onPress }: UndoButtonProps) {
         busy={busy}
         onPress={onPress}
       />
+      {wish && (
+        <Label literal subtle size={13} numberOfLines={1} style={{ flexShrink: 1 }}>
+          {rtl ? `«${wish}»` : `“${wish}”`}
+        </Label>
+      )}
     </Row>
   );
 }
@@ -69,7 +83,8 @@ export function StandingUndos({ talk, changes }: ReplyPartProps) {
             compact
             icon="calendar"
             title={text('شوف خطتك', 'See your plan')}
-            onPress={() => router.dismissTo('/training?tab=plan')}
+            // Days and style show there, and today's workout on its own page.
+            onPress={() => (isTodayChanged ? router.dismissTo('/training?tab=plan') : openPath('/program'))}
           />
         </Row>
       )}

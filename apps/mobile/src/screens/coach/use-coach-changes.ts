@@ -76,7 +76,8 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
       if (!(await isSaved(update(change))) || !confirmed) {
         return say(refusalOf(agreed), 'error');
       }
-      keepUndo({ profileUndo: confirmed.profileUndo, actionsUndo: confirmed.actionsUndo });
+      const { profileUndo, actionsUndo } = confirmed;
+      keepUndo({ profileUndo, actionsUndo, wish: turn.message });
       if (confirmed.followUp) await followUp(confirmed.followUp);
       // What else might have been meant is asked no more, only what of the rest was meant.
       const choices = review.unhandled.length > 0 ? review.choices : [];
@@ -95,7 +96,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
       try {
         const undo = await applyProposal(api.requestApi, cloud, ownerId);
         await fetchChange();
-        keepUndo({ cloudUndo: undo });
+        keepUndo({ cloudUndo: undo, wish: turn.message });
         say(TOLD.cloudApplied, 'ok', { cloud: null, hints: null });
       } catch {
         say(TOLD.cloudRefused, 'error', { hints: null });
@@ -161,7 +162,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
         return rested.state;
       };
       if (!(await isSaved(update(change)))) return say(TOLD.notSaved, 'error');
-      keepUndo({ profileUndo: undo });
+      keepUndo({ profileUndo: undo, wish: turn.message });
       say(named(exerciseId, TOLD.rested));
     },
   };

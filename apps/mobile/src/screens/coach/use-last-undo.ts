@@ -10,6 +10,8 @@ export type LastUndo = {
   readonly profileUndo: ProfileUndo | null;
   readonly actionsUndo: CoachActionsUndo | null;
   readonly cloudUndo: CloudUndo | null;
+  /** What the user had written for it. */
+  readonly wish?: string;
 };
 
 const NONE: LastUndo = { profileUndo: null, actionsUndo: null, cloudUndo: null };

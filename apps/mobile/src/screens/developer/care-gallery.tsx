@@ -122,7 +122,7 @@ function Loads() {
             suggestion={suggestion}
             exerciseId={suggestion.exerciseId}
             calibrating={suggestion.source === 'starting' ? 'the first set shows the weight' : undefined}
-            extra={sample('leave 3 in reserve', 'سيب ٣ احتياطي')}
+            extra={sample('stop when you could do 3 more', 'وقّف وانت تقدر على ٣ كمان')}
           />
         </Section>
       ))}

@@ -15,6 +15,8 @@ export type PlanSummaryProps = {
   readonly reasons: readonly ReasonToken[];
 };
 
+const SHOWN_REASONS = 2;
+
 /** What the workout is, how long it takes and why. */
 export function PlanSummary({ plan, reasons }: PlanSummaryProps) {
   const { locale, name, text } = useDisplay();
@@ -22,7 +24,7 @@ export function PlanSummary({ plan, reasons }: PlanSummaryProps) {
   const [isOpen, setIsOpen] = useState(false);
   const summary = [...planCounts(plan, text), planTimeText(plan, text, locale)].map(unbroken).join(' • ');
   const details = [
-    reasonLines(reasons.slice(0, 2), text).join(' • '),
+    reasonLines(reasons.slice(0, SHOWN_REASONS), text).join(' • '),
     plan.blocks.some(isOffFloor)
       ? text(
           'الحركات اللي بتتعمل وانت نايم أو مادد رجلك، اعملها على سريرك أو كنبة ناشفة، مش على الأرض.',
@@ -45,7 +47,13 @@ export function PlanSummary({ plan, reasons }: PlanSummaryProps) {
           {line}
         </Label>
       ))}
-      <TodayWhySheet plan={plan} visible={isOpen} onClose={() => setIsOpen(false)} reasons={reasons} />
+      <TodayWhySheet
+        plan={plan}
+        visible={isOpen}
+        onClose={() => setIsOpen(false)}
+        // Of a care session it tells what each area is for; the rest stands above.
+        reasons={plan.focus === 'care' ? reasons.slice(SHOWN_REASONS) : reasons}
+      />
     </View>
   );
 }

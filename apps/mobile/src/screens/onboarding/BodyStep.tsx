@@ -102,7 +102,7 @@ export function BodyStep({ setup }: StepProps) {
   };
   const care = {
     title: text('ابدأ بوضع العناية', 'Start with Care mode'),
-    onPress: onceSeen(startCare),
+    onPress: startCare,
   };
   return (
     <SetupPage

@@ -48,7 +48,8 @@ function ChapterProgress({ step }: Pick<OnboardingHeaderProps, 'step'>) {
   if (!position) return null;
   const titles = ONBOARDING_CHAPTERS.map(({ ar, en }) => text(ar, en));
   const { chapter, index, count } = position;
-  const [at, of] = [number(index + 1, locale), number(count, locale)];
+  // Which pages a part has hangs on the answers, so only the parts are counted.
+  const [at, of] = [number(chapter + 1, locale), number(titles.length, locale)];
   return (
     <ChapterBars
       titles={titles}

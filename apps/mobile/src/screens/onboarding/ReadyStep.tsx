@@ -1,5 +1,6 @@
-import { activeCareMode } from '@velmo/training-engine';
+import { activeCareMode, type WorkoutSession } from '@velmo/training-engine';
 import { router } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
@@ -17,6 +18,7 @@ import { useTellWhatHurts } from '../../ui/plan/TellWhatHurts';
 import { useStartToday } from '../../ui/plan/use-start-today';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
+import { useScreenFocus } from '../../ui/use-screen-focus';
 import { CoachPoster } from './CoachPoster';
 import { BackButton } from './OnboardingHeader';
 import { OwnLog } from './OwnLog';
@@ -25,6 +27,9 @@ import { PlanStatus } from './PlanStatus';
 import { SetupAnswers } from './SetupAnswers';
 import { SetupBadge } from './SetupBadge';
 import { SetupPage, type StepProps } from './SetupPage';
+
+const ownWorkouts = (sessions: readonly WorkoutSession[]) =>
+  sessions.filter(({ plan }) => plan.focus !== 'imported');
 
 /** Setup is done: what the app has understood, and three ways into it. */
 export function ReadyStep({ setup }: StepProps) {
@@ -59,6 +64,16 @@ export function ReadyStep({ setup }: StepProps) {
     router.dismissTo('/');
     await then?.();
   };
+  // Care's set-up leads into a session: the way back from it is Home, not the questions before it.
+  const isShown = useScreenFocus();
+  const count = useAppState(({ sessions }) => ownWorkouts(sessions).length);
+  const [before] = useState(count);
+  const isTraining = useAppState(({ sessions }) => sessions.some(({ status }) => status === 'active'));
+  const end = useEffectEvent(() => leave('workout'));
+  const hasBegun = isTraining || count > before;
+  useEffect(() => {
+    if (isShown && hasBegun) end();
+  }, [isShown, hasBegun]);
   const { startToday, isWaiting } = useStartToday((goOn) => leave('workout', goOn));
   const tour = {
     title: text('ابدأ الجولة مع كيفو', 'Take the tour with Kivo'),
@@ -84,6 +99,7 @@ export function ReadyStep({ setup }: StepProps) {
         onPress: () => openPath('/account', { new: 1 }),
         secondary: tour,
       };
+  if (hasBegun) return null;
   return (
     <SetupPage
       setup={setup}

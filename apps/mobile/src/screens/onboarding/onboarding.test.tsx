@@ -273,6 +273,12 @@ it('ends with what pain changes, for who has some', async () => {
   expect(screen.queryByText(/You're in pain|lose weight/)).toBeNull();
 });
 
+it('leads who comes back from a first care session Home, and not to its questions', async () => {
+  await openAt('ready', { onboardingDone: true, sessions: [{ ...sampleSession(1), status: 'active' }] });
+  await waitFor(() => expect(router.dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
+  expect(screen.queryByRole('link', { name: "I'll explore on my own" })).toBeNull();
+});
+
 it('asks who is in pain what hurts, before any workout', async () => {
   const cloudOwnerId = uuid();
   await signInAs(cloudOwnerId);

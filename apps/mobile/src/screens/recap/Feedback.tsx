@@ -27,10 +27,6 @@ const REASONS: readonly (readonly [Reason, LocalizedText])[] = [
   ['enjoyed', { ar: 'عجبني', en: 'Enjoyed it' }],
 ];
 
-/** A face has said it already. */
-const isNeedless = (reason: Reason, { rating }: SessionRating): boolean =>
-  reason === 'enjoyed' || (rating === 1 && reason === 'too_hard');
-
 /** How the workout was, by the user's own word. */
 export function Feedback({ session }: { readonly session: WorkoutSession }) {
   const { text } = useDisplay();
@@ -54,7 +50,7 @@ export function Feedback({ session }: { readonly session: WorkoutSession }) {
     <View style={{ gap: 10 }}>
       <Row style={{ gap: 8 }}>
         <Label bold size={19} role="heading">
-          {text('التمرين كله كان عامل إزاي؟', 'How was the whole workout?')}
+          {text('عجبك التمرين؟', 'Did you like the workout?')}
         </Label>
         <Label subtle size={14}>
           {text('اختياري', 'Optional')}
@@ -71,7 +67,8 @@ export function Feedback({ session }: { readonly session: WorkoutSession }) {
       )}
       {stored && (
         <Row wrap>
-          {REASONS.filter(([reason]) => reason === stored.reason || !isNeedless(reason, stored)).map(
+          {/* A face has said already that they enjoyed it. */}
+          {REASONS.filter(([reason]) => reason === stored.reason || reason !== 'enjoyed').map(
             ([reason, title]) => (
               <Chip
                 key={reason}
@@ -88,7 +85,7 @@ export function Feedback({ session }: { readonly session: WorkoutSession }) {
           {text('شكراً! رأيك اتحفظ.', 'Thanks! Your feedback is saved.')}
         </Label>
       )}
-      {stored?.rating === 1 && stored.reason !== 'pain' && session.plan.focus !== 'care' && (
+      {stored?.reason === 'too_hard' && session.plan.focus !== 'care' && (
         <TextLink
           atStart
           title={text('خلّي البرنامج أسهل', 'Make the program easier')}

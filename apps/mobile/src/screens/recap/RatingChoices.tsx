@@ -16,15 +16,15 @@ export type RatingChoicesProps = {
   readonly onPick: (rating: Rating) => void;
 };
 
-/** How the workout was, in one tap. */
+/** Whether it was a good workout, in one tap: a hard one can be. */
 export function RatingChoices({ value, onPick }: RatingChoicesProps) {
   const { text } = useDisplay();
   return (
-    <RadioGroup label={text('التمرين كله كان عامل إزاي؟', 'How was the whole workout?')}>
+    <RadioGroup label={text('عجبك التمرين؟', 'Did you like the workout?')}>
       <Row style={{ alignItems: 'stretch', gap: 8 }}>
-        <Face face="😞" word={text('صعب', 'Hard')} selected={value === 1} onPress={() => onPick(1)} />
-        <Face face="😐" word={text('عادي', 'Okay')} selected={value === 2} onPress={() => onPick(2)} />
-        <Face face="😀" word={text('حلو', 'Good')} selected={value === 3} onPress={() => onPick(3)} />
+        <Face face="😞" word={text('لأ', 'No')} selected={value === 1} onPress={() => onPick(1)} />
+        <Face face="😐" word={text('نص نص', 'So-so')} selected={value === 2} onPress={() => onPick(2)} />
+        <Face face="😀" word={text('أيوه', 'Yes')} selected={value === 3} onPress={() => onPick(3)} />
       </Row>
     </RadioGroup>
   );

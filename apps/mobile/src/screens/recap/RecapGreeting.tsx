@@ -1,5 +1,4 @@
 import { dayOrUtcDay, shiftDate } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
 import { activeCareMode } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { useDisplay } from '../../display/display-context';
@@ -102,8 +101,7 @@ function useNextWorkoutDay(): string | undefined {
 }
 
 function useGreetingLine({ result, trouble }: RecapGreetingProps): string {
-  const { text, name } = useDisplay();
-  const filled = useFilledText();
+  const { text } = useDisplay();
   if (trouble === 'redFlag') {
     return text(
       'سجّلنا اللي حصل. روح لدكتور قبل أي تمرين تاني.',
@@ -117,13 +115,7 @@ function useGreetingLine({ result, trouble }: RecapGreetingProps): string {
     );
   }
   if (isEmpty(result)) return text('التمرين اتحفظ.', 'Workout saved.');
-  const record = exerciseById(result?.records[0]?.exerciseId ?? '');
-  if (!record) return text('عاش! التمرين اتحفظ.', 'Nice work! Workout saved.');
-  return filled(
-    'عاش! التمرين اتحفظ، ورقم جديد في {value1} كمان.',
-    'Nice work! Workout saved. New record: {value1}.',
-    { value1: name(record.name) },
-  );
+  return text('عاش! التمرين اتحفظ.', 'Nice work! Workout saved.');
 }
 
 /** It was ended before a set was done: nothing is wrong with that, nor is it something to cheer. */

@@ -81,7 +81,12 @@ function NewLevel({ level }: Pick<Of<'level'>, 'level'>) {
     <>
       <Sign icon="arrow-up-circle" color={accent} />
       <News>{text(`المستوى ${shown}`, `Level ${shown}`)}</News>
-      <Detail>{text('التزامك رفعك مستوى.', 'Your consistency moved you up a level.')}</Detail>
+      <Detail>
+        {text(
+          'ده مستوى التزامك. تمارينك زي ما هي.',
+          'This level is for your consistency. Your workouts stay as they are.',
+        )}
+      </Detail>
     </>
   );
 }

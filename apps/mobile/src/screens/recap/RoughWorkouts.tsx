@@ -6,14 +6,14 @@ import { Section } from '../../ui/controls/Section';
 import { linkTo } from '../../ui/open-path';
 import { Label } from '../../ui/text/Label';
 
-/** After three hard ones in a row, a way to make the next ones easier. */
+/** After three in a row that the user didn't like, a way to make the next ones easier. */
 export function RoughWorkouts() {
   const { text } = useDisplay();
   const isRough = useAppState(lastWorkoutsWereRough);
   if (!isRough) return null;
   return (
     <Section>
-      <Label bold>{text('آخر ٣ تمارين كانوا صعبين', 'The last three workouts felt hard')}</Label>
+      <Label bold>{text('آخر ٣ تمارين مش عاجبينك', "You didn't like the last three workouts")}</Label>
       <Label>
         {text(
           'بص على استشفاء عضلاتك وفكّر في أسبوع تخفيف. تقدر تقصّر التمرين أو تقلّل المجموعات من برنامجك.',

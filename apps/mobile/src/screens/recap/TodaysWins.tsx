@@ -60,8 +60,7 @@ function useWins({ records, tiers, gemSources, level, previousLevel }: WorkoutRe
   const { badges, counted, gemsAfter } = gemSources;
   const exerciseName = (id: string) => name(exerciseById(id)?.name ?? { ar: id, en: id });
 
-  const wins: Win[] = records.map(({ exerciseId, kg, reps, e1rmKg, beforeKg, beforeReps }) => {
-    const [current, previous] = [weight(e1rmKg), weight(beforeKg)];
+  const wins: Win[] = records.map(({ exerciseId, kg, reps, beforeReps }) => {
     const [lifted, liftedBefore] = [reps, beforeReps ?? 0].map(
       (count) => `${weight(kg)} × ${number(count, locale)}`,
     );
@@ -70,7 +69,8 @@ function useWins({ records, tiers, gemSources, level, previousLevel }: WorkoutRe
       title: `${text('رقم شخصي', 'Personal record')} • ${exerciseName(exerciseId)}`,
       subtitle:
         beforeReps === undefined
-          ? text(`أقصى وزن متوقع ${current} (كان ${previous})`, `Estimated max ${current} (was ${previous})`)
+          ? // What it lets expect of a single rep, a beginner with reps to spare would take for their limit.
+            lifted
           : text(`${lifted} (كان ${liftedBefore})`, `${lifted} (was ${liftedBefore})`),
     };
   });

@@ -46,10 +46,8 @@ test('the highlights come one by one, once, and then the page', async () => {
   const { current } = await open(trained(60, 90));
   expect(await screen.findByText('New personal record • Barbell bench press')).toBeTruthy();
   expect(screen.getByText('90 kg × 5')).toBeTruthy();
-  press('Next');
-  expect(screen.getByText('gems from this workout')).toBeTruthy();
   press('Done');
-  expect(await screen.findByText(/New record: Barbell bench press/)).toBeTruthy();
+  expect(await screen.findByText('Nice work! Workout saved.')).toBeTruthy();
   expect(screen.getByRole('group', { name: 'Duration 60 minutes' })).toBeTruthy();
   expect(screen.getByRole('group', { name: 'Weight lifted 450 kg' })).toBeTruthy();
   await waitFor(() => expect(current().resultsRevealed).toEqual([ID]));
@@ -87,7 +85,7 @@ test('a care session offers the next stage once pain has stayed low for long eno
 test('a rating is kept with its reason, and a note with the workout', async () => {
   const { current } = await open(trained(60, 60, { resultsRevealed: [ID] }));
   expect(screen.queryByRole('button', { name: 'Too hard' })).toBeNull();
-  fireEvent.click(await screen.findByRole('radio', { name: 'Hard' }));
+  fireEvent.click(await screen.findByRole('radio', { name: 'No' }));
   fireEvent.click(await screen.findByRole('button', { name: 'Pain' }));
   expect(await screen.findByText("We've noted what happened. Rest the area that hurts.")).toBeTruthy();
   await waitFor(() => expect(current().sessionRatings?.[ID]).toEqual({ rating: 1, reason: 'pain' }));

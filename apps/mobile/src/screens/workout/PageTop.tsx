@@ -273,13 +273,24 @@ type FirstSetTipProps = Pick<PageTopProps, 'next'> & {
 
 function FirstSetTip({ next, isFirstSet, isTight }: FirstSetTipProps) {
   const { text } = useDisplay();
+  const exercise = next && exerciseById(next.event.exerciseId);
+  const [first] = useState(exercise);
+  // Who skips the warm-up has just read the rest.
+  const isSecond = first !== undefined && !hasLoadField(first) && exercise && hasLoadField(exercise);
   return (
     <InlineTip
       id="workout.firstSet"
       when={isFirstSet}
       mood={isTight ? undefined : 'think'}
       title={text('أول مجموعة:', 'First set:')}
-      body={firstSetAdvice(next && exerciseById(next.event.exerciseId), text)}
+      body={
+        isSecond
+          ? text(
+              'اكتب الوزن والعدّات ودوس ✓. الراحة بتبدأ لوحدها.',
+              'Enter weight and reps, then tap ✓. Rest starts on its own.',
+            )
+          : firstSetAdvice(exercise, text)
+      }
     />
   );
 }

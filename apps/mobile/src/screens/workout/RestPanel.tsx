@@ -198,8 +198,8 @@ const CHANGES = {
     en: 'The last set felt easy, so the next one has more reps.',
   },
   fewerReps: {
-    ar: 'المجموعة الجاية عدّاتها أقل، عشان تسيب كام عدّة احتياطي.',
-    en: 'The next set has fewer reps, so that you keep some in reserve.',
+    ar: 'المجموعة الجاية عدّاتها أقل، عشان تقف وانت لسه تقدر على كام عدّة.',
+    en: 'The next set has fewer reps, so that you stop while you could still do some.',
   },
   asDone: {
     ar: 'اعمل نفس العدّات تاني. لو الوزن تقيل، خفّفه.',

@@ -119,10 +119,7 @@ function Download({ specs, week, progress, variant, onDone }: DownloadProps) {
             {text('نزّل فيديوهات تمارين الأسبوع', "Download this week's videos")}
           </Label>
           <Label subtle size={14}>
-            {text(
-              'عشان الفيديوهات تشتغل في الجيم حتى لو مفيش نت.',
-              'You can watch them at the gym even with no internet.',
-            )}
+            {text('عشان الفيديوهات تشتغل حتى لو مفيش نت.', 'You can watch them even with no internet.')}
           </Label>
         </View>
         {variant === 'suggestion' && !busy && (
@@ -172,6 +169,8 @@ function Download({ specs, week, progress, variant, onDone }: DownloadProps) {
         />
       ) : (
         <Button
+          // On Home the workout comes first.
+          secondary={variant === 'suggestion'}
           icon="download-outline"
           title={
             connectionSnapshot().kind === 'none' || mayRunUserDownload(connectionSnapshot(), usesMobileData)

@@ -6,22 +6,33 @@ import {
 } from '@velmo/contracts';
 import { toWesternDigits } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
+import { localHour } from '../../basics/clock/local-hour';
 import type { UsernameCheck } from '../../person/username/username-check';
 
 const MOST_SLOTS = 30;
-/** When people mostly train, until the user says otherwise. */
-const USUAL = { start: '18:00', end: '20:00' } as const;
+/** When people mostly train. */
+const USUAL_HOUR = 18;
+const LATEST_HOUR = 21;
+
+/** Two hours from when the last workout began. */
+function usualHours({ sessions, timezone }: Pick<AppState, 'sessions' | 'timezone'>) {
+  const last = sessions.findLast(({ plan }) => plan.focus !== 'imported');
+  const hour = last ? Math.min(LATEST_HOUR, localHour(last.startedAt, timezone)) : USUAL_HOUR;
+  const clock = (each: number) => `${String(each).padStart(2, '0')}:00`;
+  return { start: clock(hour), end: clock(hour + 2) };
+}
 
 /** The first profile: it shows the hours of the training days, and nothing else. */
 export const firstProfile = ({
   identity,
   timezone,
   profile,
-}: Pick<AppState, 'identity' | 'timezone' | 'profile'>): SocialProfile => ({
+  sessions,
+}: Pick<AppState, 'identity' | 'timezone' | 'profile' | 'sessions'>): SocialProfile => ({
   username: identity?.usernameDraft ?? '',
   displayName: identity?.firstName ?? '',
   timezone,
-  availability: profile.scheduledWeekdays.map((day) => ({ day, ...USUAL })),
+  availability: profile.scheduledWeekdays.map((day) => ({ day, ...usualHours({ sessions, timezone }) })),
   shareAvailability: true,
   shareWorkouts: false,
   shareStarts: false,

@@ -111,7 +111,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'tips',
     group: 'app',
     title: { ar: 'رجّع النصايح', en: 'Show tips again' },
-    subtitle: { ar: 'النصايح اللي قفلتها هتظهر تاني', en: 'The tips you closed will show again' },
+    subtitle: { ar: 'النصايح اللي شفتها هتظهر تاني', en: 'The tips you have seen will show again' },
     keywords: ['نصايح', 'tips', 'hints', 'نصيحة'],
   },
   {
@@ -119,8 +119,8 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'access',
     title: { ar: 'أزرار وكلام أكبر', en: 'Large buttons and text' },
     subtitle: {
-      ar: 'أسهل تقراها وتدوس عليها، ومناسبة لكبار السن',
-      en: 'Easier to see and tap; good for 60+',
+      ar: 'أسهل تقراها وتدوس عليها',
+      en: 'Easier to see and tap',
     },
     keywords: ['كبير', 'حجم', 'الخط', 'font', 'large', 'size', 'كبار السن', '60'],
   },

@@ -3,6 +3,7 @@ import {
   type NutritionGoal,
   type NutritionPreferences,
   nutritionPreferencesSchema,
+  round2,
 } from '@velmo/contracts';
 import {
   type ActivityEvidence,
@@ -62,12 +63,30 @@ export function ageIn({ birthYear }: Pick<SetupForm, 'birthYear'>, now: string):
   return year === null ? null : new Date(now).getUTCFullYear() - year;
 }
 
+/** Who tells how old they are is kept as a year of birth. */
+export function birthYearOf(typedAge: string, now: string): string {
+  const age = parseLocalizedNumber(typedAge);
+  return age === null ? '' : String(new Date(now).getUTCFullYear() - age);
+}
+
 /** The weekly changes of weight to choose from, in kilograms. */
 export const GOAL_PACES: Readonly<Record<NutritionGoal, readonly number[]>> = Object.freeze({
   lose: [0.25, 0.5, 0.75, 1],
   maintain: [],
   gain: [0.1, 0.25, 0.5],
 });
+/** A pace this near to the fastest is the fastest. */
+const NEAR_SHARE = 1.1;
+const LEAST_TOLD_KG = 0.01;
+
+/** None is offered that the food can't keep: the fastest that it can stands in place of the faster ones. */
+export function pacesUpTo(fastestKg: number, goal: NutritionGoal): readonly number[] {
+  const paces = GOAL_PACES[goal];
+  if (paces.every((pace) => pace <= fastestKg + LEAST_TOLD_KG)) return paces;
+  const fastest = round2(fastestKg);
+  return fastest < LEAST_TOLD_KG ? [] : [...paces.filter((pace) => pace * NEAR_SHARE < fastest), fastest];
+}
+
 const USUAL_PACE: Readonly<Record<NutritionGoal, number>> = { lose: 0.5, maintain: 0.5, gain: 0.25 };
 const NOTABLE_KG = 0.5;
 const OVERWEIGHT_BMI = 25;
@@ -151,6 +170,10 @@ export type ReadSetup = {
   readonly weightKg: number;
   /** What the app would work out. */
   readonly estimate: SmartTargetsResult | undefined;
+  /** All that is asked about the body is told, whatever the goal. */
+  readonly isMeasured: boolean;
+  /** The fastest change of weight that the app would work out, where it may. */
+  readonly fastestKgPerWeek: number | undefined;
   /** The app may not work out anything: a professional has to. */
   readonly needsProfessional: boolean;
   /** The fastest change of weight that is safe. */
@@ -171,7 +194,8 @@ export function readSetup(
   const age = ageIn(form, now) ?? Number.POSITIVE_INFINITY;
   const context = form.sex === 'female' ? form.context : 'none';
   const { sex, goal, targetsMode } = form;
-  const record = nutritionBodySchema.safeParse({ sex, heightCm, birthYear, context, goal, targetsMode });
+  const told = { sex, heightCm, birthYear, context, targetsMode };
+  const record = nutritionBodySchema.safeParse({ ...told, goal });
   const perDay = readBudget(form.budget);
   const hasOtherCare = state.nutritionReview?.settings.specialContext ?? false;
   const isPossible =
@@ -180,6 +204,7 @@ export function readSetup(
     weightKg !== null &&
     weightKg >= WEIGHTS_KG.least &&
     weightKg <= WEIGHTS_KG.most;
+  const isMeasured = isPossible && nutritionBodySchema.safeParse({ ...told, goal: 'maintain' }).success;
   if (!record.success || !isPossible) {
     return {
       body: undefined,
@@ -192,13 +217,16 @@ export function readSetup(
         weightKg: null,
         heightCm: null,
       }),
+      isMeasured,
       maxRateKgPerWeek: 1,
+      fastestKgPerWeek: undefined,
       asksTrend: false,
       perDay,
     };
   }
   const body = record.data;
   const estimate = estimateFor(form, body, { weightKg, age, evidence }, state);
+  const fastest = estimateFor({ ...form, rateKgPerWeek: 1 }, body, { weightKg, age, evidence }, state);
   const smart = targetsMode === 'smart';
   return {
     body,
@@ -211,6 +239,8 @@ export function readSetup(
       weightKg,
       heightCm: body.heightCm,
     }),
+    isMeasured,
+    fastestKgPerWeek: smart && fastest.status === 'ok' ? fastest.appliedRateKgPerWeek : undefined,
     maxRateKgPerWeek: body.goal === 'maintain' ? 1 : maxGoalRateKgPerWeek(body.goal, weightKg),
     asksTrend:
       estimate.status === 'ok' &&

@@ -1,6 +1,6 @@
 import { groupBy, MS_PER_DAY, MS_PER_MINUTE } from '@velmo/contracts';
 import { type ActivityEvidence, CARDIO_MET, type CardioEvidence } from '@velmo/nutrition';
-import { resolveTrainingMix } from '@velmo/training-engine';
+import { activeCareMode, resolveTrainingMix } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeDurationMs } from '../../basics/log/session-clock';
 import { dailyAverage } from '../../person/health/observations';
@@ -11,6 +11,8 @@ const MAX_LIFTING_MINUTES = 150;
 const MIN_LIFTING_MINUTES = 10;
 const MAX_CARDIO_MINUTES = 240;
 const IMPORTED_CARDIO_MET = 6;
+/** Of drills, mostly lying down, and an easy walk. */
+const CARE_MET = 2.5;
 const AVERAGE_DAYS = 14;
 const MIN_STEP_DAYS = 5;
 const MIN_ENERGY_DAYS = 7;
@@ -26,6 +28,7 @@ export function activityEvidence(state: Active, now: string): ActivityEvidence {
   const sinceMs = Date.parse(now) - WINDOW_DAYS * MS_PER_DAY;
   const workouts = recentWorkouts(state, sinceMs);
   const mix = resolveTrainingMix(profile, now);
+  const care = activeCareMode(profile);
   const avgSteps = dailyAverage(healthImports, 'steps', timezone, now, AVERAGE_DAYS, MIN_STEP_DAYS);
   const avgActiveKcal = dailyAverage(
     healthImports,
@@ -38,14 +41,18 @@ export function activityEvidence(state: Active, now: string): ActivityEvidence {
   return {
     liftingMinutes28d: workouts.flatMap(({ liftingMinutes }) => liftingMinutes ?? []),
     cardio28d: [
-      ...workouts.flatMap(({ cardioMinutes }) =>
-        cardioMinutes > 0 ? [{ minutes: cardioMinutes, met: CARDIO_MET }] : [],
+      ...workouts.flatMap(({ cardioMinutes, met = CARDIO_MET }) =>
+        cardioMinutes > 0 ? [{ minutes: cardioMinutes, met }] : [],
       ),
       ...importedCardio(state, sinceMs),
     ],
-    plannedDaysPerWeek: profile.daysPerWeek,
-    plannedMinutes: profile.durationMinutes,
-    plannedCardioMinutes: mix.cardioDaysPerWeek * mix.cardioSessionMinutes,
+    ...(care?.plan === 'careFirst'
+      ? { plannedDaysPerWeek: care.sessionsPerWeek, plannedMinutes: care.sessionMinutes }
+      : {
+          plannedDaysPerWeek: profile.daysPerWeek,
+          plannedMinutes: profile.durationMinutes,
+          plannedCardioMinutes: mix.cardioDaysPerWeek * mix.cardioSessionMinutes,
+        }),
     ...observedDays(state, now),
     ...(avgSteps !== null && { avgSteps }),
     ...(avgActiveKcal !== null && { avgActiveKcal }),
@@ -67,7 +74,12 @@ function observedDays(
   return days > 0 && days < WINDOW_DAYS ? { observedDays: days } : {};
 }
 
-type WorkoutMinutes = { readonly cardioMinutes: number; readonly liftingMinutes: number | undefined };
+type WorkoutMinutes = {
+  readonly cardioMinutes: number;
+  readonly liftingMinutes: number | undefined;
+  /** Of the cardio, where it isn't the usual one. */
+  readonly met?: number;
+};
 
 function recentWorkouts({ sessions, sets }: Active, sinceMs: number): WorkoutMinutes[] {
   const recent = sessions.filter(
@@ -85,6 +97,10 @@ function recentWorkouts({ sessions, sets }: Active, sinceMs: number): WorkoutMin
     const cardio = own.filter(({ kind }) => kind === 'cardio');
     const cardioMinutes = cardio.reduce((sum, { durationSeconds }) => sum + (durationSeconds ?? 0), 0) / 60;
     const restMinutes = activeDurationMs(session) / MS_PER_MINUTE - cardioMinutes;
+    if (session.plan.focus === 'care') {
+      const minutes = Math.min(MAX_LIFTING_MINUTES, cardioMinutes + Math.max(0, restMinutes));
+      return { cardioMinutes: minutes, liftingMinutes: undefined, met: CARE_MET };
+    }
     const isLifting = own.length > cardio.length && restMinutes >= MIN_LIFTING_MINUTES;
     return {
       cardioMinutes,

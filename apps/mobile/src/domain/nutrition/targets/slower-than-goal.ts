@@ -25,6 +25,13 @@ export function slowerFoodPaceKg(
   return isSlower ? why.rateKgPerWeek : null;
 }
 
+/** Kilograms a week that the food's target puts on, less than 0 where it takes them off; 0 where it says nothing of it. */
+export function foodChangeKg(state: Explained, day: string, now: string): number {
+  const why = targetWhy(state, day, now);
+  if (why.kind !== 'smart' || why.goal === 'maintain' || why.rateKgPerWeek < LEAST_KG) return 0;
+  return why.goal === 'lose' ? -why.rateKgPerWeek : why.rateKgPerWeek;
+}
+
 /** How many weeks a weight is away at the food's pace. */
 export const weeksAtPace = (fromKg: number, targetKg: number, kgAWeek: number): number =>
   Math.max(1, Math.ceil(Math.abs(fromKg - targetKg) / Math.max(LEAST_KG, kgAWeek)));

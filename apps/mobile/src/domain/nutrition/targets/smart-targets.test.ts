@@ -70,6 +70,19 @@ describe('activityEvidence', () => {
     });
   });
 
+  it('takes a care session for what it is: drills and an easy walk', () => {
+    const session = workout(1, at(10), at(10, 10, 20));
+    const state = {
+      ...person(),
+      sessions: [{ ...session, plan: { ...session.plan, focus: 'care' as const } }],
+      sets: [sampleSet(1, 1), sampleSet(2, 1, { ...cardio, durationSeconds: 300 })],
+    };
+    expect(activityEvidence(state, NOW)).toMatchObject({
+      liftingMinutes28d: [],
+      cardio28d: [{ minutes: 20, met: 2.5 }],
+    });
+  });
+
   it('takes from the phone what wasn’t logged here, and knows what is done on foot', () => {
     const state = {
       ...person(),

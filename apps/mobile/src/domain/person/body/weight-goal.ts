@@ -87,6 +87,13 @@ export const AGREED_WEIGHT: LocalizedText = {
   en: "I can't tell you whether a different body weight is safe for you. Agree on the right one with a doctor or dietitian first. I'll still help you with your training.",
 };
 
+/** Whoever has told the food targets what they want isn't asked for it again. */
+export const WISHED_WEIGHT: Readonly<Record<'lose' | 'maintain' | 'gain', LocalizedText>> = {
+  lose: { ar: 'هدفك: وزنك ينزل', en: 'Your goal: lose weight' },
+  maintain: { ar: 'هدفك: وزنك يثبت', en: 'Your goal: keep your weight steady' },
+  gain: { ar: 'هدفك: وزنك يزيد', en: 'Your goal: gain weight' },
+};
+
 type Aiming = Pick<AppState, 'nutritionBody' | 'pregnancy'>;
 
 /** A pregnancy, the weeks after it, or breastfeeding is no time to be urged towards another weight. */

@@ -1,5 +1,5 @@
-import { remembered, type SetEvent } from '@velmo/contracts';
-import { type WorkoutSession, workoutVolume } from '@velmo/training-engine';
+import { remembered, type SetEvent, sum } from '@velmo/contracts';
+import { setExternalVolume, type WorkoutSession, workoutVolume } from '@velmo/training-engine';
 import type { Bodyweight } from '../../../state/records/bodyweight';
 import { bodyweightAt } from '../../person/body/bodyweight';
 import { mainWork } from './main-work';
@@ -10,6 +10,8 @@ export type SessionRow = {
   readonly session: WorkoutSession;
   /** Kilograms times repetitions. */
   readonly volumeKgReps: number;
+  /** Whether the user's own weight is a part of that. */
+  readonly isBodyCounted: boolean;
   readonly minutes: number | null;
   readonly calories: number | null;
 };
@@ -57,9 +59,12 @@ function rowOf(
 ): SessionRow {
   const minutes = sessionMinutes(session, sets);
   const done = sets.filter(({ completion }) => completion === 'completed');
+  const work = mainWork(session, sets);
+  const volumeKgReps = workoutVolume(work, bodyweightAt(bodyweights, session.startedAt));
   return {
     session,
-    volumeKgReps: workoutVolume(mainWork(session, sets), bodyweightAt(bodyweights, session.startedAt)),
+    volumeKgReps,
+    isBodyCounted: volumeKgReps > sum(work.map(setExternalVolume)),
     minutes,
     calories: workoutCalories(
       session,

@@ -64,11 +64,14 @@ export const liftingExerciseCount = (plan: SessionPlan): number => liftingExerci
 /** How the working sets are shared among the muscles that they train directly, the largest share first. */
 export function targetMuscleShares({
   blocks,
+  focus,
 }: SessionPlan): { readonly id: MuscleId; readonly pct: number }[] {
   const credits = new Map<MuscleId, number>();
   for (const { exerciseId, sets } of blocks) {
     for (const { muscleId, role, setCredit } of exerciseById(exerciseId)?.muscles ?? []) {
-      if (role === 'direct') credits.set(muscleId, (credits.get(muscleId) ?? 0) + setCredit * sets);
+      // Care's drills count for no muscle's training, and move some all the same.
+      const credit = focus === 'care' ? 1 : setCredit;
+      if (role === 'direct') credits.set(muscleId, (credits.get(muscleId) ?? 0) + credit * sets);
     }
   }
   const total = [...credits.values()].reduce((sum, credit) => sum + credit, 0) || 1;

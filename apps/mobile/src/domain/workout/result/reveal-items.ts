@@ -29,7 +29,6 @@ export function revealItems(result: WorkoutResult): readonly RevealItem[] {
       .map((record) => ({ kind: 'record', ...record }) as const),
     ...(level > previousLevel ? [{ kind: 'level', level } as const] : []),
   ];
-  // The gems that each workout brings stand in the summary, and are no news by themselves.
-  const tellsGems = gems > 0 && (found.length > 0 || gemSources.badges.length > 0);
-  return tellsGems ? [...found, { kind: 'gems', gems }] : found;
+  // The gems that each workout brings stand in the summary, and are no news.
+  return gemSources.badges.length > 0 ? [...found, { kind: 'gems', gems }] : found;
 }

@@ -158,7 +158,7 @@ describe('a tier', () => {
     const [tier, record, ...rest] = revealItems(resultOf(stateOf(sets)));
     expect(tier).toMatchObject({ kind: 'tier', exerciseId: 'barbell_bench' });
     expect(record).toMatchObject({ kind: 'record', exerciseId: 'barbell_curl', kg: 32, reps: 5 });
-    expect(rest).toEqual([{ kind: 'gems', gems: 10 }]);
+    expect(rest).toEqual([]);
   });
 });
 

@@ -3,7 +3,14 @@ import { useDisplay } from '../../../display/display-context';
 import { slowerFoodPaceKg, weeksAtPace } from '../../../domain/nutrition/targets/slower-than-goal';
 import { bodyweightLabel } from '../../../domain/person/body/body-units';
 import { latestBodyweightKg } from '../../../domain/person/body/bodyweight';
-import { goalPaceKg, isOverdue, isReached, isSafeTarget } from '../../../domain/person/body/weight-goal';
+import {
+  goalPaceKg,
+  isOverdue,
+  isReached,
+  isSafeTarget,
+  mayAimAtWeight,
+  WISHED_WEIGHT,
+} from '../../../domain/person/body/weight-goal';
 import { paceIn } from '../../../domain/person/body/weight-pace';
 import type { WeightGoal } from '../../../state/records/bodyweight';
 import { useAppState } from '../../../store/app-context';
@@ -38,7 +45,7 @@ export function GoalRow({ onPress }: { readonly onPress: () => void }) {
 }
 
 function useGoalTexts(goal: WeightGoal | undefined) {
-  const { locale, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const { withUnit } = useWeightFigures();
   const date = useGoalDate(goal);
@@ -47,8 +54,19 @@ function useGoalTexts(goal: WeightGoal | undefined) {
   const unit = useAppState((state) => state.unit);
   const today = useLocalDay();
   const foodPaceKg = useAppState((state) => slowerFoodPaceKg(state, today, new Date().toISOString()));
+  const wished = useAppState((state) => (mayAimAtWeight(state) ? state.nutritionBody?.goal : undefined));
   const lastKg = useAppState(latestBodyweightKg);
-  if (!goal) return undefined;
+  if (!goal) {
+    return (
+      wished && {
+        title: name(WISHED_WEIGHT[wished]),
+        subtitle: text(
+          'في بالك رقم معيّن؟ حطه هنا (اختياري)',
+          'A certain weight in mind? Set it here (optional)',
+        ),
+      }
+    );
+  }
   if (hasReached) {
     const weight = withUnit(goal.targetKg);
     return {

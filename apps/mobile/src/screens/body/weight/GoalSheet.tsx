@@ -1,8 +1,9 @@
-import { countMessage } from '@velmo/localisation';
+import { countMessage, number } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { withHeld } from '../../../domain/basics/with-held';
-import { bodyweightIn, parseBodyweight } from '../../../domain/person/body/body-units';
+import { foodChangeKg, weeksAtPace } from '../../../domain/nutrition/targets/slower-than-goal';
+import { bodyweightIn, bodyweightLabel, parseBodyweight } from '../../../domain/person/body/body-units';
 import {
   AGREED_WEIGHT,
   GOAL_WEEKS,
@@ -11,6 +12,7 @@ import {
   newWeightGoal,
   weeksOfGoal,
 } from '../../../domain/person/body/weight-goal';
+import { paceIn } from '../../../domain/person/body/weight-pace';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { NotSaved } from '../../../ui/body/NotSaved';
 import { Button } from '../../../ui/controls/Button';
@@ -22,7 +24,9 @@ import { Sheet } from '../../../ui/page/Sheet';
 import { useMeasureLimits } from '../../../ui/person/use-measure-limits';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
+import { useLocalDay } from '../../../ui/use-local-day';
 
 type GoalSheetProps = {
   readonly visible: boolean;
@@ -33,16 +37,24 @@ type GoalSheetProps = {
 /** A weight to reach, no lower and no faster than is safe. */
 export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
   const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const today = useLocalDay();
   const { error } = useTheme();
   const { update } = useAppActions();
   const { goal, unit } = useAppState(({ weightGoal, unit }) => ({ goal: weightGoal, unit }));
   const [typed, setTyped] = useState(goal ? String(bodyweightIn(goal.targetKg, unit)) : '');
-  const [weeks, setWeeks] = useState(goal ? Math.round(weeksOfGoal(goal)) : USUAL_WEEKS);
+  const [chosenWeeks, setWeeks] = useState(goal ? Math.round(weeksOfGoal(goal)) : USUAL_WEEKS);
   const [isRemoving, setIsRemoving] = useState(false);
   const [refused, setRefused] = useState<string>();
   const [hasFailed, setHasFailed] = useState(false);
   const limits = useMeasureLimits();
   const targetKg = parseBodyweight(typed, unit);
+  const foodKgAWeek = useAppState((state) => foodChangeKg(state, today, new Date().toISOString()));
+  const changeKg = targetKg === null || latestKg === undefined ? 0 : targetKg - latestKg;
+  // The food targets were told how fast, so that isn't asked again.
+  const isByFood = foodKgAWeek !== 0 && changeKg * foodKgAWeek >= 0;
+  const foodPaceKg = Math.abs(foodKgAWeek);
+  const weeks = isByFood ? weeksAtPace(0, changeKg, foodPaceKg) : chosenWeeks;
   const tooLight = useAppState(
     (state) => latestKg !== undefined && targetKg !== null && losesTooMuch(latestKg, targetKg, state),
   );
@@ -81,19 +93,36 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
         onChangeText={setTyped}
         error={typed === refused ? limits.weight : undefined}
       />
-      <Label weight="medium">{text('في كام أسبوع؟', 'In how many weeks?')}</Label>
-      <RadioGroup label={text('في كام أسبوع؟', 'In how many weeks?')}>
-        <Row wrap>
-          {withHeld(GOAL_WEEKS, weeks).map((count) => (
-            <OptionChip
-              key={count}
-              title={countMessage('weeks', count, locale)}
-              selected={count === weeks}
-              onPress={() => setWeeks(count)}
-            />
-          ))}
-        </Row>
-      </RadioGroup>
+      {isByFood ? (
+        changeKg !== 0 && (
+          <Label size={15}>
+            {filled(
+              'بأهداف أكلك ({pace} في الأسبوع) هتوصل بعد حوالي {weeks}.',
+              "With your food targets ({pace} a week), you'll get there in about {weeks}.",
+              {
+                pace: `${number(paceIn(foodPaceKg, unit), locale, 2)} ${bodyweightLabel(unit, text)}`,
+                weeks: countMessage('weeks', weeks, locale),
+              },
+            )}
+          </Label>
+        )
+      ) : (
+        <>
+          <Label weight="medium">{text('في كام أسبوع؟', 'In how many weeks?')}</Label>
+          <RadioGroup label={text('في كام أسبوع؟', 'In how many weeks?')}>
+            <Row wrap>
+              {withHeld(GOAL_WEEKS, weeks).map((count) => (
+                <OptionChip
+                  key={count}
+                  title={countMessage('weeks', count, locale)}
+                  selected={count === weeks}
+                  onPress={() => setWeeks(count)}
+                />
+              ))}
+            </Row>
+          </RadioGroup>
+        </>
+      )}
       {tooLight && (
         <Label size={15} color={error} role="alert" aria-live="polite">
           {name(AGREED_WEIGHT)}

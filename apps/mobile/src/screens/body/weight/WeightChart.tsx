@@ -50,6 +50,8 @@ function Drawing({ points, goal, width, height, format, dateLabel }: DrawingProp
   const across = (x: number) => (rtl ? width - x : x);
   const spots = geometry.spots.map(({ x, y }) => ({ x: across(x), y }));
   const newest = spots.length - 1;
+  // With its weight, either end tells which way the line is read.
+  const endLabel = ({ x, y }: WeightPoint = { x: 0, y: 0 }) => `${dateLabel(x)} • ${format(y)}`;
   return (
     <>
       <Svg width={width} height={height}>
@@ -90,8 +92,8 @@ function Drawing({ points, goal, width, height, format, dateLabel }: DrawingProp
         newest={{ y: spots[newest]?.y ?? 0, text: format(points[newest]?.y ?? 0) }}
         goal={goal === undefined || goalY === undefined ? undefined : { y: goalY, text: format(goal) }}
       />
-      <DateLabel atRight={rtl}>{dateLabel(points[0]?.x ?? 0)}</DateLabel>
-      {points.length > 1 && <DateLabel atRight={!rtl}>{dateLabel(points[newest]?.x ?? 0)}</DateLabel>}
+      <DateLabel atRight={rtl}>{endLabel(points[0])}</DateLabel>
+      {points.length > 1 && <DateLabel atRight={!rtl}>{endLabel(points[newest])}</DateLabel>}
     </>
   );
 }

@@ -97,6 +97,11 @@ it('says so where the food target takes off less than the goal asks', async () =
   screen.getByText(
     /^With your food targets you should lose 0\.\d+ kg a week and get there in about \d\d weeks • edit$/,
   );
+  // How fast was told there: here it isn't asked again.
+  fireEvent.click(screen.getByRole('button', { name: /^Goal 70 kg/ }));
+  expect(screen.queryByRole('radio')).toBeNull();
+  press('Save goal');
+  await screen.findByText(/^0\.\d+ kg a week, a safe pace • edit$/);
 });
 
 it('deletes a weight when that is said twice', async () => {

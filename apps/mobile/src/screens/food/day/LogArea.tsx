@@ -17,7 +17,7 @@ import { type ShownDay, useShownDay } from '../shown-day';
 import { useOpenLog } from '../use-open-log';
 
 /** What the day before offers for now, else for any slot. */
-const featuredOf = ({ suggestions, clockSlot }: ShownDay): MealSuggestion | undefined =>
+export const featuredOf = ({ suggestions, clockSlot }: ShownDay): MealSuggestion | undefined =>
   suggestions.find(({ slot }) => slot === clockSlot) ?? suggestions[0];
 
 /** The way to log food, with the usual meal one tap away. */

@@ -34,7 +34,7 @@ export function MacroTip() {
                 protein,
               )
             : filled(
-                'البروتين أهم من الكارب والدهون: هدفك {protein} جم في اليوم عشان تبني عضل.',
+                'أهم من الكارب والدهون: هدفك {protein} جم بروتين في اليوم عشان تبني عضل.',
                 'matters more than carbs and fat: aim for {protein} g a day to build muscle.',
                 protein,
               )

@@ -15,6 +15,7 @@ import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useFoodActions } from '../food-actions';
 import { useShownDay } from '../shown-day';
+import { featuredOf } from './LogArea';
 import { MealRow, TEXT_INSET } from './MealRow';
 
 export type SlotMealsProps = { readonly slot: SlotSection; readonly meals: readonly MealEntry[] };
@@ -91,9 +92,11 @@ function FreeLine({ slot }: Pick<SlotMealsProps, 'slot'>) {
   const { line } = useTheme();
   const filled = useFilledText();
   const slots = useSlotNames();
-  const { isToday, suggestions } = useShownDay();
+  const shown = useShownDay();
+  const { isToday, suggestions } = shown;
   const { logDayBefore } = useFoodActions();
-  const suggestion = suggestions.find((each) => each.slot === id);
+  // One of them stands under the button to log already.
+  const suggestion = suggestions.find((each) => each.slot === id && each !== featuredOf(shown));
   const name = { slot: englishOf(slot, locale) ?? slots.small(id) };
   return (
     <Row style={{ gap: 0 }}>

@@ -1,3 +1,4 @@
+import { spokenLabel } from '@velmo/localisation';
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -11,6 +12,7 @@ import type { IconName } from '../../../ui/icon/mirrored-icon';
 import { Row } from '../../../ui/layout/Row';
 import { SearchField } from '../../../ui/list/SearchField';
 import { linkTo } from '../../../ui/open-path';
+import { useAccountNote } from '../../../ui/plan/use-account-note';
 import { trackControl } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
 import { textSize } from '../../../ui/theme/sizes';
@@ -121,7 +123,7 @@ function Group({ group: { icon, title, tools }, columns, openerOf }: GroupProps)
 const GAP = 8;
 
 function Tool({
-  tool: { id, icon, title },
+  tool: { id, icon, title, needsAccount },
   onPress,
 }: {
   readonly tool: ToolEntry;
@@ -129,11 +131,13 @@ function Tool({
 }) {
   const { text } = useDisplay();
   const { surface } = useTheme();
+  const accountNote = useAccountNote();
+  const note = needsAccount && accountNote;
   const name = text(title.ar, title.en);
   return (
     <Pressable
       role="button"
-      aria-label={name}
+      aria-label={note ? spokenLabel(name, note) : name}
       testID={`home.tool.${id}`}
       onPress={() => {
         trackControl(`home_tool_${id}`);
@@ -156,6 +160,11 @@ function Tool({
       <Label center size={NAME_SIZE} weight="semibold">
         {name}
       </Label>
+      {note && (
+        <Label center subtle size={11}>
+          {note}
+        </Label>
+      )}
     </Pressable>
   );
 }

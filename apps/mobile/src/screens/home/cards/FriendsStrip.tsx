@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { FriendAvailabilityCache } from '../../../state/records/notices';
 import { useAppState } from '../../../store/app-context';
+import { useAccountId } from '../../../store/use-account-id';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Section } from '../../../ui/controls/Section';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
@@ -119,6 +120,7 @@ const DISC = {
 
 function Invitation({ onPress }: TileProps) {
   const { text } = useDisplay();
+  const isSignedIn = useAccountId() !== null;
   const isKivoOn = useKivoOn();
   return (
     <Pressable
@@ -131,10 +133,15 @@ function Invitation({ onPress }: TileProps) {
         <Row>
           {isKivoOn ? <MascotAvatar size={44} /> : <Icon name="people" size={28} />}
           <Label size={15} style={{ flex: 1 }}>
-            {text(
-              'ضيف صاحبك باسم المستخدم بتاعه وشوف مين فاضي يتمرن.',
-              "Add a friend by their @username and see who's free to train.",
-            )}
+            {isSignedIn
+              ? text(
+                  'ضيف صاحبك باسم المستخدم بتاعه وشوف مين فاضي يتمرن.',
+                  "Add a friend by their @username and see who's free to train.",
+                )
+              : text(
+                  'ضيف صاحبك باسم المستخدم بتاعه وشوف مين فاضي يتمرن. محتاج حساب.',
+                  "Add a friend by their @username and see who's free to train. You need an account for this.",
+                )}
           </Label>
           <Icon name="person-add" size={22} />
         </Row>

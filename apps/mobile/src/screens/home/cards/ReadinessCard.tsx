@@ -96,8 +96,13 @@ export function ReadinessCard({ now }: { readonly now: string }) {
           )}
         </Row>
         <ReadinessLegend readiness={readiness} layout="grid" maxNames={2} testID="home.readiness-legend" />
-        <Divider />
-        <EnergyToday now={now} reasons={reasons} />
+        {/* It is asked for today's workout. */}
+        {!isDoneToday && (
+          <>
+            <Divider />
+            <EnergyToday now={now} reasons={reasons} />
+          </>
+        )}
         <Label subtle size={12}>
           {text(
             'تقدير من سجلك وإحساسك، مش قياس طبي.',

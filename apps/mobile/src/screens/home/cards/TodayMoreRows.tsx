@@ -7,6 +7,7 @@ import {
   isOverdue,
   isReached,
   mayAimAtWeight,
+  WISHED_WEIGHT,
   weightGoalNow,
 } from '../../../domain/person/body/weight-goal';
 import { dailyWeights, weightTrend } from '../../../domain/person/body/weight-log';
@@ -117,7 +118,7 @@ function WeightRow({ now }: { readonly now: string }) {
     <InfoRow
       icon="scale-outline"
       title={text(`وزنك ${weight(newest.kg)}`, `Weight ${weight(newest.kg)}`)}
-      sub={[moved, mayAim && (goal ? goalText(goal) : name(GOALS[toldGoal ?? 'none']))]
+      sub={[moved, mayAim && (goal ? goalText(goal) : name(toldGoal ? WISHED_WEIGHT[toldGoal] : NO_GOAL))]
         .filter(Boolean)
         .join(' • ')}
       onPress={linkTo(offersGoal ? '/weight?goal=1' : '/weight')}
@@ -125,13 +126,7 @@ function WeightRow({ now }: { readonly now: string }) {
   );
 }
 
-/** Whoever has told the food targets what they want isn't asked for it again. */
-const GOALS = {
-  lose: { ar: 'هدفك: وزنك ينزل', en: 'Your goal: lose weight' },
-  maintain: { ar: 'هدفك: وزنك يثبت', en: 'Your goal: keep your weight steady' },
-  gain: { ar: 'هدفك: وزنك يزيد', en: 'Your goal: gain weight' },
-  none: { ar: 'حط هدف لوزنك', en: 'Set a weight goal' },
-} as const;
+const NO_GOAL = { ar: 'حط هدف لوزنك', en: 'Set a weight goal' };
 
 type Engagement = ReturnType<typeof useEngagement>;
 
@@ -139,7 +134,7 @@ function LastWorkout({ row }: { readonly row: Engagement['rows'][number] }) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
   const weight = useWeight();
-  const { session, volumeKgReps } = row;
+  const { session, volumeKgReps, isBodyCounted } = row;
   const minutes = Math.round(row.minutes ?? 0);
   const time = countedText(minutes, 'minutes');
   const title = name(session.plan.title);
@@ -151,7 +146,10 @@ function LastWorkout({ row }: { readonly row: Engagement['rows'][number] }) {
       title={filled('آخر تمرين: {title}', 'Last workout: {title}', { title })}
       sub={[
         minutes > 0 && text(time.ar, time.en),
-        volumeKgReps > 0 && text(`مجموع اللي رفعته: ${volume}`, `${volume} lifted`),
+        volumeKgReps > 0 &&
+          (isBodyCounted
+            ? text(`رفعته مع وزن جسمك: ${volume}`, `${volume} lifted, including your bodyweight`)
+            : text(`مجموع اللي رفعته: ${volume}`, `${volume} lifted`)),
       ]
         .filter(Boolean)
         .join(' • ')}

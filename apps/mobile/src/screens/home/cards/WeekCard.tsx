@@ -24,7 +24,7 @@ export function WeekCard({ now }: { readonly now: string }) {
   const { name, text } = useDisplay();
   const { primary } = useTheme();
   const week = useAppState(({ timezone, sessions, profile }) => ({ timezone, sessions, profile }));
-  const { askedThisWeek, daysThisWeek, weeklyDays } = useEngagement().consistency;
+  const { askedThisWeek, daysThisWeek, weeklyDays, weeklyGoal } = useEngagement().consistency;
   const listed = useListed();
   // Of yesterday's the greeting above speaks.
   const yesterday = shiftDate(dayOrUtcDay(now, week.timezone), -1);
@@ -35,6 +35,8 @@ export function WeekCard({ now }: { readonly now: string }) {
   // "1 of 1 workout" would say no more than "1 workout".
   const isJustCounted = weeklyDays > askedThisWeek || (weeklyDays === 1 && askedThisWeek === 1);
   const workouts = countedText(isJustCounted ? weeklyDays : askedThisWeek, 'workouts');
+  // Of a week that was joined halfway less is asked than was chosen.
+  const fromNextWeek = countedText(weeklyGoal, 'workouts');
   return (
     <Section>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between' }}>
@@ -58,12 +60,17 @@ export function WeekCard({ now }: { readonly now: string }) {
               `فاتك تمرين ${missed}. كمّل من مكانك.`,
               `You missed ${missed}. Carry on from where you left off.`,
             )
-          : days.some(({ planned }) => planned)
+          : askedThisWeek < weeklyGoal
             ? text(
-                'الإطار المتقطّع يعني تمرين جاي • أيام الراحة مش بتقطع التزامك',
-                'A dashed outline means a planned workout • rest days never break your streak',
+                `بدأت في نص الأسبوع. هدفك من الأسبوع الجاي: ${fromNextWeek.ar}`,
+                `You joined mid-week. Your goal from next week: ${fromNextWeek.en}`,
               )
-            : text('أيام الراحة مش بتقطع التزامك', 'Rest days never break your streak')}
+            : days.some(({ planned }) => planned)
+              ? text(
+                  'الإطار المتقطّع يعني تمرين جاي • أيام الراحة مش بتقطع التزامك',
+                  'A dashed outline means a planned workout • rest days never break your streak',
+                )
+              : text('أيام الراحة مش بتقطع التزامك', 'Rest days never break your streak')}
       </Label>
       {extra.size > 0 && <ExtraDayNote />}
     </Section>

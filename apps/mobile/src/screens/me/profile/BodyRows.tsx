@@ -3,11 +3,14 @@ import { useDisplay } from '../../../display/display-context';
 import { bodyweightIn, bodyweightLabel } from '../../../domain/person/body/body-units';
 import { latestBodyweightKg } from '../../../domain/person/body/bodyweight';
 import { useAppState } from '../../../store/app-context';
+import { useAccountNote } from '../../../ui/plan/use-account-note';
 import { LinkGroup } from './LinkGroup';
 
 /** The user's body, and who looks after it with them. */
 export function BodyRows() {
   const { locale, text } = useDisplay();
+  const accountNote = useAccountNote();
+  const noted = (subtitle: string) => [subtitle, accountNote].filter(Boolean).join(' • ');
   const unit = useAppState((state) => state.unit);
   const kg = useAppState(latestBodyweightKg);
   const weight =
@@ -47,9 +50,11 @@ export function BodyRows() {
           {
             icon: 'person',
             title: text('مدربك الشخصي', 'Your trainer'),
-            subtitle: text(
-              'مدرب حقيقي، مش كابتن كيفو • ضيفه بكود',
-              'A real trainer, not Coach Kivo • add them with a code',
+            subtitle: noted(
+              text(
+                'مدرب حقيقي، مش كابتن كيفو • ضيفه بكود',
+                'A real trainer, not Coach Kivo • add them with a code',
+              ),
             ),
             href: '/coach-access',
           },
@@ -62,9 +67,11 @@ export function BodyRows() {
           {
             icon: 'heart',
             title: text('حد بيطمن عليك', 'Someone who checks on you'),
-            subtitle: text(
-              'صاحب بيجيله تنبيه لو غبت كام يوم',
-              "A friend who gets an alert if you aren't active for a few days",
+            subtitle: noted(
+              text(
+                'صاحب بيجيله تنبيه لو غبت كام يوم',
+                "A friend who gets an alert if you aren't active for a few days",
+              ),
             ),
             href: '/friends?tab=more',
           },

@@ -2,7 +2,15 @@ import { entryDigits, number, toLocaleDigits } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { ageIn, asksForPregnancy, GOAL_PACES, withGoal } from '../../../domain/nutrition/setup/setup-form';
+import { withHeld } from '../../../domain/basics/with-held';
+import {
+  ageIn,
+  asksForPregnancy,
+  birthYearOf,
+  GOAL_PACES,
+  pacesUpTo,
+  withGoal,
+} from '../../../domain/nutrition/setup/setup-form';
 import { bodyweightLabel, effectiveLengthUnit } from '../../../domain/person/body/body-units';
 import { paceLabel } from '../../../domain/person/body/weight-pace';
 import { useAppState } from '../../../store/app-context';
@@ -27,7 +35,7 @@ export function BodyStep(props: SetupStepProps) {
   const { text } = useDisplay();
   const { form, read, onChange, onPrefs } = props;
   // Who has told all of this before isn't asked again.
-  const [isFolded, setIsFolded] = useState(read.body !== undefined);
+  const [isFolded, setIsFolded] = useState(read.isMeasured);
   return (
     <>
       {isFolded ? (
@@ -159,6 +167,7 @@ function Measures({ form, onChange }: SetupStepProps) {
   const filled = useFilledText();
   const isMetric = useAppState((state) => effectiveLengthUnit(state) === 'metric');
   const unit = useAppState((state) => state.unit);
+  const [typedAge, setTypedAge] = useState(() => String(ageIn(form, new Date().toISOString()) ?? ''));
   const field = (key: keyof typeof form.body, label: string, keyboardType: 'decimal-pad' | 'number-pad') => (
     <Field
       keyboardType={keyboardType}
@@ -172,10 +181,13 @@ function Measures({ form, onChange }: SetupStepProps) {
       <Row style={{ alignItems: 'flex-end', gap: 10 }}>
         <Field
           keyboardType="number-pad"
-          maxLength={4}
-          label={text('سنة الميلاد', 'Birth year')}
-          value={form.birthYear}
-          onChangeText={(birthYear) => onChange({ birthYear })}
+          maxLength={3}
+          label={text('السن', 'Age')}
+          value={typedAge}
+          onChangeText={(typed) => {
+            setTypedAge(typed);
+            onChange({ birthYear: birthYearOf(typed, new Date().toISOString()) });
+          }}
         />
         {isMetric && field('cm', text('الطول (سم)', 'Height (cm)'), 'decimal-pad')}
       </Row>
@@ -201,7 +213,7 @@ const TOO_FAST = ' \u26A0\uFE0E';
 
 function GoalAndPace({
   form: { goal, rateKgPerWeek, targetsMode },
-  read: { estimate, maxRateKgPerWeek, needsProfessional },
+  read: { estimate, fastestKgPerWeek, maxRateKgPerWeek, needsProfessional },
   onChange,
 }: SetupStepProps) {
   const { locale, text } = useDisplay();
@@ -210,8 +222,15 @@ function GoalAndPace({
   const unit = useAppState((state) => state.unit);
   const labelOf = (pace: number) => paceLabel(pace, unit, text, (value) => number(value, locale, 2));
   // No pace is called safe in a pregnancy, or for a minor.
-  const paces: readonly number[] = needsProfessional || !goal ? [] : GOAL_PACES[goal];
+  const hasPaces = !needsProfessional && goal !== undefined && goal !== 'maintain';
   const isWorkedOut = targetsMode === 'smart' && estimate?.status === 'ok';
+  const offered = !hasPaces
+    ? []
+    : fastestKgPerWeek === undefined
+      ? GOAL_PACES[goal]
+      : pacesUpTo(fastestKgPerWeek, goal);
+  const chosen = Math.min(rateKgPerWeek, offered.at(-1) ?? 0);
+  const paces = offered.length > 0 ? withHeld(offered, chosen) : offered;
   return (
     <Question title={text('الهدف', 'Goal')}>
       <ChoiceChips
@@ -229,11 +248,11 @@ function GoalAndPace({
             id: pace,
             title: `${labelOf(pace)}${pace > maxRateKgPerWeek ? TOO_FAST : ''}`,
           }))}
-          isChosen={(pace) => pace === rateKgPerWeek}
+          isChosen={(pace) => pace === chosen}
           onPress={(pace) => onChange({ rateKgPerWeek: pace })}
         />
       )}
-      {paces.length > 0 && isWorkedOut && <PaceNote estimate={estimate} />}
+      {hasPaces && isWorkedOut && <PaceNote estimate={estimate} />}
       {paces.length > 0 && !isWorkedOut && rateKgPerWeek > maxRateKgPerWeek && (
         <Label size={14} color={accentInk(theme)}>
           {filled('للأمان هنمشي على {cap} بالكتير.', "To stay safe, we'll go no faster than {cap}.", {

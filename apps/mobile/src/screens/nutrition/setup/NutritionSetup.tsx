@@ -166,8 +166,8 @@ function useProblem({ sex, goal, trend }: SetupForm, { body, perDay, asksTrend }
     if (step === 'body' && !goal) return text('اختار هدفك.', 'Choose your goal.');
     if (step === 'body' && !body) {
       return text(
-        'راجع سنة الميلاد (١٤ سنة على الأقل) والطول والوزن.',
-        'Check your birth year (you must be 14 or older), height and weight.',
+        'راجع السن (١٤ سنة على الأقل) والطول والوزن.',
+        'Check your age (you must be 14 or older), height and weight.',
       );
     }
     if (step === 'budget' && perDay === null)

@@ -25,10 +25,8 @@ it('asks step by step, says what is missing, and saves all at its end', async ()
   expect(screen.getByText(/^Choose “man” or “woman”/)).toBeDefined();
   press('Man');
   press('Next');
-  expect(
-    screen.getByText('Check your birth year (you must be 14 or older), height and weight.'),
-  ).toBeDefined();
-  type('Birth year', '1990');
+  expect(screen.getByText('Check your age (you must be 14 or older), height and weight.')).toBeDefined();
+  type('Age', '36');
   type('Height (cm)', '180');
   type('Weight (kg)', '82');
   press('Next');
@@ -63,7 +61,7 @@ it('calls no pace safe for a pregnant woman or a minor', async () => {
     unit: 'kg',
     lengthUnit: 'metric',
   });
-  const hasPaces = () => screen.queryByLabelText(/^0.5 kg\/week/) !== null;
+  const hasPaces = () => screen.queryAllByLabelText(/kg\/week/).length > 0;
   press('Woman');
   press('Lose fat');
   expect(hasPaces()).toBe(true);
@@ -72,9 +70,9 @@ it('calls no pace safe for a pregnant woman or a minor', async () => {
   press('No');
   type('Height (cm)', '165');
   type('Weight (kg)', '60');
-  type('Birth year', '1996');
+  type('Age', '30');
   expect(hasPaces()).toBe(true);
-  type('Birth year', String(new Date().getFullYear() - 15));
+  type('Age', '15');
   expect(hasPaces()).toBe(false);
 });
 
@@ -88,7 +86,7 @@ it('asks nobody twice what the first set-up has asked, and takes the goal from a
     lengthUnit: 'metric',
     bodyFacts: { sex: 'female', heightCm: 165 },
     bodyweights: [{ id: sampleId(5, 1), date: now.toISOString(), kg: 76.5 }],
-    weightGoal: { targetKg: 69, startKg: 76.5, startDate: now.toISOString(), targetDate: inTenWeeks },
+    weightGoal: { targetKg: 74, startKg: 76.5, startDate: now.toISOString(), targetDate: inTenWeeks },
     profile: { ...initialState().profile, birthYear: 1999 },
   });
   expect(
@@ -96,7 +94,7 @@ it('asks nobody twice what the first set-up has asked, and takes the goal from a
   ).toBeDefined();
   expect(screen.queryByLabelText('Height (cm)')).toBeNull();
   expect(screen.getByLabelText('Lose fat').getAttribute('aria-selected')).toBe('true');
-  expect(screen.getByLabelText('0.75 kg/week').getAttribute('aria-selected')).toBe('true');
+  expect(screen.getByLabelText('0.25 kg/week').getAttribute('aria-selected')).toBe('true');
   press('Edit');
   expect(screen.getByLabelText('Height (cm)')).toBeDefined();
 });
@@ -142,6 +140,10 @@ it('tells who has to lose more slowly that it keeps them fed, and not that they 
     screen.getByText(/^You'll lose only about 0\.\d+ kg\/week, so that you still eat enough/).textContent;
   press('Lose fat');
   const pace = toldPace();
+  // What isn't kept isn't offered either: the fastest that is stands chosen.
+  expect(screen.queryByLabelText('0.5 kg/week')).toBeNull();
+  const [chosen] = screen.getAllByLabelText(/kg\/week/).filter(({ ariaSelected }) => ariaSelected === 'true');
+  expect(pace).toContain(chosen?.textContent);
   press('Next');
   press('Next');
   expect(toldPace()).toBe(pace);

@@ -55,7 +55,7 @@ function Card({ onlyNudge = false }: PhysiqueCardProps) {
       if (onlyNudge) return null;
       return (
         <PhysiqueLink
-          title={text('صور المتابعة (اختياري)', 'Physique check-in (optional)')}
+          title={text('صور المتابعة مع الـAI (اختياري)', 'Physique check-in with AI (optional)')}
           line={line}
           from="progress"
         />

@@ -19,7 +19,7 @@ it('leads to each of the body’s records, and says what a new user can do there
   fireEvent.click(screen.getByRole('button', { name: 'Set a weight goal' }));
   fireEvent.click(screen.getByRole('button', { name: 'Side' }));
   fireEvent.click(screen.getByRole('button', { name: 'Measure' }));
-  fireEvent.click(screen.getByRole('button', { name: /^Physique check-in \(optional\), 3 photos/ }));
+  fireEvent.click(screen.getByRole('button', { name: /^Physique check-in with AI \(optional\), 3 photos/ }));
   expect(router.push.mock.calls).toEqual([
     [{ pathname: '/weight', params: { goal: '1' } }],
     [{ pathname: '/body-progress', params: { pose: 'side' } }],

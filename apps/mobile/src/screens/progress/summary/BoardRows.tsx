@@ -6,6 +6,7 @@ import { useEngagement } from '../../../ui/guide/use-engagement';
 import { MenuCard } from '../../../ui/menu/MenuCard';
 import { MenuRow } from '../../../ui/menu/MenuRow';
 import { linkTo } from '../../../ui/open-path';
+import { useAccountNote } from '../../../ui/plan/use-account-note';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 
 const GOLD = '#FFC233';
@@ -13,6 +14,7 @@ const GOLD = '#FFC233';
 /** Where one compares with others, and what one has earned. */
 export function BoardRows() {
   const { locale, name, text } = useDisplay();
+  const accountNote = useAccountNote();
   const filled = useFilledText();
   const { achievements } = useEngagement().consistency;
   const hasFirstStep = useAppState(firstStepBadgeEarned);
@@ -27,7 +29,9 @@ export function BoardRows() {
         icon="trophy"
         color={GOLD}
         title={text('ترتيب الالتزام', 'Consistency board')}
-        subtitle={text('اختياري • أيام التمرين بس', 'Optional • training days only')}
+        subtitle={[text('اختياري • أيام التمرين بس', 'Optional • training days only'), accountNote]
+          .filter(Boolean)
+          .join(' • ')}
         onPress={linkTo('/leaderboard')}
       />
       <MenuRow

@@ -1,4 +1,5 @@
 import { exerciseById } from '@velmo/exercise-catalog';
+import { needsCalibration } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { FEEDBACK_ANSWERS, type FeedbackAnswer } from '../../../domain/workout/live/swap-reasons';
@@ -12,7 +13,7 @@ import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLiveWorkout, useWorkoutActions } from '../live-workout';
 import { TempoCheck } from './TempoCheck';
-import type { CardFacts } from './use-card';
+import { type CardFacts, tellsEffort } from './use-card';
 
 export type CardNotesProps = {
   readonly card: CardFacts;
@@ -26,13 +27,14 @@ export type CardNotesProps = {
 export function CardNotes({ card, backupId, answer }: CardNotesProps) {
   const { text } = useDisplay();
   const { sessionId } = useLiveWorkout();
-  const { block, care, exercise, hasWorkingSetDone, isCalibrating, isCardio, isFolded, isMobility } = card;
+  const { block, care, exercise, hasWorkingSetDone, isCalibrating, isCardio, isFolded, isMobility, sets } =
+    card;
   const isJudged = isFolded && !isMobility && !isCardio && !care;
   return (
     <>
       <SetupNote exerciseId={exercise.id} />
       {backupId && !hasWorkingSetDone && <Backup from={exercise.id} to={backupId} />}
-      {isCalibrating && !card.showsLoadSource && (
+      {isCalibrating && !card.showsLoadSource && isFirstToCalibrate(card) && (
         <Label subtle size={14}>
           {text(
             'ابدأ بوزن خفيف. سجّل عملت كام عدّة وكنت تقدر تعمل كام كمان، وهنظبط باقي المجموعات.',
@@ -40,11 +42,20 @@ export function CardNotes({ card, backupId, answer }: CardNotesProps) {
           )}
         </Label>
       )}
-      {isJudged && answer === undefined && <HowWasIt exerciseId={exercise.id} />}
+      {isJudged && answer === undefined && (
+        <HowWasIt exerciseId={exercise.id} isEffortTold={sets.some(tellsEffort)} />
+      )}
       {isJudged && block.tempo && <TempoCheck exerciseId={exercise.id} sessionId={sessionId} />}
     </>
   );
 }
+
+/** What holds for each exercise without a load is said once. */
+const isFirstToCalibrate = ({ plan, exercise }: CardFacts): boolean =>
+  plan.blocks.find((block) => {
+    const each = exerciseById(block.exerciseId);
+    return each && needsCalibration(block, each);
+  })?.exerciseId === exercise.id;
 
 function SetupNote({ exerciseId }: { readonly exerciseId: string }) {
   const { text } = useDisplay();
@@ -85,18 +96,28 @@ function Backup({ from, to }: { readonly from: string; readonly to: string }) {
   );
 }
 
-function HowWasIt({ exerciseId }: { readonly exerciseId: string }) {
+const OF_EFFORT: readonly FeedbackAnswer[] = ['tooEasy', 'justRight', 'tooHard'];
+
+type HowWasItProps = {
+  readonly exerciseId: string;
+  /** Then its sets have said already how hard it was. */
+  readonly isEffortTold: boolean;
+};
+
+function HowWasIt({ exerciseId, isEffortTold }: HowWasItProps) {
   const { name, text } = useDisplay();
   const { answerFeedback } = useWorkoutActions();
   return (
     <View style={{ gap: 8 }}>
       <Label subtle size={14}>
-        {text('كان عامل إزاي؟', 'How was it?')}
+        {isEffortTold ? text('عجبك؟', 'Did you like it?') : text('كان عامل إزاي؟', 'How was it?')}
       </Label>
       <Row wrap>
-        {FEEDBACK_ANSWERS.map(({ id, icon, title }) => (
-          <Chip key={id} icon={icon} title={name(title)} onPress={() => answerFeedback(exerciseId, id)} />
-        ))}
+        {FEEDBACK_ANSWERS.filter(({ id }) => !isEffortTold || !OF_EFFORT.includes(id)).map(
+          ({ id, icon, title }) => (
+            <Chip key={id} icon={icon} title={name(title)} onPress={() => answerFeedback(exerciseId, id)} />
+          ),
+        )}
       </Row>
     </View>
   );

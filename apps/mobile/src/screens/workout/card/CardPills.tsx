@@ -2,6 +2,7 @@ import { number } from '@velmo/localisation';
 import { takesExternalLoad } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { unitWord } from '../../../domain/basics/units/load-units';
 import { loadKindOf } from '../../../domain/training/exercises/how-to-log';
 import { LOAD_WORDS } from '../../../domain/training/exercises/load-words';
 import { displayLoad, LOAD_GUIDANCE } from '../../../domain/workout/loads/load-texts';
@@ -32,7 +33,7 @@ export function CardPills({ card }: { readonly card: FactsBesideSets }) {
       {best && exercise.logging === 'repsLoad' && (
         <QuietPill
           icon="trophy-outline"
-          title={`${bestLoad}×${best.reps === null ? '' : number(best.reps, locale)}`}
+          title={`${bestLoad} ${unitWord(unit, text)} × ${best.reps === null ? '' : number(best.reps, locale)}`}
         />
       )}
       {group && (

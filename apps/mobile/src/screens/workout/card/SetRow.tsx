@@ -99,7 +99,7 @@ function KnownSetRow({
   const hasEffort = showRir && !isTimed && event.kind !== 'warmup';
   const isEditable = !checked && !blocked;
   const title = setTitle(event, index, display);
-  const last = previousText(previous, exercise, unit, display);
+  const last = previousText(previous, exercise, unit, display, ghostColumn);
 
   const entry = useSetEntry(event, unit, effortScale, stored.completion === 'planned', previous);
   const logging = useLogSet(event, entry, { unit, effortScale });
@@ -282,7 +282,7 @@ function effortQuestion(scale: EffortScale, isFirst: boolean, text: ChooseText):
   }
   return isFirst
     ? text('كنت تقدر تعمل كام عدّة كمان؟ (اختياري)', 'How many more reps could you have done? (optional)')
-    : text('كنت تقدر على كام عدّة كمان؟', 'How many more could you have done?');
+    : text('كنت تقدر تعمل كام عدّة كمان؟', 'How many more could you have done?');
 }
 
 /** What was done the last time; a tap does the same again. */

@@ -143,13 +143,13 @@ export function firstSetText(sets: readonly SetEvent[], { locale, text }: Words)
   return interpolateMessage(line, { reps }, locale);
 }
 
-/** "leave 2 in reserve" */
+/** "stop when you could do 2 more" */
 export function reserveText(targetRir: number, { locale, text }: Words, isFewerReps = false): string {
   if (targetRir === 0) return text('لآخر عدّة تقدر عليها', 'up to your last possible rep');
   const count = number(targetRir, locale);
   return isFewerReps
-    ? text(`عدّات أقل، عشان تسيب ${count} احتياطي`, `fewer reps, to leave ${count} in reserve`)
-    : text(`سيب ${count} احتياطي`, `leave ${count} in reserve`);
+    ? text(`عدّات أقل: وقّف وانت تقدر على ${count} كمان`, `fewer reps: stop when you could do ${count} more`)
+    : text(`وقّف وانت تقدر على ${count} كمان`, `stop when you could do ${count} more`);
 }
 
 /** "6+ reps": the last set of a heavy lift goes on as far as it can. */

@@ -3,7 +3,7 @@ import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { entryDigits, number } from '@velmo/localisation';
 import { takesExternalLoad } from '@velmo/training-engine';
 import type { DisplayContextValue } from '../../../display/display-context';
-import type { LoadUnit } from '../../../domain/basics/units/load-units';
+import { type LoadUnit, unitWord } from '../../../domain/basics/units/load-units';
 import { bandLevel } from '../../../domain/workout/loads/bands';
 import { displayLoad } from '../../../domain/workout/loads/load-texts';
 
@@ -29,17 +29,21 @@ export function sideText(side: SetEvent['side'], text: Words['text']): string | 
   return side === 'right' ? text('يمين', 'right') : undefined;
 }
 
-/** What was done the last time: "57.5 × 8". */
+/** What was done the last time: "57.5 kg × 8", or "57.5 × 8" where the column names the unit. */
 export function previousText(
   previous: SetEvent | undefined,
   exercise: ExerciseRecord,
   unit: LoadUnit,
-  { locale, name }: Words,
+  { locale, name, text }: Words,
+  isInColumn: boolean,
 ): string | null {
   if (!previous) return null;
   const band = exercise.loadSemantics === 'band' ? bandLevel(previous.load.bandId) : undefined;
   const load = takesExternalLoad(exercise) ? displayLoad(previous.load.value, previous.load.unit, unit) : '';
   const amount = String(previous.reps ?? previous.durationSeconds ?? '');
-  const done = entryDigits(load ? `${load} × ${amount}` : amount, locale);
+  const done = entryDigits(
+    load ? `${load} ${isInColumn ? '' : `${unitWord(unit, text)} `}× ${amount}` : amount,
+    locale,
+  );
   return band ? `${name(band.label)} · ${done}` : done;
 }

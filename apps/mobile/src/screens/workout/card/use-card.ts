@@ -131,5 +131,5 @@ const isLiftOfOwnBody = ({ logging, modality }: ExerciseRecord): boolean =>
   modality === 'calisthenics' && logging === 'reps';
 
 /** A set to failure has it from the plan. */
-const tellsEffort = (set: SetEvent): boolean =>
+export const tellsEffort = (set: SetEvent): boolean =>
   isDone(set) && ['reportedRir', 'reportedRpe'].includes(set.effortSource) && set.rir !== 0;

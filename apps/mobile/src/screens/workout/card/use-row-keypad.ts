@@ -65,7 +65,7 @@ export function useRowKeypad(row: Row) {
         eventId: event.id,
         revision: event.revision,
         field,
-        title: `${row.title} · ${fieldText(field)}`,
+        title: [row.title, fieldText(field)].filter(Boolean).join(' · '),
         sub: subText(field),
         step,
         decimals: decimals > 0,
@@ -100,9 +100,10 @@ export function useRowKeypad(row: Row) {
 
   return { activeField, fresh, open };
 
-  function fieldText(field: KeypadField): string {
+  function fieldText(field: KeypadField): string | undefined {
     if (field === 'load') return `${text('الوزن', 'weight')} ${unitWord(row.unit, text)}`;
-    if (field === 'rir') return effortName(row.effortScale, text);
+    // What it asks for stands below.
+    if (field === 'rir') return row.effortScale === 'rpe' ? effortName(row.effortScale, text) : undefined;
     return row.isTimed ? text('ثواني', 'seconds') : text('عدّات', 'reps');
   }
 
@@ -111,7 +112,7 @@ export function useRowKeypad(row: Row) {
     if (field === 'rir') {
       return row.effortScale === 'rpe'
         ? text('المجهود من ١٠', 'Effort out of 10')
-        : text('عدّات احتياطي', 'Reps in reserve');
+        : text('كنت تقدر تعمل كام عدّة كمان؟', 'How many more could you have done?');
     }
     const convention = LOAD_WORDS[loadKindOf(row.exercise, equipment)].suffix;
     return convention && `${unitWord(row.unit, text)} ${text(convention.ar, convention.en)}`;
