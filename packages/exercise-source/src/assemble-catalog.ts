@@ -20,7 +20,7 @@ import { withToldSides } from './import/told-sides';
 import { withImpliedKit } from './kit/implied-kit';
 import { withKnownLoad } from './kit/known-load';
 import { withKitStandIns } from './kit/stand-ins';
-import { SHOWN_NAMES } from './naming/shown-names';
+import { agreedNames } from './naming/agreed-words';
 import { withEgyptianName } from './naming/with-egyptian-name';
 import { withEnglishName } from './naming/with-english-name';
 import { withOneImplement } from './one-implement';
@@ -81,8 +81,9 @@ export function assembleCatalog(): ExerciseRecord[] {
   const judged = numberDuplicateNames([...authored, ...imported]).map((exercise) =>
     withContentStatus(correctContent(withCalisthenics(applyContributionModel(exercise)))),
   );
+  const named = judged.map(withEnglishName);
   const { arabicExerciseName, exerciseCountryAliases } = exerciseNaming(
-    exerciseNameRows(judged.map(withEnglishName), SHOWN_NAMES),
+    exerciseNameRows(named, agreedNames(named)),
   );
   const exercises = judged
     .map((exercise): ExerciseRecord => {
@@ -102,7 +103,7 @@ export function assembleCatalog(): ExerciseRecord[] {
       };
     })
     .filter((exercise) => !isPelvicFloorDrill(exercise));
-  return markRepeatedNames(exercises);
+  return markRepeatedNames(exercises, new Map(judged.map(({ id, name }) => [id, name.ar])));
 }
 
 function authoredExercises(): ExerciseDraft[] {

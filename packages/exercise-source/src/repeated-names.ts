@@ -5,9 +5,12 @@ import { distinct } from './distinct';
 /**
  * Marks each imported exercise that adds nothing for who searches with the better one of which it is a double: that is called
  * as it is, in English or in Arabic, or is done on both sides where it is one half. The better one is found by the names of
- * both.
+ * both, and by what the tables call the worse one.
  */
-export function markRepeatedNames(exercises: readonly ExerciseRecord[]): ExerciseRecord[] {
+export function markRepeatedNames(
+  exercises: readonly ExerciseRecord[],
+  tableNames: ReadonlyMap<string, string>,
+): ExerciseRecord[] {
   const bestCalled = new Map<string, string>();
   const betterThan = new Map<string, string>();
   const namesLeft = new Map<string, readonly string[]>();
@@ -23,8 +26,8 @@ export function markRepeatedNames(exercises: readonly ExerciseRecord[]): Exercis
     const best = (isReviewed(exercise) && !(id in GOES_LIKE)) || better === id ? undefined : better;
     if (best) {
       // A plural or another order of the words adds nothing to find it by.
-      const own = name.ar.replace(NUMBER, '');
-      namesLeft.set(id, bestCalled.has(english) ? [own] : [own, name.en]);
+      const own = [name.ar, tableNames.get(id) ?? name.ar].map((ar) => ar.replace(NUMBER, ''));
+      namesLeft.set(id, bestCalled.has(english) ? own : [...own, name.en]);
       betterThan.set(id, best);
     }
     for (const key of [english, arabic]) if (!bestCalled.has(key)) bestCalled.set(key, best ?? id);
@@ -620,7 +623,7 @@ const SPELLINGS: Readonly<Record<string, string>> = {
 };
 
 /**
- * The words of an Arabic name, without what only joins them: «جهاز خلفيات نايم» and «خلفيات على الجهاز نايم» are one.
+ * The words of an Arabic name, without what only joins them: «جهاز سمانة قاعد» and «سمانة على الجهاز قاعد» are one.
  */
 const arabicKey = (name: string): string =>
   name

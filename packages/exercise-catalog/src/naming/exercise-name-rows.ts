@@ -24,10 +24,9 @@ export function exerciseNameRows(
 }
 
 function chosenName(byHand: string | undefined, sourceName: string): Pick<ExerciseNameRow, 'ar' | 'method'> {
-  if (byHand !== undefined) return { ar: byHand, method: 'authored' };
-  return LATIN.test(sourceName)
-    ? { ar: inArabicLetters(sourceName), method: 'composed' }
-    : { ar: sourceName, method: 'source' };
+  const name = byHand ?? sourceName;
+  if (LATIN.test(name)) return { ar: inArabicLetters(name), method: 'composed' };
+  return { ar: name, method: byHand === undefined ? 'source' : 'authored' };
 }
 
 const LATIN = /[a-z]/i;

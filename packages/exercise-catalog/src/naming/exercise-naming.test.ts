@@ -53,7 +53,7 @@ describe('arabicExerciseName', () => {
     [inclineBench, 'SA', 'بنش مائل بالبار بقبضة ضيقة'],
     [benchCurl, 'SA', 'باي بالدمبل على مقعد مائل'],
     [curl, 'MA', 'سكوات وبايسبس بالهالتير'],
-    [chinUp, 'MA', 'تراكسيون معكوسة'],
+    [chinUp, 'MA', 'تراكسيون بقبضة معكوسة'],
     [legPressCalf, undefined, 'رفع السمانة على جهاز دفع الساقين'],
     [legPressCalf, 'SA', 'رفع السمانة على ليق برس'],
     [hipThrust, 'YE', 'دفع الحوض بالدمبل'],

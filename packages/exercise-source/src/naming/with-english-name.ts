@@ -24,9 +24,10 @@ export function withEnglishName<
     reviewStatus === 'sourceImported'
       ? inUsualOrder(postureFirst(inWholeWords(inSingular(withOneCapital(name.en)))))
       : name.en;
-  const en = inHouseWords(ENGLISH_NAMES[id] ?? own);
+  const chosen = ENGLISH_NAMES[id] ?? own;
+  const en = inHouseWords(chosen);
   if (en === name.en) return exercise;
-  return { ...exercise, name: { ...name, en }, aliases: distinct([...aliases, name.en]) };
+  return { ...exercise, name: { ...name, en }, aliases: distinct([...aliases, name.en, chosen]) };
 }
 
 /** "Overhead Squat" is "Overhead squat", while "Arnold" keeps its capital. */
@@ -47,7 +48,7 @@ const inSingular = (name: string): string =>
 const inWholeWords = (name: string): string =>
   name
     .replace(/ with (?=(?:barbell|cable|dumbbell|machine)$)/, ' with a ')
-    .replace(/(?<! the) (?=(?:left|right)$)/, ', ')
+    .replace(/(?<! the|,) (?=(?:left|right)$)/, ', ')
     .replace(/\b(bi|tri)cep\b/i, '$1ceps');
 
 /**
@@ -80,6 +81,11 @@ const inHouseWords = (name: string): string =>
     .replace(/^Suspended\b/, 'TRX')
     .replace(/^Prone\b/, 'Face-down')
     .replace(/^Scapular\b/, 'Shoulder-blade')
+    .replace(/^Narrow(?=-grip)/, 'Close')
+    .replace(/ narrow(?=-grip)/, ' close')
+    // For a curl the other grip is overhand.
+    .replace(/^Reverse-grip(?= .*\brow\b)/, 'Underhand')
+    .replace(/ reverse-grip(?= .*\brow\b)/, ' underhand')
     .replace(/ scapular\b/, ' shoulder-blade')
     .replace(
       /^(.)(.+) \((light|lying|on knees|seated|supported)\)$/,

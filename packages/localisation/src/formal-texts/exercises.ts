@@ -541,11 +541,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your arms straight, or it becomes a frog stand.':
     'أبقِ ذراعيك مفرودتين، وإلا صار التمرين وقفة الضفدعة.',
   'This takes years. Give your tendons time.': 'إتقان هذا التمرين يستغرق سنوات؛ فأعطِ أوتارك وقتها.',
-  'Tuck human flag': 'الثبات الأفقي على العمود بضم الركبتين إلى الصدر',
+  'Tuck human flag': 'الثبات الأفقي على العمود والركبتان مضمومتان إلى الصدر',
   'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.':
     'ادفع باليد السفلى واسحب بالعليا، وارفع جسمك جانبيًا وركبتاك مضمومتان إلى صدرك.',
   'Push hard with your bottom arm.': 'الذراع السفلى هي التي تحملك.',
-  'Straddle human flag': 'الثبات الأفقي على العمود بساقين متباعدتين',
+  'Straddle human flag': 'الثبات الأفقي على العمود والساقان متباعدتان',
   'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.':
     'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
   'Loop a strong towel around the handle of a closed door that opens away from you, and hold both ends.':
@@ -761,7 +761,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your belly tight while you walk or stand, and take only short breaths.':
     'أبقِ بطنك مشدودًا وأنت تمشي أو تقف، وخذ أنفاسًا قصيرة فقط.',
   'Bird dog': 'مد الذراع والساق على أربع',
-  Clamshell: 'فتح الركبة مستلقيًا على جانبك',
+  Clamshell: 'فتح الركبة مستلقيًا على الجانب',
   "Keep breathing at a comfortable rhythm, and don't hold your breath.":
     'تنفّس باستمرار وبإيقاع مريح، ولا تحبس أنفاسك.',
   "Stand inside the trap bar, then bend down with a flat back and hold the handles in the middle. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.":

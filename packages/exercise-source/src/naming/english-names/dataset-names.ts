@@ -468,7 +468,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_1342: 'Side-lying lat stretch on a ball',
   dataset_1343: 'Face-down leg raise on a ball',
   dataset_1344: 'Reverse-grip EZ-bar row',
-  dataset_1345: 'Two-hand kettlebell row',
+  dataset_1345: 'Two-arm kettlebell row',
   dataset_1347: 'One-arm machine pulldown',
   dataset_1348: 'Reverse-grip machine row',
   dataset_1349: 'Reverse-grip machine T-bar row',

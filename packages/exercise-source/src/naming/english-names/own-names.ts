@@ -1,5 +1,8 @@
 /** Plainer English names for the project's own exercises, which are still found by their first ones. */
 export const OWN_ENGLISH_NAMES: Readonly<Record<string, string>> = {
+  abdominal_brace: 'Gentle belly brace',
+  ez_skullcrusher: 'Lying EZ-bar triceps extension',
+  single_leg_rdl: 'Single-leg dumbbell Romanian deadlift',
   block_pull: 'Deadlift from blocks',
   suitcase_carry: 'Light one-hand carry',
   supine_knee_rock: 'Knees side to side, lying down',
@@ -8,7 +11,7 @@ export const OWN_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   isometric_wrist_extension: 'Static wrist press, palm down',
   isometric_wrist_flexion: 'Static wrist press, palm up',
   isometric_shoulder_external_rotation: 'Static outward shoulder press',
-  long_lever_bridge_hold: 'Bridge hold, heels far out',
+  long_lever_bridge_hold: 'Bridge hold, heels far from the hips',
   stork_stand: 'Single-leg stand, foot on the other leg',
   modified_curl_up: 'Small curl-up',
   diaphragmatic_breathing: 'Belly breathing',

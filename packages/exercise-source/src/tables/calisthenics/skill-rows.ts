@@ -227,7 +227,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 15,
     setup: [
-      'اتعلق ودراعاتك وراك أو ابدأ من «لف الجسم لورا متعلق»، وضم ركبك لصدرك ووشك للأرض.',
+      'اتعلق ودراعاتك وراك أو ابدأ من «لف الجسم لورا وانت متعلق»، وضم ركبك لصدرك ووشك للأرض.',
       'Hang with your arms behind you or start from “skin the cat”, and tuck your knees with your body facing the floor.',
     ],
     steps: [
@@ -287,7 +287,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'الأول سخّن كتافك. ابدأ بـ«لف الجسم لورا متعلق»، وبعدين افرد جسمك موازي للأرض ووشك لتحت، ودراعاتك مفرودة.',
+      'الأول سخّن كتافك. ابدأ بـ«لف الجسم لورا وانت متعلق»، وبعدين افرد جسمك موازي للأرض ووشك لتحت، ودراعاتك مفرودة.',
       "Warm up your shoulders. From “skin the cat”, straighten your body until it's level, chest towards the floor and arms straight.",
     ],
     steps: [
