@@ -8,6 +8,7 @@ import {
   hasListedLoads,
   loadForReps,
   MOST_REPS,
+  REPS_TO_DOUBLE,
   RIR_OF_CAREFUL,
   repsAtLoad,
   sameStartingLiftMovement,
@@ -76,14 +77,18 @@ export function relatedLoad(
     .sort((one, next) => next.points - one.points || next.atMs - one.atMs);
   if (!nearest) return null;
   const daysAgo = (Date.parse(today.now) - nearest.atMs) / MS_PER_DAY;
-  const mostOnce = (session: PastSession, telling = MOST_TELLING_REPS) =>
-    estimateOneRepMax(session.kg, Math.min(session.firstReps, telling), reserveOf(session, demand));
   // Who never tells how hard it was, and never missed a rep, is stronger than their sets say: that is care enough.
   const isOpen =
     exercise.loadSemantics !== 'barTotal' &&
     targetRir < RIR_OF_CAREFUL &&
     !tellsEffort(today.request.events) &&
     isSought(nearest.sessions, dose.repRange, nearest.other, today);
+  const mostOnce = (session: PastSession, telling = MOST_TELLING_REPS) => {
+    const reserve = reserveOf(session, demand);
+    return isOpen
+      ? session.kg * (1 + Math.min(MOST_REPS, session.firstReps + reserve) / REPS_TO_DOUBLE)
+      : estimateOneRepMax(session.kg, Math.min(session.firstReps, telling), reserve);
+  };
   const carefulShare = isOpen ? 1 : carefulShareFor(exercise);
   const sessions = isOpen
     ? withUntoldReserve(nearest.sessions, nearest.other, dose, today, demand)
