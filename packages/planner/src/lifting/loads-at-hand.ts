@@ -71,6 +71,8 @@ export function nextLoadAtHand(kg: number, exercise: ExerciseRecord, today: Plac
   }
   const wishedKg = kg + steps * Math.max(stepKg, LEAST_RISE * kg);
   const next = loadAtHand(kg + leastStepKg(exercise, stepKg), exercise, today, 'up');
+  // From 47.5 kg a stack of fives goes to 50, not to 55.
+  if (steps === 1 && next >= (1 + LEAST_RISE) * kg) return next;
   return Math.max(kg, next, loadAtHand(wishedKg, exercise, today));
 }
 

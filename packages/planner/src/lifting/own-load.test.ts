@@ -128,6 +128,22 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
     [12, 15],
   ],
   [
+    'the next plate after a first time with all that its longest set asked for',
+    'intermediate',
+    'standing_calf_raise',
+    [[47.5, 17, 17, 17]],
+    50,
+    [12, 20],
+  ],
+  [
+    'more reps first where the next plate is far',
+    'intermediate',
+    'standing_calf_raise',
+    [[25, 17, 17, 17]],
+    25,
+    [18, 20],
+  ],
+  [
     'the next plate of a stack, far as it is, once twenty go time after time',
     'beginner',
     'seated_leg_curl',

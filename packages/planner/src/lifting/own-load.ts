@@ -12,6 +12,7 @@ import {
   progressionPolicy,
   type ReasonToken,
   repsAtLoad,
+  repsThatTell,
   setRir,
   worksSoreArea,
 } from '@velmo/training-engine';
@@ -482,7 +483,11 @@ function loadByProgress(lift: Lift): NextLoad {
   const wasEasyEnough = ({ rir }: PastSession) =>
     !policy.requireComfortableEffort || rir === null || rir >= targetRir;
   const timesFull = inRow((session) => hasReached(session, high) && wasEasyEnough(session));
-  const isClear = shown.fewestReps >= high && !policy.requireComfortableEffort && !isReturn;
+  // The first time no set asks for all of a long range, and what comes next may be near.
+  const nextKg = nextLoadAtHand(last.kg, exercise, today);
+  const isNear = loadRatio(last.kg, nextKg, exercise) <= 1 + MOST_RISE;
+  const full = sessions.length === 1 && !last.isImported && isNear ? repsThatTell(repRange) : high;
+  const isClear = shown.fewestReps >= full && !policy.requireComfortableEffort && !isReturn;
   const timesAsked = isReturn ? Math.max(2, policy.sessionsToProgress) : policy.sessionsToProgress;
   // The easy week after a break raises nothing, except for who always leaves so much time between two workouts.
   const usualMs = before ? last.atMs - before.atMs : 0;

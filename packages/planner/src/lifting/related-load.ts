@@ -1,4 +1,4 @@
-import { MS_PER_DAY, type StartingLift } from '@velmo/contracts';
+import { MS_PER_DAY, remembered, type SetEvent, type StartingLift } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
@@ -8,8 +8,11 @@ import {
   hasListedLoads,
   loadForReps,
   MOST_REPS,
+  REPS_TO_DOUBLE,
+  RIR_OF_CAREFUL,
   repsAtLoad,
   sameStartingLiftMovement,
+  setRir,
   startingLiftPrescription,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -19,6 +22,7 @@ import { EXTRA_REPS } from './heavier-load';
 import { loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { relatedLifts } from './related-lifts';
+import { isSought, withUntoldReserve } from './sought-load';
 import { reserveOf } from './strength';
 import { dumbbellsUsed, isWithOwnDumbbells } from './weights-at-home';
 
@@ -37,6 +41,9 @@ const CAREFUL_SHARE = 0.9;
 /** Whoever finds a stack too heavy just moves its pin. */
 const carefulShareFor = ({ loadSemantics }: ExerciseRecord): number =>
   loadSemantics === 'machineStack' ? 1 : CAREFUL_SHARE;
+const tellsEffort = remembered((events: readonly SetEvent[]): boolean =>
+  events.some((set) => setRir(set) !== null),
+);
 const LEAST_RIR = 2;
 /** What lies further back tells too little of another exercise. */
 const MOST_DAYS = 180;
@@ -50,10 +57,14 @@ const SESSIONS_OF_KNOWN = 2;
 /** Null where nothing like it was logged, or where there is nothing so light. */
 export function relatedLoad(
   exercise: ExerciseRecord,
-  { repRange: [reps, most], targetRir }: Pick<Dose, 'repRange' | 'targetRir'>,
+  dose: Pick<Dose, 'repRange' | 'targetRir'>,
   today: Today,
   demand: Demand,
 ): RelatedLoad | null {
+  const {
+    repRange: [reps, most],
+    targetRir,
+  } = dose;
   const [nearest] = relatedLifts(exercise.id)
     .flatMap(([id, times]) => {
       const other = exerciseById(id);
@@ -66,14 +77,33 @@ export function relatedLoad(
     .sort((one, next) => next.points - one.points || next.atMs - one.atMs);
   if (!nearest) return null;
   const daysAgo = (Date.parse(today.now) - nearest.atMs) / MS_PER_DAY;
-  const mostOnce = (session: PastSession, telling = MOST_TELLING_REPS) =>
-    estimateOneRepMax(session.kg, Math.min(session.firstReps, telling), reserveOf(session, demand));
-  const best = nearest.sessions.reduce((one, next) => (mostOnce(next) > mostOnce(one) ? next : one));
+  // Who never tells how hard it was, and never missed a rep, is stronger than their sets say: that is care enough.
+  const isOpen =
+    exercise.loadSemantics !== 'barTotal' &&
+    targetRir < RIR_OF_CAREFUL &&
+    !tellsEffort(today.request.events) &&
+    isSought(nearest.sessions, dose.repRange, nearest.other, today);
+  const mostOnce = (session: PastSession, telling = MOST_TELLING_REPS) => {
+    const reserve = reserveOf(session, demand);
+    return isOpen
+      ? session.kg * (1 + Math.min(MOST_REPS, session.firstReps + reserve) / REPS_TO_DOUBLE)
+      : estimateOneRepMax(session.kg, Math.min(session.firstReps, telling), reserve);
+  };
+  const carefulShare = isOpen ? 1 : carefulShareFor(exercise);
+  const sessions = isOpen
+    ? withUntoldReserve(nearest.sessions, nearest.other, dose, today, demand)
+    : nearest.sessions;
+  const best = sessions.reduce((one, next) => (mostOnce(next) > mostOnce(one) ? next : one));
   const kept = detrainingFactor(daysAgo);
-  const times = carefulShareFor(exercise) * timesBelieved(nearest.other, nearest.times, exercise);
+  const times = carefulShare * timesBelieved(nearest.other, nearest.times, exercise);
   const share = isHarderForm(nearest.other, nearest.times, exercise) ? Math.max(1, times) : times;
   const rir = Math.max(LEAST_RIR, targetRir);
-  const kg = nearestAtPlace(loadForReps(mostOnce(best) * kept * share, reps, rir), exercise, today);
+  const kg = nearestAtPlace(
+    loadForReps(mostOnce(best) * kept * share, reps, rir),
+    exercise.loadSemantics === 'machineStack' ? CAREFUL_SHARE : carefulShare,
+    exercise,
+    today,
+  );
   if (kg === null) return null;
   const isHeaviest = nextLoadAtHand(kg, exercise, today) === kg;
   const ratio = kg / (mostOnce(best, MOST_REPS) * kept * share);
@@ -110,7 +140,7 @@ export function loadLikeTold(
     ...{ now: request.now, bodyweightKg: request.bodyweightKg },
   });
   const share = CAREFUL_SHARE * timesBelieved(other, times, exercise);
-  const kg = startKg && nearestAtPlace(startKg * share, exercise, today);
+  const kg = startKg && nearestAtPlace(startKg * share, CAREFUL_SHARE, exercise, today);
   return kg ? { kg, lift } : null;
 }
 
@@ -150,8 +180,11 @@ const likeness = (other: ExerciseRecord, exercise: ExerciseRecord): number => {
 };
 const MOST_ALIKE = 3;
 
-/** The load at hand that is nearest; none that takes back what was kept for safety. */
-function nearestAtPlace(kg: number, exercise: ExerciseRecord, today: Today): number | null {
+/** Pounds are kept as kilograms. */
+const TOLERANCE_KG = 0.01;
+
+/** The load at hand that is nearest; none that is more than the estimate was before a share was kept of it. */
+function nearestAtPlace(kg: number, share: number, exercise: ExerciseRecord, today: Today): number | null {
   const isUntold =
     isWithOwnDumbbells(exercise, today.equipment) && !hasListedLoads(exercise, today.request.equipment);
   const loadsKg = isUntold
@@ -159,7 +192,7 @@ function nearestAtPlace(kg: number, exercise: ExerciseRecord, today: Today): num
     : [loadAtHand(kg, exercise, today, 'up'), loadAtHand(kg, exercise, today, 'down')];
   const lightestKg = emptyBarKg(exercise, today.equipment);
   const [nearestKg] = loadsKg
-    .filter((each) => each >= lightestKg && each <= kg / CAREFUL_SHARE && each >= kg * (1 - MOST_OFF))
+    .filter((each) => each >= lightestKg && each <= kg / share + TOLERANCE_KG && each >= kg * (1 - MOST_OFF))
     .sort((one, next) => Math.abs(one - kg) - Math.abs(next - kg));
   return nearestKg ?? null;
 }

@@ -8,6 +8,7 @@ import { scoreOf } from '../training/crossfit/wod-results';
 import { changeSession } from './change-session';
 import { withClockPutRight } from './clock-put-right';
 import { withScoredRounds } from './live/scored-wod';
+import { withWeightsOfWorkout } from './loads/missing-weight';
 import { performedIn } from './performed';
 
 /** Closes a workout, and frees the equipment that was taken in it. What was wished for it is over. */
@@ -15,7 +16,7 @@ export function withFinishedWorkout(before: AppState, sessionId: string, nowMs: 
   const state = withScoreCounted(withClockPutRight(before, sessionId, nowMs), sessionId);
   return {
     ...withoutUsedWishes(state, sessionId),
-    equipment: finishEquipmentSession(state.equipment, sessionId),
+    equipment: finishEquipmentSession(withWeightsOfWorkout(state, sessionId), sessionId),
     sessions: changeSession(state.sessions, sessionId, (session) =>
       endSession(session, performedInWorkout(state, session), nowMs),
     ),

@@ -15,13 +15,12 @@ import { startRestDeadline, withRestBefore } from './rest';
 export const stampedSet = (state: AppState, set: SetEvent): SetEvent =>
   withRestBefore(state.sets, withBodyweight(state.sets, set, latestBodyweightKg(state)));
 
-/** The set takes its place in the log, the sets after it follow how it went, and the rest begins. */
-export function withLoggedSet(state: AppState, set: SetEvent, restSeconds: number, nowMs: number): AppState {
-  const { equipment } = state;
-  const session = state.sessions.find(({ id }) => id === set.sessionId);
-  const before = setsOfWorkout(state.sets, set.sessionId).find(({ id }) => id === set.id);
-  const sets = autoregulatePlannedSets({
-    sets: replaceSetEvent(state.sets, set),
+/** The log with the sets that follow one as it tells them. */
+export function setsAfter(state: AppState, set: SetEvent, isPutRight: boolean): readonly SetEvent[] {
+  const { equipment, sessions, sets } = state;
+  const session = sessions.find(({ id }) => id === set.sessionId);
+  return autoregulatePlannedSets({
+    sets,
     completed: set,
     block: session?.plan.blocks.find(({ exerciseId }) => exerciseId === set.exerciseId),
     profile: bodyToday(state, set.recordedAtUtc),
@@ -30,8 +29,16 @@ export function withLoggedSet(state: AppState, set: SetEvent, restSeconds: numbe
     availableLoadsKg: equipment.availableLoadsKg,
     implementWeightsKg: equipment.implementWeightsKg,
     now: set.recordedAtUtc,
-    isPutRight: before !== undefined && isDone(before),
+    isPutRight,
   });
+}
+
+/** The set takes its place in the log, the sets after it follow how it went, and the rest begins. */
+export function withLoggedSet(state: AppState, set: SetEvent, restSeconds: number, nowMs: number): AppState {
+  const session = state.sessions.find(({ id }) => id === set.sessionId);
+  const before = setsOfWorkout(state.sets, set.sessionId).find(({ id }) => id === set.id);
+  const isPutRight = before !== undefined && isDone(before);
+  const sets = setsAfter({ ...state, sets: replaceSetEvent(state.sets, set) }, set, isPutRight);
   if (session?.status !== 'active') return { ...state, sets };
   const restEndsAt = set.deletedAtUtc ? null : startRestDeadline(session.pausedAt, nowMs, restSeconds);
   return {

@@ -11,7 +11,6 @@ import { useAppActions, useAppState } from '../../store/app-context';
 import { InlineAction } from '../../ui/controls/InlineAction';
 import { TextLink } from '../../ui/controls/TextLink';
 import { linkTo } from '../../ui/open-path';
-import { OwnWeightsInLine } from '../../ui/places/OwnWeights';
 import { PopularEquipmentPicker } from '../../ui/places/PopularEquipmentPicker';
 import { isSaved } from '../../ui/plan/is-saved';
 import { Label } from '../../ui/text/Label';
@@ -43,7 +42,6 @@ export function KitReview() {
   );
   return (
     <View style={{ gap: 10 }}>
-      <OwnWeightsInLine />
       <InlineAction
         icon={isOpen ? 'chevron-up' : 'chevron-down'}
         title={interpolateMessage(

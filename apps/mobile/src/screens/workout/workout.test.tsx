@@ -2,7 +2,7 @@
 
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { MS_PER_DAY } from '@velmo/contracts';
-import { RECOMMENDED_CORE } from '@velmo/exercise-catalog';
+import { createDefaultEquipment, RECOMMENDED_CORE } from '@velmo/exercise-catalog';
 import { createDefaultProfile, type PlanBundle } from '@velmo/training-engine';
 import { afterEach, expect, it, vi } from 'vitest';
 import { openDatabase } from '../../device/database';
@@ -86,6 +86,18 @@ it('logs a set with one tap, rests, and draws nothing else while the time runs',
   headerDrawn.mockClear();
   await new Promise((resolve) => setTimeout(resolve, 2200));
   expect(headerDrawn).not.toHaveBeenCalled();
+});
+
+it('goes on without dumbbells that a home turns out not to have', async () => {
+  const home = createDefaultEquipment('home', 'home');
+  const app = await openInApp(<WorkoutScreen />, { unit: 'kg', equipment: home });
+  await screen.findByText('No active workout');
+  const press4 = testBlock('db_floor_press', { suggestedLoadKg: 4, sets: 2, repRange: [8, 12] });
+  await app.startWorkout(testPlan([press4], { createdAtUtc: new Date().toISOString() }));
+  fireEvent.click(await screen.findByRole('button', { name: "I don't have 4 kg" }));
+  await screen.findByText(/^OK, we'll use the weights you have/);
+  expect(screen.queryByRole('button', { name: "I don't have 4 kg" })).toBeNull();
+  expect(app.current().sets.map(({ load }) => load.value)).toEqual([null, null]);
 });
 
 it('says once in a rest that its alert may come late, where the phone keeps it from coming on time', async () => {

@@ -91,10 +91,10 @@ function WeightLine({ id }: { readonly id: OwnedItem }) {
   return (
     <View style={{ gap: 8 }}>
       <Label weight="semibold">{name(TEXTS[id].title)}</Label>
+      <Strip bleed={20}>{chips}</Strip>
       <Label subtle size={13}>
         {text('اختار أوزانك، أو سيبها لبعدين.', 'Pick your weights, or leave this for later.')}
       </Label>
-      <Strip bleed={20}>{chips}</Strip>
     </View>
   );
 }

@@ -2,11 +2,13 @@ import type { EquipmentProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { isGym } from '@velmo/planner';
 import {
+  hasListedLoads,
   KETTLEBELL_SIZES_KG,
   loadedEquipmentId,
   loadToKg,
   needsCalibration,
   type PlanBlock,
+  roundPlannedLoadKg,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { plannedAnew } from '../../basics/planned-anew';
@@ -53,6 +55,18 @@ export function withWeightToggled(state: AppState, id: OwnedItem, kg: number): A
   const availableLoadsKg = after.length > 0 ? { ...others, [id]: after } : others;
   return { ...plannedAnew(state), equipment: { ...state.equipment, availableLoadsKg } };
 }
+
+/** Whether the place has the weight of a block, as far as anybody has told. */
+export function hasWeightOf(
+  { exerciseId, suggestedLoadKg }: PlanBlock,
+  equipment: EquipmentProfile,
+): boolean {
+  const exercise = exerciseById(exerciseId);
+  if (!exercise || !suggestedLoadKg || !hasListedLoads(exercise, equipment)) return true;
+  return Math.abs(roundPlannedLoadKg(suggestedLoadKg, exercise, equipment) - suggestedLoadKg) <= KG_ROUNDING;
+}
+/** Pounds are kept as kilograms. */
+const KG_ROUNDING = 0.01;
 
 /** The block with the only weight that the place has for it: nobody has to find out which one to begin with. */
 export function withOnlyWeight<B extends PlanBlock>(block: B, equipment: EquipmentProfile): B {

@@ -1,4 +1,5 @@
 import { MS_PER_DAY } from '@velmo/contracts';
+import { createDefaultEquipment } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { sampleSession } from '../../../state/samples';
@@ -45,6 +46,19 @@ it('keeps a plan that knows of everything, and one that has been brought up to d
   expect(workoutOfDay(known, state, after(3))).toBe(known);
   const renewed = workoutOfDay(planned, state, after(3));
   expect(workoutOfDay(renewed, state, after(3))).toBe(renewed);
+});
+
+it('asks for no dumbbells that a home hasn’t got, once its weights were told', () => {
+  const row = testBlock('db_bent_over_row', { repRange: [8, 12], suggestedLoadKg: 4 });
+  const today = { plan: testPlan([row], { id: 'plan-2026-03-05-a', createdAtUtc: after(3) }), reasons: [] };
+  const state = initialState();
+  const home = createDefaultEquipment('home', 'home');
+  const sets = [testSet(1, 'db_bent_over_row', { userId: state.id, reps: 12, loadKg: 3 })];
+  const loadWith = (dumbbells: number[]) => {
+    const at = { ...state, sets, equipment: { ...home, availableLoadsKg: { dumbbells } } };
+    return workoutOfDay(today, at, after(3)).plan.blocks[0]?.suggestedLoadKg;
+  };
+  expect([loadWith([3]), loadWith([3, 4])]).toEqual([3, 4]);
 });
 
 it('begins lighter after weeks away, and says why', () => {

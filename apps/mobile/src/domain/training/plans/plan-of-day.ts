@@ -2,6 +2,7 @@ import { localDay } from '@velmo/localisation';
 import { dayOfPlan, workoutAgain } from '@velmo/planner';
 import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { hasWeightOf } from '../../person/places/own-weights';
 import { applyRamadanPlan } from '../session-plan/ramadan-plan';
 import { regularPlanningKey } from './planning-key';
 import { requestNow } from './request-now';
@@ -33,15 +34,16 @@ export function workoutOfDay<Planned extends Workout>(
   return plan === told.plan ? told : { ...told, plan };
 }
 
-/** Whether it was made for another day, or before the user trained, changed a setting or told how they feel. */
+/** Whether it was made for another day, or before the user trained, changed a setting, or told how they feel or what they have. */
 export function isOutOfDate(plan: SessionPlan, state: AppState, now: string): boolean {
-  const { createdAtUtc, versions } = plan;
-  const { profile, feedbackReportedAtUtc: toldAt = '', sessions, timezone } = state;
+  const { blocks, createdAtUtc, versions } = plan;
+  const { equipment, profile, feedbackReportedAtUtc: toldAt = '', sessions, timezone } = state;
   const today = localDay(now, timezone);
   return (
     (dayOfPlan(plan) !== today && localDay(createdAtUtc, timezone) !== today) ||
     versions.preference !== profile.preferenceVersion ||
     toldAt > createdAtUtc ||
+    !blocks.every((block) => hasWeightOf(block, equipment)) ||
     sessions.some(({ finishedAt }) => finishedAt !== null && finishedAt > createdAtUtc)
   );
 }

@@ -16,6 +16,7 @@ import {
 } from '../../../domain/workout/live/replace-exercise';
 import type { FeedbackAnswer, SwapReason } from '../../../domain/workout/live/swap-reasons';
 import { isPlanned } from '../../../domain/workout/live/workout-edit';
+import { withoutWeight } from '../../../domain/workout/loads/missing-weight';
 import type { AppState } from '../../../state/app-state';
 import { track } from '../../../ui/telemetry';
 import type { WorkoutTools } from './workout-tools';
@@ -34,7 +35,7 @@ type Swapped = {
 
 /** Brings exercises into the running workout, takes them out, and hears how they felt. */
 export function exerciseActions(tools: WorkoutTools) {
-  const { change, closeSheet, current, moment, openSheet, save, session, tell, text } = tools;
+  const { change, closeSheet, current, moment, openSheet, save, session, tell, text, trackHere } = tools;
   const painMessage = () =>
     text(
       'وقّف الحركة اللي بتوجعك. هتفضل برا خططك لحد ما ترجّعها من «البرنامج والأيام». لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
@@ -155,6 +156,19 @@ export function exerciseActions(tools: WorkoutTools) {
       const before = takeBeforePain(exerciseId);
       const now = new Date().toISOString();
       if (await save((state) => withExerciseWelcome(state, exerciseId, before, now))) change({ message: '' });
+    },
+
+    /** The place hasn't got the weight that a set asks for. */
+    async missWeight(exerciseId: string, kg: number): Promise<void> {
+      const now = new Date().toISOString();
+      if (!(await save((state) => withoutWeight(state, exerciseId, kg, now)))) return;
+      trackHere('weight_missing');
+      tell(
+        text(
+          'تمام، هنمشي على الأوزان اللي عندك. لو جبت وزن جديد، اكتبه في المجموعة.',
+          "OK, we'll use the weights you have. If you get a new one, just enter it in your set.",
+        ),
+      );
     },
 
     async answerFeedback(exerciseId: string, answer: FeedbackAnswer): Promise<void> {

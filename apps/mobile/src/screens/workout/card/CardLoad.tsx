@@ -1,9 +1,16 @@
+import { number } from '@velmo/localisation';
 import { powerliftingSafetyNotice } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
+import { formatSuggestedLoad } from '../../../domain/basics/units/load-units';
 import { loadSourceOfNext, reasonsForFewerReps } from '../../../domain/workout/loads/load-source';
+import { unsureWeightKg } from '../../../domain/workout/loads/missing-weight';
 import { asksFewerReps } from '../../../domain/workout/reps-of-last-time';
+import { useAppState } from '../../../store/app-context';
+import { Chip } from '../../../ui/controls/Chip';
 import { Notice } from '../../../ui/controls/Notice';
+import { Row } from '../../../ui/layout/Row';
 import { LoadSourceLine } from '../../../ui/workout/LoadSourceLine';
+import { useWorkoutActions } from '../live-workout';
 import { firstSetText, reserveText } from './block-texts';
 import type { CardFacts } from './use-card';
 
@@ -30,7 +37,28 @@ export function CardLoad({ card }: { readonly card: CardFacts }) {
           }
         />
       )}
+      <MissingWeight card={card} />
       {safety && <Notice tone="error" text={display.name(safety)} />}
     </>
+  );
+}
+
+/** A way out where the next set asks for dumbbells that a home may not have. */
+function MissingWeight({ card: { exercise, nextId, sets, unit } }: { readonly card: CardFacts }) {
+  const { locale, text } = useDisplay();
+  const { missWeight } = useWorkoutActions();
+  const next = sets.find(({ id }) => id === nextId);
+  const kg = useAppState((state) => unsureWeightKg(state, next));
+  if (kg === null) return null;
+  const load = formatSuggestedLoad(kg, unit, exercise.loadSemantics, text, (value) =>
+    number(value, locale, 2),
+  );
+  return (
+    <Row>
+      <Chip
+        title={text(`${load} مش عندي`, `I don't have ${load}`)}
+        onPress={() => missWeight(exercise.id, kg)}
+      />
+    </Row>
   );
 }
