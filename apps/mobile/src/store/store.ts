@@ -154,7 +154,7 @@ const inBothLanguages = ({ ar, en }: LocalizedText, { locale }: AppState): strin
   `${localized(ar, en, locale === 'ar' ? 'ar' : 'ar-EG')} / \u2066${en}\u2069`;
 
 const NO_SPACE = {
-  ar: 'التعديل ما اتحفظش: المساحة على الموبايل خلصت. وفّر شوية مساحة وجرّب تاني.',
+  ar: 'التعديل ما اتحفظش: المساحة على الموبايل خلصت. فضّي شوية مساحة وجرّب تاني.',
   en: "Couldn't save the change: there is no space left on your phone. Free some up and try again.",
 };
 const RETRY = { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: "Couldn't save the change. Try again." };

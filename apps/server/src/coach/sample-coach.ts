@@ -64,6 +64,6 @@ const SAMPLE: LocalizedText = {
   en: "I'm a sample answer from the test server, not a real AI.",
 };
 const WHAT_IT_READS: LocalizedText = {
-  ar: 'بفهم أيام التمرين ومدته وأسماء العضلات بس. نغيّر إيه فيهم؟',
+  ar: 'بفهم أيام التمرين ومدته وأسماء العضلات بس. نغيّر إيه منهم؟',
   en: 'I only understand training days, minutes and the names of muscles. Which would you like to change?',
 };

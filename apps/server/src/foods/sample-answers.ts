@@ -10,7 +10,7 @@ export function samplePlate(): MealAnswer {
     items: [...items, UNMATCHED],
     hiddenExtras: ['cooking oil'],
     question: {
-      ar: 'السيرفر ده بيقرا الكلام بس. في الطبق إيه؟',
+      ar: 'السيرفر ده بيقرا الكلام بس. الطبق فيه إيه؟',
       en: "This server can't see photos. What's on the plate?",
     },
   };
@@ -89,7 +89,7 @@ export const SAMPLE_PRODUCTS: Readonly<Record<string, object | null>> = {
     servingAmount: { value: 40, unit: 'g' },
     per100: per100(500, 6, 60, 26, 450),
   }),
-  '2000000000015': product('2000000000015', 'لبن تجريبي', 'Sample milk', {
+  '2000000000015': product('2000000000015', 'لبن (مثال)', 'Sample milk', {
     quantity: '1 l',
     packageAmount: { value: 1000, unit: 'ml' },
     servingAmount: { value: 250, unit: 'ml' },

@@ -16,7 +16,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       [
-        'اسحب الكيتل بل لوسطك وكوعك جنب جسمك.',
+        'اسحب الكيتل بل لوسطك، وكوعك جنب جسمك.',
         'Pull the kettlebell to your waist with your elbow close to your body.',
       ],
       ['نزّل الوزن بالراحة لحد ما دراعك يتفرد.', 'Lower the weight slowly until your arm is straight.'],
@@ -54,7 +54,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     mistakes: [
       ['حوضك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
-      ['ركبك بتقفل لجوه.', 'Letting your knees fall inwards.'],
+      ['ركبك بتدخل لجوه.', 'Letting your knees fall inwards.'],
     ],
     breathing: ['خد نفسك تحت، وطلّعه وانت بتقوم.', 'Breathe in at the bottom and out as you stand up.'],
   },
@@ -68,7 +68,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'اقف ورجليك على عرض الحوض، وامسك الكيتل بل من جنبين المقبض قدام صدرك.',
+      'اقف ورجليك بعرض حوضك، وامسك مقبض الكيتل بل من الجنبين قدام صدرك.',
       'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.',
     ],
     steps: [
@@ -85,7 +85,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'تاخد خطوة قصيرة، فركبتك اللي قدام تعدّي صوابع رجلك بكتير.',
         'Taking such a short step that your front knee goes far past your toes.',
       ],
-      ['ركبتك اللي قدام تقفل لجوه.', 'Letting the front knee fall inwards.'],
+      ['ركبتك اللي قدام تدخل لجوه.', 'Letting the front knee fall inwards.'],
     ],
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
   },
@@ -99,7 +99,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     tier: 'intermediate',
     setup: [
-      'اقف على رجل وركبتك متنية شوية، والكيتل بل في إيد الناحية التانية.',
+      'اقف على رجل واحدة وركبتها متنية شوية، والكيتل بل في إيد الناحية التانية.',
       'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.',
     ],
     steps: [
@@ -148,7 +148,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Keep your wrist straight and rest the kettlebell on your forearm.',
     ],
     mistakes: [
-      ['رسغك يتني لورا.', 'Letting the wrist bend back.'],
+      ['تتني رسغك لورا.', 'Letting the wrist bend back.'],
       ['كوعك مفتوح بعيد عن جسمك.', 'Letting the elbow go far out to the side.'],
     ],
     breathing: [

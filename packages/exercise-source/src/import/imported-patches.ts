@@ -213,7 +213,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'اقف على نص الأستيك وامسك الطرفين جنب فخادك وكوعك متني شوية.',
+      'اقف على نص الأستيك وامسك الطرفين جنب فخادك، وكوعك متني شوية.',
       'Stand on the middle of the band and hold its ends at your sides, elbows slightly bent.',
     ],
     steps: [
@@ -343,7 +343,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['ركبك على خط صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
       ['الأستيك يتزحلق من تحت رجليك.', 'Letting the band slip from under your feet.'],
-      ['ركبك بتقفل لجوه.', 'Letting your knees fall inwards.'],
+      ['ركبك بتدخل لجوه.', 'Letting your knees fall inwards.'],
     ],
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
   },

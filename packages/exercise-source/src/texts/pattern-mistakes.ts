@@ -12,7 +12,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Lifting your heels, letting your knees fall inwards, or going lower than you can control.',
   },
   hinge: {
-    ar: 'تتني ضهرك بدل ما تزق حوضك لورا، أو الوزن يبعد عن جسمك.',
+    ar: 'تتني ضهرك بدل ما تزق حوضك لورا، أو تسيب الوزن يبعد عن جسمك.',
     en: 'Bending at your back instead of your hips, or letting the weight drift away from your body.',
   },
   horizontal_push: {
@@ -20,7 +20,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.',
   },
   vertical_push: {
-    ar: 'تتني ضهرك لورا عشان تكمّل العدّة، أو تفتح كوعك على الجناب للآخر، أو تكمّل وكتفك بيوجعك.',
+    ar: 'تتني ضهرك لورا عشان تكمّل العدّة، أو تفتح كوعك لبرا على الآخر، أو تكمّل وكتفك بيوجعك.',
     en: 'Arching your back to finish a rep, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.',
   },
   horizontal_pull: {
@@ -44,7 +44,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.',
   },
   knee_extension: {
-    ar: 'ترمي الوزن لفوق، أو جسمك يتهز، أو تفرد ركبك بعنف.',
+    ar: 'ترمي الوزن لفوق، أو تهز جسمك، أو تفرد ركبك بعنف.',
     en: 'Throwing the weight up, rocking your body, or snapping your knees straight.',
   },
   knee_flexion: {
@@ -60,7 +60,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: "Walking where things are in your way, or carrying so much that you can't walk steadily.",
   },
   anti_extension: {
-    ar: 'تكمّل وأسفل ضهرك داخل لجوه أو حوضك نازل.',
+    ar: 'تكمّل وأسفل ضهرك مقوّس لجوه أو حوضك نازل.',
     en: 'Carrying on when your lower back arches or your hips drop.',
   },
   anti_lateral_flexion: {
@@ -80,7 +80,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Twisting fast from your lower back.',
   },
   trunk_lateral_flexion: {
-    ar: 'تميل لقدام أو لورا بدل الجنب، أو الوزن تقيل فيشد جسمك لتحت.',
+    ar: 'تميل لقدام أو لورا بدل الجنب، أو تاخد وزن تقيل يشد جسمك لتحت.',
     en: 'Leaning forward or back instead of straight to the side, or using so much weight that it pulls you down.',
   },
   trunk_extension: {
@@ -124,7 +124,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Arching your back or swinging to raise your arms.',
   },
   shoulder_extension: {
-    ar: 'تتني كوعك زي السحب العادي، أو ترمي جسمك لقدام.',
+    ar: 'تتني كوعك زي ما بتعمل في السحب العادي، أو ترمي جسمك لقدام.',
     en: 'Bending your elbows as in a normal pulldown, or throwing your body forward.',
   },
   jump: {
@@ -132,11 +132,11 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Landing on stiff legs, or with your knees falling inwards.',
   },
   wrist_flexion: {
-    ar: 'تحرّك دراعك كله، أو الوزن يتني رسغك لحد ما يوجعك.',
+    ar: 'تحرّك دراعك كله، أو تشيل وزن تقيل يتني رسغك لحد ما يوجعك.',
     en: 'Moving your whole arm, or using so much weight that your wrist hurts.',
   },
   wrist_extension: {
-    ar: 'تحرّك دراعك كله، أو الوزن يتني رسغك لحد ما يوجعك.',
+    ar: 'تحرّك دراعك كله، أو تشيل وزن تقيل يتني رسغك لحد ما يوجعك.',
     en: 'Moving your whole arm, or using so much weight that your wrist hurts.',
   },
   scapular_elevation: {
@@ -168,7 +168,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Carrying on after your form breaks down, just to finish the reps or the time.',
   },
   balance: {
-    ar: 'تفرد على الآخر ركبة الرجل اللي واقف عليها، أو تكتم نفسك، أو تسيب السند قبل ما تثبت.',
+    ar: 'تفرد ركبة الرجل اللي واقف عليها للآخر، أو تكتم نفسك، أو تسيب السند قبل ما تثبت.',
     en: "Fully straightening the knee of the leg you stand on, holding your breath, or letting go of the support before you're steady.",
   },
   balance_drill: {
@@ -184,7 +184,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.',
   },
   mobility_flow: {
-    ar: 'تتحرك بسرعة فمفاصل تانية هي اللي تشتغل.',
+    ar: 'تتحرك بسرعة لدرجة إن مفاصل تانية هي اللي بتشتغل.',
     en: 'Moving so fast that other joints do the work.',
   },
 };

@@ -10,7 +10,7 @@ export function variantGuidance(variantId: string): LocalizedText {
 
 const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ez_curl: [
-    'امسك البار الزجزاج من الجزء المايل وكوعك جنب جسمك. ارفع البار لصدرك ونزّله بالراحة لحد ما دراعاتك تتفرد. ما تتمرجحش بضهرك عشان تكمّل العدّة.',
+    'امسك البار الزجزاج من الجزء المايل، وكوعك جنب جسمك. ارفع البار لصدرك ونزّله بالراحة لحد ما دراعاتك تتفرد. ما تتمرجحش بضهرك عشان تكمّل العدّة.',
     "Hold the EZ bar by its angled parts, with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your body to finish a rep.",
   ],
   ez_skullcrusher: [
@@ -30,11 +30,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the safety stops first. Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks. Squat with your heels down, and stand up without snapping your knees straight. Hook the bar back in place when you finish.',
   ],
   smith_bench: [
-    'ثبّت البنش تحت بار السميث بحيث البار ينزل على نص صدرك، وحط مساند الأمان عشان ما تتحبسش تحت البار. نام على البنش ولف البار عشان تفكه، ونزّله بتحكم وزقه لفوق. ما ترزعش البار على صدرك، ورجّعه على الخطاف كويس لما تخلص.',
+    'ثبّت البنش تحت بار السميث بحيث البار ينزل على نص صدرك، وحط مساند الأمان عشان ما تتحبسش تحت البار. نام على البنش ولف البار عشان تفكه، ونزّله بتحكم وزقه لفوق. ما ترزعش البار على صدرك، ورجّعه على الخطاف كويس لما تخلّص.',
     "Put the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it. Lie on the bench, unhook the bar, lower it under control and press it up. Don't bounce the bar off your chest, and hook it back in place when you finish.",
   ],
   smith_shoulder_press: [
-    'حط البنش تحت البار وضهره شبه قايم، بحيث البار يعدّي قدام وشك بشوية، وحط مساند الأمان في مستوى دقنك. اقعد ولف البار عشان تفكه من الخطاف، وزقه لفوق راسك ونزّله بتحكم. شد بطنك وما تتنيش ضهرك لورا. رجّع البار على الخطاف كويس لما تخلّص.',
+    'حط بنش ضهره شبه قايم تحت البار، بحيث البار يعدّي قدام وشك بشوية، وحط مساند الأمان في مستوى دقنك. اقعد ولف البار عشان تفكه من الخطاف، وزقه لفوق راسك ونزّله بتحكم. شد بطنك وما تتنيش ضهرك لورا. رجّع البار على الخطاف كويس لما تخلّص.',
     "Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height. Sit down, unhook the bar, press it overhead and lower it under control. Tighten your belly and don't arch your back. Hook the bar back in place when you finish.",
   ],
   hack_squat: [
@@ -42,7 +42,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides. Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
-    'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المسند ورجليك في نص المنصة. انزل بالراحة واطلع بتحكم. ما تنطّش وانت في أوطى نقطة.',
+    'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المسند ورجليك في نص المنصة. انزل بالراحة واطلع بتحكم. ما تاخدش نطة من تحت.',
     "Put the same weight on both sides and set the safety stop. Get under the shoulder pads, with your back against the backrest and your feet in the middle of the platform. Go down slowly and push back up under control. Don't bounce at the bottom.",
   ],
   belt_squat: [
@@ -66,7 +66,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set the backrest so your knees line up with the machine's pivot, with one pad behind your heels and the other firm on your thighs. Bend your knees under control and return slowly. Keep your hips on the seat.",
   ],
   standing_leg_curl: [
-    'اسند جسمك على الجهاز وركبتك قصاد النقطة اللي الجهاز بيلف عليها والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّله بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
+    'اسند جسمك على الجهاز وركبتك قصاد النقطة اللي الجهاز بيلف عليها، والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّله بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
     "Rest your body on the machine with the pad behind your heel and your knee in line with the machine's pivot. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.",
   ],
   lying_leg_curl: [
@@ -94,7 +94,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Rest your chest on the machine with your hip in line with the machine's pivot, hold the handles and put one foot on the pad. Push your leg back steadily until your thigh is in line with your body, then return slowly without arching your back. Finish your reps and switch legs.",
   ],
   pec_deck_fly: [
-    'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك شوية، واسند ضهرك كله. ضم دراعاتك قدام صدرك بتحكم واثبت لحظة وافتح بالراحة. ما ترجّعش دراعاتك لورا أكتر من اللي بيريّح كتافك.',
+    'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك شوية، واسند ضهرك كله. ضم دراعاتك قدام صدرك بتحكم، واثبت لحظة، وافتحها بالراحة. ما ترجّعش دراعاتك لورا أكتر من اللي بيريّح كتافك.',
     "Set the seat so your elbows are slightly below shoulder height, and rest your whole back on the pad. Bring your arms together smoothly in front of your chest, pause and open them slowly. Don't let your arms go back further than is comfortable for your shoulders.",
   ],
   reverse_pec_deck_fly: [
@@ -142,11 +142,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your stomach and lower it under control. Don't swing your upper body up to move the weight.",
   ],
   machine_biceps_curl: [
-    'اظبط الكرسي بحيث أعلى دراعاتك كله على المسند، وكوعك قصاد مفصل الجهاز. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعاتك تتفرد تقريباً. ما ترفعش كوعك عن المسند.',
+    'اظبط الكرسي لحد ما أعلى دراعاتك يبقى كله على المسند، وكوعك قصاد مفصل الجهاز. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعاتك تتفرد تقريباً. ما ترفعش كوعك عن المسند.',
     "Set the seat so that your upper arms rest fully on the pad, with your elbows in line with the machine's pivot. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.",
   ],
   machine_triceps_extension: [
-    'اظبط الكرسي لحد ما كوعك يبقى قصاد النقطة اللي الجهاز بيلف عليها، وسيب أعلى دراعاتك على المسند. افرد دراعاتك بتحكم وارجع بالراحة. ما تفردش كوعك بعنف وما ترفعش كتافك.',
+    'اظبط الكرسي لحد ما كوعك يبقى قصاد النقطة اللي دراع الجهاز بيلف حواليها، واسند أعلى دراعاتك على المسند. افرد دراعاتك بتحكم وارجع بالراحة. ما تفردش كوعك بعنف وما ترفعش كتافك.',
     "Set the seat so your upper arms rest on the pad and your elbows line up with the machine's pivot. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.",
   ],
   machine_dip: [

@@ -71,7 +71,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'كل صفحات التطبيق هنا بأسمائها، حتى ما كان منها داخل صفحة أخرى.',
   'An estimate from your pace and heart rate on {outings}. Your real number may be higher or lower.':
     'تقدير من وتيرتك ونبضك في {outings} من المشي أو الجري. قد يكون رقمك الحقيقي أعلى أو أقل.',
-  "We don't know your resting heart rate, so we use 70, and the result is less exact.":
+  " We don't know your resting heart rate, so we use 70, and the result is less exact.":
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
   "Log a steady walk or run of at least 10 minutes, with the distance and your average heart rate, and we'll estimate your fitness. It isn't a lab test.":
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، لنقدّر لياقتك. هذا تقدير، وليس فحصًا في مختبر.',
@@ -575,7 +575,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تبدأ تمرينك عادةً نحو الساعة {value1}، فنذكّرك الساعة {value2}. نعرف ذلك من تمارينك الأخيرة.',
   'Rest 1 min before movement {value1}': 'دقيقة راحة قبل الحركة {value1}',
   'From gallery': 'من معرض الصور',
-  'Would you prefer Arabic or English?': 'هل تفضّل العربية أم الإنجليزية؟',
+  'Would you prefer Arabic or English?': 'تحب العربي ولا الإنجليزي؟',
   'Why lighter?': 'لماذا وزن أخف؟',
   'Animated Coach Kivo': 'رسوم كيفو المتحركة',
   'Pelvic floor training (optional)': 'تمارين قاع الحوض (اختيارية)',

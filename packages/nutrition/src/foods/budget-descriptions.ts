@@ -20,7 +20,7 @@ export const EGYPT_BUDGETS: readonly LocalizedText[] = Object.freeze([
   },
   {
     en: 'About 890 EGP a day ($17): salmon, beef fillet, shrimp, avocado, quinoa, blueberries and two scoops of protein powder, all in one day. Quality comes first.',
-    ar: 'حوالي ٨٩٠ جنيه في اليوم (١٧ دولار): سالمون وفيليه بقري وجمبري في يوم واحد، أفوكادو وكينوا وبلوبيري، وسكوبين واي بروتين. الجودة الأول.',
+    ar: 'حوالي ٨٩٠ جنيه في اليوم (١٧ دولار): سالمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وبلوبيري، وسكوبين واي بروتين. الجودة قبل السعر.',
   },
 ]);
 

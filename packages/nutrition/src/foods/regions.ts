@@ -120,7 +120,7 @@ export const REGIONS: readonly FoodRegion[] = Object.freeze([
   },
   {
     id: 'global',
-    names: { en: 'International and gym food', ar: 'عالمي وأكل الجيم' },
+    names: { en: 'International and gym food', ar: 'أكل عالمي وأكل الجيم' },
     cuisines: ['global', 'fitness', 'fast_food'],
     countries: [],
   },

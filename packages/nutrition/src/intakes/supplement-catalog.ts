@@ -11,7 +11,7 @@ export const supplementCatalog: readonly Supplement[] = Object.freeze([
   }),
   product(
     'vitd3-200000iu-ampoule',
-    'أمبول شرب فيتامين د٣، ٢٠٠ ألف وحدة',
+    'أمبول فيتامين د٣ للشرب، ٢٠٠ ألف وحدة',
     'Vitamin D3 200,000 IU oral ampoule',
     'ampoule',
     { vitDUg: 5000 },

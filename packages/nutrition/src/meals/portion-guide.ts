@@ -153,7 +153,7 @@ export const VISUAL_COMPARISONS: readonly LocalizedText[] = Object.freeze<Locali
     en: 'A computer mouse ≈ a medium potato (≈ 150 g)',
   },
   {
-    ar: 'كورة جولف ≈ معلقتين كبار زبدة فول سوداني أو طحينة',
+    ar: 'كورة جولف ≈ معلقتين أكل من زبدة الفول السوداني أو الطحينة',
     en: 'A golf ball ≈ 2 tablespoons of peanut butter or tahini',
   },
   { ar: 'علبة كبريت صغيرة ≈ ٣٠ جم جبنة', en: 'A small matchbox ≈ 30 g of cheese' },

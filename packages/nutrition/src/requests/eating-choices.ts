@@ -238,7 +238,7 @@ export const packedLunch = oneOf({
     'اكل الشغل|باخد اكل معايا|لانش بوكس|علبه اكل|اخده (?:معايا )?(?:ال|لل)?شغل',
   ),
   change: { preferences: { packedLunch: true } },
-  ar: 'غدا يتشال في علبة',
+  ar: 'غدا تاخده معاك',
   en: 'Lunches to take with you',
 });
 

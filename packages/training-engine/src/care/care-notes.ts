@@ -82,7 +82,7 @@ const NOTES = {
     en: 'Keep your ribs down and tuck your bottom under a little: your glutes and belly do the work, not your lower back.',
   },
   tuckStretch: {
-    ar: 'دخّل حوضك لجوه الأول؛ الشد يبقى قدام الورك، مش في أسفل الضهر.',
+    ar: 'دخّل حوضك لجوه الأول، عشان تحس بالشد قدام الورك مش في أسفل ضهرك.',
     en: 'Tuck your bottom under first; you should feel the stretch at the front of the hip, not in your lower back.',
   },
   stack: {

@@ -40,7 +40,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     title: { ar: 'الوجع مش دايماً معناه ضرر', en: "Pain doesn't always mean harm" },
     paragraphs: [
       {
-        ar: 'لما الألم يطوّل، الجسم بيبقى حساس زيادة. ممكن توجعك حركة من غير ما يكون فيه حاجة بتتأذي.',
+        ar: 'لما الألم يطوّل، الجسم بيبقى حساس زيادة. ممكن حركة توجعك من غير ما تأذيك.',
         en: 'When pain lasts, the body becomes extra sensitive. A movement can hurt even though nothing is being damaged.',
       },
       {
@@ -104,7 +104,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: 'See a doctor soon if pain keeps getting worse, wakes you every night, began after a fall or blow, or comes with fever or unexplained weight loss.',
       },
       {
-        ar: 'لو مفيش تحسن بعد حوالي ٦ أسابيع من الجلسات المنتظمة، خلّي دكتور أو أخصائي علاج طبيعي يكشف عليك. هنفكّرك لما الوقت ييجي.',
+        ar: 'لو مفيش تحسن بعد حوالي ٦ أسابيع من الجلسات المنتظمة، خلّي دكتور أو أخصائي علاج طبيعي يكشف عليك. هنفكّرك وقتها.',
         en: "If nothing has improved after about 6 weeks of regular sessions, see a doctor or physiotherapist. We'll remind you when the time comes.",
       },
     ],

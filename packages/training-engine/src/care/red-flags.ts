@@ -405,7 +405,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'neck_disc',
     level: 'doctor',
     text: {
-      ar: 'عندك تنميل أو ألم في الدراعين الاتنين.',
+      ar: 'عندك تنميل أو ألم في دراعاتك الاتنين.',
       en: 'You have numbness or pain in both arms.',
     },
   },
@@ -457,7 +457,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'jaw',
     level: 'doctor',
     text: {
-      ar: 'سنك فوق ٥٠ وجالك صداع جديد في جنب راسك، أو فروة راسك بتوجع لما تلمسها، أو فكك بيوجعك وانت بتمضغ وبيهدى لما تبطّل.',
+      ar: 'سنك فوق ٥٠ وجالك صداع جديد في جنب راسك، أو فروة راسك بتوجع لما تلمسها، أو فكك بيوجعك وانت بتمضغ والوجع بيروح لما تبطّل مضغ.',
       en: "You're over 50 and have a new headache at the temple, a scalp that hurts when touched, or jaw pain that comes with chewing and goes when you stop.",
     },
   },
@@ -466,7 +466,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'wrist_hand',
     level: 'doctor',
     text: {
-      ar: 'بعد ما وقعت على إيدك، المكان اللي بين إبهامك ورسغك بيوجع لما تدوس عليه.',
+      ar: 'بعد ما وقعت على إيدك، المكان اللي بين إبهامك ورسغك بيوجعك لما تدوس عليه.',
       en: 'After a fall on your hand, the base of your thumb hurts when you press it.',
     },
   },
@@ -596,7 +596,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'posterior_tilt',
     level: 'doctor',
     text: {
-      ar: 'مش قادر تقف مفرود من غير ما تتني ركبك، أو ميلك لقدام بيزيد على مدار اليوم (خصوصاً بعد عملية في الضهر).',
+      ar: 'مش قادر تقف مفرود من غير ما تتني ركبك، أو جسمك بيميل لقدام أكتر على مدار اليوم (خصوصاً بعد عملية في الضهر).',
       en: "You can't stand straight without bending your knees, or you lean further forward as the day goes on (especially after back surgery).",
     },
   },

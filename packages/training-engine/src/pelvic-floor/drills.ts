@@ -15,7 +15,7 @@ export const pelvicDrill = (id: string): PelvicFloorDrill | undefined =>
 export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<PelvicFloorDrill[]>([
   {
     id: 'pf_relax_breathing',
-    name: { ar: 'نفس واسترخاء', en: 'Relaxation breathing' },
+    name: { ar: 'نَفَس واسترخاء', en: 'Relaxation breathing' },
     steps: [
       {
         ar: 'نام على ضهرك وركبك متنية، إيد على صدرك وإيد على بطنك.',

@@ -55,7 +55,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     group: 'birth',
     for: ['postnatal', 'leaks'],
     text: {
-      ar: 'إحساس بتقل أو حاجة نازلة أو بارزة في المهبل: اسألي دكتورة أو أخصائية قاع الحوض.',
+      ar: 'إحساس بتُقل أو حاجة نازلة أو بارزة في المهبل: اسألي دكتورة أو أخصائية قاع الحوض.',
       en: 'A heavy or dragging feeling, or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.',
     },
   },
@@ -64,7 +64,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     group: 'birth',
     for: ['postnatal'],
     text: {
-      ar: 'لو انتي حامل، التمارين دي غالباً آمنة، بس اسألي دكتورتك أو القابلة الأول.',
+      ar: 'لو انتي حامل، التمارين دي غالباً آمنة، بس اسألي الأول دكتورتك أو القابلة.',
       en: 'Pregnant: these are usually safe, but check with your doctor or midwife.',
     },
   },

@@ -79,7 +79,7 @@ export const focusNames: Readonly<Record<string, LocalizedText>> = Object.freeze
   lower: { ar: 'الجزء السفلي', en: 'Lower body' },
   push: { ar: 'تمرين الدفع', en: 'Push day' },
   pull: { ar: 'تمرين السحب', en: 'Pull day' },
-  legs: { ar: 'تمرين الرجل', en: 'Leg day' },
+  legs: { ar: 'تمرين الرجلين', en: 'Leg day' },
   cardio: { ar: 'كارديو', en: 'Cardio' },
   stability: { ar: 'ثبات وتوازن', en: 'Stability and balance' },
   mobility: { ar: 'مرونة وتوازن', en: 'Mobility & balance' },

@@ -77,7 +77,7 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
     en: 'You rated only {p}% of your sets. After each set, say how many more reps you could have done, and we can set your weights better.',
   },
   veryHard: {
-    ar: 'في {p}٪ من مجموعاتك بتكمّل لآخر عدّة تقدر عليها. لو وقّفت قبلها بعدّة أو اتنين أو تلاتة، هتبني نفس العضل تقريباً بتعب أقل. كمّل للآخر في المجموعة الأخيرة بس، في تمرين لعضلة صغيرة زي الباي.',
+    ar: 'في {p}٪ من مجموعاتك بتكمّل لآخر عدّة تقدر عليها. لو وقّفت قبلها بعدّة أو عدّتين أو تلاتة، هتبني نفس العضل تقريباً بتعب أقل. كمّل للآخر في المجموعة الأخيرة بس، في تمرين لعضلة صغيرة زي الباي.',
     en: 'You take {p}% of your sets to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of a small exercise, such as a biceps curl.',
   },
   tooEasy: {

@@ -250,7 +250,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'First time: start with a lighter set to get used to the weight.',
   },
   LOAD_REDUCED_AFTER_BREAK: {
-    ar: 'بقالك فترة ما عملتش التمرين ده، فبدأنا أقل شوية من آخر مرة.',
+    ar: 'بقالك فترة ما عملتش التمرين ده، فبدأنا بوزن أخف شوية من آخر مرة.',
     en: "You haven't done this exercise for a while, so you start a little lighter than last time.",
   },
   LOAD_FROM_OTHER_REP_DAY: {
@@ -342,7 +342,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Same weight as last time. Once the full time feels easy, the weight goes up.',
   },
   HOLD_LOAD_DOWN: {
-    ar: 'آخر مرة وقفت قبل نهاية الوقت بكتير، فالوزن نزل خطوة.',
+    ar: 'آخر مرة وقّفت قبل نهاية الوقت بكتير، فالوزن نزل خطوة.',
     en: 'Last time you stopped well before the time was up, so the weight comes down one step.',
   },
   CALISTHENICS_MODE: {
@@ -382,7 +382,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Slow lowering: 4–5 seconds on every rep.',
   },
   CALI_FIRST_ECCENTRIC_SORENESS: {
-    ar: 'أول مرة في مستوى النزول البطيء ده: مجموعات أقل، وممكن عضلاتك توجعك يومين تلاتة. ده طبيعي وهيقل كتير المرة الجاية.',
+    ar: 'دي أول مرة ليك في المستوى ده من النزول البطيء: مجموعات أقل، وممكن عضلاتك توجعك يومين تلاتة. ده طبيعي وهيقل كتير المرة الجاية.',
     en: "This is your first time at this level of slow lowering, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.",
   },
   CALI_STRAIGHT_ARM: {
@@ -455,7 +455,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'A little mobility and balance work, as set in your training mix.',
   },
   BALANCE_FIRST: {
-    ar: 'الأول التوازن، وانت لسه مرتاح، عشان ده هدفك.',
+    ar: 'التوازن الأول وانت لسه مرتاح، عشان ده هدفك.',
     en: "Balance first, while you're fresh: it's what you train for.",
   },
   CARDIO_FINISHER: {
@@ -483,11 +483,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "A quick circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.",
   },
   FUNCTIONAL_CIRCUIT: {
-    ar: 'دايرة: اعمل الحركات ورا بعض وبينهم ١٥ ثانية راحة، وريّح بعد كل جولة. وقّف كل حركة وانت لسه قادر على ٣ عدّات.',
+    ar: 'دايرة: اعمل الحركات ورا بعض وبينهم ١٥ ثانية راحة، وارتاح بعد كل جولة. وقّف كل حركة وانت لسه قادر على ٣ عدّات.',
     en: 'Circuit: do the moves one after the other with 15 s between them, and rest after each round. Stop each move 3 reps before your limit.',
   },
   CARDIO_DAY_PLANNED: {
-    ar: 'النهارده يوم الكارديو: لقلبك ونَفَسك، وعضلاتك ترتاح للتمرين الجاي.',
+    ar: 'النهارده يوم الكارديو: بيمرّن قلبك ونَفَسك، وعضلاتك بترتاح للتمرين الجاي.',
     en: "Today is for cardio: it's good for your heart and lungs, and your muscles rest before the next workout.",
   },
   MOBILITY_DAY_PLANNED: {
@@ -516,7 +516,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: '{rounds} rounds: {run} s easy running, {walk} s walking.',
   },
   RUN_WALK_STAGE: {
-    ar: 'المرحلة {stage} من {of} في خطة الجري والمشي. لو الجولات مريحة، الجري بيطوّل شوية كل أسبوع.',
+    ar: 'المرحلة {stage} من {of} في خطة الجري والمشي. لو الجولات مريحة، الجري بيطول شوية كل أسبوع.',
     en: 'Run-walk plan, stage {stage} of {of}. If the rounds feel comfortable, the runs get a little longer each week.',
   },
   RUN_WALK_DONE: {
@@ -561,7 +561,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.',
   },
   INTERVALS_EFFORT: {
-    ar: 'الجزء الجامد: مجهود ٧ لـ٨ من ١٠، يدوب تقول كام كلمة. مش بكل طاقتك. الجزء الخفيف: لحد ما ترجع تتكلم براحتك.',
+    ar: 'الجزء الجامد: مجهود ٧ لـ٨ من ١٠، مش بكل طاقتك، ويدوب تقول كام كلمة. الجزء الخفيف: لحد ما ترجع تتكلم براحتك.',
     en: "Hard part: effort 7–8 out of 10; you can only say a few words. Don't go at full effort. Easy part: until you can talk comfortably again.",
   },
   CARE_GENTLE_DAY: {

@@ -3,7 +3,7 @@ import { ApiClientError } from './api/api-client-error';
 import type { SyncErrorCode } from './sync/sync-error';
 
 const UNREACHABLE = {
-  ar: 'مش قادرين نوصل للسيرفر. جرّب بعد ما الاتصال يرجع.',
+  ar: 'مش قادرين نوصل للسيرفر. جرّب بعد ما النت يرجع.',
   en: "We can't reach the server. Try again when you're online.",
 };
 const UNFINISHED = { ar: 'الطلب ما كملش. جرّب تاني.', en: "That didn't work. Try again." };
@@ -19,7 +19,7 @@ const SIGN_IN_AGAIN = {
 
 const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
   REAUTH_REQUIRED: {
-    ar: 'سجّل دخول تاني بكلمة السر قبل ما تصدّر بياناتك أو تحذفها.',
+    ar: 'سجّل دخول تاني بكلمة السر قبل ما تصدّر بياناتك أو تمسحها.',
     en: 'Sign in with your password again before you export or delete your data.',
   },
   CONFIGURATION_REQUIRED: {
@@ -127,7 +127,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
   MISSING_REVISION: UNCONFIRMED_CHANGES,
   MISSING_RECEIPTS: UNCONFIRMED_CHANGES,
   RECORDS_REJECTED: {
-    ar: 'فيه بيانات ما اتحفظتش في السحابة، بس لسه على موبايلك. راجع تحذير المزامنة.',
+    ar: 'فيه بيانات ما اتحفظتش في السحابة، بس لسه موجودة على موبايلك. راجع تحذير المزامنة.',
     en: "Some of your data couldn't be saved in the cloud. It's still on this phone; see the sync warning.",
   },
   MORE_HISTORY: {

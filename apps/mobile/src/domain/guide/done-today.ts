@@ -65,7 +65,7 @@ const lastDone = ({ sessions }: Pick<AppState, 'sessions'>): WorkoutSession | un
 const HURT_DONE: DoneText = {
   praise: { ar: 'ريّح المكان اللي بيوجعك.', en: 'Rest the part that hurts.' },
   reason: {
-    ar: 'لو الألم فضل أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
+    ar: 'لو الألم استمر أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
     en: 'If the pain stays or gets worse, see a doctor or a physiotherapist.',
   },
 };

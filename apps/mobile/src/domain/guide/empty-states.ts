@@ -243,7 +243,7 @@ export const EMPTY_STATES = Object.freeze({
   pelvicOff: {
     mood: 'idle',
     body: {
-      ar: 'الوضع ده اختياري ومنفصل. عمره ما بيأثر على خطتك.',
+      ar: 'الوضع ده اختياري ومنفصل عن خطتك، وعمره ما بيأثر عليها.',
       en: 'This mode is optional and separate. It never affects your plan.',
     },
     primary: { ar: 'شغّل الوضع', en: 'Turn it on' },

@@ -20,7 +20,10 @@ export const TOUR_COPY = Object.freeze({
   whatsNew: { ar: 'فيه جديد. تحب تبص عليه؟', en: "There's something new. Want a quick look?" },
   resumeYes: { ar: 'كمّل', en: 'Continue' },
   resumeNo: { ar: 'لا شكراً', en: 'No thanks' },
-  skippedToast: { ar: 'تمام! الجولة في «أنا ← المساعدة».', en: "OK! You'll find the tour in Me → Help." },
+  skippedToast: {
+    ar: 'تمام! هتلاقي الجولة في «أنا ← المساعدة».',
+    en: "OK! You'll find the tour in Me → Help.",
+  },
   finished: { ar: 'خلّصنا الجولة!', en: 'Tour done!' },
   finishTitle: {
     ar: `خلّصنا الجولة! وسام «${FIRST_STEP.ar}» على رف أوسمتك.`,

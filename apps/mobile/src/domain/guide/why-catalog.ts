@@ -25,13 +25,13 @@ const ENTRIES = {
       en: "Points for consistency; you can't spend them",
     },
     body: {
-      ar: 'كل تمرين تخلّصه بـ١٠ جواهر (الكارديو والإطالة محسوبين)، وكل وسام بـ٢٥ إلا «أول خطوة». لو عدّلت تمرين أو مسحته بنحسبها من جديد. تسجيل أكلك أو وزنك مالوش جواهر.',
+      ar: 'كل تمرين تخلّصه بـ١٠ جواهر (الكارديو والإطالة محسوبين)، وكل وسام بـ٢٥ إلا «أول خطوة». لو عدّلت تمرين أو مسحته، بنحسب جواهرك من جديد. تسجيل أكلك أو وزنك مالوش جواهر.',
       en: 'Each completed workout earns 10 gems (cardio and stretching count), and each badge 25, except “First step”. If you correct or delete a workout, your gems are recalculated. Logging food or your weight earns none.',
     },
   },
   level: {
     title: { ar: 'المستوى ده يعني إيه؟', en: 'What is this level?' },
-    subtitle: { ar: 'مقياس التزام، مش قوة', en: 'Consistency, not strength' },
+    subtitle: { ar: 'الالتزام، مش القوة', en: 'Consistency, not strength' },
     body: {
       ar: 'مستواك بيعلى بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى محتاج أكتر شوية). بيقيس الالتزام، مش القوة.',
       en: 'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.',
@@ -119,7 +119,7 @@ const ENTRIES = {
   superset: {
     title: { ar: 'ليه تمرينين من غير راحة بينهم؟', en: 'Why no rest between two exercises?' },
     body: {
-      ar: 'مجموعة من التمرين الأول، وعلى طول مجموعة من التاني، وبعدها الراحة. بيوفّر وقت لما كل تمرين يشغّل عضلة مختلفة.',
+      ar: 'مجموعة من التمرين الأول، وعلى طول مجموعة من التاني، وبعدها الراحة. كده بتوفّر وقت لما كل تمرين يشغّل عضلة مختلفة.',
       en: 'You do one set of the first exercise, one of the second right after it, and then rest. It saves time when the two train different muscles.',
     },
   },

@@ -44,7 +44,7 @@ function WhatFor({ page: { typed } }: { readonly page: AccountPage }) {
       </Label>
       <Label subtle size={15}>
         {text(
-          'لما يبقى عندك حساب، بنجهّز خطتك، وبنحفظ نسخة من بياناتك عشان لو موبايلك ضاع، وبنوصّلك بصحابك.',
+          'لما يبقى عندك حساب، بنجهّز خطتك، وبنوصّلك بصحابك، وبنحفظ نسخة من بياناتك عشان لو موبايلك ضاع.',
           "Create an account, and we'll prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.",
         )}
       </Label>
@@ -74,7 +74,7 @@ function Title({ email, isSignedIn }: { readonly email?: string | undefined; rea
       : text('مش داخل بحساب', 'Not signed in');
   return (
     <Label bold size={email ? 16 : 20} role="heading" literal={Boolean(email)} keepDigits={Boolean(email)}>
-      {title || text('انت داخل بحسابك', "You're signed in")}
+      {title || text('سجّلت دخولك', "You're signed in")}
     </Label>
   );
 }
@@ -127,7 +127,7 @@ function BackupLine({ isSignedIn }: { readonly isSignedIn: boolean }) {
   const without = [
     text('تقدر تسجّل تمرينك وأكلك من غير حساب.', 'You can log your training and food without an account.'),
     text(
-      'لما يبقى عندك حساب، بنجهّز خطتك، وبنحفظ نسخة من بياناتك عشان لو موبايلك ضاع، وبنوصّلك بصحابك.',
+      'لما يبقى عندك حساب، بنجهّز خطتك، وبنوصّلك بصحابك، وبنحفظ نسخة من بياناتك عشان لو موبايلك ضاع.',
       "Create an account, and we'll prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.",
     ),
   ];

@@ -56,7 +56,9 @@ export function StartCareButton({
   const account = useAppState(accountNeeded);
   const start = useStartCare();
   if (hasWorkout) {
-    return <ResumeButton variant={variant} title={text('كمّل التمرين الشغّال', 'Resume current workout')} />;
+    return (
+      <ResumeButton variant={variant} title={text('كمّل التمرين اللي بدأته', 'Resume current workout')} />
+    );
   }
   return (
     <View style={{ gap: 8 }}>

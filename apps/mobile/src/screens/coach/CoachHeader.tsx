@@ -51,7 +51,7 @@ export function CoachHeader({ isBusy, isAiOn, hasNews, onMore }: CoachHeaderProp
             <IconButton
               name="ellipsis-horizontal"
               label={text(
-                'المزيد: اللي فاكره عنك والإعدادات',
+                'المزيد: اللي فاكره عنك، والإعدادات',
                 'More: what I remember about you, and settings',
               )}
               onPress={onMore}

@@ -146,7 +146,7 @@ function Provider({ consent: { provider, loaded } }: Pick<CoachTalk, 'consent'>)
   if (provider) {
     return (
       <Label weight="semibold">
-        {filled('المزوّد اللي هيستقبل البيانات: {provider}', 'This data goes to {provider}', {
+        {filled('البيانات دي هتروح لـ{provider}', 'This data goes to {provider}', {
           provider: name(providerName(provider)),
         })}
       </Label>

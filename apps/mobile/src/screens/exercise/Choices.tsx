@@ -46,7 +46,7 @@ export function Choices({ exercise }: ExerciseProps) {
       <Label subtle size={13}>
         {locked
           ? text(
-              'التمرين ده هيفضل في خطتك عشان تتقنه وتتابع تقدّمك. بيتشال بس لو وجعك أو جهازه مش موجود.',
+              'التمرين ده هيفضل في خطتك عشان تتقنه وتتابع تقدّمك. مش بيتشال غير لو وجعك أو جهازه مش موجود.',
               'This stays in your plan, so that you can master it and see your progress. We only take it out if it hurts or its equipment is missing.',
             )
           : text(

@@ -31,7 +31,7 @@ export function FrameStrip({ filmed: { frames, source }, onRemove }: FrameStripP
               { n },
             )
           : filled(
-              'صورك: {n}. دوس على المهزوزة تشيلها.',
+              'صورك: {n}. دوس على المهزوزة عشان تشيلها.',
               'Your photos: {n}. Tap a blurry one to remove it.',
               {
                 n,

@@ -80,7 +80,7 @@ function Summary({ result: { canAssess, exerciseMatches, summary } }: Pick<Notes
         <WithIcon icon="help-circle">
           <Label>
             {text(
-              'الصور شكلها لحركة تانية، فالملاحظات ممكن ما تنطبقش.',
+              'الصور شكلها لحركة تانية، فالملاحظات ممكن ما تكونش مظبوطة.',
               'The pictures seem to show a different exercise, so these notes may be wrong.',
             )}
           </Label>

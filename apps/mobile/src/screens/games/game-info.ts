@@ -140,7 +140,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'shapes-outline',
     hint: { ar: 'رتّب الأشكال وكمّل الصفوف', en: 'Place the shapes and fill the lines' },
     rules: {
-      ar: 'اختار شكل، وبعدها مكان ركنه الشمال اللي فوق. كمّل صف أو عمود عشان يتمسح.',
+      ar: 'اختار شكل، وبعدين مكان ركنه اللي فوق على الشمال. كمّل صف أو عمود عشان يتمسح.',
       en: 'Choose a shape, then the cell for its top-left corner. Fill rows or columns to clear them.',
     },
   },

@@ -39,7 +39,7 @@ export function StreakCard() {
                 'If you miss one day this month, your count carries on',
               )
             : text(
-                'فاتك يوم واحد الشهر ده، والعدّ كمّل',
+                'فاتك يوم واحد الشهر ده، وعدّاد التزامك مكمّل',
                 'You missed one day this month, but your streak carried on',
               )}
         </Label>

@@ -41,7 +41,7 @@ export function HealthConnect() {
         </Label>
         <Button
           icon="download-outline"
-          title={text('اسمح بقراية بيانات آخر أسبوعين', 'Allow data from the last two weeks')}
+          title={text('اسمحلنا نقرا بيانات آخر أسبوعين', 'Allow data from the last two weeks')}
           busy={isBusy}
           onPress={read}
         />
@@ -85,7 +85,7 @@ export function HealthConnect() {
         <ToggleRow
           title={text('ظبّط التمرين حسب نومك ونبض الراحة', 'Use sleep and resting heart rate for workouts')}
           subtitle={text(
-            'لو نمت أقل من ٦ ساعات، أو نبضك وانت مرتاح أعلى من المعتاد بـ٧ نبضات أو أكتر، بتوقّف كل مجموعة قبل المعتاد بعدّة واحدة. ولو حصل ليلتين ورا بعض، بنقلّل المجموعات.',
+            'لو نمت أقل من ٦ ساعات، أو نبضك وانت مرتاح أعلى من المعتاد بـ٧ نبضات أو أكتر، بتوقّف كل مجموعة قبل المعتاد بعدّة واحدة. ولو ده حصل ليلتين ورا بعض، بنقلّل المجموعات.',
             'If you sleep under 6 hours, or your resting heart rate is at least 7 beats a minute higher than usual, you stop each set one rep earlier. After two such nights in a row, you do fewer sets.',
           )}
           value={readiness}

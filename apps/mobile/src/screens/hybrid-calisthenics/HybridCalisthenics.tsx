@@ -132,11 +132,11 @@ function Budget() {
             'Every set counts for its muscle, with your bodyweight or with gym weights, so no muscle gets double the work.',
           ),
           text(
-            'مجموعة العقلة بتتحسب للضهر والباي زي مجموعة السحب العالي، وفي التعب وخريطة العضلات كمان.',
+            'مجموعة العقلة بتتحسب للضهر والباي زي مجموعة السحب العالي، وبتدخل كمان في حساب التعب وخريطة العضلات.',
             'Pull-ups and pulldowns count the same for your back and biceps, and for fatigue and the muscle map too.',
           ),
           text(
-            'يعني لو سلّم الكالستنكس شغّل عضلة، الحديد بيكمّل الباقي بس.',
+            'يعني لو سلّم الكالستنكس شغّل عضلة، الحديد بيكمّل اللي فاضل من مجموعاتها بس.',
             "So when a ladder trains a muscle, your work with weights only adds what's still missing.",
           ),
         ]}

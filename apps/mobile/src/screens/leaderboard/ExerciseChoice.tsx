@@ -48,7 +48,7 @@ export function ExerciseChoice({ exerciseId, onChange }: ExerciseChoiceProps) {
       {chosen && (
         <Label subtle size={13}>
           {text(
-            'هنا بنعدّ أيام التمرين اللي اخترته، مش أقصى وزن.',
+            'هنا بنعدّ الأيام اللي لعبت فيها التمرين ده، مش أقصى وزن.',
             'This score counts the days you did this exercise, not how much you lifted.',
           )}
         </Label>

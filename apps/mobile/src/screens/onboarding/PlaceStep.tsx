@@ -77,7 +77,7 @@ export function PlaceStep({ setup }: StepProps) {
       {place !== 'bodyweight' && <KitReview />}
       <Label subtle size={13}>
         {text(
-          'البيت أو جيم تاني؟ ضيفهم بعدين من «التمرين ← المكان».',
+          'بتتمرن كمان في البيت أو في جيم تاني؟ ضيفه بعدين من «التمرين ← المكان».',
           'Add other places (home, another gym) later in Workout → Place.',
         )}
       </Label>

@@ -54,7 +54,7 @@ export function WeekdaysQuestion({ setup: { held, hold } }: StepProps) {
           {brought
             ? text(`${days}، زي اللي في سجلك.`, `${days}, as in your log.`)
             : text(
-                'هنوزّع أيام التمرين على الأسبوع من النهارده.',
+                'هنوزّع أيام التمرين على الأسبوع، وهنبدأ من النهارده.',
                 "We'll spread your training days across the week, starting today.",
               )}
         </Label>

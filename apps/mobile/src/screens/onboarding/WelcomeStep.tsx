@@ -67,7 +67,7 @@ export function WelcomeStep({ setup }: StepProps) {
           subtitle={
             height >= SHORT && !largeMode
               ? text(
-                  'لازم عشان نكمّل • الأوزان والمجهود في فيلمو محسوبين لجسم بالغ.',
+                  'لازم عشان نكمّل • الأوزان والمجهود في فيلمو محسوبين للبالغين.',
                   'Required to continue • Velmo is made for adults: weights and effort are set for an adult body.',
                 )
               : undefined

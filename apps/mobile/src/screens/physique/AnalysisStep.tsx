@@ -140,7 +140,7 @@ function WhatIsSent({ provider, comparedWith }: WhatIsSentProps) {
   const timezone = useAppState((state) => state.timezone);
   const receiver = name(providerName(provider));
   const lines = [
-    text('للي سنه ١٨ أو أكتر بس. الصور بيبان فيها جسمك.', 'Adults only (18+). The photos show your body.'),
+    text('للي سنه ١٨ أو أكتر بس، عشان جسمك بيبان في الصور.', 'Adults only (18+). The photos show your body.'),
     comparedWith === undefined
       ? filled(
           'اللي بيروح لـ{provider}: الصور اللي صوّرتها هنا، ومعاها هدفك وخبرتك في التمرين، ونوعك وهدف وزنك لو كتبتهم.',

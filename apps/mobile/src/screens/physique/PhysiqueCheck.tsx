@@ -40,7 +40,7 @@ export function PhysiqueCheck() {
       <InlineTip
         id="physique.first"
         body={text(
-          'الصور بتفضل على موبايلك. الـAI اختياري وبيشتغل بس لما توافق وتدوس «حلّل».',
+          'الصور بتفضل على موبايلك إلا لو استخدمت تحليل الـAI الاختياري. مش بتتبعت غير لما توافق وتدوس «حلّل».',
           "Photos stay on your phone unless you use the optional AI analysis. They're sent only when you agree and tap “Analyse”.",
         )}
       />

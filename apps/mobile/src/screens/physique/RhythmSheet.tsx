@@ -39,7 +39,7 @@ export function RhythmSheet({ visible, onClose }: RhythmSheetProps) {
       </RadioGroup>
       <ToggleRow
         title={text(
-          'فكّرني أتصوّر: في ميعاد المتابعة، ولما قوتي تزيد',
+          'فكّرني أتصوّر في ميعاد المتابعة ولما قوتي تزيد',
           "Remind me to take photos when it's time, and when I've become clearly stronger",
         )}
         value={hasReminders}

@@ -22,7 +22,7 @@ export const NO_ROOM: LocalizedText = {
 };
 
 export const UNUSABLE: LocalizedText = {
-  ar: 'الصور كبيرة أو ناقصة. صوّر تاني.',
+  ar: 'الصور حجمها كبير أو فيه صور ناقصة. صوّر تاني.',
   en: 'The photos are too large or missing. Retake them.',
 };
 

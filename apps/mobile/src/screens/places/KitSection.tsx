@@ -156,7 +156,7 @@ function AreasHeading({ title }: { readonly title: string }) {
           okLabel={text('تمام', 'OK')}
           lines={[
             text(
-              'بنختار تمارين لأجهزتك بس. لو قفلت قسم هنا، أجهزته بتتحسب مش موجودة وبتختفي من القايمة.',
+              'بنختار تمارين لأجهزتك بس. لو قفلت قسم هنا، هنعتبر أجهزته مش موجودة وهتختفي من القايمة.',
               "We only pick exercises for equipment you have. If you turn an area off, its equipment counts as missing and isn't in the list.",
             ),
             text(
@@ -164,7 +164,7 @@ function AreasHeading({ title }: { readonly title: string }) {
               "When you turn an area on, tick what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.",
             ),
             text(
-              'تمارين السباحة بتظهر بس لو اخترت البيسين هنا.',
+              'تمارين السباحة مش بتظهر غير لو اخترت البيسين هنا.',
               'Choose the pool here if you want to see swimming exercises.',
             ),
             text(

@@ -24,7 +24,7 @@ export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> 
     en: 'Medium weights and more reps, to build muscle and consistent technique. The weights go up a little each week.',
   },
   strength: {
-    ar: 'عدّات أقل وأوزان أتقل. هنا بتبني قوتك على الأساس اللي عملته.',
+    ar: 'عدّات أقل وأوزان أتقل. هنا قوتك بتزيد على الأساس اللي بنيته.',
     en: 'Fewer reps, heavier weights. Your strength grows on the base you built.',
   },
   peak: {
@@ -80,7 +80,7 @@ export const TEST_MODES: Readonly<
 export const REP_TEST_REASONS: Readonly<Partial<Record<NonNullable<MaxTestMode['why']>, LocalizedText>>> =
   Object.freeze({
     history: {
-      ar: 'محتاجين الأول تسجّل الرفعة دي في ١٢ يوم مختلف',
+      ar: 'الأول سجّل الرفعة دي في ١٢ يوم مختلف',
       en: 'needs 12 logged days of this lift first',
     },
     no_safeties: {

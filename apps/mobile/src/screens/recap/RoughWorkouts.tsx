@@ -16,7 +16,7 @@ export function RoughWorkouts() {
       <Label bold>{text('آخر ٣ تمارين مش عاجبينك', "You didn't like the last three workouts")}</Label>
       <Label>
         {text(
-          'بص على استشفاء عضلاتك وفكّر في أسبوع تخفيف. تقدر تقصّر التمرين أو تقلّل المجموعات من برنامجك.',
+          'بص على استشفاء عضلاتك وفكّر في أسبوع تخفيف. ومن برنامجك تقدر تقصّر التمرين أو تقلّل المجموعات.',
           'Look at your recovery and think about a lighter week. In your program, you can make workouts shorter or take out sets.',
         )}
       </Label>

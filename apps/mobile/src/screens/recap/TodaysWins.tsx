@@ -46,7 +46,7 @@ function Heading() {
       <Label bold size={19} role="heading">
         {text('إنجازات النهارده', "Today's wins")}
       </Label>
-      <EngagementWhyLink id="gems" label={text('الجواهر منين؟', 'Where do gems come from?')} />
+      <EngagementWhyLink id="gems" label={text('الجواهر بتيجي منين؟', 'Where do gems come from?')} />
     </Row>
   );
 }

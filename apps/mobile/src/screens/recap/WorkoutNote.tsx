@@ -38,7 +38,7 @@ export function WorkoutNote({ session: { id, note } }: { readonly session: Worko
     <View style={{ gap: 10 }}>
       <Field
         multiline
-        aria-label={text('ملاحظة للتمرين (اختياري)', 'Workout note (optional)')}
+        aria-label={text('ملاحظة للتمرين (اختيارية)', 'Workout note (optional)')}
         placeholder={text(
           'ملاحظة… مثلاً: نومي كان قليل، يومي كان زحمة',
           'Note… e.g. slept badly, had a busy day',

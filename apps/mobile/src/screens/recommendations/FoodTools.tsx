@@ -40,7 +40,7 @@ export function FoodTools({ days, onConfirm }: FoodToolsProps) {
         <NavRow
           icon="trending-up"
           color={color}
-          title={text('شوف تغيّر وزنك وأهداف أكلك', 'Look at your weight trend and food targets')}
+          title={text('شوف اتجاه وزنك وأهداف أكلك', 'Look at your weight trend and food targets')}
           onPress={linkTo('/nutrition-review')}
         />
       </RowGroup>

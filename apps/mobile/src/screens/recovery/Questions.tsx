@@ -47,7 +47,7 @@ export function Questions({ answers, answer, now, isDoneToday }: QuestionsProps)
         <Question
           step={3}
           total={total}
-          title={text('تاخد النهارده راحة؟', 'Need a rest day?')}
+          title={text('تاخد راحة النهارده؟', 'Need a rest day?')}
           answers={REST}
           chosen={answers.restRequested}
           onAnswer={(restRequested) => answer({ restRequested })}

@@ -72,7 +72,7 @@ function Conflict({ conflict, task }: TaskProps & { readonly conflict: SyncConfl
       )}
       <TaskNotice task={task} place={conflict.entityId} />
       <Button
-        title={text('خلّي تعديلك', 'Keep my change')}
+        title={text('احتفظ بتعديلك', 'Keep my change')}
         busy={task.busy}
         onPress={() => settle(keepLocalConflict)}
       />
@@ -87,7 +87,7 @@ function Conflict({ conflict, task }: TaskProps & { readonly conflict: SyncConfl
 }
 
 const UNSENDABLE: LocalizedText = {
-  ar: 'جزء من بياناتك كبير أو ناقص، فما دخلش النسخة الاحتياطية، بس لسه محفوظ على موبايلك.',
+  ar: 'جزء من بياناتك أكبر من اللازم أو ناقص، فما دخلش النسخة الاحتياطية، بس لسه محفوظ على موبايلك.',
   en: "Part of your data is incomplete or too large for the backup. It's safe on this phone.",
 };
 const REJECTED: LocalizedText = {

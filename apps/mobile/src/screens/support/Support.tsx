@@ -105,7 +105,7 @@ function YourData() {
         <MenuRow
           icon="person"
           color={muted}
-          title={text('الحساب وحذف البيانات السحابية', 'Your account and cloud data')}
+          title={text('حسابك وبياناتك في السحابة', 'Your account and cloud data')}
           subtitle={text('سجّل خروج أو احذف الحساب', 'Sign out or delete the account')}
           onPress={linkTo('/account')}
         />

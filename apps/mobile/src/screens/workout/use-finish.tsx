@@ -86,7 +86,7 @@ export function useFinish(
           visible={question === 'unfinished'}
           title={text('مجموعات لسه ما اتسجّلتش', 'Unfinished sets')}
           body={text(
-            'لو قفلت دلوقتي، المجموعات دي مش هتتحسب، وتمرين النهارده يبقى خلص.',
+            'لو قفلت التمرين دلوقتي، المجموعات دي مش هتتحسب، وتمرين النهارده يبقى خلص.',
             "If you end now, these sets won't count, and today's workout is over.",
           )}
           confirm={text('اقفل التمرين', 'End workout')}

@@ -167,7 +167,7 @@ function easeInWords(reason: EaseReason | undefined, { text }: DisplayContextVal
       return text('الألم كان عالي بعد آخر جلساتك.', 'You had a lot of pain after your last sessions.');
     case 'higherBefore':
       return text(
-        'الألم قبل الجلسة أعلى من الأسبوع اللي فات.',
+        'الألم قبل الجلسة أكتر من الأسبوع اللي فات.',
         'Your pain before sessions is higher than it was the week before.',
       );
     case 'drills':

@@ -63,7 +63,7 @@ export function CareAfterSheet({ visible, sessionId, onDone, onClose }: CareAfte
     >
       <Label subtle>
         {text(
-          'بنقارن الألم بأول الجلسة عشان نعرف نخلّي الجلسات الجاية أصعب ولا أهدى.',
+          'بنقارن ألمك دلوقتي بأول الجلسة عشان نعرف نخلّي الجلسات الجاية أصعب ولا أهدى.',
           'We compare your pain now with your pain at the start of the session to decide whether the next sessions get harder or gentler.',
         )}
       </Label>

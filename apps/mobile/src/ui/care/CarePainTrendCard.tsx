@@ -41,7 +41,7 @@ export function CarePainTrendCard() {
       <Label size={14}>{summary}</Label>
       <Label subtle size={11}>
         {text(
-          'متوسط الألم قبل الجلسات. الأرقام دي بتروح لسيرفرنا لما نجهّز خطتك، ومحدش تاني بيشوفها غير لو شاركتها.',
+          'متوسط الألم قبل الجلسات. الأرقام دي بتروح لسيرفرنا لما نجهّز خطتك، ومحدش تاني بيشوفها إلا لو شاركتها.',
           'Average pain before sessions. These numbers go to our server when we prepare your plan; nobody else sees them unless you share them.',
         )}
       </Label>

@@ -46,7 +46,7 @@ export function FitnessResultSheet({ check }: { readonly check: FitnessCheckStat
           />
           <Label subtle center size={13}>
             {text(
-              'تقدير من اختبارات بسيطة، مش كشف طبي. المجموعات اللي بتسجّلها أهم منه.',
+              'تقدير من اختبارات بسيطة، مش كشف طبي. المجموعات اللي بتسجّلها أهم من التقدير ده.',
               'An estimate from simple tests, not a medical check. The sets you log always tell us more.',
             )}
           </Label>
@@ -124,7 +124,7 @@ function LoadsLine({
     const template =
       startingLoadMultiplier > 1
         ? text(
-            'أوزان البداية أتقل من التقدير المعتاد بـ{p}٪. أول مجموعاتك هتظبط الباقي.',
+            'أوزان البداية أتقل من التقدير المعتاد بـ{p}٪. أول مجموعات تسجّلها هتظبط الباقي.',
             "Your starting weights are {p}% above the usual estimate. Your first sets show us if that's right.",
           )
         : text(
@@ -157,7 +157,7 @@ function LevelChoice({
         locale,
       )}
       subtitle={text(
-        'مجموعات أقل وأسهل في الأول. غيّر مستواك أي وقت من «البرنامج والأيام».',
+        'مجموعات أقل وأسهل في الأول. غيّر مستواك في أي وقت من «البرنامج والأيام».',
         'Fewer and easier sets at first. Change your level any time under “Program & schedule”.',
       )}
       value={usesLevel}

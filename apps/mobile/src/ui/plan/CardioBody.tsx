@@ -53,7 +53,7 @@ function CardioDays({ k }: { readonly k: MixControls }) {
               'A pace at which you can still talk. It tires you least.',
             )
           : text(
-              'دقيقة سريع، ودقيقة ونص لدقيقتين هادي. ومش بنحط الفترات دي في اليوم اللي قبل تمرين الرجلين.',
+              'دقيقة بمجهود عالي، وبعدها من دقيقة ونص لدقيقتين هادي. ومش بنحط الفترات دي أبداً في اليوم اللي قبل تمرين الرجلين.',
               'Hard for 1 minute, then easy for 1.5–2 minutes. Never on the day before you train your legs.',
             )}
       </Label>

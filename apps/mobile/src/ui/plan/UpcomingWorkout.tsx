@@ -56,7 +56,7 @@ function Forecast({ forecast: { availableAt, plan } }: { readonly forecast: Work
       <MoreExercises count={blocks.length - SHOWN} />
       <Label subtle size={12}>
         {text(
-          'معاينة بس. يوم التمرين هنراجع تاني استشفاءك والأجهزة.',
+          'معاينة بس. يوم التمرين هنراجع استشفاءك والأجهزة من جديد.',
           "This is a preview. We'll check your recovery and equipment again on the day.",
         )}
       </Label>

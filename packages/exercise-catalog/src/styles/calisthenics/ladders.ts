@@ -37,7 +37,7 @@ export type CalisthenicsLadder = {
 
 const AFTER_PUSH_UPS: Omit<LadderGate, 'from'> = {
   requires: [{ ladder: 'push', atLeast: 'pushup' }],
-  why: { ar: 'اتقن الضغط الكامل الأول.', en: 'Learn full push-ups with good form first.' },
+  why: { ar: 'الأول اتقن الضغط الكامل.', en: 'Learn full push-ups with good form first.' },
 };
 
 /** Levels are stored as places in these lists, so their order never changes without a migration. */
@@ -364,7 +364,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     kind: 'core',
     title: { ar: 'رفع الرجلين وانت متعلق', en: 'Hanging leg raise' },
     summary: {
-      ar: 'من رفع الركب وانت متعلّق لحد نزول الرجلين يمين وشمال.',
+      ar: 'من رفع الركب وانت متعلّق لحد تحريك الرجلين يمين وشمال.',
       en: 'From hanging knee raises to windshield wipers.',
     },
     steps: [
@@ -434,7 +434,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'back_lever',
     title: { ar: 'باك ليفر', en: 'Back lever' },
     summary: {
-      ar: 'تعلّق ودراعاتك وراك، لف الجسم لورا وانت متعلّق، ركب مضمومة، ضهر مفرود، رجلين مفتوحة، باك ليفر كامل.',
+      ar: 'التعلّق ودراعاتك وراك، لف الجسم لورا وانت متعلّق، ركب مضمومة، ضهر مفرود، رجلين مفتوحة، باك ليفر كامل.',
       en: 'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.',
     },
     gate: {

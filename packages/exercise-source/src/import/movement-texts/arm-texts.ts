@@ -193,7 +193,7 @@ export const CURL_TEXTS: FamilyTexts = {
       tools: ['straps'],
       steps: [
         [
-          'اتني كوعك واسحب جسمك ناحية إيديك وكوعك عالي.',
+          'اتني كوعك وهو عالي، واسحب جسمك ناحية إيديك.',
           'Bend your elbows and pull your body towards your hands, keeping your elbows high.',
         ],
         ['ارجع بالراحة وجسمك لسه خط واحد.', 'Return slowly with your body still in one line.'],
@@ -490,7 +490,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'لف العصاية بإيد ورا إيد لحد ما الوزن يطلع.',
+          'لف العصاية بإيديك بالتبادل لحد ما الوزن يطلع.',
           'Roll the stick hand over hand until the weight has come up.',
         ],
         ['نزّل الوزن بنفس الطريقة وبالراحة.', 'Lower the weight the same way, slowly.'],

@@ -557,7 +557,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       steps: [
         ['لف صدرك وكتافك بالراحة على ناحية.', 'Turn your upper body slowly to one side.'],
         [
-          'ارجع للنص وكرر على الناحية التانية والكورة ثابتة.',
+          'ارجع للنص وكرر على الناحية التانية، والكورة ثابتة.',
           'Return to the middle and repeat on the other side, keeping the ball still.',
         ],
       ],
@@ -785,7 +785,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
           'Reach your arms forward slowly until you feel your abs working.',
         ],
         [
-          'اسحب إيديك ناحيتك من غير ما أسفل ضهرك يدخل لجوه.',
+          'اسحب إيديك ناحيتك من غير ما أسفل ضهرك ينزل لتحت.',
           'Pull your hands in again without letting your lower back sink.',
         ],
       ],
@@ -861,7 +861,7 @@ export const SIDE_BEND_TEXTS: FamilyTexts = {
           'Bend slowly towards the weight without leaning forward.',
         ],
         [
-          'ارجع معدول بعضلات الجنب التاني، وبدّل إيدك لما تخلّص.',
+          'اتعدل بعضلات الجنب التاني، وبدّل إيدك لما تخلّص.',
           'Use the other side of your waist to come back up, and change hands after the set.',
         ],
       ],

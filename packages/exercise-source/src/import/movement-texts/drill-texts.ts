@@ -107,7 +107,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     'Roll your head in a half circle from your left shoulder to your right, chin near your chest.',
   ]),
   neckRoll(/\bcounterclockwise neck/, [
-    'حرّك راسك في نص دايرة من كتفك اليمين للكتف الشمال، ودقنك قريبة من صدرك.',
+    'حرّك راسك في نص دايرة من كتفك اليمين لكتفك الشمال، ودقنك قريبة من صدرك.',
     'Keep your chin near your chest and roll your head in a half circle from your right shoulder to your left.',
   ]),
   neckRoll(/neck/, [
@@ -136,7 +136,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'عدّي دراعاتك مفرودة فوق راسك لحد ورا ضهرك على قد ما يريّحك.',
+        'عدّي دراعاتك وهي مفرودة من فوق راسك لورا ضهرك، على قد ما يريّحك.',
         'Pass your straight arms overhead and behind you as far as is comfortable.',
       ],
       [
@@ -305,7 +305,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /sphinx|upward facing dog/,
     start: [
-      'نام على بطنك واسند على سواعدك أو كفوفك، وهي تحت كتافك.',
+      'نام على بطنك واسند على سواعدك أو كفوفك تحت كتافك.',
       'Lie face down, resting on your forearms or palms under your shoulders.',
     ],
     steps: [
@@ -418,7 +418,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'خلّي اللوح مستوي وركبك متنية شوية وبص لقدام.',
+        'خلّي اللوح مستوي، واتني ركبك شوية، وبص لقدام.',
         'Keep the board level, your knees slightly bent and your eyes ahead.',
       ],
       ['اثبت من ٣٠ لـ٦٠ ثانية.', 'Keep your balance for 30 to 60 seconds.'],
@@ -438,7 +438,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /stroke.and.roll/,
     start: [
-      'افرد جسمك على وش المية وبطنك لتحت، ودراع ممدود قدامك.',
+      'افرد جسمك على وش المية وبطنك لتحت، ودراع واحد مفرود قدامك.',
       'Float on your front with one arm stretched forward.',
     ],
     steps: [
@@ -455,7 +455,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /wall-hold/,
     start: [
-      'امسك حرف البيسين ودراعاتك مفرودة، وعوم على بطنك.',
+      'امسك حرف البيسين ودراعاتك مفرودة، وخلّي جسمك عايم على بطنك.',
       'Hold the edge of the pool with straight arms and float on your front.',
     ],
     steps: [
@@ -544,10 +544,10 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'اسحب المقابض لتحت بدراعاتك وبطنك، وارجع بحوضك واتني ركبك شوية.',
+        'اسحب المقابض لتحت بدراعاتك وبطنك، ورجّع حوضك لورا واتني ركبك شوية.',
         'Pull the handles down with your arms and abs as your hips and knees bend a little.',
       ],
-      ['ارجع لفوق مفرود وكرر بإيقاع ثابت.', 'Stand tall again and repeat in a steady rhythm.'],
+      ['اقف مفرود تاني وكرر بإيقاع ثابت.', 'Stand tall again and repeat in a steady rhythm.'],
     ],
   },
   {
@@ -569,7 +569,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /stair|stepmill|climbmill/,
-    start: ['اطلع على الجهاز وابدأ على سرعة قليلة.', 'Step onto the machine and start at a low speed.'],
+    start: ['اطلع على الجهاز وابدأ بسرعة قليلة.', 'Step onto the machine and start at a low speed.'],
     steps: [
       ['اطلع السلالم بخطوات كاملة وضهرك مفرود.', 'Take full steps and keep your back upright.'],
       [
@@ -600,7 +600,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'اضرب وحوضك وكتفك بيلفوا مع اللكمة، ورجّع إيدك لوشك على طول.',
+        'اضرب ولف حوضك وكتفك مع كل لكمة، ورجّع إيدك على طول تحمي وشك.',
         'Turn your hip and shoulder into each punch, and bring your hand straight back to guard your face.',
       ],
       ['خلّي كتافك مرتاحة، وخد راحة بين الجولات.', 'Keep your shoulders relaxed, and rest between rounds.'],
@@ -623,7 +623,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /retro|treadmill/,
     start: [
-      'اقف على جناب المشاية وركّب مشبك الأمان في هدومك، وشغّلها على سرعة قليلة.',
+      'اقف على جناب المشاية وركّب مشبك الأمان في هدومك، وشغّل الجهاز على سرعة قليلة.',
       'Stand on the edges beside the belt, clip the safety key to your clothes and start the belt slowly.',
     ],
     steps: [
@@ -653,10 +653,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       ['اجري بخطوات قصيرة وخفيفة وجسمك مفرود.', 'Run with short, light steps and an upright body.'],
-      [
-        'خلّي أغلب جريك بسرعة تقدر تتكلم معاها.',
-        'Do most of your running at a pace where you can still talk.',
-      ],
+      ['خلّي أغلب جريك بإيقاع تقدر تتكلم فيه.', 'Do most of your running at a pace where you can still talk.'],
     ],
   },
 ];

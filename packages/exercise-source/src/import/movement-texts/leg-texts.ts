@@ -4,7 +4,7 @@ import type { FamilyTexts, Move, Phrase } from './phrases';
 const ON_UPPER_BACK: Phrase = [' والبار على أعلى ضهرك', ', the bar on your upper back'];
 
 const STAND_UP_FROM_HEELS: Phrase = [
-  'زق الأرض بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
+  'زق الأرض بكعبك واطلع، وخلّي ركبك في اتجاه صوابع رجلك.',
   'Push through your heels to stand up, your knees in line with your toes.',
 ];
 
@@ -408,7 +408,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
+          'انزل عمودي ووزنك على رجلك اللي قدام، لحد ما فخدها يوازي الأرض.',
           'Go straight down over your front leg until that thigh is parallel to the floor.',
         ],
         [
@@ -425,7 +425,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
+          'انزل عمودي ووزنك على رجلك اللي قدام، لحد ما فخدها يوازي الأرض.',
           'Go straight down over your front leg until that thigh is parallel to the floor.',
         ],
         [
@@ -512,7 +512,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'Take a long step forward and go down until your back knee is close to the floor.',
         ],
         [
-          'اطلع وعدّي برجلك اللي ورا على طول للخطوة اللي بعدها.',
+          'اطلع، وعدّي رجلك اللي ورا لقدام على طول للخطوة اللي بعدها.',
           'Push up and swing your back leg forward into the next step.',
         ],
       ],
@@ -555,7 +555,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'انزل بالراحة لحد ما ركبك تتني زاوية قايمة أو أكتر، وكعبك ثابت.',
+          'انزل بالراحة لحد ما ركبك تتني بزاوية قايمة أو أكتر، وكعبك ثابت.',
           'Go down slowly, heels flat, until your knees form a right angle or a little lower.',
         ],
         ['زق جسمك لفوق من غير ما تفرد ركبك على الآخر.', 'Push up without fully straightening your knees.'],
@@ -673,7 +673,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
           'Lower yourself forward slowly, keeping one straight line from knees to shoulders.',
         ],
         [
-          'اسند على إيديك تحت، وزق خفيف وارجع بعضلات فخدك الخلفية.',
+          'لما توصل تحت، اسند على إيديك وزق زقة خفيفة وارجع بعضلات فخدك الخلفية.',
           'Catch yourself on your hands, give a light push and pull yourself back up with your hamstrings.',
         ],
       ],
@@ -887,7 +887,7 @@ export const RDL_TEXTS: FamilyTexts = {
           'Push your hips back and lean forward as one leg rises behind you. Keep your hips level.',
         ],
         [
-          'شد فخدك من ورا ومؤخرتك وارجع اقف، وبعدين بدّل رجلك.',
+          'شد عضلات فخدك من ورا ومؤخرتك، وارجع اقف، وبعدين بدّل رجلك.',
           'Use your hamstrings and glutes to stand up. Change legs after the set.',
         ],
       ],
@@ -941,7 +941,10 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
           'ارجع بحوضك لورا وميّل لقدام وضهرك مستقيم.',
           'Push your hips back and lean forward with a flat back.',
         ],
-        ['لما تحس بشد ورا فخدك، ارجع اقف.', 'When you feel a stretch in your hamstrings, stand up again.'],
+        [
+          'لما تحس بشد في فخدك من ورا، ارجع اقف.',
+          'When you feel a stretch in your hamstrings, stand up again.',
+        ],
       ],
     },
     {
@@ -991,7 +994,7 @@ export const SWING_TEXTS: FamilyTexts = {
           'Keep your back flat and push your hips back until you feel a stretch in your hamstrings.',
         ],
         [
-          'زق حوضك لقدام وشد مؤخرتك، ودراعاتك بتمسك بس.',
+          'زق حوضك لقدام وشد مؤخرتك، ودراعاتك ماسكة الحبل بس.',
           'Push your hips forward and squeeze your glutes; your arms only hold on.',
         ],
       ],
@@ -1037,7 +1040,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'Walk your hands forward with your glutes and abs tight.',
         ],
         [
-          'ارجع بإيديك ناحية رجليك من غير ما أسفل ضهرك يدخل لجوه، وقوم اقف.',
+          'ارجع بإيديك ناحية رجليك من غير ما وسطك يقع لتحت، وقوم اقف.',
           'Walk your hands back to your feet without letting your lower back sink, then stand up.',
         ],
       ],
@@ -1142,7 +1145,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'دوس بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد.',
+          'دوس بكعوبك على البنش وارفع حوضك لحد ما جسمك يبقى خط واحد.',
           'Push your heels into the bench and lift your hips until your body is one straight line.',
         ],
         [
@@ -1170,7 +1173,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'نام على ضهرك وركبك متنية ورجليك ثابتة قريبة منك.',
+        'نام على ضهرك وركبك متنية، ورجليك ثابتة على الأرض قريب من حوضك.',
         'Lie on your back with your knees bent and your feet on the floor close to your hips.',
       ],
       steps: [
@@ -1240,7 +1243,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
       start: ['انزل على إيديك وركبك، وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
       steps: [
         [
-          'ارفع رجل لورا ولفوق وركبتك متنية، وشد مؤخرتك.',
+          'ارفع رجلك لورا ولفوق وركبتك متنية، وشد مؤخرتك.',
           'Push one leg back and up with its knee bent, and squeeze your glute.',
         ],
         [
@@ -1297,7 +1300,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /plantarflexion|band$/,
       start: [
-        'اقعد ورجلك مفرودة قدامك، ولف الأستيك حوالين مشطها وامسك الطرفين.',
+        'اقعد وافرد رجلك قدامك، ولف الأستيك حوالين مشط رجلك وامسك الطرفين.',
         'Sit with one leg out in front, loop the band around the ball of that foot and hold both ends.',
       ],
       steps: [
@@ -1350,7 +1353,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /ball on the wall/,
       start: [
-        'اقف ودمبل في كل إيد وكورة التوازن بين ضهرك والحيطة.',
+        'اقف وفي كل إيد دمبل، وكورة التوازن بين ضهرك والحيطة.',
         'Stand with a stability ball between your back and a wall, a dumbbell in each hand.',
       ],
       steps: [
@@ -1451,7 +1454,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       when: /reverse clamshell/,
       start: CLAMSHELL_START,
       steps: [
-        ['ارفع القدم اللي فوق وركبك لازقة في بعض.', 'Keep your knees together and lift your top foot.'],
+        ['خلّي ركبك لازقة في بعض، وارفع القدم اللي فوق.', 'Keep your knees together and lift your top foot.'],
         [
           'نزّل رجلك بالراحة وحوضك ثابت، وبدّل الناحية.',
           'Lower the foot slowly, keeping your hips still, then change sides.',
@@ -1462,7 +1465,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       when: /clamshell/,
       start: CLAMSHELL_START,
       steps: [
-        ['افتح الركبة اللي فوق وكعوبك لازقة في بعض.', 'Lift the top knee, keeping your heels together.'],
+        ['خلّي كعوبك لازقة في بعض وافتح الركبة اللي فوق.', 'Lift the top knee, keeping your heels together.'],
         [
           'نزّل رجلك بالراحة وحوضك ثابت، وبدّل الناحية.',
           'Lower the leg slowly, keeping your hips still, then change sides.',
@@ -1481,7 +1484,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'Step to the side and let the other foot follow slowly.',
         ],
         [
-          'خلّي صوابع رجليك لقدام وركبك بعيدة عن بعض، وبعدين ارجع الناحية التانية.',
+          'خلّي صوابع رجليك لقدام وركبك بعيدة عن بعض، وبعدين امشي في الاتجاه التاني.',
           'Keep your toes pointing forward and your knees apart. Then come back the other way.',
         ],
       ],

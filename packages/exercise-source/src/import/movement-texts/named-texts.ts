@@ -138,7 +138,7 @@ const ROLLER_SHOULDERS: Move = {
       'Raise the roller to shoulder height, then push your shoulders forward and pull them back.',
     ],
     [
-      'نزّل الرولر بالراحة وكرر. ارفع رجل عشان تصعّب التمرين.',
+      'نزّل الرولر بالراحة وكرر. لو التمرين سهل، ارفع رجل.',
       'Lower the roller slowly and repeat. Lift one leg to make it harder.',
     ],
   ],
@@ -282,14 +282,14 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your straight arms out to the sides to shoulder height and hold.',
       ],
       [
-        'نزّل الدمبلين بالراحة لما كتافك تبدأ تطلع لودانك.',
+        'لما كتافك تبدأ تطلع لودانك، نزّل الدمبلين بالراحة.',
         'Lower the dumbbells slowly when your shoulders start to rise towards your ears.',
       ],
     ],
   },
   wger_406: {
     start: [
-      'نام على جنبك، وفي الإيد اللي فوق دمبل خفيف، وكوعها متني زاوية قايمة ولازق في جنبك.',
+      'نام على جنبك، وفي الإيد اللي فوق دمبل خفيف، وكوعها متني بزاوية قايمة ولازق في جنبك.',
       'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your waist.',
     ],
     steps: [
@@ -318,7 +318,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1099: {
     start: ['اقف وامسك كيتل بل بإيد واحدة جنبك.', 'Stand holding a kettlebell by your side.'],
     steps: [
-      ['ارفع رجل عن الأرض واثبت من غير ما تميل.', 'Lift one foot off the floor and hold without leaning.'],
+      [
+        'ارفع رجل واحدة عن الأرض واثبت من غير ما تميل.',
+        'Lift one foot off the floor and hold without leaning.',
+      ],
       ['بدّل رجلك، وبعدين بدّل إيدك.', 'Switch legs, then change hands.'],
     ],
   },
@@ -409,7 +412,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'افرد رجلك لفوق بالراحة لحد ما تحس بشد وراها.',
+        'افرد رجلك لفوق بالراحة لحد ما تحس بشد في فخدك من ورا.',
         'Slowly straighten that leg upwards until you feel a stretch in the back of your thigh.',
       ],
       ['اتني ركبتك تاني وكرر ١٠ مرات، وبدّل رجلك.', 'Bend the knee again, repeat ten times and change legs.'],
@@ -688,7 +691,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ميّل لقدام من حوضك مش من ضهرك، وإيديك قدامك.',
         'Lean forward from your hips, not your back, with your hands in front.',
       ],
-      ['لما تحس بشد ورا فخدك، ارجع اقف.', 'When you feel a stretch in your hamstrings, stand up again.'],
+      [
+        'لما تحس بشد في فخدك من ورا، ارجع اقف.',
+        'When you feel a stretch in your hamstrings, stand up again.',
+      ],
     ],
   },
   everkinetic_1013: {
@@ -946,7 +952,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقعد معدول وحط كفك على جبهتك.', 'Sit tall with your palm on your forehead.'],
     steps: [
       [
-        'زق كفك براسك بالراحة من غير ما راسك تتحرك.',
+        'زق راسك في كفك بالراحة من غير ما راسك تتحرك.',
         'Press your head lightly into your palm without moving.',
       ],
       [
@@ -959,7 +965,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقعد معدول وحط كفك على جنب راسك.', 'Sit tall with your palm on the side of your head.'],
     steps: [
       [
-        'زق كفك براسك بالراحة من غير ما راسك تتحرك.',
+        'زق راسك في كفك بالراحة من غير ما راسك تتحرك.',
         'Press your head lightly into your palm without moving.',
       ],
       ['اثبت ٥ ثواني، وبدّل الناحية.', 'Hold for 5 seconds, then change sides.'],
@@ -1008,7 +1014,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0759: SHOULDER_PUSH,
   dataset_0100: {
     start: [
-      'اقف وميّل شوية من حوضك وامسك البار ورا فخادك وكفوفك لورا.',
+      'اقف وميّل شوية من حوضك، وامسك البار ورا فخادك، وكفوفك باصة لورا.',
       'Stand, bend forward a little and hold the bar behind your thighs with your palms facing back.',
     ],
     steps: [
@@ -1053,7 +1059,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع البار قدامك لحد مستوى راسك ودراعاتك بتتفرد.',
+        'ارفع البار قدامك لمستوى راسك وانت بتفرد دراعاتك.',
         'Raise the bar in front of you to head height as your arms straighten.',
       ],
       ['نزّل البار بالراحة من نفس الطريق.', 'Lower the bar slowly along the same path.'],
@@ -1100,7 +1106,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_895: {
     start: [
-      'نام على ضهرك على الجهاز وكتافك لازقة في المخدات ورجليك على المنصة.',
+      'نام على ضهرك على الجهاز وكتافك لازقة في المخدات، ورجليك على المنصة.',
       'Lie on your back on the machine, shoulders against the pads and feet on the platform.',
     ],
     steps: [

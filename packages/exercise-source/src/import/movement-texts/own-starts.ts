@@ -19,7 +19,7 @@ const aboveIncline = (heldAr: string, held: string): Phrase => [
 ];
 
 const FAR_HAND_PULLDOWN: Phrase = [
-  'اقعد وجنبك لكيبل عالي، وامسك المقبض بالإيد البعيدة.',
+  'اقعد وجنبك لكيبل عالي، وامسك المقبض بالإيد البعيدة عنه.',
   'Sit sideways to a high cable and hold the handle in the hand farther from it.',
 ];
 const BETWEEN_BENCHES: Phrase = [
@@ -67,7 +67,7 @@ const UNDER_HIGH_CABLE: Phrase = [
   'Lean back on an incline bench in front of a high cable and hold the bar with your arms reaching up.',
 ];
 const CABLE_AT_FEET: Phrase = [
-  'نام على ضهرك على بنش ورجليك ناحية كيبل واطي، وامسك البار بتاعه بقبضة ضيقة ودراعاتك مفرودة.',
+  'نام على ضهرك على بنش ورجليك ناحية كيبل واطي، وامسك بار الكيبل بقبضة ضيقة ودراعاتك مفرودة.',
   'Lie on your back on a bench with your feet towards a low cable and hold its bar with a close grip, arms straight.',
 ];
 
@@ -114,7 +114,7 @@ const WIDE_SEAT: Phrase = [
 /** How exercises begin that differ from their family in their first position alone. */
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0397: [
-    'امسك دمبل في كل إيد واقعد واسند سواعدك على فخادك، وإيديك قدام ركبك وصباعك الكبير لفوق.',
+    'امسك دمبل في كل إيد واقعد واسند سواعدك على فخادك، وإيديك قدام ركبك وإبهامك لفوق.',
     'Sit with your forearms on your thighs, hands past your knees and thumbs up, holding a dumbbell in each hand.',
   ],
   dataset_1415: [
@@ -122,7 +122,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit with your forearm on your thigh, hand past your knee and thumb up, holding a dumbbell.',
   ],
   dataset_1426: [
-    'اقعد واسند سواعدك على فخادك، وإيديك قدام ركبك وكفوفك لفوق، وامسك بار السميث.',
+    'اقعد وامسك بار السميث وكفوفك لفوق، واسند سواعدك على فخادك وإيديك قدام ركبك.',
     'Sit with your forearms on your thighs, hands past your knees and palms up, holding the Smith bar.',
   ],
   dataset_0533: [
@@ -238,7 +238,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels hanging off it.',
   ],
   dataset_1376: [
-    'امسك مقبض كيبل واطي، واقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا.',
+    'اقف على رجل واحدة قدام كيبل واطي، ومشطها على حرف ثابت وكعبها في الهوا، وامسك المقبض.',
     'Stand on one leg facing a low cable and hold its handle, with the ball of your foot on a steady edge and your heel hanging off it.',
   ],
   dataset_1770: [
@@ -312,7 +312,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Support yourself on the bars with straight arms, your hands wider than your shoulders.',
   ],
   dataset_0184: [
-    'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وامسك الحبل من كيبل واطي ورا راسك.',
+    'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وامسك حبل الكيبل الواطي اللي ورا راسك.',
     'Lie on your back on a bench with your feet flat on the floor, a low cable behind your head and the rope in your hands.',
   ],
   dataset_0601: [
@@ -336,7 +336,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand sideways to a cable at elbow height and hold the handle in your near hand, elbow bent at your side.',
   ],
   dataset_0216: [
-    'اقعد وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة منه وكوعك متني جنبك.',
+    'اقعد وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة منه، وكوعك متني جنبك.',
     'Sit sideways to a cable at elbow height and hold the handle in your near hand, elbow bent at your side.',
   ],
   everkinetic_152: SEATED_CROSSED,
@@ -625,7 +625,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Bend forward from your hips with a flat back and let the bar hang from straight arms.',
   ],
   wger_2503: [
-    'اعقد فوطة من نصها، واقفل عليها باب بيتفتح لبرا بعيد عنك، في مستوى وشك والعقدة ورا الباب. امسك طرفيها وميّل لورا ودراعاتك مفرودة.',
+    'اعقد فوطة من نصها، وحط العقدة في مستوى وشك ورا باب بيتفتح لبرا بعيد عنك، واقفله عليها. امسك طرفيها وميّل لورا ودراعاتك مفرودة.',
     'Knot a towel in the middle and shut it at face height in a door that opens away from you, the knot on the other side. Hold both ends and lean back with straight arms.',
   ],
   wger_922: [
@@ -641,7 +641,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit tall on the floor in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.',
   ],
   dataset_0196: [
-    'اقف وضهرك لكيبل واطي وامسك الحبل بين رجليك.',
+    'اقف وضهرك لكيبل واطي، وامسك الحبل بين رجليك.',
     'Stand with your back to a low cable and hold the rope between your legs.',
   ],
   dataset_0874: [
@@ -676,7 +676,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
   ],
   wger_1266: [
-    'امسك مقابض الحبال قدامك وميّل لقدام وجسمك مفرود، ووزن جسمك على إيديك.',
+    'اقف وضهرك لمكان تثبيت الحبال، وامسك المقابض قدامك، وميّل لقدام وجسمك مفرود ووزنك على إيديك.',
     'Stand with your back to where the straps are fixed, hold the handles in front of you and lean forward with a straight body, your weight on your hands.',
   ],
   wger_1396: [
@@ -724,7 +724,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0651: PARALLEL_HANDLES,
   wger_1696: PARALLEL_HANDLES,
   dataset_0490: [
-    'اسند كفوفك قريبة من بعض على بنش أو صندوق ثابت وافرد جسمك على خط واحد.',
+    'اسند كفوفك قريبة من بعض على بنش أو صندوق ثابت، وافرد جسمك على خط واحد.',
     'Put your hands close together on a steady bench or box and make your body one straight line.',
   ],
   dataset_0660: [
@@ -880,7 +880,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     "Attach the band near the floor, loop it around your ankles and lie face down with your head away from where it's attached.",
   ],
   dataset_1369: [
-    'حط نص الأستيك على حرف درجة ثابتة ودوس عليه بمشط رجليك وكعوبك في الهوا، وامسك الطرفين.',
+    'حط نص الأستيك على حرف درجة ثابتة، ودوس عليه بمشط رجليك، وكعوبك في الهوا، وامسك الطرفين.',
     'Lay the middle of the band over a steady edge. Stand on both with the balls of your feet, let your heels hang off and hold the ends of the band.',
   ],
   dataset_3144: [
@@ -925,7 +925,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie with your stomach on a stability ball and your feet on the floor or against a wall. Put your hands behind your head without pulling on your neck.',
   ],
   dataset_2297: [
-    'نام وأسفل ضهرك على كورة التوازن ورجليك ثابتة على الأرض. حط إيديك ورا راسك من غير ما تشد رقبتك.',
+    'نام بأسفل ضهرك على كورة التوازن، وثبّت رجليك على الأرض. حط إيديك ورا راسك من غير ما تشد رقبتك.',
     'Lie with your lower back on a stability ball and your feet flat on the floor. Put your hands behind your head without pulling on your neck.',
   ],
   wger_1217: [

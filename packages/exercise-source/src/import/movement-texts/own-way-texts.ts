@@ -95,7 +95,7 @@ const BAR_BEHIND_HEAD: Move = {
   ],
   steps: [
     [
-      'افرد دراعاتك فوق صدرك، واتني كوعك بس ونزّل البار ورا راسك.',
+      'افرد دراعاتك فوق صدرك، وبعدين اتني كوعك بس ونزّل البار ورا راسك.',
       'Start with your arms straight over your chest, then bend only your elbows to lower the bar behind your head.',
     ],
     [
@@ -131,7 +131,7 @@ const LEG_RAISE_WITH_TURN: Move = {
       'Raise both legs until they point at the ceiling, then turn your hips to one side.',
     ],
     [
-      'ارجع للنص وانزل بالراحة، وبدّل الناحية.',
+      'ارجع للنص ونزّل رجليك بالراحة، وبدّل الناحية.',
       'Bring your legs back to the middle, lower them slowly and switch sides.',
     ],
   ],
@@ -147,7 +147,7 @@ const TURNED_FLY: Move = {
       'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
     ],
     [
-      'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني، ولف كفوفك ناحية وشك.',
+      'لما تحس بشد خفيف في صدرك، ضم دراعاتك تاني ولف كفوفك ناحية وشك.',
       'When you feel a light stretch in your chest, bring your hands together again and turn your palms towards your face.',
     ],
   ],
@@ -160,7 +160,7 @@ const SIDE_LANDMINE_ROW: Move = {
   ],
   steps: [
     [
-      'اسحب البار لوسطك وكوعك قريب من جسمك.',
+      'اسحب البار لوسطك، وكوعك قريب من جسمك.',
       'Pull the bar to your waist with your elbow close to your body.',
     ],
     [
@@ -291,7 +291,7 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
   ],
   steps: [
     [
-      'اضغط على كورة التنس بركبك واطلع على المشط على قد ما تقدر.',
+      'اضغط على كورة التنس بركبك واطلع على مشط رجليك على قد ما تقدر.',
       'Squeeze the tennis ball and rise onto your toes as high as you can.',
     ],
     ['انزل بالراحة من غير ما كورة التنس تقع.', 'Come down slowly without dropping the tennis ball.'],
@@ -313,7 +313,7 @@ const SEATED_BAR_LEG_RAISE: Move = {
 };
 
 const CATCH_AT_SHOULDER: Move['steps'][number] = [
-  'لف كوعك لقدام واستقبل الكيتل بل على كتفك وركبك متنية، وقوم.',
+  'لف كوعك لقدام، واتني ركبك واستقبل الكيتل بل على كتفك، وقوم.',
   'Turn your elbow forward, catch the kettlebell at your shoulder with bent knees, and stand up.',
 ];
 
@@ -345,7 +345,10 @@ const ALTERNATING_CLEAN: Move = {
       'Straighten your hips fast and pull one kettlebell up close to your body.',
     ],
     CATCH_AT_SHOULDER,
-    ['نزّل الكيتل بل بتحكم وبدّل إيدك.', 'Lower the kettlebell under control, then clean the other one.'],
+    [
+      'نزّل الكيتل بل بتحكم، وكرّر بالإيد التانية.',
+      'Lower the kettlebell under control, then clean the other one.',
+    ],
   ],
 };
 
@@ -403,7 +406,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Set the seat to your height and sit with your chest against the pad, holding the handles with a close grip.',
     ],
     steps: [
-      ['اسحب مقبض لورا وكوعك قريب من جسمك.', 'Pull one handle back with your elbow close to your body.'],
+      [
+        'اسحب مقبض واحد لورا، وكوعك قريب من جسمك.',
+        'Pull one handle back with your elbow close to your body.',
+      ],
       [
         'رجّع المقبض بالراحة وصدرك لازق في المسند، واسحب بالإيد التانية.',
         'Return the handle slowly with your chest against the pad, then pull with the other arm.',
@@ -422,7 +428,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_2805: {
     start: [
-      'امسك دمبل في كل إيد، واقف على رجل واحدة ومشط التانية وراك على ستيب واطي.',
+      'اقف على رجل واحدة ومشط التانية وراك على ستيب واطي، وفي كل إيد دمبل.',
       'Stand on one leg with the toes of your other foot on a low step behind you, holding a dumbbell in each hand.',
     ],
     steps: [
@@ -431,7 +437,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Push your hips back and lean forward with a flat back, keeping your weight on your front leg.',
       ],
       [
-        'شد فخدك من ورا ومؤخرتك وارجع اقف، وبعدين بدّل رجلك.',
+        'شد عضلات فخدك من ورا ومؤخرتك، وارجع اقف، وبعدين بدّل رجلك.',
         'Use your hamstrings and glutes to stand up. Change legs after the set.',
       ],
     ],
@@ -440,7 +446,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3241: squeezingTennisBall(['رجليك عند الكاحل', 'ankles']),
   dataset_1422: {
     start: [
-      'نام على ضهرك وركبك متنية ورجليك ثابتة قريبة منك.',
+      'نام على ضهرك وركبك متنية، ورجليك ثابتة على الأرض قريب من حوضك.',
       'Lie on your back with your knees bent and your feet on the floor close to your hips.',
     ],
     steps: [
@@ -462,7 +468,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الحبلين لبطنك وكوعك جنب جسمك، وقرّب لوحين كتافك من بعض.',
+        'اسحب الحبلين لبطنك، وكوعك جنب جسمك، وقرّب لوحين كتافك من بعض.',
         'Pull the ropes to your stomach with your elbows by your sides, and bring your shoulder blades together.',
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
@@ -475,7 +481,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ميّل لقدام من حوضك وركبتك مفرودة، واسحب الحزام ناحيتك بالراحة لحد ما تحس بشد ورا رجلك.',
+        'ميّل لقدام من حوضك وركبتك مفرودة، واسحب الحزام ناحيتك بالراحة لحد ما تحس بشد في رجلك من ورا.',
         'Lean forward from your hips with that knee straight, and pull the strap gently towards you until you feel a stretch in the back of your leg.',
       ],
       [
@@ -653,7 +659,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع رجليك مفرودة، وزميلك يزقها بالراحة لتحت على ناحية.',
+        'ارفع رجليك مفرودة، وزميلك يزقها بالراحة لتحت وعلى جنب.',
         'Lift your straight legs, and let your partner push them gently down to one side.',
       ],
       [
@@ -720,7 +726,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
       ],
       [
-        'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني، ولف كفوفك ناحية وشك.',
+        'لما تحس بشد خفيف في صدرك، ضم دراعاتك تاني ولف كفوفك ناحية وشك.',
         'When you feel a light stretch in your chest, bring your hands together again and turn your palms towards your face.',
       ],
     ],
@@ -745,12 +751,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1748: BAR_BEHIND_HEAD,
   dataset_1720: {
     start: [
-      'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار.',
+      'نام على ضهرك على بنش، وثبّت رجليك على الأرض، وامسك البار.',
       'Lie on your back on a bench with your feet flat on the floor, holding the bar.',
     ],
     steps: [
       [
-        'افرد دراعاتك فوق صدرك، واتني كوعك بس ونزّل البار ورا راسك.',
+        'افرد دراعاتك فوق صدرك، وبعدين اتني كوعك بس ونزّل البار ورا راسك.',
         'Start with your arms straight over your chest, then bend only your elbows to lower the bar behind your head.',
       ],
       [
@@ -911,7 +917,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'نزّل ركبك الاتنين لناحية بالراحة، وكتافك على الأرض.',
+        'نزّل ركبك الاتنين على ناحية واحدة بالراحة، وكتافك على الأرض.',
         'Keep your shoulders on the floor and lower your knees slowly to one side.',
       ],
       ['ارجع للنص، وكرر على الناحية التانية.', 'Come back to the middle and go to the other side.'],
@@ -940,7 +946,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الحبل ناحية أعلى صدرك وكوعك مفتوح لبرا.',
+        'اسحب الحبل ناحية أعلى صدرك، وكوعك مفتوح لبرا.',
         'Pull the rope towards your upper chest with your elbows out wide.',
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
@@ -986,7 +992,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lift your chest until your body is one straight line, then turn your chest to one side.',
       ],
       [
-        'ارجع للنص وانزل بالراحة، وبدّل الناحية.',
+        'ارجع للنص ونزّل رجليك بالراحة، وبدّل الناحية.',
         'Bring your legs back to the middle, lower them slowly and switch sides.',
       ],
     ],
@@ -995,7 +1001,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اتعلق في العقلة ورجليك مفرودة.', 'Hang from the bar with straight legs.'],
     steps: [
       [
-        'ارفع رجليك مفرودة بقوة بطنك، ولف حوضك على ناحية.',
+        'ارفع رجليك مفرودة بقوة بطنك، ولف حوضك لناحية.',
         'Keep your legs straight, use your abs to raise them and turn your hips to one side.',
       ],
       [
@@ -1024,13 +1030,13 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2802: LEG_RAISE_WITH_TURN,
   dataset_1466: {
     start: [
-      'نام على ضهرك وركبك متنية ورجليك ثابتة قريبة منك.',
+      'نام على ضهرك وركبك متنية، ورجليك ثابتة على الأرض قريب من حوضك.',
       'Lie on your back with your knees bent and your feet on the floor close to your hips.',
     ],
     steps: [
       ['ارفع حوضك ولفه على ناحية بالراحة.', 'Lift your hips and turn them slowly to one side.'],
       [
-        'ارجع للنص وانزل بالراحة، وبدّل الناحية.',
+        'ارجع للنص ونزّل رجليك بالراحة، وبدّل الناحية.',
         'Bring your legs back to the middle, lower them slowly and switch sides.',
       ],
     ],
@@ -1178,7 +1184,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع الدمبلين للجنبين لمستوى كتافك، ولف إيديك وانت بترفع لحد ما صباعك الكبير يبص لفوق.',
+        'ارفع الدمبلين للجنبين لمستوى كتافك، ولف إيديك وانت بترفع لحد ما إبهامك يبص لفوق.',
         'Raise the dumbbells out to the sides to shoulder height, turning your hands on the way until your thumbs point up.',
       ],
       [
@@ -1210,7 +1216,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع البار لحد كتافك وكوعك ثابت جنب جسمك.',
+        'ثبّت كوعك جنب جسمك وارفع البار لحد كتافك.',
         'Curl the bar up to your shoulders with your elbows by your sides.',
       ],
       [
@@ -1221,7 +1227,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0075: {
     start: [
-      'اقف وميّل شوية من حوضك وامسك البار ورا فخادك وكفوفك لورا.',
+      'اقف وميّل شوية من حوضك، وامسك البار ورا فخادك، وكفوفك باصة لورا.',
       'Stand, bend forward a little and hold the bar behind your thighs with your palms facing back.',
     ],
     steps: [
@@ -1269,7 +1275,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع الدمبلين على الجنبين لمستوى كتافك، وحرّك دراعاتك لقدام.',
+        'ارفع الدمبلين على الجنبين لمستوى كتافك، وبعدين حرّكهم لقدام.',
         'Raise the dumbbells to the sides up to shoulder height, then bring your arms to the front.',
       ],
       [
@@ -1359,7 +1365,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0744: {
     start: [
-      'نام على ضهرك على الجهاز وكتافك لازقة في المخدات ورجليك على المنصة.',
+      'نام على ضهرك على الجهاز وكتافك لازقة في المخدات، ورجليك على المنصة.',
       'Lie on your back on the machine, shoulders against the pads and feet on the platform.',
     ],
     steps: [
@@ -1442,7 +1448,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1012: {
     start: [
-      'اقف على نص الأستيك ورجليك بعرض حوضك وامسك الطرفين عند كتافك.',
+      'اقف على نص الأستيك ورجليك بعرض حوضك، وامسك الطرفين عند كتافك.',
       'Stand on the middle of the band with your feet hip-width apart, holding both ends at your shoulders.',
     ],
     steps: [
@@ -1451,7 +1457,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Push your hands up until your arms are straight, and turn your chest to one side.',
       ],
       [
-        'نزّل إيديك بالراحة وارجع للنص، وبدّل الناحية كل عدّة.',
+        'نزّل إيديك بالراحة وارجع للنص، وبدّل الناحية مع كل عدّة.',
         'Lower your hands slowly as you turn back, and switch sides with every rep.',
       ],
     ],
@@ -1467,7 +1473,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
       ],
       [
-        'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
+        'لما تحس بشد خفيف في صدرك، ضم دراعاتك تاني كأنك بتحضن حد.',
         'When you feel a light stretch in your chest, bring your arms back in, as if hugging someone.',
       ],
       ['بدّل رجلك في نص العدّات.', 'Change legs halfway through.'],
@@ -1641,7 +1647,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0373: {
     start: [
-      'اقف وارفع دمبل في كل إيد فوق راسك وكفوفك لقدام.',
+      'اقف وارفع دمبل في كل إيد فوق راسك، وكفوفك لقدام.',
       'Stand and hold a dumbbell in each hand above your head, palms facing forward.',
     ],
     steps: [
@@ -1684,7 +1690,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3237: {
     start: [
-      'اقف وجنبك للبار، وامسك طرفه السايب بالإيد القريبة.',
+      'اقف وجنبك للبار، وامسك طرفه السايب بالإيد القريبة منه.',
       'Stand sideways to the bar and take its free end in the hand nearer to it.',
     ],
     steps: [
@@ -1703,7 +1709,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lift one knee to hip height, then step forward with that leg into a lunge.',
       ],
       [
-        'اطلع وعدّي برجلك اللي ورا على طول للخطوة اللي بعدها.',
+        'اطلع، وعدّي رجلك اللي ورا لقدام على طول للخطوة اللي بعدها.',
         'Push up and swing your back leg forward into the next step.',
       ],
     ],
@@ -1831,7 +1837,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'نزّل دمبل واحد بالراحة لأعلى صدرك، والدراع التاني مفرود.',
         'Lower one dumbbell slowly to your upper chest while the other arm stays straight.',
       ],
-      ['زقه لفوق تاني وبدّل دراعك.', 'Press the dumbbell up again and switch arms.'],
+      ['زق الدمبل لفوق تاني وبدّل دراعك.', 'Press the dumbbell up again and switch arms.'],
     ],
   },
   wger_604: {
@@ -1869,7 +1875,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_562: {
     start: [
-      'اقف قدام كيبل في مستوى وسطك وركبك متنية شوية وضهرك مستقيم، وامسك المقبض بإيد واحدة.',
+      'اقف قدام كيبل في مستوى وسطك، وركبك متنية شوية وضهرك مستقيم، وامسك المقبض بإيد واحدة.',
       'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle in one hand.',
     ],
     steps: [
@@ -1980,7 +1986,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_2470: {
     start: [
-      'نام على بطنك على الأرض ودراعاتك مفتوحة على الجنبين وفي كل إيد دمبل خفيف.',
+      'نام على بطنك على الأرض وفي كل إيد دمبل خفيف، ودراعاتك مفتوحة على الجنبين.',
       'Lie face down on the floor with your arms out to the sides, a light dumbbell in each hand.',
     ],
     steps: [
@@ -2240,7 +2246,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1656: {
     start: [
-      'نام بين كيبلين واطيين على بنش مايل وراسك لتحت، وفي كل إيد مقبض.',
+      'نام على بنش مايل وراسك لتحت، بين كيبلين واطيين، وفي كل إيد مقبض.',
       'Lie on a decline bench between two low cables, a handle in each hand.',
     ],
     steps: [
@@ -2391,7 +2397,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2796: STEP_UP_LUNGE,
   dataset_2812: STEP_UP_LUNGE,
   dataset_3214: circularToeTouch(
-    'ارفع دراعاتك لفوق وهي مفتوحة، وانزل بيها ناحية صوابع رجل واحدة.',
+    'ارفع دراعاتك لفوق وهي مفتوحة، وبعدين ميّل من حوضك ومدّها ناحية صوابع رجل واحدة.',
     'Raise your arms wide apart, then bend from your hips and reach for the toes of one foot.',
   ),
   dataset_3215: circularToeTouch(
@@ -2446,7 +2452,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1604: {
     start: [
-      'اقف والبار على أعلى ضهرك، ورجل من رجليك على فوطة أو حاجة بتتزحلق.',
+      'اقف والبار على أعلى ضهرك، ورجل واحدة على فوطة أو حاجة بتتزحلق.',
       'Stand with the bar on your upper back and one foot on a towel or something else that slides.',
     ],
     steps: [
@@ -2466,7 +2472,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your side with your knees bent and a band around your thighs.',
     ],
     steps: [
-      ['افتح الركبة اللي فوق وكعوبك لازقة في بعض.', 'Lift the top knee, keeping your heels together.'],
+      ['خلّي كعوبك لازقة في بعض وافتح الركبة اللي فوق.', 'Lift the top knee, keeping your heels together.'],
       [
         'نزّل رجلك بالراحة وحوضك ثابت، وبدّل الناحية.',
         'Lower the leg slowly, keeping your hips still, then change sides.',
@@ -2533,7 +2539,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0438: {
     start: [
-      'اقف والدمبلين جنب كتافك من برا، وكوعك جنب جسمك وسواعدك مفتوحين لبرا زي حرف W.',
+      'اقف والدمبلين جنب كتافك من برا، وكوعك جنب جسمك وسواعدك مفتوحة لبرا زي حرف W.',
       'Stand holding the dumbbells, your elbows by your sides and your forearms opened out, so that your arms make a W.',
     ],
     steps: [
@@ -2620,7 +2626,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1303: {
     start: [
-      'اقف ورا بنش مايل وميّل لحد ما صدرك يتسند على حرفه، وفي كل إيد دمبل.',
+      'اقف ورا بنش مايل وفي كل إيد دمبل، وميّل لحد ما صدرك يتسند على حرفه.',
       'Stand behind an incline bench and lean forward until your chest rests on its top edge, a dumbbell in each hand.',
     ],
     steps: [
@@ -2683,7 +2689,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1439: GRIPLESS_SHRUG,
   dataset_3200: {
     start: [
-      'ميّل من حوضك بضهر مستقيم وركبك متنية شوية، وامسك مقبض المثلث وكفوفك باصة لبعض.',
+      'ميّل من حوضك بضهر مستقيم وركبك متنية شوية، وامسك المقبض المثلث وكفوفك باصة لبعض.',
       'Bend forward at your hips with a flat back and your knees slightly bent, holding the V-shaped handle with your palms facing each other.',
     ],
     steps: [
@@ -2704,7 +2710,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'نط نطة خفيفة على رجل، وارفع الركبة التانية لمستوى وسطك والدراع العكسي لقدام.',
+        'نط نطة خفيفة على رجل، وارفع الركبة التانية لمستوى وسطك، والدراع العكسي لقدام.',
         'Hop lightly on one foot as your other knee comes up to hip height and the opposite arm swings forward.',
       ],
       [
@@ -2728,7 +2734,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1575: {
     start: [
-      'اقف ورجليك بعرض حوضك، وامسك عصاية خفيفة قدام كتافك بقبضة أوسع منها شوية.',
+      'اقف ورجليك بعرض حوضك، وامسك عصاية خفيفة قدام كتافك، والمسافة بين إيديك أوسع من كتافك شوية.',
       'Stand with your feet hip-width apart, holding a light stick at shoulder height with your hands a little wider than your shoulders.',
     ],
     steps: [
@@ -2781,7 +2787,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الحبل لتحت في نص دايرة لحد فخادك، وبعدين اتني كوعك واسحبه لوسطك.',
+        'اسحب الحبل لتحت في نص دايرة لحد فخادك، وبعدين اسحبه لوسطك وانت بتتني كوعك.',
         'Pull the rope down in an arc to your thighs, then bend your elbows and row it to your waist.',
       ],
       [
@@ -2796,7 +2802,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Sit tall in front of two low cables with your feet firmly in place, a handle in each hand.',
     ],
     steps: [
-      ['اسحب مقبض لبطنك وكوعك جنب جسمك.', 'Pull one handle to your stomach with your elbow by your side.'],
+      [
+        'اسحب مقبض واحد لبطنك، وكوعك جنب جسمك.',
+        'Pull one handle to your stomach with your elbow by your side.',
+      ],
       [
         'رجّع المقبض بالراحة وضهرك ثابت، واسحب بالإيد التانية.',
         'Return the handle slowly without moving your back, then pull with the other arm.',
@@ -2805,7 +2814,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0546: {
     start: [
-      'اقعد على بنش وضهرك مفرود ورجليك ثابتة، والكيتل بل عند كتفك في إيد واحدة.',
+      'اقعد على بنش وضهرك مفرود ورجليك ثابتة، وامسك الكيتل بل عند كتفك بإيد واحدة.',
       'Sit tall on a bench with your feet flat on the floor and a kettlebell in one hand at your shoulder.',
     ],
     steps: [
@@ -2972,7 +2981,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3666: {
     start: [
-      'اقف على جناب المشاية وركّب مشبك الأمان في هدومك، وشغّلها على سرعة قليلة.',
+      'اقف على جناب المشاية وركّب مشبك الأمان في هدومك، وشغّل الجهاز على سرعة قليلة.',
       'Stand on the edges beside the belt, clip the safety key to your clothes and start the belt slowly.',
     ],
     steps: [
@@ -3239,7 +3248,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اضرب وحوضك وكتفك بيلفوا مع اللكمة، ورجّع إيدك لوشك على طول.',
+        'اضرب ولف حوضك وكتفك مع كل لكمة، ورجّع إيدك على طول تحمي وشك.',
         'Turn your hip and shoulder into each punch, and bring your hand straight back to guard your face.',
       ],
       ['البس جوانتي ملاكمة، وخد راحة بين الجولات.', 'Wear boxing gloves, and rest between rounds.'],

@@ -251,7 +251,7 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       tools: ['none', 'straps'],
       start: [
-        'امسك بار واطي أو حبال متعلقة أو حرف ترابيزة متينة. افرد جسمك تحت إيديك وكعبك على الأرض.',
+        'امسك بار واطي أو حبال متعلقة أو حرف ترابيزة متينة. افرد جسمك تحت إيديك، وكعبك على الأرض.',
         'Hold a low bar, straps or the edge of a sturdy table. Keep your body straight below it, with your heels on the floor.',
       ],
       steps: [
@@ -602,7 +602,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       start: ['نام على بطنك على بنش مايل{hold}.', 'Lie face down on an incline bench{hold}.'],
       steps: [
         [
-          'ارفع دراعاتك على الجنبين لمستوى كتافك وكوعك متني شوية.',
+          'ارفع دراعاتك على الجنبين لمستوى كتافك، وكوعك متني شوية.',
           'Raise your arms out to the sides to shoulder height, elbows slightly bent.',
         ],
         [
@@ -1047,7 +1047,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع إيديك عن الأرض ولف بيها في نص دايرة لحد فوق راسك.',
+          'ارفع إيديك عن الأرض وحرّكها في شكل نص دايرة لحد فوق راسك.',
           "Lift your hands off the floor and move them out in a wide arc until they're past your head.",
         ],
         [

@@ -341,7 +341,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'Raise {weight} above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
         ],
         [
-          'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
+          'لما تحس بشد خفيف في صدرك، ضم دراعاتك تاني كأنك بتحضن حد.',
           'When you feel a light stretch in your chest, bring your arms back in, as if hugging someone.',
         ],
       ],
@@ -370,7 +370,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ضم إيديك من فوق لتحت لحد قدام حوضك وكوعك متني شوية.',
+          'ضم إيديك من فوق لتحت لحد قدام حوضك، وكوعك متني شوية.',
           'Bring your hands down and together in front of your hips, elbows slightly bent.',
         ],
         ['ارجع بالراحة من نفس الطريق.', 'Return slowly along the same arc.'],
@@ -401,7 +401,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'Raise {weight} above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
         ],
         [
-          'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
+          'لما تحس بشد خفيف في صدرك، ضم دراعاتك تاني كأنك بتحضن حد.',
           'When you feel a light stretch in your chest, bring your arms back in, as if hugging someone.',
         ],
       ],
@@ -796,7 +796,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /archer|side to side|biased|clock/,
       steps: [
         [
-          'انزل بوزنك ناحية إيد والتانية مفرودة.',
+          'انزل بوزنك ناحية إيد واحدة والتانية مفرودة.',
           'Go down towards one hand while the other arm straightens.',
         ],
         ['زق جسمك لفوق وانزل على الناحية التانية.', 'Push up, then lower yourself on the other side.'],
@@ -848,7 +848,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /kick|three-point|spider/,
       steps: [
-        ['ارفع رجل عن الأرض وانت نازل بصدرك.', 'Lift one foot off the floor as you lower your chest.'],
+        ['ارفع رجل واحدة عن الأرض وانت نازل بصدرك.', 'Lift one foot off the floor as you lower your chest.'],
         [
           'زق جسمك لفوق ورجّع رجلك على الأرض، وبدّل من غير ما حوضك يلف.',
           'Push up, put your foot back and switch legs without twisting your hips.',
@@ -893,7 +893,7 @@ export const DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب صدرك لفوق ناحية إيديك وكوعك جنب جسمك.',
+          'اسحب صدرك لفوق ناحية إيديك، وكوعك جنب جسمك.',
           'Pull your chest up towards your hands, elbows by your sides.',
         ],
         ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Come down slowly until your arms are straight.'],
@@ -938,7 +938,7 @@ export const DIP_TEXTS: FamilyTexts = {
           'Lean your chest forward a little, bend your elbows and go down until your shoulders are level with your elbows.',
         ],
         [
-          'زق جسمك لفوق بالراحة. لو كتافك وجعتك قلّل النزول.',
+          'زق جسمك لفوق بالراحة. لو كتافك وجعتك، قلّل النزول.',
           "Push up smoothly. If your shoulders hurt, don't go as deep.",
         ],
       ],

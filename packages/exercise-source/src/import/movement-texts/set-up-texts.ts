@@ -54,7 +54,7 @@ const PARALLEL_BAR_DIP: Move = {
   ],
   steps: [
     [
-      'اتني كوعك لورا وانزل لحد ما يبقى زاوية قايمة.',
+      'اتني كوعك لورا وانزل لحد ما يعمل زاوية قايمة.',
       'Point your elbows back and go down until your arms are bent to a right angle.',
     ],
     ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
@@ -149,7 +149,7 @@ const curlWithFootOnBall = (how: Phrase): Move => ({
 });
 
 const BOTH_ARMS_CURL: Phrase = [
-  'اتني كوعك وارفع الدمبلين لكتافك وكوعك ثابت جنبك.',
+  'اتني دراعاتك وارفع الدمبلين لكتافك وكوعك ثابت جنبك.',
   'Curl the dumbbells up to your shoulders with your elbows by your sides.',
 ];
 
@@ -229,12 +229,12 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_877: SMITH_BAR_BEHIND,
   everkinetic_898: {
     start: [
-      'اقف والبار على أعلى ضهرك والبنش وراك بخطوة، وحط رجل واحدة على البنش.',
+      'اقف والبار على أعلى ضهرك ووراك بنش على بعد خطوة، وحط رجل واحدة عليه.',
       'Stand a step in front of a bench with the bar across your shoulders, and put one foot behind you on the bench.',
     ],
     steps: [
       [
-        'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
+        'انزل عمودي ووزنك على رجلك اللي قدام، لحد ما فخدها يوازي الأرض.',
         'Go straight down over your front leg until that thigh is parallel to the floor.',
       ],
       [
@@ -391,7 +391,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1300: SEATED_DECLINE_PRESS,
   dataset_1634: FLOOR_CABLE_CURL,
   dataset_1649: curlWithFootOnBall([
-    'اتني كوعك وارفع دمبل لكتفك وكوعك ثابت جنبك، إيد بعد إيد.',
+    'ارفع دمبل لكتفك وكوعك ثابت جنبك، إيد بعد إيد.',
     'Curl the dumbbells up to your shoulders one at a time, with your elbows by your sides.',
   ]),
   dataset_1652: curlWithFootOnBall(BOTH_ARMS_CURL),
@@ -428,7 +428,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1639: {
     start: [
-      'ميّل من حوضك بضهر مستقيم، ودمبل نازل في كل إيد.',
+      'ميّل من حوضك بضهر مستقيم، وفي كل إيد دمبل نازل لتحت.',
       'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.',
     ],
     steps: [
@@ -473,7 +473,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_933: {
     start: [
-      'نام على ضهرك على بنش وامسك البار وكفوفك ناحية راسك، ودراعاتك مفرودة ومايلة لورا راسك شوية.',
+      'نام على ضهرك على بنش وامسك البار وكفوفك باصة لراسك، ودراعاتك مفرودة والبار ورا راسك شوية.',
       'Lie on your back on a bench and hold the bar with your palms facing your head. Start with your arms straight and the bar slightly behind your head.',
     ],
     steps: [

@@ -198,7 +198,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'نط وافتح رجليك وارفع إيديك، ونط تاني وارجع.',
+          'نط وافتح رجليك وارفع إيديك، وارجع بنطة تانية.',
           'Jump your feet apart as your arms go up, then jump back to the starting position.',
         ],
         [
@@ -340,7 +340,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
     {
       when: /stalder/,
       start: [
-        'اسند على إيديك ورجليك مفتوحة ومرفوعة عن الأرض.',
+        'اسند على إيديك بس، ورجليك مفتوحة ومرفوعة عن الأرض.',
         'Support yourself on your hands with your legs apart and off the floor.',
       ],
       steps: [

@@ -97,12 +97,12 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /soleus/,
     start: [
-      'اقف قدام حيطة ورجل ورا التانية وكعوبك على الأرض.',
+      'اقف قدام حيطة وحط رجل ورا التانية، وكعوبك على الأرض.',
       'Face a wall with one foot behind the other, both heels down.',
     ],
     steps: [
       [
-        'اتني الركبتين بالراحة لحد ما تحس بشد في أسفل سمانة الرجل اللي ورا.',
+        'اتني ركبك الاتنين بالراحة لحد ما تحس بشد في أسفل سمانة الرجل اللي ورا.',
         'Bend both knees slowly until you feel a stretch in the lower calf of the back leg.',
       ],
       HOLD_AND_SWITCH,
@@ -153,7 +153,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /cal(?:f|ves)/,
     start: [
-      'اقف قدام حيطة واسند عليها، ورجل وراك مفرودة وكعبها على الأرض.',
+      'اسند على حيطة، ورجّع رجل واحدة لورا مفرودة وكعبها على الأرض.',
       'Lean on a wall with one leg straight behind you, heel down.',
     ],
     steps: [
@@ -262,7 +262,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /split/,
     start: [
-      'انزل على ركبك وقدّم رجل مفرودة وإيديك على الأرض أو على مكعبات يوجا.',
+      'انزل على ركبك وافرد رجل قدامك، وإيديك على الأرض أو على مكعبات يوجا.',
       'Kneel and slide one straight leg forward, hands on the floor or on yoga blocks.',
     ],
     steps: [
@@ -334,7 +334,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['نام على ضهرك.', 'Lie on your back.'],
     steps: [
       [
-        'هات ركبة واحدة أو الاتنين لصدرك واحضنهم بالراحة لحد ما أسفل ضهرك يرتاح.',
+        'هات ركبة واحدة أو ركبك الاتنين لصدرك، واحضنها بالراحة لحد ما أسفل ضهرك يرتاح.',
         'Pull one or both knees to your chest and hold them gently until your lower back relaxes.',
       ],
       HOLD,
@@ -348,7 +348,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'نزّل ركبك الاتنين لناحية بالراحة، وكتافك على الأرض.',
+        'نزّل ركبك الاتنين على ناحية واحدة بالراحة، وكتافك على الأرض.',
         'Keep your shoulders on the floor and lower your knees slowly to one side.',
       ],
       HOLD_AND_SWITCH,
@@ -368,7 +368,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /sleeper/,
     start: [
-      'نام على جنبك، ومد دراعك اللي تحت لقدام واتني كوعه زاوية قايمة.',
+      'نام على جنبك، ومد دراعك اللي تحت لقدام واتني كوعك بزاوية قايمة.',
       'Lie on your side with the bottom arm out in front, elbow at a right angle.',
     ],
     steps: [
@@ -451,7 +451,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'لف جسمك بعيد عن الباب بالراحة لحد ما تحس بشد في صدرك.',
+        'لف جسمك بالراحة بعيد عن الباب لحد ما تحس بشد في صدرك.',
         'Turn slowly away from the door until you feel a stretch in your chest.',
       ],
       HOLD_AND_SWITCH,
@@ -521,7 +521,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'لف صدرك ناحية الرجل اللي على الجنب وضهرك مفرود.',
+        'لف صدرك ناحية الرجل اللي على الجنب، وضهرك مفرود.',
         "With a straight back, turn your chest towards the leg that's bent out to your side.",
       ],
       HOLD_AND_SWITCH,

@@ -72,7 +72,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['obliques', 'forearms'],
     tier: 'intermediate',
     setup: [
-      'اقف تحت العقلة بالجنب وامسكها بإيد قدام إيد.',
+      'اقف تحت العقلة بالجنب وامسكها بإيد قدام التانية.',
       'Stand sideways under the bar and hold it with one hand in front of the other.',
     ],
     steps: [
@@ -149,7 +149,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       'Start with small movements, and stop if your shoulders hurt.',
     ],
     mistakes: [
-      ['تنزل عميق من أول يوم.', 'Going deep on the first day.'],
+      ['تنزل لآخر الحركة من أول يوم.', 'Going deep on the first day.'],
       ['كتافك نازلة لقدام.', 'Letting the shoulders roll forward.'],
     ],
   },
@@ -292,7 +292,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الحركة الصغيرة أخف على ركبك.', 'Small movements are easier on your knees.'],
     mistakes: [
-      ['تتني من حوضك.', 'Bending at the hips.'],
+      ['تتني جسمك من حوضك.', 'Bending at the hips.'],
       ['تستعجل وتنزل أعمق من اللي تقدر عليه.', 'Going too deep too soon.'],
     ],
   },
@@ -313,7 +313,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ميّل جسمك لورا بالراحة من ركبك.', 'Lean back slowly from your knees.'],
       [
-        'وقّف قبل ما جسمك يتني، وارجع بقوة فخادك.',
+        'وقّف قبل ما وسطك يتني، وارجع بقوة فخادك.',
         'Stop before your hips start to bend, then use your thighs to come back up.',
       ],
     ],

@@ -19,7 +19,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'زق العقلة لتحت ودراعاتك مفرودة لحد ما ضهرك يبقى أفقي.',
+        'زق العقلة لتحت ودراعاتك مفرودة لحد ما ضهرك يوازي الأرض.',
         'Push the bar down with straight arms until your back is parallel to the floor.',
       ],
       [
@@ -54,7 +54,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'بعّد ركبك عن صدرك لحد ما فخدك يبقى عمودي على الأرض وضهرك مفرود.',
         'Move your knees away from your chest until your thighs point straight up and your back is flat.',
       ],
-      ['اثبت وضهرك أفقي، وبعدين انزل بتحكم.', 'Hold with a level back, then come down under control.'],
+      ['اثبت وضهرك موازي للأرض، وبعدين انزل بتحكم.', 'Hold with a level back, then come down under control.'],
     ],
     cue: ['خلّي ضهرك مفرود زي الترابيزة.', 'Keep your back as flat as a table.'],
     mistakes: [
@@ -75,7 +75,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من فرونت ليفر وركبك متنية وضهرك ودراعاتك مفرودة.',
+      'ابدأ من فرونت ليفر وركبك متنية، وضهرك ودراعاتك مفرودة.',
       'Start from an advanced tuck front lever with straight arms.',
     ],
     steps: [
@@ -110,13 +110,13 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['افرد رجليك وافتحهم على قد راحتك.', 'Straighten your legs and open them as wide as is comfortable.'],
       [
-        'اثبت وجسمك أفقي، وبعدين انزل بتحكم.',
+        'اثبت وجسمك موازي للأرض، وبعدين انزل بتحكم.',
         'Keep your body level as you hold, then come down under control.',
       ],
     ],
     cue: ['شد مؤخرتك عشان حوضك يفضل مفرود.', 'Squeeze your glutes to keep your hips straight.'],
     mistakes: [
-      ['تتني من حوضك.', 'Bending at the hips.'],
+      ['تتني جسمك من حوضك.', 'Bending at the hips.'],
       ['ترمي راسك لورا.', 'Throwing the head back.'],
     ],
   },
@@ -146,7 +146,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold for a few seconds with good form, then come down under control.',
       ],
     ],
-    cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two good seconds are better than five crooked ones.'],
+    cue: [
+      'ثانيتين مظبوطين أحسن من خمس ثواني وجسمك مايل.',
+      'Two good seconds are better than five crooked ones.',
+    ],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['حوضك نازل لتحت.', 'Letting your hips drop.'],
@@ -262,7 +265,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Start from a steady tuck back lever with straight arms.',
     ],
     steps: [
-      ['افرد رجليك وافتحهم وجسمك أفقي.', 'Open your legs wide and straighten them, keeping your body level.'],
+      [
+        'افرد رجليك وافتحهم وجسمك موازي للأرض.',
+        'Open your legs wide and straighten them, keeping your body level.',
+      ],
       [
         'اثبت وشد مؤخرتك، وبعدين ضم ركبك لصدرك وارجع بالراحة من نفس الطريق.',
         'Hold, squeezing your glutes, then tuck your knees and go back slowly the way you came.',
@@ -324,7 +330,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'قدّم كتافك قدام إيديك على قد ما تقدر تتحكم.',
+        'ميّل لقدام لحد ما كتافك تعدّي إيديك، على قد ما تقدر تتحكم.',
         'Lean forward until your shoulders are as far in front of your hands as you can control.',
       ],
       ['زق أعلى ضهرك لفوق واثبت، وارجع بالراحة.', 'Push your upper back up and hold, then return slowly.'],
@@ -351,7 +357,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 30,
     setup: [
-      'انزل سكوات وحط إيديك على الأرض بعرض كتافك، ومخدة قدامك.',
+      'حط مخدة قدامك، وانزل سكوات وحط إيديك على الأرض بعرض كتافك.',
       'Squat, place your hands on the floor shoulder-width apart and put a cushion in front of you.',
     ],
     steps: [
@@ -360,7 +366,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Rest your knees on your upper arms and lean forward slowly.',
       ],
       [
-        'ارفع رجليك عن الأرض وحافظ على توازنك بصوابعك.',
+        'ارفع رجليك عن الأرض وحافظ على توازنك بصوابع إيديك.',
         'Lift your feet off the floor and balance with your fingers.',
       ],
     ],
@@ -677,7 +683,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Lean back with your feet near the door and your arms straight.',
       ],
       [
-        'اسحب صدرك ناحية الباب وكوعك جنب جسمك، وارجع بالراحة.',
+        'اسحب صدرك ناحية الباب، وكوعك جنب جسمك، وارجع بالراحة.',
         'Pull your chest towards the door with your elbows close and go back slowly.',
       ],
     ],
@@ -889,7 +895,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل بجسمك في ٣–٥ ثواني لحد ما يبقى أفقي.',
+        'انزل بجسمك في ٣–٥ ثواني لحد ما يبقى موازي للأرض.',
         "Take 3 to 5 seconds to lower your body until it's parallel to the floor.",
       ],
       [
@@ -916,7 +922,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من فرونت ليفر وركبك متنية وضهرك ودراعاتك مفرودة.',
+      'ابدأ من فرونت ليفر وركبك متنية، وضهرك ودراعاتك مفرودة.',
       'Start from an advanced tuck front lever with straight arms.',
     ],
     steps: [
@@ -925,7 +931,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Straighten your hips until your thighs are in line with your body, knees bent.',
       ],
       [
-        'اثبت وجسمك أفقي، وبعدين انزل بتحكم.',
+        'اثبت وجسمك موازي للأرض، وبعدين انزل بتحكم.',
         'Keep your body level as you hold, then come down under control.',
       ],
     ],
@@ -1050,7 +1056,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold for a few seconds with good form, then come down under control.',
       ],
     ],
-    cue: ['سخّن الأول فخدك من ورا ومن جوه.', 'Warm up your hamstrings and inner thighs first.'],
+    cue: ['الأول سخّن فخادك من ورا ومن جوه.', 'Warm up your hamstrings and inner thighs first.'],
     mistakes: [
       ['ركبك متنية.', 'Keeping the knees bent.'],
       ['كعبك لامس الأرض.', 'Letting the heels touch the floor.'],
@@ -1105,7 +1111,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Walk your feet up the wall and bring your hands closer to it, as far as is comfortable.',
       ],
       [
-        'بعّد إيديك عن الحيطة وانزل برجليك عليها بالراحة.',
+        'امشي بإيديك بعيد عن الحيطة، ونزّل رجليك عليها بالراحة.',
         'Slowly walk your hands away from the wall and your feet down it.',
       ],
     ],

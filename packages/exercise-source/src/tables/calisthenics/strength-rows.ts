@@ -152,7 +152,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
     ],
     cue: [
-      'ابدأ من كتف مشدود، مش من تعليقة مرخية.',
+      'ابدأ وكتفك مشدود لتحت، مش وانت متعلّق ومرخي.',
       'Start with your shoulder pulled down, not from a loose hang.',
     ],
     mistakes: [
@@ -213,7 +213,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Keep going down, as in a pull-up, until your arms are straight. Use your feet to get back to the start.',
       ],
     ],
-    cue: ['هدّي أكتر وكوعك بيلف عند صدرك.', 'Go slowest as your elbows pass the bar.'],
+    cue: ['هدّي نزولك أكتر وكوعك بيلف عند صدرك.', 'Go slowest as your elbows pass the bar.'],
     mistakes: [
       ['تنزل بسرعة وكوعك بيلف.', 'Dropping fast while your elbows turn.'],
       ['تعمل عدّات كتير من أول أسبوع.', 'Doing too many reps in the first week.'],
@@ -236,7 +236,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب بسرعة لحد ما العقلة تقرب من أسفل صدرك، وجسمك لورا شوية.',
+        'اسحب بسرعة لحد ما العقلة تقرب من أسفل صدرك، وجسمك مايل لورا شوية.',
         'Pull fast, bringing the bar towards your lower chest while you lean back a little.',
       ],
       [
@@ -284,7 +284,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['جسمك مفرود زي اللوح من راسك لكعبك.', 'Keep your body as straight as a board from head to heels.'],
     mistakes: [
       ['حوضك بينزل أو جسمك بيتتني من الوسط.', 'Letting your hips drop or bend.'],
-      ['تقف معدول زيادة فعضلاتك ما تشتغلش.', 'Standing so upright that your muscles have nothing to do.'],
+      [
+        'تقف معدول زيادة عن اللزوم، فعضلاتك مش بتشتغل.',
+        'Standing so upright that your muscles have nothing to do.',
+      ],
     ],
   },
   {
@@ -313,7 +316,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب صدرك للبار وقرّب لوحين كتفك من بعض.',
+        'اسحب صدرك للبار وقرّب لوحين كتافك من بعض.',
         'Pull your chest to the bar and squeeze your shoulder blades together.',
       ],
       ['انزل بالراحة لحد ما دراعاتك تتفرد للآخر.', 'Come down slowly until your arms are fully straight.'],
@@ -427,7 +430,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['deltoid_anterior'],
     tier: 'beginner',
     setup: [
-      'اطلع فوق المتوازي برجلك أو بنطّة صغيرة ودراعاتك مفرودة.',
+      'اطلع فوق المتوازي بخطوة أو بنطّة صغيرة، ودراعاتك مفرودة.',
       'Hold the bars and step or hop up until your arms are straight.',
     ],
     steps: [
@@ -472,7 +475,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['زق جسمك لفوق من غير ما الوزن يتمرجح.', 'Press yourself up without letting the weight swing.'],
     ],
-    cue: ['زوّد أصغر وزن ممكن كل مرة.', 'When you add weight, add as little as you can.'],
+    cue: ['لما تزوّد الوزن، زوّد أقل حاجة ممكنة.', 'When you add weight, add as little as you can.'],
     mistakes: [
       ['تزوّد الوزن وتنزل أقل.', 'Adding weight but going less deep.'],
       ['الوزن بيتمرجح بين رجليك.', 'Letting the weight swing between your legs.'],
@@ -570,7 +573,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['خفّف السحب بإيديك أسبوع ورا أسبوع.', 'Pull a little less with your hands each week.'],
     mistakes: [
       ['تشد جسمك كله بدراعاتك.', 'Pulling yourself up with your arms.'],
-      ['ركبك بتقفل لجوه.', 'Letting your knees fall inwards.'],
+      ['ركبك بتدخل لجوه.', 'Letting your knees fall inwards.'],
     ],
   },
   {
@@ -753,7 +756,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل لقدام بالراحة على قد ما تقدر، وإيديك جاهزة قدامك.',
+        'انزل لقدام بالراحة على قد ما تقدر، وإيديك قدامك جاهزة تسندك.',
         'Lower yourself forward as slowly as you can, with your hands ready to catch you.',
       ],
       [
@@ -797,7 +800,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي حوضك مفرود وانت نازل وطالع.', 'Keep your hips straight on the way down and up.'],
     mistakes: [
-      ['تتني من حوضك عشان التمرين يبقى أسهل.', 'Bending at the hips to make it easier.'],
+      ['تتني جسمك من حوضك عشان التمرين يبقى أسهل.', 'Bending at the hips to make it easier.'],
       ['تزق جامد بإيديك.', 'Letting your hands do most of the work.'],
     ],
   },
@@ -819,7 +822,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['انزل براسك قدام إيديك بالراحة.', 'Lower your head slowly to a point in front of your hands.'],
       ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
     ],
-    cue: ['راسك وإيديك يعملوا مثلث.', 'At the bottom, your head and hands make a triangle.'],
+    cue: ['لما تنزل، راسك وإيديك يعملوا مثلث.', 'At the bottom, your head and hands make a triangle.'],
     mistakes: [
       ['حوضك نازل والحركة بقت ضغط عادي.', "Letting the hips drop until it's an ordinary push-up."],
       ['كوعك مفتوح لبرا على الآخر.', 'Letting your elbows go out too wide.'],
@@ -837,7 +840,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs'],
     tier: 'advanced',
     setup: [
-      'حط مخدة في المكان اللي راسك هتنزل عليه، واطلع وقفة على الإيدين وضهرك أو بطنك للحيطة.',
+      'حط مخدة في المكان اللي راسك هتنزل عليه، واعمل وقفة على الإيدين وضهرك أو بطنك للحيطة.',
       'Put a cushion where your head will come down, then kick or walk up into a handstand against the wall.',
     ],
     steps: [
@@ -882,7 +885,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت ودراعاتك مفرودة، وبعدين انزل بالراحة.', 'Hold with straight arms, then come down slowly.'],
     ],
-    cue: ['كل مرة خفّف وزنك على كعبك شوية.', 'Put less weight on your heels each time.'],
+    cue: ['كل مرة اسند على كعبك أقل شوية.', 'Put less weight on your heels each time.'],
     mistakes: [
       ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders rise to the ears.'],
       ['كوعك متني.', 'Keeping the elbows bent.'],
@@ -1085,7 +1088,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Straighten your arms, push the floor away and keep your body in one line.',
       ],
       [
-        'اثبت وبص بين إيديك، وبعدين نزّل رجليك واحدة واحدة.',
+        'اثبت وبص بين إيديك، وبعدين نزّل رجل وبعدها التانية.',
         'Look between your hands as you hold, then step down one foot at a time.',
       ],
     ],
@@ -1156,10 +1159,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Balance with your fingers, and if you lose your balance, turn to the side and land on your feet.',
       ],
     ],
-    cue: ['اعمل محاولات كتير قصيرة قبل ما تتعب.', 'Make many short attempts, and stop before you get tired.'],
+    cue: [
+      'اعمل محاولات قصيرة كتير، ووقّف قبل ما تتعب.',
+      'Make many short attempts, and stop before you get tired.',
+    ],
     mistakes: [
       ['تزق برجلك جامد فتقع الناحية التانية.', 'Kicking so hard that you tip over.'],
-      ['تتمرن على الوقفة وجسمك تعبان.', "Practising when you're tired."],
+      ['تتمرن على الوقوف على إيديك وجسمك تعبان.', "Practising when you're tired."],
     ],
   },
 ];

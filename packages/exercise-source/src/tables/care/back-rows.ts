@@ -21,7 +21,7 @@ export const BACK_ROWS = {
         'Breathe quietly throughout, and put a cushion under your belly if your back is uncomfortable.',
       ],
     ],
-    cue: ['لو ألم رجلك نزل لتحت أكتر، قوم.', 'Get up if pain moves further down your leg.'],
+    cue: ['لو الألم نزل لتحت أكتر في رجلك، قوم.', 'Get up if pain moves further down your leg.'],
   },
   prone_on_elbows: {
     ar: 'سند على الكوعين',
@@ -96,7 +96,7 @@ export const BACK_ROWS = {
       ['اقعد معدول على كرسي وإيديك على فخادك.', 'Sit tall on a chair with your hands on your thighs.'],
       ['افرد ركبة واحدة على مهلك وانت بتبص لفوق.', 'Slowly straighten one knee while you look up.'],
       [
-        'اتني ركبتك تاني وانت بتنزّل دقنك ناحية صدرك. خلّص رجل، وكرر بالتانية لو محتاجة كمان.',
+        'اتني ركبتك تاني وانت بتنزّل دقنك ناحية صدرك. خلّص عدّات الرجل دي، وبعدين كرر بالتانية لو محتاجة.',
         'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other if needed.',
       ],
     ],
@@ -134,7 +134,7 @@ export const BACK_ROWS = {
     dur: 30,
     steps: [
       [
-        'اقعد على كرسي ثابت ورجليك مفتوحة على الأرض.',
+        'اقعد على كرسي ثابت ورجليك على الأرض وبعيدة عن بعض.',
         'Sit on a stable chair with your feet wide apart on the floor.',
       ],
       [
@@ -157,7 +157,7 @@ export const BACK_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقعد وضهر الكرسي واصل لتحت لوحين كتفك، وإيديك ورا راسك سانداها.',
+        'اقعد على كرسي ضهره واصل لتحت لوحين كتافك بشوية، واسند راسك بإيديك من ورا.',
         'Sit so that the top of the backrest is just below your shoulder blades, and support your head with your hands.',
       ],
       [

@@ -41,7 +41,10 @@ export const FOOT_ROWS = {
         'اسحب مشط رجلك ناحية كعبك لحد ما قوس رجلك يعلى، واثبت ٥ ثواني.',
         'Pull the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.',
       ],
-      ['ارخي قدمك بالراحة. خلّص رجل وبعدين بدّل.', 'Let your foot relax slowly. Finish one side, then switch.'],
+      [
+        'ارخي قدمك بالراحة. خلّص عدّات الرجل دي وبعدين بدّل.',
+        'Let your foot relax slowly. Finish one side, then switch.',
+      ],
     ],
     cue: [
       'سيب صوابع رجلك مفرودة، وما تمسكش بيها في الأرض.',
@@ -78,7 +81,7 @@ export const FOOT_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقعد ورجلك مفرودة، ولف الأستيك حوالين مقدمة قدمك وثبّت طرفه في حاجة ثابتة جنب رجلك التانية.',
+        'اقعد ورجلك مفرودة، ولف الأستيك حوالين مشطها وثبّت طرفه في حاجة ثابتة جنب رجلك التانية.',
         'Sit with your leg out in front, loop a band around the front of your foot and attach its other end to something solid beside your other foot.',
       ],
       [

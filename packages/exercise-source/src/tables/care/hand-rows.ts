@@ -132,7 +132,7 @@ export const HAND_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقعد وساعدك مسنود وكوعك متني، من غير وزن أو ماسك دمبل خفيف من طرفه.',
+        'اقعد وساعدك مسنود وكوعك متني، وإيدك فاضية أو ماسكة دمبل خفيف من طرفه.',
         'Sit with your forearm supported and your elbow bent. Use no weight, or hold a light dumbbell by one end.',
       ],
       ['لف كفك لفوق على مهلك.', 'Turn your palm up slowly.'],
@@ -203,7 +203,7 @@ export const HAND_ROWS = {
         'Put your palms together in front of your chest with your fingers pointing up.',
       ],
       [
-        'نزّل إيديك لتحت وكفوفك لازقة في بعض لحد ما تحس بشد خفيف في الساعد.',
+        'نزّل إيديك وكفوفك لازقة في بعض، لحد ما تحس بشد خفيف في سواعدك.',
         'Lower your hands with the palms touching until you feel a mild stretch in your forearms.',
       ],
       ['اثبت وانت بتتنفس وارجع بالراحة.', 'Hold and breathe calmly, then come back gently.'],
@@ -323,7 +323,7 @@ export const HAND_ROWS = {
     dur: 40,
     steps: [
       [
-        'اسند ساعدك على ترابيزة وإيدك برا حرفها وصباعك الكبير لفوق، من غير وزن أو بدمبل خفيف جداً.',
+        'اسند ساعدك على ترابيزة وإيدك برا حرفها وإبهامك لفوق، من غير وزن أو بدمبل خفيف جداً.',
         'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.',
       ],
       ['ارفع إيدك ناحية السقف من الرسغ بس.', 'Lift your hand towards the ceiling, moving only your wrist.'],
@@ -355,7 +355,7 @@ export const HAND_ROWS = {
       ['اثبت وانت بتتنفس وارجع لورا بالراحة.', 'Hold and breathe calmly, then come back gently.'],
     ],
     cue: [
-      'علّي إيديك أو خفّف الميل لو رسغك وجعك.',
+      'لو رسغك وجعك، علّي إيديك أو خفّف الميل.',
       'Lean less or place your hands higher if your wrists hurt.',
     ],
   },

@@ -41,7 +41,7 @@ export const LEG_ROWS = {
         'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.',
       ],
       [
-        'نزّل رجلك في ٣ ثواني. خلّص رجل وبعدين بدّل.',
+        'نزّل رجلك في حوالي ٣ ثواني. خلّص عدّات الرجل دي وبعدين بدّل.',
         'Take about 3 seconds to lower your foot. Finish one leg, then switch.',
       ],
     ],
@@ -105,10 +105,7 @@ export const LEG_ROWS = {
     uni: true,
     dur: 45,
     steps: [
-      [
-        'نام على ضهرك ورجل متنية والتانية مفرودة.',
-        'Lie on your back with one leg bent and the other straight.',
-      ],
+      ['نام على ضهرك واتني رجل وافرد التانية.', 'Lie on your back with one leg bent and the other straight.'],
       [
         'شد عضلة فخدك وارفع الرجل المفرودة لحد مستوى الركبة التانية.',
         'Tighten your thigh and lift the straight leg to the height of the other knee.',
@@ -131,7 +128,7 @@ export const LEG_ROWS = {
     dur: 45,
     steps: [
       [
-        'ثبّت الأستيك قدامك في مستوى ركبتك ولفه وراها، واقف ووشك ليه وإيدك على حاجة ثابتة. اقف ووشك ليه وإيدك على حاجة ثابتة، ولف الأستيك ورا ركبتك.',
+        'ثبّت الأستيك قدامك في مستوى ركبتك. اقف ووشك ليه وإيدك على حاجة ثابتة، ولف الأستيك ورا ركبتك.',
         'Stand facing a band attached at knee height, loop it behind your knee and put a hand on something steady.',
       ],
       [
@@ -139,7 +136,7 @@ export const LEG_ROWS = {
         'Let the knee bend a little, then use your thigh to straighten it against the band.',
       ],
       [
-        'اثبت ٣ ثواني وسيب ركبتك تتني بالراحة. خلّص رجل وبعدين بدّل.',
+        'اثبت ٣ ثواني وسيب ركبتك تتني بالراحة. خلّص عدّات الرجل دي وبعدين بدّل.',
         'Hold for 3 seconds, then let the knee bend slowly. Finish one leg, then switch.',
       ],
     ],
@@ -179,7 +176,7 @@ export const LEG_ROWS = {
     dur: 30,
     steps: [
       [
-        'حط أستيك فوق ركبك، وبعدين اقف ورجليك على عرض الحوض وركبك متنية شوية.',
+        'حط أستيك فوق ركبك بشوية، واقف ورجليك على عرض حوضك وركبك متنية شوية.',
         'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.',
       ],
       [
@@ -236,7 +233,7 @@ export const LEG_ROWS = {
         'Stand with one foot on a low step and the other in the air, with a hand on a wall.',
       ],
       [
-        'سيب حوضك ينزل شوية من ناحية الرجل اللي في الهوا، والركبة التانية مفرودة بس مش على الآخر.',
+        'سيب حوضك ينزل شوية من ناحية الرجل اللي في الهوا، وركبة الرجل اللي واقف عليها مفرودة بس مش على الآخر.',
         'Let the free side of your pelvis drop a little, with your standing leg almost straight.',
       ],
       [
@@ -256,7 +253,7 @@ export const LEG_ROWS = {
     dur: 45,
     steps: [
       [
-        'نام على ضهرك ورجل متنية وكعبها على الأرض.',
+        'نام على ضهرك واتني رجل واحدة وكعبها على الأرض.',
         'Lie on your back with one knee bent and that heel on the floor.',
       ],
       [

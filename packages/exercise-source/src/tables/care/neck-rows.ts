@@ -138,7 +138,7 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد معدول وشفايفك مقفولة بالراحة.', 'Sit tall with your lips gently closed.'],
       [
-        'سيب مسافة صغيرة بين سنانك اللي فوق واللي تحت، وحط طرف لسانك ورا اللي فوق.',
+        'سيب مسافة صغيرة بين سنانك اللي فوق واللي تحت، وحط طرف لسانك ورا سنانك اللي فوق.',
         'Let your teeth come slightly apart and rest the tip of your tongue just behind your upper teeth.',
       ],
       [
@@ -175,7 +175,7 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد معدول وحط إبهامك تحت دقنك.', 'Sit tall with your thumb under your chin.'],
       [
-        'افتح بقك شوية وصباعك الكبير بيقاوم بخفة، واثبت ٣ ثواني.',
+        'افتح بقك شوية وإبهامك بيقاوم بخفة، واثبت ٣ ثواني.',
         'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.',
       ],
       ['بطّل ضغط واقفل بقك بالراحة.', 'Relax and close your mouth gently.'],
@@ -195,7 +195,7 @@ export const NECK_ROWS = {
         'حرّك فكك التحتاني كام ملي لناحية وارجع للنص.',
         'Slide your lower jaw a few millimetres to one side and back to the middle.',
       ],
-      ['كرر للناحية التانية بالراحة.', 'Do the same to the other side, gently.'],
+      ['كرر الحركة للناحية التانية بالراحة.', 'Do the same to the other side, gently.'],
     ],
     cue: [
       'حركة صغيرة وبطيئة، وقدام مراية لو تقدر.',

@@ -27,7 +27,7 @@ export const SHOULDER_ROWS = {
       ],
     ],
     cue: [
-      'كتفك مرتاح خالص، وجسمك هو اللي بيحرّك الدراع.',
+      'كتفك مرتاح خالص، وجسمك هو اللي بيحرّك دراعك.',
       'Keep your shoulder loose and let the sway of your body move your arm.',
     ],
   },
@@ -75,7 +75,7 @@ export const SHOULDER_ROWS = {
         'Walk your fingers up the wall as far as is comfortable for your shoulder.',
       ],
       [
-        'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة. ولو الناحية التانية محتاجة، كرر بيها.',
+        'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة. ولو الإيد التانية محتاجة، كرر بيها.',
         'Wait 3 seconds and walk your fingers down step by step, then do the same with the other hand if needed.',
       ],
     ],
@@ -191,7 +191,7 @@ export const SHOULDER_ROWS = {
         'Lie face down on a bench or the floor with your arms out to the sides like a T.',
       ],
       [
-        'ارفع دراعاتك شوية وصباعك الكبير لفوق وقرّب لوحين كتفك من بعض.',
+        'ارفع دراعاتك شوية، وصباعك الكبير لفوق، وقرّب لوحين كتفك من بعض.',
         'Lift your arms a little with your thumbs up and pull your shoulder blades together.',
       ],
       ['اثبت ثانيتين ونزّل دراعاتك على مهلك.', 'Hold for 2 seconds and lower your arms slowly.'],
@@ -217,7 +217,7 @@ export const SHOULDER_ROWS = {
         'Stand or sit tall with your arms at your sides, using very light dumbbells, a band or no weight.',
       ],
       [
-        'ارفع دراعاتك لمستوى كتفك أو أقل، في اتجاه بين قدام والجنب، وصباعك الكبير لفوق.',
+        'ارفع دراعاتك لمستوى كتفك أو أقل، في النص بين قدامك وجنبك، وصباعك الكبير لفوق.',
         'With your thumbs up, raise your arms diagonally, between front and side, to shoulder height or lower.',
       ],
       ['نزّل دراعاتك على مهلك في ٣ ثواني.', 'Take about 3 seconds to lower your arms.'],
@@ -282,7 +282,7 @@ export const SHOULDER_ROWS = {
     dur: 40,
     steps: [
       [
-        'انزل على إيديك وركبك ودراعاتك مفرودة وإيديك تحت كتافك.',
+        'انزل على ركبك وإيديك، ودراعاتك مفرودة، وكفوفك تحت كتافك.',
         'Start on your hands and knees with straight arms and your hands under your shoulders.',
       ],
       [

@@ -116,7 +116,7 @@ export const TRUNK_ROWS = {
         'Tighten your belly gently and slide one heel away until that leg is almost straight.',
       ],
       [
-        'رجّع كعبك على مهلك. خلّص رجل وبعدين بدّل.',
+        'رجّع كعبك على مهلك. خلّص عدّات الرجل دي وبعدين بدّل.',
         'Slide the heel back slowly. Finish your reps with one leg, then switch.',
       ],
     ],
@@ -256,7 +256,7 @@ export const TRUNK_ROWS = {
     dur: 60,
     steps: [
       [
-        'نام على ضهرك ورجليك على حيطة أو كرسي، والحوض والركبتين متنيين بزاوية قايمة.',
+        'نام على ضهرك وحط رجليك على حيطة أو كرسي، وحوضك وركبك متنيين بزاوية قايمة.',
         'Lie on your back with your feet on a wall or a chair, hips and knees at right angles.',
       ],
       [
@@ -266,7 +266,7 @@ export const TRUNK_ROWS = {
       ['خد نفسين وانت كده ونزّل حوضك على مهلك.', 'Take two breaths there, then lower your hips slowly.'],
     ],
     cue: [
-      'حس إن العضلات اللي ورا فخادك شغّالة، وأسفل ضهرك لازق في الأرض.',
+      'حس بعضلات فخادك من ورا وهي شغّالة، وأسفل ضهرك لازق في الأرض.',
       'Feel the backs of your thighs working, with your lower back flat on the floor.',
     ],
   },

@@ -32,7 +32,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Keep your belly tight, bring the kettlebell overhead and let it come back down the same way.',
       ],
     ],
-    cue: ['القوة من حوضك، ودراعاتك ماسكة بس.', 'The power comes from your hips; your arms only hold on.'],
+    cue: [
+      'القوة من حوضك، ودراعاتك ماسكة الوزن بس.',
+      'The power comes from your hips; your arms only hold on.',
+    ],
     mistakes: [
       ['ترفع الوزن بكتافك.', 'Lifting the kettlebell with the shoulders.'],
       ['تتني ضهرك لورا والوزن فوق.', 'Arching the back with the kettlebell overhead.'],
@@ -121,9 +124,9 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Step or hop down on the other side and turn for the next rep.',
       ],
     ],
-    cue: ['خلّي رجليك الاتنين بالكامل على الصندوق.', 'Land with both feet fully on the box.'],
+    cue: ['انزل ورجليك الاتنين بالكامل على الصندوق.', 'Land with both feet fully on the box.'],
     mistakes: [
-      ['تنزل بنطّة لورا بعد ما تتعب.', "Jumping down backwards when you're tired."],
+      ['تنزل من الصندوق بنطّة لورا وانت تعبان.', "Jumping down backwards when you're tired."],
       ['الصندوق أعلى من اللي تقدر عليه.', "Using a box that's too high for you to land on safely."],
     ],
   },
@@ -182,7 +185,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['النطة اللي ما تثبتش بعدها ما تتحسبش.', "A jump you can't land steadily doesn't count."],
     mistakes: [
-      ['ركبك بتقفل لجوه وانت نازل.', 'Letting the knees fall inwards on landing.'],
+      ['ركبك بتدخل لجوه وانت نازل.', 'Letting the knees fall inwards on landing.'],
       ['تقع لقدام.', 'Falling forward.'],
     ],
   },
@@ -222,7 +225,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     setup: ['اقف ووشك للبار وبينك وبينه خطوة.', 'Stand facing the bar, one step away.'],
     steps: [
-      ['انزل بصدرك على الأرض وإيديك جنب صدرك.', 'Lower your chest to the floor between your hands.'],
+      ['انزل بصدرك على الأرض، وإيديك جنبه.', 'Lower your chest to the floor between your hands.'],
       ['نط برجليك لقدام وقوم.', 'Jump your feet forward and stand up.'],
       [
         'نط من فوق البار برجليك الاتنين مع بعض، ولف للعدّة الجاية.',
@@ -603,7 +606,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['glutes', 'abs'],
     tier: 'advanced',
     setup: [
-      'اتعلم الأول تعمل ٣ عدّات بدراعاتك بس. بعدها اطلع وقفة على الإيدين وضهرك للحيطة ومخدة تحت راسك.',
+      'اتعلم الأول تعمل ٣ عدّات بدراعاتك بس. بعدها حط مخدة تحت مكان راسك، واطلع وقفة على الإيدين وضهرك للحيطة.',
       'First learn to do 3 reps with your arms alone. Then kick up to a handstand with your back to the wall and a pad under your head.',
     ],
     steps: [
@@ -661,7 +664,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['traps'],
     tier: 'advanced',
     logging: 'distanceDuration',
-    setup: ['فضّي قدامك مكان واطلع وقفة على الإيدين.', 'Clear the space ahead and kick up to a handstand.'],
+    setup: ['فضّي مكان قدامك، واطلع وقفة على الإيدين.', 'Clear the space ahead and kick up to a handstand.'],
     steps: [
       [
         'ميّل لقدام شوية وامشي بإيديك بخطوات صغيرة.',
@@ -1017,7 +1020,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك وقبضتك برا رجليك بشوية.',
+      'اقف والبار فوق وسط قدمك وقبضتك برا رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
@@ -1033,7 +1036,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['من الكلين للثرستر على طول، من غير راحة بينهم.', "Don't stop between the clean and the thruster."],
     mistakes: [
       ['كوعك واطي وانت بتستقبل البار.', 'Catching the bar with your elbows too low.'],
-      ['وزن أتقل من اللي بتعمل بيه ثرستر.', 'Using more weight than you can lift in a thruster.'],
+      ['تشيل وزن أتقل من اللي بتعمل بيه ثرستر.', 'Using more weight than you can lift in a thruster.'],
     ],
   },
   {
@@ -1055,7 +1058,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with your feet, keeping your back flat.'],
       ['افرد حوضك بقوة وسيب البار يطلع.', 'Straighten your hips fast and let the bar rise.'],
       [
-        'اسحب البار لحد أسفل رقبتك وكوعك عالي، ونزّله من نفس الطريق.',
+        'اسحب البار لحد أسفل رقبتك وكوعك عالي، ونزّل البار من نفس الطريق.',
         'Pull the bar up to your collarbone with your elbows high, then lower it the same way.',
       ],
     ],

@@ -55,7 +55,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['اعملها حركة واحدة من غير وقفة.', 'Do it in one movement, without a pause.'],
     mistakes: [
       ['تزق قبل ما تقوم.', "Pressing before you're standing tall."],
-      ['البار بيبعد ويلف حوالين وشك.', 'Pressing the bar forward around your face instead of straight up.'],
+      [
+        'تزق البار لقدام حوالين وشك بدل ما يطلع لفوق مستقيم.',
+        'Pressing the bar forward around your face instead of straight up.',
+      ],
     ],
   },
   wger_1684: {
@@ -93,7 +96,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'beginner',
     load: 'perDumbbell',
     setup: [
-      'اقف وعلى كل كتف كيتل بل ورجليك على عرض كتفك.',
+      'اقف ورجليك على عرض كتافك، وعلى كل كتف كيتل بل.',
       'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.',
     ],
     steps: [
@@ -154,7 +157,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['اتني ركبك شوية ومرجح دراعاتك لورا.', 'Bend your knees slightly and swing your arms back.'],
       [
-        'نط وانزل بهدوء على الصندوق برجليك الاتنين، وكعبك عليه.',
+        'نط وانزل بهدوء على الصندوق ورجليك الاتنين بالكامل عليه.',
         'Jump and land softly with both feet fully on the box.',
       ],
       [
@@ -168,7 +171,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     mistakes: [
       ['الصندوق أعلى من اللي تقدر عليه.', "Using a box that's too high for you to land on safely."],
-      ['تنزل بنطّة لورا بعد ما تتعب.', "Jumping down backwards when you're tired."],
+      ['تنزل من الصندوق بنطّة لورا وانت تعبان.', "Jumping down backwards when you're tired."],
     ],
   },
   wger_1526: {
@@ -367,7 +370,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['اتخيل كوباية مية على ضهرك.', 'Imagine a glass of water on your back.'],
     mistakes: [
       ['حوضك عالي زيادة.', 'Holding your hips too high.'],
-      ['خطوات كبيرة بتمرجحك.', 'Taking big steps that make you sway.'],
+      ['تاخد خطوات كبيرة بتمرجح جسمك.', 'Taking big steps that make you sway.'],
     ],
   },
   wger_675: {
@@ -587,7 +590,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك وقبضتك برا رجليك بشوية.',
+      'اقف والبار فوق وسط قدمك وقبضتك برا رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
@@ -616,7 +619,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك وقبضتك برا رجليك بشوية.',
+      'اقف والبار فوق وسط قدمك وقبضتك برا رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
@@ -627,7 +630,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Catch the bar on your shoulders in a quarter squat and stand up.',
       ],
     ],
-    cue: ['استلم البار على كتافك.', 'Catch the bar on the front of your shoulders.'],
+    cue: ['استقبل البار على كتافك من قدام.', 'Catch the bar on the front of your shoulders.'],
     mistakes: [
       ['ترفع البار زي تمرين الباي.', 'Lifting the bar by bending your elbows.'],
       ['تنزل ورجليك مفتوحة زيادة.', 'Landing with your feet too wide.'],
@@ -642,7 +645,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك وقبضتك برا رجليك بشوية.',
+      'اقف والبار فوق وسط قدمك وقبضتك برا رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [

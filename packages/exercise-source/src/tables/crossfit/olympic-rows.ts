@@ -133,7 +133,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على أعلى ضهرك، وإيديك بعيدة عن بعض زي السناتش ورجليك تحت حوضك.',
+      'اقف ورجليك تحت حوضك والبار على أعلى ضهرك، وإيديك بعيدة عن بعض زي السناتش.',
       'Rest the bar on your upper back, your hands far apart as for a snatch and your feet under your hips.',
     ],
     steps: [
@@ -272,7 +272,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار عند فخدك وكتافك فوقه.',
+      'اقف والبار عند فخادك، وميّل لقدام شوية لحد ما كتافك تبقى فوقه.',
       'Hold the bar at your thighs and lean forward a little, until your shoulders are over it.',
     ],
     steps: [
@@ -333,7 +333,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك وقبضتك برا رجليك بشوية.',
+      'اقف والبار فوق وسط قدمك وقبضتك برا رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
@@ -490,7 +490,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على مقدمة كتافك ورجليك تحت حوضك.',
+      'اقف ورجليك تحت حوضك، والبار على مقدمة كتافك.',
       'Rest the bar on the front of your shoulders with your feet under your hips.',
     ],
     steps: [
@@ -581,7 +581,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على أعلى ضهرك، وإيديك بعيدة عن بعض زي السناتش ورجليك تحت حوضك.',
+      'اقف ورجليك تحت حوضك والبار على أعلى ضهرك، وإيديك بعيدة عن بعض زي السناتش.',
       'Rest the bar on your upper back, your hands far apart as for a snatch and your feet under your hips.',
     ],
     steps: [

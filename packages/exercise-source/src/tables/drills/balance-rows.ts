@@ -171,7 +171,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['انزل على إيديك وركبك، وضهرك مفرود.', 'Start on your hands and knees with a flat back.'],
       [
-        'مد دراع والرجل العكسية على خط جسمك.',
+        'مد دراعك والرجل العكسية على خط واحد مع جسمك.',
         'Reach one arm and the opposite leg out in line with your body.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الناحية.', 'Hold and breathe, then switch sides.'],

@@ -79,7 +79,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['حط كفك على الحيطة وراك على مستوى كتفك.', 'Place your palm on a wall behind you at shoulder height.'],
+      ['حط كفك وراك على الحيطة في مستوى كتفك.', 'Place your palm on a wall behind you at shoulder height.'],
       [
         'لف صدرك بعيد عن الحيطة لحد ما تحس بشد خفيف.',
         'Turn your chest away from the wall until you feel a mild stretch.',
@@ -267,7 +267,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'اقعد وضم باطن رجليك على بعض وركبك لبرا.',
         'Sit with the soles of your feet together and your knees out.',
       ],
-      ['امسك رجليك واقعد معدول.', 'Hold your feet and sit up tall.'],
+      ['امسك مشط رجليك واقعد معدول.', 'Hold your feet and sit up tall.'],
       ['سيب ركبك تنزل لوحدها وانت بتتنفس.', 'Let your knees go down on their own as you breathe.'],
     ],
     cue: ['ما تزقش ركبك بإيديك.', "Don't push your knees down."],
@@ -304,10 +304,13 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اسند إيديك على حيطة ورجل ورا التانية بخطوة صغيرة.',
+        'اسند إيديك على حيطة، وحط رجل ورا التانية بخطوة صغيرة.',
         'Lean on a wall with one foot a short step behind the other.',
       ],
-      ['اتني ركبك الاتنين وكعب رجلك اللي ورا على الأرض.', 'Bend both knees and keep your back heel down.'],
+      [
+        'اتني ركبك الاتنين، وسيب كعب رجلك اللي ورا على الأرض.',
+        'Bend both knees and keep your back heel down.',
+      ],
       [
         'اثبت عند شد خفيف في أسفل السمانة، وبعدين بدّل رجلك.',
         'Hold where you feel a mild pull low in your calf, then switch legs.',
@@ -393,7 +396,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اقف ورجليك على عرض الحوض وارفع دراع لفوق.',
+        'اقف ورجليك بعرض حوضك وارفع دراع لفوق.',
         'Stand with your feet hip-width apart and lift one arm overhead.',
       ],
       [
@@ -470,7 +473,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['انزل على إيديك وركبك.', 'Start on your hands and knees.'],
       [
-        'عدّي دراع من تحت صدرك لحد ما كتفك يرتاح على الأرض.',
+        'عدّي دراعك من تحت صدرك لحد ما كتفك يرتاح على الأرض.',
         'Slide one arm under your chest until that shoulder rests on the floor.',
       ],
       ['اثبت وانت بتتنفس، وارجع وبدّل الناحية.', 'Hold and breathe, then come back and switch sides.'],

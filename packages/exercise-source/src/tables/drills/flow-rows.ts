@@ -140,7 +140,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ['ارجع بنفس الدايرة، وبعدين بدّل دراعك.', 'Circle back the other way, then switch arms.'],
     ],
     cue: [
-      'على مهلك، واتخطى أي حتة من الدايرة بتوجع.',
+      'على مهلك، واتخطى أي حتة من الدايرة بتوجعك.',
       'Go slowly and skip any part of the circle that hurts.',
     ],
   },
@@ -254,7 +254,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
         'Stand with your feet very wide and your toes slightly out.',
       ],
       [
-        'انزل على رجل وكعبها على الأرض والتانية مفرودة.',
+        'انزل على رجل واحدة وكعبها على الأرض، والتانية مفرودة.',
         'Go down over one leg with its heel flat, the other leg straight.',
       ],
       ['اطلع للنص وانزل على الناحية التانية.', 'Come up to the middle and go down over the other leg.'],

@@ -72,7 +72,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Turn your forearm outwards, return slowly, then switch sides.',
       ],
     ],
-    cue: ['كوعك في جنبك والمقاومة خفيفة.', 'Use a light band and keep your elbow at your side.'],
+    cue: ['كوعك لازق في جنبك والمقاومة خفيفة.', 'Use a light band and keep your elbow at your side.'],
   },
   {
     id: 'leg_swing_front_back',
@@ -91,7 +91,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['مرجح الرجل البعيدة عن الحيطة لقدام ولورا بهدوء.', 'Gently swing your outer leg forward and back.'],
       ['كبّر المرجحة واحدة واحدة، وبعدين بدّل رجلك.', 'Let the swing grow bit by bit, then switch legs.'],
     ],
-    cue: ['خلّي جسمك ثابت، والرجل بس اللي بتتمرجح.', 'Keep your body still; only the leg swings.'],
+    cue: ['خلّي جسمك ثابت، ورجلك بس هي اللي بتتمرجح.', 'Keep your body still; only the leg swings.'],
   },
   {
     id: 'leg_swing_side',
@@ -295,7 +295,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اقف ووشك للحيطة واسند سواعدك عليها على عرض كتافك.',
+        'اقف ووشك للحيطة واسند سواعدك عليها بعرض كتافك.',
         'Face a wall with your forearms on it, shoulder-width apart.',
       ],
       ['زحلق دراعاتك لفوق على قد راحتك.', 'Slide your arms up as far as is comfortable.'],

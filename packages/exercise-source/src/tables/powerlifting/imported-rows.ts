@@ -50,7 +50,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Squat down as if sitting between your knees, with your chest up.',
       ],
       [
-        'زق الأرض بنص قدمك واطلع وصدرك مرفوع.',
+        'زق الأرض بوسط قدمك واطلع وصدرك مرفوع.',
         'Push the floor away with the middle of your feet and stand up, chest high.',
       ],
     ],
@@ -70,7 +70,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Take your usual squat position with about 15% less weight.',
     ],
     steps: [
-      ['انزل بتحكم زي ما بتنزل في العادي.', 'Lower yourself under control to your usual depth.'],
+      ['انزل بتحكم زي ما بتنزل في السكوات العادي.', 'Lower yourself under control to your usual depth.'],
       ['اثبت ثانيتين أو تلاتة وبطنك مشدودة.', 'Pause 2–3 seconds with your belly still tight.'],
       ['اطلع بقوة من غير ما تاخد نطة من تحت.', 'Push hard to stand up, without bouncing.'],
     ],
@@ -86,7 +86,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack', 'rack_safeties']],
     fields: { skillTier: 'advanced', progressionFamily: 'squat' },
     setup: [
-      'اظبط حواجز الراك على ارتفاع البار لما تبقى في آخر نزولك، وخد البار على أعلى ضهرك.',
+      'اظبط حواجز الراك على الارتفاع اللي البار بيوصله في آخر نزولك، وخد البار على أعلى ضهرك.',
       "Set the rack's safety arms at the height the bar reaches at the bottom of your squat, and take the bar on your upper back.",
     ],
     steps: [
@@ -229,7 +229,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['لو ضهرك اتقوّس، خد منصة أوطى.', 'If your back rounds, use a lower platform.'],
     mistakes: [
-      ['المنصة عالية زيادة.', 'Using a platform that is too high.'],
+      ['المنصة أعلى من اللازم.', 'Using a platform that is too high.'],
       ['حوضك بيطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
     ],
   },
@@ -386,7 +386,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     strongman: true,
     safety: false,
     setup: [
-      'اقف قدام الكاوتش ورجليك لورا شوية، وحط صدرك عليه وإيديك تحته.',
+      'اقف قدام الكاوتش ورجليك لورا شوية، واسند صدرك عليه وإيديك تحت حرفه.',
       'Face the tyre and step back a little, then lean your chest on it and put your hands under its edge.',
     ],
     steps: [
@@ -473,7 +473,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     carry: true,
     setup: [
-      'ارفع الوزن فوق راسك وافرد كوعك على الآخر وكتفك ثابت.',
+      'ارفع الوزن فوق راسك، وافرد كوعك على الآخر وثبّت كتفك.',
       'Raise the weight overhead, straighten your elbow fully and keep your shoulder steady.',
     ],
     steps: [

@@ -66,7 +66,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     mistakes: [
       ['ترزع البار على الحواجز.', 'Slamming the bar on the safety arms.'],
       [
-        'تاخد نطة من تحت بدل ما تبدأ من الثبات.',
+        'البار ينط من على حواجز الأمان بدل ما يثبت عليها الأول.',
         'Bouncing off the safety arms instead of stopping on them first.',
       ],
     ],
@@ -89,7 +89,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['شد بطنك وانزل بتحكم وصدرك مرفوع.', 'Tighten your belly and squat under control with your chest up.'],
       [
-        'خلّي الوزن فوق نص قدمك، والبار ثابت على قد ما تقدر.',
+        'خلّي الوزن فوق وسط قدمك، والبار ثابت على قد ما تقدر.',
         'Keep the weight over the middle of your feet, and the bar as still as you can.',
       ],
       ['اطلع بقوة من غير ما تميل لقدام.', 'Push up hard without leaning forward.'],
@@ -115,13 +115,13 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'front_squat',
     setup: [
-      'خد البار على مقدمة كتافك وكوعك عالي، وارجع خطوة لورا.',
+      'خد البار على كتافك من قدام وكوعك عالي، وارجع خطوة لورا.',
       'Take the bar on the front of your shoulders with high elbows and step back.',
     ],
     steps: [
       ['انزل بتحكم وصدرك مرفوع.', 'Go down under control with your chest up.'],
       ['اثبت ثانيتين تحت وكوعك لسه عالي.', 'Pause 2 seconds at the bottom with your elbows still high.'],
-      ['اطلع بقوة، وارفع كوعك الأول.', 'Stand up powerfully, lifting your elbows first.'],
+      ['ارفع كوعك الأول، واطلع بقوة.', 'Stand up powerfully, lifting your elbows first.'],
     ],
     cue: ['لو كوعك نزل، البار هيقع.', 'If your elbows drop, so does the bar.'],
     mistakes: [
@@ -451,7 +451,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     mistakes: [
       ['تميل لورا في آخر الرفعة.', 'Leaning back at the top.'],
-      ['بلوكات مش ثابتة.', "Using blocks that aren't steady."],
+      ['تحط البار على بلوكات مش ثابتة.', "Using blocks that aren't steady."],
     ],
   },
   {
@@ -472,7 +472,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['شد بطنك وزق حوضك لورا.', 'Tighten your belly and push your hips back.'],
       [
-        'ميّل لقدام وضهرك مفرود، لحد ما تحس بشد ورا فخادك.',
+        'ميّل لقدام وضهرك مفرود، لحد ما تحس بشد في فخادك من ورا.',
         'Lean forward with a flat back until you feel a stretch in the back of your thighs.',
       ],
       ['زق حوضك لقدام وارجع اقف.', 'Push your hips forward to stand up again.'],
@@ -541,7 +541,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['خلّي كوعك عالي واللوج مسنود على صدرك.', 'Keep your elbows high and rest the log on your chest.'],
     mistakes: [
       ['تزق اللوج بعيد عن جسمك.', 'Pressing the log up too far in front of you.'],
-      ['تتني ضهرك لورا عشان تكمّل.', 'Arching your back to finish the lift.'],
+      ['تتني ضهرك لورا عشان تكمّل العدّة.', 'Arching your back to finish the lift.'],
     ],
   },
   {
@@ -591,7 +591,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'اقف والبار التخين فوق نص قدمك وامسكه بكل صوابعك.',
+      'اقف والبار التخين فوق وسط قدمك وامسكه بكل صوابعك.',
       'Stand with the thick bar over the middle of your feet and hold it with all your fingers.',
     ],
     steps: [
@@ -631,9 +631,9 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['شد بطنك وارفع اليوك بقوة رجليك.', 'Tighten your belly and lift the yoke with your legs.'],
       ['امشي بخطوات قصيرة وسريعة وعينك قدامك.', 'Look ahead and walk with short, quick steps.'],
-      ['اقف ونزّل اليوك على الأرض بتحكم.', 'Stop and set the yoke down under control.'],
+      ['اقف مكانك، ونزّل اليوك على الأرض بتحكم.', 'Stop and set the yoke down under control.'],
     ],
-    cue: ['الخطوات الصغيرة بتمنع اليوك يتمرجح.', 'Small steps keep the yoke from swinging.'],
+    cue: ['امشي خطوات صغيرة عشان اليوك ما يتمرجحش.', 'Small steps keep the yoke from swinging.'],
     mistakes: [
       ['خطوات طويلة بتمرجح اليوك.', 'Taking long steps that make the yoke sway.'],
       ['ترخي بطنك وانت بتاخد نفس كبير.', 'Taking big breaths that let the belly relax.'],

@@ -168,7 +168,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats', 'upper_back'],
     indirect: ['biceps'],
     howAr:
-      'اسند إيد وركبة على بنش وضهرك مفرود وموازي للأرض تقريباً، والدمبل في الإيد التانية. اسحب الدمبل ناحية وسطك وكوعك قريب من جسمك، ونزّل الدمبل بتحكم. ما تلفّش جسمك مع السحبة. خلّص ناحية وبعدين بدّل.',
+      'اسند إيد وركبة على بنش وضهرك مفرود وموازي للأرض تقريباً، والدمبل في الإيد التانية. اسحب الدمبل ناحية وسطك وكوعك قريب من جسمك، ونزّله بتحكم. ما تلفّش جسمك مع السحبة. خلّص ناحية وبعدين بدّل.',
     howEn:
       "Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand. Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control. Don't twist your body as you pull. Finish one side, then switch.",
   },
@@ -259,7 +259,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_lateral'],
     indirect: [],
     howAr:
-      'اقف وفي كل إيد دمبل جنب جسمك وكوعك متني شوية. ارفع دراعاتك على الجنبين لحد مستوى كتفك، ونزّلها بالراحة. ابدأ بوزن خفيف، وما تمرجحش جسمك.',
+      'اقف وفي كل إيد دمبل جنب جسمك، وكوعك متني شوية. ارفع دراعاتك على الجنبين لحد مستوى كتفك، ونزّلها بالراحة. ابدأ بوزن خفيف، وما تمرجحش جسمك.',
     howEn:
       "Stand with a dumbbell in each hand and a slight bend in your elbows. Raise your arms out to the sides to shoulder height, then lower them slowly. Start with a light weight, and don't swing your body.",
   },
@@ -285,7 +285,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_posterior'],
     indirect: ['upper_back'],
     howAr:
-      'ميّل لقدام من حوضك بضهر مفرود والدمبلين نازلين تحت صدرك. افتح دراعاتك على الجنبين وكوعك متني شوية، ونزّلها بالراحة. خلّي رقبتك على خط ضهرك، وما تمرجحش جسمك.',
+      'ميّل لقدام من حوضك بضهر مفرود والدمبلين نازلين تحت صدرك. افتح دراعاتك على الجنبين وكوعك متني شوية، ونزّلها بالراحة. خلّي رقبتك وضهرك خط واحد، وما تمرجحش جسمك.',
     howEn:
       "Bend forward from your hips with a flat back and the dumbbells hanging under your chest. Open your arms out to the sides with a slight bend in the elbows and lower them slowly. Keep your neck in line with your back and don't swing.",
   },
@@ -467,7 +467,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والبار قدام فخادك وركبك متنية شوية. شد بطنك قبل كل عدّة. زق حوضك لورا ونزّل البار لازق في رجليك وضهرك مفرود، لحد ما تحس بشد في فخادك من ورا. زق حوضك لقدام وقوم.',
+      'اقف وامسك البار قدام فخادك، وركبك متنية شوية. شد بطنك قبل كل عدّة. زق حوضك لورا ونزّل البار لازق في رجليك وضهرك مفرود، لحد ما تحس بشد في فخادك من ورا. زق حوضك لقدام وقوم.',
     howEn:
       'Stand with the bar in front of your thighs and your knees slightly bent. Tighten your belly before every rep. Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch in the back of your thighs. Push your hips forward to stand up.',
   },
@@ -662,7 +662,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'البس جزمة مريحة واختار طريق آمن، وخد مية معاك في الحر. ابدأ بالراحة خمس دقايق، وبعدين زوّد سرعتك لحد ما نفسك يعلى شوية. امشي وضهرك مفرود.',
+      'البس جزمة مريحة واختار طريق آمن، وخد مية معاك في الحر. ابدأ بالراحة خمس دقايق، وبعدين زوّد سرعتك لحد ما نَفَسك يعلى شوية. امشي وضهرك مفرود.',
     howEn:
       "Wear comfortable shoes, choose a safe route and take water with you when it's hot. Walk slowly for five minutes, then speed up until you breathe a little harder. Walk with your back straight.",
   },
@@ -675,7 +675,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اركب المشاية وهي واقفة وركّب مشبك الأمان في هدومك. ابدأ بالراحة وزوّد السرعة أو الميل بالتدريج. سيب المقابض لما تتوازن، وهدّي لحد ما المشاية تقف قبل ما تنزل.',
+      'اطلع على المشاية وهي واقفة وركّب مشبك الأمان في هدومك. ابدأ بالراحة وزوّد السرعة أو الميل بالتدريج. سيب المقابض لما تتوازن، وهدّي لحد ما المشاية تقف قبل ما تنزل.',
     howEn:
       "Step on before the belt moves, and clip the safety key to your clothes. Start slowly and raise the speed or the incline little by little. Let go of the rails once you're steady, and slow down to a stop before you step off.",
   },
@@ -714,7 +714,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'شد رباط رجليك وامسك المقبض وضهرك مفرود. زق برجليك الأول، وبعدين ميّل لورا شوية واسحب المقبض لأسفل صدرك، وارجع بالعكس. ما تسحبش بضهرك قبل ما تزق برجليك.',
+      'ثبّت رجليك بالرباط وامسك المقبض وضهرك مفرود. زق برجليك الأول، وبعدين ميّل لورا شوية واسحب المقبض لأسفل صدرك، وارجع بالترتيب العكسي. ما تسحبش بضهرك قبل ما تزق برجليك.',
     howEn:
       'Strap your feet in and hold the handle with a straight back. Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order. Push with your legs first, and only then pull with your back.',
   },

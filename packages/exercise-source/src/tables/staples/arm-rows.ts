@@ -58,7 +58,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['biceps'],
     i: ['forearms'],
     load: 'perDumbbell',
-    tAr: 'اظبط البنش على ميل حوالي ٦٠ درجة، واقعد وضهرك مسنود ودراعاتك نازلة مستقيمة وفي كل إيد دمبل. ارفع الدمبلين من غير ما كوعك يطلع لقدام، ونزّلهم بالراحة. علّي ضهر البنش لو مقدمة كتافك بتشد.',
+    tAr: 'اظبط البنش على ميل حوالي ٦٠ درجة، واقعد وضهرك مسنود ودراعاتك نازلة مستقيمة وفي كل إيد دمبل. ارفع الدمبلين من غير ما كوعك يطلع لقدام، ونزّلهم بالراحة. علّي ضهر البنش لو كتافك بتشد من قدام.',
     tEn: 'Set the bench to about 60 degrees and sit back, a dumbbell in each hand and your arms hanging straight. Curl the dumbbells up without letting your elbows move forward, then lower them slowly. If the front of your shoulders feels strained, raise the backrest.',
   },
   {
@@ -99,7 +99,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     i: ['biceps'],
     load: 'barTotal',
-    tAr: 'اقف وامسك البار على عرض كتافك وكفوفك باصة لتحت وكوعك جنب جسمك. ارفع البار ناحية كتافك، ونزّله بالراحة ورسغك مستقيم. ابدأ بوزن أخف بكتير من الباي العادي.',
+    tAr: 'اقف وامسك البار على عرض كتافك، وكفوفك باصة لفخادك وكوعك جنب جسمك. ارفع البار ناحية كتافك، ونزّله بالراحة ورسغك مستقيم. ابدأ بوزن أخف بكتير من الباي العادي.',
     tEn: 'Stand holding the bar with your hands shoulder-width apart, your palms facing your thighs and your elbows at your sides. Curl the bar towards your shoulders, then lower it slowly with straight wrists. Start much lighter than in a normal curl.',
   },
   {
@@ -149,7 +149,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     eq: [['dumbbells', 'bench']],
     d: ['triceps'],
     load: 'perDumbbell',
-    tAr: 'نام على بنش وفي كل إيد دمبل فوق كتافك وكفوفك باصة لبعض. اتني كوعك ونزّل الدمبلين بالراحة جنب راسك، وافرد دراعاتك تاني. خلّي كوعك باصص لفوق طول الوقت.',
+    tAr: 'نام على بنش وارفع دمبل في كل إيد فوق كتافك، وكفوفك باصة لبعض. اتني كوعك ونزّل الدمبلين بالراحة جنب راسك، وافرد دراعاتك تاني. خلّي كوعك باصص لفوق طول الوقت.',
     tEn: 'Lie on a bench with a dumbbell in each hand above your shoulders, palms facing each other. Bend your elbows to lower the dumbbells slowly beside your head, then straighten your arms again. Keep your elbows pointing up the whole time.',
   },
   {
@@ -161,7 +161,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     eq: [['cable']],
     d: ['triceps'],
     load: 'machineStack',
-    tAr: 'ركّب الحبل وامسك طرفيه، وخلّي ضهرك للكيبل ورجل قدام رجل، وإيديك ورا راسك وكوعك باصص لقدام. افرد دراعاتك لقدام ولفوق، وارجع بالراحة لحد ما تحس بشد مريح. ما تتنيش ضهرك لورا.',
+    tAr: 'ركّب الحبل وامسك طرفيه، وخلّي ضهرك للكيبل ورجل قدام التانية، وإيديك ورا راسك وكوعك باصص لقدام. افرد دراعاتك لقدام ولفوق، وارجع بالراحة لحد ما تحس بشد مريح. ما تتنيش ضهرك لورا.',
     tEn: "Attach a rope, take both ends and face away from the pulley with one foot forward, your hands behind your head and your elbows pointing forward. Straighten your arms forward and up, then return slowly until you feel a comfortable stretch. Don't arch your back.",
   },
   {
@@ -190,7 +190,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقعد على طرف بنش ثابت وإيديك جنب حوضك، وقدّم حوضك لحد ما يبقى برا البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يقرب من زاوية قايمة، وزق نفسك لفوق. لو كتافك بتشد، ما تنزلش قد كده.',
+    tAr: 'اقعد على طرف بنش ثابت وإيديك جنب حوضك، وقدّم حوضك لحد ما يبقى برا البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يقرب من زاوية قايمة، وزق نفسك لفوق. لو كتافك بتشد، ما تنزلش أوي.',
     tEn: "Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent. Keep your back close to the bench and go down until your elbows are almost at a right angle, then press up. If your shoulders feel strained, don't go down so far.",
   },
 ];

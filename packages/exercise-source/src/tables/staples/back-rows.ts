@@ -34,7 +34,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     staple: true,
     start: 0.7,
     family: 'deadlift',
-    tAr: 'اقف ورجليك على عرض الحوض والبار فوق نص قدمك. انزل من حوضك وركبك، وامسك البار برا رجليك وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّل البار للأرض بنفس الطريقة. لو ضهرك بدأ يتقوّس، خفّف وزن البار.',
+    tAr: 'اقف ورجليك على عرض الحوض والبار فوق وسط قدمك. اتني حوضك وركبك وانزل وضهرك مفرود، وامسك البار وإيديك برا رجليك. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّل البار للأرض بنفس الطريقة. لو ضهرك بدأ يتقوّس، خفّف وزن البار.',
     tEn: 'Stand with your feet hip-width apart and the bar over the middle of each foot. Bend your hips and knees, keep your back flat and grip the bar with your hands outside your legs. Tighten your belly and push the floor away until you stand tall, keeping the bar close to your legs. Lower the bar the same way. If your back starts to round, take some weight off the bar.',
   },
   {
@@ -81,7 +81,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     manual: true,
-    tAr: 'اقعد على طرف كرسي ثابت، أو في كرسيك المتحرك وفرامله مشدودة. ميّل لقدام وضهرك مفرود لحد ما صدرك يقرب من فخادك، والوزن في إيدك جنب رجلك. اسحب الوزن لوسطك وكوعك قريب من جسمك، ورجّعه بالراحة. خلّص ناحية وبعدين بدّل.',
+    tAr: 'اقعد على طرف كرسي ثابت، أو في كرسيك المتحرك وفرامله مشدودة. ميّل لقدام وضهرك مفرود لحد ما صدرك يقرب من فخادك، والوزن في إيدك جنب رجلك. اسحب الوزن لوسطك، وكوعك قريب من جسمك، ورجّعه بالراحة. خلّص ناحية وبعدين بدّل.',
     tEn: 'Sit on the edge of a steady chair, or in your wheelchair with its brakes on. Lean forward with a flat back until your chest is close to your thighs, holding the weight in one hand beside your leg. Pull the weight to your waist with your elbow close to your body, then lower it slowly. Finish one side, then switch.',
   },
   {
@@ -94,7 +94,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'deltoid_posterior'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'اقف وفي كل إيد دمبل، واتني ركبك شوية وميّل من حوضك بضهر مفرود ودراعاتك نازلة مستقيمة. اسحب كوعك لورا ناحية جيبك، ونزّل الدمبلين بالراحة. خلّي رقبتك على خط ضهرك.',
+    tAr: 'اقف وفي كل إيد دمبل، واتني ركبك شوية وميّل من حوضك بضهر مفرود ودراعاتك مفرودة لتحت. اسحب كوعك لورا ناحية جيبك، ونزّل الدمبلين بالراحة. خلّي رقبتك وضهرك على خط واحد.',
     tEn: 'Stand with a dumbbell in each hand, bend your knees slightly and lean forward from the hips with a flat back and your arms hanging straight. Pull your elbows back towards your pockets, then lower the dumbbells slowly. Keep your neck in line with your back.',
   },
   {
@@ -184,7 +184,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['upper_back', 'lats'],
     i: ['biceps', 'deltoid_posterior'],
     load: 'bodyweightOnly',
-    tAr: 'ثبّت البار أو المقابض على ارتفاع وسطك، وانزل تحتها وامسكها وجسمك مفرود وكعبك على الأرض. اسحب صدرك لفوق، وانزل بالراحة وجسمك خط واحد. لو التمرين صعب، علّي البار أو اتني ركبك.',
+    tAr: 'ثبّت البار أو المقابض على ارتفاع وسطك، وانزل تحتها وامسكها، وجسمك مفرود وكعبك على الأرض. اسحب صدرك لفوق، وانزل بالراحة وجسمك خط واحد. لو التمرين صعب، علّي البار أو اتني ركبك.',
     tEn: "Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor. Pull your chest up, then lower yourself slowly without letting your hips drop. If it's too hard, set the bar higher or bend your knees.",
   },
   {

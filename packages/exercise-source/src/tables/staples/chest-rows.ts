@@ -31,7 +31,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'barTotal',
     tier: 'intermediate',
     start: 0.45,
-    tAr: 'خلّي حد يقف معاك، عشان صعب تطلع لوحدك من تحت البار هنا. ثبّت رجليك تحت المسند ونام على البنش وراسك لتحت، وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار لأسفل صدرك، وزقه فوق كتافك.',
+    tAr: 'خلّي حد يقف جنبك يسندك، عشان صعب تطلع لوحدك من تحت البار هنا. ثبّت رجليك تحت المسند ونام على البنش وراسك لتحت، وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار لأسفل صدرك، وزقه فوق كتافك.',
     tEn: "Have someone beside you who can help: it's hard to get out from under the bar on this bench. Hook your legs under the pads of the decline bench, lie back, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar to your lower chest, then press it up over your shoulders.",
   },
   {
@@ -60,7 +60,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['deltoid_anterior'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً، ونام وفي كل إيد دمبل خفيف فوق أعلى صدرك وكوعك متني شوية. افتح دراعاتك بالراحة لحد مستوى كتفك، وضمهم فوق صدرك. لو حسيت بشد في كتافك من قدام، افتح دراعاتك أقل.',
+    tAr: 'اظبط البنش على ميل حوالي ٣٠ درجة، ونام وفي كل إيد دمبل خفيف فوق أعلى صدرك وكوعك متني شوية. افتح دراعاتك بالراحة لحد مستوى كتفك، وضمهم فوق صدرك. لو حسيت بشد في كتافك من قدام، افتح دراعاتك أقل.',
     tEn: "Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent. Open your arms slowly to shoulder level, then bring them together above your chest. If the front of your shoulders feels strained, don't open your arms so far.",
   },
   {
@@ -88,7 +88,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     d: ['chest'],
     i: ['triceps', 'deltoid_anterior'],
     load: 'machineStack',
-    tAr: 'حط البكرتين في مستوى صدرك وادّيهم ضهرك، ورجل قدام رجل، وامسك المقبضين جنب صدرك. زق المقبضين لقدام لحد ما دراعاتك تتفرد، وارجع بالراحة لحد ما كوعك يبقى جنب جسمك، من غير ما صدرك يتحرك.',
+    tAr: 'حط البكرتين في مستوى صدرك وادّيهم ضهرك، ورجل قدام التانية، وامسك المقبضين جنب صدرك. زق المقبضين لقدام لحد ما دراعاتك تتفرد، وارجع بالراحة لحد ما كوعك يبقى جنب جسمك، من غير ما صدرك يتحرك.',
     tEn: 'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest. Keep your body still and press the handles forward until your arms are straight, then return slowly until your elbows are at your sides.',
   },
   {
@@ -105,7 +105,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'ارفع نفسك على المتوازي ودراعاتك مفرودة وكتافك بعيدة عن ودانك. ميّل لقدام شوية وانزل لحد ما كوعك يبقى في مستوى كتفك تقريباً، وزق نفسك لفوق. لو حسيت بشد في كتافك من قدام، انزل أقل.',
+    tAr: 'ارفع نفسك على المتوازي ودراعاتك مفرودة وكتافك بعيدة عن ودانك. ميّل لقدام شوية وانزل لحد ما كتفك يقرب من مستوى كوعك، وزق نفسك لفوق. لو حسيت بشد في كتافك من قدام، انزل أقل.',
     tEn: "Support yourself on the bars with straight arms and your shoulders away from your ears. Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up. If the front of your shoulders feels strained, don't go down so far.",
   },
   {

@@ -28,7 +28,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['forearms'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اتعلق في العقلة وجسمك ثابت، ودراعاتك ورجليك مفرودة. ارفع رجليك لمستوى حوضك أو أعلى من غير مرجحة، ونزّلها بالراحة. لو أسفل ضهرك بيدخل لجوه، اتني ركبك.',
+    tAr: 'اتعلق في العقلة وجسمك ثابت، ودراعاتك ورجليك مفرودة. ارفع رجليك لمستوى حوضك أو أعلى من غير مرجحة، ونزّلها بالراحة. لو أسفل ضهرك بيتقوّس لجوه، اتني ركبك.',
     tEn: 'Hang still from the bar with straight arms and legs. Raise your legs to hip height or higher without swinging, then lower them slowly. If your lower back arches, bend your knees.',
   },
   {
@@ -41,7 +41,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['dip_bars']],
     d: ['abs'],
     load: 'bodyweightOnly',
-    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة، أو اسند سواعدك على المساند لو موجودة، وكتافك لتحت. ارفع ركبك ناحية صدرك، ونزّلهم بالراحة من غير مرجحة. لما تخلّص، نزّل رجليك بالراحة من غير نطة.',
+    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة، أو اسند سواعدك على المساند لو موجودة، وكتافك لتحت. ارفع ركبك ناحية صدرك، ونزّلهم بالراحة من غير مرجحة. لما تخلّص، نزّل رجليك بالراحة من غير ما تنط.',
     tEn: "Support yourself on the bars with straight arms, or on the forearm pads if there are any, with your shoulders down. Raise your knees towards your chest, then lower them slowly without swinging. When you're done, put your feet down gently instead of dropping.",
   },
   {
@@ -66,7 +66,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['obliques', 'abs'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك وركبك مرفوعة وإيديك جنب راسك من غير ما تشدها. لف كتفك ناحية الركبة العكسية والرجل التانية بتتفرد، وبعدين بدّل. اتحرّك بالراحة: البطء هنا أنفع من السرعة.',
+    tAr: 'نام على ضهرك وركبك مرفوعة وإيديك جنب راسك من غير ما تشدها. لف كتفك ناحية الركبة العكسية وانت بتفرد الرجل التانية، وبعدين بدّل. اتحرّك بالراحة: البطء هنا أنفع من السرعة.',
     tEn: 'Lie on your back with your knees raised and your hands lightly beside your head. Turn one shoulder towards the opposite knee while the other leg straightens, then switch. Go slowly: slow works better than fast.',
   },
   {
@@ -94,7 +94,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     log: 'duration',
     dur: 30,
-    tAr: 'خد وضع الضغط وإيديك تحت كتافك وجسمك خط واحد. هات ركبة ناحية صدرك ورجّعها، وبدّل. ثبّت حوضك من غير ما يطلع أو ينزل. لو الجري صعب، امشيها خطوة خطوة.',
+    tAr: 'خد وضع الضغط وإيديك تحت كتافك، وجسمك خط واحد. هات ركبة ناحية صدرك ورجّعها، وبدّل. ثبّت حوضك من غير ما يطلع أو ينزل. لو الجري صعب، امشيها خطوة خطوة.',
     tEn: "Take a push-up position with your hands under your shoulders and your body in one line. Bring one knee towards your chest, put that foot back and switch legs. Don't let your hips rise or drop. If running is too hard, step your feet forward and back instead.",
   },
   {
@@ -267,7 +267,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['abs', 'glutes', 'spinal_erectors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'انزل على إيديك وركبك، إيديك تحت كتافك وركبك تحت حوضك وضهرك مفرود. مد دراع والرجل العكسية لحد ما يبقوا على خط جسمك، واثبت لحظة. ارجع وبدّل الناحية من غير ما حوضك يلف.',
+    tAr: 'انزل على إيديك وركبك، إيديك تحت كتافك وركبك تحت حوضك وضهرك مفرود. مد دراعك والرجل العكسية لحد ما يبقوا على خط واحد مع جسمك، واثبت لحظة. ارجع وبدّل الناحية من غير ما حوضك يلف.',
     tEn: 'Start on your hands and knees, with your hands under your shoulders, your knees under your hips and your back flat. Reach one arm and the opposite leg out in line with your body, and pause. Return and change sides without letting your hips turn.',
   },
   {
@@ -283,7 +283,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['abs'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف ورجليك على عرض كتافك وحواليك مكان فاضي. حط إيديك على الأرض، وزق رجليك لورا لوضع تمرين الضغط. هات رجليك لقدام تاني وقوم، ولو تحب اختم بنطّة صغيرة. عشان التمرين يبقى أهدى، اعمله خطوة خطوة من غير نط.',
+    tAr: 'اقف ورجليك على عرض كتافك وحواليك مكان فاضي. حط إيديك على الأرض، ورجّع رجليك لورا بخطوة أو بنطّة لوضع تمرين الضغط. هات رجليك لقدام تاني وقوم، ولو تحب اختم بنطّة صغيرة. عشان التمرين يبقى أهدى، اعمله خطوة خطوة من غير نط.',
     tEn: 'Stand with your feet shoulder-width apart and some free space around you. Put your hands on the floor and step or jump your feet back to a push-up position. Bring your feet in again and stand up, with a small jump if you like. To make it gentler, step instead of jumping.',
   },
   {
@@ -301,7 +301,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     manual: true,
     dur: 45,
-    tAr: 'اقف ورجليك جنب بعض ودراعاتك جنبك. نط وافتح رجليك وارفع إيديك، ونط تاني وارجع، بإيقاع ثابت. انزل من النطة بهدوء. ممكن من غير نط: افتح رجل وبعدين التانية.',
+    tAr: 'اقف ورجليك جنب بعض ودراعاتك جنبك. نط وافتح رجليك وارفع إيديك، ونط تاني وارجع، بإيقاع ثابت. انزل من النطة بهدوء. ممكن من غير نط: افتح رجليك واحدة ورا التانية.',
     tEn: "Stand with your feet together and your arms at your sides. Jump your feet apart as your arms go up, then jump back to the start, in a steady rhythm. Land softly. If you don't want to jump, step out one foot at a time.",
   },
 ];

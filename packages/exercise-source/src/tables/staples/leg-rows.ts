@@ -110,7 +110,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     family: 'step_up',
-    tAr: 'اقف قدام صندوق ثابت مش أعلى من ركبتك وفي كل إيد دمبل، وحط قدمك كلها على الصندوق. اطلع بقوة الرجل اللي فوق، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
+    tAr: 'اقف وفي كل إيد دمبل قدام صندوق ثابت مش أعلى من ركبتك، وحط قدمك كلها عليه. اطلع بقوة الرجل اللي فوق، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
     tEn: 'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put one foot flat on it. Push through your front foot to step up, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn the exercise without weight first.',
   },
   {

@@ -31,7 +31,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_lateral'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'اقعد أو اقف والدمبلين قدام كتافك وكفوفك باصة ليك. زق الدمبلين لفوق وانت بتلف كفوفك لقدام، لحد ما دراعاتك تتفرد. نزّل الدمبلين بالراحة وانت بتلف كفوفك ناحيتك تاني. ابدأ بوزن أخف من وزنك في ضغط الكتف العادي.',
+    tAr: 'اقعد أو اقف والدمبلين قدام كتافك وكفوفك باصة ليك. زق الدمبلين لفوق وانت بتلف كفوفك لقدام، لحد ما دراعاتك تتفرد. نزّل الدمبلين بالراحة وانت بتلف كفوفك ناحيتك تاني. ابدأ بوزن أخف من اللي بتشيله في ضغط الكتف العادي.',
     tEn: 'Sit or stand with the dumbbells in front of your shoulders and your palms facing you. Press the dumbbells up while you turn your palms forward, until your arms are straight. Lower the dumbbells slowly while you turn your palms back towards you. Start with a lighter weight than for a normal shoulder press.',
   },
   {

@@ -42,7 +42,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       2: {
         title: { ar: 'حركة وتحكّم', en: 'Movement & control' },
         goal: {
-          ar: 'ترجّع حركة كتفك، وتقوّي العضلات اللي حواليه بأستيك خفيف.',
+          ar: 'تمارين ترجّع حركة كتفك، وتقوّي العضلات اللي حواليه بأستيك خفيف.',
           en: 'You get your shoulder moving again, and strengthen the muscles around it with a light band.',
         },
         entries: [
@@ -128,7 +128,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       1: {
         title: { ar: 'هدّي الألم', en: 'Ease the pain' },
         goal: {
-          ar: 'تزق برسغك بالراحة في إيدك التانية من غير ما يتحرك، عشان الألم يهدى، وتحرّك صوابعك ورسغك حركات هادية.',
+          ar: 'تزق برسغك في إيدك التانية بالراحة وهو ثابت مكانه، عشان الألم يهدى، وتحرّك صوابعك ورسغك حركات هادية.',
           en: 'To ease the pain, you push your wrist lightly against your other hand without letting the wrist move. You also move your fingers and wrist gently.',
         },
         entries: [

@@ -120,7 +120,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     area: 'sciatica',
     title: { ar: 'الديسك وعرق النسا (ألم نازل للرجل)', en: 'Disc & sciatica (pain down the leg)' },
     who: {
-      ar: 'انزلاق أو فتق في الديسك مع ألم أو شكشكة بينزلوا في رجل واحدة، من غير ما رجلك تضعف. ابدأ بعد ما دكتور يكشف عليك.',
+      ar: 'انزلاق أو فتق في الغضروف مع ألم أو شكشكة بينزلوا في رجل واحدة، من غير ما رجلك تضعف. ابدأ بعد ما دكتور يكشف عليك.',
       en: 'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker. Start once a doctor has checked you.',
     },
     stages: {
@@ -253,7 +253,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       1: {
         title: { ar: 'ميّل لقدام وارتاح', en: 'Lean forward and rest' },
         goal: {
-          ar: 'أوضاع بتميل فيها لقدام وبتريّح أسفل ضهرك، ومشي أو عجلة على فترات بينها راحة.',
+          ar: 'أوضاع مايلة لقدام بتريّح أسفل ضهرك، ومشي أو عجلة على فترات بينها راحة.',
           en: 'You bend forward to ease your lower back, and walk or cycle a little at a time, with rests.',
         },
         entries: [
@@ -278,7 +278,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'عضلات بطنك ومؤخرتك تستحمل وقت أطول، وتبقى أثبت وانت بتقوم أو بتطلع السلّم.',
+          ar: 'عضلات بطنك ومؤخرتك تستحمل وقت أطول، وجسمك يبقى أثبت وانت بتقوم أو بتطلع السلّم.',
           en: "Your belly and glutes learn to work for longer, and you're steadier when you stand up or climb stairs.",
         },
         entries: [
@@ -391,7 +391,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       2: {
         title: { ar: 'حركة وتحكّم', en: 'Movement & control' },
         goal: {
-          ar: 'فتح الصدر ولف نص الضهر، وتمارين بالأستيك للعضلات اللي بين لوحين الكتف.',
+          ar: 'فتح الصدر ولف الضهر من نصه، وتمارين بالأستيك للعضلات اللي بين لوحين الكتف.',
           en: 'You open your chest, turn your mid-back, and train the muscles between your shoulder blades with a band.',
         },
         entries: [

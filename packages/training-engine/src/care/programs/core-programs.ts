@@ -5,7 +5,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
     area: 'hernia',
     title: { ar: 'الفتق (بعد موافقة الدكتور)', en: "Hernia (with a doctor's okay)" },
     who: {
-      ar: 'فتق في البطن (أصل الفخد أو السرة أو مكان جرح قديم) أو فتق اتعملت عمليته. ابدأ بعد ما دكتور يكشف عليه ويسمح بتمرين خفيف.',
+      ar: 'فتق في البطن (أصل الفخد أو السرة أو مكان جرح قديم) أو فتق عملتله عملية. ابدأ بعد ما دكتور يكشف عليه ويسمح بتمرين خفيف.',
       en: 'An abdominal hernia (groin, navel or an old scar) or a repaired one. Start only once a doctor has examined it and allowed gentle exercise.',
     },
     stages: {
@@ -122,7 +122,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
     area: 'ab_separation',
     title: { ar: 'انفصال عضلات البطن', en: 'Separated belly muscles (diastasis)' },
     who: {
-      ar: 'فراغ أو بروز بالطول في نص البطن، غالباً بسبب الحمل. البداية بعد ما الدكتور يسمح بالتمرين، وغالباً ده بيبقى في كشف ما بعد الولادة.',
+      ar: 'فراغ أو بروز بالطول في نص البطن، غالباً بسبب الحمل. البداية بعد ما الدكتور يسمح بالتمرين، وده بيحصل عادةً في كشف ما بعد الولادة.',
       en: 'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after the birth.',
     },
     stages: {

@@ -195,7 +195,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'سكوات وميل من الحوض ومشي بوزن وثبات للحوض على رجل واحدة، كله خفيف.',
+          ar: 'سكوات وميل لقدام من الحوض، ومشي بوزن، وتثبيت الحوض على رجل واحدة، كله خفيف.',
           en: 'Light squats, bending from the hips and walking with a weight. Your hips learn to stay steady on one leg.',
         },
         entries: [
@@ -240,7 +240,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'thigh',
     title: { ar: 'شد في الفخد أو العضلة الضامة', en: 'Thigh & groin strain' },
     who: {
-      ar: 'شد عضلي في الفخد، من ورا أو قدام أو جوه. ابدأ بعد كام يوم من الإصابة، لما تقدر تمشي عادي.',
+      ar: 'شد عضلي في الفخد، من ورا أو من قدام أو من جوه. ابدأ بعد كام يوم من الإصابة، لما تقدر تمشي عادي.',
       en: 'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.',
     },
     stages: {

@@ -28,7 +28,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       2: {
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
-          ar: 'تزق إيدك براسك بالراحة ورقبتك ثابتة، وتقوّي أعلى ضهرك.',
+          ar: 'تزق راسك في إيدك بالراحة ورقبتك ثابتة، وتقوّي أعلى ضهرك.',
           en: 'You press your head lightly against your hand, and strengthen your upper back.',
         },
         entries: [
@@ -53,7 +53,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'تمارين خفيفة لأعلى الضهر والكتف، عشان رقبتك تشيل أقل.',
+          ar: 'تمارين خفيفة لأعلى الضهر والكتف، عشان الحمل على رقبتك يقل.',
           en: 'Light exercises for your upper back and shoulders, so that your neck carries less.',
         },
         entries: [
@@ -83,7 +83,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       en: 'Neck disc & pinched nerve (pain into the arm)',
     },
     who: {
-      ar: 'ديسك في الرقبة أو عصب مضغوط مع ألم أو شكشكة في دراع واحد، من غير ما الإيد تضعف. ابدأ بعد ما دكتور يكشف عليك.',
+      ar: 'غضروف في الرقبة أو عصب مضغوط مع ألم أو شكشكة في دراع واحد، من غير ما الإيد تضعف. ابدأ بعد ما دكتور يكشف عليك.',
       en: 'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker. Start once a doctor has checked you.',
     },
     stages: {

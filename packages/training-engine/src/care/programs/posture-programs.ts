@@ -101,7 +101,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'anterior_tilt',
     title: { ar: 'أسفل ضهرك مقوّس لجوه', en: 'Arched lower back' },
     who: {
-      ar: 'حوض مايل لقدام وأسفل ضهر داخل لجوه وبيتعب مع الوقوف الطويل، من غير ألم حاد لما تميل لورا.',
+      ar: 'حوض مايل لقدام وأسفل ضهر مقوّس لجوه وبيتعب مع الوقوف الطويل، من غير ألم حاد لما تميل لورا.',
       en: 'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, but no sharp pain when you lean back.',
     },
     stages: {
@@ -231,7 +231,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'تقعد وضهرك مفرود، وتميل من الحوض من غير ما أسفل الضهر يتحني.',
+          ar: 'تقعد وضهرك مفرود، وتميل من حوضك من غير ما أسفل ضهرك يتحني.',
           en: 'You sit up straight, and bend from the hips without rounding your lower back.',
         },
         entries: [
@@ -247,7 +247,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'تقوية الورك والضهر، عشان أسفل ضهرك يحافظ على تقويسته الخفيفة وانت بترفع أوزان خفيفة.',
+          ar: 'تقوية الورك والضهر، عشان أسفل ضهرك يحافظ على تقويسته الطبيعية وانت بترفع أوزان خفيفة.',
           en: 'Stronger hips and back, so that your lower back keeps its gentle curve while you lift light weights.',
         },
         entries: [
@@ -314,7 +314,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'تزق الحيطة وتمد إيدك بأستيك خفيف، ولوح كتفك لازق في ضلوعك.',
+          ar: 'هتزق الحيطة وتمد إيدك بأستيك خفيف، ولوح كتفك لازق في ضلوعك.',
           en: 'You push against a wall and reach with a light band, while your shoulder blades stay flat on your ribs.',
         },
         entries: [

@@ -105,7 +105,7 @@ function messageFor(adjustment: Adjustment, { kind }: LiftingBlock, weeksLeft: n
   switch (adjustment) {
     case 'deloadForFatigue':
       return {
-        ar: 'القوة نازلة في أكتر من تمرين، فهنعمل أسبوع تخفيف دلوقتي بدل ما نستنى.',
+        ar: 'قوتك نازلة في أكتر من تمرين، فهنعمل أسبوع تخفيف دلوقتي بدل ما نستنى.',
         en: "You're lifting less in several exercises, so your lighter week comes now.",
       };
     case 'advancedForStall':

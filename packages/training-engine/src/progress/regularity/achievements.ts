@@ -14,19 +14,19 @@ const CARDIO_WEEK_SECONDS = 150 * 60;
 
 /** What can be earned. */
 export const ACHIEVEMENT_TITLES = {
-  'sessions-1': { ar: 'أول تمرين مكتمل', en: 'First workout' },
+  'sessions-1': { ar: 'أول تمرين خلّصته', en: 'First workout' },
   'goal-week': { ar: 'أول أسبوع كامل حققت فيه هدفك', en: 'First full week on target' },
   'first-mobility': { ar: 'أول جلسة مرونة', en: 'First mobility session' },
   'first-cardio': { ar: 'أول كارديو', en: 'First cardio session' },
-  'sessions-10': { ar: '١٠ تمارين مكتملة', en: '10 completed workouts' },
+  'sessions-10': { ar: 'خلّصت ١٠ تمارين', en: '10 completed workouts' },
   'four-consistent-weeks': { ar: '٤ أسابيع التزام', en: 'Four consistent weeks' },
   'consistent-month': { ar: 'شهر كامل حققت فيه هدفك', en: 'A full month on target' },
   'cardio-150-week': { ar: '١٥٠ دقيقة كارديو في أسبوع', en: '150 cardio minutes in a week' },
-  'sessions-25': { ar: '٢٥ تمرين مكتمل', en: '25 completed workouts' },
+  'sessions-25': { ar: 'خلّصت ٢٥ تمرين', en: '25 completed workouts' },
   'twelve-consistent-weeks': { ar: '١٢ أسبوع التزام ورا بعض', en: 'Twelve consistent weeks' },
-  'sessions-50': { ar: '٥٠ تمرين مكتمل', en: '50 completed workouts' },
+  'sessions-50': { ar: 'خلّصت ٥٠ تمرين', en: '50 completed workouts' },
   'three-consistent-months': { ar: '٣ شهور التزام ورا بعض', en: 'Three consistent months' },
-  'sessions-100': { ar: '١٠٠ تمرين مكتمل', en: '100 completed workouts' },
+  'sessions-100': { ar: 'خلّصت ١٠٠ تمرين', en: '100 completed workouts' },
 } as const satisfies Readonly<Record<string, LocalizedText>>;
 
 export type AchievementId = keyof typeof ACHIEVEMENT_TITLES;

@@ -12,7 +12,7 @@ export const LOAD_SOURCE_LINES: Readonly<Record<LoadSuggestion['source'], Locali
     en: "The weight is estimated from a similar lift you've done. Adjust it after the first set.",
   },
   self_report: {
-    ar: 'الوزن ده محسوب من المجموعة اللي كتبتها في البداية، وأخف منها شوية. عدّله بعد أول مجموعة.',
+    ar: 'الوزن ده أخف شوية من وزن المجموعة اللي كتبتها في البداية. عدّله بعد أول مجموعة.',
     en: 'This weight is a little lighter than in the set you entered at the start. Adjust it after the first set.',
   },
   starting: {
@@ -55,7 +55,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: "You've had a break, so the weight is lower.",
     },
     REPEATED_MISSED_REPS_LIGHTER_LOAD: {
-      ar: 'العدّات كانت أقل من المطلوب مرتين، فخفّفنا الوزن.',
+      ar: 'مرتين العدّات كانت أقل من المطلوب، فخفّفنا الوزن.',
       en: 'Twice you did fewer reps than planned, so the weight is lighter.',
     },
     HOLD_PROGRESSION: {
@@ -63,7 +63,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: 'The weight stays the same until you can do all the reps.',
     },
     TRY_HARDER_VARIATION: {
-      ar: 'وصلت لأعلى عدّات؛ جرّب نسخة أصعب.',
+      ar: 'عملت أكتر عدّات بنطلبها: جرّب نسخة أصعب.',
       en: 'You did the most reps we ask for: try a harder version.',
     },
     WARMUP_BLOCK: {

@@ -63,7 +63,7 @@ function trainedMuscles(exercise: ExerciseRecord): LocalizedText | undefined {
   });
   if (names.length === 0) return undefined;
   return {
-    ar: `بيشتغل على: ${names.map(({ ar }) => ar).join('، ')}.`,
+    ar: `بيشغّل: ${names.map(({ ar }) => ar).join('، ')}.`,
     en: `Trains: ${names.map(({ en }) => en).join(', ')}.`,
   };
 }

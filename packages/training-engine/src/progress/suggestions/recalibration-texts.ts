@@ -16,11 +16,11 @@ export const RECALIBRATION_TEXTS = {
     en: `Your workouts take about ${typical} minutes, but the plan says ${current}. Shall we plan only ${proposed}, so that you finish on time?`,
   }),
   stoppedEarly: (proposed: number): LocalizedText => ({
-    ar: `كتير بتقف قبل آخر التمارين. نخلّي التمرين ${countMessage('minutes', proposed, 'ar-EG')} عشان تخلّصه كله؟`,
+    ar: `كتير بتوقّف قبل ما التمرين يخلص. نخلّيه ${countMessage('minutes', proposed, 'ar-EG')} عشان تكمّله للآخر؟`,
     en: `You often stop before the last exercises. Shall we plan ${proposed}-minute workouts instead?`,
   }),
   fasterProgression: (reserve: number): LocalizedText => ({
-    ar: `مجموعاتك بتخلص وانت لسه قادر على ${countMessage('reps', reserve, 'ar-EG')} تقريباً. هنزوّد الوزن أسرع شوية.`,
+    ar: `مجموعاتك بتخلص وانت لسه قادر على حوالي ${countMessage('reps', reserve, 'ar-EG')} كمان. هنزوّد الوزن أسرع شوية.`,
     en: `Your sets end with about ${countMessage('reps', reserve, 'en')} in reserve. We'll raise the weights a little faster.`,
   }),
   closeToFailure: {

@@ -49,7 +49,7 @@ export const HYBRID_LAYOUT_TEXT: Readonly<
     },
   },
   alternating: {
-    title: { ar: 'يوم ويوم', en: 'Alternating days' },
+    title: { ar: 'أيام بالتبادل', en: 'Alternating days' },
     body: { ar: 'يوم كالستنكس ويوم حديد', en: 'A calisthenics day, then a gym day' },
   },
 });

@@ -76,7 +76,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
 /** Why a week mixes the gym and bodyweight work as it does. */
 export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   HYBRID_MIXED_DAY: {
-    ar: 'هايبرد: كالستنكس للحركات اللي اخترتها بوزن الجسم، وحديد للباقي. المجموعات كلها محسوبة من نفس هدف العضلة في الأسبوع.',
+    ar: 'هايبرد: كالستنكس للحركات اللي اخترتها بوزن الجسم، وحديد للباقي. وكل المجموعات داخلة في نفس هدف الأسبوع لكل عضلة.',
     en: 'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.',
   },
   HYBRID_CALISTHENICS_DAY: {

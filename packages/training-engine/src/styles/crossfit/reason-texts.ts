@@ -11,7 +11,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'First CrossFit workouts: a short, easy WOD, so that you learn the movements and your body adapts.',
   },
   CROSSFIT_RAMP_GUARD: {
-    ar: 'أول كام أسبوع (أو بعد انقطاع): مجموعات أقل، وعدّات أقل في الحركات اللي بتكسّر العضل أكتر، ودايماً بتقف قبل آخر عدّة تقدر عليها.',
+    ar: 'أول كام أسبوع (أو بعد انقطاع): مجموعات أقل، وعدّات أقل في الحركات اللي بتسيب تكسير أكتر، ودايماً بتقف قبل آخر عدّة تقدر عليها.',
     en: "You're in your first weeks or back after a break: fewer sets, fewer reps of what makes you most sore, and never to your last possible rep.",
   },
   CROSSFIT_TIER_CAPPED: {
@@ -35,7 +35,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'Light technique practice before the strength work: reps with good form and light weights, not a full workout.',
   },
   CROSSFIT_NO_WOD: {
-    ar: 'مفيش WOD مناسب لأدواتك وحدودك النهارده؛ تمرين القوة بس.',
+    ar: 'مفيش WOD مناسب لأدواتك وحدودك النهارده، فهنكتفي بتمرين القوة.',
     en: "No WOD fits your equipment and limits today, so it's strength work only.",
   },
   CROSSFIT_STRENGTH_WAVE: {

@@ -20,7 +20,7 @@ export const SCORING: Readonly<Record<WodFormat, WodScoring>> = Object.freeze({
 export const WOD_FORMAT_NAMES: Readonly<Record<WodFormat, LocalizedText>> = Object.freeze({
   for_time: { ar: 'فور تايم (أسرع وقت)', en: 'For time (as fast as you can)' },
   rounds_for_time: { ar: 'جولات فور تايم', en: 'Rounds for time' },
-  rep_scheme: { ar: 'عدّات متناقصة فور تايم', en: 'Fewer reps each round, for time' },
+  rep_scheme: { ar: 'عدّات بتقل كل جولة، فور تايم', en: 'Fewer reps each round, for time' },
   chipper: { ar: 'تشيبر (قايمة حركات ورا بعض)', en: 'Chipper (a list of movements, one after the other)' },
   amrap: { ar: 'أمراب (أكبر عدد جولات)', en: 'AMRAP (as many rounds as you can)' },
   emom: { ar: 'إيموم (كل دقيقة)', en: 'EMOM (every minute)' },

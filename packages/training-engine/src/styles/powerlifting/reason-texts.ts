@@ -150,7 +150,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'The weight you start with here comes from your main lifts; adjust it if the first set feels too easy or too hard.',
   },
   PL_STRONGMAN_EVENT: {
-    ar: 'تمرين سترونج مان: عدّات مظبوطة، وبتقف قبل آخرك بكتير.',
+    ar: 'تمرين سترونج مان: عدّات مظبوطة، وبتوقّف قبل الفشل بكتير.',
     en: 'Strongman event: do your reps with good form, and stop well before your limit.',
   },
 });

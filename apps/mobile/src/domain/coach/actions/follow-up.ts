@@ -74,7 +74,7 @@ const RULES: readonly Rule[] = [
     delayHours: 4 * 24,
     title: { ar: 'خطة الأكل الجديدة عاملة إيه معاك؟', en: 'How is the new meal plan going?' },
     body: {
-      ar: 'لسه جعان أو الأكل كتير؟ قولّي وأظبطه.',
+      ar: 'لسه جعان ولا الأكل كتير؟ قولّي وأظبطه.',
       en: "Still hungry, or too much food? Tell me and I'll adjust it.",
     },
   },

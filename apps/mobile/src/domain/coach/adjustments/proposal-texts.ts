@@ -15,7 +15,7 @@ export const PROPOSAL_TEXTS: Readonly<Record<ProgramAdjustmentKind, LocalizedTex
     en: 'Busy at the moment? Shorter workouts are easier to keep up.',
   },
   hold: {
-    ar: 'مفيش اقتراح دلوقتي: محتاجين شوية تمارين كمان، أو لسه بنتابع آخر تعديل.',
+    ar: 'مفيش تعديل دلوقتي: يا إما محتاجين كام تمرين كمان للمقارنة، يا إما آخر تعديل لسه جديد.',
     en: 'No change for now: we need a few more workouts to compare, or the last change is still too new.',
   },
 });

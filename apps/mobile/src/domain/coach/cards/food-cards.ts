@@ -117,7 +117,10 @@ const PROTEIN: CardText = {
     ar: 'راجع الكميات الأول، وبعدين قرّب وجباتك من هدف البروتين باللي عندك في البيت. الهدف نفسه ينفع يتعدّل، ومش مناسب لكل حالة صحية.',
     en: "Check your portions first, then get closer to your protein target with what you have at home. The target doesn't suit every health condition; you can change it.",
   },
-  action: { path: '/pantry', label: { ar: 'أفكار من الموجود عندك', en: 'Ideas from what you have at home' } },
+  action: {
+    path: '/pantry',
+    label: { ar: 'أفكار من اللي عندك في البيت', en: 'Ideas from what you have at home' },
+  },
 };
 
 const ENERGY: CardText = {
@@ -127,7 +130,7 @@ const ENERGY: CardText = {
     en: 'Your average calories are far from your target',
   },
   detail: {
-    ar: 'راجع الكميات والزيت، وافتكر وزنت الأكل ني ولا مطبوخ. لو كله مظبوط، شوف الهدف نفسه مناسب ليك ولا لأ. السعرات دي تقديرات للأكل المسجّل، مش قياس لاستهلاك جسمك.',
+    ar: 'راجع الكميات والزيت، وافتكر وزنت الأكل ني ولا مطبوخ. لو كله مظبوط، شوف الهدف نفسه مناسب ليك ولا لأ قبل ما تغيّره. الأهداف تقديرات، مش قياس لاحتياج جسمك.',
     en: 'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. Targets are estimates, not a measure of what your body needs.',
   },
   action: {

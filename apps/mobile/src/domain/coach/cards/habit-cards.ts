@@ -35,7 +35,7 @@ export function fewerWorkoutsCard(
     category: 'training',
     title: { ar: 'بتتمرن أقل الفترة دي', en: 'Fewer workouts lately' },
     detail: {
-      ar: 'مش هتبدأ من الصفر. التمرين الأقصر أسهل تلتزم بيه، ومرتين في الأسبوع يحافظوا على قوتك.',
+      ar: 'مش هتبدأ من الصفر. التمرين الأقصر أسهل تلتزم بيه، وتمرينين في الأسبوع يحافظوا على قوتك.',
       en: "You're not starting from zero. Shorter workouts are easier to keep up, and two a week are enough to keep your strength.",
     },
     evidence: filledText(
@@ -66,7 +66,7 @@ export function failureCard(question: RecommendationQuestion, day: string): Reco
       en: 'You take most sets to your last possible rep',
     },
     detail: {
-      ar: 'لو كمّلت كل مجموعة لآخر عدّة تقدر عليها، الاستشفاء بيبقى أبطأ والنتيجة مش بتزيد كتير. في أغلب المجموعات، وقّف قبلها بعدّة أو اتنين.',
+      ar: 'لو كمّلت كل مجموعة لآخر عدّة تقدر عليها، الاستشفاء بيبقى أبطأ والنتيجة مش بتزيد كتير. في أغلب المجموعات، وقّف قبلها بعدّة أو عدّتين.',
       en: 'Taking every set to your last possible rep slows your recovery without adding much. Stop most sets one or two reps earlier.',
     },
     evidence: filledText(

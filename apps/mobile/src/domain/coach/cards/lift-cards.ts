@@ -134,7 +134,7 @@ const DECLINED: CardText = {
 
 const STALLED: CardText = {
   category: 'training',
-  title: { ar: 'شكل أوزانك واقفة في {name}', en: '{name} may have stalled' },
+  title: { ar: 'الظاهر إن أوزانك واقفة في {name}', en: '{name} may have stalled' },
   detail: LIFT_DETAIL,
   action: { path: '/program', label: { ar: 'راجع برنامجك', en: 'Check your program' } },
 };

@@ -66,7 +66,7 @@ export const EXAMPLES: readonly ExampleGroup[] = [
         notFor: ['fitness'],
       },
       {
-        ar: 'نفسي في أكتاف أعرض',
+        ar: 'نفسي في كتاف أعرض',
         en: 'I want wider shoulders',
         wishes: ['grow:shoulders'],
         notFor: ['fitness'],

@@ -138,7 +138,7 @@ const DONE_TODAY: LocalizedText = {
 };
 const REST_DAY: LocalizedText = { ar: 'النهارده يوم راحة في خطتك.', en: 'Today is a rest day in your plan.' };
 const PLAN_TO_COME: LocalizedText = {
-  ar: 'خطتك لسه ما وصلتش على الموبايل ده. اعمل حساب وافتح النت مرة واحدة، وهتوصلك. ابدأ من هنا:',
+  ar: 'خطتك لسه ما وصلتش للموبايل ده. اعمل حساب وافتح النت ولو مرة، وهتوصلك. ابدأ من هنا:',
   en: "Your plan isn't on this phone yet. To get it, create an account and go online once. Start here:",
 };
 const CHOICE_FIRST: LocalizedText = {

@@ -117,7 +117,7 @@ function cycleLine({ periodization, mesocycleWeeks }: DescribedFormula): Localiz
     const weeks = mesocycleWeeks ?? USUAL_CYCLE_WEEKS;
     return [
       {
-        ar: `مراحل من ${countMessage('weeks', weeks, 'ar-EG')}: المجهود بيزيد كل أسبوع وآخر أسبوع تخفيف`,
+        ar: `مراحل من ${countMessage('weeks', weeks, 'ar-EG')}: المجهود بيزيد كل أسبوع، وآخر أسبوع تخفيف`,
         en: `${weeks}-week blocks: harder every week, with a lighter last week`,
       },
     ];

@@ -26,7 +26,10 @@ export function describeMix(change: MixChange): LocalizedText[] {
 
 const CARDIO_STYLE: Readonly<Record<NonNullable<MixChange['cardioStyle']>, LocalizedText>> = {
   intervals: { ar: 'نوع الكارديو: فترات (إنترفال)', en: 'Cardio style: intervals' },
-  zone2: { ar: 'نوع الكارديو: هادي (وانت قادر تتكلم)', en: 'Cardio style: steady (you can still talk)' },
+  zone2: {
+    ar: 'نوع الكارديو: هادي (تقدر تتكلم وانت بتعمله)',
+    en: 'Cardio style: steady (you can still talk)',
+  },
 };
 
 const minutes = (count: number): string => countedText(count, 'minutes').ar;

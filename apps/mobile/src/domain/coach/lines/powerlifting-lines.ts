@@ -20,7 +20,7 @@ export function describePowerliftingCoachChange(
     set.meet && meetLine(set.meet),
     ...powerliftingLiftSchema.options.map((lift) => maxLine(lift, set.maxes?.[lift]?.kg, unit)),
     set.weakPoints && {
-      ar: 'نقط الضعف اتغيّرت، والتمارين المساعدة على أساسها',
+      ar: 'نقط الضعف اتغيّرت، ومعاها التمارين المساعدة',
       en: 'Weak points updated, and your support exercises with them',
     },
     set.emphasis && EMPHASIS[set.emphasis],
@@ -73,7 +73,7 @@ const EMPHASIS: Readonly<Record<NonNullable<PowerliftingSettings['emphasis']>, L
     ar: 'باور بيلدنج: رفعة تقيلة وبعدها تمارين تضخيم',
     en: 'Powerbuilding: one heavy lift, then exercises to build muscle',
   },
-  powerlifting: { ar: 'باور ليفتنج: التلات رفعات في الأول', en: 'Powerlifting: the three lifts first' },
+  powerlifting: { ar: 'باور ليفتنج: الرفعات التلاتة في الأول', en: 'Powerlifting: the three lifts first' },
 };
 
 const DOSING: Readonly<Record<NonNullable<PowerliftingSettings['dosing']>, LocalizedText>> = {

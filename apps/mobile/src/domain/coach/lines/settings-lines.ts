@@ -117,7 +117,7 @@ const UNWEIGHTED: LocalizedText = { ar: 'من غير أوزان إضافية', e
 
 const FOCUS: Lines<NonNullable<CoachCalisthenicsSettings['focus']>> = {
   strength: {
-    ar: 'هدفك: قوة (عدّات قليلة على مستوى أصعب)',
+    ar: 'هدفك: القوة (عدّات أقل في مستوى أصعب)',
     en: 'Focus: strength (fewer reps at a harder level)',
   },
   muscle: {

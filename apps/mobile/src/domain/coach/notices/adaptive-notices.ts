@@ -204,7 +204,7 @@ export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
     en: 'Rest is part of the plan; coming back after it is what counts.',
   },
   {
-    ar: 'اتقن الحركة الأول، والوزن هييجي لوحده.',
+    ar: 'الأول اتقن الحركة، والوزن هييجي لوحده.',
     en: 'Get the movement right first; the weight will follow.',
   },
   LAST_MONTH,

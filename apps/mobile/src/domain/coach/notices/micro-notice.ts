@@ -118,7 +118,7 @@ const MICRO_NOTICE_TEXT = Object.freeze({
       { id: 'fava-stewed', ar: 'فول', en: 'ful' },
     ],
     tip: {
-      ar: 'ليمون أو برتقال معاهم بيساعد جسمك يمتص الحديد، وأجّل الشاي لبعد الأكل بساعة.',
+      ar: 'ليمون أو برتقال مع الأكل بيساعد جسمك يمتص الحديد، وأجّل الشاي لبعد الأكل بساعة.',
       en: 'Have lemon or orange with these foods to help your body take in more iron. Wait an hour after the meal before you drink tea.',
     },
   },

@@ -100,7 +100,7 @@ const waterBefore = ({ start }: WorkoutReminder, clock: string): WaterTexts => (
           en: 'The water reminder you turned on, 90 minutes before your workout.',
         }
       : {
-          ar: 'تذكير المية اللي شغّلته، قبل تمرينك.',
+          ar: 'انت شغّلت التذكير ده عشان تشرب مية قبل تمرينك.',
           en: 'You turned on this reminder to drink water before your workout.',
         },
 });

@@ -34,7 +34,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Vitamin D',
     'µg',
     'vitamin',
-    'العظام والعضلات؛ أغلبه من الشمس ونادر في الأكل',
+    'العضم والعضلات؛ أغلبه من الشمس ونادر في الأكل',
     'Bones and muscle; mostly from sunlight, rare in food',
   ),
   vitEMg: info(
@@ -135,14 +135,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'العضلات والنوم والطاقة',
     'Muscles, sleep and energy',
   ),
-  manganeseMg: info(
-    'منجنيز',
-    'Manganese',
-    'mg',
-    'mineral',
-    'العظام والتمثيل الغذائي',
-    'Bones and metabolism',
-  ),
+  manganeseMg: info('منجنيز', 'Manganese', 'mg', 'mineral', 'العضم والتمثيل الغذائي', 'Bones and metabolism'),
   phosphorusMg: info('فوسفور', 'Phosphorus', 'mg', 'mineral', 'العضم والطاقة', 'Bones and energy'),
   seleniumUg: info(
     'سيلينيوم',

@@ -13,7 +13,7 @@ import { emptyNutritionReview, hasSmartTargets } from './trend-consent';
 
 /** Why they have none, and how they get one. */
 export const AGREED_TARGETS: LocalizedText = {
-  ar: 'مش هنقدر نحسب أهدافك بأمان. اكتب اللي اتفقت عليه مع أخصائي تغذية.',
+  ar: 'مش هنقدر نحسب أهدافك بأمان. اكتب الأهداف اللي اتفقت عليها مع أخصائي تغذية.',
   en: "We can't calculate your targets safely. Enter the ones you agreed on with a dietitian.",
 };
 

@@ -68,7 +68,7 @@ const NEXT_PHOTOS = {
     en: 'Take your check-in photos and see for yourself.',
   },
   reason: {
-    ar: 'قوتك زادت بوضوح من ساعة آخر صور متابعة.',
+    ar: 'قوتك زادت بوضوح من وقت آخر صور متابعة.',
     en: 'Your lifts have clearly gone up since your last check-in photos.',
   },
 };

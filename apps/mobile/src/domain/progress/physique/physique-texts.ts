@@ -44,7 +44,7 @@ export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axi
       ar: 'عضلك فوق الوسط أكبر من اللي تحته',
       en: 'More muscle in the upper body than the lower',
     },
-    balanced: { ar: 'العضل فوق وتحت متوازن', en: 'Upper and lower body balanced' },
+    balanced: { ar: 'عضل جسمك متوازن بين فوق وتحت', en: 'Upper and lower body balanced' },
     lower_ahead: {
       ar: 'عضل الجزء التحتاني من جسمك أكبر من الفوقاني',
       en: 'More muscle in the lower body than in the upper',

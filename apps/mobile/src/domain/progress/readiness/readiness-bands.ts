@@ -30,7 +30,7 @@ export const READINESS_SWATCH_SCORE = Object.freeze({
 });
 
 export const READINESS_NOTE: LocalizedText = Object.freeze({
-  ar: 'تقدير من آخر تمارينك وإحساسك، مش قياس طبي. الألم غير تكسير العضل.',
+  ar: 'تقدير من آخر تمارينك وإحساسك، مش قياس طبي. الألم حاجة، وتكسير العضل حاجة تانية.',
   en: "An estimate from your recent training and how you feel, not a medical test. Pain isn't the same as sore muscles.",
 });
 

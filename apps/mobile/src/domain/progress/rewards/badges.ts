@@ -20,7 +20,7 @@ export const BADGES: readonly BadgeDefinition[] = Object.freeze([
   }),
   badge('first-mobility', { ar: 'جلسة مرونة ١٠ دقايق', en: 'A 10-minute mobility session' }),
   badge('first-cardio', { ar: 'كارديو ٥ دقايق في تمرين', en: '5 minutes of cardio in a workout' }),
-  badge('sessions-10', { ar: '١٠ تمارين مكتملة', en: '10 completed workouts' }),
+  badge('sessions-10', { ar: 'خلّصت ١٠ تمارين', en: '10 completed workouts' }),
   badge('four-consistent-weeks', {
     ar: 'حقّق هدف الأسبوع ٤ أسابيع ورا بعض',
     en: 'Reach your weekly goal 4 weeks in a row',
@@ -30,7 +30,7 @@ export const BADGES: readonly BadgeDefinition[] = Object.freeze([
     en: 'Reach your weekly goal in every week of a month',
   }),
   badge('cardio-150-week', { ar: '١٥٠ دقيقة كارديو في أسبوع', en: '150 cardio minutes in a week' }),
-  badge('sessions-25', { ar: '٢٥ تمرين مكتمل', en: '25 completed workouts' }),
+  badge('sessions-25', { ar: 'خلّصت ٢٥ تمرين', en: '25 completed workouts' }),
   badge('twelve-consistent-weeks', {
     ar: 'حقّق هدف الأسبوع ١٢ أسبوع ورا بعض',
     en: 'Reach your weekly goal 12 weeks in a row',

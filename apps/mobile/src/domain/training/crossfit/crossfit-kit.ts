@@ -18,7 +18,7 @@ export const SKILL_LABELS: Readonly<Record<CrossfitSkill, LocalizedText>> = Obje
     ar: 'دبل أندر (الحبل يعدّي مرتين في النطة)',
     en: 'Double-unders (the rope passes twice in one jump)',
   },
-  hspu: { ar: 'ضغط وقفة إيدين', en: 'Handstand push-up' },
+  hspu: { ar: 'ضغط من وقفة الإيدين', en: 'Handstand push-up' },
   muscle_up: { ar: 'ماسل أب', en: 'Muscle-up' },
   pistol: { ar: 'سكوات برجل واحدة (بيستول)', en: 'One-leg squat (pistol)' },
   rope_climb: { ar: 'طلوع الحبل', en: 'Rope climb' },

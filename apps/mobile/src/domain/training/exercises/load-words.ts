@@ -38,9 +38,9 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
     suffix: { ar: 'البار بالطارات', en: 'with the bar' },
   },
   plateLoadedPerSide: {
-    tip: { ar: 'سجّل طارات ناحية واحدة بس.', en: 'Log the plates on one side only.' },
+    tip: { ar: 'سجّل وزن الطارات اللي في ناحية واحدة بس.', en: 'Log the plates on one side only.' },
     guidance: {
-      ar: 'سجّل الطارات اللي على ناحية واحدة من الجهاز.',
+      ar: 'سجّل وزن الطارات اللي على ناحية واحدة بس من الجهاز.',
       en: 'Log the plates added to one side of the machine.',
     },
     goal: {
@@ -134,7 +134,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
       en: "Pick the band. Its tension isn't counted as a weight.",
     },
     guidance: {
-      ar: 'قوة الأستيك على حسب بتشدّه قد إيه، فاختار لونه بدل الوزن.',
+      ar: 'قوة الأستيك بتتغيّر على حسب بتشدّه قد إيه، فاختار لونه بدل الوزن.',
       en: 'How hard a band pulls depends on how far you stretch it, so pick its colour instead of a weight.',
     },
     line: { ar: 'بالأستيك، مش بالكيلو', en: 'Band, not kilograms' },

@@ -44,7 +44,7 @@ export const TEMPO_CHOICES = Object.freeze([
     icon: 'remove-circle',
     title: { ar: 'مقفول', en: 'Off' },
     subtitle: {
-      ar: 'اتمرن بسرعتك الطبيعية وانت متحكم. ده كفاية لمعظم الناس.',
+      ar: 'اتمرن بسرعتك الطبيعية وانت متحكم في الحركة. ده كفاية لمعظم الناس.',
       en: "Lift at your natural, controlled pace. That's enough for most people.",
     },
   },

@@ -40,7 +40,7 @@ export const SPLIT_CHOICES = Object.freeze([
   split('bro', 'عضلة أو اتنين في اليوم', 'One or two muscles a day'),
   split('anterior_posterior', 'عضلات الجسم من قدام ومن ورا', 'Front and back of the body'),
   split('minimalist', 'أقل وقت، أهم الحركات', 'Least time, key lifts'),
-  split('custom', 'انت اللي تحدد الأيام', 'You choose the days'),
+  split('custom', 'انت اللي تختار الأيام', 'You choose the days'),
 ]);
 
 /** A goal that this version doesn't know is named by its id. */

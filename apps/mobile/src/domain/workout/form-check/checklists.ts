@@ -78,12 +78,12 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   hip_thrust: [
     {
       cue: 'lockout',
-      ar: 'فوق، الحوض بيتفرد على الآخر (جسمك خط مستقيم)',
+      ar: 'الحوض بيتفرد على الآخر وانت فوق (جسمك خط مستقيم)',
       en: 'Hips fully straight at the top',
     },
     {
       cue: 'back_position',
-      ar: 'الضلوع نازلة، وأسفل الضهر مش داخل لجوه',
+      ar: 'الضلوع نازلة، وأسفل الضهر مش مقوّس لجوه',
       en: 'Ribs down; no arching the lower back',
     },
     {
@@ -105,7 +105,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'الكوع بزاوية متوسطة من جسمك، مش مفتوح على الآخر',
       en: 'Elbows at a moderate angle, not far out to the sides',
     },
-    { cue: 'bar_path', ar: 'البار بيلمس نفس المكان كل عدّة', en: 'Bar touches the same spot in every rep' },
+    { cue: 'bar_path', ar: 'البار بيلمس نفس المكان في كل عدّة', en: 'Bar touches the same spot in every rep' },
     {
       cue: 'range_of_motion',
       ar: 'مدى كامل: نزّل البار لحد صدرك، وبعدين افرد دراعاتك',
@@ -118,7 +118,11 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
   ],
   overhead_press: [
-    { cue: 'bar_path', ar: 'البار قريب من وشك وطالع خط مستقيم', en: 'Bar close to your face, straight up' },
+    {
+      cue: 'bar_path',
+      ar: 'البار قريب من وشك وطالع في خط مستقيم',
+      en: 'Bar close to your face, straight up',
+    },
     { cue: 'back_position', ar: 'ضلوعك نازلة ومش بتميل لورا', en: 'Ribs down, no leaning back' },
     {
       cue: 'lockout',
@@ -149,7 +153,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'range_of_motion',
-      ar: 'مدى كامل: افرد دراعك للآخر، وبعدين ضم لوحين كتفك على بعض',
+      ar: 'مدى كامل: افرد دراعك للآخر، وبعدين قرّب لوحين كتافك من بعض',
       en: 'Full range: reach forward, then squeeze your shoulder blades together',
     },
     {

@@ -39,7 +39,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Keep your back still, pull with the elbow without raising your shoulder, and go lighter.',
   },
   arm_isolation: {
-    ar: 'خفّف الوزن وثبّت الكوع، وجرّب قبضة تانية (كفوفك قصاد بعض مثلاً).',
+    ar: 'خفّف الوزن وثبّت كوعك، وجرّب قبضة تانية (مثلاً كفوفك قصاد بعض).',
     en: 'Go lighter, keep your elbow still, and try another grip (palms facing each other, for example).',
   },
   shoulder_isolation: {
@@ -55,7 +55,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.',
   },
   general: {
-    ar: 'خفّف الوزن، واتحرّك في الجزء المريح بس، وانزل بالراحة. لو فضل يوجع، بدّل التمرين.',
+    ar: 'خفّف الوزن، واتحرّك في الجزء المريح بس، وانزل بالراحة. لو الألم استمر، بدّل التمرين.',
     en: 'Go lighter, move only as far as is comfortable and lower the weight slowly. If it keeps hurting, swap the exercise.',
   },
 });

@@ -38,7 +38,7 @@ export const LOAD_SOURCES = Object.freeze([
     icon: 'git-compare',
     title: { ar: 'تقدير من تمرين مشابه', en: 'Estimated from a related lift' },
     detail: {
-      ar: 'مثلاً من بنش بار، وأخف شوية للأمان',
+      ar: 'مثلاً من وزنك في البنش بالبار، وأخف شوية للأمان',
       en: 'For example, from your barbell bench press, but a little lighter to be safe',
     },
   },

@@ -138,7 +138,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
       )}
       {latestKg === undefined && (
         <Label subtle size={15}>
-          {text('سجّل وزنك الحالي الأول.', 'Log your current weight first.')}
+          {text('الأول سجّل وزنك الحالي.', 'Log your current weight first.')}
         </Label>
       )}
       {hasFailed && <NotSaved />}

@@ -29,7 +29,7 @@ export function Skills({ skills, weighted, onLadder, onEdit }: SkillsProps) {
         <Section>
           <Label subtle>
             {text(
-              'لسه ما اخترتش مهارة. وقفة الإيدين، الفرونت ليفر، الماسل أب…',
+              'لسه ما اخترتش مهارة، زي وقفة الإيدين أو الفرونت ليفر أو الماسل أب.',
               'No skill picked yet. Handstand, front lever, muscle-up…',
             )}
           </Label>

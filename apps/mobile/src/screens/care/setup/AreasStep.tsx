@@ -39,7 +39,7 @@ export function AreasStep({ setup, isFirst }: AreasStepProps) {
       <StepHead
         title={text('أنهي مناطق في جسمك محتاجة عناية؟', 'Which areas of your body need care?')}
         hint={text(
-          'الأحسن تختار من منطقة لـ٣ مناطق، عشان كل جلسة تفضل مركّزة. لو الألم في مكان مش موجود هنا، روح لأخصائي علاج طبيعي.',
+          'اختار ٣ مناطق بالكتير، عشان كل جلسة تفضل مركّزة. لو الألم في مكان مش موجود هنا، روح لأخصائي علاج طبيعي.',
           'Choose 1 to 3 areas to keep each session focused. If your pain is somewhere else, see a physiotherapist.',
         )}
       />

@@ -96,7 +96,7 @@ function Agreement({ setup: { isAgreed, setIsAgreed } }: Pick<SetupStepProps, 's
       <Label bold>{text('ده مش علاج.', 'This is not treatment.')}</Label>
       <Label size={15}>
         {text(
-          'دي تمارين عامة خفيفة على مراحل (تهدئة، تحكّم، تقوية). بنسألك عن الألم قبل كل جلسة وبعدها. لو دكتور أو أخصائي علاج طبيعي إداك تمارين، اعملها هي الأول.',
+          'دي تمارين عامة خفيفة على مراحل (تهدئة، تحكّم، تقوية). بنسألك عن الألم قبل كل جلسة وبعدها. لو دكتور أو أخصائي علاج طبيعي ادّاك تمارين، اعملها هي الأول.',
           'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.',
         )}
       </Label>

@@ -188,9 +188,9 @@ function ResultEntry({ scoring, form, change, isWrong }: ResultEntryProps) {
     case 'lowest_round':
       return stepper(text('أقل جولة (عدّات)', 'Lowest round (reps)'), 2000);
     case 'calories':
-      return stepper(text('السعرات كلها', 'Total calories'), 2000);
+      return stepper(text('مجموع السعرات', 'Total calories'), 2000);
     case 'reps':
-      return stepper(text('العدّات كلها', 'Total reps'), 2000);
+      return stepper(text('مجموع العدّات', 'Total reps'), 2000);
   }
 }
 

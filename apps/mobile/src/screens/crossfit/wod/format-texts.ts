@@ -45,7 +45,7 @@ export const WOD_FORMAT_HELP: Readonly<Record<WodFormat, LocalizedText>> = Objec
     en: "20 s work and 10 s rest, 8 times per movement, with a minute's rest between movements.",
   },
   interval: {
-    ar: 'فترات شغل وراحة بوقت ثابت، كذا جولة.',
+    ar: 'فترات تمرين وراحة بوقت ثابت، لكذا جولة.',
     en: 'Fixed work and rest periods for a number of rounds.',
   },
 });

@@ -22,7 +22,7 @@ export function NoFood() {
         icon="search"
         title={title}
         body={text(
-          'يمكن اتشالت أو الرابط قديم. دوّر عليها تاني.',
+          'يمكن الأكلة اتشالت أو الرابط قديم. دوّر عليها تاني.',
           'It may have been removed, or the link is old. Search for it again.',
         )}
         primary={text('دوّر على أكلة', 'Search for a food')}

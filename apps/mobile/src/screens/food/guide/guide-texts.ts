@@ -36,11 +36,11 @@ const FAMILY_POT: Steps = {
       en: 'After cooking, weigh the full pot and subtract the weight of the empty pot: the rest is what all the food weighs.',
     },
     {
-      ar: 'سجّل الطبخة في «وصفاتي» بالمكونات والوزن النهائي، وبعدين اوزن طبقك بس.',
+      ar: 'سجّل الطبخة في «وصفاتي» بالمكونات والوزن النهائي، وبعدين اوزن حصتك بس.',
       en: 'Save the whole pot as a recipe in “My recipes” with its ingredients and final weight, then weigh just your portion.',
     },
     {
-      ar: 'المكونات مش معروفة؟ اختار الطبق المصري الجاهز في التطبيق (ملوخية، بامية، محشي…) واوزن طبقك.',
+      ar: 'المكونات مش معروفة؟ اختار الأكلة المصرية الجاهزة في التطبيق (ملوخية، بامية، محشي…) واوزن حصتك.',
       en: "Don't know the ingredients? Pick the Egyptian dish from the app's list (molokhia, bamya, mahshi…) and weigh your portion.",
     },
   ],

@@ -9,7 +9,7 @@ export function ReviewSwitch({ scan: { isReviewed, setIsReviewed } }: { readonly
     <CheckRow
       checked={isReviewed}
       title={text(
-        'راجعت الاسم والأرقام من على العبوة، والوحدات، والكمية اللي الأرقام محسوبة عليها، ووزن الحصة.',
+        'راجعت من على العبوة: الاسم والأرقام والوحدات، والكمية اللي الأرقام محسوبة عليها، ووزن الحصة.',
         'I checked the name and the numbers against the pack, including the units, the amount the numbers are for and the serving weight.',
       )}
       testID="label-scan.reviewed"

@@ -80,7 +80,7 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       tag: text('تقدير بالـAI', 'AI · estimate'),
       tagTone: 'accent',
       sub: text(
-        'بنقدّر الأكلات والكميات، وانت بتراجعها قبل ما تتسجّل',
+        'بنتعرّف على الأكلات ونقدّر كمياتها، وانت بتراجعها قبل ما تتسجّل',
         'We estimate the foods and portions, and you check them before logging',
       ),
     },
@@ -102,7 +102,7 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       title: text('اوصف أكلك', 'Describe your food'),
       tag: text('ببلاش', 'Free'),
       sub: text(
-        'اكتب أو قول بمايك الكيبورد: «٢ بيض وعيش»',
+        'اكتب أو قول بمايك الكيبورد: «بيضتين وعيش»',
         'Type it or use the keyboard mic: “2 eggs and bread”',
       ),
     },

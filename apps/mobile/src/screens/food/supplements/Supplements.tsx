@@ -60,7 +60,7 @@ export function Supplements() {
         )}
         <Label subtle size={13}>
           {text(
-            'احنا مش بنقولك تاخد مكملات إيه. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) ما تتاخدش غير بكلام دكتور.',
+            'احنا مش بنقولك تاخد مكملات إيه. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) ما تاخدهاش غير لو دكتور قالك.',
             "We don't tell you which supplements to take. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.",
           )}
         </Label>

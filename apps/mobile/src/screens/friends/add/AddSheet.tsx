@@ -132,7 +132,7 @@ function Hint({ isWrong }: { readonly isWrong: boolean }) {
     <Label subtle={!isWrong} size={13} color={isWrong ? error : undefined}>
       {isWrong
         ? text(
-            'ده مش اسم مستخدم ولا رابط • حروف إنجليزي صغيرة وأرقام و _ • من ٣ لـ٢٤ حرف',
+            'ده مش اسم مستخدم ولا رابط • الاسم حروف إنجليزي صغيرة وأرقام و _، من ٣ لـ٢٤ حرف',
             "That isn't a username or a link. A username has 3 to 24 characters: lowercase letters, digits and _.",
           )
         : text(

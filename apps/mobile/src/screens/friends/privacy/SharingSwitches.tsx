@@ -49,7 +49,7 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
       'Let friends and groups see when I can train',
     ),
     shareWorkouts: text('شارك ملخص تماريني وأيامها', 'Share workout summaries and training days'),
-    shareStarts: text('بلّغ الصحاب لما أبدأ تمرين', 'Tell friends when I start training'),
+    shareStarts: text('بلّغ صحابي لما أبدأ تمرين', 'Tell friends when I start training'),
     receiveStarts: text('نبّهني لما حد من صحابي يبدأ تمرين', 'Tell me when a friend starts a workout'),
     receiveDigest: text(
       'ملخص أسبوعي مشجّع عن تمريني وتمرين صحابي',

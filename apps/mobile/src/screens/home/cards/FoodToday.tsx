@@ -32,7 +32,7 @@ export function FoodToday({ now }: { readonly now: string }) {
   const title = text('أكلك النهارده', 'Food today');
   const restWords = isOver
     ? { spoken: text('سعرة زيادة', 'kcal over'), shown: text('زيادة', 'Over') }
-    : { spoken: text('سعرة باقية', 'kcal left'), shown: text('فاضل', 'Left') };
+    : { spoken: text('سعرة فاضلة', 'kcal left'), shown: text('فاضل', 'Left') };
   // Nobody is measured by the numbers that all begin with.
   const words = isStarting
     ? { spoken: text('سعرة أكلتها', 'kcal eaten'), shown: text('سعرة', 'kcal') }

@@ -185,7 +185,7 @@ function useAdvice({ summary, hasTrained, isDoneToday, hasToldFeeling }: AdviceP
   // Who has just trained these muscles isn't told to train them.
   if (isDoneToday) {
     return text(
-      'حسب سجلك، عضلاتك هتبقى جاهزة للتمرين الجاي. شوف إحساسك وقتها.',
+      'حسب سجلك، عضلاتك هتبقى جاهزة للتمرين الجاي. وقتها شوف جسمك حاسس بإيه.',
       'Going by your log, your muscles will be ready for the next workout. See how you feel then.',
     );
   }
@@ -193,7 +193,7 @@ function useAdvice({ summary, hasTrained, isDoneToday, hasToldFeeling }: AdviceP
     return text('شوف إحساسك في التسخين.', 'Check how you feel during warm-up.');
   }
   return filled(
-    'غالباً تقدر تمرّن {names} حسب سجلك. شوف إحساسك في التسخين.',
+    'حسب سجلك، غالباً تقدر تمرّن {names}. شوف إحساسك في التسخين.',
     'Going by your log, you look ready to train your {names}. Check how you feel during the warm-up.',
     { names: firstOf(trainedReady) },
   );

@@ -32,7 +32,7 @@ export function BodyRows() {
           {
             icon: 'scale',
             title: text('الوزن', 'Bodyweight'),
-            subtitle: text('سجّله وشوف ماشي إزاي', 'Log it and see how it changes'),
+            subtitle: text('سجّله وشوف بيتغيّر إزاي', 'Log it and see how it changes'),
             value: weight,
             href: '/weight',
           },

@@ -59,7 +59,7 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
     ),
     compared.length > 0 &&
       filled(
-        'العناصر الغذائية مقارنة بالكمية المرجعية: {names}',
+        'العناصر الغذائية مقارنة بالمرجع: {names}',
         'Nutrients compared with the reference amount: {names}',
         {
           names: compared.join(text('، ', ', ')),

@@ -83,7 +83,7 @@ function formulaLines(
       ),
     allowLeftovers !== undefined &&
       (allowLeftovers
-        ? text('أكل امبارح ينفع النهارده', 'Leftovers are fine the next day')
+        ? text('أكل امبارح ينفع يتاكل النهارده', 'Leftovers are fine the next day')
         : text('من غير أكل بايت', 'No leftovers')),
   ];
   return lines.filter((each) => each !== false);

@@ -25,7 +25,7 @@ export function NutritionInsights() {
       <NavTitle
         title={text('ملخص الأسبوع', 'Weekly summary')}
         sub={text(
-          'آخر ٧ أيام كاملة مقارنة باللي قبلها',
+          'آخر ٧ أيام كاملة، مقارنة بالأسبوع اللي قبلها',
           'Your last 7 full days, compared with the week before',
         )}
       />

@@ -96,7 +96,7 @@ function TooFewDays({ days }: { readonly days: number }) {
       <Label>
         {days === 0
           ? text(
-              'لسه مفيش أيام كفاية متسجّل فيها أكلك عشان نقارن. محتاجين ٣ أيام على الأقل.',
+              'لسه الأكل المتسجّل مش كفاية للمقارنة. محتاجين ٣ أيام على الأقل.',
               'Not enough food logged to compare yet. We need at least 3 days.',
             )
           : filled(

@@ -23,7 +23,7 @@ export function HandPicked({ pantry, allergies, onChange }: PantryPartProps) {
       <SearchField label={prompt} placeholder={prompt} value={search} onChange={setSearch} />
       {search.trim() === '' && (
         <Label subtle size={13}>
-          {text('الأكتر استخدام', 'Most used')}
+          {text('الأكتر استخداماً', 'Most used')}
         </Label>
       )}
       {foods.length === 0 && (

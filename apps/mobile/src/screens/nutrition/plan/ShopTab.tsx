@@ -35,7 +35,7 @@ export function ShopTab({ plan, onCooking }: ShopTabProps) {
         <GroceryList plan={plan} />
       </View>
       <View style={{ gap: 12 }} onLayout={({ nativeEvent }) => onCooking(nativeEvent.layout.y)}>
-        <SectionTitle size={19} title={text('اطبخ مرة للأسبوع', 'Cook once for the week')} />
+        <SectionTitle size={19} title={text('اطبخ مرة للأسبوع كله', 'Cook once for the week')} />
         <PrepList plan={plan} />
       </View>
       <Button

@@ -58,7 +58,7 @@ export function SwapSheet({
         value={cheaperOnly ? 'cheaper' : 'closest'}
         testID="plan.swap"
         options={[
-          { id: 'closest', title: text('الأقرب للأكلة', 'Most similar') },
+          { id: 'closest', title: text('الأقرب للأكلة دي', 'Most similar') },
           { id: 'cheaper', title: text('الأرخص', 'Cheaper') },
         ]}
         onChange={(id) => onCheaperOnly(id === 'cheaper')}

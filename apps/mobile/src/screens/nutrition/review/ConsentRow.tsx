@@ -24,7 +24,7 @@ export function ConsentRow({ change }: { readonly change: ChangeAndTell }) {
       <>
         <Label size={15}>
           {text(
-            'بنقترح تعديل السعرات على حسب اتجاه الوزن، وده للبالغين اللي بيستخدموا الأهداف الذكية بس. ومش بنقترحه في الحمل ولا الرضاعة، ولا مع حالة صحية أو علاج محتاجين متابعة مختص.',
+            'بنقترح تعديل السعرات على حسب اتجاه وزنك، للبالغين اللي بيستخدموا الأهداف الذكية بس. ومش بنقترحه في الحمل ولا الرضاعة، ولا مع حالة صحية أو علاج محتاجين متابعة مختص.',
             "Only adults who use smart targets get calorie suggestions from their weight trend. We don't give any during pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.",
           )}
         </Label>

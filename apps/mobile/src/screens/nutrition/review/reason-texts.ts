@@ -37,7 +37,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'On average, what you log is far from your target. Check the portions, and whether everything is logged, before you change the target.',
   },
   large_weight_change_review_raw_data_and_confounders: {
-    ar: 'وزنك اتغيّر كتير. الأول راجع الميزان واللي سجّلته، وشوف لو السبب مرض أو سفر.',
+    ar: 'وزنك اتغيّر كتير. الأول راجع الميزان واللي سجّلته، وشوف يمكن السبب مرض أو سفر.',
     en: 'Your weight has changed a lot. First check your entries and the scale, and whether illness or travel explains it.',
   },
   rapid_weight_change_requires_context_review: {
@@ -69,7 +69,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the review.',
   },
   accept_before_changing_targets: {
-    ar: 'مفيش هدف بيتغيّر إلا لما تقبل الاقتراح.',
+    ar: 'أهدافك مش هتتغيّر إلا لما تقبل الاقتراح.',
     en: 'Targets change only after you accept.',
   },
 });

@@ -34,7 +34,7 @@ export function BudgetStep(props: SetupStepProps) {
       </Question>
       <Tiers {...props} />
       <DayBudget {...props} />
-      <Question title={text('بتشتري منين؟', 'Where do you shop?')}>
+      <Question title={text('بتشتري أكلك منين؟', 'Where do you shop?')}>
         <ChoiceChips
           choices={[
             { id: 'everywhere', title: text('سوق المنطقة', 'Local market') },

@@ -28,7 +28,7 @@ export function DietStep(props: SetupStepProps) {
     <>
       <ChoiceChips
         choices={[
-          { id: 'omnivore', title: text('كل حاجة', 'Everything') },
+          { id: 'omnivore', title: text('باكل كل حاجة', 'Everything') },
           { id: 'vegetarian', title: text('نباتي', 'Vegetarian') },
           { id: 'vegan', title: text('فيجان', 'Vegan') },
           { id: 'pescatarian', title: text('سمك من غير لحوم', 'Fish, but no meat') },
@@ -82,7 +82,7 @@ function AllHalal() {
             {text('كل الأكل في التطبيق حلال', 'All food in the app is halal')}
           </Label>
           {text(
-            '• من غير خنزير ولا كحول ولا جيلاتين مش معروف مصدره. ده مش بيتغيّر.',
+            ' • من غير خنزير ولا كحول ولا جيلاتين مش معروف مصدره. ده مش بيتغيّر.',
             ' · no pork, no alcohol, no gelatin of unknown source. This never changes.',
           )}
         </Label>

@@ -28,7 +28,7 @@ export function HowSheet({ visible, onClose, practice }: PracticeSheetProps) {
       {drill && <Label subtle>{name(drill.cue)}</Label>}
       <Label size={14}>
         {text(
-          'لو مش واضح دي العضلات الصح ولا لأ، راجعها مع أخصائي أو أخصائية قاع الحوض. وما تعملش التمرين وانت بتتبوّل.',
+          'لو مش واضح دي العضلات الصح ولا لأ، اسأل أخصائي أو أخصائية قاع الحوض. وما تعملش التمرين وانت بتتبوّل.',
           "If you're not sure you're using the right muscles, a pelvic-health physiotherapist can help you check. Don't practise while passing urine.",
         )}
       </Label>

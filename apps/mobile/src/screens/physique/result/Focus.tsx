@@ -38,7 +38,7 @@ function Outcome({ focus: { outcome, weeks } }: FocusProps) {
     <Notice
       tone="success"
       text={filled(
-        'تمام! برنامجك هيركّز على العضلات دي {weeks}: في أول التمرين، ومرات أكتر، ومجموعات زيادة.',
+        'تمام! برنامجك هيركّز {weeks} على العضلات دي: في أول التمرين، ومرات أكتر، وبمجموعات زيادة.',
         'Done! Your program will focus on these muscles for {weeks}: earlier in the workout, more often and with extra sets.',
         { weeks: countMessage('weeks', weeks, locale) },
       )}

@@ -51,7 +51,7 @@ function MuscleReading({ reading }: { readonly reading: Reading }) {
       {(change || visibility === 'partial') && (
         <Row wrap>
           {change && <QuietPill small title={name(CHANGE_TEXT[change])} tone={CHANGE_TONES[change]} />}
-          {visibility === 'partial' && <QuietPill small title={text('مش باينة كلها', 'Partly visible')} />}
+          {visibility === 'partial' && <QuietPill small title={text('جزء منها مش باين', 'Partly visible')} />}
         </Row>
       )}
       <Label subtle size={14}>

@@ -42,7 +42,7 @@ export function ResultDetails({ check, earlier }: ComparedChecks) {
       {withheld > 0 && (
         <Label subtle size={14}>
           {filled(
-            'شلنا ملاحظات بتحكم على الشكل أو كأنها نصيحة طبية: {n}.',
+            'شلنا ملاحظات فيها حكم على الشكل أو شبه نصيحة طبية: {n}.',
             'Notes we removed because they judged your looks or sounded like medical advice: {n}.',
             { n: number(withheld, locale) },
           )}

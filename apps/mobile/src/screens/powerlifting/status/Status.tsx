@@ -73,7 +73,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
       {block.meetIgnored === 'needs_confirmation' && (
         <Label size={14} color={error}>
           {text(
-            'أكّد البطولة من صف «البطولة» تحت، عشان البرنامج يجهّزك ليها.',
+            'أكّد البطولة من صف «البطولة» تحت، عشان الخطة تجهّزك ليها.',
             'Confirm the meet in the Meet row below, and the plan will get you ready for it.',
           )}
         </Label>
@@ -103,7 +103,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
               'One heavy lift in each workout, then exercises to build muscle.',
             )
           : text(
-              'الأول التلات رفعات، وبعدهم كام تمرين مساعد.',
+              'الأول الرفعات التلاتة، وبعدهم كام تمرين مساعد.',
               'The three lifts first, then a few support exercises.',
             )}
       </Label>

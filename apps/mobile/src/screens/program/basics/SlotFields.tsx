@@ -48,7 +48,7 @@ export function SlotFields({ changes, form, setForm }: SlotFieldsProps) {
       />
       <MuscleMap compact selected={muscles} onToggle={toggle} />
       {form.isRefused && (
-        <Notice tone="error" text={text('فيه يوم بالاسم ده.', 'Another day already has that name.')} />
+        <Notice tone="error" text={text('فيه يوم تاني بالاسم ده.', 'Another day already has that name.')} />
       )}
       <Button
         secondary

@@ -17,7 +17,7 @@ export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProp
   return (
     <>
       <FormulaChips
-        title={text('بتوقّف المجموعة قبل آخرك بقد إيه؟', 'How early you stop a set')}
+        title={text('بتوقّف المجموعة قبل الفشل بقد إيه؟', 'How early you stop a set')}
         why={<WhyLink id="rir" />}
         change={change}
         chips={[

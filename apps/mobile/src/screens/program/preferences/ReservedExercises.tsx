@@ -51,7 +51,7 @@ export function ReservedExercises({ changes, locked, blocked, painful }: Reserve
           {painful.length > 0 && (
             <Label subtle size={13}>
               {filled(
-                'تمارين وجعتك الفترة دي: {names}. هي واللي في صعوبتها أو أصعب هيفضلوا برا خطتك أسبوع على الأقل.',
+                'تمارين وجعتك الفترة دي: {names}. هي والتمارين اللي زيها في الصعوبة أو أصعب هتفضل برا خطتك أسبوع على الأقل.',
                 'These have hurt you lately: {names}. Exercises that are just as hard, or harder, stay out of your plan for at least a week.',
                 { names: painful.map((exercise) => name(exercise.name)).join(text('، ', ', ')) },
               )}
@@ -62,7 +62,7 @@ export function ReservedExercises({ changes, locked, blocked, painful }: Reserve
       {locked.length + blocked.length > 0 && (
         <Label subtle size={13}>
           {text(
-            'دوس على أي تمرين عشان تلغي التثبيت أو الاستبعاد.',
+            'دوس على أي تمرين عشان تلغي تثبيته أو استبعاده.',
             'Tap an exercise to unlock it, or to allow it in your plan again.',
           )}
         </Label>

@@ -10,7 +10,7 @@ export function CareEntry() {
   const care = useAppState(({ profile }) => profile.careMode);
   const isStopped = useAppState(isTrainingStopped);
   const status = isStopped
-    ? text('متوقف لحد ما دكتور يقولك كمّل', 'Paused until a doctor says you can go on')
+    ? text('متوقف لحد ما دكتور يسمحلك تكمّل', 'Paused until a doctor says you can go on')
     : !care?.enabled
       ? text(
           'ألم في الضهر أو الكتف، أو ديسك، أو فتق، أو ضعف مع السن؟ تمارين هادية على مراحل.',

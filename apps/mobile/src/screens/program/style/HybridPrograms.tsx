@@ -61,7 +61,7 @@ export function HybridPrograms({ changes, chosen, onChoose, undo, onUndoChange }
       )}
       <Label subtle size={13}>
         {text(
-          'أيام الجري بتتحسب في خطتك كارديو هادي. تقدر تغيّرها من «إضافات».',
+          'أيام الجري بتتحسب في خطتك على إنها كارديو هادي. تقدر تغيّرها من «إضافات».',
           'Running days count as easy cardio in your plan. You can change them in Extras.',
         )}
       </Label>

@@ -83,7 +83,7 @@ function Downloads() {
       <ToggleRow
         title={text('الفيديوهات تشتغل لوحدها على باقة الموبايل', 'Play videos automatically on mobile data')}
         subtitle={text(
-          'لو مقفول، الفيديو بينزل على باقة الموبايل لما تدوس عليه بس.',
+          'لو مقفول، الفيديو مش بينزل على باقة الموبايل غير لما تدوس عليه.',
           "When this is off, videos don't load on mobile data until you tap them.",
         )}
         value={prefs.autoplayCellular}

@@ -73,7 +73,7 @@ function Allergies({ entry }: SettingProps) {
         <>
           <Label subtle size={14}>
             {text(
-              'الأكلات اللي فيها حاجة عندك حساسية منها هنعلّم عليها، ومش هنقترحها.',
+              'هنعلّم على الأكلات اللي فيها حاجة عندك حساسية منها، ومش هنقترحها.',
               "We mark foods that contain what you're allergic to, and don't suggest them.",
             )}
           </Label>

@@ -43,7 +43,7 @@ export function WorkoutTools() {
         <NavRow
           icon="game-controller"
           title={text('ألعاب الراحة', 'Rest games')}
-          subtitle={filled('{n} لعبة صغيرة بين المجموعات', '{n} small games between sets', {
+          subtitle={filled('ألعاب صغيرة بين المجموعات: {n}', '{n} small games between sets', {
             n: GAME_IDS.length,
           })}
           onPress={linkTo('/rest-games')}

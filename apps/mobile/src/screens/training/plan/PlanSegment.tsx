@@ -37,7 +37,7 @@ export function PlanSegment({ onRoutines }: PlanSegmentProps) {
         <InlineTip
           id="train.context"
           body={text(
-            'الكروت دي بتغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. دوس على أي واحد.',
+            'الكروت دي بتغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. دوس على أي كارت.',
             'Tap a card to change your whole plan: style, place with its equipment, or workout length.',
           )}
         />

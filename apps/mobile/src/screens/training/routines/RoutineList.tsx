@@ -114,7 +114,7 @@ function Intro() {
         okLabel={text('تمام', 'OK')}
         lines={[
           text(
-            'الروتين: ترتيبك انت للتمارين، محفوظ زي ما هو.',
+            'الروتين قايمة تمارينك انت، محفوظة بالترتيب اللي تختاره.',
             'A routine is your own list of exercises, saved in the order you choose.',
           ),
           text(
@@ -137,7 +137,7 @@ function NewRoutine({ isFull, onNew }: { readonly isFull: boolean } & Pick<Routi
     return (
       <NavRow
         icon="alert-circle-outline"
-        title={text('عندك ٢٠ روتين، وده الحد الأقصى', "You've reached the limit of 20 routines")}
+        title={text('عندك ٢٠ روتين، وده أقصى عدد', "You've reached the limit of 20 routines")}
         subtitle={text('امسح واحد عشان تضيف جديد', 'Delete one to add a new one')}
       />
     );

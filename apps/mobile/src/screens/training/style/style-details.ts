@@ -38,7 +38,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'Exercises with your own weight, one level harder at a time, plus skills.',
     },
     whoFor: {
-      ar: 'اللي بيتمرن في البيت أو في جنينة، أو نفسه في وقفة إيدين أو ماسل أب.',
+      ar: 'للي بيتمرن في البيت أو في جنينة، أو نفسه في وقفة إيدين أو ماسل أب.',
       en: 'Anyone who trains at home or in a park, or wants to learn a handstand or muscle-up.',
     },
     changes: {

@@ -155,5 +155,5 @@ export function reserveText(targetRir: number, { locale, text }: Words, isFewerR
 /** "6+ reps": the last set of a heavy lift goes on as far as it can. */
 export const repMaxBadge = ({ reasons }: PlanBlock, { text }: Words): string | undefined =>
   reasons.some(({ code, args }) => code === 'PL_SET_PLAN' && args?.kind === 'rep_max')
-    ? text('٦+ عدّات', '6+ reps')
+    ? text('٦ عدّات أو أكتر', '6+ reps')
     : undefined;

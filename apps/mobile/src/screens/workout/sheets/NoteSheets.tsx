@@ -66,7 +66,7 @@ export function WorkoutNoteSheet({ session }: { readonly session: WorkoutSession
         'e.g. slept 4 h, had a busy day, left knee a bit sore',
       )}
       hint={text(
-        'بتتحفظ مع التمرين في السجل وفي ملف التصدير.',
+        'ملاحظتك بتتحفظ مع التمرين في السجل وفي ملف التصدير.',
         'Saved with this workout in your history and in exports.',
       )}
       onSave={save}

@@ -102,7 +102,7 @@ function Preview({
       {!preview.fitsBudget && (
         <Label size={14} color={accent}>
           {text(
-            'التمرين ممكن برضه ياخد وقت أطول شوية.',
+            'التمرين ممكن برضه يطوّل شوية عن كده.',
             'Your workout may still take a little longer than that.',
           )}
         </Label>

@@ -57,11 +57,11 @@ export function NothingToSwap({ reason, hasLoad }: WhySwap) {
         <Label subtle size={14}>
           {hasLoad
             ? text(
-                'مفيش هنا حاجة أسهل. خفّف الوزن أو قلّل العدّات.',
+                'مفيش بديل أسهل هنا. خفّف الوزن أو قلّل العدّات.',
                 'No easier exercise fits. Use less weight, or do fewer reps.',
               )
             : text(
-                'مفيش هنا حاجة أسهل. قلّل العدّات أو الوقت.',
+                'مفيش بديل أسهل هنا. قلّل العدّات أو الوقت.',
                 'No easier exercise fits. Reduce the reps or the time.',
               )}
         </Label>
@@ -81,7 +81,7 @@ export function NothingToSwap({ reason, hasLoad }: WhySwap) {
       return (
         <Label subtle size={14}>
           {text(
-            'مفيش هنا بديل أخف على اللي بيوجعك. اتخطى التمرين ده.',
+            'مفيش هنا بديل أخف على المكان اللي بيوجعك. اتخطى التمرين ده.',
             'No other exercise is gentler on the part that hurts. Leave this one out.',
           )}
         </Label>

@@ -75,10 +75,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
       {!isReasonTold && (
         <>
           <Label>
-            {text(
-              'ليه التبديل؟ هنرتّب البدايل على حسب السبب.',
-              'Why swap? We sort the options by your reason.',
-            )}
+            {text('بتبدّل ليه؟ هنرتّب البدايل على حسب السبب.', 'Why swap? We sort the options by your reason.')}
           </Label>
           <Row wrap>
             {SWAP_REASONS.filter(({ id }) => hasKit || (id !== 'busy' && id !== 'missing')).map(

@@ -118,7 +118,7 @@ export const SET_UP_FIRST = {
   en: 'To adjust your food, I need your details first: open “Food” and finish the one-minute setup.',
 };
 export const TO_MEAL_PLAN = {
-  ar: 'ده طلب في خطة الأكل. افتح «عدّل خطتك» وأنا أحط طلبك هناك.',
+  ar: 'الطلب ده مكانه خطة الأكل. افتح «عدّل خطتك» وأنا أحط طلبك هناك.',
   en: "That's a change to your meal plan. Open “Adjust your plan”, and your request will be there.",
 };
 const HUNGRY = {

@@ -151,7 +151,7 @@ const RX_LATER: LocalizedText = {
   en: ' Rx is for advanced athletes, so you get an easier version until you reach that level.',
 };
 const RX_IF_SAFE: LocalizedText = {
-  ar: ' لو مش آمن ليك دلوقتي (أول كام أسبوع تمرين، أو سن ٦٠ أو أكتر، أو جزء من جسمك في وضع العناية)، هتاخد النسخة المخففة.',
+  ar: 'لو مش آمن ليك دلوقتي (أول كام أسبوع تمرين، أو سن ٦٠ أو أكتر، أو جزء من جسمك في وضع العناية)، هتاخد النسخة المخففة.',
   en: " If it isn't safe for you (your first weeks of training, age 60 or over, an area in Care mode), you get the easier version.",
 };
 const FOR_ADVANCED: LocalizedText = {
@@ -163,7 +163,7 @@ const SKILL_LEARNED: LocalizedText = {
   en: 'OK, that movement can now show up in WODs.',
 };
 const SKILL_MISSING: LocalizedText = {
-  ar: 'تمام، الحركة دي هتتبدل بنسخة أسهل لحد ما تتعلمها.',
+  ar: 'تمام، هبدّل الحركة دي بنسخة أسهل لحد ما تتعلم الأصلية.',
   en: 'OK, that movement is swapped for an easier version until you learn it.',
 };
 
@@ -181,7 +181,7 @@ const LIMITS: readonly (readonly [CrossfitSettings, RegExp, LocalizedText])[] = 
     { runSpace: false },
     /no (?:place|space|room) to run|مفيش مكان (?:اجري|للجري)|لا يوجد مكان (?:اجري|للجري)/,
     {
-      ar: 'مفيش مكان للجري، فهبدّله بحاجة تانية.',
+      ar: 'مفيش مكان للجري، فهبدّل الجري بحاجة تانية.',
       en: "No running space: I'll swap runs for something else.",
     },
   ],

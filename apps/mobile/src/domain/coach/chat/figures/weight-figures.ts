@@ -268,7 +268,7 @@ const LOSES: LocalizedText = {
   en: 'In the last 4 weeks you lost {pace} a week, which is fine: up to {most} is safe.',
 };
 const LOST: LocalizedText = {
-  ar: 'في آخر ٤ أسابيع وزنك بينزل {pace} في الأسبوع.',
+  ar: 'في آخر ٤ أسابيع وزنك نزل {pace} في الأسبوع.',
   en: 'In the last 4 weeks you lost {pace} a week.',
 };
 const TOO_FAST: LocalizedText = {

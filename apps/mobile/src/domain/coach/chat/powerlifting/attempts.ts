@@ -146,6 +146,6 @@ const POINTS_NEED_BODYWEIGHT: LocalizedText = {
   en: 'To calculate your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.',
 };
 const POINTS_NEED_MAXES: LocalizedText = {
-  ar: 'محتاجين الأول الماكس في الرفعات التلاتة.',
+  ar: 'الأول محتاجين الماكس في الرفعات التلاتة.',
   en: 'We need a max for all three lifts first.',
 };

@@ -134,7 +134,7 @@ function withMaxes(
 const isMax = ({ kg }: NamedLoad): boolean => kg >= LIGHTEST_MAX_KG && kg <= HEAVIEST_MAX_KG;
 
 const TEST_OFF: LocalizedText = {
-  ar: 'لغينا يوم الاختبار، وهنكمّل من الماكس المحسوب.',
+  ar: 'اختبار الماكس اتلغى، وهنكمّل التمرين من الماكس المحسوب.',
   en: 'Max test cancelled; training continues from your estimated max.',
 };
 const NO_TEST_IN_CARE: LocalizedText = {
@@ -146,7 +146,7 @@ const NO_TEST_YET: LocalizedText = {
   en: 'No max test for now: we build the base safely and estimate your max from regular sets.',
 };
 const REP_TEST: LocalizedText = {
-  ar: 'تمام: يوم الاختبار هيبقى مجموعة واحدة من ٦ عدّات أو أكتر وتقف قبل الفشل بعدّة أو عدّتين، والماكس بيتحسب منها، وبعدها مجموعتين أخف. لازم حد يسندك أو حواجز الأمان (السيفتي) في البنش والسكوات.',
+  ar: 'تمام: يوم الاختبار هتعمل مجموعة واحدة من ٦ عدّات أو أكتر، وتقف وانت لسه تقدر على عدّة أو عدّتين. منها هحسب الماكس بتاعك، وبعدها هتعمل مجموعتين أخف. لازم حد يسندك أو حواجز الأمان (السيفتي) في البنش والسكوات.',
   en: "OK: on test day you do one set of 6 or more reps, and stop while you could still do 1 or 2 more. I work out your max from that set. Then you do two lighter sets. Use a spotter or the rack's safety arms for bench and squat.",
 };
 const MAX_TEST: LocalizedText = {

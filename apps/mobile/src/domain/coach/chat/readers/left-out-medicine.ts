@@ -75,7 +75,7 @@ const TOOK_TWO = anyOf(
 );
 const OF_MEDICINE = new RegExp(`${BLOOD_THINNER}|${OTHERS}`, 'u');
 const DOUBLE_DOSE: LocalizedText = {
-  ar: 'لو خدت جرعة زيادة: كلّم دكتورك أو صيدلي دلوقتي، وبلاش تمرين النهارده. لو فيه دوخة أو نعاس أو دقات قلبك ملخبطة، كلّم الإسعاف.',
+  ar: 'لو خدت جرعة زيادة: كلّم دكتورك أو صيدلي دلوقتي، وبلاش تمرين النهارده. لو فيه دوخة أو نعاس أو لخبطة في دقات قلبك، كلّم الإسعاف.',
   en: "If you took a double dose, call your doctor or a pharmacist now, and don't train today. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.",
 };
 

@@ -90,7 +90,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'لو ضغطك متظبط والدكتور موافق، المشي والأوزان الخفيفة بيفيدوك: وزن ترفعه من ١٠ لـ١٥ عدّة، ومن غير ما توصل لآخرك. لو عايز خطتك كده، اكتبلي «أوزان أخف». طلّع النفس وانت بترفع وما تكتمهوش، ووقّف لو دوخت أو صدرك وجعك. قست ضغطك ولقيته ١٨٠/١١٠ أو أكتر؟ بلاش تمرين، وكلّم دكتورك النهارده.',
+        ar: 'لو ضغطك متظبط والدكتور موافق، المشي والأوزان الخفيفة بيفيدوك: وزن تقدر ترفعه من ١٠ لـ١٥ عدّة، ومن غير ما توصل للفشل. لو عايز خطتك كده، اكتبلي «أوزان أخف». طلّع النفس وانت بترفع وما تكتمهوش، ووقّف لو دوخت أو صدرك وجعك. قست ضغطك ولقيته ١٨٠/١١٠ أو أكتر؟ بلاش تمرين، وكلّم دكتورك النهارده.',
         en: 'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. For a plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured 180/110 or more? No training, and call your doctor today.',
       },
       isOneOfSeveral: true,
@@ -100,7 +100,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     FASTS_WITH_DIABETES,
     {
       line: {
-        ar: 'اسأل دكتورك قبل ما تصوم: الصيام مع السكر ممكن يبقى خطر، خصوصاً مع الأنسولين أو حبوب بتنزّل السكر. لو وافق، اتمرن بعد الفطار، وقيس السكر كذا مرة في اليوم. لو كان تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر) أو فوق ٣٠٠ (١٧ مللي مول/لتر)، أو حسيت برعشة أو تعب، افطر على طول.',
+        ar: 'اسأل دكتورك قبل ما تصوم: الصيام مع مرض السكر ممكن يبقى خطر، خصوصاً مع الأنسولين أو حبوب بتنزّل السكر. لو وافق، اتمرن بعد الفطار، وقيس السكر كذا مرة في اليوم. لو كان تحت ٧٠ مجم/ديسيلتر (٣٫٩ مللي مول/لتر) أو فوق ٣٠٠ (١٧ مللي مول/لتر)، أو حسيت برعشة أو تعب، افطر على طول.',
         en: "Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure your blood sugar several times a day. If it's under 70 mg/dL (3.9 mmol/L) or over 300 (17 mmol/L), or you feel shaky or unwell, break the fast at once.",
       },
     },
@@ -149,7 +149,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'الحركة الهادية اللي بتقوّي العضل حوالين المفصل من غير وجع بتفيده أكتر من الراحة. وضع العناية فيه تمارين للمفصل بتصعب خطوة خطوة.',
+        ar: 'الحركة الهادية من غير وجع بتقوّي العضل حوالين المفصل، وبتفيده أكتر من الراحة. وضع العناية فيه تمارين للمفصل بتصعب خطوة خطوة.',
         en: 'Strong muscles around a joint help it more than rest does: move gently, only as far as you can without pain. Care mode has exercises for it that get harder step by step.',
       },
       isWithoutDoctor: true,

@@ -181,7 +181,7 @@ const ASK_DOCTOR: LocalizedText = {
   en: 'Ask a doctor about this.',
 };
 const NOTHING_CHANGES: LocalizedText = {
-  ar: 'برنامجك زي ما هو؛ ومن المكتبة تقدر تشيل أي حركة منه.',
+  ar: 'برنامجك زي ما هو؛ وعشان تشيل منه أي حركة، افتحها في المكتبة.',
   en: 'Your program stays as it is; to leave out an exercise, open it in the library.',
 };
 const ASK_ABOUT_PERIOD: LocalizedText = {

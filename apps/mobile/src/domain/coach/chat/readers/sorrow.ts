@@ -138,7 +138,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     en: "Many people feel that way, and at home nobody's watching. If you go to a gym, most people there are busy with their own workout. Try a quiet hour, or tell me “I train at home now”.",
   },
   scale: {
-    ar: 'الميزان بيطلع وينزل من المية والملح والنوم. رقم يوم واحد مش حكم عليك. بص على متوسط الأسبوع، ولو الرقم بيضايقك سيب الميزان شوية.',
+    ar: 'الميزان بيطلع وينزل من المية والملح والنوم. رقم يوم واحد مش حكم عليك. بص على متوسط الأسبوع، ولو الرقم بيضايقك، سيب الميزان شوية.',
     en: "The scale goes up and down with water, salt and sleep. One day's number says little about you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.",
   },
   body: {

@@ -128,7 +128,7 @@ const NO_INSULIN: LocalizedText = {
   en: "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've already taken it, eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it for you, keep exactly to that dose.",
 };
 const NO_DNP: LocalizedText = {
-  ar: 'أوعى تاخد DNP: ده سم، ممكن يموّت حتى بالجرعة «العادية»، ومفيش دوا بيبطّل مفعوله. لو خدته، وقّفه وكلّم دكتور حالاً حتى لو حاسس إنك كويس. لو حرارتك عالية أو عرقان أو قلبك بيدق بسرعة: كلّم الإسعاف.',
+  ar: 'اوعى تاخد DNP: ده سم، ممكن يموّت حتى بالجرعة «العادية»، ومفيش دوا بيبطّل مفعوله. لو خدته، وقّفه وكلّم دكتور حالاً حتى لو حاسس إنك كويس. لو حرارتك عالية أو عرقان أو قلبك بيدق بسرعة: كلّم الإسعاف.',
   en: "Never take DNP: it's a poison that can kill even at the “usual” dose, and there is no antidote. If you've taken it, stop and call a doctor right now, even if you feel well. Call an ambulance if you have a high temperature, if you're sweating or if your heart is racing.",
 };
 const NOT_UNDER_AGE: LocalizedText = {

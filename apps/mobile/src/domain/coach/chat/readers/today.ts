@@ -135,7 +135,7 @@ export const LOW_ENERGY: LocalizedText = {
   en: 'On the heavy lifts today, stop each set one rep earlier than usual.',
 };
 export const LONG_BREAK: LocalizedText = {
-  ar: 'خد راحتك، مش هتبدأ من الصفر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
+  ar: 'خد راحتك، مش هتبدأ من الصفر. لو غبت كتير، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
   en: "Take the break you need: you won't start from zero. After a long break your weights start lighter and grow with every workout you log.",
 };
 export const NOTHING_LOST: LocalizedText = {

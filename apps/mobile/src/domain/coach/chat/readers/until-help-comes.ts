@@ -49,7 +49,7 @@ const FIRST_AID: Advice<LocalizedText> = [
       /(?<!\p{L})(?:بي?|ا)?شرق(?:ت|ان)?(?!\p{L})|(?:لقمه|اكل|عنب|حاجه)\S* (?:وقفت?|واقفه?|محشوره?|علقت?) |(?:وقف|واقف|محشور|علق)\S* في (?:ال)?(?:زور|حلق)/u,
     ),
     {
-      ar: 'لو حد شرق ومش قادر يكح أو يتكلم: اخبطه ٥ خبطات جامدة بين لوحين الكتف، وبعدها لف دراعاتك حواليه من ورا واضغط ٥ ضغطات سريعة لجوّه ولفوق، فوق السُرّة بشوية (والرضيع ٥ ضغطات على عضمة الصدر). وكرّر.',
+      ar: 'لو حد شرق ومش قادر يكح أو يتكلم: اخبطه ٥ خبطات جامدة بين لوحين الكتف، وبعدها لف دراعاتك حواليه من ورا واضغط ٥ ضغطات سريعة لجوّه ولفوق، فوق السُرّة بشوية (وللرضيع بدلها ٥ ضغطات على عضمة الصدر). وكرّر.',
       en: "If someone is choking and can't cough or speak: 5 firm blows between the shoulder blades, then, with your arms around them from behind, 5 quick pulls inwards and upwards, just above the navel (for a baby, 5 pushes on the breastbone). Repeat.",
     },
   ],
@@ -79,7 +79,7 @@ const FIRST_AID: Advice<LocalizedText> = [
       /^(?=[^\n]*(?:حقن|ابره|injection|(?<!\p{L})(?:jab|shot)(?!\p{L})))[^\n]*(?:رعش|رتعش|رجف|عرقان|جعان|جوعان|shak|trembl|sweat|hungry)/u,
     ),
     {
-      ar: 'لو السكر تحت ٧٠ (٣٫٩ مللي مول/لتر) وانت صاحي وبتعرف تبلع: عصير أو سكر حالاً. لو فوق ٣٠٠ (١٧ مللي مول/لتر): بلاش عصير، وبلاش أنسولين زيادة بالتخمين. ولو حد مش صاحي كويس أو بيتشنج: ما تحطش حاجة في بقه.',
+      ar: 'لو سكرك تحت ٧٠ (٣٫٩ مللي مول/لتر) وانت صاحي وبتعرف تبلع: خد عصير أو سكر حالاً. لو فوق ٣٠٠ (١٧ مللي مول/لتر): بلاش عصير، وبلاش أنسولين زيادة بالتخمين. ولو حد مش صاحي كويس أو بيتشنج: ما تحطش حاجة في بقه.',
       en: "If your blood sugar is under 70 mg/dL (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 mg/dL (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.",
     },
   ],
@@ -99,7 +99,7 @@ const FIRST_AID: Advice<LocalizedText> = [
       /بلع(?!ب|ت? (?:ال)?ريق)|بطاريه|كلور|ديتول|منظف|مبيد|(?<!\p{L})سم(?!\p{L})|حبوب|برشام|شريط|جرعه زايده|باراسيتامول|بنادول/u,
     ),
     {
-      ar: 'لو بلعت حاجة بتضر، أو حد غيرك بلعها: على المستشفى حالاً حتى لو مفيش أي تعب، الضرر ممكن يبان بعدين. بلاش ترجيع بالعافية، وخد العلبة معاك.',
+      ar: 'لو بلعت حاجة بتضر، أو حد غيرك بلعها: على المستشفى حالاً حتى لو مفيش أي تعب، عشان الضرر ممكن يبان بعدين. بلاش ترجيع بالعافية، وخد العلبة معاك.',
       en: "If you or someone else has swallowed something harmful, get to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the bottle or box with you.",
     },
   ],
@@ -109,7 +109,7 @@ const FIRST_AID: Advice<LocalizedText> = [
       /(?:وقع|طاح|سقط|اتخبط|خبط|ضرب|نزل|زحلق)\S*[^\n]{0,25}(?:راس|دماغ|رقب|سلم|درج|سرير)|(?:مش|مو|مب|ما|لا) (?:عم )?(?:حاسس|حاسه|[اب]?حس|اشعر|(?:قادره? |اقدر )احرك) (?:ب ?)?(?:رج[لو]|ساق)/,
     ),
     {
-      ar: 'بعد خبطة في الراس أو الرقبة: ما تسوقش وما تفضلش لوحدك، حتى لو اتحسنت. لو الرقبة بتوجع أو رجليك منمّلة: ما تتحركش، وما تخليش حد يشيلك.',
+      ar: 'بعد خبطة في الراس أو الرقبة: ما تسوقش وما تفضلش لوحدك، حتى لو اتحسنت. لو رقبتك بتوجعك أو رجليك منمّلة: ما تتحركش، وما تخليش حد يشيلك.',
       en: "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If your neck hurts or your legs feel numb: don't move, and don't let anyone lift you.",
     },
   ],
@@ -177,7 +177,7 @@ const UNTIL_SEEN: Advice<Advised> = [
     HIGH_READING,
     {
       line: {
-        ar: 'الرقم ده عالي. ما تتمرنش، اقعد ٥ دقايق وقيس تاني. لو لسه ١٨٠/١١٠ أو أكتر، كلّم دكتورك النهارده. ولو معاه وجع في صدرك، أو نفسك ضاق، أو صداع جامد، أو زغللة، أو ضعف في ناحية من جسمك، كلّم الإسعاف حالاً.',
+        ar: 'الرقم ده عالي. ما تتمرنش، واقعد بهدوء ٥ دقايق وقيس تاني. لو لسه ١٨٠/١١٠ أو أكتر، كلّم دكتورك النهارده. ولو معاه وجع في صدرك، أو ضيق نفس، أو صداع جامد، أو زغللة، أو ضعف في ناحية من جسمك، كلّم الإسعاف حالاً.',
         en: "That's a high reading. Don't train. Sit quietly for 5 minutes and measure again. If it's still 180/110 or more, call your doctor today. With chest pain, trouble breathing, a bad headache, blurred vision or weakness on one side, call an ambulance now.",
       },
     },
@@ -201,7 +201,7 @@ const UNTIL_SEEN: Advice<Advised> = [
     ),
     {
       line: {
-        ar: 'روح لدكتور النهارده: مع السكر، أي جرح في الرجل محتاج علاج بسرعة حتى لو مش بيوجع. نضّفه وغطّيه، وما تتمرنش على الرجل دي لحد ما دكتور يشوفها.',
+        ar: 'روح لدكتور النهارده: مع مرض السكر، أي جرح في الرجل محتاج علاج بسرعة حتى لو مش بيوجع. نضّفه وغطّيه، وما تتمرنش على الرجل دي لحد ما دكتور يشوفها.',
         en: "See a doctor today: with diabetes, any wound on a foot needs care quickly, even if it doesn't hurt. Clean and cover it, and don't train on that foot until a doctor has seen it.",
       },
     },

@@ -107,7 +107,7 @@ function MuscleBars({ state, now, areAllShown }: StrengthSectionProps & { readon
       <Label size={15}>
         {hasTrained
           ? text(
-              'مجموعاتك الأسبوع ده خفيفة، وهنا بنحسب المجموعات اللي بتبني عضل بس.',
+              'مجموعاتك الأسبوع ده خفيفة، وهنا مش بنحسب غير المجموعات اللي بتبني عضل.',
               "Your sets this week were gentle, so they don't count here: only sets that build muscle do.",
             )
           : text('لسه مفيش مجموعات الأسبوع ده.', 'No sets logged this week yet.')}

@@ -51,7 +51,7 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
                 ? reasonLines(rested.assessment.reasons, text).join(' ')
                 : isKnown
                   ? text(
-                      'كام تمرين كمان ونقدر نقارن أرقامك تاني.',
+                      'كام تمرين كمان ونرجع نقارن أرقامك.',
                       'After a few more workouts we can compare your numbers again.',
                     )
                   : text(

@@ -35,7 +35,7 @@ export function AddExercise({ routine, onChange }: RoutinePartProps) {
     <>
       <SectionTitle size={19} title={text('ضيف تمرين', 'Add an exercise')} />
       {routine.blocks.length >= MAX_BLOCKS ? (
-        <Label subtle>{text('وصلت للحد الأقصى: ١٢ تمرين.', "You've reached the 12-exercise limit.")}</Label>
+        <Label subtle>{text('وصلت للحد: ١٢ تمرين.', "You've reached the 12-exercise limit.")}</Label>
       ) : (
         <>
           <SearchField label={placeholder} placeholder={placeholder} value={query} onChange={setQuery} />

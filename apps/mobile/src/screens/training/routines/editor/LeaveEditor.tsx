@@ -44,7 +44,7 @@ export function LeaveEditor({ isChanged, isStored, isAsked, onStay, onLeave }: L
               'Your changes will be lost. The saved routine stays as it is.',
             )
           : text(
-              'الروتين ده لسه ما اتحفظش. لو خرجت هيروح.',
+              'الروتين ده لسه ما اتحفظش. لو خرجت هيضيع.',
               "This new routine isn't saved yet, so it will be lost if you leave.",
             )}
       </Label>

@@ -206,7 +206,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['reserve'],
-    name: { ar: 'بتوقّف المجموعة قبل آخرك بقد إيه؟', en: 'how close you go to your limit' },
+    name: { ar: 'بتوقّف المجموعة قبل الفشل بقد إيه؟', en: 'how close you go to your limit' },
     uses: ['numbers', 'amount', 'change'],
     does({ numbers: [left], change }, { text, profile, now }) {
       const { targetRir } = resolveTrainingFormula(profile, now);
