@@ -5839,7 +5839,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest on your forearms and toes, with your elbows under your shoulders and your legs straight.':
     'استند إلى ساعديك وأطراف أصابع قدميك، ومرفقاك تحت كتفيك وساقاك مفرودتان.',
   'Stand with the ball of one foot on a steady edge and your heel hanging off it.':
-    'قف على مشط قدمك اليسرى على حافة ثابتة وكعبها في الهواء.',
+    'قف على مشط إحدى قدميك على حافة ثابتة وكعبها في الهواء.',
   'Stand with the ball of one foot on a steady edge and your heel free. Keep the middle of the band under that foot and hold both ends.':
     'ضع منتصف حبل المقاومة على حافة ثابتة، وقف عليه بمشط قدم واحدة وكعبك في الهواء، وأمسك طرفيه.',
   'Stand with the bar in the bend of your elbows.': 'قف والبار في ثنيتي مرفقيك أمام جسمك.',

@@ -615,4 +615,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Ease the pain and move': 'خفّف الألم وتحرّك',
   '100 completed workouts': '١٠٠ تمرين مكتمل',
   'Ask AI (for mixed dishes)': 'اسأل الذكاء الاصطناعي (للأطباق المركبة)',
+  'First workout': 'أول تمرين',
+  '10 completed workouts': '١٠ تمارين مكتملة',
 };

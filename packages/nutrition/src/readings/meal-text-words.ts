@@ -32,7 +32,7 @@ export const NAMED_AS: ReadonlyMap<string, string> = new Map([
   ['منقوشتين', 'مناقيش'],
   // No "رقي", as watermelons are called in Iraq, with an "and".
   ['ورقي', 'leafy'],
-  ['خضار ورقي', 'leafy'],
+  ['ورقيات', 'leafy'],
   ['egs', 'eggs'],
   ...['taook', 'taouk', 'tawouk', 'taouq'].map((said) => [said, 'tawook'] as const),
   ['yog', 'yogurt'],

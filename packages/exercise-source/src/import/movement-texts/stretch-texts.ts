@@ -83,7 +83,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /biceps/,
     start: [
-      'اقف وجنبك الشمال للحيطة، وحط كفك الشمال عليها ورا جسمك في مستوى كتفك.',
+      'اقف وجنبك للحيطة، وحط كفك عليها ورا جسمك في مستوى كتفك.',
       'Stand sideways to a wall with your palm on it behind you at shoulder height.',
     ],
     steps: [
