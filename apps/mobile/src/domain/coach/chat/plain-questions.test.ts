@@ -257,7 +257,7 @@ it('keeps a wish beside an illness for later', () => {
 
 it('offers an easier program to whoever asks for one, in words that need no gym', () => {
   const { reply, review } = answerTo('عايزة تمرين أسهل شوية');
-  expect(reply.en).toBe('After you confirm, the whole program gets easier, and each set ends earlier.');
+  expect(reply.en).toBe('Once you confirm, the whole program gets easier, and you stop each set earlier.');
   expect(review.proposal?.patch.trainingFormula).toMatchObject({ weeklyVolumeMultiplier: 0.9 });
 });
 
