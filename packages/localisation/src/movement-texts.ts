@@ -3129,8 +3129,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على بطنك على مقعد مائل وفي كل يد دمبل، واثنِ مرفقيك وارفعهما إلى جانبيك.',
   'Lie on your back with your knees bent and hold a weight on your chest with both hands.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك وزنًا على صدرك بكلتا يديك.',
-  'Lie on your back with your knees bent and your arms out to the sides.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان إلى الجانبين.',
   "Lower your legs and upper body slowly. Bend your knees if it's too hard.":
     'أنزل ساقيك وظهرك ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Lift one knee a few centimetres without leaning back.':
@@ -4696,8 +4694,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your hands back slowly to the sides of your chest.': 'أرجع يديك ببطء إلى جانبي صدرك.',
   'Return slowly until your arm is straight, and change arms after the set.':
     'ارجع ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
-  'Return slowly until your arm is straight, keeping your chest up.':
-    'أعد المقبض ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
   'Return slowly until your arm is straight, without rocking.':
     'أعد المقبض ببطء حتى تستقيم ذراعك دون أن يتأرجح جسمك.',
   'Return slowly until your arm is straight.': 'ارجع ببطء حتى تستقيم ذراعك.',
@@ -6634,8 +6630,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل برفق ليدير قدمك إلى الداخل، حتى تشعر بشد في جانب ساقك الخارجي.',
   'Turn the rope with your wrists and take small hops on the balls of your feet.':
     'أدر الحبل من رسغيك، واقفز قفزات صغيرة على مقدمة قدميك.',
-  'Turn the rope with your wrists and take small hops on the balls of your feet.':
-    'أدر الحبل من رسغيك، واقفز قفزات صغيرة على مشطي قدميك.',
   'Turn your ankle in slow, full circles.': 'أدر كاحلك في دوائر كاملة بطيئة.',
   'Turn your arm out until your forearm points up, while your elbow stays still.':
     'أدر ذراعك إلى الخارج حتى يتجه ساعدك إلى أعلى، ومرفقك ثابت.',
