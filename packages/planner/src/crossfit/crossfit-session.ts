@@ -1,5 +1,5 @@
 import { groupBy, MS_PER_DAY } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import { crossfitMovement, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   BENCHMARKS,
   CARDIO_MUSCLES,
@@ -65,6 +65,8 @@ const ALIKE = 2;
 const SHARE_OF_ALIKE = 0.6;
 /** Where neither the last days nor the piece of strength had one. */
 const NO_PULL = 1;
+/** Another one with the same places for other movements feels like the last. */
+const SAME_SHAPE = 0.75;
 /** Nor does anybody want the same kind of workout twice in a row. */
 const SAME_FORM = 1.5;
 
@@ -159,12 +161,21 @@ function wodOfTheDay(
   const reasons = benchmarkId ? [{ code: 'CROSSFIT_BENCHMARK_UNAVAILABLE' }] : [];
   const lately = exercisesOfLastDays(today, DAYS_OF_REST);
   const doneLately = exercisesOfLastDays(today, DAYS_OF_VARIETY);
-  const before = patternsForTime(today);
+  const before = doneForTime(today);
   const isAlike = ({ movements: all }: WrittenWod) =>
     all.length > 1 &&
+    before
+      .map((done) => done.map(({ pattern }) => pattern))
+      .some(
+        (patterns) =>
+          all.filter(({ exercise }) => patterns.includes(exercise.pattern)).length >=
+          SHARE_OF_ALIKE * all.length,
+      );
+  const hasShapeOf = ({ slots }: WodTemplate) =>
     before.some(
-      (patterns) =>
-        all.filter(({ exercise }) => patterns.has(exercise.pattern)).length >= SHARE_OF_ALIKE * all.length,
+      (done) =>
+        done.length === slots.length &&
+        done.every(({ id }, place) => slots[place]?.some((slot) => slot === crossfitMovement(id)?.slot)),
     );
   const isWithoutPull = !hasPulledLately(today);
   const isPulled = ({ movements: all }: WrittenWod) => all.some(({ movement }) => movement.slot === 'pull');
@@ -182,6 +193,7 @@ function wodOfTheDay(
         repeated +
         TOO_MUCH * tooMuch +
         (isAlike(wod) ? ALIKE : 0) +
+        (hasShapeOf(template) ? SAME_SHAPE : 0) +
         (isWithoutPull && !isPulled(wod) ? NO_PULL : 0) +
         (format || isTurnOf(template, today) ? 0 : SAME_FORM) +
         (wod.movements.every(({ exercise }) => doneLately.has(exercise.id)) ? NOTHING_NEW : 0) +
@@ -203,11 +215,11 @@ function wodOfTheDay(
 }
 
 /** The movements of each of the last workouts for time. */
-function patternsForTime({ log, now }: Today): readonly ReadonlySet<string | undefined>[] {
+function doneForTime({ log, now }: Today): readonly (readonly ExerciseRecord[])[] {
   const sinceMs = Date.parse(now) - DAYS_BETWEEN_ALIKE * MS_PER_DAY;
   const rushed = setsSince(performedSets(log, now), sinceMs).filter(isRushed);
-  return [...groupBy(rushed, ({ sessionId }) => sessionId).values()].map(
-    (sets) => new Set(sets.map(({ exerciseId }) => exerciseById(exerciseId)?.pattern)),
+  return [...groupBy(rushed, ({ sessionId }) => sessionId).values()].map((sets) =>
+    [...new Set(sets.map(({ exerciseId }) => exerciseId))].flatMap((id) => exerciseById(id) ?? []),
   );
 }
 
