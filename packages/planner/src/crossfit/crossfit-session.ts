@@ -69,6 +69,8 @@ const NO_PULL = 1;
 const SAME_SHAPE = 0.75;
 /** Nor does anybody want the same kind of workout twice in a row. */
 const SAME_FORM = 1.5;
+/** What the user wants more of gets its days. */
+const OTHER_KIND = 0.5;
 
 /** Warm-up, a piece of strength, the workout of the day, and stretching; null where no workout of the day is possible. */
 export function crossfitSession(today: Today): PlannedWorkout | null {
@@ -178,6 +180,7 @@ function wodOfTheDay(
         done.every(({ id }, place) => slots[place]?.some((slot) => slot === crossfitMovement(id)?.slot)),
     );
   const isWithoutPull = !hasPulledLately(today);
+  const kind = kindOfDay(today, athlete);
   const isPulled = ({ movements: all }: WrittenWod) => all.some(({ movement }) => movement.slot === 'pull');
   /** The first one that is worth the way, and repeats least of the last days. */
   const firstOf = (templates: readonly WodTemplate[]): WrittenWod | undefined => {
@@ -196,6 +199,7 @@ function wodOfTheDay(
         (hasShapeOf(template) ? SAME_SHAPE : 0) +
         (isWithoutPull && !isPulled(wod) ? NO_PULL : 0) +
         (format || isTurnOf(template, today) ? 0 : SAME_FORM) +
+        (kind && !template.days.includes(kind) ? OTHER_KIND : 0) +
         (wod.movements.every(({ exercise }) => doneLately.has(exercise.id)) ? NOTHING_NEW : 0) +
         (wod.estimatedSeconds < WORTHWHILE_SECONDS ? TOO_SHORT : 0);
       if (!best || faults < best.faults) best = { wod, faults };
@@ -203,7 +207,7 @@ function wodOfTheDay(
     }
     return best?.wod;
   };
-  const wod = firstOf(templatesFor(today, athlete, format));
+  const wod = firstOf(templatesFor(today, athlete, kind, format));
   if (!wod) return null;
   const tiring = wod.movements.filter(({ exercise }) => movements.isTiring(exercise));
   const intervals =
@@ -223,16 +227,19 @@ function doneForTime({ log, now }: Today): readonly (readonly ExerciseRecord[])[
   );
 }
 
-/** Those of the day's kind first, in an order of the day's own; the others stand in where none of them is possible. */
-function templatesFor(
-  { date, request, profile }: Today,
-  { level, settings, isNewcomer }: Athlete,
-  format: WodTemplate['format'] | undefined,
-): readonly WodTemplate[] {
+function kindOfDay({ date, profile }: Today, { settings, isNewcomer }: Athlete): Kind | undefined {
   const isForLungs = profile.goal === 'cardio' && settings.focus === 'balanced';
   const course = COURSES[isForLungs ? 'engine' : settings.focus];
-  const dayNumber = trainingDayNumber(date, profile.scheduledWeekdays);
-  const kind = isNewcomer ? 'strength' : course[dayNumber % course.length];
+  return isNewcomer ? 'strength' : course[trainingDayNumber(date, profile.scheduledWeekdays) % course.length];
+}
+
+/** Those of the day's kind first, in an order of the day's own; the others stand in where none of them is possible. */
+function templatesFor(
+  { date, request }: Today,
+  { level }: Athlete,
+  kind: Kind | undefined,
+  format: WodTemplate['format'] | undefined,
+): readonly WodTemplate[] {
   const order = (template: WodTemplate) =>
     (template.format === format ? -10 : 0) +
     (kind && template.days.includes(kind) ? 0 : 2) +
