@@ -196,7 +196,7 @@ function isOneDumbbellForStrong(exercise: ExerciseRecord, choice: Choice): boole
 /** What both legs lift of whom the heaviest dumbbell of the place still asks something, in such dumbbells. */
 const MOST_BESIDE_ONE_DUMBBELL: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
   hip_extension: 1,
-  squat: 2,
+  squat: 1.5,
 };
 const HEAVIEST_DUMBBELL_KG = 40;
 
