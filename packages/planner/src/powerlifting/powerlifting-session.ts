@@ -55,6 +55,8 @@ const SECONDS_OF_PULL = 270;
 const MINUTES_FOR_MORE = 60;
 /** Bigger calves put nothing on the bar. */
 const LIFTS_NOTHING: MuscleId = 'calves';
+/** Legs that have lunged squat badly for days. */
+const MAKES_SORE: ExerciseRecord['pattern'] = 'lunge';
 /** After squats and deadlifts the lower back has done its work, for the next day too, and so have the hips; before them it rests. */
 const isDoneByLifts = (exercise: ExerciseRecord): boolean =>
   exercise.pattern === 'hip_extension' || isBentOverRow(exercise);
@@ -123,6 +125,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
         !extraIds.includes(exercise.id) &&
         isSupport(exercise.id, lifter) &&
         !(isSpineDay && isDoneByLifts(exercise)) &&
+        !(isNearMeet && exercise.pattern === MAKES_SORE) &&
         !(isBentOverRow(exercise) && (hasLoadedSpine(today) || liftsTomorrow(today))),
     );
     const supportsFor = (trained: readonly MuscleId[], beside: readonly PlannedLift[], most: number) => {
