@@ -10,6 +10,7 @@ import {
   takesExternalLoad,
   worksSoreArea,
 } from '@velmo/training-engine';
+import { isAlwaysCareful } from '../heavier-load';
 import { isWeighed } from '../lift-kinds';
 import { loadAtHand } from '../loads-at-hand';
 import { isOutgrown, slowReps } from '../outgrown';
@@ -24,6 +25,8 @@ const OUTGROWN = -3.5;
 const STEP_BACK = -3;
 /** Where everything has become easy, one leg that carries all is worth more than two. */
 const STILL_WORK = -1;
+/** Thirty easy ones from week to week are less than the same lift again with a band. */
+const NOTHING_LEFT = -1;
 /** One arm after the other takes twice the time for as little. */
 const TWICE_FOR_NOTHING = -3;
 /** Who lunges with dumbbells gains nothing from lunges without any, and bands are for where no weight trains the movement. */
@@ -55,6 +58,8 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   // A stack has its next plate, which is tried after a few full sessions; what is lighter beside it never gets there.
   const hasNextPlate = isBigLift(exercise) && exercise.loadSemantics === 'machineStack';
   if ((isForEndurance && isStillQuick) || isStillWork || hasNextPlate) return STILL_WORK;
+  // Who is always to leave many reps doesn't go slower instead.
+  if (isAlwaysCareful(choice.demand)) return OUTGROWN + NOTHING_LEFT;
   return exercise.unilateral && !isOneByOne(exercise) && (pace === null || pace === 'spent')
     ? OUTGROWN + TWICE_FOR_NOTHING
     : OUTGROWN;
