@@ -36,9 +36,11 @@ const WITHOUT_WEIGHTS = -1.5;
 export const somethingHeavier: Judge = (exercise, choice) => {
   const behind = stepsBehind(exercise, choice);
   if (behind > 0) return OUTGROWN + (behind - 1) * STEP_BACK;
+  const isLeft = isLeftBehind(exercise, choice);
+  if (isLeft && exercise.pattern === 'squat') return OUTGROWN + STEP_BACK;
   if (
     isHeldOut(exercise, choice) ||
-    isLeftBehind(exercise, choice) ||
+    isLeft ||
     isOnBothAgain(exercise, choice) ||
     isWithSameDumbbells(exercise, choice)
   ) {
@@ -146,8 +148,11 @@ function isLeftBehind(exercise: ExerciseRecord, choice: Choice): boolean {
       ({ isOutgrown, kg }) => isOutgrown && kg >= (AS_HEAVY_AS_BANDS_KG[pattern] ?? Infinity),
     );
   }
+  // A squat with nothing in the hands stays the easier one, however often it has been done since.
   const isEasy =
-    loadSemantics === 'bodyweightOnly' && skillTier === 'beginner' && !doneIds(choice).has(exercise.id);
+    loadSemantics === 'bodyweightOnly' &&
+    skillTier === 'beginner' &&
+    (pattern === 'squat' || !doneIds(choice).has(exercise.id));
   // A push-up moves more than a pair of small dumbbells; a squat moves the body with them and without.
   const ownKg =
     pattern === 'horizontal_push'
