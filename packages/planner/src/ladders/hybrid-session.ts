@@ -58,9 +58,7 @@ export function hybridSession(today: Today): PlannedWorkout | null {
     const isLeft = (exercise: ExerciseRecord) =>
       (hasNoRow && isRow(exercise)) || (hasNoPress && isPress(exercise));
     const passes = (exercise: ExerciseRecord) =>
-      isGymWork(exercise) ||
-      isLeft(exercise) ||
-      (kind === 'calisthenics' && isOwnBodyWork(exercise));
+      isGymWork(exercise) || isLeft(exercise) || (kind === 'calisthenics' && isOwnBodyWork(exercise));
     /** What is trained with weights today may have its steps of the own weight beside them. */
     const isOnLadder = ({ id }: ExerciseRecord) => {
       const ladder = ladderStepOf(id)?.ladder.id;
@@ -73,7 +71,9 @@ export function hybridSession(today: Today): PlannedWorkout | null {
       ladderShare: Math.min(kind === 'mixed' ? MOST_ON_LADDERS : 1, ladderShare),
       others: today.lifts.filter((exercise) => passes(exercise) && !isOnLadder(exercise)),
       placesOfOthers:
-        placesOfOthers + Number(hasNoRow && today.lifts.some(isRow)) + Number(hasNoPress && today.lifts.some(isPress)),
+        placesOfOthers +
+        Number(hasNoRow && today.lifts.some(isRow)) +
+        Number(hasNoPress && today.lifts.some(isPress)),
       ...(kind === 'mixed' && { maxSkills: skillsBesideLifts(today) }),
       // A step that goes only a few times leaves time for the same movement with weights.
       spares: today.lifts.filter(({ id }) => !ladderStepOf(id)),

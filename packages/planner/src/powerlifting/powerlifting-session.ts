@@ -32,6 +32,7 @@ import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
 import { framedWorkout, sessionFrame } from '../lifting/session-frame';
 import { isVeryShortSession } from '../lifting/short-sessions';
+import { titleOf as titleOfPart } from '../lifting/titles';
 import { inTrainingOrder } from '../lifting/training-order';
 import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
@@ -103,7 +104,8 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
   const suitability = suitabilityFor(today, demand);
   const needs = muscleNeeds(today, muscleIdSchema.options);
   const isForBench = benchOnly && block.phase !== 'base';
-  const { id: focus, muscles: ofPart } = partOfBody(day, today, isForBench, isForSize);
+  const part = partOfBody(day, today, isForBench, isForSize);
+  const { id: focus, muscles: ofPart } = part;
   const muscles = isForSize ? ofPart : ofPart.filter((muscleId) => muscleId !== LIFTS_NOTHING);
 
   const isShort = today.profile.durationMinutes < MINUTES_FOR_MORE;
@@ -162,7 +164,8 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
 
   return framedWorkout(today, frame, demand, {
     focus,
-    title: titleOf(main.lifts.length > 0 ? main.lifts : day),
+    // Without a lift that the user can do it's a day like others.
+    title: main.lifts.length > 0 ? titleOf(main.lifts) : titleOfPart(part),
     blocks: [
       ...main.lifts.map((lift) => lift.block),
       ...loadedBlocks([...event, ...supports], today, demand, main.lifts).map((each) =>
