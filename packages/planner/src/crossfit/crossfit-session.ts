@@ -207,7 +207,9 @@ function wodOfTheDay(
     }
     return best?.wod;
   };
-  const wod = firstOf(templatesFor(today, athlete, kind, format));
+  const templates = templatesFor(today, athlete, kind);
+  const wished = templates.filter((template) => template.format === format);
+  const wod = firstOf(wished) ?? firstOf(templates);
   if (!wod) return null;
   const tiring = wod.movements.filter(({ exercise }) => movements.isTiring(exercise));
   const intervals =
@@ -238,10 +240,8 @@ function templatesFor(
   { date, request }: Today,
   { level }: Athlete,
   kind: Kind | undefined,
-  format: WodTemplate['format'] | undefined,
 ): readonly WodTemplate[] {
   const order = (template: WodTemplate) =>
-    (template.format === format ? -10 : 0) +
     (kind && template.days.includes(kind) ? 0 : 2) +
     shuffled(`${date} ${request.options.variant ?? ''} ${template.id}`);
   return WOD_TEMPLATES.filter(({ minTier }) => minTier <= level).sort((a, b) => order(a) - order(b));
