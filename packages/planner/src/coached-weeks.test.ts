@@ -1131,6 +1131,25 @@ it('rows from a seat or a bench on the days of the deadlift', () => {
   expect(pulled.flat().filter(isBentOverRow)).toEqual([]);
 });
 
+it('begins balance on one leg with who has trained for long', () => {
+  const profile = { goal: 'stability', experience: 'intermediate' } as const;
+  const [first] = trainedDays(person({ profile }), ATHLETE, 1);
+  const drills = first?.workout?.plan.blocks.filter(({ role }) => role === 'skill') ?? [];
+  expect(drills.map(({ exerciseId }) => exerciseById(exerciseId)?.demands.includes('onOneLeg'))).toContain(
+    true,
+  );
+});
+
+it('squats with the dumbbell that has become light rather than with none', () => {
+  const equipment = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [20] } };
+  const athlete = { benchKg: 56, bodyKg: 78, weeklyGain: 0.012, rates: true, dumbbellsKg: [20] };
+  const squats = sessionsOf({ profile: { goal: 'general' }, equipment }, 6, athlete)
+    .flat()
+    .filter(isFor('squat'));
+  expect(squats.length).toBeGreaterThan(8);
+  expect(squats.filter((each) => !isWeighed(each))).toEqual([]);
+});
+
 it('has no goblet squat for who squats three times their heaviest dumbbell', () => {
   const equipment = {
     ...placeWith('dumbbells', 'barbell', 'plates', 'rack', 'bench'),

@@ -283,6 +283,18 @@ describe('a hybrid week', () => {
     }
   });
 
+  test('presses overhead with weights until whole push-ups lead there on the ladder', () => {
+    const presses = (experience: 'beginner' | 'intermediate') =>
+      workoutsOf(hybrid({ profile: { experience, durationMinutes: 45 } }))
+        .flatMap(({ plan }) => plan.blocks)
+        .flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? [])
+        .filter(
+          ({ loadSemantics, pattern }) => pattern === 'vertical_push' && loadSemantics !== 'bodyweightOnly',
+        );
+    expect(presses('beginner').length).toBeGreaterThan(0);
+    expect(presses('intermediate')).toEqual([]);
+  });
+
   test('practises skills beside the lifts only with who has chosen some', () => {
     const skillsOf = (profile: Partial<PlanBundleRequest['profile']>) =>
       workoutsOf(hybrid({ profile }))

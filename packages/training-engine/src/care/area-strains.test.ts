@@ -57,7 +57,11 @@ test.each<[CareArea, string, string]>([
     'barbell_deadlift db_skullcrusher barbell_shrug tuck_l_sit',
     'db_rdl triceps_pushdown db_curl',
   ],
-  ['stenosis', 'reverse_hyperextension barbell_hip_thrust shuttle_run lying_leg_curl', 'glute_bridge cycling leg_press'],
+  [
+    'stenosis',
+    'reverse_hyperextension barbell_hip_thrust shuttle_run lying_leg_curl',
+    'glute_bridge cycling leg_press',
+  ],
   ['neck_disc', 'cable_crunch machine_ab_crunch crunch', 'reverse_crunch plank dead_bug'],
   [
     'shoulder',
