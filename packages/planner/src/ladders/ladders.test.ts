@@ -284,15 +284,16 @@ describe('a hybrid week', () => {
   });
 
   test('presses overhead with weights until whole push-ups lead there on the ladder', () => {
-    const presses = (experience: 'beginner' | 'intermediate') =>
-      workoutsOf(hybrid({ profile: { experience, durationMinutes: 45 } }))
+    const week = { daysPerWeek: 5, scheduledWeekdays: [0, 1, 2, 4, 5], durationMinutes: 45 };
+    const weighted = (experience: 'beginner' | 'intermediate') =>
+      workoutsOf(hybrid({ profile: { ...week, experience } }))
         .flatMap(({ plan }) => plan.blocks)
         .flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? [])
         .filter(
           ({ loadSemantics, pattern }) => pattern === 'vertical_push' && loadSemantics !== 'bodyweightOnly',
         );
-    expect(presses('beginner').length).toBeGreaterThan(0);
-    expect(presses('intermediate')).toEqual([]);
+    expect(weighted('beginner').length).toBeGreaterThan(0);
+    expect(weighted('intermediate')).toEqual([]);
   });
 
   test('practises skills beside the lifts only with who has chosen some', () => {
