@@ -1142,10 +1142,20 @@ it('begins balance on one leg with who has trained for long', () => {
 
 it('squats with the dumbbell that has become light rather than with none', () => {
   const equipment = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [20] } };
-  const athlete = { benchKg: 56, bodyKg: 78, weeklyGain: 0.012, rates: true, dumbbellsKg: [20] };
-  const squats = sessionsOf({ profile: { goal: 'general' }, equipment }, 6, athlete)
-    .flat()
-    .filter(isFor('squat'));
+  const ladders = { steps: { push: 1, squat: 1, hinge: 0.5 }, perWeek: 0.2 };
+  const athlete = {
+    ...{ benchKg: 56, bodyKg: 78, weeklyGain: 0.012, rates: true },
+    dumbbellsKg: [20],
+    ladders,
+  };
+  const profile = {
+    goal: 'general',
+    daysPerWeek: 3,
+    scheduledWeekdays: [0, 2, 4],
+    durationMinutes: 45,
+  } as const;
+  const details = { profile: { ...profile, scheduledWeekdays: [0, 2, 4] }, equipment, bodyweightKg: 78 };
+  const squats = sessionsOf(details, 6, athlete).flat().filter(isFor('squat'));
   expect(squats.length).toBeGreaterThan(8);
   expect(squats.filter((each) => !isWeighed(each))).toEqual([]);
 });
