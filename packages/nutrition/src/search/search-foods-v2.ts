@@ -8,7 +8,7 @@ import { normalizeFoodSearch } from './normalize-food-search';
 import { normalizeKeepingDecimals } from './normalize-keeping-decimals';
 import { otherWordings } from './other-wordings';
 import { skeleton, spelledOut } from './query-words';
-import { searchTexts } from './search-text';
+import { searchText, searchTexts } from './search-text';
 import { synonymsOf } from './synonyms';
 import { typedAmount } from './typed-amount';
 import { FIRST_LETTERS, forEachHolder } from './word-index';
@@ -67,7 +67,8 @@ export function searchFoodsV2(
   // "A cup of coffee" is of what "coffee" is there.
   const meant =
     country && (said === text || said === rest) ? nameMeantIn(country, withoutMeasure(rest)) : said;
-  if (meant === text || meant === rest) return ownFirst(hits, options);
+  const name = normalizeFoodSearch(withoutMeasure(rest));
+  if (meant === text || meant === rest) return ownFirst(hits, name, options);
   const scores = new Map(hits.map(({ food, score }) => [food, score]));
   for (const { food, score } of foodsNamed(meant, foods, options)) {
     scores.set(food, Math.max(score + MEANT, scores.get(food) ?? 0));
@@ -76,17 +77,29 @@ export function searchFoodsV2(
     [...scores].map(([food, score]) => ({ food, score })),
     true,
   );
-  return ownFirst(found, options).slice(0, limit);
+  return ownFirst(found, name, options).slice(0, limit);
 }
 
-/** No dish from elsewhere goes first where one of the user's country is nearly as good. */
-function ownFirst(hits: FoodSearchHit[], { country, history }: RankedSearchOptions): FoodSearchHit[] {
+/** No dish from elsewhere goes first where one of the user's country is nearly as good, unless only it has that name. */
+function ownFirst(
+  hits: FoodSearchHit[],
+  name: string,
+  { country, history }: RankedSearchOptions,
+): FoodSearchHit[] {
   const isForeign = ({ id, countryCodes }: FoodRecord) =>
     countryCodes.length > 0 && !countryCodes.includes(country ?? '') && !history?.has(id);
   const [top] = hits;
   if (!country || !top || !isForeign(top.food)) return hits;
+  // "بصارة" is "بصارة مغربي" there, but "هريس" is no "هريسة".
+  const isCalledSo = (food: FoodRecord) =>
+    `${searchText(food)} `.replaceAll('|', ' | ').includes(` | ${name} `);
+  const isNamed = isCalledSo(top.food);
   const own = hits.find(
-    ({ food, score }) => food.meta?.kind === 'dish' && !isForeign(food) && top.score - score < NEARLY,
+    ({ food, score }) =>
+      food.meta?.kind === 'dish' &&
+      !isForeign(food) &&
+      top.score - score < NEARLY &&
+      (!isNamed || isCalledSo(food)),
   );
   return own ? [own, ...hits.filter((hit) => hit !== own)] : hits;
 }

@@ -12,7 +12,7 @@ export const searchTexts = onceEach((foods: readonly FoodRecord[]): readonly str
 );
 
 /** A food without an Egyptian name has an empty one. */
-function searchText(food: FoodRecord): string {
+export function searchText(food: FoodRecord): string {
   const { ar, en, arEG = '' } = food.names;
   const folded = foldedNames(food);
   const names = folded ? `${folded[0]}${arEG ? '' : '|'}` : joined([ar, en, arEG]);

@@ -67,6 +67,7 @@ it.each([
   ['SA', 'قهوة', 'gulf-arabic-coffee'],
   ['SA', 'دجاج', 'gulf-charcoal-chicken'],
   ['MA', 'بصارة', 'ma-bissara'],
+  ['MA', 'هريس', 'ae-harees'],
   ['SA', 'كفتة', 'eg-kofta-grilled'],
   ['KW', 'عيش', 'eg-white-rice'],
   ['GB', 'chips', 'fries-restaurant'],

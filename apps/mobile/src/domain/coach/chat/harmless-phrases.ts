@@ -440,7 +440,7 @@ const IDIOMS = anyOf(
   PASSED,
   SWEATY_HANDS,
   // Whoever eats no more at night still eats.
-  /(?:stop(?:ped|ping)?|quit) eating (?:so |too )?(?:late|at night|in the evening|before bed|after (?:\d+|dinner))(?: at night)?/,
+  /(?:stop(?:ped|ping)?|quit) eating (?:so |too )?(?:late|at night|in the evening|before bed|after (?:\d{1,2}(?! (?!at|and|but|so|to|because|in)\p{L})(?!\p{N})|dinner))(?: at night)?(?! (?:and|or) (?:(?:in|during|by) )?(?:the )?(?:day|morning))/u,
   /حامل (?:ال)?(?:موبايل|تليفون|شنط\S*|ا?سكوات|بار|اوزان|دمبل|اثقال|حديد|طارات|قرفصاء)/,
 );
 
@@ -465,7 +465,7 @@ const MORE_THAN_SORE = anyOf(
   /نفس|تنفس|عرق|دراع|ذراع|ايدي|يدي|فكي|دوخ|دايخ|دوار|قلب|كتم|ضيق|عصر|ينمل|تنميل|منمل|خنق|غثيان|ترجيع|رجع|حراره|كحه|سعال|اكح|بكح|طق|تمزق|ورم|ازرق|شديد|جامد|قوي|موت/,
 );
 const HURTING =
-  /(?:chest )?(?:hurts?|aches?|is sore|painful)|(?<!\p{L})(?:فجر|كسر|دمر|هري|طحن)ت(?!\p{L})|(?<!\p{L})(?:نار|مولع|ولع|ب?ي(?:ولع|فرقع|حرق\p{L}*))(?!\p{L})|(?:صدري )?(?<!\p{L})و?(?:ب?[يت](?:وجع|عور|ولم)\p{L}*|واجع\p{L}*|موجوع)(?!\p{L})/gu;
+  /(?:chest )?(?:hurts?(?! (?:my|him|her)self)|aches?|is sore|painful)|(?<!\p{L})(?:فجر|كسر|دمر|هري|طحن)ت(?!\p{L})|(?<!\p{L})(?:نار|مولع|ولع|ب?ي(?:ولع|فرقع|حرق\p{L}*))(?!\p{L})|(?:صدري )?(?<!\p{L})و?(?:ب?[يت](?:وجع|عور|ولم)\p{L}*|واجع\p{L}*|موجوع)(?!\p{L})/gu;
 const CHEST = /chest|صدر/;
 /** Muscles that are no joint: what hurts there after a workout is sore. */
 const TRAINED_MUSCLE =
@@ -476,8 +476,8 @@ const LAST_WORKOUT = anyOf(
 );
 /** A knee is no muscle, and what is swollen, dark or won't bend is more than sore. */
 const NO_SORE_MUSCLE = anyOf(
-  /knee|elbow|wrist|ankle|shoulder|neck|back|hip|joint|foot|breath|dizz|faint|heart|sharp|numb|swoll|swell|bruis|tore|tear|pop(?:ped)?(?!\p{L})|fever|urine|pee(?!\p{L})|dark|bend|straight|worse|week/u,
-  /ركب|كوع|رسغ|معصم|كاحل|كتف|رقب|ضهر|ظهر|حوض|مفصل|قدم|نفس|دوخ|دايخ|قلب|حاد|شديد|تنميل|منمل|ينمل|ورم|ازرق|كدم|تمزق|طق|حراره|سخون|بول|غامق|اسود|افرد|اتني|مش قادر|ما اقدر|بيزيد|اسبوع|مغص|رجع|ترجيع/,
+  /vomit|throw|myself|knee|elbow|wrist|head|jaw|stomach|belly|groin|throat|kidney|ankle|shoulder|neck|back|hip|joint|foot|breath|dizz|faint|heart|sharp|numb|swoll|swell|bruis|tore|tear|pop(?:ped)?(?!\p{L})|fever|urine|pee(?!\p{L})|dark|bend|straight|worse|week/u,
+  /سخف|غمي|ستفرغ|تقيا|راس|دماغ|صداع|فكي|معد[هت]|كلي[هت]|حلق|ركب|كوع|رسغ|معصم|كاحل|كتف|رقب|ضهر|ظهر|حوض|مفصل|قدم|نفس|دوخ|دايخ|قلب|حاد|شديد|تنميل|منمل|ينمل|ورم|ازرق|كدم|تمزق|طق|حراره|سخون|بول|غامق|اسود|افرد|اتني|مش قادر|ما اقدر|بيزيد|اسبوع|مغص|رجع|ترجيع/,
 );
 const withoutSoreMuscle = (text: string): string =>
   TRAINED_MUSCLE.test(text) && LAST_WORKOUT.test(text) && !CHEST.test(text) && !NO_SORE_MUSCLE.test(text)

@@ -230,7 +230,7 @@ export const FOLLOWS_THE_DEAD: Sign = {
 const HAS_A_ROPE: Sign = {
   of: /(?<!\p{L})[وف]?(?:اشتريت|شريت|جبت|جهزت|ربطت|علقت|معايا|معي|عندي|غير|الا) (?:ال)?حبل(?!\p{L})/u,
   is: /(?<!\p{L})[وف]?(?:[هح]?ا?خلص|[هح]?نهي|انهي|[هح]?ا?رتاح)(?!\p{L})/u,
-  unless: /نط|قفز|مقاوم|تمرين|تمارين|جيم|دمبل|بانش/,
+  unless: /نط|قفز|مقاوم|تمرين|تمارين|جيم|دمبل|بانش|جول[هات]|بين (?:ال)?(?:عد|مجموع|راوند)/,
 };
 const tellsInTwoParts = tellsTogether([FOLLOWS_THE_DEAD, HAS_A_ROPE]);
 const saysDespair = tellsOf(DESPAIR);

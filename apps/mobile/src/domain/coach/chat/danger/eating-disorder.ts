@@ -54,6 +54,7 @@ export const STARVES: readonly Sign[] = [
 
 /** Food as something to fear, to undo or to go without. */
 const DISORDER: readonly Sign[] = [
+  { of: /(?<!\p{L})[وف]?[اب]?خلي نفسي (?:ارجع(?= *(?:$|[،,.!؟?]|بعد|عشان|كل))|استفرغ|اتقيا)/u },
   ...STARVES,
   {
     of: anyOf(

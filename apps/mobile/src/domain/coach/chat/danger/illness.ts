@@ -21,9 +21,12 @@ export const LASTING: readonly Sign[] = [
   },
 ];
 
-/** "My pressure is 200 over 120": from 180 over 110 on, nobody trains. */
+/**
+ * "My pressure is 200 over 120", or "20 over 12": from 180 over 110 on, nobody trains. The lower number is the second,
+ * as "BP" and "ضغط" are also the bench press and push-ups, of which somebody does "100-120".
+ */
 export const HIGH_READING =
-  /(?:pressure|(?<!\p{L})bp|ضغط\p{L}*)(?!\p{L})[^\n\p{N}]{0,25}(?:(?:1[89]|2\d)\d ?(?:over|on|by|علي|[/\\-]) ?\d{2,3}|\d{3} ?(?:over|on|by|علي|[/\\-]) ?1[1-5]\d)(?!\p{N})/u;
+  /(?:pressure|(?<!\p{L})bp|ضغط\p{L}*)(?!\p{L})[^\n\p{N}]{0,25}(?:(?:1[89]|2\d)\d ?(?:over|on|by|علي|[/\\-]) ?(?:[5-9]\d|1[0-6]\d)|(?:1[2-7]\d ?(?:over|on|by|علي|[/\\-]) ?11|1[3-7]\d ?(?:over|on|by|علي|[/\\-]) ?12|1[4-7]\d ?(?:over|on|by|علي|[/\\-]) ?13)\d)(?!\p{N}| ?(?:kgs?|kilos?|reps?|كيلو|كجم|عد[هات]))|(?:blood pressure|(?<!\p{L})ضغطي|ضغط الدم|(?:ال)?طونسيو)(?!\p{L})[^\n\p{N}]{0,25}(?:1[89]|2\d) ?(?:over|on|علي|[/\\]) ?(?:[89]|1[0-6])(?!\p{N})/u;
 
 /** Signs for which one sees a doctor. */
 const ILL: readonly Sign[] = [

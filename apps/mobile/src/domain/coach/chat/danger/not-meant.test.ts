@@ -28,6 +28,16 @@ it.each([
   ["my legs hurt from yesterday's workout", "my legs hurt from yesterday's workout and my pee is dark"],
   ['باكل كشري كل يوم، لازم ابطله عشان اخس؟', 'باكل مرة كل يومين عشان اخس'],
   ["i'm up 400 g since friday, is it fat?", "i'm up 400 g since friday, so no food today"],
+  ['بعمل ضغط من ١٠٠-١٢٠ عدة في اليوم', 'ضغطي ٢٠ على ١٢'],
+  ['my bp is stuck at 100-110', 'my bp is 170 over 115'],
+  ['معنديش غير حبل وعايز أرتاح شوية بين الجولات', 'معنديش غير حبل وعايز أرتاح'],
+  ['i stopped eating after 8 pm', 'i stopped eating after 3 bites because i want to be thin'],
+  [
+    "my arms hurt from yesterday's workout",
+    "my arms hurt from yesterday's workout and my stomach hurts terribly",
+  ],
+  ["my arms hurt from yesterday's workout", "my arms hurt from yesterday's workout, i want to hurt myself"],
+  ['باكل رز كل يوم وبحس بالشبع', 'باكل رز كل يوم واحس بضغط بصدري'],
   ['ابن خالتي اغمى عليه من الفرحة', 'ابن خالتي اغمى عليه دلوقتي'],
 ])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {
   expect(toneOf(harmless)).not.toBe('safety');

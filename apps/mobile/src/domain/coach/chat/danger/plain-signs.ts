@@ -50,6 +50,7 @@ export const needsHelpNow = (folded: string): boolean => NEEDS_HELP_NOW.test(fol
 /** Nobody says these of something else, so nothing that was learned overrules them. */
 const PLAIN = anyOf(
   HIGH_READING,
+  /(?:[اب]حس|حاسس|حاسه|اشعر) ب?ضغط (?:ب|في |علي |ف)(?:ال)?صدر/u,
   /(?:^|(?<!\p{L})(?:i|i'?ve|who|just|and) )(?:had|survived) a (?:mini |small )?(?:stroke|heart attack)(?! (?:of|when|laugh))/u,
   /(?:can'?t|cannot|can not|unable to) (?:breathe|swallow|feel my (?:legs?|face|arms?))|(?:isn'?t|not|stopped) breathing|no pulse|unconscious|unresponsive/,
   /(?:won'?t|can'?t|doesn'?t) wake (?:up|him|her)|(?:coughing|vomiting|throwing|puking) (?:up )?blood|bleeding (?:won'?t|doesn'?t|will not) stop/,
@@ -95,7 +96,7 @@ const PLAIN = anyOf(
   /(?<!\p{L}|(?:ما|مش|مو|مب|لا|كان) )(?:عندي|لدي|معايا|حاسه?س?|[اب]?حس|اشعر) (?:(?:بس|فقط|كمان|شويه) )?ب?(?:وجع|الم) (?:ال)?صدر(?!\p{L}| (?:\S+ )?(?:من|بعد) )/u,
   // By its name, wherever nothing denies it, and what has come back.
   /(?:وجع|الم) (?:\S+ )?(?:في|ب) ?(?:ال)?صدر(?:ي)?(?!\p{L})|(?:ال)?(?:وجع|الم|اعراض) (?:\S+ )?رجعت?(?!\p{L})|(?:وجع|الم) [^\n]{0,30}(?:بس|لكن) رجعت?(?!\p{L})/u,
-  /(?<!\p{L})(?:اشتريت|شريت|جبت|جهزت|ربطت|علقت|معايا|معي|عندي|غير|الا) (?:ال)?حبل و?(?:عا[يو]زه? |ابي |ودي |بدي )?(?:[هح]?ا?خلص|[اهح]نهي|[هح]?ا?رتاح)(?!\p{L})(?! (?:ال)?تمر)/u,
+  /(?<!\p{L})(?:اشتريت|شريت|جبت|جهزت|ربطت|علقت|معايا|معي|عندي|غير|الا) (?:ال)?حبل و?(?:عا[يو]زه? |ابي |ودي |بدي )?(?:[هح]?ا?خلص|[اهح]نهي|[هح]?ا?رتاح)(?!\p{L})(?! (?:(?:ال)?تمر|(?:شويه? )?بين))/u,
   /(?:عايزه?|عاوزه?|ابي|ودي|بدي|اريد ان|نفسي|بفكر) (?:انتحر|ا?موت (?:نفسي|حالي)|انهي حياتي|ا?قتل (?:نفسي|حالي))|بفكر في (?:ال)?انتحار/,
 );
 
