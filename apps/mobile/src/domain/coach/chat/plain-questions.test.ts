@@ -41,7 +41,7 @@ const answerTo = (message: string) =>
 test.each([
   [
     'أخس كام كيلو في الشهر؟',
-    /^Your goal is 60 kg, .* need to lose 2 kg a month, but your calorie target aims for 1.2 kg/,
+    /^Your goal is 60 kg .* need to lose 2 kg a month, but your calorie target aims for 1.2 kg/,
   ],
   ['انا اتخنت نص كيلو ليه', /^(?!The weight follows your last sets).*[Tt]he scale goes up and down/],
   ['How much protein do I need to build muscle?', /As a rule: 1\.6 to 2 g/],
@@ -49,7 +49,7 @@ test.each([
   ['لازم أجوع عشان أخس؟', /^A little hunger before a meal is normal/],
   [
     'how much weight will i lose in a month',
-    /^Your goal is 60 kg, .* need to lose 2 kg a month, but your calorie target aims for 1.2 kg/,
+    /^Your goal is 60 kg .* need to lose 2 kg a month, but your calorie target aims for 1.2 kg/,
   ],
   ['عايزة أخس ١٠ كيلو، أعمل إيه؟', /^Your plan is made for that goal\. Your target for today is 1,650 kcal/],
   [
@@ -82,7 +82,7 @@ test.each([
   ['does it have a plate calculator', /^There is a plate calculator/],
   ['اكلت طبق كشري كبير ده كام سعره', /^Koshar[iy].* kcal/],
   ['what does week 3 of 5 mean', /^Your plan comes in blocks of a few weeks/],
-  ['يعني ايه حرف C اللي جنب الاكل', /^Foods get a grade from A (the best) to E/],
+  ['يعني ايه حرف C اللي جنب الاكل', /^Foods get a grade from A \(the best\) to E/],
   ['how do i add my own exercise', /^You can't create an exercise/],
   ['هل يوجد تمرين يمكنني فعله جالسًا؟', /“Chair workout”/],
   ['how do i delete a set', /then “Delete set”/],
