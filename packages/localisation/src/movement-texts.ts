@@ -3,6 +3,23 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Push up with the front leg. Finish one side, then switch.':
+    'ادفع الأرض بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.':
+    'ارفع الدمبلين فوق صدرك، ثم افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
+  'Straighten your arm fully.': 'افرد ذراعك تمامًا.',
+  'Lower the dumbbells slowly with a relaxed neck.': 'أنزل الدمبلين ببطء ورقبتك مسترخية.',
+  'Put your hands on a steady bench or box and make your body one straight line.':
+    'ضع يديك على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
+  'Put your back and shoulders against the pads and your feet close together.':
+    'أسند ظهرك وكتفيك إلى المساند وقدماك متقاربتان.',
+  'Bend your arm again slowly without letting your elbow drop.': 'ارجع ببطء دون أن يهبط مرفقك.',
+  'Stand with your heels on a steady edge, the bar on your upper back.':
+    'قف وكعباك على حافة ثابتة والبار على أعلى ظهرك.',
+  'Let the handles come back slowly until your elbow is level with your chest.':
+    'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
+  'Let the handles go back slowly until your arm is straight, keeping your chest up.':
+    'أعد المقبض ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
   'Put the soles of your feet together and let your knees open.': 'ألصق باطني قدميك وافتح ركبتيك.',
   'Lower the bar slowly until your arms are straight, with a still, flat back.':
     'أنزل البار ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
@@ -24,7 +41,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعك اليسرى واثنِها حتى تنزل يدك خلف رأسك.',
   'Raise your right arm and bend your elbow so that your hand drops behind your head.':
     'ارفع ذراعك اليمنى واثنِها حتى تنزل يدك خلف رأسك.',
-  'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.':
+  'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want your heels to go lower.':
     'قف ويدك على حائط، وضَعْ مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
   'Bend your knees to get under the weight with your arms straight overhead, then stand up. Learn this with a light weight.':
     'انزل تحت الوزن وذراعاك مفرودتان فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
@@ -53,7 +70,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف ووجهك إلى الجهاز ومِل عليه وجسمك على خط واحد وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
   'Push yourself up on a single bar at waist height until your arms are straight.':
     'ارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
-  'Stand with your feet wide and your toes out, holding one dumbbell in front of you in both hands.':
+  'Stand with your feet wide and your toes turned out, holding one dumbbell in front of you in both hands.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وأمسك دمبلًا واحدًا أمامك بكلتا يديك.',
   'Push your hips back with a flat back and let the dumbbell pass between your legs.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم، ودع الدمبل يمر بين ساقيك.',
@@ -135,7 +152,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى مقعد أو صندوق، وأمسك بيديك شيئًا ثابتًا أمامك.',
   'Stand with your feet shoulder-width apart and the Smith bar on the back of your shoulders, a little lower than usual.':
     'قف وقدماك بعرض كتفيك، وبار السميث على كتفيك من الخلف، أسفل موضعه المعتاد بقليل.',
-  'Stand with the bar on the front of your shoulders and your arms straight out in front.':
+  'Stand with the bar on the front of your shoulders and your arms straight out in front of you.':
     'قف والبار على مقدمة كتفيك وذراعاك ممدودتان أمامك.',
   'Stand with a very light dumbbell in each hand in front of your thighs.':
     'قف وفي كل يد دمبل خفيف جدًا أمام فخذيك.',
@@ -163,18 +180,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ قليلًا من حوضك بظهر مستقيم، ثم افرد حوضك بسرعة كي يرتفع البار.',
   'Keep pulling the bar up to your chest with your elbows above your hands, then lower it under control.':
     'واصل السحب حتى يصل البار إلى صدرك ومرفقاك فوق يديك، ثم أنزله بتحكم.',
-  'Stand sideways to a high cable and hold the handle in your near hand, arm straight out to the side.':
+  'Stand sideways to a high cable and hold the handle in your near hand, with your arm straight out to the side.':
     'قف وجانبك نحو كيبل مرتفع، وأمسك المقبض باليد القريبة وذراعك مفرودة إلى الجانب.',
   'Pull the handle down to your thigh without bending your elbow.': 'اسحب المقبض إلى فخذك دون أن تثني مرفقك.',
   'Return slowly to shoulder height, and change arms after the set.':
     'أعد ذراعك ببطء إلى مستوى كتفك، وبدّل الذراع بعد إكمال التكرارات.',
   'Lie on your back on a bench with a dumbbell in each hand by your thighs, palms up.':
     'استلقِ على ظهرك على مقعد، وفي كل يد دمبل بجانب فخذيك وكفّاك إلى أعلى.',
-  'Move your arms in wide half circles until the dumbbells meet behind your head, elbows slightly bent.':
+  'With your elbows slightly bent, move your arms out to the sides in wide half circles until the dumbbells meet behind your head.':
     'حرّك ذراعيك من الجانبين في نصف دائرة واسعة حتى يلتقي الدمبلان خلف رأسك، ومرفقاك مثنيان قليلًا.',
   'Lie on your back with a kettlebell in one hand at your chest, and bend the knee on that side.':
     'استلقِ على ظهرك وأمسك الكيتل بل عند صدرك بيد واحدة، واثنِ الركبة التي في الجانب نفسه.',
-  'Press the kettlebell up, letting the knee on that side cross over and your shoulder lift off the floor to reach further.':
+  'Press the kettlebell up, letting the knee on that side cross over the other leg and your shoulder lift off the floor to reach further.':
     'ادفع الكيتل بل إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك ترتفع عن الأرض كي تصل إلى نقطة أبعد.',
   'Come down slowly until your elbow touches the floor, and change arms after your last rep.':
     'أنزل الكيتل بل ببطء حتى يلمس مرفقك الأرض، وانتقل إلى اليد الأخرى عندما تنتهي.',
@@ -182,7 +199,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد بميل خفيف، نحو ١٥ درجة، وأمسك بار السميث.',
   'Lean back on a bench set to a steep incline, about 60 degrees, and hold the Smith bar.':
     'أسند ظهرك إلى مقعد بميل كبير، نحو ٦٠ درجة، وأمسك بار السميث.',
-  'Sit tall on a bench under the Smith bar and hold it wider than your shoulders.':
+  'Sit tall on a bench under the Smith bar and hold it with your hands wider than your shoulders.':
     'اجلس على مقعد تحت بار السميث وظهرك مستقيم، وأمسك البار بقبضة أوسع من كتفيك.',
   'Put each hand on a steady bench beside you and your heels on a third one in front, with the weight on your thighs.':
     'ضع كل كف على مقعد ثابت بجانبك وكعبيك على مقعد ثالث أمامك، والوزن على فخذيك.',
@@ -190,11 +207,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع كل كف على مقعد ثابت بجانبك، وكعبيك على مقعد ثالث أمامك.',
   "Kneel on the machine's pad and hold the handles wider than your shoulders, with straight arms.":
     'أمسك المقبضين بقبضة أوسع من كتفيك، وضَعْ ركبتيك على وسادة الجهاز وذراعاك مفرودتان.',
-  'Stand between two high cables, a handle in each hand and your elbows tight to your sides.':
+  'Stand between two high cables with a handle in each hand and your elbows tight to your sides.':
     'قف بين كيبلين مرتفعين وأمسك مقبضًا في كل يد، ومرفقاك ملتصقان بجانبيك.',
-  'Stand between two high cables and take each handle in the opposite hand, your elbows tight to your sides.':
+  'Stand between two high cables and take each handle in the opposite hand, keeping your elbows tight to your sides.':
     'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه، ومرفقاك ملتصقان بجانبيك.',
-  'Lie on your back on a bench with your feet flat on the floor, holding one dumbbell in both hands.':
+  'Lie on your back on a bench with your feet flat on the floor, holding one dumbbell with both hands.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا واحدًا بكلتا يديك.',
   'Hang the weight from a belt around your hips, then push yourself up on a single bar at waist height until your arms are straight.':
     'علّق الوزن بحزام حول حوضك، وارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
@@ -214,14 +231,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعيك وأرجع يديك ببطء إلى مستوى وجهك.',
   'Sit tall in front of two low cables with your feet firmly in place, a handle in each hand.':
     'اجلس أمام كيبلين منخفضين وظهرك مستقيم، وثبّت قدميك وفي كل يد مقبض.',
-  'Pull one handle to your stomach with your elbow by your side.':
+  'Pull one handle to your belly with your elbow by your side.':
     'اسحب أحد المقبضين إلى بطنك، ومرفقك بجانب جسمك.',
   'Keep both legs straight and raise them together as high as you can without rounding your back.':
     'ارفع ساقيك مفرودتين معًا قدر ما تستطيع دون أن يتقوس ظهرك.',
   'Lower your legs slowly without touching the floor.': 'أنزل ساقيك ببطء دون أن تلمسا الأرض.',
   'Lie on your side with the roller under the side of your hip, and lean on your forearm.':
     'استلقِ على جانبك والأسطوانة الإسفنجية تحت جانب حوضك، واستند إلى ساعدك.',
-  'Roll slowly for about a minute, then move the roller to just below your armpit and go on.':
+  'Roll slowly for about a minute, then move the roller to just below your armpit and roll there.':
     'تحرّك على الأسطوانة ببطء لمدة دقيقة تقريبًا، ثم ضعها تحت إبطك بقليل وتابع.',
   'Press only as hard as is comfortable. Change sides when you finish.':
     'اجعل الضغط مريحًا غير مؤلم، ثم بدّل الجانب.',
@@ -233,18 +250,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجعل الضغط مريحًا غير مؤلم، وابتعد عن رقبتك وأسفل ظهرك.',
   'Sit tall on a bench with a dumbbell in each hand, your elbows by your sides and bent at right angles.':
     'اجلس على مقعد وظهرك مستقيم وفي كل يد دمبل، ومرفقاك بجانبيك ومثنيان بزاوية قائمة.',
-  'Raise your elbows out to the sides to shoulder height without straightening them.':
+  "Raise your elbows out to the sides until they're at shoulder height, without straightening them.":
     'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك دون أن تفردهما.',
   'Raise both straight legs to hip height or higher without swinging.':
     'ارفع ساقيك مفرودتين إلى مستوى حوضك أو أعلى دون تأرجح.',
-  'Lower your legs slowly with your back on the pad.': 'أنزل ساقيك ببطء وظهرك على المسند.',
+  'Lower your legs slowly, keeping your back against the pad.': 'أنزل ساقيك ببطء وظهرك على المسند.',
   'Sit on the edge of a bench with a dumbbell in each hand and bend forward with a flat back.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام وظهرك مستقيم، وأمسك دمبلًا في كل يد.',
   'Stand beside something steady and hold it with one hand, a dumbbell in the other.':
     'قف بجانب شيء ثابت وأمسك به بيد، وفي اليد الأخرى دمبل.',
   'Lie on your back and squeeze the foam roller between your calves and the backs of your thighs.':
     'استلقِ على ظهرك واثنِ ركبتيك على الأسطوانة الإسفنجية، واضغطها بين سمانتيك وفخذيك من الخلف.',
-  'Bend your elbows back and go down slowly until your forearms rest on the bars.':
+  'Bend your elbows, pointing them back, and go down slowly until your forearms rest on the bars.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى يستند ساعداك إلى البارين.',
   'Push with your palms until your arms are straight, without throwing your body forward.':
     'ادفع بكفيك حتى تستقيم ذراعاك، دون أن تندفع بجسمك إلى الأمام.',
@@ -272,7 +289,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move slowly, and change direction halfway through.': 'تحرّك ببطء، وغيّر الاتجاه في منتصف التكرارات.',
   'Raise your arms wide apart, then bend from your hips and reach for the toes of one foot.':
     'ارفع ذراعيك متباعدتين، ثم انحنِ من حوضك ومُدّهما نحو أصابع إحدى قدميك.',
-  'Clasp your hands overhead with the palms out, then bend from your hips and reach for the toes of one foot.':
+  'Clasp your hands overhead with your palms turned out, then bend from your hips and reach for the toes of one foot.':
     'شبّك يديك فوق رأسك وكفّاك إلى الخارج، ثم انحنِ من الورك ومُدّ يديك نحو أصابع إحدى قدميك.',
   'Clasp your hands overhead, then bend from your hips and reach for the toes of one foot.':
     'شبّك يديك فوق رأسك، ثم انحنِ من الورك ومُدّ يديك نحو أصابع إحدى قدميك.',
@@ -309,7 +326,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وباعد بين ساقيك قدر ما يريحك وظهرك مستقيم.',
   'Squat down a little, jump up and land softly with your knees bent.':
     'انزل قليلًا في وضع القرفصاء واقفز، ثم اهبط بهدوء وركبتاك مثنيتان.',
-  'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.':
+  'Get on your hands and knees with a flat back and hold a light dumbbell behind one knee by bending that leg.':
     'انزل على يديك وركبتيك بظهر مستقيم، وثبّت دمبلًا خفيفًا خلف ركبة مثنية.',
   'Lie on your back with your knees bent and hold a dumbbell on your chest with both hands.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك بيديك دمبلًا على صدرك.',
@@ -399,7 +416,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وأنزل صدرك حتى تشعر بشد في جانبك كله.',
   'Kneel in front of a stability ball and put one hand on it with a straight arm.':
     'انزل على ركبتيك أمام كرة التوازن، وضَعْ عليها يدًا وذراعك مفرودة.',
-  'Rest on your knees with your hands close together on the floor, your body in one line from head to knees.':
+  'Rest on your knees with your hands close together on the floor and your body in one line from head to knees.':
     'استند إلى ركبتيك ويداك متقاربتان على الأرض، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Return slowly, and turn to the other side on the next rep.':
     'أعد المقبض ببطء، وأدر صدرك إلى الجانب الآخر في التكرار التالي.',
@@ -407,7 +424,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض إلى خصرك وأدر صدرك إلى أحد الجانبين.',
   'Stand facing a cable at waist height, holding the V-shaped handle in both hands.':
     'قف أمام كيبل على ارتفاع خصرك، وأمسك المقبض المثلث بكلتا يديك.',
-  'Put the band across your upper back and its ends under your hands. Set your hands close together and make your body one straight line.':
+  'Put the band across your upper back and its ends under your hands. Set your hands close together and keep your body in one straight line.':
     'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت يديك. قرّب بين يديك وافرد جسمك على خط واحد.',
   'For the other half of your reps, set your hands wider than your shoulders.':
     'في النصف الآخر من التكرارات باعد بين يديك أكثر من عرض كتفيك.',
@@ -496,7 +513,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ الساق الثابتة ومرّر الأخرى إلى الجانب وهي مفرودة.',
   'Stand with the bar on your upper back and one foot on a towel or something else that slides.':
     'قف والبار على أعلى ظهرك، وإحدى قدميك على منشفة أو شيء ينزلق.',
-  "Attach the band near the floor, loop it around your ankles and lie face down with your head away from where it's attached.":
+  'Attach the band near the floor behind you, loop it around your ankles and lie face down.':
     'ثبّت حبل المقاومة في مكان منخفض خلفك، واستلقِ على بطنك والحبل حول كاحليك.',
   'Return slowly without letting your elbow drop, and change arms after the set.':
     'ارجع ببطء دون أن يهبط مرفقك، وبدّل الذراع عندما تنتهي.',
@@ -573,7 +590,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أو انزل على ركبتيك أمام كرة التوازن، وانحنِ إلى الأمام وذراعاك ممدودتان عليها.',
   'Stand on one leg facing a low cable and hold its handle, with the ball of your foot on a steady edge and your heel hanging off it.':
     'قف على ساق واحدة أمام كيبل منخفض وأمسك المقبض، ومشط قدمك على حافة ثابتة وكعبها في الهواء.',
-  'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels hanging off it.':
+  'Stand facing a low cable and hold its handle, with the balls of your feet on a steady edge and your heels hanging off it.':
     'قف أمام كيبل منخفض وأمسك المقبض، ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
   'Press the handles forward from your chest until your arms are straight.':
     'ادفع المقبضين إلى الأمام من جانبي صدرك حتى تستقيم ذراعاك.',
@@ -611,17 +628,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين كيبلين على مستوى كتفيك وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand between two low cables, holding a handle at each shoulder.':
     'قف بين كيبلين منخفضين، وأمسك المقبضين عند كتفيك.',
-  'Lie with your stomach on a bench, hips at the edge, and hold on firmly.':
+  'Lie with your stomach on a bench and your hips at its edge, and hold on firmly.':
     'استلقِ على بطنك على مقعد وحوضك على الحافة، وتمسّك به جيدًا.',
-  'Sit with your knees bent and a ball in your hands while a partner holds your feet. Lean back a little with a straight back.':
+  'Sit with your knees bent and a ball in your hands while a partner holds your feet. Lean back a little, keeping your spine straight.':
     'اجلس وركبتاك مثنيتان والكرة في يديك وزميلك يمسك قدميك، ومِل بجسمك قليلًا إلى الخلف وظهرك مستقيم.',
   'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.':
     'أسند جانب حوضك إلى مقعد تمرين الظهر المائل وثبّت قدميك.',
-  'Lie on your back on a bench with your feet towards a low cable and hold its bar with a close grip, arms straight.':
+  'Lie on your back on a bench with your feet towards a low cable, holding its bar with a close grip and straight arms.':
     'استلقِ على ظهرك على مقعد وقدماك نحو كيبل منخفض، وأمسك البار المتصل به بقبضة ضيقة وذراعاك مفرودتان.',
   'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with your palm facing your head.':
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة وكفك نحو رأسك.',
-  'Kneel on one knee in front of a high cable and hold the handle in one hand, arm reaching up.':
+  'Kneel on one knee in front of a high cable and reach up to hold the handle in one hand.':
     'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Hang from the bar with a close grip and your palms facing you, arms straight and body still.':
     'تعلّق بالعقلة بقبضة ضيقة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
@@ -725,14 +742,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام بظهر مستقيم، وأسند يدًا إلى شيء ثابت، وأمسك الدمبل بالأخرى.',
   'Bring the bar back to your chest and roll down slowly.': 'أرجع البار إلى صدرك وانزل ببطء.',
   'Use your abs to bring your knees and chest towards each other.': 'قرّب بين صدرك وركبتيك بعضلات بطنك.',
-  'Come back to the middle and go to the other side.': 'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
+  'Bring your knees back to the middle, then lower them to the other side.':
+    'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
   'Get into a push-up position on your knees, your body in one line from head to knees.':
     'اتخذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Hang from the bar with a partner in front of you.': 'تعلّق بالعقلة وزميلك واقف أمامك.',
   'Hang from the bar with straight legs.': 'تعلّق بالعقلة وساقاك مفرودتان.',
   "Hold the two parallel handles that are close together and rest your knees on the machine's pad.":
     'أمسك المقبضين المتقاربين وكفّاك متقابلتان، وأسند ركبتيك إلى وسادة الجهاز.',
-  'Jump your feet in again and stand up with the dumbbells, keeping your back flat.':
+  'Jump your feet back in towards your hands and stand up with the dumbbells, keeping your back flat.':
     'اقفز بقدميك إلى الأمام مجددًا، وانهض بالدمبلين وظهرك مستقيم.',
   'Kneel in front of a cable at chest height, holding the rope with straight arms.':
     'انزل على ركبتيك أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
@@ -746,7 +764,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك وحبل المقاومة حول خصرك ومثبّت خلفك، وأمسك عجلة البطن على الأرض تحت كتفيك.',
   'Kneel with a straight back, holding a light weight in both hands.':
     'انزل على ركبتيك بظهر مستقيم، وأمسك وزنًا خفيفًا بكلتا يديك.',
-  'Kneel with your back to a band attached up high and hold it beside your head.':
+  'Kneel with your back to a band attached high up and hold the band beside your head.':
     'اجثُ على ركبتيك وخلفك حبل مقاومة مثبّت في مكان مرتفع، وأمسكه بجانب رأسك.',
   'Land with your elbows slightly bent, and steady yourself before the next rep.':
     'اهبط على يديك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
@@ -770,7 +788,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وضَعْ كاحلًا على الركبة المقابلة.',
   'Lie on your back on the floor with your heels on a bench and the padded bar across your hips.':
     'استلقِ على ظهرك على الأرض وكعباك على مقعد، والبار على حوضك فوق وسادة.',
-  'Lie on your back with your arms out to the sides and your bent knees above your hips.':
+  'Lie on your back with your arms out to the sides and your knees bent above your hips.':
     'استلقِ على ظهرك وذراعاك مفتوحتان إلى الجانبين، وركبتاك مثنيتان فوق حوضك.',
   'Lie on your back with your hands behind your ears, your legs lifted and a band around your feet.':
     'استلقِ على ظهرك ويداك خلف أذنيك، وساقاك مرفوعتان وحبل المقاومة حول قدميك.',
@@ -815,24 +833,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على مقعد أو صندوق ثابت وأصابعك نحو قدميك، وافرد جسمك على خط واحد.',
   'Raise both legs until they point at the ceiling, then turn your hips to one side.':
     'ارفع ساقيك معًا حتى تتجها إلى السقف، ثم أدر حوضك إلى أحد الجانبين.',
-  'Raise your knees with your abs until your hips curl up.':
+  'Use your abs to raise your knees until your hips curl up towards your chest.':
     'ارفع ركبتيك بعضلات بطنك حتى يرتفع حوضك نحو صدرك.',
   'Raise your knees with your abs while your partner helps to lift them.':
     'ارفع ركبتيك بعضلات بطنك وزميلك يساعدك على رفعهما.',
-  'Roll onto your elbow, then your hand, and bring your feet under you into a deep squat.':
+  'Roll up onto your elbow, then onto your hand, and bring your feet under you into a deep squat.':
     'استند إلى مرفقك ثم إلى يدك، وضَعْ قدميك تحتك حتى تصبح في وضع القرفصاء العميق.',
   'Keep your chest up and your weight on the front leg.': 'أبقِ صدرك مرفوعًا ووزنك على الساق الأمامية.',
   "Keep your hips facing the floor and don't let them turn out to the side.":
     'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
   'Letting the front knee fall inwards.': 'ميل الركبة الأمامية إلى الداخل.',
-  'Push with the front leg and come back up to standing.': 'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف.',
+  'Push with your front leg to stand up again.': 'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف.',
   'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.':
     'ادفع حوضك إلى الخلف بينما ينزل الكيتل بل بمحاذاة ساقك وترتفع الساق الأخرى خلفك.',
   'Going so fast that you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
   "Set the seat so that the machine's pivot is level with your waist and the pad rests on your chest or behind your shoulders.":
     'اضبط المقعد ليكون محور الجهاز في مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
   'Do most of your running at a pace where you can still talk.': 'اجعل معظم جريك بسرعة تسمح لك بالكلام.',
-  'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.':
+  'Setting the seat too low or too high, using so much resistance that your body rocks, or starting hard without a warm-up.':
     'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو البدء بقوة دون إحماء.',
   'A small lift is enough.': 'يكفي أن ترتفع قليلًا.',
   'Small movements are easier on your knees.': 'الحركة الصغيرة أخف على ركبتيك.',
@@ -840,10 +858,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go one centimetre deeper at a time.': 'زد العمق سنتيمترًا بعد سنتيمتر.',
   'Add only a little weight at a time.': 'زد الوزن شيئًا فشيئًا.',
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
-  'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
+  'Add resistance when pedalling feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
   'When you add weight, add as little as you can.': 'أضف أصغر وزن ممكن كل مرة.',
   'Making your holds longer too soon.': 'الاستعجال في إطالة مدة الثبات.',
-  'Adding weight but going less deep.': 'زيادة الوزن على حساب عمق النزول.',
+  'Adding weight but no longer going as deep.': 'زيادة الوزن على حساب عمق النزول.',
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
   'Bringing your head up on the same side of the bar every time.': 'رفع الرأس من الجانب نفسه في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
@@ -873,15 +891,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ركّب الحبل وأمسك طرفيه، ثم قف وظهرك إلى البكرة وإحدى قدميك إلى الأمام، ويداك خلف رأسك ومرفقاك متجهان إلى الأمام.',
   'Attach a rope to a low pulley and hold it with your palms facing each other and your elbows at your sides.':
     'ركّب الحبل في بكرة منخفضة، وأمسكه وكفّاك متقابلتان ومرفقاك بجانبيك.',
-  'Attach the narrow handle and take hold of it, sit down and put your thighs under the pad with your arms reaching up.':
+  'Attach the narrow handle and take hold of it, then sit down with your thighs under the pad and your arms reaching up.':
     'ركّب المقبض الضيق وأمسكه، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
   'Find your balance first, then push up.': 'ثبّت توازنك أولًا، ثم ادفع جسمك إلى أعلى.',
   'Balance with your fingers, and if you lose your balance, turn to the side and land on your feet.':
     'حافظ على توازنك بأصابعك، وإن اختلّ فاستدر إلى الجانب وانزل على قدميك.',
   'Letting the dumbbell bang into your shoulder.': 'ارتطام الدمبل بالكتف.',
-  'Banging the dumbbells on your shoulders.': 'ارتطام الدمبلين بالكتفين.',
+  'Letting the dumbbells bang against your shoulders.': 'ارتطام الدمبلين بالكتفين.',
   'Banging your elbows on the floor.': 'ارتطام المرفقين بالأرض.',
-  'Banging the knee on the floor.': 'ارتطام الركبة بالأرض.',
+  'Banging your knee on the floor.': 'ارتطام الركبة بالأرض.',
   'Bend forward at your hips with a flat back and grip two dumbbells on the floor, palms facing forward.':
     'انحنِ من حوضك بظهر مستقيم، وأمسك الدمبلين من الأرض وكفّاك إلى الأمام.',
   'Breathe slowly and deeply for 30 seconds or more.': 'تنفّس ببطء وعمق ٣٠ ثانية أو أكثر.',
@@ -905,7 +923,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضرب الماء بساقين شبه مفرودتين، بضربات صغيرة منتظمة تبدأ من حوضك.',
   'Kick your legs and roll your body to the side as you breathe.':
     'اضرب الماء بساقيك وأدر جسمك إلى الجانب وأنت تتنفس.',
-  'Kneel on one knee in front of a high cable and hold the handle in one hand, arm stretched up.':
+  'Kneel on one knee in front of a high cable and hold the handle in one hand, with that arm stretched up.':
     'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Lean forward and lift your feet until your body is parallel to the floor.':
     'مِل بجسمك إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
@@ -965,7 +983,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other if needed.':
     'اثنِ ركبتك مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين، ثم الأخرى إن لزم.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
-  'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
+  'Bend one knee to bring your heel towards your glutes, then lower it slowly without arching your back.':
     'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزله ببطء دون أن تثني ظهرك إلى الخلف.',
   'Bend only your elbow and lower the dumbbell beside your head.': 'اثنِ مرفقك فقط وأنزل الدمبل بجانب رأسك.',
   'Bend only your elbow until your hand is near your forehead.': 'اثنِ مرفقك وحده حتى تقترب يدك من جبهتك.',
@@ -1015,7 +1033,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows slightly and keep them that way.': 'اثنِ مرفقيك قليلًا وأبقهما كذلك.',
   'Go down slowly with your elbows pointing back, and stop before you feel a strain in your shoulders.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
-  'Point your elbows back and go down until your arms are bent to a right angle.':
+  "Point your elbows back and go down until they're bent at a right angle.":
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
   'Bend your knees, swing your arms and jump a short way back.':
     'اثنِ ركبتيك وأرجح ذراعيك واقفز إلى الخلف مسافة قصيرة.',
@@ -1071,9 +1089,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the elbows.': 'ثني المرفقين.',
   'Bending your knees as you turn your wrists under the bar.': 'ثني الركبتين وأنت تلف رسغيك تحت البار.',
   'Bending the bottom arm.': 'ثني الذراع السفلى.',
-  'Bending the lower back too far.': 'ثني أسفل الظهر إلى الخلف أكثر من اللازم.',
+  'Arching your lower back too much.': 'ثني أسفل الظهر إلى الخلف أكثر من اللازم.',
   'Bending the other arm too much.': 'ثني الذراع الأخرى أكثر من اللازم.',
-  'Bending the wrists back.': 'ثني الرسغين إلى الخلف.',
+  'Bending your wrists back.': 'ثني الرسغين إلى الخلف.',
   'Bending at your back instead of your hips, or letting the weight drift away from your body.':
     'ثني الظهر بدل دفع الحوض إلى الخلف، أو ابتعاد الوزن عن جسمك.',
   'Bending your elbows as in a pull-up, or swinging.': 'ثني المرفقين كما في العقلة، أو التأرجح.',
@@ -1102,7 +1120,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تنفّس بإيقاع ثابت مع الحركة، ولا تحبس أنفاسك.',
   'Breathe in and tighten your belly before each rep; breathe out after the hard part.':
     'خذ نفسًا وشد بطنك قبل كل تكرار، وازفر بعد الجزء الصعب.',
-  'Breathe in as your belly sinks and your chest lifts; breathe out as you round your back up.':
+  'Breathe in as your belly sinks and your chest lifts; breathe out as you round your back upwards.':
     'خذ نفسًا واترك بطنك يهبط وصدرك يرتفع، ثم ازفر وقوّس ظهرك إلى أعلى.',
   'Breathe in at the bottom and out as you stand up.': 'خذ نفسًا في الأسفل، وأخرجه وأنت تقف.',
   'Breathe in on the way down and out on the way up.': 'خذ نفسًا وأنت تنزل، وأخرجه وأنت تصعد.',
@@ -1144,7 +1162,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Breathe normally, and don't roll over bones, joints or your lower back.":
     'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب ركبتيك معًا من أحد مرفقيك.',
-  'Bring your leg back slowly. Finish that side, then switch.':
+  'Bring your leg back slowly. Finish your reps on that side, then switch legs.':
     'أعد ساقك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Bring your arm down and change legs.': 'أنزل ذراعك وبدّل الساق.',
   'Bring the hammer down on the middle of the tyre, letting your upper hand slide down the handle.':
@@ -1164,7 +1182,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع إحدى ركبتيك إلى مستوى حوضك ثم بدّل بسرعة، وأنت تؤرجح ذراعيك.',
   'Bring one knee up to hip height and switch legs quickly.': 'ارفع إحدى ركبتيك إلى مستوى حوضك وبدّل بسرعة.',
   'Bring your elbow down towards the other arm.': 'أنزل مرفقك نحو الذراع الأخرى.',
-  'Bring your arms together smoothly in front of your chest, pause and open them slowly.':
+  'Bring your arms together smoothly in front of your chest, pause, then open them slowly.':
     'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة، ثم افتحهما ببطء.',
   'To bring your feet together again, step back with the front foot first, then forward with the back foot.':
     'ضم قدميك من جديد: أرجع الأمامية أولًا، ثم قدّم الخلفية.',
@@ -1186,7 +1204,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your hands back to your chest slowly.': 'أرجع يديك إلى صدرك ببطء.',
   'Bring your hands together in front of your chest as if hugging someone, then open your arms again under control.':
     'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتح ذراعيك مجددًا بتحكم.',
-  'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.':
+  'Bring your hands together in front of your chest in a wide arc, keeping your elbows slightly bent.':
     'ضم يديك أمام صدرك في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Bring your hands together in front of your chest in a wide arc.': 'ضم يديك أمام صدرك في قوس واسع.',
   'Bring your heels closer to your glutes if your hamstrings cramp.':
@@ -1228,7 +1246,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step up with the other leg each time.': 'بدّل الساق التي تصعد بها.',
   'Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one.':
     'تأكد من أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن وُجد.',
-  'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
+  'Check the band for cracks, loop it firmly around the bar, then hold on to the bar and put a knee or foot in the band.':
     'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضَعْ ركبتك أو قدمك فيه وأنت ممسك بالعقلة.',
   "Check that the band isn't torn, and attach it to something solid at chest height.":
     'تأكد أن حبل المقاومة غير ممزق، وثبّته في شيء متين على مستوى صدرك.',
@@ -1280,7 +1298,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وبار السميث خلف فخذيك، وأمسكه وكفّاك إلى الخلف.',
   'Lie face down on a high bench and let the bar hang from straight arms.':
     'استلقِ على بطنك على مقعد مرتفع، وأمسك البار وذراعاك متدليتان.',
-  'Lie face down on the back-extension bench, a very light plate in each hand.':
+  'Lie face down on the back-extension bench with a very light plate in each hand.':
     'استلقِ على بطنك على مقعد تمرين الظهر، وفي كل يد قرص خفيف جدًا.',
   'Lie face down on the machine with the pad behind your ankles.':
     'استلقِ على بطنك على الجهاز والوسادة خلف كاحليك.',
@@ -1288,8 +1306,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مائل بين كيبلين منخفضين ورأسك إلى أسفل، وفي كل يد مقبض.',
   'Lie on your back and loop a band around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبل مقاومة حول مشط قدمك.',
-  'Lie on your back on a bench, a dumbbell in each hand.': 'استلقِ على ظهرك على مقعد وفي كل يد دمبل.',
-  'Lie on your back with the soles of your feet together and your knees open.':
+  'Lie on your back on a bench with a dumbbell in each hand.': 'استلقِ على ظهرك على مقعد وفي كل يد دمبل.',
+  'Lie on your back with the soles of your feet together and your knees out to the sides.':
     'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك متباعدتان.',
   'Lie on your side with your knees bent and a band around your thighs.':
     'استلقِ على جانبك وركبتاك مثنيتان وحبل المقاومة حول فخذيك.',
@@ -1303,11 +1321,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down under control. On the next rep, bring your head up on the other side of the bar.':
     'انزل بتحكم. في التكرار التالي، ارفع رأسك على الجانب الآخر من العقلة.',
   'Lower your upper body sideways slowly, without twisting.': 'أنزل جذعك إلى الجانب ببطء دون أن تلتف.',
-  'March or jog on the spot, each arm swinging with the opposite leg.':
+  'March or jog on the spot, swinging each arm with the opposite leg.':
     'امشِ أو اركض في مكانك، وكل ذراع تتأرجح مع الساق المقابلة.',
   'Move your legs smoothly while your arms push and pull the handles.':
     'حرّك ساقيك بسلاسة، وادفع المقبضين واسحبهما بذراعيك.',
-  'Lift the top knee, keeping your heels together.': 'افتح الركبة العليا وكعباك متلاصقان.',
+  'Lift your top knee, keeping your heels together.': 'افتح الركبة العليا وكعباك متلاصقان.',
   'Press both handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Pull the band up and across your body, and let your chest turn with it.':
@@ -1322,7 +1340,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and lower the bar close to your front leg, with a flat back.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقك الأمامية، وظهرك مستقيم.',
   'Put your feet down before your grip fails.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
-  'Raise your arms into a T, then a Y, then an I, thumbs up.':
+  'Raise your arms into a T, then a Y, then an I, with your thumbs pointing up.':
     'ارفع ذراعيك على شكل حرف T، ثم Y، ثم I، وإبهاماك إلى أعلى.',
   'Reach one arm forward and the opposite leg behind you, keeping your back still.':
     'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف وظهرك ثابت.',
@@ -1333,10 +1351,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, keeping your torso still, and change legs after the set.':
     'أعد ساقك ببطء وجذعك ثابت، وبدّل الساق عندما تنتهي.',
   'Roll your shoulders forward in big, slow circles.': 'أدر كتفيك إلى الأمام في دوائر كبيرة بطيئة.',
-  'Sit on a bench between two cables, a handle in each hand.': 'اجلس على مقعد بين كيبلين، وفي كل يد مقبض.',
+  'Sit on a bench between two cables with a handle in each hand.':
+    'اجلس على مقعد بين كيبلين، وفي كل يد مقبض.',
   'Sit on the Roman chair with your feet under the pads and lie back slowly.':
     'اجلس على الكرسي الروماني وقدماك تحت المساند، وارجع إلى الخلف ببطء.',
-  'Sit on the floor, lean back on your hands and lift your legs, knees together.':
+  'Sit on the floor, lean back on your hands and lift your legs with your knees together.':
     'اجلس على الأرض واستند إلى يديك خلفك، وارفع ساقيك وركبتاك متلاصقتان.',
   'Sit sideways to a high cable and hold the handle in the hand farther from it.':
     'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
@@ -1362,7 +1381,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وإحدى قدميك خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
   'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك والكيتل بل أمامك بخطوة.',
-  'Push your hips back and take the kettlebell in both hands, back flat.':
+  'Push your hips back, keeping your back flat, and take the kettlebell in both hands.':
     'ادفع حوضك إلى الخلف وأمسك الكيتل بل بكلتا يديك وظهرك مستقيم.',
   'Clear some space, put a cushion where your head will come down, and get into a steady handstand.':
     'أفسح مكانًا حولك وضَعْ وسادة حيث سينزل رأسك، واصعد إلى وقفة ثابتة على اليدين.',
@@ -1372,7 +1391,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Close your fingers to roll the bar back into your palms.': 'اقبض أصابعك ببطء ليعود البار إلى كفيك.',
   'Close your fingers to roll the dumbbells back into your palms.':
     'أغلق أصابعك لتعيد الدمبلين إلى كفيك ببطء.',
-  'Close your hand hard all the way and hold for a second.':
+  'Squeeze hard until your hand is closed, and hold for a second.':
     'اضغط المقبض بيدك بقوة حتى النهاية واثبت ثانية واحدة.',
   'Come back and change sides.': 'ارجع وبدّل الجانب.',
   'Come back and repeat on the other side.': 'ارجع وكرر على الجانب الآخر.',
@@ -1404,10 +1423,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
     'تحكّم في المطرقة عند ارتدادها، وكرر العدد نفسه على كل جانب.',
   "Count each leg's steps separately.": 'عُدّ خطوات كل ساق على حدة.',
-  'Count to eight for each move, in an even rhythm.': 'عُدّ حتى ثمانية في كل حركة، بإيقاع منتظم.',
+  'Count to eight for each movement, in an even rhythm.': 'عُدّ حتى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count the seconds in your head.': 'عُدّ الثواني في سرّك.',
   'Counting faster when the bar feels heavy.': 'الإسراع في العد عندما يثقل الوزن.',
-  'Slamming the bar on the safety arms.': 'إسقاط البار بقوة على الحواجز.',
+  'Slamming the bar onto the safety arms.': 'إسقاط البار بقوة على الحواجز.',
   'Crouch with a flat back, one hand on the floor and the medicine ball in front of you.':
     'انزل وركبتاك مثنيتان وظهرك مستقيم، وإحدى يديك على الأرض والكرة الطبية أمامك.',
   'Step forward and bring the ball to your chest with both hands.':
@@ -1415,9 +1434,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With your second step, push the ball away as fast as you can.':
     'مع الخطوة الثانية ادفع الكرة إلى الأمام بأقصى سرعة.',
   'Cross one ankle over the opposite knee.': 'ضع أحد كاحليك فوق ركبة الساق الأخرى.',
-  'Cross your arms in front, then open them until you feel a light stretch in your chest.':
+  'Cross your arms in front of you, then open them until you feel a light stretch in your chest.':
     'ضم ذراعيك أمامك، ثم افتحهما حتى تشعر بشد خفيف في صدرك.',
-  'Cross your arms over your chest and turn towards your front leg, hips still.':
+  'Cross your arms over your chest and turn towards your front leg, keeping your hips still.':
     'ضع ذراعيك متقاطعتين على صدرك وأدر جذعك نحو ساقك الأمامية، وحوضك ثابت.',
   'Curl forward with your abs and bring your elbows towards your thighs.':
     'انثنِ إلى الأمام بعضلات بطنك وقرّب مرفقيك من فخذيك.',
@@ -1470,9 +1489,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the rope towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
-  'Bend your elbows and pull the bar towards your shoulders, with your elbows by your sides.':
+  'Keep your elbows by your sides and curl the bar towards your shoulders.':
     'اسحب البار نحو كتفيك ومرفقاك ثابتان بجانبيك.',
-  'Curl up until you sit, then roll down slowly.': 'ارفع جذعك حتى تجلس، ثم انزل ببطء.',
+  "Curl up until you're sitting, then roll down slowly.": 'ارفع جذعك حتى تجلس، ثم انزل ببطء.',
   'Curl the dumbbells up without letting your elbows move forward, then lower them slowly.':
     'ارفع الدمبلين دون أن يتقدم مرفقاك، ثم أنزلهما ببطء.',
   'Curl your chest towards your hips as you breathe out, then return under control.':
@@ -1649,7 +1668,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jumping down from the box.': 'القفز عن الصندوق عند النزول.',
   'Dropping off the bar when you get tired.': 'القفز عن العقلة عند التعب.',
   'Dropping onto the box.': 'الارتماء على الصندوق بدل الجلوس ببطء.',
-  'Dropping onto the head.': 'السقوط على الرأس.',
+  'Dropping onto your head.': 'السقوط على الرأس.',
   'Bending your chest down to your knees instead of lifting your knees.': 'إنزال الصدر نحو الركبتين.',
   'Dropping the weights.': 'رمي الوزنين على الأرض.',
   'Return slowly and turn your chest back, keeping your abs tight.':
@@ -1680,7 +1699,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام حائط وإحدى قدميك خلف الأخرى وكعباك على الأرض.',
   'Face a wall with your forearms on it, shoulder-width apart.': 'قف أمام حائط وساعداك عليه بعرض كتفيك.',
   'Face a wall with your forearms upright against it.': 'قف أمام حائط وأسند ساعديك إليه، ويداك إلى أعلى.',
-  'Stand with your back to a low cable, take the rope between your legs and walk two steps forward.':
+  'Stand with your back to a low cable, take hold of the rope between your legs and walk two steps forward.':
     'قف وظهرك إلى بكرة منخفضة، وأمسك الحبل من بين ساقيك وتقدّم خطوتين.',
   'Attach the band in front of you at waist height and hold both ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على مستوى خصرك، وأمسك طرفيه وذراعاك مفرودتان.',
@@ -1713,7 +1732,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اربط كيبلًا منخفضًا بكاحلك البعيد عن الجهاز، ثم قف وجانبك إلى الجهاز وأمسكه للتوازن.',
   'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
     'اربط كيبلًا منخفضًا بكاحلك، ثم قف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
-  'Feel the backs of your thighs working, with your lower back flat on the floor.':
+  'You should feel the backs of your thighs working, with your lower back flat on the floor.':
     'ستشعر بعمل عضلات فخذيك الخلفية، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع الحفاظ عليه حتى النهاية.',
   'Find your balance before you jump to the other side.': 'ثبّت توازنك قبل أن تقفز إلى الجانب الآخر.',
@@ -1755,7 +1774,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Float on your front with one arm stretched forward.': 'ابقَ طافيًا على بطنك وإحدى ذراعيك ممدودة أمامك.',
   'Letting yourself fall to the floor.': 'الارتماء على الأرض.',
   'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
-  'Leaning far forward.': 'الميل كثيرًا إلى الأمام.',
+  'Leaning too far forward.': 'الميل كثيرًا إلى الأمام.',
   'Go down slowly and push back up under control.': 'انزل ببطء واصعد بتحكم.',
   'Forcing a stretch in tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بقوة.',
@@ -1819,7 +1838,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة وركبتها مثنية قليلًا، والكيتل بل في اليد المقابلة.',
   'Stand sideways to a band attached at shoulder height and hold its end with your arm straight out to the side.':
     'قف وجانبك إلى حبل مقاومة مثبّت على ارتفاع كتفك، وأمسك طرفه وذراعك مفرودة إلى الجانب.',
-  'Stand with your feet wider than your shoulders and your knees slightly bent, the bar on your upper back.':
+  'Stand with the bar on your upper back, your feet wider than your shoulders and your knees slightly bent.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وركبتاك مثنيتان قليلًا، والبار على أعلى ظهرك.',
   'Start with your arm straight over your chest, then bend only your elbow so that the dumbbell passes over your face to the other side.':
     'ابدأ وذراعك مفرودة فوق صدرك، ثم اثنِ مرفقك فقط ومرّر الدمبل فوق وجهك إلى الجانب الآخر.',
@@ -1890,9 +1909,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
   'Keep going for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
   'Keep your balance for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
-  'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
+  'Then do hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps of each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، حوالي ١٠ تكرارات لكل منها.',
-  'Go only as low as you can push back up from.': 'لا تنزل إلا بقدر ما تستطيع الصعود منه.',
+  "Don't go so low that you can't push yourself back up.": 'لا تنزل إلا بقدر ما تستطيع الصعود منه.',
   'Go slowest halfway down.': 'أبطئ أكثر في منتصف النزول.',
   'Go slowly both ways.': 'تحرّك ببطء في الاتجاهين.',
   'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
@@ -1900,7 +1919,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Do gentle moves one after another: arm circles, side bends, turns and knee bends.':
     'تنقّل بين حركات خفيفة: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
-  'Do the full movement with every rep.': 'أدِّ الحركة كاملة في كل تكرار.',
+  'Do the full movement in every rep.': 'أدِّ الحركة كاملة في كل تكرار.',
   'Go up on two feet and down on one.': 'اصعد بالقدمين وانزل بقدم واحدة.',
   'Going deep on the first day.': 'النزول العميق من أول يوم.',
   'Going deeper than is comfortable for your shoulders.': 'النزول أعمق مما يريح كتفيك.',
@@ -1998,7 +2017,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold where you feel a mild pull low in your calf, then switch legs.':
     'اثبت حين تشعر بشد خفيف أسفل السمانة، ثم بدّل الساق.',
   'Hold where you feel a mild stretch along your shins.': 'اثبت حين تشعر بشد خفيف على طول مقدمة ساقيك.',
-  'Hold at a mild stretch and breathe, then switch legs.': 'اثبت عند شد خفيف وتنفّس، ثم بدّل الساق.',
+  'Stop where you feel a mild stretch, hold and breathe, then switch legs.':
+    'اثبت عند شد خفيف وتنفّس، ثم بدّل الساق.',
   'Hold at a mild stretch while you breathe, then switch sides.':
     'اثبت عند شد خفيف وأنت تتنفس، ثم بدّل الجانب.',
   'Hold a mild stretch, then switch arms.': 'اثبت عندما تشعر بشد خفيف، ثم بدّل الذراع.',
@@ -2006,19 +2026,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وذقنك فوق العقلة وكتفاك إلى أسفل، واستمر في التنفس.',
   'Hold at the top, or go down halfway into a dip and hold there.':
     'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت.',
-  'Hold behind one thigh and pull that knee towards your chest until you feel a comfortable stretch.':
+  'Hold the back of one thigh and pull that knee towards your chest until you feel a comfortable stretch.':
     'أمسك إحدى ساقيك من خلف الفخذ وقرّب ركبتها من صدرك حتى تشعر بشد مريح.',
   "Hold both ends of the rope and face the point where it's attached, with your feet shoulder-width apart and your knees slightly bent.":
     'أمسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Hold for 1 second at the bottom without relaxing.': 'اثبت لمدة ثانية في أسفل الحركة دون أن ترتخي.',
   'Hold the bar on your chest for 1 second without relaxing.': 'ثبّت البار على صدرك لمدة ثانية دون أن ترتخي.',
-  'Hold for 2 seconds and lower your arms slowly.': 'اثبت ثانيتين وأنزل ذراعيك ببطء.',
+  'Hold for 2 seconds, then lower your arms slowly.': 'اثبت ثانيتين وأنزل ذراعيك ببطء.',
   'Hold for 20 to 30 seconds and rise slowly.': 'اثبت من ٢٠ إلى ٣٠ ثانية، ثم ارتفع ببطء.',
   'Hold for 20 to 30 seconds while you breathe calmly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس بهدوء.',
   'Hold for 20 to 30 seconds while you breathe, then change sides.':
     'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس، ثم بدّل الجانب.',
   'Hold for 20 to 30 seconds, then change sides.': 'اثبت من ٢٠ إلى ٣٠ ثانية، ثم بدّل الجانب.',
-  'Hold for 3 seconds, then let the knee bend slowly. Finish one leg, then switch.':
+  'Hold for 3 seconds, then let the knee bend slowly. Do all your reps with one leg, then switch.':
     'اثبت ٣ ثوانٍ واترك ركبتك تنثني ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الساق.',
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
@@ -2052,9 +2072,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar there for a second without letting it touch your chest.':
     'ثبّت البار لمدة ثانية دون أن يلمس صدرك.',
   'Hold on firmly as you get on and off the machine.': 'تمسّك جيدًا وأنت تصعد إلى الجهاز وتنزل منه.',
-  'Hold one dumbbell in both hands and raise it overhead with straight arms.':
+  'Hold one dumbbell with both hands and raise it overhead with straight arms.':
     'أمسك دمبلًا واحدًا بكلتا يديك وارفعه فوق رأسك وذراعاك مفرودتان.',
-  'Stand with your feet shoulder-width apart and hold something solid.': 'أمسك شيئًا متينًا وقدماك بعرض كتفيك.',
+  'Stand with your feet shoulder-width apart and hold on to something solid.':
+    'أمسك شيئًا متينًا وقدماك بعرض كتفيك.',
   'Stand with your feet shoulder-width apart and hold on to something steady at waist height.':
     'تمسّك بشيء ثابت على ارتفاع خصرك وقدماك بعرض كتفيك.',
   'Stand with your feet hip-width apart and hold on to something steady.': 'تمسّك بشيء ثابت وقدماك بعرض حوضك.',
@@ -2091,17 +2112,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع بعضلات جانب خصرك حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'With a mat below you, reach up to hold the rope and wrap your feet around it.':
     'قف على مرتبة وأمسك الحبل عاليًا فوق رأسك ولُفّ قدميك حوله.',
-  'Hold the rope with your elbows at your sides and stand on the balls of your feet.':
+  'Hold the rope, keep your elbows at your sides and stand on the balls of your feet.':
     'أمسك الحبل ومرفقاك بجانبيك ثم قف على مشطي قدميك.',
   'Turn your back to the straps, hold the handles and lean forward with your body in one line.':
     'قف وظهرك إلى الحبال المعلقة، وأمسك المقبضين ومِل إلى الأمام وجسمك مستقيم.',
-  'Turn your back to the straps, hold the handles out in front and lean forward with your body in one line.':
+  'Stand with your back to the straps, hold the handles out in front of you and lean forward with your body in one line.':
     'قف وظهرك إلى الحبال المعلقة، وأمسك المقبضين وذراعاك ممدودتان أمامك، ومِل إلى الأمام وجسمك مستقيم.',
   'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart.':
     'أمسك الوزن بكلتا يديك أمام صدرك ثم قف وقدماك بعرض كتفيك.',
-  'Hold while you breathe, relax slowly, then switch arms.':
+  'Hold and keep breathing, relax slowly, then switch arms.':
     'اثبت وأنت تتنفس، وخفف الضغط ببطء، ثم بدّل الذراع.',
-  'Hold while you breathe, then let go gently. If both shoulders are stiff, do the other side too.':
+  'Hold and keep breathing, then let go gently. If both shoulders are stiff, do the other side too.':
     'اثبت وأنت تتنفس، ثم أرخِ يديك برفق. وإن كان التيبس في كتفيك معًا فكرر على الجانب الآخر.',
   'Hold and keep breathing, come down gently, then switch sides.':
     'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
@@ -2122,7 +2143,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with straight arms, then come down slowly.': 'اثبت وذراعاك مفرودتان، ثم انزل ببطء.',
   'Hold with straight legs. To make it easier, bend your knees or keep one foot on the floor.':
     'اثبت وساقاك مفرودتان. لتسهيل التمرين، اثنِ ركبتيك أو أبقِ قدمًا على الأرض.',
-  'Hold with your arm down by your side and your shoulder relaxed.':
+  'Hold the weight with your arm down by your side and your shoulder relaxed.':
     'اثبت وذراعك متدلية بجانبك، وكتفك مسترخية.',
   'Hold your body out sideways, then come down gently and switch sides.':
     'اثبت وجانب جسمك متجه إلى الأرض، ثم انزل برفق وبدّل الجانب.',
@@ -2155,10 +2176,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'الاستمرار بعد أن يتقعّر أسفل ظهرك أو يهبط حوضك.',
   'Holding one leg high and letting the other drop.': 'رفع ساق وترك الأخرى تهبط.',
   'Holding the hips too high.': 'رفع الحوض أكثر من اللازم.',
-  'Letting the shoulders rise to the ears.': 'ارتفاع الكتفين إلى الأذنين.',
+  'Letting your shoulders rise to your ears.': 'ارتفاع الكتفين إلى الأذنين.',
   'Holding your breath the whole way.': 'حبس النفس طوال المسافة.',
   'Holding your breath.': 'حبس النفس.',
-  'Hook your feet under the pads of a slightly declined bench and lie back with your hands on your chest.':
+  'Hook your feet under the pads of a decline bench with a slight slope and lie back with your hands on your chest.':
     'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل، واستلقِ ويداك على صدرك.',
   'Hook your legs under the pads of the decline bench, lie back, grip the bar a little wider than your shoulders and lift it off the rack.':
     'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك وارفعه عن الحامل.',
@@ -2173,7 +2194,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If it's too hard, bend your knees.": 'إن كان التمرين صعبًا فاثنِ ركبتيك.',
   "If it's too hard, keep your knees on the floor.": 'إن كان التمرين صعبًا فأبقِ ركبتيك على الأرض.',
   "If it's too hard, keep your toes on the floor.": 'إن كان التمرين صعبًا فأبقِ أصابع قدميك على الأرض.',
-  "If it's too hard, do only the way out: straighten your legs, lower your hips and start again.":
+  "If it's too hard, do only the first half: straighten your legs, lower your hips and start again.":
     'إن كان التمرين صعبًا فافرد ساقيك فقط، ثم أنزل حوضك وابدأ من جديد.',
   "If it's too hard, set the bar higher or bend your knees.":
     'إن كان التمرين صعبًا فاجعل البار أعلى أو اثنِ ركبتيك.',
@@ -2187,12 +2208,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن شعرت بشد في مقدمة كتفيك فارفع مسند الظهر.',
   "If you can't finish a rep yet, use a band, or just lower yourself slowly.":
     'إن كنت لا تستطيع بعدُ إكمال تكرار واحد، فاستخدم حبل مقاومة، أو اكتفِ بالنزول البطيء.',
-  "If you can't reach the bar yet, raise only your knees, or your legs halfway.":
+  "If you can't reach the bar yet, raise only your knees, or lift your legs halfway.":
     'إن لم تصل إلى العقلة بعد فارفع ركبتيك فقط، أو ساقيك إلى منتصف المسافة.',
   "If you don't want to jump, step out one foot at a time.":
     'إن كنت لا تريد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
   'If you find yourself leaning on the rails, slow down.': 'إن وجدت نفسك تستند إلى المقبضين فخفف السرعة.',
-  'If you have to swing or pull on your neck, come only halfway up.':
+  'If you have to swing or pull on your neck, come up only halfway.':
     'إن اضطررت إلى الاندفاع أو شد رقبتك، فارفع جذعك نصف المسافة فقط.',
   'If you have to swing to finish a rep, take some weight off the bar.':
     'إن احتجت إلى التأرجح لتكمل التكرار فخفف وزن البار.',
@@ -2219,7 +2240,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If your hips drop, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
   'If your lower back arches, bend your knees.': 'إن تقعّر أسفل ظهرك فاثنِ ركبتيك.',
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
-  "If your shoulders feel strained, don't go down so far.": 'إن شعرت بشد في كتفيك فلا تنزل إلى هذا الحد.',
+  "If your shoulders feel strained, don't go down as far.": 'إن شعرت بشد في كتفيك فلا تنزل إلى هذا الحد.',
   'If your shoulders feel uncomfortable, bring your hands closer together.':
     'إن لم ترتح كتفاك فقرّب بين يديك.',
   'If your wrists or elbows feel uncomfortable, move your hands a little apart.':
@@ -2250,9 +2271,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا وارجع، بإيقاع ثابت.',
   'Jump your feet apart as your arms go up, then jump back to the starting position.':
     'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
-  'Jump your feet back to a push-up position. To make it harder, lower your chest too.':
+  'Jump your feet back into a push-up position. To make it harder, lower your chest too.':
     'اقفز بقدميك إلى الخلف إلى وضع الضغط. وإن أردته أصعب، فأنزل صدرك أيضًا.',
-  'Jump your feet back to a push-up position, then forward again.':
+  'Jump your feet back into a push-up position, then forward again.':
     'اقفز بقدميك إلى الخلف لتصبح في وضع الضغط الأرضي، ثم أعدهما إلى الأمام بقفزة.',
   'Jump your feet forward and lift the dumbbells fast to your shoulders.':
     'اقفز بقدميك إلى الأمام وارفع الدمبلين بسرعة إلى كتفيك.',
@@ -2271,10 +2292,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your back flat and keep breathing all the way.':
     'أبقِ ظهرك مستقيمًا واستمر في التنفس حتى نهاية المسافة.',
   'Keep a pace where you can still talk.': 'حافظ على وتيرة تستطيع معها الكلام.',
-  'Keep switching between heels and toes, with small steps.': 'امشِ بخطوات صغيرة على كعبيك ثم على مشطي قدميك.',
+  'Keep switching between walking on your heels and on your toes, with small steps.':
+    'امشِ بخطوات صغيرة على كعبيك ثم على مشطي قدميك.',
   'Keep an even rhythm, with your knees slightly bent.': 'حافظ على إيقاع منتظم وركبتاك مثنيتان قليلًا.',
   'Keep breathing while you squeeze.': 'استمر في التنفس وأنت تضغط.',
-  'Keep breathing, and finish before your arms start to shake hard.':
+  'Keep breathing, and end the set before your arms start to shake hard.':
     'استمر في التنفس، وتوقف قبل أن ترتجف ذراعاك بشدة.',
   'Keep breathing, and bring your hands back slowly before your grip fails.':
     'استمر في التنفس، وأرجع يديك ببطء قبل أن تضعف قبضتك.',
@@ -2296,7 +2318,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استمر في التمايل ببطء من جانب إلى آخر وكتفاك على الأرض.',
   'Keep the back leg straight and let your eyes follow your hand.':
     'أبقِ الساق الخلفية مفرودة وعيناك تتبعان يدك.',
-  'Keep the board level, your knees slightly bent and your eyes ahead.':
+  'Keep the board level and your knees slightly bent, and look straight ahead.':
     'أبقِ اللوح مستويًا وركبتاك مثنيتان قليلًا وعيناك إلى الأمام.',
   'Use a light band and keep your elbow at your side.': 'أبقِ مرفقك بجانبك والمقاومة خفيفة.',
   'Keep the lift small and your neck relaxed.': 'لتكن الرفعة صغيرة ورقبتك مسترخية.',
@@ -2304,7 +2326,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your back straight and the other leg behind you.': 'أبقِ الساق الأخرى خلفك وظهرك مستقيمًا.',
   'Keep the shoulder completely loose. Go on for a minute, then let the other arm swing.':
     'أرخِ كتفك تمامًا. استمر دقيقة، ثم اترك الذراع الأخرى تتأرجح.',
-  'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
+  'Keep your shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
   'Keep the wall within reach.': 'ليكن الحائط دائمًا في متناول يدك.',
   'Use a light weight and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
   'Continue for 20 to 30 seconds with your abs tight, and keep breathing.':
@@ -2335,7 +2357,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب ذقنك من صدرك، ولا تقعّر أسفل ظهرك.',
   'Only your forearm moves.': 'لا يتحرك إلا ساعدك.',
   'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
-  'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
+  'Keep your elbow on the towel the whole time.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
   'Keep your elbows above the bar.': 'المرفقان فوق البار.',
   'Keep your elbows at an angle to your body, not straight out to the sides.':
     'أبقِ مرفقيك مائلين نحو جسمك، لا مفتوحين إلى الجانبين تمامًا.',
@@ -2363,7 +2385,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips facing the wall.': 'أبقِ حوضك متجهًا إلى الحائط.',
   'Keep your hips high and your shoulders low.': 'ارفع حوضك وأنزل كتفيك.',
   'Keep your hips level and your shoulders over your hands.': 'أبقِ حوضك مستويًا وكتفيك فوق يديك.',
-  'Keep your hips low and your abs tight, and build speed gradually.':
+  'Keep your hips low and your abs tight, and speed up little by little.':
     'أبقِ حوضك منخفضًا وبطنك مشدودًا، وزد السرعة تدريجيًا.',
   'Keep your hips low and your back flat.': 'أبقِ حوضك منخفضًا وظهرك مستقيمًا.',
   'Keep your hips on the seat.': 'أبقِ حوضك على المقعد.',
@@ -2411,7 +2433,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ رسغك مستقيمًا وأسند الكيتل بل إلى ساعدك.',
   'Keep your wrists straight.': 'أبقِ رسغيك مستقيمين.',
   'Keeping the elbows behind the bar.': 'رجوع المرفقين خلف البار.',
-  'Keeping the elbows bent at the top.': 'بقاء المرفقين مثنيين في نهاية الدفع.',
+  'Keeping your elbows bent at the top.': 'بقاء المرفقين مثنيين في نهاية الدفع.',
   'Keeping the elbows bent.': 'ثني المرفقين.',
   'Keeping the elbows slightly bent.': 'بقاء المرفقين مثنيين قليلًا.',
   'Keeping your hips slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
@@ -2425,14 +2447,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kick up into a handstand with your heels resting on a wall.':
     'اصعد إلى الوقوف على اليدين وكعباك مستندان إلى حائط.',
   'Kick up until your heels rest on the wall.': 'ارفع ساقيك حتى يستند كعباك إلى الحائط.',
-  'Kick without stopping, your head in line with your body and your eyes on the pool floor.':
+  'Kick without stopping, keeping your head in line with your body and your eyes on the pool floor.':
     'اضرب الماء بساقيك دون توقف، ورأسك في وضعه الطبيعي وعيناك على قاع المسبح.',
   'Kicking or twisting to get higher.': 'الركل أو التفاف الجسم للصعود.',
-  'Lifting the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
+  'Lifting your knees forward as you jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'الركل العشوائي.',
   'Kneel and sit back on your heels with your knees slightly apart.':
     'انزل على ركبتيك واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
-  'Kneel and slide one straight leg forward, hands on the floor or on yoga blocks.':
+  'Kneel and slide one straight leg forward, with your hands on the floor or on yoga blocks.':
     'انزل على ركبتيك ومُدّ ساقًا أمامك ويداك على الأرض أو على مكعبات يوغا.',
   'Hold the rope of a high cable beside your head and turn your back to the machine. Kneel at a bench and rest your elbows on it.':
     'أمسك حبل الكيبل العلوي وظهرك إلى الجهاز ويداك بجانب رأسك، ثم انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
@@ -2459,9 +2481,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك مقبضه بيد واحدة وأسند مرفقك إلى فخذك.',
   'Kneel on one knee and loop a strap around the foot behind you.':
     'انزل على ركبة واحدة ولُفّ حزامًا حول القدم الخلفية.',
-  'Kneel on one knee with the other foot in front, both knees at right angles.':
+  'Kneel on one knee with the other foot in front and both knees at right angles.':
     'انزل على ركبة واحدة والقدم الأخرى أمامك، والركبتان بزاوية قائمة.',
-  'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees.':
+  'Kneel on something soft, put your hands on the floor a little wider than your shoulders, and make one straight line from head to knees.':
     'انزل على ركبتيك فوق شيء لين ويداك على الأرض متباعدتان أكثر قليلًا من عرض كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes.':
     'انزل على ركبتيك فوق شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
@@ -2481,7 +2503,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك، وحول حوضك حبل مقاومة مثبّت خلفك.',
   'Kneel with the bar on your upper back and your knees hip-width apart.':
     'انزل على ركبتيك والبار على أعلى ظهرك وركبتاك بعرض حوضك.',
-  'Kneel with the top of your back foot on a bench or couch and the other foot in front.':
+  'Kneel with your back to a bench or couch, rest the top of your back foot on it and put the other foot in front.':
     'انزل على ركبة واحدة وظهر قدمك الخلفية على مقعد أو أريكة، والقدم الأخرى أمامك.',
   'Kneel with the tops of your feet flat on the floor.': 'انزل على ركبتيك وأصابع قدميك ممدودة إلى الخلف.',
   'Land lightly and keep an even rhythm.': 'اهبط بخفة وحافظ على إيقاع منتظم.',
@@ -2505,7 +2527,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Land softly on the balls of your feet and keep a steady rhythm.':
     'اهبط بهدوء على مشطي قدميك وحافظ على إيقاع ثابت.',
   'Land softly on the balls of your feet.': 'اهبط بهدوء على مشطي قدميك.',
-  'Land softly, toes first and with your knees bent.': 'اهبط برفق على مقدمة قدميك أولًا وركبتاك مثنيتان.',
+  'Land softly on the balls of your feet, with your knees bent.':
+    'اهبط برفق على مقدمة قدميك أولًا وركبتاك مثنيتان.',
   'Land softly.': 'اهبط برفق.',
   'Land with your elbows slightly bent and go into the next rep.':
     'اهبط على يديك ومرفقاك مثنيان قليلًا، وانتقل إلى التكرار التالي.',
@@ -2710,23 +2733,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد قليلًا بين أسنانك وضَعْ طرف لسانك خلف أسنانك العليا.',
   'Let your wrists bend down slowly, then curl them up again.': 'اثنِ رسغيك إلى الأسفل ببطء، ثم ارفعهما.',
   'Coming out of the position suddenly.': 'الخروج المفاجئ من الوضع.',
-  'Letting the arms move away from the body.': 'ابتعاد الذراعين عن الجسم.',
+  'Letting your arms move away from your body.': 'ابتعاد الذراعين عن الجسم.',
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
   'Letting the bands slam the bar down.': 'ترك حبال المقاومة تجذب البار إلى أسفل بعنف.',
-  'Letting the bar crash into the safety arms.': 'إسقاط البار على الحواجز.',
+  'Letting the bar crash onto the safety arms.': 'إسقاط البار على الحواجز.',
   'Letting the bar drift back and pull you with it.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
   'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
-  'Letting the kettlebells bang your forearms.': 'ارتطام الوزنين بالساعدين.',
-  'Letting the belly relax at the bottom.': 'ارتخاء البطن في أسفل الحركة.',
+  'Letting the kettlebells bang against your forearms.': 'ارتطام الوزنين بالساعدين.',
+  'Letting your belly relax at the bottom.': 'ارتخاء البطن في أسفل الحركة.',
   'Letting your body move away from the bar.': 'ابتعاد الجسم عن البار.',
   'Letting the chest fall forward.': 'ميل الصدر إلى الأمام.',
   'Letting the chest rise before the hips.': 'ارتفاع الصدر قبل الحوض.',
   'Letting the elbow drift forward.': 'تحريك المرفق إلى الأمام.',
-  'Letting the elbows open outwards while you hold.': 'انفتاح المرفقين إلى الخارج أثناء الثبات.',
+  'Letting your elbows open outwards while you hold.': 'انفتاح المرفقين إلى الخارج أثناء الثبات.',
   'Letting your elbows drop so that the bar rolls forward.': 'هبوط المرفقين وانزلاق البار.',
   'Letting the elbows drop during the pause.': 'هبوط المرفقين أثناء التوقف.',
-  'Letting the elbows drop in the squat.': 'هبوط المرفقين في السكوات.',
-  'Letting the elbows open outwards.': 'انفتاح المرفقين إلى الخارج.',
+  'Letting your elbows drop in the squat.': 'هبوط المرفقين في السكوات.',
+  'Letting your elbows point out to the sides.': 'انفتاح المرفقين إلى الخارج.',
   'Letting your head drop.': 'تدلّي الرأس.',
   'Letting the heels touch the floor.': 'ملامسة الكعبين للأرض.',
   'Letting the hips drop to the floor.': 'هبوط الحوض إلى الأرض.',
@@ -2741,7 +2764,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the knees drop early.': 'إنزال الركبتين مبكرًا.',
   'Letting the straight leg drop.': 'هبوط الساق.',
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
-  'Letting the lower shoulder go loose.': 'ارتخاء الكتف السفلى.',
+  'Letting your lower shoulder go loose.': 'ارتخاء الكتف السفلى.',
   'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
   'Letting the weight pull your shoulder down.': 'ترك الوزن يشد كتفك إلى أسفل.',
   'Letting your shoulders move back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
@@ -2750,10 +2773,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إرخاء الكتفين بعد أن يستقر البار على الألواح.',
   'Letting the shoulders go loose.': 'ارتخاء الكتفين.',
   'Letting your shoulders rise towards your ears.': 'ارتفاع الكتفين نحو الأذنين.',
-  'Letting the shoulders roll forward.': 'انحناء الكتفين إلى الأمام.',
+  'Letting your shoulders roll forward.': 'انحناء الكتفين إلى الأمام.',
   'Letting your shoulders fall forward.': 'انحناء الكتفين إلى الأمام.',
   'Letting the straight leg hang low.': 'هبوط الساق المفرودة.',
-  'Letting the wrist bend back.': 'انثناء الرسغ إلى الخلف.',
+  'Letting your wrist bend back.': 'انثناء الرسغ إلى الخلف.',
   'Letting your back rise with each rep.': 'ارتفاع الظهر مع كل تكرار.',
   'Letting your hips drop or your body roll forward.': 'هبوط الحوض أو دوران الجسم إلى الأمام.',
   'Letting your hips or shoulders turn with the pull.': 'دوران الحوض أو الكتفين مع الشد.',
@@ -2798,7 +2821,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench.': 'استلقِ على بطنك على مقعد مائل.',
   'Lie face down on the floor with your arms out to the sides, a light dumbbell in each hand.':
     'استلقِ على بطنك على الأرض وذراعاك مفتوحتان إلى الجانبين وفي كل يد دمبل خفيف.',
-  'Lie face down on the machine or across the end of a stable bench, hips at the edge and legs hanging, and hold on firmly.':
+  'Lie face down on the machine or across the end of a stable bench, with your hips at the edge and your legs hanging, and hold on firmly.':
     'استلقِ على بطنك على الجهاز أو على طرف مقعد ثابت، وحوضك على الحافة وساقاك متدليتان، وتمسّك جيدًا.',
   'Lie face down on the machine with your hip bones off the pad and your heels firmly in place.':
     'استلقِ على بطنك على الجهاز وعظام حوضك خارج الوسادة وكعباك مثبّتان.',
@@ -2823,7 +2846,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a bench and hold its edge behind your head.': 'استلقِ على مقعد وأمسك حافته خلف رأسك.',
   'Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent.':
     'استلقِ على مقعد وأمسك دمبلًا واحدًا بكلتا يديك فوق صدرك ومرفقاك مثنيان قليلًا.',
-  'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders.':
+  'Lie on a bench and hold the bar with a shoulder-width grip, your arms straight above your shoulders.':
     'استلقِ على مقعد وأمسك البار بعرض كتفيك وذراعاك مفرودتان فوق كتفيك.',
   'Lie on a bench with a dumbbell in each hand above your shoulders, palms facing each other.':
     'استلقِ على مقعد وفي كل يد دمبل فوق كتفيك وكفّاك متقابلتان.',
@@ -2903,7 +2926,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وذراعاك بجانبيك وساقاك مفرودتان.',
   'Lie on your back with your arms out and your knees bent.':
     'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين وركبتاك مثنيتان.',
-  'Lie on your back with your arms out to the sides and your legs up.':
+  'Lie on your back with your arms out to the sides and your legs pointing up.':
     'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين وارفع ساقيك.',
   'Lie on your back with your arms out to the sides.': 'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين.',
   'Lie on your back with your arms stretched out behind your head.':
@@ -2916,7 +2939,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك المثنيتان مائلتان إلى جانب واحد.',
   'Lie on your back with your body straight and your arms overhead.':
     'استلقِ على ظهرك وجسمك مستقيم وذراعاك ممدودتان خلف رأسك.',
-  'Lie on your back with your feet on a wall or a chair, hips and knees at right angles.':
+  'Lie on your back with your feet on a wall or a chair and your hips and knees at right angles.':
     'استلقِ على ظهرك وقدماك على حائط أو كرسي، واثنِ وركيك وركبتيك بزاوية قائمة.',
   'Lie on your back with your hands behind your ears and your legs lifted.':
     'استلقِ على ظهرك ويداك خلف أذنيك وساقاك مرفوعتان.',
@@ -2948,7 +2971,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان، وبار السميث على حوضك وبينهما وسادة.',
   'Lie on your back with your knees bent and the medicine ball on your chest.':
     'استلقِ على ظهرك وركبتاك مثنيتان والكرة الطبية على صدرك.',
-  'Lie on your back with your knees bent and tighten your belly gently.':
+  'Lie on your back with your knees bent, and gently tighten your belly.':
     'استلقِ على ظهرك وركبتاك مثنيتان وشد بطنك برفق.',
   'Lie on your back with your knees bent and together and your arms out to the sides.':
     'استلقِ على ظهرك وركبتاك مثنيتان متلاصقتان وذراعاك ممدودتان إلى الجانبين.',
@@ -3001,11 +3024,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وساقاك مفرودتان ويداك بجانبك، وأسفل ظهرك ملتصق بالأرض.',
   'Lie on your back with your legs up and your knees together.':
     'استلقِ على ظهرك وساقاك إلى أعلى وركبتاك متلاصقتان.',
-  'Lie on your back with your legs up or supported, knees at a right angle.':
+  'Lie on your back with your legs up or supported and your knees at a right angle.':
     'استلقِ على ظهرك وساقاك مرفوعتان أو مسنودتان، وركبتاك بزاوية قائمة.',
   'Lie on your back with your soles together and your knees out, the dumbbells on your hips.':
     'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك إلى الخارج، والدمبلان على حوضك.',
-  'Lie on your back, knees bent and arms out to the sides.':
+  'Lie on your back with your knees bent and your arms out to the sides.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان إلى الجانبين.',
   'Lie on your back, press your lower back into the floor and tighten your belly.':
     'استلقِ على ظهرك وألصق أسفل ظهرك بالأرض وشد بطنك.',
@@ -3032,7 +3055,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك والساق السفلى مثنية والعليا مفرودة على امتداد جسمك.',
   'Lie on your side with the bottom leg straight and the foot of your top leg on the floor in front of it.':
     'استلقِ على جانبك والساق السفلى مفرودة، وقدم الساق العليا على الأرض أمامها.',
-  'Lie on your side with your elbow under your shoulder and the inside of your top knee on a stable bench.':
+  'Lie on your side with your elbow under your shoulder, and rest the inside of your top knee on a stable bench.':
     'استلقِ على جانبك ومرفقك تحت كتفك، وباطن ركبتك العليا على مقعد ثابت.',
   'Lie on your side with your knees bent and your elbow under your shoulder.':
     'استلقِ على جانبك وركبتاك مثنيتان ومرفقك تحت كتفك.',
@@ -3044,9 +3067,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك وكف يدك العليا على الأرض أمام صدرك.',
   'Lie on your side with your top leg straight and let a partner lift it gently.':
     'استلقِ على جانبك وساقك العليا مفرودة، واترك زميلًا يرفعها برفق.',
-  'Lie on your side, knees bent and arms together in front of you.':
+  'Lie on your side with your knees bent and your arms together in front of you.':
     'استلقِ على جانبك وركبتاك مثنيتان وذراعاك ممدودتان أمامك وكفّاك متلاصقتان.',
-  'Lie on your side, top knee pulled towards your chest, and hold the other ankle behind you.':
+  'Lie on your side, top knee pulled towards your chest, and hold the ankle of your bottom leg behind you.':
     'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وأمسك كاحل ساقك الأخرى خلفك.',
   'Lie or sit with the foam roller under your hip.': 'استلقِ أو اجلس والأسطوانة الإسفنجية تحت وركك.',
   'Lie sideways over a stability ball with your feet steady on the floor.':
@@ -3098,16 +3121,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one hand and tap the opposite shoulder.': 'ارفع يدًا والمس بها الكتف المقابلة.',
   'Lie with your lower back on a stability ball and your feet flat on the floor. Put your hands behind your head without pulling on your neck.':
     'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض. ضع يديك خلف رأسك دون أن تشد رقبتك.',
-  'Lie with your stomach on a stability ball, your feet on the floor or against a wall, and hold a weight to your chest.':
+  'Lie with your stomach on a stability ball and your feet on the floor or against a wall, and hold a weight to your chest.':
     'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط، وأمسك وزنًا على صدرك.',
   'Lie with your stomach on a stability ball and your feet on the floor or against a wall. Put your hands behind your head without pulling on your neck.':
     'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط. ضع يديك خلف رأسك دون أن تشد رقبتك.',
-  'Lie face down on an incline bench, a dumbbell in each hand, and raise your bent elbows to your sides.':
+  'Lie face down on an incline bench with a dumbbell in each hand, and raise your bent elbows to your sides.':
     'استلقِ على بطنك على مقعد مائل وفي كل يد دمبل، واثنِ مرفقيك وارفعهما إلى جانبيك.',
   'Lie on your back with your knees bent and hold a weight on your chest with both hands.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك وزنًا على صدرك بكلتا يديك.',
-  'Lie on your back with your knees bent and your arms out to the sides.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان إلى الجانبين.',
   "Lower your legs and upper body slowly. Bend your knees if it's too hard.":
     'أنزل ساقيك وظهرك ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Lift one knee a few centimetres without leaning back.':
@@ -3121,7 +3142,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one leg and touch its toes with the opposite hand.': 'ارفع ساقًا والمس أصابع قدمها باليد المقابلة.',
   'Lift one leg or reach one arm forward and hold for a moment.':
     'ارفع ساقًا أو مُدّ ذراعًا إلى الأمام واثبت لحظة.',
-  'Lift one straight leg in front as high as you can without leaning.':
+  'Lift one straight leg in front of you as high as you can without leaning.':
     'ارفع ساقًا مفرودة أمامك قدر استطاعتك دون أن تميل.',
   'Lift your hand with the help of the other one.': 'ارفع يدك بمساعدة اليد الأخرى.',
   'Lift the backs of your hands, then lower them slowly, as far as is comfortable.':
@@ -3131,13 +3152,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the front of your feet towards your shins.': 'ارفع مقدمة قدميك نحو ساقيك.',
   'Lift the front of your foot towards your shin.': 'ارفع مقدمة قدمك نحو ساقك.',
   'Lift the other knee and draw a circle outwards with it.': 'ارفع الركبة الأخرى وارسم بها دائرة إلى الخارج.',
-  'Lift the other leg straight out to the side, toes forward.':
+  'Lift the other leg straight out to the side, with your toes pointing forward.':
     'ارفع الساق الأخرى مفرودة إلى الجانب، وأصابع قدمها متجهة إلى الأمام.',
   'Lift your top leg, keeping it straight.': 'ارفع الساق العليا وهي مفرودة.',
   'Lift the top leg with its toes pointing forward, then lower it slowly.':
     'ارفع الساق العليا وأصابع قدمها متجهة إلى الأمام، ثم أنزلها ببطء.',
-  'Push with your legs to lift the weights, until you stand tall.':
-    'ارفع الوزنين بقوة ساقيك حتى تقف مستقيمًا.',
+  'Use your legs to lift the weights until you stand tall.': 'ارفع الوزنين بقوة ساقيك حتى تقف مستقيمًا.',
   'Lift your hips with your glutes, not by arching your back.': 'ارفع حوضك بشد مؤخرتك، لا بتقعير أسفل ظهرك.',
   'Lift your arms a little with your thumbs up and pull your shoulder blades together.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى، وقرّب بين لوحي كتفيك.',
@@ -3226,7 +3246,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your toes towards your shins, pause and lower them slowly.':
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة، ثم أنزلها ببطء.',
   'Lifting slowly with the shoulders.': 'الرفع البطيء بالكتفين.',
-  'Lifting the kettlebell with the shoulders.': 'رفع الوزن بالكتفين.',
+  'Lifting the kettlebell with your shoulders.': 'رفع الوزن بالكتفين.',
   'Lifting your elbows when your shoulders hurt.': 'رفع المرفقين رغم ألم الكتفين.',
   'Lifting your heels or leaning forward instead of raising your toes.':
     'رفع الكعبين أو الميل إلى الأمام بدل رفع مقدمة القدم.',
@@ -3267,7 +3287,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower both knees to one side as far as is comfortable.': 'أنزل ركبتيك إلى أحد الجانبين بقدر ما يريحك.',
   'Lower both legs slowly to one side, keeping your shoulders on the floor.':
     'أنزل ساقيك معًا ببطء إلى أحد الجانبين وكتفاك على الأرض.',
-  'Take 3 to 5 seconds to go down, your chest leaning slightly forward.':
+  'Lean your chest slightly forward and take 3 to 5 seconds to go down.':
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
   'Take 3 to 5 seconds to lower yourself until your head gently touches the cushion.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى يلمس رأسك الوسادة برفق.',
@@ -3407,13 +3427,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
   'Come down slowly with your knees tucked and without arching your back.':
     'انزل ببطء وركبتاك مضمومتان إلى صدرك دون أن يتقوّس أسفل ظهرك.',
-  'Come down slowly with your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
+  'Come down slowly, keeping your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
   'Lower your legs slowly without arching your lower back.': 'أنزل ساقيك ببطء دون أن يتقوّس أسفل ظهرك.',
   'Come down slowly without dropping the tennis ball.': 'انزل ببطء دون أن تسقط كرة التنس.',
   'Lower your hips slowly, then your legs, without dropping them.':
     'أنزل حوضك ببطء ثم ساقيك، دون أن تتركهما تسقطان.',
   'Come down slowly without pulling on your neck.': 'انزل ببطء دون أن تشد رقبتك.',
-  'Lower the dumbbells slowly without swinging your body, and change legs halfway through.':
+  'Lower the dumbbells slowly without swinging your body, and change legs halfway through the set.':
     'أنزل الدمبلين ببطء دون أن تؤرجح جسمك، وبدّل الساق في منتصف التكرارات.',
   'Lower the dumbbells slowly, and change legs halfway through the set.':
     'أنزل الدمبلين ببطء، وبدّل الساق في منتصف التكرارات.',
@@ -3442,7 +3462,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وأسند ساعديك إلى فخذيك، ويداك أمام ركبتيك وإبهاماك إلى أعلى، وفي كل يد دمبل.',
   'Sit with your forearm on your thigh, hand past your knee and thumb up, holding a dumbbell.':
     'اجلس وأسند ساعدك إلى فخذك، ويدك أمام ركبتك وإبهامك إلى أعلى، وأمسك دمبلًا.',
-  'Sit with your forearms on your thighs, hands past your knees and palms up, holding the Smith bar.':
+  'Sit holding the Smith bar with your palms up, your forearms on your thighs and your hands past your knees.':
     'اجلس وأسند ساعديك إلى فخذيك، ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك بار السميث.',
   'Lean back on an incline bench and hold the bar above your chest with straight arms.':
     'أسند ظهرك إلى مقعد مائل وارفع البار فوق صدرك وذراعاك مفرودتان.',
@@ -3504,7 +3524,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل جسمك في ٣ إلى ٥ ثوانٍ حتى يصبح أفقيًا.',
   'Lower your chest and push up until your arms are straight.':
     'أنزل صدرك ثم ادفع جسمك إلى أعلى حتى تستقيم ذراعاك.',
-  'Lower your chest between your hands, then push back up with your belly tight.':
+  'Lower your chest between your hands, then push back up, keeping your belly tight.':
     'أنزل صدرك بين يديك، ثم ادفع جسمك إلى أعلى وبطنك مشدود.',
   'Lower your chest close to the floor and push yourself back up.':
     'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
@@ -3518,7 +3538,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest to the floor, bring your feet back under your hips and stand up.':
     'أنزل صدرك إلى الأرض ثم أرجع قدميك تحت حوضك وانهض.',
   'Lower your chest to the floor, then stand up.': 'أنزل صدرك إلى الأرض ثم انهض.',
-  'Bend down and hold the dumbbells, jump your feet back and lower your chest to the floor between your hands.':
+  'Bend down and take hold of the dumbbells, jump your feet back and lower your chest to the floor between your hands.':
     'انزل وأمسك الدمبلين، واقفز بقدميك إلى الخلف وأنزل صدرك إلى الأرض بين يديك.',
   'Lower your chest to the floor between your hands.': 'أنزل صدرك إلى الأرض ويداك بجانبه.',
   'Lower your chest towards your hands, then push yourself back up.':
@@ -3541,7 +3561,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your head slowly to a point in front of your hands.': 'أنزل رأسك ببطء إلى نقطة أمام يديك.',
   'Lower your head slowly to a point just in front of your hands, then push back up.':
     'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل، ثم ادفع جسمك إلى أعلى.',
-  'Lower your head slowly to below the level of your hands.': 'أنزل رأسك ببطء إلى ما تحت مستوى يديك.',
+  "Slowly lower your head until it's below the level of your hands.": 'أنزل رأسك ببطء إلى ما تحت مستوى يديك.',
   'Lower your heel slowly to the floor, and change legs after the set.':
     'أنزل كعبك إلى الأرض ببطء، وبدّل الساق عندما تنتهي.',
   'Lower your heel slowly until you feel a stretch in your calf.': 'أنزل كعبك ببطء حتى تشعر بشد في السمانة.',
@@ -3579,7 +3599,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد بساقيك بدل السحب.',
   'Lower yourself slowly until your head touches the cushion, then press back up with your belly tight.':
     'انزل ببطء حتى يلمس رأسك الوسادة، ثم ادفع جسمك إلى أعلى وبطنك مشدود.',
-  'Lower yourself slowly, heel down and knee in line with your toes, then stand up again.':
+  'Lower yourself slowly, keeping your heel down and your knee in line with your toes, then stand up again.':
     'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
   'Lower yourself slowly. Finish your reps, then change legs.': 'انزل ببطء. أكمل تكراراتك ثم بدّل الساق.',
   'Lower yourself straight down until your back knee nears the floor, then push up with the front leg.':
@@ -3615,7 +3635,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'At the top, move your body sideways from one hand to the other, then come down under control.':
     'ابقَ مرتفعًا وتحرّك جانبًا من يد إلى أخرى، ثم انزل بتحكم.',
   'Move slowly between the two positions, then change legs.': 'تنقّل ببطء بين الوضعين، ثم بدّل الساق.',
-  'Move slowly, keep your back straight and stop at a gentle stretch.':
+  'Move slowly, keep your back straight and stop when you feel a gentle stretch.':
     'تحرّك ببطء وظهرك مستقيم، وتوقف عندما تشعر بشد خفيف.',
   'Move slowly, in time with your breath.': 'تحرّك ببطء مع إيقاع تنفّسك.',
   "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
@@ -3658,10 +3678,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your hand slowly, and change hands after your last rep.': 'افتح يدك ببطء. أكمل تكراراتك ثم بدّل اليد.',
   'Open your arm out and back with a slight bend in your elbow.':
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
-  'Open your arms back under control, pause and return slowly.':
+  'Open your arms out and back under control, pause and return slowly.':
     'افتح ذراعيك إلى الخلف بتحكم واثبت لحظة، ثم أعدهما ببطء.',
-  'Open your arms out and back at shoulder height.': 'افتح ذراعيك إلى الخارج والخلف على مستوى كتفيك.',
-  'Open your arms out and back in a wide arc, elbows slightly bent.':
+  'Open your arms to the sides and back, keeping them at shoulder height.':
+    'افتح ذراعيك إلى الخارج والخلف على مستوى كتفيك.',
+  'Open your arms out and back in a wide arc, keeping your elbows slightly bent.':
     'افتح ذراعيك إلى الخارج والخلف في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Open your arms out and back with a slight bend in your elbows.':
     'افتح ذراعيك إلى الخارج والخلف ومرفقاك مثنيان قليلًا.',
@@ -3702,11 +3723,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر ذقنك فوق العقلة وانزل أمامها في الدائرة نفسها.',
   'Pass your feet between your arms, then lower them slowly behind you until you feel a comfortable stretch in your shoulders.':
     'مرّر قدميك بين ذراعيك وانزل ببطء حتى تشعر بشد مريح في كتفيك.',
-  'Pass your straight arms overhead and behind you as far as is comfortable.':
+  'Keep your arms straight and take them overhead, then behind you as far as is comfortable.':
     'مرّر ذراعيك مفرودتين فوق رأسك وإلى خلفك بقدر ما يريحك.',
-  'Pause 2 seconds at the bottom with your elbows still high.':
+  'Pause for 2 seconds at the bottom with your elbows still high.':
     'اثبت ثانيتين في أسفل الحركة ومرفقاك ما زالا مرتفعين.',
-  'Pause 2–3 seconds with your belly still tight.': 'اثبت ثانيتين أو ثلاثًا وبطنك مشدود.',
+  'Pause for 2–3 seconds with your belly still tight.': 'اثبت ثانيتين أو ثلاثًا وبطنك مشدود.',
   'Pause for a moment with your upper arms on the floor, without relaxing.': 'اثبت لحظة دون أن ترتخي.',
   'On every rep, pause for two seconds at the bottom before you push up.':
     'في كل تكرار اثبت ثانيتين في أسفل الحركة قبل أن تصعد.',
@@ -3727,9 +3748,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Point the toes of your back foot at the wall.': 'اجعل أصابع قدمك الخلفية نحو الحائط.',
   "Practising when you're tired.": 'التدرب وأنت متعب.',
   'Press the bar up fast from your chest.': 'ادفع البار عن صدرك بسرعة.',
-  'Press the handles forward under control and return until you feel a light stretch in your chest.':
+  'Press the handles forward under control, then let them come back until you feel a light stretch in your chest.':
     'ادفع المقبضين إلى الأمام بتحكم، ثم ارجع حتى تشعر بشد خفيف في صدرك.',
-  'Keep your body still and press the handles forward until your arms are straight, then return slowly until your elbows are at your sides.':
+  'Keep your body still and press the handles forward until your arms are straight, then let them come back slowly until your elbows are at your sides.':
     'ادفع المقبضين إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
   'Press forward without moving your back.': 'ادفع يديك إلى الأمام دون أن يتحرك ظهرك.',
   'Press the bar from a complete stop until your arms are straight, then set it back on the safety arms and pause.':
@@ -3772,7 +3793,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المقبض من مستوى كتفك إلى أعلى حتى تستقيم ذراعك.',
   'Press the handle up until your arm is straight over your chest.':
     'ادفع المقبض إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest.':
+  'Press the handles forward without snapping your elbows straight, then let them come back under control until you feel a light stretch in your chest.':
     'ادفع المقبضين إلى الأمام دون أن تفرد مرفقيك بعنف، وارجع بتحكم حتى تشعر بشد خفيف في صدرك.',
   'Press the handles up from shoulder height until your arms are straight.':
     'ادفع المقبضين من مستوى كتفيك إلى أعلى حتى تستقيم ذراعاك.',
@@ -3785,7 +3806,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the handles up and lower them under control.': 'ادفع المقبضين إلى أعلى وأنزلهما بتحكم.',
   'Press the handles up and forward, following the path of the bar.':
     'ادفع المقبضين إلى أعلى وإلى الأمام على مسار البار.',
-  'Press the handles up and forward without snapping your elbows straight, then return under control.':
+  'Press the handles up and forward without snapping your elbows straight, then let them come back under control.':
     'ادفع المقبضين إلى أعلى وإلى الأمام دون أن تفرد مرفقيك بعنف، وارجع بتحكم.',
   'Press the bar up until your elbows are fully straight.': 'ادفع البار إلى أعلى حتى يستقيم مرفقاك تمامًا.',
   'Press up gently and lift your chest, keeping your hips on the floor.':
@@ -3856,7 +3877,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد بين يديك حتى يقترب حبل المقاومة من صدرك، ثم أعدهما ببطء.',
   'Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
     'اسحب البار نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
-  'Pull the rope towards your face, elbows high and hands moving apart, then return under control.':
+  'Pull the rope towards your face with your elbows high, moving your hands apart, then return under control.':
     'اسحب الحبل نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم أعده بتحكم.',
   'Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control.':
     'اسحب الدمبل نحو حوضك، ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
@@ -3874,7 +3895,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height.':
     'أنزل البار إلى فخذيك بحركة واسعة، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة نحو أسفل صدرك.',
-  'Use your back to pull the handles from overhead down to your stomach.':
+  'Use your back muscles to pull the handles from overhead down to your belly.':
     'اسحب المقبضين من فوق رأسك إلى بطنك بعضلات ظهرك.',
   'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار نحو أسفل أضلاعك، ثم أنزله ببطء.',
   'Pull the bar up close to your body with your elbows high, then lower it under control.':
@@ -3895,7 +3916,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the handle diagonally across your body and let your chest turn with it.':
     'اسحب المقبض أمام جسمك في خط مائل إلى الجانب الآخر، واترك صدرك يدور معه.',
-  'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
+  'Pull the handle diagonally down towards your far knee, turning your chest and hips together, then return slowly.':
     'اسحب المقبض إلى أسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
   'Pull the bar to your chest with your elbows slightly out to the sides.':
     'اسحب البار إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
@@ -3945,7 +3966,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull with your belly, not with your arms or neck.': 'اسحب ببطنك لا بذراعيك أو رقبتك.',
   'Pull your chest to the bar and squeeze your shoulder blades together.':
     'اسحب صدرك إلى البار وضم لوحي كتفيك.',
-  'Pull your chest to the bar with your elbows close to your body.':
+  'Pull your chest to the bar, keeping your elbows close to your body.':
     'اسحب صدرك إلى البار ومرفقاك قريبان من جسمك.',
   'Pull your chest to the door frame with your elbow close to your body.':
     'اسحب صدرك إلى إطار الباب ومرفقك قريب من جسمك.',
@@ -3955,7 +3976,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك نحو إحدى يديك، والذراع الأخرى تستقيم إلى الجانب.',
   'Pull your chest towards the bar until your chin passes it, then lower yourself slowly until your arms are straight.':
     'اسحب صدرك نحو العقلة حتى يتجاوزها ذقنك، ثم انزل ببطء حتى تستقيم ذراعاك.',
-  'Pull your chest towards the door with your elbows close and go back slowly.':
+  'Pull your chest towards the door with your elbows close to your sides, then go back slowly.':
     'اسحب صدرك نحو الباب ومرفقاك قريبان من جسمك، وارجع ببطء.',
   'Pull your chest towards the edge of the table, then lower yourself slowly.':
     'اسحب صدرك نحو الحافة، ثم انزل ببطء.',
@@ -3970,7 +3991,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbow back, keeping the kettlebell close to your body.':
     'اسحب مرفقك إلى الخلف والوزن قريب من وجهك.',
   'Pull your elbow down to your side.': 'اسحب مرفقك إلى أسفل نحو جانبك.',
-  'Pull your elbows back and squeeze your shoulder blades together, then return slowly.':
+  'Pull your elbows back and squeeze your shoulder blades together, then let your arms straighten slowly.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، ثم أعد يديك ببطء.',
   'Pull your elbows back beside your body, squeeze your shoulder blades together and return slowly.':
     'اسحب مرفقيك إلى الخلف بجانب جسمك وضم لوحي كتفيك، ثم أعد المقبضين ببطء.',
@@ -4017,7 +4038,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'السحب بذراعين مثنيتين، فقد يؤذي العضلة ذات الرأسين.',
   'Pulling with bent arms.': 'السحب بذراعين مثنيتين.',
   'Pulling with both arms, as in an ordinary pull-up.': 'السحب بكلتا الذراعين كالعقلة العادية.',
-  'Pulling with the arms only.': 'السحب بالذراعين فقط.',
+  'Pulling with your arms only.': 'السحب بالذراعين فقط.',
   'Pulling with the arms.': 'السحب بالذراعين.',
   'Pulling with the hand while the elbow stays still.': 'السحب باليد وحدها والمرفق ثابت.',
   'Pulling with your arms before your legs push, rounding your back at the start, or sliding forward too fast.':
@@ -4026,7 +4047,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move up and down a little, keeping your back straight.': 'ارتفع وانزل بحركات صغيرة وظهرك مستقيم.',
   'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع الحائط أكثر قليلًا حتى يتباعد لوحا كتفيك، واثبت ثانيتين.',
-  'Push with the lower hand and pull with the upper one to raise your legs, your body close to the pole.':
+  'Push with the lower hand and pull with the upper one to raise your legs, keeping your body close to the pole.':
     'ادفع باليد السفلى واسحب بالعليا لترفع ساقيك، وجسمك قريب من العمود.',
   'Push the pad back slowly until your body is upright and no further, then return under control.':
     'ادفع المسند إلى الخلف ببطء حتى يستقيم جسمك لا أكثر، ثم ارجع بتحكم.',
@@ -4074,12 +4095,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor away and hold for a few seconds with good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
   'Press your forearm into the floor so that your shoulder stays away from your ear.':
     'ادفع الأرض بساعدك، وكتفك بعيدة عن أذنك.',
-  'Push the floor away and round your back up like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
+  'Push the floor away and round your back upwards like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
   'Push the floor away and stand up with a flat back.': 'ادفع الأرض بقدميك وانهض وظهرك مستقيم.',
   'Push the floor away and stand up with the bar close to your legs.':
     'ادفع الأرض بقدميك وانهض والبار قريب من ساقيك.',
   'Push the floor away and straighten your hips fast.': 'ادفع الأرض وافرد جسمك بسرعة.',
-  'Push the floor away until you stand tall, knees in line with your toes.':
+  'Push the floor away until you stand tall, keeping your knees in line with your toes.':
     'ادفع الأرض بقدميك حتى تقف مستقيمًا، وركبتاك باتجاه أصابع قدميك.',
   "Push the floor away with your feet until you're standing tall.": 'ادفع الأرض بقدميك حتى تقف.',
   'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.':
@@ -4107,8 +4128,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الساق الأخرى إلى الخلف من حوضك وشد مؤخرتك.',
   'Lean back slowly against the pad.': 'ادفع المسند بظهرك إلى الخلف ببطء.',
   'Push the platform away without fully straightening your knees.': 'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
-  'Push the platform away with the balls of your feet as far as you can.':
-    'ادفع المنصة بمشطي قدميك إلى أقصى مدى.',
+  'Push the platform away with your toes as far as you can.': 'ادفع المنصة بمشطي قدميك إلى أقصى مدى.',
   'Push down into the platform and stand up, keeping the bar close to you.':
     'ادفع المنصة إلى أسفل بقدميك وانهض، والبار قريب منك.',
   'Push the platform away with the middle of your feet, then return under control.':
@@ -4157,24 +4177,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع جسمك إلى أعلى، ثم أدر الحلقتين مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
     'ادفع جسمك إلى أعلى، وفي نهاية الدفع أدر الحلقات قليلًا إلى الخارج.',
-  'Push up and turn the rings slightly outwards.': 'ادفع جسمك إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
+  'Push yourself up and turn the rings slightly outwards.':
+    'ادفع جسمك إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'From a complete stop, push the floor away until you stand.': 'من الثبات التام، ادفع الأرض بقدميك حتى تقف.',
   'Push up from your front foot without jumping off the other one, then step down slowly.':
     'اصعد بقوة الساق الأمامية دون أن تقفز بالأخرى، ثم انزل ببطء.',
   'Push through your front foot to step up, then step down slowly with your knee in line with your toes.':
     'اصعد بقوة الساق الأمامية، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
-  'Push up with the front leg. Finish one side, then switch.':
-    'ادفع الأرض بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push through your front heel to come up, and change legs after the set.':
     'ادفع الأرض بكعب القدم الأمامية لترتفع، وبدّل الساق عندما تنتهي.',
   'Push up through your front heel, and change legs when you finish the set.':
     'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تنتهي.',
-  'Push through your heel to stand up, your knee in line with your toes, then change legs.':
+  'Push through your heel to stand up, keeping your knee in line with your toes, then change legs.':
     'ادفع الأرض بكعبك لترتفع، وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
   'Push through your heels to stand up, and squeeze your glutes at the top.':
     'ادفع الأرض بكعبيك لترتفع وشد مؤخرتك في نهاية الحركة.',
   'Push up through your heels with your belly still tight.': 'ادفع الأرض بكعبيك لتنهض وبطنك ما زال مشدودًا.',
-  'Push through your heels to stand up, your knees in line with your toes.':
+  'Push through your heels to stand up, keeping your knees in line with your toes.':
     'ادفع الأرض بكعبيك لترتفع، وركبتاك في اتجاه أصابع قدميك.',
   'Push your shoulders up and hold, then walk your hands away from the wall to come down.':
     'ادفع بكتفيك إلى أعلى واثبت، ثم ابتعد بيديك عن الحائط خطوة خطوة لتنزل.',
@@ -4263,7 +4282,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your knee forward over your toes without lifting the heel.':
     'ادفع ركبتك إلى الأمام فوق أصابع قدمك دون أن يرتفع كعبك.',
   'Push your knees apart against the band.': 'افتح ركبتيك إلى الخارج مقاومًا شد الحبل.',
-  'Push your knees apart as far as they go.': 'افتح ركبتيك إلى الخارج قدر استطاعتك.',
+  'Push your knees apart as far as you can.': 'افتح ركبتيك إلى الخارج قدر استطاعتك.',
   'Push your knees out, tighten your belly and stand up with a flat back.':
     'افتح ركبتيك إلى الخارج وشد بطنك، وانهض وظهرك مستقيم.',
   'Push your palms together hard and hold for 10 to 20 seconds while you breathe.':
@@ -4279,7 +4298,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push yourself under the bar.': 'ادفع نفسك تحت البار.',
   'Letting your hands do most of the work.': 'الدفع بقوة باليدين.',
   'Pushing with your back leg.': 'الدفع بالساق الخلفية.',
-  'Pushing with your legs without noticing it.': 'الدفع بالساقين دون أن تنتبه.',
+  'Pushing with your legs without noticing.': 'الدفع بالساقين دون أن تنتبه.',
   'Pushing with your legs.': 'الدفع بالساقين.',
   'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.':
     'ضع حبل مقاومة فوق ركبتيك بقليل ثم قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
@@ -4289,11 +4308,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع وسادة حيث سينزل رأسك، ثم اصعد إلى الوقوف على اليدين وظهرك أو بطنك إلى الحائط.',
   'Put a knee under the tyre as it rises, then turn your hands and push it over.':
     'عندما يرتفع الإطار ضع ركبتك تحته وأدر يديك لتدفعه.',
-  'Put a steady bench or box behind you, at the height you squat down to. Take the bar and step back to the box.':
+  "Put a steady bench or box behind you, at the height you squat down to. Take the bar off the rack and step back until you're close to the box.":
     'ضع خلفك مقعدًا أو صندوقًا ثابتًا، ارتفاعه هو الحد الذي تنزل إليه في السكوات. احمل البار على أعلى ظهرك وتراجع حتى تقترب من الصندوق.',
   'Put less weight on your heels each time.': 'قلّل استنادك إلى كعبيك في كل مرة.',
-  'Stand facing a wall with one foot forward, heel down.': 'قف أمام حائط وقدّم إحدى قدميك وكعبها على الأرض.',
-  'Put one hand on the floor and the other on the ball, and make your body one straight line.':
+  'Stand facing a wall with one foot forward and that heel on the floor.':
+    'قف أمام حائط وقدّم إحدى قدميك وكعبها على الأرض.',
+  'Put one hand on the floor and the other on the ball, and keep your body in one straight line.':
     'ضع يدًا على الأرض ويدًا على الكرة، واجعل جسمك خطًا مستقيمًا.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
   'Put the ball of one foot on a steady edge, lean forward and rest your hands on something steady.':
@@ -4336,7 +4356,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدميك على كرة التوازن ويديك على الأرض تحت كتفيك.',
   'Put your feet on a stable bench or box and your hands on the floor, a little wider than your shoulders.':
     'ضع قدميك على مقعد أو صندوق ثابت، ويديك على الأرض متباعدتين أكثر قليلًا من عرض كتفيك.',
-  'Put your hands on the floor and your feet on a steady bench or box, and raise your hips over your shoulders.':
+  "Put your hands on the floor and your feet on a steady bench or box, and raise your hips until they're above your shoulders.":
     'ضع قدميك على مقعد أو صندوق ثابت ويديك على الأرض، وارفع حوضك فوق كتفيك.',
   'Put one hand on the floor under your shoulder and make one straight line from head to heels.':
     'ضع يدًا واحدة على الأرض تحت كتفك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
@@ -4348,7 +4368,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على بار منخفض، ومِل إلى الأمام وجسمك مستقيم.',
   'Put your hands behind you on a stability ball that rests against a wall, and stretch your legs out in front of you.':
     'ضع يديك على كرة توازن مسندة إلى حائط خلفك، وافرد ساقيك أمامك.',
-  'Put your hands on a steady bench or box and make your body one straight line.':
+  'Put your hands on a steady bench or box and keep your body in one straight line.':
     'ضع يديك على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
   'Put your hands on a steady support behind you with your legs out in front.':
     'ضع يديك على شيء ثابت خلفك وساقاك أمامك.',
@@ -4362,7 +4382,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على حافة شيء ثابت لا ينزلق، كمقعد أو طاولة أو سطح المطبخ.',
   'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels.':
     'ضع يديك على الأرض والمسافة بينهما أوسع قليلًا من كتفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
-  'Put your hands on the floor and step or jump your feet back to a push-up position.':
+  'Put your hands on the floor and step or jump your feet back into a push-up position.':
     'ضع يديك على الأرض، وأرجع قدميك إلى وضع الضغط.',
   'Put your hands on the floor and your feet on the wall behind you at hip height or higher.':
     'ضع يديك على الأرض وقدميك على الحائط خلفك على ارتفاع حوضك أو أعلى.',
@@ -4426,7 +4446,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الوزن فوق رأسك وافرد مرفقك تمامًا وثبّت كتفك.',
   'Raise your arm out to the side to shoulder height with a slight bend in the elbow, and lower it under control.':
     'ارفع ذراعك إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا، وأنزلها بتحكم.',
-  'Raise your arm out to the side to shoulder height with a slight bend in your elbow.':
+  "With your elbow slightly bent, raise your arm out to the side until it's at shoulder height.":
     'ارفع ذراعك إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا.',
   'Raise your arm out to the side to shoulder height, elbow slightly bent.':
     'ارفع ذراعك إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا.',
@@ -4442,9 +4462,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your arms out to the sides and clap overhead.': 'ارفع ذراعيك إلى الجانبين وصفّق فوق رأسك.',
   'Raise your arms out to the sides to shoulder height, elbows slightly bent.':
     'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
-  'Raise your arms out to the sides to shoulder height, then lower them slowly.':
+  "Raise your arms out to the sides until they're at shoulder height, then lower them slowly.":
     'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك، ثم أنزلهما ببطء.',
-  'Raise your arms out to the sides up to shoulder height.': 'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك.',
+  "Raise your arms out to the sides until they're at shoulder height.":
+    'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك.',
   "Resting on your upper back, raise your body in one straight line until it's almost vertical.":
     'ارفع جسمك وهو مستقيم حتى يكاد يصبح عموديًا وأنت مستند إلى أعلى ظهرك.',
   'Raise your body in one line, parallel to the floor, with your legs together.':
@@ -4504,15 +4525,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف، واثبت لحظة.',
   'Reach one arm forward and up to head height.': 'مُدّ ذراعًا إلى الأمام وإلى أعلى حتى مستوى رأسك.',
   'Reach one hand slowly forward, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
-  'Reach sideways and touch your heel.': 'مِل بجذعك إلى الجانب والمس كعبك.',
+  'Reach sideways and touch one heel.': 'مِل بجذعك إلى الجانب والمس كعبك.',
   'Reach up without arching your back.': 'مُدّ ذراعيك إلى أعلى دون أن تثني ظهرك إلى الخلف.',
   'Reach your arms forward slowly until you feel your abs working.':
     'مُدّ ذراعيك إلى الأمام ببطء حتى تشعر بعضلات بطنك تعمل بقوة.',
-  'Reach your free foot forward, tap the floor lightly and return.':
+  'Reach your free foot forward, tap the floor lightly and bring it back.':
     'مُدّ القدم الأخرى إلى الأمام والمس بها الأرض بخفة، ثم أعدها.',
   'Reach your hand higher until your shoulder blade lifts off the floor.':
     'مُدّ يدك نحو السقف حتى يرتفع لوح كتفك عن الأرض.',
-  'Reach your top arm overhead until you feel a stretch in your whole side.':
+  'Reach your top arm overhead until you feel a stretch all along that side.':
     'مُدّ ذراعك العليا فوق رأسك حتى تشعر بشد في جانبك كله.',
   'Reaching too far with your hands.': 'تحريك اليدين بخطوات أوسع من اللازم.',
   'Relax and let your head return gently.': 'استرخِ واترك رأسك يعود برفق.',
@@ -4526,7 +4547,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relaxing during the pause.': 'الارتخاء أثناء التوقف.',
   'Release the lock, lower the platform slowly and press it up without fully straightening your knees.':
     'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
-  'Release the lock, squat down as if sitting between your knees with your chest up, and stand up under control.':
+  'Release the lock, squat down with your chest up as if sitting between your knees, and stand up under control.':
     'افتح قفل الجهاز وانزل وصدرك مرفوع كأنك تجلس بين ركبتيك، ثم انهض بتحكم.',
   'Release the lock, squat down under control and push up from the middle of your feet.':
     'افتح القفل وانزل بتحكم، ثم ادفع بمنتصف قدميك.',
@@ -4600,7 +4621,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، والبار على أعلى ظهرك. ضع إحدى قدميك على المقعد خلفك.',
   "Rest your body on the machine with the pad behind your heel and your knee in line with the machine's pivot.":
     'أسند جسمك إلى الجهاز وركبتك عند محور دورانه، والمسند خلف كعبك.',
-  "Rest your chest on the machine with your hip in line with the machine's pivot, hold the handles and put one foot on the pad.":
+  'Rest your chest on the machine with your hip in line with the point where its arm turns, hold the handles and put one foot on the pad.':
     'أسند صدرك إلى الجهاز وأمسك المقبضين، واجعل حوضك عند محور دوران ذراع الجهاز، ثم ضع قدمًا على المسند.',
   'Rest your forearm on a door frame, elbow at shoulder height.':
     'ضع ساعدك على إطار الباب ومرفقك على مستوى كتفك.',
@@ -4624,7 +4645,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك البار وكفّاك إلى أسفل، وأسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أعلى، وفي كل يد دمبل.',
-  'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.':
+  'Sit with your feet on the middle of the band. Hold both ends and rest your forearms on your thighs, with your palms up and your hands past your knees.':
     'اجلس وقدماك على منتصف حبل المقاومة، وأمسك طرفيه. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أعلى.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding the bar.':
     'أمسك البار وكفّاك إلى أعلى، وأسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد.',
@@ -4649,11 +4670,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Resting the chin on the bar.': 'إسناد الذقن إلى العقلة.',
   'Bring your arms back along the same arc without touching the floor.':
     'ارجع على المسار نفسه دون أن تلمس الأرض.',
-  'Come back slowly and pull with the other arm.': 'أعد يدك ببطء، ثم اسحب بالذراع الأخرى.',
+  'Return slowly, then pull with the other arm.': 'أعد يدك ببطء، ثم اسحب بالذراع الأخرى.',
   'Put your hand and foot down again and change sides without dropping your hips.':
     'ارجع وبدّل الجانب دون أن يهبط حوضك.',
   'Return and change sides without letting your hips turn.': 'ارجع وبدّل الجانب دون أن يدور حوضك.',
-  'Return and change sides without twisting your hips.': 'ارجع وبدّل الجانب دون أن يدور حوضك.',
+  'Bring your arm and leg back down and change sides without twisting your hips.':
+    'ارجع وبدّل الجانب دون أن يدور حوضك.',
   'Go back in the opposite order: first your arms, then your body, then your knees.':
     'ارجع بالترتيب العكسي: الذراعان، ثم الجذع، ثم الركبتان.',
   'On every rep, put the bar back on the floor and let it stop.':
@@ -4672,8 +4694,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your hands back slowly to the sides of your chest.': 'أرجع يديك ببطء إلى جانبي صدرك.',
   'Return slowly until your arm is straight, and change arms after the set.':
     'ارجع ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
-  'Return slowly until your arm is straight, chest still up.':
-    'أعد المقبض ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
   'Return slowly until your arm is straight, without rocking.':
     'أعد المقبض ببطء حتى تستقيم ذراعك دون أن يتأرجح جسمك.',
   'Return slowly until your arm is straight.': 'ارجع ببطء حتى تستقيم ذراعك.',
@@ -4682,7 +4702,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعد المقبض ببطء حتى تستقيم ذراعاك دون أن تقوّس ظهرك.',
   'Return slowly until your arms are straight, keeping your chest against the pad.':
     'ارجع ببطء حتى تستقيم ذراعاك، وصدرك على المسند.',
-  'Return slowly until your arms are straight, keeping your chest up.':
+  'Let the handles go back slowly until your arms are straight, keeping your chest up.':
     'أعد المقبضين ببطء حتى تستقيم ذراعاك، وصدرك ما زال مرفوعًا.',
   'Return slowly until your arms are straight, keeping your elbows at the same height all the way.':
     'ارجع ببطء حتى تستقيم ذراعاك، ومرفقاك على الارتفاع نفسه.',
@@ -4693,43 +4713,43 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the handles rise slowly until your arms are straight, without swinging your body.':
     'ارجع ببطء حتى تستقيم ذراعاك، دون أن تميل بجسمك إلى الخلف.',
   'Return slowly until your arms are straight.': 'أعد الحبل ببطء حتى تستقيم ذراعاك.',
-  'Return slowly until you feel a stretch in your back, and change arms after the set.':
+  'Let your arm rise slowly until you feel a stretch in your back, and change arms after the set.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until you feel a stretch in your calf, and leave the safety stops in place.':
     'ارجع ببطء حتى تشعر بشد في السمانة، وأبقِ مساند الأمان في مكانها.',
-  'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
-  'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
+  'Let the handles come back slowly until your elbows are level with your chest.':
+    'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
   'Return slowly until your hands are above your head.': 'أعد يديك ببطء حتى تصبحا فوق رأسك.',
   'Return slowly until your hands are beside your chest, shoulder blades against the pad.':
     'ارجع ببطء حتى تصبح يداك بجانب صدرك، ولوحا كتفيك على المسند.',
-  'Return slowly until your hands are beside your chest.': 'أعد المقبضين ببطء حتى تصبح يداك بجانب صدرك.',
-  'Return slowly until you feel a comfortable stretch in your sides.':
+  'Let the handles come back slowly until your hands are beside your chest.':
+    'أعد المقبضين ببطء حتى تصبح يداك بجانب صدرك.',
+  'Let your arms go back slowly until you feel a comfortable stretch in your sides.':
     'أعد ذراعيك إلى أعلى ببطء حتى تشعر بشد مريح في جانبيك.',
-  'Return slowly, staying in the squat.': 'ارجع ببطء وأنت ما زلت في وضع القرفصاء.',
+  'Let your arms straighten slowly, staying in the squat.': 'ارجع ببطء وأنت ما زلت في وضع القرفصاء.',
   'Return slowly, keeping your hips still. Change sides after the set.':
     'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تنتهي.',
   'Return slowly, keeping your hips still.': 'ارجع ببطء وحوضك ثابت.',
-  'Return slowly with your back against the pad.': 'أنزل المقبض ببطء وظهرك على المسند.',
+  'Lower the handle slowly, keeping your back against the pad.': 'أنزل المقبض ببطء وظهرك على المسند.',
   'Return slowly with your back straight and your shoulders down.':
     'دع المقبضين يرتفعان ببطء وظهرك مستقيم وكتفاك إلى أسفل.',
-  'Return slowly with your body still in one line.': 'ارجع ببطء وجسمك ما زال مستقيمًا.',
+  'Return slowly, keeping your body in one line.': 'ارجع ببطء وجسمك ما زال مستقيمًا.',
   'Return slowly with your chest up and your abs tight.': 'ارجع ببطء وصدرك مرفوع وبطنك مشدود.',
-  'Return slowly with your elbow close to your head, and change arms after the set.':
+  'Lower your hand slowly, keeping your elbow close to your head, and change arms after the set.':
     'أنزل يدك ببطء خلف رأسك ومرفقك قريب منه، وبدّل الذراع عندما تنتهي.',
   'Return slowly with your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
   'Return slowly with your elbows close to your head.': 'أعد الحبل ببطء خلف رأسك ومرفقاك قريبان منه.',
-  'Return slowly with your elbows in place.': 'ارجع ببطء ومرفقاك في مكانهما.',
+  'Bend your arms again slowly, keeping your elbows in place.': 'ارجع ببطء ومرفقاك في مكانهما.',
   'Return slowly with your hips facing forward, and change sides when you finish the set.':
     'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تنتهي.',
-  'Return slowly with your hips up, and change sides after the set.':
+  'Lower the dumbbell slowly with your hips still up, and change sides after the set.':
     'ارجع ببطء وحوضك مرفوع، وبدّل الجانب عندما تنتهي.',
   'Return slowly without arching your back, and change arms after your last rep.':
     'ارجع ببطء دون أن ينثني ظهرك إلى الخلف، وبدّل الذراع عندما تنتهي.',
   'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدتان عن أذنيك.',
-  'Return slowly with your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
-  'Return slowly without letting your elbow drop.': 'ارجع ببطء دون أن يهبط مرفقك.',
-  'Return slowly without letting your elbows drop.': 'أعد الدمبلين ببطء دون أن يهبط مرفقاك.',
-  'Return slowly without moving your back.': 'أعد المقبض ببطء دون أن يتحرك ظهرك.',
+  'Let your arms come back slowly, keeping your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
+  'Bend your arms again slowly without letting your elbows drop.': 'أعد الدمبلين ببطء دون أن يهبط مرفقاك.',
+  'Straighten your arms slowly without moving your back.': 'أعد المقبض ببطء دون أن يتحرك ظهرك.',
   'Return slowly without pulling with your arms.': 'ارجع ببطء دون أن تسحب بذراعيك.',
   'Return slowly, and change arms after your reps.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
   'Return slowly, and change legs after the set.': 'أرجع ساقك ببطء. أكمل تكراراتك وبدّل الساق.',
@@ -4763,7 +4783,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return under control until you lean slightly forward.': 'ارجع بتحكم حتى تميل قليلًا إلى الأمام.',
   'Rise only as far as is comfortable for your back.': 'ارتفع بقدر ما يريح ظهرك فقط.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
-  'Rise onto your toes and let your knees move forward, your body in one line from knees to shoulders.':
+  'Rise onto your toes and let your knees move forward, keeping your body in one line from knees to shoulders.':
     'ارتفع على أطراف أصابع قدميك واترك ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Rise onto your toes as high as you can and hold for a moment.':
     'ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
@@ -4794,7 +4814,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll the wheel forward only as far as you can with a flat back, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام إلى الحد الذي يبقى فيه ظهرك مستقيمًا، ثم اسحبها بعضلات بطنك.',
-  'Roll forward slowly, only as far as you can with your back steady.':
+  'Roll forward slowly, only as far as you can keep your back steady.':
     'مُدّ ذراعيك إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'تدحرج إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
@@ -4828,7 +4848,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر رسغيك وانقل كتفيك إلى ما فوق العقلة، ثم افرد ذراعيك.',
   'Roll your wrists in slow, full circles.': 'أدر رسغيك في دوائر كاملة بطيئة.',
   "Rolling your body towards the arm that's pulling.": 'التفاف الجسم نحو الذراع التي تسحب.',
-  'Letting the chest turn towards the floor.': 'التفاف الصدر نحو الأرض.',
+  'Letting your chest turn towards the floor.': 'التفاف الصدر نحو الأرض.',
   'Rolling your shoulders, bending your elbows to pull, or pushing your head forward.':
     'تدوير الكتفين، أو ثني المرفقين للسحب، أو مد الرأس إلى الأمام.',
   'Rolling towards the floor.': 'التفاف الجسم نحو الأرض.',
@@ -4842,13 +4862,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rotate your forearm upwards while your elbow stays still.': 'أدر ساعدك إلى أعلى ومرفقك ثابت.',
   'Round your back slowly and let your head hang.': 'قوّس ظهرك إلى أعلى ببطء واترك رأسك يتدلى.',
   'Rounding your back and dropping your head.': 'تقويس الظهر وخفض الرأس.',
-  'Rounding the back and letting the head hang.': 'تقويس الظهر وترك الرأس يتدلى.',
+  'Rounding your back and letting your head hang.': 'تقويس الظهر وترك الرأس يتدلى.',
   'Rounding the back at the start.': 'تقويس الظهر في البداية.',
-  'Rounding the back to reach the floor.': 'تقويس الظهر للوصول إلى الأرض.',
+  'Rounding your back to reach the floor.': 'تقويس الظهر للوصول إلى الأرض.',
   'Rounding your back as you lift from the floor.': 'تقويس الظهر عند الرفع من الأرض.',
-  'Rounding the back.': 'تقويس الظهر.',
+  'Rounding your back.': 'تقويس الظهر.',
   'Rounding the upper back.': 'تقوّس أعلى الظهر.',
-  'Rounding the whole back.': 'تقويس الظهر كله.',
+  'Rounding your whole back.': 'تقويس الظهر كله.',
   'Rounding your back to go lower.': 'تقويس الظهر للنزول أكثر.',
   'Rounding your back to reach the bar.': 'تقويس الظهر للوصول إلى البار.',
   'Rounding your back to get the bar to the floor.': 'تقويس الظهر ليلمس البار الأرض.',
@@ -4908,9 +4928,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس وظهرك ملاصق له والدمبلان عند كتفيك.',
   'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent.':
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا، واستلقِ وفي كل يد دمبل خفيف فوق أعلى صدرك ومرفقاك مثنيان قليلًا.',
-  'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you.':
+  'Set the bench to about 45 degrees and lie on it face down, with the dumbbells hanging below you.':
     'اضبط المقعد على ميل ٤٥ درجة تقريبًا، واستلقِ عليه وصدرك إلى أسفل والدمبلان متدليان تحتك.',
-  'Set the bench to about 60 degrees and sit back, a dumbbell in each hand and your arms hanging straight.':
+  'Set the bench to about 60 degrees and sit back with a dumbbell in each hand, your arms hanging straight.':
     'اضبط المقعد على ميل ٦٠ درجة تقريبًا، واجلس مسندًا ظهرك وذراعاك متدليتان وفي كل يد دمبل.',
   'Set the cable at face height, take both ends of the rope and step back.':
     'اضبط الكيبل على مستوى وجهك وأمسك الحبل من طرفيه وارجع خطوة.',
@@ -4942,7 +4962,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط البكرتين في الأسفل وقف بينهما، وفي كل يد مقبض وإحدى قدميك إلى الأمام. أو استخدم كيبلًا واحدًا وتمرّن بذراع ثم بالأخرى.',
   "Set the rack's safety arms at knee height or lower and rest the bar on them.":
     'اضبط حواجز حامل البار عند ركبتيك أو تحتهما والبار عليها.',
-  'Set the rings close to the floor and hold them with straight arms and a straight body.':
+  'Set the rings close to the floor and hold them in a push-up position, with your arms and body straight.':
     'أنزل الحلقات حتى تقترب من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
   'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high.':
     'ضع حواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار، وخذ البار من حامله على مقدمة كتفيك ومرفقاك مرتفعان.',
@@ -4980,9 +5000,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث يكون المسندان على ذراعيك من الخارج، وكتفاك عند النقطتين اللتين يدور حولهما الجهاز.',
   "Set the seat so that your upper arms rest fully on the pad, with your elbows in line with the machine's pivot.":
     'اضبط المقعد بحيث يستند أعلى ذراعيك بالكامل إلى المسند، ويكون مرفقاك عند محور دوران الجهاز.',
-  'Set your back and shoulders against the pads, feet close together.':
-    'أسند ظهرك وكتفيك إلى المساند وقدماك متقاربتان.',
-  'Set your back and shoulders against the pads, feet shoulder-width apart.':
+  'Put your back and shoulders against the pads and your feet shoulder-width apart.':
     'أسند ظهرك وكتفيك إلى المساند وقدماك بعرض كتفيك.',
   'Set your feet wide, put one hand behind your back and go down slowly.':
     'باعد بين قدميك وضَعْ إحدى يديك خلف ظهرك، وانزل ببطء.',
@@ -4997,16 +5015,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انتقل إلى الجانب الآخر دون أن تستقيم تمامًا.',
   'Shift back over your rear knee and straighten your front leg, with its heel down and its toes up.':
     'ارجع بحوضك فوق ركبتك الخلفية وافرد الساق الأمامية، وكعبها على الأرض وأصابع قدمها إلى أعلى.',
-  'Shift your weight over your hands, shoulders above them, and hold.':
+  'Shift your weight forward until your shoulders are above your hands, and hold.':
     'انقل وزنك إلى يديك وكتفاك فوقهما، واثبت.',
   'Shrugging your shoulders towards your ears.': 'رفع الكتفين نحو الأذنين.',
-  'Shrugging the shoulders.': 'رفع الكتفين.',
+  'Shrugging your shoulders.': 'رفع الكتفين.',
   'Letting your shoulders rise to your ears, or swinging to lift more weight.':
     'رفع الكتفين نحو الأذنين أو التأرجح لرفع وزن أكبر.',
   'Go down into a full squat with your chest up.': 'انزل إلى وضع القرفصاء الكامل وصدرك مرفوع.',
   'Go down into a squat with your chest up and your heels on the floor.':
     'انزل إلى وضع القرفصاء وصدرك مرفوع وكعباك على الأرض.',
-  'Go down into the deepest squat that is comfortable, heels on the floor.':
+  'Go down into the deepest squat that is comfortable, keeping your heels on the floor.':
     'انزل إلى أعمق وضع قرفصاء يريحك وكعباك على الأرض.',
   'Go down slowly until you feel a stretch in the front of your hip, then stay there for two breaths.':
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت مدة نفسين.',
@@ -5050,13 +5068,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف واثنِ ركبتيك إلى منتصف المسافة فقط، وصدرك مرفوع.',
   'Keep your chest up, sit back and bend your knees until your thighs are parallel to the floor.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
-  'Sit back and down as deep as is comfortable, keeping your heels on the floor.':
+  'Sit back and down as low as is comfortable, keeping your heels on the floor.':
     'ارجع بحوضك إلى الخلف وانزل بقدر ما يريحك وكعباك على الأرض.',
   'Sit back gently towards your heels.': 'أنزل مؤخرتك برفق نحو كعبيك.',
   'Sit back on your heels and stretch your arms out in front of you on the floor.':
     'اجلس على كعبيك ومُدّ ذراعيك أمامك على الأرض.',
   'Sit back over one leg while the other stays straight.': 'انزل بوزن جسمك على إحدى ساقيك والأخرى مفرودة.',
-  'Sit back towards your heels and lower your chest, arms forward.':
+  'Sit back towards your heels, lower your chest and stretch your arms forward.':
     'أرجع حوضك نحو كعبيك وأنزل صدرك، وذراعاك ممدودتان أمامك.',
   'Sit on a bench below a high cable and hold the handle in one hand, arm stretched up.':
     'اجلس على مقعد تحت كيبل مرتفع وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
@@ -5067,7 +5085,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل وصدرك مرفوع كأنك تجلس بين ساقيك، وكعباك على الأرض، ثم انهض بتحكم.',
   'Take about 3 seconds to sit down, without dropping onto the seat.':
     'انزل إلى المقعد في ٣ ثوانٍ تقريبًا دون أن ترتمي عليه.',
-  'Sit down slowly onto the box on one leg with your arms forward.':
+  'Standing on one leg, sit down slowly onto the box with your arms forward.':
     'انزل ببطء على ساق واحدة حتى تجلس على الصندوق، وذراعاك إلى الأمام.',
   'Sit facing a table, lay a towel on it and rest your forearm on the towel.':
     'اجلس أمام طاولة وساعدك على منشفة عليها.',
@@ -5100,13 +5118,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a bench with one ankle on the opposite knee.': 'اجلس على مقعد وكاحلك على الركبة المقابلة.',
   'Sit on a chair and hold the seat with one hand. Tilt your head to the other side until you feel a stretch in the side of your neck, then come back to the middle.':
     'اجلس على كرسي وأمسك حافته بيد، وأمِل رأسك إلى الجانب الآخر حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
-  'Sit on a stability ball between two high cables, a handle in each hand and your arms out at shoulder height.':
+  'Sit on a stability ball between two high cables, with a handle in each hand and your arms out at shoulder height.':
     'اجلس على كرة التوازن بين كيبلين مرتفعين، وفي كل يد مقبض وذراعاك مفتوحتان على مستوى كتفيك.',
-  'Sit on a stability ball sideways to the cable, holding the handle in both hands.':
+  'Sit on a stability ball with your side to the cable, holding the handle in both hands.':
     'اجلس على كرة التوازن وجانبك إلى الكيبل، وأمسك المقبض بكلتا يديك.',
   'Sit on a stability ball with one foot on the floor and the other leg straight in front, a dumbbell in one hand.':
     'اجلس على كرة التوازن وإحدى قدميك على الأرض والساق الأخرى مفرودة أمامك، وفي إحدى يديك دمبل.',
-  'Sit on a stability ball with one leg straight in front, resting on its heel.':
+  'Sit on a stability ball with one leg straight in front of you and that heel on the floor.':
     'اجلس على كرة التوازن وافرد ساقًا أمامك وكعبها على الأرض.',
   'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وأعلى ذراعيك بجانبيك وفي كل يد دمبل.',
@@ -5116,7 +5134,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن، وارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Sit on a stable chair with your feet wide apart on the floor.':
     'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
-  'Sit on the Bosu ball and lean back with your legs lifted, a dumbbell in each hand.':
+  'Sit on the Bosu ball with a dumbbell in each hand and lean back with your legs lifted.':
     'اجلس على نصف كرة التوازن ومِل بجسمك إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
   'Sit on the edge of a bench or on the floor and lean back on your hands.':
     'اجلس على حافة مقعد أو على الأرض ومِل بجسمك إلى الخلف مستندًا إلى يديك.',
@@ -5124,7 +5142,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على حافة مقعد ومِل بجسمك إلى الخلف مستندًا إلى يديك، وساقاك مفرودتان ومرفوعتان عن الأرض.',
   'Sit on the edge of a bench with the band around your thighs, above your knees.':
     'اجلس على حافة مقعد وحبل المقاومة حول فخذيك فوق ركبتيك.',
-  'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.':
+  'Sit on the edge of a bench and lean forward with a dumbbell in each hand, keeping your upper arms against your sides.':
     'اجلس على حافة مقعد وفي كل يد دمبل، وانحنِ إلى الأمام وعضداك ملتصقان بجانبيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, upper arm against your side.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا بيد واحدة وأعلى ذراعك ملتصق بجانبك.',
@@ -5136,7 +5154,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض واثنِ إحدى ركبتيك، وأمسك فخذها من الخلف بكلتا يديك.',
   'Sit on the floor with your back against a wall and a hand behind your head.':
     'اجلس على الأرض وظهرك ملتصق بحائط، وضَعْ يدًا خلف رأسك.',
-  'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a weight.':
+  'Sit on the floor with your knees bent, lean back a little with a straight back, and hold your hands or a weight in front of your chest.':
     'اجلس على الأرض وركبتاك مثنيتان، ومِل بجسمك قليلًا إلى الخلف وظهرك مستقيم ويداك أمام صدرك أو تمسكان وزنًا.',
   'Sit on the floor with your knees bent, put your hands behind you and lift your hips.':
     'اجلس على الأرض وركبتاك مثنيتان، وضَعْ يديك خلفك وارفع حوضك.',
@@ -5182,7 +5200,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك مقبضي الحبال المعلقة وارفع نفسك بينهما، وذراعاك مفرودتان بجانب جسمك وكتفاك إلى أسفل.',
   'Sit with one leg straight and a band around the ball of that foot.':
     'اجلس وإحدى ساقيك مفرودة وحبل المقاومة حول مشط قدمها.',
-  'Face a band attached down low, its end around one ankle. Stand on your free leg, lean forward and hold on to something steady.':
+  'Fix one end of a band low in front of you and put the other end around one ankle. Stand on your other leg, lean forward and hold on to something steady.':
     'ثبّت حبل مقاومة في مكان منخفض ولُفّ طرفه حول أحد كاحليك. قف أمامه على الساق الأخرى، وانحنِ إلى الأمام مستندًا إلى شيء ثابت.',
   'Lie on your back with your knees bent while a partner holds your feet.':
     'استلقِ على ظهرك وركبتاك مثنيتان وزميلك يمسك قدميك.',
@@ -5192,7 +5210,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين إلى كتفيك وأبعدهما قليلًا إلى الخارج، ومرفقاك ثابتان بجانب جسمك.',
   'Stand sideways to a high cable with your feet shoulder-width apart, holding the handle in both hands.':
     'قف وجانبك إلى كيبل مرتفع وقدماك بعرض كتفيك، وأمسك المقبض بكلتا يديك.',
-  'Stand sideways to a low cable with your feet shoulder-width apart, holding the handle in both hands.':
+  'Stand sideways to a low cable with your feet shoulder-width apart, holding the handle with both hands.':
     'قف وجانبك إلى كيبل منخفض وقدماك بعرض كتفيك، وأمسك المقبض بكلتا يديك.',
   'Pull the handle up and across your body, and let your chest turn with it.':
     'اسحب المقبض أمام جسمك إلى أعلى وإلى الجانب الآخر، واترك صدرك يدور معه.',
@@ -5244,13 +5262,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وإحدى ساقيك مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
   'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
     'اجلس ومشطا قدميك على المنصة والمسند على فخذيك فوق الركبتين بقليل، ثم افتح القفل.',
-  'Sit with the handles at shoulder height and a relaxed grip.':
+  'Sit with the handles at shoulder height and hold them loosely.':
     'اجلس والمقبضان الدوّاران على مستوى كتفيك وقبضتك مسترخية.',
-  'Sit with the pad behind your upper back and your feet firm on the platform, and start with a light weight.':
+  'Sit with the pad behind your upper back and your feet firmly on the platform, and start with a light weight.':
     'اجلس والمسند خلف أعلى ظهرك وقدماك ثابتتان على القاعدة، وابدأ بوزن خفيف.',
   'Sit with the soles of your feet together and let your knees fall open.':
     'اجلس وباطنا قدميك متلاصقان واترك ركبتيك تنفتحان.',
-  'Sit with the soles of your feet together and your knees out.':
+  'Sit with the soles of your feet together and your knees out to the sides.':
     'اجلس وباطنا قدميك متلاصقان وركبتاك إلى الخارج.',
   'Sit so that the top of the backrest is just below your shoulder blades, and support your head with your hands.':
     'اجلس وحافة مسند الكرسي العليا تحت لوحي كتفيك بقليل، ويداك تسندان رأسك.',
@@ -5271,7 +5289,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your chest against the pad and hold the handles in front of you.':
     'اجلس وصدرك على المسند وأمسك المقبضين أمامك.',
   'Sit with your chest against the pad and hold the handles.': 'اجلس وصدرك على المسند وأمسك المقبضين.',
-  'Sit with your chest against the pad and hold the handles at shoulder height, elbows slightly bent.':
+  'Sit with your chest against the pad and hold the handles at shoulder height, with your elbows slightly bent.':
     'اجلس وصدرك على المسند والمقبضان على مستوى كتفيك ومرفقاك مثنيان قليلًا.',
   'Sit with your feet on the platform, knees slightly bent and back straight, and take the handle.':
     'اجلس وقدماك على المنصة وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
@@ -5373,7 +5391,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Spread your toes fully and repeat, then switch feet.': 'باعد بين أصابع قدمك تمامًا وكرر، ثم بدّل القدم.',
   'Squat with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
-  'Squat as deep as you can control, chest up, then stand up again.':
+  'With your chest up, squat as deep as you can control, then stand up again.':
     'انزل إلى أقصى حد تتحكم فيه وصدرك مرفوع، ثم انهض.',
   'Squat as deep as you can control, then stand up.': 'انزل إلى أقصى حد تتحكم فيه، ثم انهض.',
   'Squat down as if sitting between your knees, with your chest up.':
@@ -5399,7 +5417,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat with a straight back and stand up.': 'انزل إلى وضع القرفصاء وظهرك مستقيم، ثم انهض.',
   'Squat with your chest up.': 'انزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Squat down, keeping your heels on the floor.': 'انزل إلى وضع القرفصاء وكعباك على الأرض.',
-  'Squat, place your hands on the floor shoulder-width apart and put a cushion in front of you.':
+  'Put a cushion in front of you, squat and place your hands on the floor shoulder-width apart.':
     'اجلس القرفصاء وضَعْ يديك على الأرض بعرض كتفيك، وأمامك وسادة.',
   'Squat, put your palms on the floor and rest your knees on your upper arms.':
     'اجلس القرفصاء وضَعْ كفيك على الأرض وأسند ركبتيك إلى عضديك.',
@@ -5415,7 +5433,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم أنزل حوضك ببطء.',
   "Squeeze your glutes and raise your legs until they're level with your body, no higher.":
     'شد مؤخرتك وارفع ساقيك إلى مستوى جسمك لا أعلى منه.',
-  'Squeeze your glutes and rise until your body is one line.': 'شد مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
+  'Squeeze your glutes and rise until your body is in one line.': 'شد مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
   'Squeeze your glutes for a second, then lower your hips slowly.':
     'شد مؤخرتك لمدة ثانية، ثم أنزل حوضك ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
@@ -5430,7 +5448,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، والبار على أعلى ظهرك. ضع إحدى قدميك على المقعد خلفك.',
   "Stand an arm's length from the wall with the ball at your chest.":
     'قف على بعد ذراع من الحائط والكرة عند صدرك.',
-  'Stand and hold one dumbbell upright, its upper plate resting on both palms.':
+  'Stand and hold one dumbbell upright, with its upper end resting on both palms.':
     'قف واحمل دمبلًا واحدًا عموديًا، وقرصه العلوي على كفيك.',
   'Stand and cross one leg behind the other.': 'قف ومرّر ساقًا خلف الأخرى.',
   'Stand and hold a post or door frame with straight arms.': 'قف وأمسك عمودًا أو إطار باب وذراعاك مفرودتان.',
@@ -5471,7 +5489,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بجانب إطار باب وكفك أو ساعدك عليه في مستوى كتفك.',
   'Stand beside a low cable and take the handle with the hand farther from it.':
     'قف بجانب كيبل منخفض وأمسك المقبض باليد البعيدة عنه.',
-  'Stand beside a wall or a steady chair that you can hold.':
+  'Stand beside a wall or a steady chair that you can hold on to.':
     'قف بجانب حائط أو كرسي ثابت يمكنك الاستناد إليه.',
   'Stand beside a wall with your hands on your hips.': 'قف بجانب حائط ويداك على خصرك.',
   'Stand beside a wall with your palm on it and your arm stretched up.':
@@ -5530,7 +5548,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى مقعد، وضع ظهر إحدى قدميك عليه، والأخرى أمامك بخطوة واسعة.',
   'Stand in front of a mirror with your weight spread evenly over both feet.':
     'قف أمام مرآة ووزنك موزع على قدميك.',
-  'Stand in front of a stable box or step no higher than your knee and put your whole foot on it.':
+  "Stand in front of a stable box or step that's no higher than your knee, and put your whole foot on it.":
     'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضَعْ قدمك كلها عليها.',
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وقف أمام مقعد أو صندوق ثابت وضَعْ إحدى قدميك كاملة عليه.',
@@ -5547,7 +5565,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف في منتصف الإطار، ثم انحنِ وظهرك مستقيم وأمسك المقبضين من منتصفهما.',
   'Stand inside the trap bar, then bend down with a flat back and hold each handle in the middle.':
     'قف في منتصف البار السداسي، ثم انحنِ وظهرك مستقيم وأمسك المقبضين من منتصفهما.',
-  'Stand inside the trap bar, squat down with a flat back and hold its handles.':
+  'Stand inside the trap bar, squat down with a flat back and grip the handles.':
     'قف داخل البار السداسي، ثم انزل وظهرك مستقيم وأمسك مقبضيه.',
   'Stand with a hand on a wall and one heel right in front of the toes of your other foot.':
     'قف ويدك على حائط وكعب إحدى قدميك أمام أصابع الأخرى مباشرة.',
@@ -5562,7 +5580,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on firm, non-slip ground with your feet shoulder-width apart.':
     'قف على أرض ثابتة غير زلقة وقدماك بعرض كتفيك.',
   'Stand on one foot with the Smith bar on your upper back.': 'قف على قدم واحدة وبار السميث على أعلى ظهرك.',
-  'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.':
+  'Stand on one leg and bend forward with the other leg straight behind you and a dumbbell hanging from each hand.':
     'أمسك دمبلًا في كل يد، وقف على ساق واحدة وانحنِ إلى الأمام والساق الأخرى مفرودة خلفك.',
   'Stand on one leg and hold on to something steady.': 'قف على ساق واحدة وتمسّك بشيء ثابت.',
   'Stand on one leg and hold the other foot behind you with your hand.':
@@ -5585,11 +5603,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضَعْ ساقك الأخرى على الوسادة أو لوح القدم المتحرك.',
   'Stand on one leg with a hand near a wall.': 'قف على ساق واحدة ويدك قريبة من حائط.',
   'Stand on one leg with a hand on a wall.': 'قف على ساق واحدة ويدك على حائط.',
-  'Stand on one leg with the knee slightly bent, near a wall if you need it.':
+  'Stand on one leg with that knee slightly bent, near a wall in case you need support.':
     'قف على ساق واحدة وركبتها مثنية قليلًا، قرب حائط تستند إليه عند الحاجة.',
   'Stand on one leg with your heel on a steady edge and the middle of the band under your foot, holding both ends.':
     'قف على ساق واحدة وكعبها على حافة ثابتة ومنتصف حبل المقاومة تحته، وأمسك طرفي الحبل.',
-  'Stand on one leg, knee slightly bent, with the dumbbells in front of your thighs.':
+  'Stand on one leg with that knee slightly bent and the dumbbells in front of your thighs.':
     'قف على ساق واحدة وركبتها مثنية قليلًا، والدمبلان أمام فخذيك.',
   'Stand on one leg with the kettlebell at your shoulder.': 'قف على ساق واحدة والكيتل بل عند كتفك.',
   'Stand on one leg with the knee slightly bent, holding a dumbbell in each hand.':
@@ -5606,7 +5624,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with the other straight out in front.': 'قف على ساق واحدة والأخرى ممدودة أمامك.',
   'Stand on one leg with the other stretched out in front and your arms forward for balance.':
     'قف على ساق واحدة والأخرى ممدودة أمامك وذراعاك إلى الأمام للتوازن.',
-  'Stand on one leg with your arms out in front for balance.': 'قف على ساق واحدة وذراعاك أمامك للتوازن.',
+  'Stand on one leg with your arms out in front of you for balance.':
+    'قف على ساق واحدة وذراعاك أمامك للتوازن.',
   'Stand on one leg with your fingertips on a wall.': 'قف على ساق واحدة وأطراف أصابع يديك على حائط.',
   'Stand on one leg with your other foot behind you on the ball, a dumbbell in each hand.':
     'قف على ساق واحدة والقدم الأخرى خلفك على الكرة، وفي كل يد دمبل.',
@@ -5622,7 +5641,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على الجهاز وكتفاك تحت المساند، ومشط إحدى قدميك على حافة المنصة وكعبها في الهواء.',
   'Stand on the floor, or on a step with your heels over the edge, and put a hand on a wall.':
     'قف على الأرض، أو على حافة درجة وكعباك خارجها، واستند إلى حائط.',
-  'Stand on the middle of the band and hold its ends at your sides, elbows slightly bent.':
+  'Stand on the middle of the band and hold its ends at your sides with your elbows slightly bent.':
     'قف على منتصف حبل المقاومة وأمسك طرفيه بجانبيك ومرفقاك مثنيان قليلًا.',
   'Stand on the middle of the band and hold its ends in front of your thighs, hands shoulder-width apart.':
     'قف على منتصف حبل المقاومة وأمسك طرفيه أمام فخذيك ويداك بعرض كتفيك.',
@@ -5641,7 +5660,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the medicine ball at your chest.': 'قف والكرة الطبية عند صدرك.',
   'Stand or sit and hold a plate out in front with nearly straight arms.':
     'قف أو اجلس وأمسك قرصًا أمامك وذراعاك شبه مفرودتين.',
-  'Stand or sit and hold a towel behind your back, the hand on your stiff side below and the other above.':
+  'Stand or sit and hold a towel behind your back, with the hand on your stiff side at the bottom and the other at the top.':
     'قف أو اجلس وأمسك منشفة خلف ظهرك: بيد الكتف المتيبسة من أسفل، وباليد الأخرى من أعلى.',
   'Stand or sit facing a wall with your palms on it at shoulder height.':
     'قف أو اجلس أمام حائط وكفّاك عليه في مستوى كتفيك.',
@@ -5659,7 +5678,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على الأرض أمامك، ثم انحنِ بظهر مستقيم وأمسك البار وكفّاك إلى الأمام.',
   'Stand sideways to a cable or band and hold the handle in both hands at your chest.':
     'قف وجانبك إلى كيبل أو حبل مقاومة، وأمسك المقبض بكلتا يديك عند صدرك.',
-  'Stand sideways to a cable at shoulder height and take the handle in your far hand.':
+  'Stand sideways to a cable at shoulder height and take the handle in the hand further from it.':
     'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة عنه.',
   'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى كيبل مرتفع وقدماك متباعدتان أكثر من عرض كتفيك، وأمسك المقبض بكلتا يديك.',
@@ -5703,7 +5722,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall and walk with short steps, shoulders back and down.':
     'قف مستقيمًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
   'Stand tall on the supporting leg.': 'افرد الساق التي تقف عليها.',
-  'Stand tall on your toes, arms straight, with a light bar at your hips.':
+  'Stand tall on your toes with straight arms, holding a light bar at your hips.':
     'قف مستقيمًا على أطراف أصابع قدميك، وأمسك بارًا خفيفًا عند حوضك وذراعاك مفرودتان.',
   'Stand tall with your arms straight by your sides and a dumbbell in each hand.':
     'قف مستقيمًا وفي كل يد دمبل بجانبك وذراعاك مفرودتان.',
@@ -5738,7 +5757,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up and switch legs.': 'انهض وبدّل الساق.',
   'Stand up as fast as you can with a flat back. Use a moderate weight.':
     'انهض بأقصى سرعة وظهرك مستقيم. استخدم وزنًا متوسطًا.',
-  'Stand up as you open your arms to the sides into a T.': 'انهض وافتح ذراعيك إلى الجانبين كحرف T.',
+  'Stand up as you open your arms out to the sides to form a T.': 'انهض وافتح ذراعيك إلى الجانبين كحرف T.',
   'Stand up fast with the ball close to your body.': 'انهض بسرعة والكرة قريبة من جسمك.',
   'Stand up fast and let the bar rise with you.': 'انهض بقوة واترك البار يرتفع معك.',
   'Stand up fast and press the bar overhead in the same movement.':
@@ -5758,8 +5777,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up with a flat back and level shoulders.': 'انهض وظهرك مستقيم وكتفاك على مستوى واحد.',
   'Stand up with a flat back, keeping the bar close to your legs.': 'انهض وظهرك مستقيم والبار قريب من ساقيك.',
   'Stand up, letting your hips and chest rise together.': 'انهض وحوضك وصدرك يرتفعان معًا.',
-  'Stand up with level shoulders.': 'انهض وكتفاك على مستوى واحد.',
-  'Stand up with the bar, back flat and chest forward.': 'انهض بالبار وظهرك مستقيم وصدرك إلى الأمام.',
+  'Stand up, keeping your shoulders level.': 'انهض وكتفاك على مستوى واحد.',
+  'Stand up with the bar, keeping your back flat and your chest forward.':
+    'انهض بالبار وظهرك مستقيم وصدرك إلى الأمام.',
   'Stand up with the bar, then curl it to your shoulders without swinging.':
     'انهض بالبار، ثم ارفعه إلى كتفيك دون أرجحة.',
   'Stand up with your chest high.': 'انهض وصدرك مرفوع.',
@@ -5791,15 +5811,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وركبتاك مثنيتان قليلًا، وفي كل يد دمبل خفيف أمام فخذيك.',
   'Stand with a light dumbbell in each hand in front of your thighs, palms forward.':
     'قف وفي كل يد دمبل خفيف أمام فخذيك وكفّاك إلى الأمام.',
-  'Stand with a light dumbbell in each hand, elbows bent at shoulder height and forearms hanging down.':
+  'Stand with a light dumbbell in each hand, your elbows bent at shoulder height and your forearms hanging down.':
     'قف وفي كل يد دمبل خفيف، ومرفقاك مثنيان على مستوى كتفيك وساعداك متدليان.',
-  'Stand with a stability ball between your back and a wall, a dumbbell in each hand.':
+  'Stand with a stability ball between your back and a wall, holding a dumbbell in each hand.':
     'قف وكرة التوازن بين ظهرك والحائط، وفي كل يد دمبل.',
   'Stand with a steady bench or box behind you and lift one leg in front of you.':
     'قف وخلفك مقعد أو صندوق ثابت، وارفع ساقًا أمامك.',
   'Stand and hold a stick along your back so it touches your head, upper back and hips.':
     'قف وأمسك عصا بطول ظهرك تلامس رأسك وأعلى ظهرك وحوضك.',
-  'Stand with feet shoulder-width apart and bend to hold your toes.':
+  'Stand with your feet shoulder-width apart and bend down to hold your toes.':
     'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك.',
   'Stand with one foot forward and your knees slightly bent.':
     'قف وإحدى قدميك أمام الأخرى وركبتاك مثنيتان قليلًا.',
@@ -5809,7 +5829,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وبار السميث خلف ساقيك، وانزل وأمسكه وظهرك مستقيم.',
   'Stand with the thick bar over the middle of your feet and hold it with all your fingers.':
     'قف والبار السميك فوق منتصف قدميك وأمسكه بكل أصابعك.',
-  'Stand with a flat back, the sandbag between your feet.': 'قف وكيس الرمل بين قدميك، وظهرك مستقيم.',
+  'Stand with the sandbag between your feet and keep your back flat.':
+    'قف وكيس الرمل بين قدميك، وظهرك مستقيم.',
   'Stand with the sandbag between your feet and free space behind you.':
     'قف وكيس الرمل بين قدميك وخلفك مساحة خالية.',
   'Stand with the balls of your feet on a steady edge and your heels hanging off it, holding a dumbbell in each hand.':
@@ -5823,10 +5844,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the balls of your feet on the middle of the band and hold its ends at your shoulders.':
     'قف بمشطي قدميك على منتصف حبل المقاومة وأمسك طرفيه عند كتفيك.',
   'Stand with the bar at your shoulders and your elbows in front.': 'قف والبار عند كتفيك ومرفقاك إلى الأمام.',
-  'Stand holding the bar at your thighs with a wide grip.': 'قف وأمسك البار عند فخذيك بقبضة واسعة.',
+  'Stand holding the bar in front of your thighs with a wide grip.': 'قف وأمسك البار عند فخذيك بقبضة واسعة.',
   'Stand with the bar at your thighs, holding it just outside your legs.':
     'قف والبار عند فخذيك، وأمسكه ويداك خارج ساقيك مباشرة.',
-  'Stand holding the bar in front of your thighs, your legs almost straight.':
+  'Stand holding the bar in front of your thighs, with your legs almost straight.':
     'قف وأمسك البار أمام فخذيك، وساقاك شبه مفرودتين.',
   'Hold the bar at your thighs and lean forward a little, until your shoulders are over it.':
     'قف والبار عند فخذيك وكتفاك فوقه.',
@@ -5853,7 +5874,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على أعلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Stand with the bar on your upper back and your legs nearly straight.':
     'قف والبار على أعلى ظهرك وساقاك شبه مفرودتين.',
-  'Stand with the bar over the middle of your feet. Bend down with a flat back and hold the bar.':
+  'Stand with the bar over the middle of your feet. Bend down with a flat back and take hold of the bar.':
     'قف والبار فوق منتصف قدميك. انزل وأمسكه وظهرك مستقيم.',
   'Stand with the bar over the middle of your feet and hold it with a wide grip.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة.',
@@ -5863,7 +5884,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة وظهرك مستقيم.',
   'Stand with the bar over the middle of your feet, push your hips back and take hold of the bar, keeping your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
-  'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down with a flat back and grip the bar.':
+  'Use about 15% less weight than usual. Stand with the bar over the middle of your feet, bend down with a flat back and grip it.':
     'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد. انزل وأمسكه وظهرك مستقيم.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the dumbbells in front of your shins.':
@@ -5947,12 +5968,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف ومرفقاك مثنيان بجانبيك، وأمسك حبل المقاومة وكفّاك إلى أعلى.',
   'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.':
     'قف وقدماك متباعدتان أكثر قليلًا من عرض حوضك والكيتل بل على الأرض أمامك.',
-  'Stand with your feet about twice as wide as your shoulders, toes slightly out.':
+  'Stand with your feet about twice as wide as your shoulders, toes turned out slightly.':
     'قف وقدماك متباعدتان بضعف عرض كتفيك ومتجهتان إلى الخارج قليلًا.',
   'Stand with your feet close together, the bar on your upper back.':
     'قف وقدماك متقاربتان والبار على أعلى ظهرك.',
   'Stand with your feet hip-width apart and a dumbbell in each hand.': 'قف وقدماك بعرض حوضك وفي كل يد دمبل.',
-  'Stand with your feet hip-width apart and free space in front of you.':
+  'Make sure you have free space in front of you, and stand with your feet hip-width apart.':
     'قف وقدماك بعرض حوضك وأمامك مساحة خالية.',
   'Stand with your feet hip-width apart and lift one arm overhead.':
     'قف وقدماك بعرض حوضك وارفع ذراعًا فوق رأسك.',
@@ -6042,7 +6063,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، ثم انزل وأمسك البار بين قدميك.',
   'Stand with your feet wide and your toes out. Squat down and hold the dumbbells between your feet.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، ثم انزل وأمسك الدمبلين بين قدميك.',
-  'Stand with your feet wide and your toes out, the kettlebell on the floor between your heels.':
+  'Stand with your feet wide, your toes out and the kettlebell on the floor between your heels.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، والكيتل بل على الأرض بين كعبيك.',
   'Stand with your feet wide and your toes out. Squat down and hold the kettlebell between your feet.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج. انزل وأمسك الكيتل بل بين قدميك.',
@@ -6064,7 +6085,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان أكثر من عرض كتفيك والبار على أعلى ظهرك.',
   'Stand with your hands on your hips and your feet shoulder-width apart.':
     'قف ويداك على خصرك وقدماك بعرض كتفيك.',
-  'Stand with your heels on a steady edge, the bar on your upper back.':
+  'Stand with your heels on a steady edge and the bar on your upper back.':
     'قف وكعباك على حافة ثابتة والبار على أعلى ظهرك.',
   'Stand with your knees slightly bent and hold light dumbbells beside one hip.':
     'قف وركبتاك مثنيتان قليلًا وأمسك دمبلين خفيفين بجانب إحدى وركيك.',
@@ -6250,7 +6271,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height, then use your feet to get back up.':
     'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
-  'Stop, and bend your knees, not your back, to put the keg down.':
+  'Stop, then put the keg down by bending your knees, not your back.':
     'توقف، واثنِ ركبتيك لا ظهرك وأنت تنزل البرميل.',
   'Open your legs wide and straighten them, keeping your body level.': 'افرد ساقيك وباعد بينهما وجسمك أفقي.',
   'Straighten your elbow just as slowly, without forcing it at the end. Finish one arm, then switch.':
@@ -6269,7 +6290,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعك مجددًا دون أن يتحرك أعلاها أو يميل مرفقك إلى الخارج.',
   'Straighten your arm up again, elbow close to your head and abs tight.':
     'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك، وبطنك مشدود.',
-  'Lean back until your arm is straight, your body in one line.': 'افرد ذراعك، وجسمك على خط واحد.',
+  'Lean back until your arm is straight, keeping your body in one line.': 'افرد ذراعك، وجسمك على خط واحد.',
   'Straighten your arms again without moving your elbows.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
   'Straighten your arms again without letting your elbows flare out.':
     'افرد ذراعيك مجددًا دون أن يتجه مرفقاك إلى الخارج.',
@@ -6315,7 +6336,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your legs and open them as wide as is comfortable.': 'افرد ساقيك وباعد بينهما بقدر ما يريحك.',
   'Stretch your legs out behind you, wide apart, and keep your hips straight.':
     'افرد ساقيك إلى الخلف وباعد بينهما، وجسمك مستقيم.',
-  'Straighten your legs slowly with your hips up.': 'افرد ساقيك ببطء وحوضك مرفوع.',
+  'Straighten your legs slowly, keeping your hips up.': 'افرد ساقيك ببطء وحوضك مرفوع.',
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وأمسك المقبض وظهرك مستقيم.',
   'Stretch a band from one bar to the other, put your knees or feet on it and push up until your arms are straight.':
@@ -6363,8 +6384,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swinging the kettlebell in a wide arc away from you.': 'أرجحة الوزن في قوس بعيد عن جسمك.',
   'Swinging your body to get your hand up.': 'أرجحة الجسم لرفع اليد.',
   'Swinging your knees.': 'أرجحة الركبتين.',
-  'Swinging the legs to help pull yourself up.': 'أرجحة الساقين للصعود.',
-  'Swinging the legs.': 'أرجحة الساقين.',
+  'Swinging your legs to help pull yourself up.': 'أرجحة الساقين للصعود.',
+  'Swinging your legs.': 'أرجحة الساقين.',
   'Swinging your whole body.': 'أرجحة الجسم كله.',
   'Swinging your body to get your arms up.': 'التأرجح لرفع الذراعين.',
   'Swinging yourself up.': 'الصعود بالتأرجح.',
@@ -6397,9 +6418,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a breath between the two lifts.': 'خذ نفسًا بين الكلين والجيرك.',
   'Take a breath, sink under the water and let the air out slowly in bubbles.':
     'خذ نفسًا وانزل تحت الماء، وأخرج الزفير كله ببطء على شكل فقاعات.',
-  'Step into a long lunge with both hands on the floor, on the inner side of your front foot.':
+  'Step into a long lunge and put both hands on the floor, on the inner side of your front foot.':
     'تقدّم خطوة طويلة وانزل، ويداك على الأرض بجانب قدمك الأمامية من الداخل.',
-  'Take a long step forward and lower yourself until your back knee nears the floor.':
+  'Take a long step forward and lower yourself until your back knee is just above the floor.':
     'تقدّم خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and keep your feet there, with your back heel raised.':
     'تقدّم خطوة طويلة وثبّت قدميك في مكانهما، وكعب القدم الخلفية مرفوع.',
@@ -6413,7 +6434,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع الضغط ويداك أوسع كثيرًا من كتفيك وأصابعك متجهة إلى الخارج قليلًا.',
   'Get into a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle.':
     'اتخذ وضع الضغط ويداك متلاصقتان تحت صدرك، والإبهامان والسبابتان على شكل مثلث.',
-  'Take a push-up position with your hands under your shoulders and your body in one line.':
+  'Get into a push-up position with your hands under your shoulders and your body in one line.':
     'اتخذ وضع الضغط ويداك تحت كتفيك، وجسمك على خط واحد.',
   'Take a stroke with the other arm and roll onto your side to breathe.':
     'اسحب الماء بالذراع الأخرى وأدر جسمك إلى الجانب لتتنفس.',
@@ -6425,7 +6446,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك البار أو الحلقات بقبضة واسعة ومِل بجسمك إلى الخلف وذراعاك مفرودتان.',
   'Take a wide grip on the bar and hang with straight arms.':
     'أمسك العقلة بقبضة واسعة وتعلّق وذراعاك مفرودتان.',
-  'Stand with your feet wide and your toes out, and hold the bar with a narrow grip.':
+  'Stand with your feet wide and your toes turned out, and hold the bar with a narrow grip.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج وأمسك البار بقبضة ضيقة.',
   'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back.':
     'باعد بين قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مستقيم.',
@@ -6452,12 +6473,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take two breaths there, then lower your hips slowly.': 'تنفّس مرتين في هذا الوضع ثم أنزل حوضك ببطء.',
   'Take your other hand away and lower the working hand over about 4 seconds. Finish one arm, then switch.':
     'أبعد اليد المساعدة وأنزل الأخرى في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
-  'Get under the bar and tighten your belly while it rests on the safety arms.':
+  'While the bar rests on the safety arms, get under it and tighten your belly.':
     'خذ مكانك تحت البار وهو على الحواجز، وشد بطنك.',
   'Lie on the bench under the bar, which rests on the safety arms.':
     'استلقِ على المقعد تحت البار وهو على حواجز الأمان.',
   'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
-  'Take your time: steady matters more than fast.': 'تمهّل؛ الثبات أهم من السرعة.',
+  'Take your time: being steady matters more than being fast.': 'تمهّل؛ الثبات أهم من السرعة.',
   'Take your usual bench position with your feet flat on the floor and the bar above your shoulders.':
     'استلقِ على المقعد كالمعتاد وقدماك ثابتتان على الأرض والبار فوق كتفيك.',
   'Take your usual squat position with about 15% less weight.': 'اتخذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
@@ -6486,20 +6507,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
   'Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform.':
     'ألصق ظهرك وكتفيك بالمساند، وضَعْ قدميك بعرض كتفيك في منتصف المنصة.',
-  'Put your shoulders under the cushions and your feet in the middle of the platform, and press your back into the pad.':
+  'Put your shoulders under the pads and your feet in the middle of the platform, and press your back into the backrest.':
     'ألصق ظهرك بالمسند، وكتفاك تحت الوسادتين وقدماك في منتصف المنصة.',
-  'Do this series of exercises one after the other before training.':
+  'Do the exercises in this routine one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
   'The power comes from your legs.': 'القوة تأتي من ساقيك.',
   'Throw the ball with your whole body.': 'اقذف الكرة بقوة جسمك كله.',
   'Letting your body drop as you turn over.': 'ترك الجسم يسقط أثناء الدوران.',
-  'Throwing the head back.': 'رمي الرأس إلى الخلف.',
+  'Throwing your head back.': 'رمي الرأس إلى الخلف.',
   'Throwing the knees up.': 'رمي الركبتين إلى أعلى.',
-  'Throwing the legs up.': 'رمي الساقين إلى أعلى.',
+  'Throwing your legs up.': 'رمي الساقين إلى أعلى.',
   'Throwing the weight up, rocking your body, or snapping your knees straight.':
     'رمي الوزن إلى الأعلى، أو اهتزاز الجسم، أو فرد الركبتين بعنف.',
-  'Throwing the weight, or opening your legs wider than is comfortable.':
+  'Jerking the weight, or opening your legs wider than is comfortable.':
     'ترك الوزن يسقط، أو فتح الساقين أكثر مما يريحك.',
   'Throwing the ball with your arms only.': 'الرمي بالذراعين فقط.',
   'Throwing your body back, or pulling suddenly instead of smoothly.':
@@ -6518,7 +6539,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and glutes at the same time.': 'شد بطنك ومؤخرتك معًا.',
   'Tighten your belly and lean slightly forward.': 'شد بطنك وانحنِ قليلًا إلى الأمام.',
   'Tighten your belly and look slightly up.': 'شد بطنك وانظر إلى أعلى قليلًا.',
-  'Tighten your belly and pull your chin past the bar without swinging.':
+  'Tighten your belly and pull yourself up, without swinging, until your chin is past the bar.':
     'شد بطنك واسحب دون أرجحة حتى يتجاوز ذقنك العقلة.',
   'Tighten your belly and push the floor away until you stand tall, then lower the bar under control.':
     'شد بطنك وادفع الأرض بقدميك حتى تقف مستقيمًا، ثم أنزل البار بتحكم.',
@@ -6607,10 +6628,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
   'Pull the rope gently to turn your foot inwards until you feel a stretch on the outside of your shin.':
     'اسحب الحبل برفق ليدير قدمك إلى الداخل، حتى تشعر بشد في جانب ساقك الخارجي.',
-  'Turn the rope from your wrists and take small hops on the balls of your feet.':
-    'أدر الحبل من رسغيك، واقفز قفزات صغيرة على مقدمة قدميك.',
   'Turn the rope with your wrists and take small hops on the balls of your feet.':
-    'أدر الحبل من رسغيك، واقفز قفزات صغيرة على مشطي قدميك.',
+    'أدر الحبل من رسغيك، واقفز قفزات صغيرة على مقدمة قدميك.',
   'Turn your ankle in slow, full circles.': 'أدر كاحلك في دوائر كاملة بطيئة.',
   'Turn your arm out until your forearm points up, while your elbow stays still.':
     'أدر ذراعك إلى الخارج حتى يتجه ساعدك إلى أعلى، ومرفقك ثابت.',
@@ -6621,7 +6640,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر صدرك ويديك إلى أحد الجانبين، ثم إلى الآخر.',
   'Turn your chest and reach one arm to the ceiling for two breaths.':
     'أدر صدرك وارفع ذراعًا نحو السقف، وتنفّس مرتين.',
-  'Turn your chest, reach the other arm to the ceiling and hold for one breath.':
+  'Turn your chest, reach up to the ceiling with the other arm and hold for one breath.':
     'أدر صدرك وارفع الذراع الأخرى نحو السقف، وخذ نفسًا.',
   'Turn your chest towards your front leg and reach the arm on that side up to the ceiling.':
     'أدر صدرك نحو ساقك الأمامية، وارفع الذراع التي في الجانب نفسه نحو السقف.',
@@ -6631,7 +6650,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر صدرك ببطء نحو السقف وأبقِ الركبة التي أمامك على الأرض.',
   "With a straight back, turn your chest towards the leg that's bent out to your side.":
     'أدر صدرك نحو الساق المثنية بجانبك، وظهرك مستقيم.',
-  'Turn your elbow up to the ceiling and follow it with your eyes, hips still.':
+  'Turn your elbow up to the ceiling and follow it with your eyes, keeping your hips still.':
     'أدر مرفقك نحو السقف وعيناك تتبعانه وحوضك ثابت.',
   'Turn your elbows forward fast.': 'أدر مرفقيك بسرعة إلى الأمام.',
   'Turn your elbows forward, catch the weight on your shoulders with bent knees, and stand up.':
@@ -6642,7 +6661,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر ساعدك إلى الخارج وارجع ببطء، ثم بدّل الجانب.',
   'Lift your forearm slowly, with no weight or a very light dumbbell.':
     'ارفع ساعدك ببطء، دون وزن أو بدمبل خفيف جدًا.',
-  'Turn your forearms up until they point at the ceiling, while your elbows stay still.':
+  'Keep your elbows still and turn your forearms up until they point at the ceiling.':
     'أدر ساعديك إلى أعلى حتى يتجها إلى السقف، ومرفقاك ثابتان.',
   'Slowly turn your palm up, then down, keeping your elbow still.':
     'أدر يدك ببطء إلى الداخل والخارج وساعدك ثابت.',
@@ -6720,7 +6739,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use your hips first, then your arms.': 'ادفع بحوضك أولًا، ثم اسحب بذراعيك.',
   'Use your thighs to come back up. Go only as deep as is comfortable for your knees.':
     'ارجع إلى أعلى بعضلات فخذيك. لا تنزل أكثر مما يريح ركبتيك.',
-  'Using a bar too heavy to control.': 'وزن أثقل مما تستطيع التحكم فيه.',
+  "Using a bar that's too heavy to control.": 'وزن أثقل مما تستطيع التحكم فيه.',
   "Using a box that's too high for you to land on safely.": 'استخدام صندوق أعلى مما تستطيع التحكم فيه.',
   'Using a door that opens towards you.': 'استخدام باب يُفتح نحوك.',
   'Using a heavy bar.': 'استخدام بار ثقيل.',
@@ -6731,7 +6750,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Using your usual bench press weight.': 'استخدام وزن تمرين البنش المعتاد.',
   'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.':
     'المساعدة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
-  'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
+  'Wait 2 seconds, then slowly stand up straight again.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
   'Pause for a second, then lower yourself slowly.': 'انتظر لمدة ثانية ثم انزل ببطء.',
   'Walk a few steps on your heels with your toes up.': 'امشِ بضع خطوات على كعبيك وأصابع قدميك مرفوعة.',
   'Walk as if your hand were empty.': 'امشِ كأن يدك فارغة.',
@@ -6752,7 +6771,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Look ahead and walk with short steps.': 'انظر أمامك وامشِ بخطوات قصيرة.',
   "Take short steps and don't lean.": 'امشِ بخطوات قصيرة دون أن تميل.',
   'Keep your back straight and walk with short, quick steps.': 'امشِ بخطوات قصيرة سريعة وجسمك مستقيم.',
-  'Walk with short, quick steps and your chest up.': 'امشِ بخطوات قصيرة سريعة وصدرك مرفوع.',
+  'Walk with your chest up, taking short, quick steps.': 'امشِ بخطوات قصيرة سريعة وصدرك مرفوع.',
   'Look ahead and walk with short, quick steps.': 'انظر أمامك وامشِ بخطوات قصيرة سريعة.',
   'Walk with short, quick steps, shoulders back and down.':
     'امشِ بخطوات قصيرة سريعة وكتفاك إلى الخلف وإلى أسفل.',
@@ -6787,7 +6806,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بإحماء كتفيك. من «لف الجسم للخلف معلّقًا»، افرد جسمك خلفك وذراعاك مفرودتان.',
   'Warm up your shoulders, then hang from a bar or rings with straight arms.':
     'ابدأ بإحماء كتفيك، ثم تعلّق بعقلة أو حلقات وذراعاك مفرودتان.',
-  'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.':
+  'Warm up your shoulders, then hold a fixed pole with straight arms, one hand high and the other low.':
     'ابدأ بإحماء كتفيك، ثم أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Warm up your fingers. Then hold an edge of the fingerboard with one hand, elbow bent and feet on the floor.':
     'ابدأ بإحماء أصابعك، ثم أمسك حافة لوحة التسلق بيد واحدة ومرفقك مثني وقدماك على الأرض.',
@@ -6820,7 +6839,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your wrists straight, in line with your forearms.': 'أبقِ رسغيك مستقيمين على خط ساعديك.',
   'Sit on the edge of a steady chair, or in your wheelchair with its brakes on.':
     'اجلس على طرف كرسي ثابت، أو في كرسيك المتحرك ومكابحه مشدودة.',
-  'Lean forward with a flat back until your chest is close to your thighs, holding the weight in one hand beside your leg.':
+  'Hold the weight in one hand beside your leg, and lean forward with a flat back until your chest is close to your thighs.':
     'مِل إلى الأمام وظهرك مستقيم حتى يقترب صدرك من فخذيك، والوزن في يد واحدة بجانب ساقك.',
   'Pull the weight to your waist with your elbow close to your body, then lower it slowly.':
     'اسحب الوزن إلى خصرك، ومرفقك قريب من جسمك، ثم أعِده ببطء.',
@@ -6850,7 +6869,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your arms only guide the kettlebell.': 'ذراعاك للتوجيه فقط، لا للرفع.',
   'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',
   'Keep your body parallel to the floor.': 'أبقِ جسمك موازيًا للأرض.',
-  'Your chin stays over the bar the whole way.': 'أبقِ ذقنك فوق العقلة أثناء الانتقال.',
+  'Keep your chin above the bar all the way across.': 'أبقِ ذقنك فوق العقلة أثناء الانتقال.',
   'Keep your elbows pointing up the whole time.': 'أبقِ مرفقيك متجهين إلى الأعلى طوال الوقت.',
   'Keep your forearms still.': 'أبقِ ساعديك ثابتين.',
   'Your grip decides how much you can lift.': 'قبضتك هي التي تحدد الوزن.',
@@ -6862,7 +6881,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتتان وساقاك وحدهما تتحركان.',
   'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
   'Tighten your belly before you push.': 'شد بطنك قبل أن تدفع.',
-  'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.':
+  'Stand tall with the kettlebell in front of your thighs, holding the sides of its handle with both hands.':
     'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بل أمام فخذيك.',
   'Keep your elbows by your sides.': 'أبقِ مرفقيك بجانب جسمك.',
   'Bend your elbows and lift the kettlebell to your chest.': 'اثنِ مرفقيك وارفع الكيتل بل إلى صدرك.',
@@ -6902,7 +6921,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
   'Lie back on a decline bench with your feet firmly in place, holding a weight on your chest.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
-  'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.':
+  'Lie on your back with one elbow bent and resting on the floor, holding a light dumbbell in that hand.':
     'استلقِ على ظهرك وأمسك دمبلًا خفيفًا بيد واحدة، ومرفقك مثني ومستند إلى الأرض.',
   "Lie on your back with your legs straight and your feet in a band that's attached to something low beyond them.":
     'استلقِ على ظهرك وساقاك مفرودتان، ولُفّ حبل المقاومة حول قدميك وثبّت طرفه الآخر في شيء منخفض أمامك.',
@@ -6933,13 +6952,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the dumbbell back above your chest as you lift your hips.': 'أرجع الدمبل فوق صدرك وأنت ترفع حوضك.',
   'Bring your foot back and switch legs, keeping your lower back on the floor.':
     'أعد ساقك ثم كرر بالأخرى، وأسفل ظهرك ملتصق بالأرض.',
-  'Bring your arms together and sink down again slowly.': 'ضم ذراعيك أمامك وانزل مجددًا ببطء.',
+  'Bring your arms together and go slowly back down into the squat.': 'ضم ذراعيك أمامك وانزل مجددًا ببطء.',
   'Catch the ball and bring it over your head again under control.': 'استقبل الكرة وأرجعها فوق رأسك بتحكم.',
   'Catch the ball with your elbows slightly bent, or let a partner catch it.':
     'استقبل الكرة ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
   'Catch the ball with your knees slightly bent, and steady yourself before the next throw.':
     'استقبل الكرة وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
-  'Catch the ball with your knees slightly bent, and push it away again at once.':
+  'Bend your knees slightly as you catch the ball, and push it away again at once.':
     'استقبل الكرة وركبتاك مثنيتان قليلًا، وادفعها مجددًا على الفور.',
   'Circle the weight slowly around your head with your elbows in.':
     'أدر الوزن ببطء حول رأسك ومرفقاك قريبان منه.',
@@ -6947,7 +6966,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make big, slow circles with your hips.': 'أدر حوضك في دوائر كبيرة بطيئة.',
   'Lower your shoulders and pull your elbows down to your sides.':
     'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
-  'Sit on the edge of a bench and bend forward from the hips. Keep one upper arm along your side, a dumbbell in that hand.':
+  'Sit on the edge of a bench and bend forward from the hips. Hold a dumbbell in one hand and keep that upper arm along your side.':
     'اجلس على حافة مقعد وفي يدك دمبل، وانحنِ إلى الأمام من حوضك وأبقِ أعلى ذراعك بجانبك.',
   'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض. ثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
@@ -6988,7 +7007,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the weight up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع الوزن حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Pull one elbow back as if pulling a bow, and let your chest turn with it.':
+  'Pull one elbow back as if drawing a bow, and let your chest turn with it.':
     'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
   'Draw small circles with your knees while your lower back stays on the floor.':
     'ارسم بركبتيك دوائر صغيرة وأسفل ظهرك ملتصق بالأرض.',
@@ -7129,7 +7148,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء دون أن تثني حوضك. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Lower your leg slowly without leaning, then change legs.':
     'أنزل ساقك ببطء دون أن يميل جسمك، ثم بدّل الساق.',
-  'Return slowly without lifting your hips.': 'أنزل ساقيك ببطء دون أن يرتفع حوضك عن المقعد.',
+  'Lower the weight slowly without lifting your hips.': 'أنزل ساقيك ببطء دون أن يرتفع حوضك عن المقعد.',
   'Lower your toes slowly without letting them slap the floor.':
     'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
   'Go straight down over your front leg until that thigh is parallel to the floor.':
@@ -7150,7 +7169,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Use your chest muscles to pull the bars together again. At first, let them roll only a short way apart.':
     'ضم البارين مجددًا بعضلات صدرك. ابدأ بمسافة قصيرة.',
-  'Pull with both hands and hold, your arms out to the sides.':
+  'Pull with both hands and hold still, with your arms out to the sides.':
     'شد بكلتا يديك واثبت، وذراعاك ممدودتان إلى الجانبين.',
   'Pull your chest up as you bring your elbows down to your sides.':
     'اسحب صدرك إلى أعلى ومرفقاك ينزلان نحو جانبيك.',
@@ -7169,7 +7188,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل الدمبلين بمحاذاة ساقيك.',
   'Push your hips back with your knees slightly bent, and let the bar go down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من ساقيك.',
-  'Push your hips forward fast so that the weight swings up to chest height, your arms relaxed.':
+  'Push your hips forward fast so that the weight swings up to chest height, keeping your arms relaxed.':
     'ادفع حوضك إلى الأمام بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
   'Put your foot down and switch legs.': 'أنزل قدمك وبدّل الساق.',
   'Put the weight down softly and switch hands.': 'أنزل الوزن برفق وانتقل إلى اليد الأخرى.',
@@ -7179,7 +7198,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الساق الأخرى.',
   'Rest on your forearms or hands with your legs stretched out behind you and your body in one line from head to heels.':
     'استند إلى ساعديك أو يديك وساقاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
-  'Rest the side of your hip on the bars with your feet firmly in place.':
+  'Rest the side of your hip on the bars and keep your feet firmly in place.':
     'أسند جانب حوضك إلى المتوازي وثبّت قدميك.',
   'Focus on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
   'Rest your stomach on a stability ball with your toes on the floor.':
@@ -7192,7 +7211,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use a light weight and return slowly. Change arms when you finish.':
     'ارجع ببطء، وبدّل الذراع عندما تنتهي. يكفيك وزن خفيف.',
   'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
-  'Go back the same way slowly. Use a very light weight.': 'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
+  'Return slowly along the same path. Use a very light weight.':
+    'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Stand tall again and repeat in a steady rhythm.': 'قف مستقيمًا مجددًا وكرر بإيقاع ثابت.',
   'Roll forward slowly with your belly tight, without arching your lower back.':
     'مُدّ ذراعيك إلى الأمام ببطء وبطنك مشدود، دون أن يتقعّر أسفل ظهرك.',
@@ -7222,7 +7242,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أمام كيبل منخفض وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
   'Sit back towards your heels, then push your hips forward and jump onto your feet.':
     'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز لتهبط على قدميك.',
-  'Sit on a stability ball with your feet flat on the floor and lean back a little, the weight in your hands.':
+  'Sit on a stability ball with your feet flat on the floor, hold the weight in your hands and lean back a little.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، ومِل بجسمك قليلًا إلى الخلف والوزن في يديك.',
   'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، وفي كل يد دمبل وكفّاك متقابلتان.',
@@ -7232,7 +7252,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، وفي يد واحدة دمبل.',
   'Sit on a stability ball with your feet flat on the floor, holding the medicine ball in both hands.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، والكرة الطبية في يديك.',
-  'Sit on the edge of a bench and bend forward from the hips. Keep your upper arms along your sides, a dumbbell in each hand.':
+  'Sit on the edge of a bench with a dumbbell in each hand and bend forward from the hips. Keep your upper arms along your sides.':
     'اجلس على حافة مقعد وفي كل يد دمبل، وانحنِ إلى الأمام من حوضك. أبقِ أعلى ذراعيك بجانبيك.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
     'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وفي كل يد دمبل وكفّاك متقابلتان.',
@@ -7290,7 +7310,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step forward and throw the ball with your arms and abs.': 'تقدّم خطوة واقذف الكرة بعضلات ذراعيك وبطنك.',
   'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الكيتل بل بيد وتقدّم خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
-  'Step back with one foot and place it across behind the other, then bend both knees.':
+  'Step back with one foot and place it diagonally behind the other, then bend both knees.':
     'أرجع إحدى ساقيك خلف الأخرى إلى الجانب الآخر، واثنِ ركبتيك.',
   'Stop your legs before they touch the floor, with your lower back flat on it.':
     'أوقف ساقيك قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
@@ -7299,7 +7319,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your legs slowly without letting your feet touch the floor.':
     'افرد ساقيك ببطء دون أن تلمس الأرض.',
   'Straighten your legs slowly without letting your hips drop.': 'افرد ساقيك ببطء دون أن يهبط حوضك.',
-  'Straighten your arms fully against the pull.': 'افرد ذراعيك تمامًا.',
+  'Straighten your arms fully.': 'افرد ذراعيك تمامًا.',
   'Push your hands out to the sides until your arms are straight.':
     'ادفع يديك إلى الجانبين حتى تستقيم ذراعاك.',
   'Pull the bar down in an arc to your thighs.': 'اسحب البار إلى أسفل في قوس حتى فخذيك.',
@@ -7326,13 +7346,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين كيبلين مرتفعين وإحدى قدميك أمام الأخرى، وأمسك مقبضًا في كل يد.',
   'Bring your hands down and together in front of your hips, elbows slightly bent.':
     'ضم يديك من أعلى إلى أسفل حتى تلتقيا أمام حوضك، ومرفقاك مثنيان قليلًا.',
-  'Jump your feet back to a push-up position.': 'اقفز بقدميك إلى الخلف لتصل إلى وضع تمرين الضغط.',
+  'Jump your feet back into a push-up position.': 'اقفز بقدميك إلى الخلف لتصل إلى وضع تمرين الضغط.',
   'Jump your feet in again and stand up, then finish with a jumping jack.':
     'اقفز بقدميك إلى الأمام وانهض، ثم اقفز فاتحًا ساقيك ورافعًا ذراعيك فوق رأسك.',
   'Sit tall on the edge of a bench, the bar on your upper back.':
     'اجلس على حافة مقعد والبار على أعلى ظهرك، وأبقِ ظهرك مستقيمًا.',
   'Lower your leg slowly, and switch legs with each rep.': 'أنزل ساقك ببطء، وبدّل بين الساقين مع كل تكرار.',
-  'Bring your hands up and together in front of your shoulders, elbows slightly bent.':
+  'Bring your hands up and together in front of your shoulders, keeping your elbows slightly bent.':
     'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
   'Pull your nearly straight arms back along your body to your hips.':
     'اسحب ذراعيك شبه مفرودتين إلى الخلف بجانب جسمك حتى حوضك.',
@@ -7351,7 +7371,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with straight arms and your legs down.':
     'تعلّق بالعقلة وذراعاك مفرودتان وساقاك إلى أسفل.',
   'Tighten your belly and press your lower back into the floor.': 'شد بطنك وألصق أسفل ظهرك بالأرض.',
-  'Turn to the front, stand up and switch legs.': 'أرجع صدرك إلى المنتصف وانهض، ثم بدّل الساق.',
+  'Turn back to the front, stand up and switch legs.': 'أرجع صدرك إلى المنتصف وانهض، ثم بدّل الساق.',
   'Turn the plate left and right like a steering wheel.': 'أدر القرص يمينًا ويسارًا كعجلة القيادة.',
   'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',
   'Walk your hands back to your feet without letting your lower back sink, then stand up.':
@@ -7384,7 +7404,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعك إلى أعلى وزميلك يشد الطرف الآخر من المنشفة برفق إلى أسفل.',
   'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وفي كل يد دمبل.',
-  'Straighten your arm fully against the pull.': 'افرد ذراعك تمامًا.',
   'Lower the dumbbells to your shoulders first, then slowly down until your arms are straight.':
     'أنزل الدمبلين إلى كتفيك أولًا، ثم أكمل النزول ببطء حتى تستقيم ذراعاك.',
   'Return slowly until your forearm is parallel to the floor, keeping your elbow still.':
@@ -7458,11 +7477,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
   "Push up smoothly. If your shoulders hurt, don't go as deep.":
     'ادفع جسمك إلى أعلى بسلاسة. إن آلمتك كتفاك فقلل النزول.',
-  'Attach the band up high, sit facing it and hold its ends with your arms reaching up.':
+  'Attach the band high up, sit facing it and hold its ends with your arms reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع، واجلس أمامه وأمسك طرفيه وذراعاك ممدودتان إلى أعلى.',
   'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.':
     'اجلس مستقيمًا وحبل المقاومة تحت فخذيك، وأمسك طرفيه وذراعاك مفرودتان بجانبيك.',
-  'Carrying on while the pain grows, rushing, or holding your breath.':
+  'Carrying on while the pain gets worse, rushing, or holding your breath.':
     'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس.',
   'Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height.':
     'أرجح الكيتل بل إلى الخلف بين ساقيك، ثم ادفع حوضك إلى الأمام بقوة حتى يرتفع الكيتل بل إلى مستوى صدرك.',
@@ -7474,7 +7493,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees, pick up the ball and repeat.': 'اثنِ ركبتيك والتقط الكرة وكرر.',
   'Bending your arms too early.': 'ثني الذراعين مبكرًا.',
   'Breathe in, let your belly drop gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
-  'Breathe out, round your back up and bring your chin in.': 'ازفر وقوّس ظهرك إلى أعلى وقرّب ذقنك من صدرك.',
+  'Breathe out, round your back up and bring your chin towards your chest.':
+    'ازفر وقوّس ظهرك إلى أعلى وقرّب ذقنك من صدرك.',
   'Breathe with both shoulders on the floor, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
   'Lower the dumbbells to your shoulders as you go down into the next rep.':
     'أنزل الدمبلين إلى كتفيك وأنت تنزل في التكرار التالي.',
@@ -7507,7 +7527,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees a little, then straighten them hard to send the bar up.':
     'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى بقوة.',
   'Bend your knees a little and push the bar up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى.',
-  'Bend your knees a little, push the dumbbell overhead and drop under it.':
+  'Bend your knees a little, push the dumbbell overhead and bend your knees again to get under it.':
     'اثنِ ركبتيك قليلًا وادفع الدمبل فوق رأسك وانزل تحته.',
   'Bend your knees a little, jump and pull yourself up until your chin passes the bar.':
     'اثنِ ركبتيك قليلًا واقفز واسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة.',
@@ -7538,12 +7558,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قوّس ظهرك إلى الخلف، وأرجح قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
   'Go slowly and keep your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
   'Grabbing the bar with sweaty hands.': 'الإمساك بالعقلة ويداك متعرقتان.',
-  'Squat down, take the bag from below and lift it onto your thighs.':
+  'Squat down, get your hands under the bag and lift it onto your thighs.':
     'انزل وأمسك الكيس من أسفله وارفعه إلى فخذيك.',
   'Hang from the bar with your shoulders pulled down.': 'تعلّق بالعقلة وكتفاك مشدودتان إلى أسفل.',
   'Hang with your wrists bent over the rings and the heels of your hands on top (a false grip).':
     'تعلّق ورسغاك مثنيان فوق الحلقات، وقاعدتا كفيك مستندتان إليها.',
-  'Learn this exercise only once you can do 5 pull-ups without swinging. Hang with your body tight and your shoulders pulled down.':
+  "Don't learn this exercise until you can do 5 pull-ups without swinging. Hang with your body tight and your shoulders pulled down.":
     'تعلّق وجسمك مشدود وكتفاك إلى أسفل. تعلّم هذا التمرين بعد أن تستطيع أداء ٥ تكرارات على العقلة دون أرجحة.',
   'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع إحدى ركبتيك أمامك.',
   'Put one hand on a wall, bend one knee and take hold of that ankle with your free hand.':
@@ -7553,7 +7573,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ثلاثًا.',
   'Hold the bar overhead with a wide grip and straight arms.':
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
-  'Stand on a mat, reach up to grip the rope and keep your legs off it.':
+  'Stand on a mat, reach up to grip the rope and keep your legs away from it.':
     'قف على مرتبة وأمسك الحبل من موضع عالٍ، وساقاك بعيدتان عنه.',
   'Holding your hips too high.': 'ارتفاع الحوض أكثر من اللازم.',
   "Hug the sandbag; don't pull on it.": 'احتضن كيس الرمل، ولا تشده بذراعيك.',
@@ -7583,13 +7603,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your knees go down on their own as you breathe.': 'دع ركبتيك تهبطان وحدهما وأنت تتنفس.',
   'Lean slightly forward and take small steps with your hands.':
     'مِل بجسمك قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
-  'Letting go of the rope high up.': 'إفلات الحبل وأنت في الأعلى.',
+  "Letting go of the rope while you're still high up.": 'إفلات الحبل وأنت في الأعلى.',
   'Letting the bar crash onto your back.': 'ترك البار يسقط على ظهرك.',
   'Letting the bar come forward.': 'انحراف البار إلى الأمام.',
   'Pressing the bar forward around your face instead of straight up.':
     'دفع البار في قوس أمام وجهك بدل أن يصعد مستقيمًا.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
-  'Letting the bar press into your chest.': 'ترك البار يضغط على الصدر.',
+  'Letting the bar sink into your chest.': 'ترك البار يضغط على الصدر.',
   'Letting your elbows drop as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
   'Letting the rings move away from you.': 'ابتعاد الحلقات عنك.',
   'Letting the weight come forward.': 'انحراف الوزن إلى الأمام.',
@@ -7610,7 +7630,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك نحو صدرك.',
   'Lower yourself backwards under control. At first, stop when your body is parallel to the floor.':
     'انزل إلى الخلف بتحكم. وفي تمارينك الأولى، توقف عندما يصبح جسمك موازيًا للأرض.',
-  'Move your raised knee out to the side, then slowly behind you.': 'افتح ركبتك إلى الجانب وأدرها خلفك ببطء.',
+  'Take your raised knee out to the side, then slowly round behind you.':
+    'افتح ركبتك إلى الجانب وأدرها خلفك ببطء.',
   'Open your eyes as soon as you wobble, then switch legs.': 'افتح عينيك ما إن يختل توازنك، ثم بدّل الساق.',
   'Straighten your hips and lift your elbows high with the bar close to your body.':
     'افرد جسمك وارفع مرفقيك عاليًا والبار قريب منك.',
@@ -7631,7 +7652,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press up until your arms are straight.': 'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك تمامًا.',
   'Press your back heel into the floor and lean forward.':
     'اضغط بكعب القدم الخلفية على الأرض ومِل بجسمك إلى الأمام.',
-  'Press your lower back into the floor and curve your body like a banana, all muscles tight.':
+  'Press your lower back into the floor and curve your body like a banana, keeping all your muscles tight.':
     'ألصق أسفل ظهرك بالأرض، واجعل جسمك مشدودًا ومقوّسًا كالموزة.',
   'Pushing the bar up with your arms at the end.': 'دفع البار بالذراعين في النهاية.',
   'Pull the bar up to your collarbone with your elbows high, then lower it the same way.':
@@ -7657,7 +7678,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the ball overhead and come up onto your toes.': 'ارفع الكرة فوق رأسك وارتفع على أطراف أصابع قدميك.',
   'Raise the weight overhead, straighten your arms and tighten your belly.':
     'ارفع الوزن فوق رأسك وافرد مرفقيك تمامًا وشد بطنك.',
-  'Reach that foot out to the side and return, then reach it behind you.':
+  'Reach that foot out to the side and bring it back, then reach it behind you.':
     'مُدّ القدم نفسها إلى الجانب وأعدها، ثم مُدّها إلى الخلف.',
   'Rest the bar on the back of your shoulders, a little lower than usual. Use a grip that feels comfortable for your shoulders.':
     'ضع البار على كتفيك من الخلف، أدنى قليلًا من موضعه المعتاد. أمسكه بقبضة تريح كتفيك.',
@@ -7667,7 +7688,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تأرجح إلى الأمام والخلف دون أن يتغير شكل جسمك.',
   'Roll up onto your other elbow, then onto that hand, and keep your eyes on the weight.':
     'ارتفع على مرفقك الآخر ثم على يدك، وعيناك على الوزن.',
-  'Rounding the back as you lift.': 'تقويس الظهر في الرفعة.',
+  'Rounding your back as you lift.': 'تقويس الظهر في الرفعة.',
   'Push your hips back and go down with the bar over the middle of your feet.':
     'أرجع حوضك إلى الخلف وانزل والبار فوق منتصف قدميك.',
   'Push your hips back and sit gently onto the box.': 'أرجع حوضك إلى الخلف واجلس بهدوء على الصندوق.',
@@ -7675,7 +7696,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما، وأمسكه ويداك خارج ساقيك مباشرة.',
   'Shift your hips forward until you feel a mild stretch at the front of your hip.':
     'تقدّم حتى تشعر بشد خفيف في مقدمة الورك.',
-  'Go down over one leg with its heel flat, the other leg straight.':
+  'Squat down over one leg, keeping that heel flat and the other leg straight.':
     'انزل على إحدى ساقيك وكعبها على الأرض، والساق الأخرى مفرودة.',
   'Sit on the floor with one leg straight and the other foot drawn in towards you.':
     'اجلس على الأرض وإحدى ساقيك مفرودة والأخرى مثنية إلى الداخل.',
@@ -7695,7 +7716,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up fast with the dumbbell close to your body.': 'انهض بسرعة والدمبل قريب من جسمك.',
   'Push through your front leg to stand up, then step forward with the other.':
     'انهض بقوة الساق الأمامية، ثم تقدّم بالأخرى.',
-  'Push up with your front leg, keeping your elbows high, then step with the other leg.':
+  'Push yourself up with your front leg, keeping your elbows high, then step with the other leg.':
     'انهض بقوة الساق الأمامية دون أن يهبط مرفقاك، ثم تقدّم بالأخرى.',
   'Start with small swings, make them bigger, then switch legs.':
     'ابدأ بمدى صغير ووسّعه تدريجيًا، ثم بدّل الساق.',
@@ -7746,9 +7767,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل حوضك ببطء وذقنك نحو صدرك، وظهرك مستقيم.',
   'Lie on your side on an incline bench, holding a dumbbell in your top hand.':
     'استلقِ على جانبك على مقعد مائل، وفي اليد العليا دمبل.',
-  'Hang from the bar with one palm facing you and the other facing away, arms straight and body still.':
+  'Hang still from the bar with straight arms, one palm facing you and the other facing away.':
     'تعلّق بالعقلة وإحدى كفّيك نحوك والأخرى إلى الخارج، وذراعاك مفرودتان وجسمك ثابت.',
-  'Sit in the machine with the balls of your feet on the lower edge of the platform, knees nearly straight.':
+  'Sit in the machine with the balls of your feet on the lower edge of the platform and your knees nearly straight.':
     'اجلس على الجهاز ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
   'Return slowly until you feel a stretch in your calves.': 'ارجع ببطء حتى تشعر بشد في السمانة.',
   'Lie on your back with your knees bent and your arms pointing at the ceiling.':
@@ -7763,7 +7784,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف. أكمل تكراراتك ثم بدّل اليد والساق.',
   'Rest your upper back against the pad of the machine, with the belt across your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مسند الجهاز والحزام على حوضك، واثنِ ركبتيك.',
-  'Stand sideways to a cable at hip height and hold its handle in the hand further away.':
+  "Stand sideways to a cable at hip height and hold its handle in the hand that's further from it.":
     'قف وجانبك إلى كيبل بمستوى حوضك، والمقبض في يدك البعيدة عنه.',
   'Rest one knee and your forearms on the machine, with the pad behind the ankle of your other leg.':
     'ضع ركبة واحدة على الجهاز واستند إلى ساعديك، والوسادة خلف كاحل الساق الأخرى.',
@@ -7773,14 +7794,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يديك دفعة واحدة إلى الأرض بين الدرجتين، واثنِ مرفقيك مع النزول حتى يقترب صدرك من الأرض.',
   'Push so hard that your hands leave the floor and land back on the steps.':
     'ادفع بقوة حتى تترك يداك الأرض وتعودا إلى الدرجتين.',
-  'Keep your feet in place and walk your hands one step to the side, as if round a clock face. Then do the next push-up.':
+  'Keep your feet in place and walk your hands one step to the side, as if moving round a clock face. Then do the next push-up.':
     'انقل يديك خطوة إلى الجانب كعقرب الساعة وقدماك في مكانهما، ثم كرر.',
   'In the next set, go round the other way.': 'في المجموعة التالية دُر في الاتجاه الآخر.',
   'Lie on your side and hold the ankle of your top leg behind you.':
     'استلقِ على جانبك وأمسك كاحل ساقك العليا خلفك.',
   'Sit on a chair with your feet flat and wider than your hips.':
     'اجلس على كرسي وقدماك ثابتتان على الأرض ومتباعدتان أكثر من عرض حوضك.',
-  'Round your back bit by bit and let your chest come down between your knees, head and arms hanging.':
+  'Round your back bit by bit and let your chest come down between your knees, with your head and arms hanging.':
     'قوّس ظهرك تدريجيًا وأنزل صدرك بين ركبتيك، ودع رأسك وذراعيك يتدليان.',
   'Lower your chest as you bring one knee out towards the elbow on the same side.':
     'أنزل صدرك وأنت ترفع إحدى ركبتيك من الجانب نحو مرفقك في الجهة نفسها.',
@@ -7831,11 +7852,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع جذعك تدريجيًا حتى تصبح جالسًا، وادفع أحد مرفقيك نحو الركبة المقابلة.',
   'Roll down slowly the same way, and switch sides with every rep.':
     'انزل ببطء بالطريقة نفسها، وبدّل الجانب في كل تكرار.',
-  'Lie on your back and hold the back of one thigh with both hands, the knee bent above your hips.':
+  'Lie on your back and hold the back of one thigh with both hands, with that knee bent above your hips.':
     'استلقِ على ظهرك واثنِ إحدى ركبتيك فوق حوضك، وأمسك فخذك من الخلف بيديك.',
   "Straighten that knee slowly until you feel a stretch in the back of your thigh. The knee doesn't have to be fully straight.":
     'افرد تلك الركبة ببطء حتى تشعر بشد خلف فخذك، ولا يلزم أن تستقيم تمامًا.',
-  'Hold the bar with one hand, palm facing you, and help with the other as needed.':
+  'Hold the bar with one hand, palm facing you, and help with the other hand as needed.':
     'أمسك العقلة بيد واحدة وكفك نحوك، واستعن بيدك الأخرى حسب حاجتك.',
   'Sit and lean back a little with a straight back, your knees bent and your feet off the floor.':
     'اجلس ومِل إلى الخلف قليلًا وظهرك مستقيم، وركبتاك مثنيتان وقدماك مرفوعتان عن الأرض.',
@@ -7848,7 +7869,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up and reach as high as you can.': 'انهض ومُدّ يديك إلى أعلى ما تستطيع.',
   'Straighten your hips fast and pull one kettlebell up close to your body.':
     'افرد وركيك بسرعة واسحب كيتل بل واحدًا إلى أعلى قريبًا من جسمك.',
-  'Turn your elbow forward, catch the kettlebell at your shoulder with bent knees, and stand up.':
+  'Turn your elbow forward, bend your knees as you catch the kettlebell at your shoulder, and stand up.':
     'أدر مرفقك إلى الأمام واستقبل الكيتل بل عند كتفك وركبتاك مثنيتان، ثم انهض.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebell in one hand in front of your thighs.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك الكيتل بل بيد واحدة أمام فخذيك.',
@@ -7925,7 +7946,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع الضغط وباعد بين قدميك أكثر من عرض كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
   'Hold each position for a second and lower your arms slowly. Use a very light weight.':
     'اثبت لمدة ثانية في كل وضع وأنزل ذراعيك ببطء. استخدم وزنًا خفيفًا جدًا.',
-  'Hold for a second and lower your arms slowly. Use little or no weight.':
+  'Hold for a second, then lower your arms slowly. Use little or no weight.':
     'اثبت لمدة ثانية وأنزل ذراعيك ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
   'Hold the strap handles with straight arms and lean back, heels on the floor and your body in one line.':
     'أمسك مقبضي الحبال المعلقة وذراعاك مفرودتان، ومِل إلى الخلف وجسمك مستقيم وكعباك على الأرض.',
@@ -7992,18 +8013,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower the dumbbells slowly until your arms are straight, with a still, flat back.':
     'أنزل الدمبلين ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
-  'Lower the dumbbells slowly until your arms are straight, with your chest still on the bench.':
+  'Lower the dumbbells slowly until your arms are straight, keeping your chest on the bench.':
     'أنزل الدمبلين ببطء حتى تستقيم ذراعاك، وصدرك ما زال على المقعد.',
   'Lower the dumbbells slowly until your arms are straight, without swinging your body.':
     'أنزل الدمبلين ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Lower the dumbbells slowly until your arms are straight.': 'أنزل الدمبلين ببطء حتى تستقيم ذراعاك.',
-  'Lower the dumbbells slowly, turning your palms to face behind you again, and keep your back flat.':
+  'Keep your back flat and lower the dumbbells slowly, turning your palms to face behind you again.':
     'أنزل الدمبلين ببطء حتى تتجه كفّاك إلى الخلف مجددًا، وظهرك مستقيم.',
   'Lower the dumbbells slowly when your shoulders start to rise towards your ears.':
     'أنزل الدمبلين ببطء عندما تبدأ كتفاك في الارتفاع نحو أذنيك.',
   'Lower the dumbbells slowly with a flat back. Use a light weight.':
     'أنزل الدمبلين ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
-  'Lower the dumbbells slowly with a relaxed neck.': 'أنزل الدمبلين ببطء ورقبتك مسترخية.',
+  'Lower the dumbbells slowly, keeping your neck relaxed.': 'أنزل الدمبلين ببطء ورقبتك مسترخية.',
   'Lower the dumbbells slowly with your chest still on the bench.': 'أنزل الدمبلين ببطء وصدرك على المقعد.',
   'Lower the dumbbells slowly with your palms down, and turn your palms up again at the bottom.':
     'أنزل الدمبلين ببطء وكفّاك إلى أسفل، ثم أدر كفيك إلى أعلى عند نهاية النزول.',
@@ -8193,11 +8214,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبل فوق صدرك، ثم افتح ذراعك إلى الجانب في قوس واسع ومرفقك مثني قليلًا.',
   'Raise the handle above your chest, then open your arm to the side in a wide arc, elbow slightly bent.':
     'ارفع المقبض فوق صدرك، ثم افتح ذراعك إلى الجانب في قوس واسع ومرفقك مثني قليلًا.',
-  'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.':
+  'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, keeping your elbows slightly bent.':
     'ارفع الدمبلين فوق صدرك، ثم افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Raise the handles above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.':
     'ارفع المقبضين فوق صدرك، ثم افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
-  'Change legs halfway through.': 'بدّل الساق في منتصف التكرارات.',
+  'Change legs halfway through the set.': 'بدّل الساق في منتصف التكرارات.',
   'Kneel at a high cable and hold the handle beside your head.':
     'انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض بجانب رأسك.',
   'Lie on your back with your knees bent and your elbows on the floor beside you.':
@@ -8232,7 +8253,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم أنزلهما ببطء على المسار نفسه. استخدم وزنًا خفيفًا جدًا.',
   'Press the dumbbells up again, over your head and down to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
     'ادفع الدمبلين مجددًا فوق رأسك وأعدهما إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
-  "Stay upright with short steps, and walk when you're out of breath.":
+  "Stay upright, take short steps, and walk when you're out of breath.":
     'أبقِ جسمك مستقيمًا وخطواتك قصيرة، وامشِ عندما تلهث.',
   "Press the dumbbells up in a wide arc until they're close together over your head.":
     'ارفع الدمبلين من الجانبين في قوس واسع حتى يتقاربا فوق رأسك.',
@@ -8240,7 +8261,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ميل الجهاز تدريجيًا، وامشِ بخطوات طبيعية وظهرك مستقيم.',
   'Let go of the rails. If you need them, lower the incline or the speed.':
     'لا تمسك المقبضين. إن احتجت إليهما، فقلّل الميل أو السرعة.',
-  'Open your legs to the sides, then cross them like scissors, with a different leg on top each time.':
+  'Open your legs to the sides, then cross them like scissors, with the other leg on top each time.':
     'افتح ساقيك إلى الجانبين، ثم مرّر ساقًا فوق الأخرى مثل المقص، وبدّل العليا في كل مرة.',
   'Bring your left hand straight back in front of your face, and guard your face with the right one the whole time.':
     'أعد يدك فورًا أمام وجهك، ودع اليمنى تحميه طوال الوقت.',
@@ -8289,7 +8310,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Push yourself up until you're steady above the rings.": 'ادفع جسمك إلى أعلى حتى تثبت فوق الحلقات.',
   'Pull the handle towards your belly, squeeze your shoulder blades together and return it under control.':
     'اسحب المقبض نحو بطنك وضم لوحي كتفيك، وأرجعه بتحكم.',
-  'Push the floor away as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
+  'Push the floor away as if you were trying to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Raise the speed or incline gradually, and slow down before you stop.':
     'زد السرعة أو ميل الجهاز تدريجيًا، وأبطئ قبل أن تتوقف.',
   'Raise that leg, keeping it straight, and pull it gently towards you until you feel a stretch in the back of your thigh.':
@@ -8298,7 +8319,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك حتى يصبح على مستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
   'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if needed.':
     'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن لزم.',
-  "Set the backrest so your knees line up with the machine's pivot, with one pad behind your heels and the other firm on your thighs.":
+  "Set the backrest so that your knees line up with the point where the machine's arm turns, with one pad behind your heels and the other firm on your thighs.":
     'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، ووسادة خلف كعبيك وأخرى ثابتة على فخذيك.',
   'Set the seat so that your knee is slightly bent when the pedal is at the bottom.':
     'اضبط المقعد بحيث تنثني ركبتك قليلًا عندما تكون الدواسة في الأسفل.',
@@ -8368,7 +8389,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
   "Hold the band in the hand further from where it's attached, elbow bent against your side.":
     'أمسك حبل المقاومة باليد الأبعد عن نقطة تثبيته، ومرفقك مثني وملتصق بجانبك.',
-  'Stand on one leg and picture a star on the floor around you.':
+  'Stand on one leg and imagine a star on the floor around you.':
     'قف على ساق واحدة، وتخيّل نجمة حولها على الأرض.',
   'Let your partner push the ball of your foot gently towards you, and say “stop” as soon as you feel a stretch in your calf.':
     'دع زميلك يدفع مشط قدمك نحوك برفق، وقل له «كفى» فور شعورك بشد في السمانة.',

@@ -46,7 +46,7 @@ const NO_SPACE_TO_LOAD = {
 };
 const OPEN_ELSEWHERE = {
   ar: 'التطبيق مفتوح في تاب تانية. اقفلها وجرّب تاني.',
-  en: 'The app is open in another tab. Close that one and try again.',
+  en: 'The app is open in another tab. Close that tab and try again.',
 };
 
 /** Opening needs some room beside the data itself. Without it, SQLite mostly tells of a file that it can't open. */
@@ -155,7 +155,7 @@ const inBothLanguages = ({ ar, en }: LocalizedText, { locale }: AppState): strin
 
 const NO_SPACE = {
   ar: 'التعديل ما اتحفظش: المساحة على الموبايل خلصت. فضّي شوية مساحة وجرّب تاني.',
-  en: "Couldn't save the change: there is no space left on your phone. Free some up and try again.",
+  en: "Couldn't save the change: your phone has no space left. Free some up and try again.",
 };
 const RETRY = { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: "Couldn't save the change. Try again." };
 

@@ -41,7 +41,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     setup: [
       'اقف ورجليك أوسع من كتافك وصوابع رجليك لبرا، والكيتل بل على الأرض بين كعوبك.',
-      'Stand with your feet wide and your toes out, the kettlebell on the floor between your heels.',
+      'Stand with your feet wide, your toes out and the kettlebell on the floor between your heels.',
     ],
     steps: [
       ['ارجع بحوضك وامسك المقبض بإيديك الاتنين.', 'Push your hips back and take the handle in both hands.'],
@@ -76,7 +76,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'خد خطوة واسعة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
         'Take a long step back and go down until your back knee is close to the floor.',
       ],
-      ['زق الأرض بالرجل اللي قدام وارجع اقف.', 'Push with the front leg and come back up to standing.'],
+      ['زق الأرض بالرجل اللي قدام وارجع اقف.', 'Push with your front leg to stand up again.'],
       ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'],
     ],
     cue: ['صدرك مرفوع ووزنك على الرجل اللي قدام.', 'Keep your chest up and your weight on the front leg.'],
@@ -148,7 +148,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Keep your wrist straight and rest the kettlebell on your forearm.',
     ],
     mistakes: [
-      ['تتني رسغك لورا.', 'Letting the wrist bend back.'],
+      ['تتني رسغك لورا.', 'Letting your wrist bend back.'],
       ['كوعك مفتوح بعيد عن جسمك.', 'Letting the elbow go far out to the side.'],
     ],
     breathing: [
@@ -195,7 +195,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     setup: [
       'اقف مفرود وامسك المقبض من الجنبين بإيديك الاتنين، والكيتل بل قدام فخادك.',
-      'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.',
+      'Stand tall with the kettlebell in front of your thighs, holding the sides of its handle with both hands.',
     ],
     steps: [
       ['اتني كوعك وارفع الكيتل بل لحد صدرك.', 'Bend your elbows and lift the kettlebell to your chest.'],

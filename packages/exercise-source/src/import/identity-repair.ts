@@ -97,7 +97,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
     },
     cues: {
       ar: 'اتحرك بالراحة وضهرك مفرود، ووقّف عند أول شد خفيف.',
-      en: 'Move slowly, keep your back straight and stop at a gentle stretch.',
+      en: 'Move slowly, keep your back straight and stop when you feel a gentle stretch.',
     },
   },
   wger_2481: {
@@ -128,7 +128,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ],
       en: [
         'In the pool, push off the wall and glide on your side, your bottom arm stretched forward, with or without the kickboard.',
-        'Kick without stopping, your head in line with your body and your eyes on the pool floor.',
+        'Kick without stopping, keeping your head in line with your body and your eyes on the pool floor.',
         'To breathe, turn your head so that one ear stays in the water, take a breath and turn your face back down.',
         'Swim a length, then repeat lying on your other side.',
       ],

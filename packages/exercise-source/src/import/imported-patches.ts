@@ -67,7 +67,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     mistakes: [
       [
         'تتني كوعك وتفرده، وكده الحركة بتبقى زقة مش ضمة.',
-        'Bending and straightening the elbows, which turns it into a press.',
+        'Bending and straightening your elbows, which turns it into a press.',
       ],
       ['تسيب الأستيك يشدك لورا فجأة.', 'Letting the band snap you back.'],
     ],
@@ -95,7 +95,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['زق إيديك لقدام من غير ما ضهرك يتحرك.', 'Press forward without moving your back.'],
     mistakes: [
-      ['كتافك تطلع لودانك.', 'Letting the shoulders rise to the ears.'],
+      ['كتافك تطلع لودانك.', 'Letting your shoulders rise to your ears.'],
       ['تميل لقدام عشان تكمّل الزقة.', 'Leaning forward to finish the press.'],
     ],
   },
@@ -178,7 +178,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['ثبّت كوعك وحرّك ساعدك بس.', 'Keep your elbows still; only your forearms move.'],
     mistakes: [
       ['كوعك ينزل مع التعب.', 'Letting your elbows drop as you get tired.'],
-      ['ترفع كتافك لودانك.', 'Shrugging the shoulders.'],
+      ['ترفع كتافك لودانك.', 'Shrugging your shoulders.'],
     ],
   },
   everkinetic_395: {
@@ -214,13 +214,13 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'reps',
     setup: [
       'اقف على نص الأستيك وامسك الطرفين جنب فخادك، وكوعك متني شوية.',
-      'Stand on the middle of the band and hold its ends at your sides, elbows slightly bent.',
+      'Stand on the middle of the band and hold its ends at your sides with your elbows slightly bent.',
     ],
     steps: [
       BAND_CHECK,
       [
         'ارفع دراعاتك على الجنبين لحد مستوى كتافك.',
-        'Raise your arms out to the sides up to shoulder height.',
+        "Raise your arms out to the sides until they're at shoulder height.",
       ],
       ['نزّل دراعاتك بالراحة.', 'Lower your arms slowly.'],
     ],
@@ -307,7 +307,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Stand in front of a strong door frame and hold it with one hand at chest height. Set your feet close to it and lean back.',
     ],
     steps: [
-      ['افرد دراعك وجسمك خط واحد.', 'Lean back until your arm is straight, your body in one line.'],
+      ['افرد دراعك وجسمك خط واحد.', 'Lean back until your arm is straight, keeping your body in one line.'],
       [
         'اسحب صدرك لحلق الباب وكوعك جنب جسمك.',
         'Pull your chest to the door frame with your elbow close to your body.',

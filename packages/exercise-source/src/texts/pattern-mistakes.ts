@@ -5,7 +5,7 @@ import type { MovementPattern } from '@velmo/exercise-catalog/making';
 export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, LocalizedText>>> = {
   care_drill: {
     ar: 'تكمّل والألم بيزيد، أو تستعجل، أو تكتم نفسك.',
-    en: 'Carrying on while the pain grows, rushing, or holding your breath.',
+    en: 'Carrying on while the pain gets worse, rushing, or holding your breath.',
   },
   squat: {
     ar: 'كعبك يترفع، أو ركبك تدخل لجوه، أو تنزل أكتر من اللي تقدر تتحكم فيه.',
@@ -97,7 +97,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   hip_adduction: {
     ar: 'ترمي الوزن، أو تفتح رجليك أوسع من اللي يريّحك.',
-    en: 'Throwing the weight, or opening your legs wider than is comfortable.',
+    en: 'Jerking the weight, or opening your legs wider than is comfortable.',
   },
   hip_flexion: {
     ar: 'تتمرجح أو تقوّس أسفل ضهرك عشان ترفع رجليك.',
@@ -157,7 +157,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   cycling: {
     ar: 'الكرسي واطي أو عالي زيادة، أو المقاومة تقيلة لدرجة إن جسمك بيتهز، أو تبدأ بسرعة من غير تسخين.',
-    en: 'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.',
+    en: 'Setting the seat too low or too high, using so much resistance that your body rocks, or starting hard without a warm-up.',
   },
   rowing: {
     ar: 'تسحب بدراعاتك قبل ما رجليك تزق، أو تقوّس ضهرك في أول السحبة، أو ترجع لقدام بسرعة.',

@@ -72,7 +72,7 @@ describe('withTechnique', () => {
     ['heel_touch', /your body stays still/],
     ['decline_pushup', /hips drop or rise/],
     ['incline_barbell_bench', /Bouncing the weight/],
-    ['sidelying_external_rotation', /while the pain grows/],
+    ['sidelying_external_rotation', /while the pain gets worse/],
     ['barbell_curl', /more resistance than you can control/, { pattern: 'olympic_lift' }],
   ])('%s goes wrong by: %s', (id, mistake, changes) => {
     const { mistakes } = withTechnique(exercise(id, changes));

@@ -47,11 +47,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   belt_squat: [
     'حط الحزام على عضم الحوض مش على بطنك. اطلع على المنصة ورجليك على عرض كتافك، واربط الحزام في الجهاز. فك الأمان وانزل وصدرك مرفوع كأنك بتقعد بين ركبك، واطلع بتحكم. امسك المقابض للتوازن بس، مش عشان تشد نفسك.',
-    'Put the belt around your hips, not your belly. Stand on the platform with your feet shoulder-width apart and clip the belt to the machine. Release the lock, squat down as if sitting between your knees with your chest up, and stand up under control. Use the handles for balance, not to pull yourself up.',
+    'Put the belt around your hips, not your belly. Stand on the platform with your feet shoulder-width apart and clip the belt to the machine. Release the lock, squat down with your chest up as if sitting between your knees, and stand up under control. Use the handles for balance, not to pull yourself up.',
   ],
   v_squat: [
     'حط طارات متساوية في الناحيتين. لزّق ضهرك في المسند وكتافك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم، وزق بوسط قدمك واطلع. ما تفردش ركبك بعنف في الآخر.',
-    "Put the same weight on both sides. Put your shoulders under the cushions and your feet in the middle of the platform, and press your back into the pad. Release the lock, squat down under control and push up from the middle of your feet. Don't snap your knees straight at the top.",
+    "Put the same weight on both sides. Put your shoulders under the pads and your feet in the middle of the platform, and press your back into the backrest. Release the lock, squat down under control and push up from the middle of your feet. Don't snap your knees straight at the top.",
   ],
   horizontal_leg_press: [
     'اظبط الكرسي بحيث تبدأ وركبك متنية حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بنص قدمك وارجع بتحكم. وقّف قبل ما مؤخرتك تترفع عن الكرسي أو ضهرك يسيب المسند.',
@@ -63,11 +63,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   seated_leg_curl: [
     'اظبط ضهر الكرسي بحيث ركبك تبقى قصاد النقطة اللي الجهاز بيلف عليها، والمسند ورا كعبك والمخدة متثبتة فوق فخدك. اتني ركبك بتحكم وارجع بالراحة. خلّي حوضك لازق في الكرسي.',
-    "Set the backrest so your knees line up with the machine's pivot, with one pad behind your heels and the other firm on your thighs. Bend your knees under control and return slowly. Keep your hips on the seat.",
+    "Set the backrest so that your knees line up with the point where the machine's arm turns, with one pad behind your heels and the other firm on your thighs. Bend your knees under control and return slowly. Keep your hips on the seat.",
   ],
   standing_leg_curl: [
     'اسند جسمك على الجهاز وركبتك قصاد النقطة اللي الجهاز بيلف عليها، والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّله بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
-    "Rest your body on the machine with the pad behind your heel and your knee in line with the machine's pivot. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.",
+    "Rest your body on the machine with the pad behind your heel and your knee in line with the machine's pivot. Bend one knee to bring your heel towards your glutes, then lower it slowly without arching your back. Finish your reps and switch legs.",
   ],
   lying_leg_curl: [
     'نام على بطنك وركبك برا حرف المخدة شوية وقصاد النقطة اللي الجهاز بيلف عليها، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي حوضك لازق في مخدة الجهاز.',
@@ -91,23 +91,23 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   machine_glute_kickback: [
     'اسند صدرك على الجهاز وامسك المقابض وحوضك قصاد النقطة اللي الجهاز بيلف عليها، وحط رجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى على امتداد جسمك، من غير ما تقوّس ضهرك، ورجّعها بالراحة. خلّص العدّات وبدّل الرجل.',
-    "Rest your chest on the machine with your hip in line with the machine's pivot, hold the handles and put one foot on the pad. Push your leg back steadily until your thigh is in line with your body, then return slowly without arching your back. Finish your reps and switch legs.",
+    'Rest your chest on the machine with your hip in line with the point where its arm turns, hold the handles and put one foot on the pad. Push your leg back steadily until your thigh is in line with your body, then return slowly without arching your back. Finish your reps and switch legs.',
   ],
   pec_deck_fly: [
     'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك شوية، واسند ضهرك كله. ضم دراعاتك قدام صدرك بتحكم، واثبت لحظة، وافتحها بالراحة. ما ترجّعش دراعاتك لورا أكتر من اللي بيريّح كتافك.',
-    "Set the seat so your elbows are slightly below shoulder height, and rest your whole back on the pad. Bring your arms together smoothly in front of your chest, pause and open them slowly. Don't let your arms go back further than is comfortable for your shoulders.",
+    "Set the seat so your elbows are slightly below shoulder height, and rest your whole back on the pad. Bring your arms together smoothly in front of your chest, pause, then open them slowly. Don't let your arms go back further than is comfortable for your shoulders.",
   ],
   reverse_pec_deck_fly: [
     'اقعد وصدرك على المسند والمقابض في مستوى كتفك وكوعك متني شوية. افتح دراعاتك لورا بتحكم واثبت لحظة وارجع بالراحة. ما ترفعش كتافك ناحية ودانك.',
-    "Sit with your chest against the pad and hold the handles at shoulder height, elbows slightly bent. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.",
+    "Sit with your chest against the pad and hold the handles at shoulder height, with your elbows slightly bent. Open your arms out and back under control, pause and return slowly. Don't shrug your shoulders towards your ears.",
   ],
   incline_machine_press: [
     'اظبط الكرسي بحيث المقابض تبدأ عند أعلى صدرك، واسند ضهرك. زق المقابض لفوق ولقدام من غير ما تفرد كوعك بعنف، وارجع بتحكم. خلّي لوحين كتافك لازقين في المسند.',
-    'Set the seat so the handles start at your upper chest, and lean back against the pad. Press the handles up and forward without snapping your elbows straight, then return under control. Keep your shoulder blades on the pad.',
+    'Set the seat so the handles start at your upper chest, and lean back against the pad. Press the handles up and forward without snapping your elbows straight, then let them come back under control. Keep your shoulder blades on the pad.',
   ],
   plate_chest_press: [
     'حط طارات متساوية في الناحيتين واظبط الكرسي لحد ما المقابض تبقى في مستوى نص صدرك. زق المقابض لقدام بتحكم وارجع لحد ما تحس بشد خفيف في صدرك. ما تفتحش كوعك على الجناب للآخر، وما تسيبش الوزن يخبط.',
-    "Put the same weight on both sides and set the seat so the handles are level with the middle of your chest. Press the handles forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang down at the end.",
+    "Put the same weight on both sides and set the seat so the handles are level with the middle of your chest. Press the handles forward under control, then let them come back until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang down at the end.",
   ],
   plate_shoulder_press: [
     'حط طارات متساوية في الناحيتين، واظبط الكرسي لحد ما المقابض تبقى في مستوى كتفك، واسند ضهرك. زق المقابض لفوق ونزّلها بتحكم. شد بطنك وما تتنيش ضهرك لورا.',

@@ -5,7 +5,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'أقصى وزن متوقع لك كل أسبوع، في ٦ رفعات أساسية على الأكثر.',
   'How many days you logged, and how often you met your calorie and protein targets. No foods, no photos.':
     'عدد الأيام التي سجّلت فيها طعامك، ونسبة الأيام التي بلغت فيها هدف السعرات والبروتين. دون أطعمة أو صور.',
-  'Only whether pain gets better or worse, never the scores.':
+  'Only whether your pain gets better, stays the same or gets worse, never the scores.':
     'تغيّر الألم فقط (أفضل / كما هو / أسوأ)، دون الدرجات.',
   'Your trainer is a real person, not Coach Kivo. They can see a small summary of your training and send suggestions that you accept or decline. To add your trainer, you need an account.':
     'مدربك هنا شخص حقيقي، لا المدرب كيفو. يمكنه رؤية ملخص قصير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. لتضيف مدربك، تحتاج إلى حساب.',
@@ -54,7 +54,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'The code is 8 letters and digits, like ': 'الرمز ٨ حروف وأرقام، مثل ',
   'Without an account, nothing is sent to AI. You can still log your training and food on your phone.':
     'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. ويمكنك تسجيل تمارينك وطعامك على هذا الهاتف.',
-  'Your messages to Kivo, your meal plans and the food you have at home, when you ask Smart Kivo for help.':
+  'When you ask Smart Kivo for help: your messages to Kivo, your meal plans and the food you have at home.':
     'رسائلك إلى كيفو وخطط وجباتك والطعام الذي لديك في البيت، عندما تطلب مساعدة كيفو الذكي.',
   "Photos and clips are sent for analysis only. Our server doesn't store them, only the result. The AI provider has its own policy.":
     'تُرسل الصور والمقاطع للتحليل فقط. تحفظ خوادمنا النتيجة وحدها، لا الصور ولا المقاطع. ولمزوّد الذكاء الاصطناعي سياسته الخاصة.',
@@ -108,7 +108,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'هل تريد حذف حساب دون تسجيل الدخول هنا؟ افتح صفحة حذف الحساب.',
   'What do you need help with?': 'بماذا نساعدك؟',
   'How do I…': 'كيف يمكنني…',
-  'During a workout, tap “Swap” below the exercise. Kivo suggests another for the same muscle.':
+  'During a workout, tap “Swap” below the exercise. Kivo suggests another exercise for the same muscle.':
     'أثناء التمرين، اضغط «استبدل» أسفل مجموعات الحركة، فيقترح كيفو حركة أخرى للعضلة نفسها.',
   'Food tab: Log food → camera. You can edit the estimate before saving.':
     'من صفحة الطعام: «سجّل الطعام» ← الكاميرا. يمكنك تعديل التقدير قبل الحفظ.',
@@ -131,7 +131,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't open the link. Try again.": 'لم نتمكن من فتح الرابط. حاول مجددًا.',
   "The contact link isn't working right now. You can still export or delete your data in Account and Settings.":
     'رابط التواصل لا يعمل الآن. من «الحساب والإعدادات» يمكنك تصدير بياناتك أو حذفها.',
-  "Updated. Steps, calories burned and weight adjust your meal plan; sleep and resting heart rate adjust today's workout.":
+  "Updated. Your meal plan follows your steps, calories burned and weight; today's workout follows your sleep and resting heart rate.":
     'بياناتك محدّثة الآن. نضبط خطة طعامك بالخطوات والسعرات المحروقة والوزن، وتمرين اليوم بالنوم ونبض الراحة.',
   'All your workouts were already sent.': 'سبق أن أرسلنا كل تمارينك.',
   "Sending didn't finish. Try again.": 'لم يكتمل الإرسال. حاول مجددًا.',
@@ -313,7 +313,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Invite code from your trainer': 'رمز دعوة مدربك',
   'Connected • last reading {when}': 'متصل • آخر قراءة {when}',
   Connected: 'متصل',
-  'Your data, staying safe with friends, how to reach us': 'بياناتك، الأمان مع الأصدقاء، تواصل معنا',
+  'Your data, safety with friends, and how to reach us': 'بياناتك، الأمان مع الأصدقاء، تواصل معنا',
   ' • pelvic floor exercises on': ' • تمارين قاع الحوض مفعّلة',
   'Food log: on': 'تسجيل الطعام مفعّل',
   'Food log: off': 'تسجيل الطعام متوقف',

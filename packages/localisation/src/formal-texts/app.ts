@@ -5,12 +5,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من فتح بياناتك. حاول مجددًا، وستبقى بياناتك كما هي.',
   'Your phone is too full to open your data. Free up some space and try again. Your data stays as it is.':
     'لا تكفي مساحة الهاتف لفتح بياناتك. وفّر بعض المساحة وحاول مجددًا، وستبقى بياناتك كما هي.',
-  'The app is open in another tab. Close that one and try again.':
+  'The app is open in another tab. Close that tab and try again.':
     'التطبيق مفتوح في علامة تبويب أخرى. أغلقها وحاول مجددًا.',
   "This page didn't open": 'لم نتمكن من فتح هذه الصفحة',
   'Your data is safe. Try again.': 'بياناتك كما هي. حاول مجددًا.',
   "Couldn't save the change. Try again.": 'لم يُحفظ التعديل. حاول مجددًا.',
-  "Couldn't save the change: there is no space left on your phone. Free some up and try again.":
+  "Couldn't save the change: your phone has no space left. Free some up and try again.":
     'لم يُحفظ التعديل: نفدت مساحة الهاتف. وفّر بعض المساحة وحاول مجددًا.',
   "These notes are only about the movement in the pictures. They aren't a diagnosis or medical advice. If something hurts, stop and ask a doctor or physiotherapist.":
     'هذه ملاحظات على الحركة الظاهرة في الصور فقط، وليست تشخيصًا ولا نصيحة طبية. إن شعرت بألم فأوقف الحركة واسأل طبيبًا أو اختصاصي علاج طبيعي.',
@@ -87,7 +87,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'For your foods, currency and gym terms': 'يحدد الأطعمة والعملة ومصطلحات التمارين',
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
   'Show tips again': 'أظهر النصائح مجددًا',
-  'The tips you have seen will show again': 'تظهر من جديد النصائح التي رأيتها',
+  "Tips you've already seen will show again": 'تظهر من جديد النصائح التي رأيتها',
   'Says the next weight and when rest ends': 'يخبرك بالوزن التالي وبانتهاء الراحة',
   "A vibration tells you when a set is saved, so you don't have to look at the screen":
     'تعرف دون النظر إلى الشاشة أن المجموعة حُفظت',
@@ -288,7 +288,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذا الألم يحتاج إلى طبيب يفحصه. لم أغيّر شيئًا في برنامجك.',
   "Set a goal for a lift or a muscle, and we'll track it every week.":
     'حدّد هدفًا لتمرين أو لعضلة، وسنتابعه معك كل أسبوع.',
-  'Start with a small challenge: 12 training days in 30, for example.':
+  'Start with a small challenge, such as 12 training days in 30.':
     'ابدأ بتحدٍّ صغير: ١٢ يوم تمرين في ٣٠ يومًا مثلًا.',
   'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها كثيرًا، وسجّلها بضغطة واحدة.',
   'The map stays grey until your first workout gives it colour.':
@@ -345,7 +345,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Great work! {value1} in a row.': 'أحسنت! {value1} على التوالي.',
   "Good morning{value1}! Ready for today's workout?": 'صباح الخير{value1}! هل نبدأ تمرين اليوم؟',
   "Take your time with each move. I'm with you.": 'تمهّل في كل حركة. أنا معك.',
-  'Good morning{value1}! Take your time with each move today.': 'صباح الخير{value1}! تمهّل في كل حركة اليوم.',
+  'Good morning{value1}! Take your time with each exercise today.':
+    'صباح الخير{value1}! تمهّل في كل حركة اليوم.',
   'Good morning{value1}! Just start with the first set. The others will follow.':
     'صباح الخير{value1}! ابدأ بالمجموعة الأولى فقط، ثم يأتي الباقي بسهولة.',
   'Good morning{value1}! Your workout is ready when you are.': 'صباح الخير{value1}! تمرينك جاهز متى أردت.',
@@ -382,7 +383,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Set a weight goal': 'حدّد هدفًا للوزن',
   'Set a goal': 'حدّد هدفًا',
   'Add items': 'أضف أطعمة',
-  'Photos stay on your phone unless you let the AI analyse them. Your first one is the starting point.':
+  'Photos stay on your phone unless you let the AI analyse them. Your first photo is your starting point.':
     'تبقى صورك على هاتفك، ما لم توافق على أن يحلّلها الذكاء الاصطناعي. أول صورة هي نقطة البداية.',
   'Pick a ready-made list': 'اختر قائمة جاهزة',
   'Choose a file': 'اختر ملفًا',
@@ -494,7 +495,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ارتاحت عضلاتك منذ يوم {value1}، واليوم دور «{value2}» من جديد.',
   'Between the two': 'بينهما',
   '{value1} lifted': 'مجموع ما رفعته: {value1}',
-  '{value1} lifted, including your bodyweight': 'ما رفعته مع وزن جسمك: {value1}',
+  'You lifted {value1}, including your bodyweight': 'ما رفعته مع وزن جسمك: {value1}',
   "Make up {value1}'s workout today": 'عوّض تمرين {value1} اليوم',
   Everybody: 'الجميع',
   'Weight lifted': 'مجموع ما رفعته',

@@ -94,7 +94,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتحه أقل.',
   'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If the pain stays, stop.':
     'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فخفف الحركة. وإن استمر فتوقف.',
-  'Change position every 30–45 minutes rather than holding one “perfect” posture.':
+  'Change position every 30–45 minutes instead of holding one “perfect” posture.':
     'غيّر وضعية جسمك كل ٣٠–٤٥ دقيقة بدل التمسك بوضعية واحدة «مثالية».',
   "These general exercises are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
     'هذه التمارين العامة مناسبة لك، لكنها لن تزيل الجنف. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
@@ -138,7 +138,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أبعد السجاد المنزلق والأسلاك عن طريقك، وأضئ الطريق إلى الحمّام ليلًا. ركّب في الحمّام مقابض وضَعْ بساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
-  "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, hold on to it, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.":
+  "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto your hands and knees, crawl to a steady chair, hold on to it, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.":
     'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت وأمسك به، وضَعْ قدمك الأقوى أمامك وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فابقَ مكانك واطلب المساعدة.',
   'Training with limited movement': 'التمرين إن كانت حركتك محدودة',
   "We leave out what your limits don't allow, such as standing, floor exercises, jumping, or moves that need both hands.":
@@ -197,7 +197,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تؤلمك وركك بعد سقوط، ولا تستطيع الوقوف أو المشي.',
   'Your hip or groin hurts, and you have a fever or feel unwell.':
     'لديك ألم في الورك أو أصل الفخذ، مع حمّى أو تعب عام.',
-  'Constant pain wakes you at night, in any position.': 'ألم مستمر يوقظك ليلًا في أي وضع.',
+  'Constant pain wakes you at night, whatever position you lie in.': 'ألم مستمر يوقظك ليلًا في أي وضع.',
   "After a twist or injury, your knee swelled quickly, or it gets stuck or suddenly can't hold you.":
     'بعد التواء أو إصابة، صارت ركبتك تعلق أو تنثني فجأة، أو تورمت بسرعة.',
   'Your knee is hot, red and swollen.': 'ركبتك ساخنة ومحمرة ومتورمة.',
@@ -215,7 +215,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'يحدد طبيبك سعراتك، ونزيل خطة الطعام التي أعددناها.',
   'Go back to your usual workouts once your doctor agrees. Until then, train gently.':
     'عودي إلى تمارينك المعتادة بعد موافقة طبيبك، وتمرني بهدوء حتى ذلك الحين.',
-  'Calories stay as they are until you change them in your food targets.':
+  'Your calories stay as they are until you change them in your food targets.':
     'تبقى السعرات كما هي حتى تغيّريها من أهداف الطعام.',
   "If you're pregnant, say so in “My details”, and all your workouts become gentle.":
     'إن كنتِ حاملًا فاذكري ذلك في «بياناتي»، وستصبح كل تمارينك هادئة.',
@@ -318,7 +318,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Wrist & hand': 'الرسغ واليد',
   'A sore or stiff wrist, thumb or finger from typing or gripping, or after a cast (once your doctor says you can move the hand), with no lasting numbness.':
     'ألم أو تيبس، دون خدر مستمر، في الرسغ أو الإبهام أو الأصابع: من الكتابة أو إمساك الأشياء، أو بعد فك الجبس حين يسمح لك الطبيب بتحريك يدك.',
-  'Easy movements of the wrist, thumb and fingers to loosen your hand.':
+  'Easy movements of your wrist, thumb and fingers to loosen your hand.':
     'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
   'You hold your wrist steady, and strengthen your fingers by closing and opening them.':
     'تثبيت الرسغ، وتقوية الأصابع في قبض اليد وبسطها.',
@@ -357,7 +357,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You pull light weights and strengthen your upper back, so that sitting upright gets easier.':
     'سحب خفيف وتقوية أعلى الظهر، ليسهل الجلوس منتصبًا.',
   "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
-  'An abdominal hernia (groin, navel or an old scar) or a repaired one. Start only once a doctor has examined it and allowed gentle exercise.':
+  'An abdominal hernia (groin, navel or an old scar), or one repaired by surgery. Start only once a doctor has examined it and allowed gentle exercise.':
     'فتق في البطن (عند أصل الفخذ أو السرة أو في جرح قديم) أو فتق عولج بجراحة. ابدأ بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
   'Breathing & control': 'تنفّس وتحكم',
   'You learn to tighten your belly while you breathe, without straining or holding your breath. Plus walking.':
@@ -391,7 +391,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, if it began without a fall.':
     'ألم أو تيبس في الورك، أو خشونة فيها، أو التهاب في وتر أو كيس زلالي على جانبها، أو ألم عميق في المؤخرة، ما لم يكن السبب سقوطًا.',
   'Get moving & work your glutes': 'تحرّك ونشّط عضلات المؤخرة',
-  'You move your hips gently and train your glutes, lying down.':
+  'Lying down, you move your hips gently and train your glutes.':
     'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
   'You learn to control your hips while you stand, even on one leg.':
     'التحكم في الورك أثناء الوقوف، حتى على ساق واحدة.',
@@ -414,7 +414,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ثبات أطول وتحريك الكعب ببطء على الأرض، لتعمل العضلة وهي تتمدد.',
   'You strengthen your inner thighs, and each leg by itself, before you go back to running and heavy leg exercises.':
     'تقوية باطن الفخذ وكل ساق على حدة، قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
-  'Pain around the kneecap or the outer knee (on stairs or after sitting for a long time), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
+  'Pain around the kneecap or on the outside of the knee (on stairs or after sitting for a long time), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
     'خشونة الركبة، أو ألم في الوتر تحت الرضفة (عظمة الركبة الأمامية)، أو ألم حول الرضفة أو على جانب الركبة الخارجي يظهر على الدرج أو بعد جلوس طويل، دون إصابة جديدة أو تورم.',
   'You train your thigh and hip muscles without loading your knee.':
     'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
@@ -429,7 +429,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تحريك الكاحل وتقوية عضلات القدم الصغيرة وإطالة السمانة وباطن القدم.',
   'Stronger calves and outer ankles, and better balance on one leg.':
     'تقوية السمانة والجانب الخارجي من الكاحل، والتوازن على ساق واحدة.',
-  'Single-leg calf raises, harder balance, and stepping up and down.':
+  'Single-leg calf raises, harder balance exercises, and stepping up and down.':
     'رفع السمانة على ساق واحدة، وتوازن أصعب، وصعود درجة سلّم ونزولها.',
   'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.':
     'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن امتد ألم أو وخز إلى ذراعك فاختر «القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)».',
@@ -448,7 +448,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'دفع الرأس بلطف نحو اليد دون تحريك الرقبة، وتمارين هادئة للعصب، وتقوية العضلات حول لوحي الكتف.',
   'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.':
     'تمارين خفيفة لأعلى الظهر والكتفين، قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
-  'A tight, sore or clicking jaw, or teeth that you clench or grind. Not after a blow to the face, and only if your mouth opens normally.':
+  'A tight, sore or clicking jaw, or a habit of clenching or grinding your teeth. Not after a blow to the face, and only if your mouth opens normally.':
     'فك مشدود أو مؤلم أو يطقطق، أو عادة الضغط على الأسنان أو طحنها، بشرط ألا يكون ذلك بعد ضربة في الوجه، وأن ينفتح فمك طبيعيًا.',
   'You let your jaw rest, open your mouth a little, and loosen your neck.':
     'إراحة الفك، وفتح الفم قليلًا، وتليين الرقبة.',
@@ -479,7 +479,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Flat lower back': 'تسطّح أسفل الظهر',
   'A pelvis that tips back and a lower back that stays flat or rounds when you sit, if you can still stand up straight.':
     'حوض مائل إلى الخلف، وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، مع القدرة على الوقوف مستقيمًا.',
-  'You get your pelvis and lower back moving again, sitting and standing.':
+  'You get your pelvis and lower back moving again, both sitting and standing.':
     'إعادة الحركة إلى الحوض وأسفل الظهر، جلوسًا ووقوفًا.',
   'You sit up straight, and bend from the hips without rounding your lower back.':
     'الجلوس منتصبًا، والميل من الورك دون انحناء أسفل الظهر.',
@@ -500,7 +500,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Check your posture, then move': 'لاحظ وقفتك وتحرّك',
   "You learn to feel whether you're standing straight or leaning, and to move both sides equally.":
     'أن تعرف متى يكون جسمك مستقيمًا لا مائلًا، وأن تحرّك الجانبين بالتساوي.',
-  'You keep your upper body and hips level while you train one side at a time.':
+  'You keep your upper body straight and your hips level while you train one side at a time.':
     'إبقاء الجذع معتدلًا والحوض مستويًا أثناء تمرين كل جانب على حدة.',
   'You carry a weight on one side and train one leg at a time, so that both sides get equally strong.':
     'مشي بوزن في يد واحدة وتمارين على ساق واحدة، لتتساوى القوة يمينًا ويسارًا.',
@@ -530,7 +530,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'يوم خفيف: مجموعة واحدة من كل تمرين، ومشي أقصر.',
   'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.':
     'تحرك ببطء في مدى مريح. الألم الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
-  'Your pain is {pain} out of 10 now, so keep each move small and slow. If it goes up, turns sharp or travels down an arm or leg, or if you feel tingling, stop the exercise and tap “It hurts”.':
+  'Your pain is {pain} out of 10 now, so keep each movement small and slow. If it goes up, turns sharp or travels down an arm or leg, or if you feel tingling, stop the exercise and tap “It hurts”.':
     'ألمك الآن {pain} من ١٠، فاجعل الحركة صغيرة وبطيئة. أوقف التمرين إذا زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
   'Skipped because of pain': 'تخطيته بسبب الألم',
   'Save & finish': 'احفظ وأنهِ',
@@ -545,7 +545,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض أو النهوض منها',
   "In Care mode, you'll do the floor exercises on your bed instead.":
     'تمارين العناية على سريرك بدلًا من الأرض.',
-  "Your workouts, care sessions and the chair workout follow what you set here: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can help you choose.":
+  "Your workouts, care sessions and the chair workout follow what you set here: they leave out what doesn't fit, and one-sided exercises train only the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can help you choose.":
     'تمارينك وجلسات العناية وتمرين الكرسي تراعي ما حددته هنا: نستبعد ما لا يناسبك، وتقتصر تمارين الجانب الواحد على الجانب الذي تستطيع استخدامه. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يساعدك في الاختيار.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
   'Your pain in the last 6 weeks': 'الألم في آخر ٦ أسابيع',
@@ -562,7 +562,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'متوسط الألم قبل الجلسات. تُرسل هذه الأرقام إلى خوادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'Your pain before sessions has gone up in recent weeks. Make your sessions gentler, and see a doctor or physiotherapist to find out why.':
     'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
-  "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and fit the plan to you.":
+  "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and adapt the plan to you.":
     'تتمرن بانتظام منذ أكثر من {value1} ولم يقلّ الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
   "It's been 3 months since you answered the safety questions. Answer them again, so that we know if anything has changed.":
     'مرت ٣ أشهر على إجابتك عن أسئلة السلامة. أجب عنها مجددًا لنعرف إن كان هناك جديد.',
@@ -572,7 +572,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الجسم مسترخٍ. السهم الأحمر يوضح ارتفاع البطن مع الشهيق.',
   'The body stays still. The red arrow shows the pelvic floor lifting.':
     'الجسم ثابت. السهم الأحمر يوضح ارتفاع قاع الحوض.',
-  'Stay here': 'البقاء في هذا المستوى',
+  'Stay at this level': 'البقاء في هذا المستوى',
   "Mild discomfort up to 3 out of 10 is fine. If it's more than that, make the movement smaller or skip it.":
     'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو اتركها.',
   'Stop right away if pain turns sharp or travels down an arm or leg, or if you feel numbness, tingling or weakness.':
@@ -597,13 +597,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'المتبقي للمرحلة التالية: {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
   'Until the next stage: {sessions} with pain no higher than 3 out of 10.':
     'المتبقي للمرحلة التالية: {sessions}، مع ألم لا يزيد على ٣ من ١٠.',
-  'Until the next stage: {days}, with pain at 3 out of 10 or below.':
+  'Until the next stage: {days}, with pain no higher than 3 out of 10.':
     'المتبقي للمرحلة التالية: {days}، مع ألم لا يزيد على ٣ من ١٠.',
   'To reach the next stage, your pain has to stay at 3 out of 10 or below.':
     'للانتقال إلى المرحلة التالية، يجب أن يبقى ألمك ٣ من ١٠ أو أقل.',
   'If your doctor or physiotherapist advised it • at least {sessions} per stage':
     'إن نصحك مختص بذلك • {sessions} على الأقل في كل مرحلة',
-  'You move up a stage after at least {sessions} and {days} with pain no higher than {pain} out of 10. If pain rises, we suggest going back a stage.':
+  'You move up a stage after at least {sessions} and {days} with pain no higher than {pain} out of 10. If your pain rises, we suggest going back a stage.':
     'تنتقل إلى المرحلة التالية بعد {sessions} و{days} على الأقل، مع ألم لا يزيد على {pain} من ١٠. وإن زاد الألم فسنقترح أن تعود إلى المرحلة السابقة.',
   'Pain in recent sessions': 'الألم في الجلسات الأخيرة',
   'Your pain scores go to our server when we prepare your plan; nobody else sees them unless you share them.':
@@ -742,7 +742,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Slow, without swinging': 'حركة بطيئة، دون أرجحة',
   "The rest of your body stays still and doesn't help to lift the weight":
     'بقية جسمك ثابتة ولا تساعد في رفع الوزن',
-  'Go lighter, squat only as deep as you can without pain, and point your knees the same way as your toes.':
+  'Use less weight, squat only as deep as you can without pain, and point your knees the same way as your toes.':
     'خفّف الوزن، ولا تنزل إلا إلى العمق الذي لا يؤلمك، وأبقِ ركبتيك باتجاه أصابع قدميك.',
   'Keep the weight close, bend from the hips rather than the back, and go lighter.':
     'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
@@ -752,7 +752,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'شدّ بطنك ولا ترجع بظهرك إلى الخلف، وارفع الوزن من أمام وجهك. وإن استمر الألم، فجرّب التمرين على مقعد مائل.',
   'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.':
     'ارجع إلى حركة أبسط (يبدأ البار من فوق الركبة) بوزن خفيف حتى يزول الألم.',
-  'Go lighter, move only as far as is comfortable and lower the weight slowly. If it keeps hurting, swap the exercise.':
+  'Use less weight, move only as far as is comfortable and lower it slowly. If it keeps hurting, swap the exercise.':
     'خفّف الوزن، واكتفِ بالمدى المريح، وليكن النزول بطيئًا. إن استمر الألم فاستبدل التمرين.',
   "Good light, and clothes that aren't too loose, so that your joints can be seen.":
     'إضاءة جيدة وملابس غير فضفاضة جدًا لتظهر المفاصل.',
@@ -760,7 +760,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'صوّر بالفيديو مجموعة واحدة من ٣–٥ تكرارات بالوزن الذي تتمرن به عادة، لا بأقصى وزن.',
   "The AI review isn't working right now. Use the self-check above.":
     'المراجعة بالذكاء الاصطناعي لا تعمل الآن. راجع أداءك بالقائمة أعلاه.',
-  "The pictures couldn't be used. Film again in better light with your whole body visible.":
+  "We couldn't use the pictures. Film again in better light with your whole body visible.":
     'الصور غير مناسبة. التقطها مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable result, so there are no notes this time. Try again or use the self-check.":
     'لم نصل إلى نتيجة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
@@ -826,7 +826,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'شدّ العضلات وارفعها بسرعة لنحو ثانية، ثم اتركها ترتخي فورًا.',
   'Wait until you have relaxed fully before the next squeeze.':
     'انتظر حتى ترتخي تمامًا قبل الانقباضة التالية.',
-  'A full release counts as much as the squeeze.': 'الإرخاء الكامل مهم بقدر الشدّ.',
+  'Letting go fully counts as much as the squeeze.': 'الإرخاء الكامل مهم بقدر الشدّ.',
   'Squeeze before you cough': 'الشدّ قبل السعال',
   'This is the squeeze to use every day before you cough, sneeze or lift.':
     'هذا هو الشدّ الذي تستخدمه كل يوم قبل السعال أو العطس أو رفع شيء.',

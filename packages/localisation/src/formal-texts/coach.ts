@@ -87,7 +87,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم، يمكنك التمرن في يوم راحة إن كنت تشعر بالنشاط. اختر «يجهّز لك كيفو تمرينًا» هنا: {value1}.',
   'Gentle exercises for the part that hurts, and a plan that goes easy on it':
     'تمارين هادئة للموضع الذي يؤلمك، وتراعيه خطتك أيضًا',
-  'Say what you have at home, and see what to make from it': 'اذكر ما لديك في البيت، واعرف ما يمكنك طبخه منه',
+  'Say what you have at home, and see what you can make with it':
+    'اذكر ما لديك في البيت، واعرف ما يمكنك طبخه منه',
   'The vitamins and supplements you take, and when': 'الفيتامينات والمكملات التي تتناولها ومواعيدها',
   "Send your dietitian a summary of your week's food, and get an answer":
     'أرسل إلى اختصاصي التغذية ملخص طعامك في الأسبوع ليرد عليك',
@@ -230,7 +231,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Fit my plan to what I actually do': 'اضبط خطتي بحسب ما أؤديه فعلًا',
   '. Open “Physique check-in” for the details or a new check-in.':
     '. افتح «صور المتابعة» لترى التفاصيل أو تبدأ متابعة جديدة.',
-  'Take 3 photos (front, side, back) in “Physique check-in”; AI points out the muscles that need work and compares your photos next time.':
+  'Take 3 photos (front, side, back) in “Physique check-in”; AI points out the muscles that need work, and next time compares your new photos with these.':
     'التقط ٣ صور (من الأمام والجانب والخلف) في «صور المتابعة»، ليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر، ويقارن صورك بالصور القادمة.',
   "Sorry you're hurting. Let's give that area a break for a while.": 'سلامتك. لنخفف عن هذا الموضع فترة.',
   "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.":
@@ -270,7 +271,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا خارج اختصاصي: أنا أساعد في التمرين والطعام.',
   "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا من أنني فهمتك. هل تقصد واحدًا من هذه؟',
   "I'm not sure I got that. Do you mean this?": 'لست متأكدًا أنني فهمتك. هل تقصد هذا؟',
-  "I'm not sure I got that. The nearest I know: {name}.": 'لست متأكدًا من أنني فهمتك. أقرب ما لدي: {name}.',
+  "I'm not sure I got that. The closest I know is this: {name}.":
+    'لست متأكدًا من أنني فهمتك. أقرب ما لدي: {name}.',
   'Do you mean this?': 'هل تقصد هذا؟',
   'Shall I do this anyway?': 'هل أنفّذه رغم ذلك؟',
   'Or did you mean this?': 'أو ربما كنت تقصد هذا؟',
@@ -381,7 +383,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your weights are now a percentage of your training max.': 'أصبحت أوزانك نسبة من وزن التدريب الأقصى.',
   'Your weights are now set by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (إحساسك بالجهد).',
   'Your competition deadlift is now sumo.': 'أصبح ديدلفت البطولة سومو.',
-  'In competitions, your deadlift style is now conventional.': 'أصبح ديدلفت البطولة من النوع التقليدي.',
+  'Your competition deadlift is now the conventional one.': 'أصبح ديدلفت البطولة من النوع التقليدي.',
   'Your competition squat is now low bar.': 'أصبح سكوات البطولة لديك بالبار المنخفض على الظهر.',
   'Your competition squat is now high bar.': 'أصبح سكوات البطولة الآن بوضع البار على أعلى الظهر.',
   'Powerbuilding: one heavy lift in each workout, then exercises to build muscle.':
@@ -396,7 +398,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Noted: you lift without knee sleeves or wraps.': 'حسنًا، سترفع دون واقيات أو أربطة للركبتين.',
   ' (You already train in these blocks. The plan adds a review date.)':
     ' (هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد مراجعة.)',
-  'Each workout is still planned from your log and recovery. The long-term plan is not a promise of results.':
+  "I still plan each workout from your log and recovery. The long-term plan doesn't promise results.":
     'سنظل نضبط كل تمرين حسب سجلك واستشفائك؛ وهذا ليس وعدًا بنتائج.',
   ', left side': '، الجانب الأيسر',
   ', right side': '، الجانب الأيمن',
@@ -431,7 +433,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Next step': 'الخطوة التالية',
   'Clear the chat': 'احذف المحادثة',
   'Active adjustments': 'التعديلات المفعّلة',
-  "Hide what you've reviewed": 'أخفِ ما راجعته',
+  "Hide what you've already looked at": 'أخفِ ما راجعته',
   'A review of your log, not a measure of muscle growth or recovery. Nothing changes without your OK.':
     'هذه مراجعة لسجلك، وليست قياسًا لنمو العضلات أو الاستشفاء. لا يتغير شيء دون موافقتك.',
   "Confirm a day only when all its meals, drinks, oil and snacks are logged. If you change a day, confirm it again. Today doesn't count yet.":
@@ -487,7 +489,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحدود الآمنة ثابتة: ٤ تكرارات على الأقل، وقواعد الألم مفعّلة دائمًا. لا يتغير شيء قبل موافقتك.',
   "Couldn't save your consent. Nothing is sent to Smart Kivo.":
     'لم نتمكن من حفظ موافقتك. لا يُرسل شيء إلى كيفو الذكي.',
-  'I answered about {value1} first. Still waiting: {value2}. Is that what you meant?':
+  'I answered the part about {value1} first. Still to answer: {value2}. Is that what you meant?':
     'أجبتك عن {value1} أولًا. بقي: {value2}. هل تقصد هذا؟',
   "I answered the part about {value1} first. Not answered yet: {value2}. Send that part again, and we'll go on.":
     'أجبتك عن {value1} أولًا. بقي: {value2}. أرسله مرة أخرى لنكمل.',
@@ -527,9 +529,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أوافق على إرسال طلبي وهذه البيانات إلى مزوّد الذكاء الاصطناعي عندما يحتاج كيفو إلى مساعدته ليفهمني.',
   'Your consent, and who receives your data': 'موافقتك، ومن يستقبل بياناتك',
   'Without movements that load the painful area': 'سنستبعد الحركات التي تُجهد موضع الألم',
-  "Your plan is already at its limit for protein and snacks. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
+  "Your plan is already at its limit for protein and snacks. Try foods that fill you up (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
     'في خطتك أقصى ما يمكن من البروتين والوجبات الخفيفة. جرّب طعامًا أكثر إشباعًا (خضراوات، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
-  "One snack fewer, so that the food isn't too much for you": 'حذف وجبة خفيفة لأن الطعام كثير عليك',
+  "One fewer snack, so that the food isn't too much for you": 'حذف وجبة خفيفة لأن الطعام كثير عليك',
   "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
     'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
   'Once you confirm, your settings change: {value1}.': 'بعد موافقتك ستتغير إعداداتك: {value1}.',
@@ -593,9 +595,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'First, to be sure: is someone hurting you, or scaring you?': 'لأطمئن أولًا: هل هناك من يؤذيك أو يخيفك؟',
   "It sounds like you're joking. But if life really feels too heavy, talk to someone you trust today.":
     'يبدو أنك تمزح. لكن إن كانت الحياة ثقيلة عليك حقًا، فتحدث اليوم إلى شخص تثق به.',
-  "See a doctor today: with diabetes, any wound on a foot needs care quickly, even if it doesn't hurt. Clean and cover it, and don't train on that foot until a doctor has seen it.":
+  "See a doctor today. If you have diabetes, any wound on a foot needs care quickly, even if it doesn't hurt. Clean and cover it, and don't train on that foot until a doctor has seen it.":
     'اذهب إلى الطبيب اليوم: مع السكري يحتاج أي جرح في القدم إلى علاج سريع حتى إن لم يؤلمك. نظّفه وغطّه، ولا تتمرن على هذه القدم حتى يراها طبيب.',
-  'Go to an emergency department today: swelling around a wound or an injection site, along with a fever, can be an infection that spreads. Tell the doctor everything you take.':
+  "Go to an emergency department today. Swelling around a wound or an injection site, together with a fever, can mean an infection that's spreading. Tell the doctor everything you take.":
     'اذهب إلى الطوارئ اليوم: التورّم حول جرح أو مكان حقنة مع ارتفاع الحرارة قد يكون عدوى تنتشر. وأخبر الطبيب بكل دواء أو مكمل أو منشط تأخذه.',
   "Go to the nearest emergency department now. Keep the injured part still, and don't push anything back into place yourself: leave that to a doctor.":
     'اذهب الآن إلى أقرب قسم طوارئ. لا تحرك الجزء المصاب ولا تحاول إعادته إلى مكانه بنفسك، واترك ذلك للطبيب.',
@@ -613,7 +615,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts will take {value1} once you confirm.': 'بعد موافقتك تصبح مدة تمارينك {value1}.',
   "Once you confirm, I'll add {value1} as a catch-up day, for this week only.":
     'سأضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
-  'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.':
+  'One bad night is no reason to skip training. On heavy lifts, just stop one rep earlier than usual.':
     'ليلة نوم سيئة ليست سببًا لترك التمرين: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   "It's great that you want to move! But the weights and calories I suggest are made for adults aged 18 and over, and your body is still growing. What suits you now: a sport you enjoy or bodyweight training with a trainer, plus enough food and sleep.":
     'جميل أنك تريد أن تتحرك! لكنني لا أحسب الأوزان والسعرات إلا لمن بلغوا ١٨ سنة، وجسمك ما زال ينمو. المناسب لك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
@@ -650,7 +652,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سأجهّز لك هنا تمرين اليوم ليناسب «{place}». ولباقي الأيام، أضف هذا المكان من «الأماكن والأجهزة» واختره من أعلى صفحة التمرين.',
   'Tomorrow, open the Workout tab, tap “Kivo builds a workout” and choose “{place}”. Your plan stays the same.':
     'افتح غدًا صفحة التمرين، واضغط «يجهّز لك كيفو تمرينًا» واختر «{place}». خطتك كما هي.',
-  'Losing {kg} takes about {weeks} if you lose {pace} a week.':
+  'At {pace} a week, losing {kg} takes about {weeks}.':
     'إنقاص {kg} يحتاج إلى حوالي {weeks}، إذا نقص وزنك {pace} في الأسبوع.',
   'Gaining {kg} takes about {weeks} if you gain {pace} a week.':
     'زيادة {kg} تحتاج إلى حوالي {weeks}، إذا زاد وزنك {pace} في الأسبوع.',
@@ -687,9 +689,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يتغير رقم الميزان مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
   "That's neither laziness nor failure: some days are hard, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.":
     'هذا ليس كسلًا ولا فشلًا، بل أيام ثقيلة وستمر. لنبدأ بالقليل: عشر دقائق تكفي اليوم، وكل عودة لها قيمتها.',
-  'Being alone is hard, and I hear you. Today, call one person you feel at ease with, or take a walk among people. If the feeling stays, a therapist can help.':
+  'Being alone is hard, and I hear you. Today, call one person you feel at ease with, or take a walk where there are people. If the feeling stays, a therapist can help.':
     'الوحدة ثقيلة، وأنا أصغي إليك. اتصل اليوم بشخص واحد ترتاح إليه، أو امشِ قليلًا بين الناس. وإن طال هذا الشعور، فقد يساعدك طبيب نفسي.',
-  "You can train well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now” and I'll fit your plan to it.":
+  "You can train well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now”, and I'll adapt your plan.":
     'يمكنك أن تتمرن جيدًا دون نادٍ: تمارين بوزن جسمك في البيت، مجانًا. اكتب لي «أتمرن في البيت الآن» وسأضبط خطتك.',
   'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.':
     'صحتك أولًا. تناول طعامًا واشرب واسترح اليوم. وإن تكرر التعب وأنت صائم، فاسأل طبيبًا.',
@@ -730,7 +732,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان السبب هو الحر، فالظل أولًا، ثم اسكب الماء على الجسم لتبريده إلى أن يصل الإسعاف. ولا تعطِ من ليس واعيًا تمامًا أي شيء ليشربه.',
   "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and note when the symptoms began.":
     'لا تقد السيارة؛ وإن كنت تقودها فتوقف جانبًا. اجلس وانتظر الإسعاف، وتذكر متى بدأت الأعراض.',
-  "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've already taken it, eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it for you, keep exactly to that dose.":
+  "Never take insulin to build muscle: if you don't have diabetes, it can kill you within hours. If you've already taken it, eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it for you, keep exactly to that dose.":
     'لا تأخذ الأنسولين لبناء العضلات أبدًا: قد يقتل غير المصاب بالسكري خلال ساعات. إن كنت قد أخذته، فتناول شيئًا سكريًا حالًا واذهب إلى الطوارئ، حتى إن شعرت أنك بخير. وإن كنت ترتجف أو تتعرق أو كنت مشوشًا، فاتصل بالإسعاف. وإن وصفه لك طبيب، فالتزم بجرعته تمامًا.',
   "No, don't: water pills, the sauna or going without water before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at the weight you have, or lose some over several weeks. If you've already started any of this, stop it and drink slowly, and call an ambulance if you feel faint or your heartbeat is uneven.":
     'لا تفعل ذلك: مدرات البول أو الساونا أو الامتناع عن الماء قبل قياس الوزن قد تُوقف القلب وتضر الكلى. اشرب كالمعتاد، ونافس بوزنك الحالي أو أنقصه على مدى أسابيع. إن كنت قد بدأت، فتوقف عن ذلك واشرب ببطء، واتصل بالإسعاف إن شعرت بدوار أو بعدم انتظام ضربات قلبك.',
@@ -752,7 +754,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية فجأة خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
   'See a doctor today, and tell them everything you take.':
     'اذهب اليوم إلى طبيب، وأخبره بكل دواء أو مكمل أو منشط تأخذه.',
-  "That's a high reading. Don't train. Sit quietly for 5 minutes and measure again. If it's still 180/110 or more, call your doctor today. With chest pain, trouble breathing, a bad headache, blurred vision or weakness on one side, call an ambulance now.":
+  "That's a high reading. Don't train. Sit quietly for 5 minutes and measure again. If it's still 180/110 or more, call your doctor today. If you also have chest pain, trouble breathing, a bad headache, blurred vision or weakness on one side, call an ambulance now.":
     'هذه قراءة مرتفعة. لا تتمرن، واجلس بهدوء ٥ دقائق ثم قِس ثانيةً. إن بقيت ١٨٠/١١٠ أو أكثر فاتصل بطبيبك اليوم. وإن صاحبها ألم في الصدر أو ضيق في التنفس أو صداع شديد أو تشوش في الرؤية أو ضعف في جانب من الجسم فاتصل بالإسعاف فورًا.',
   'See a doctor this week, even if it hardly bothers you.':
     'راجع طبيبًا هذا الأسبوع، حتى إن كان الأمر لا يكاد يزعجك.',
@@ -777,7 +779,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أعتذر عن ذلك. جرّب كلمات أخرى، واذكر شيئًا واحدًا في كل مرة.',
   'Training, logging food and these answers work offline. AI and sync need a connection.':
     'التمرين وتسجيل الطعام وهذه الردود تعمل دون إنترنت. أما الذكاء الاصطناعي والمزامنة فيحتاجان إلى اتصال.',
-  "I don't have that reminder. I can remind you about training, water, food, rest and the week's summary.":
+  "I don't have that reminder. I can remind you about training, water, food, rest and your weekly summary.":
     'لا أستطيع تذكيرك بهذا. يمكنني تذكيرك بالتمرين والماء والطعام والراحة وملخص الأسبوع.',
   'Add the supplement here: Home → All tools → Supplements. On the days you take it, it shows on your Food page.':
     'أضف المكمل هنا: الرئيسية ← كل الأدوات ← فيتامينات ومكملات. سيظهر لك في صفحة الطعام في أيام تناوله.',
@@ -1055,7 +1057,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In place of {value1}, for the same muscles: {value2}.': 'بدلًا من {value1}، للعضلات نفسها: {value2}.',
   'Pick one, and it will come up more often in your plan.': 'اختر تمرينًا وسيتكرر أكثر في خطتك.',
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
-  '{value1}: too easy now. Log your real reps, and how many more you could have done, and the plan will add weight or reps next time.':
+  '{value1}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا كان باقيًا لديك، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
   'If we changed something here, tap “Undo last change” below this answer. To end something we agreed on before, go here: {value1}.':
     'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. وكل ما اتفقنا عليه من قبل يمكنك إنهاؤه من هنا: {value1}.',
@@ -1079,7 +1081,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your {value1} focus ends soon': 'ينتهي التركيز على {value1} قريبًا',
   'Ends {value1}.': 'ينتهي يوم {value1}.',
   'Exercises you like: {value1}': 'تمارين تحبها: {value1}',
-  'Care mode is on: we leave out movements that load the areas you look after.':
+  "Care mode is on: we leave out movements that load the parts of your body you're protecting.":
     'وضع العناية مفعّل: استبعدنا من برنامجك الحركات التي تضغط على المواضع التي تعتني بها.',
   "You've done two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show if it's working.":
     'مضى أسبوعان على بدء التمرين الإضافي للعضلات المختارة من صورك. هل هو كثير عليك؟ أخبرني. وستبيّن صورك القادمة إن كان هناك فرق.',
@@ -1157,9 +1159,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'جلسات العناية تتبع ألمك: إن زاد صارت الجلسة التالية أخف من تلقاء نفسها. وأثناء الجلسة يمكنك تغيير عدد التكرارات، أو الضغط على «يؤلمني، أريد تخطيه».',
   'Care sessions get harder with each stage, at the pace that your pain allows. You can see your stage here:':
     'تزداد جلسات العناية صعوبة مع كل مرحلة، بالقدر الذي يسمح به ألمك. تجد مرحلتك هنا:',
-  'After you confirm, the whole program gets easier, and each set ends earlier.':
+  'Once you confirm, the whole program gets easier, and you stop each set earlier.':
     'بعد موافقتك يصبح البرنامج كله أسهل، وتنتهي كل مجموعة أبكر.',
-  'After you confirm, the whole program gets harder, and each set goes closer to your limit.':
+  'Once you confirm, the whole program gets harder, and you take each set closer to your limit.':
     'بعد موافقتك يصبح البرنامج كله أصعب، وتقترب كل مجموعة من أقصى قدرتك.',
   'Your plan is made for that goal.': 'خطتك مبنية على هذا الهدف.',
   'The date you set for your goal has passed: choose a new one on the weight page.':
@@ -1380,7 +1382,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عضلات تؤلمك من التمرين ({muscles}): مجموعات أقل وأخف، والتمارين الأساسية كما هي',
   'You slept badly: on heavy lifts, stop one rep earlier than usual':
     'كان نومك سيئًا: أنهِ مجموعات التمارين الثقيلة قبل المعتاد بتكرار واحد',
-  'Crowded gym: main lifts stay, the rest can be swapped':
+  'Crowded gym: your main lifts stay, the rest can be swapped':
     'النادي مزدحم: التمارين الأساسية كما هي، وللباقي بدائل جاهزة',
   'Back to {value1}.': 'عدنا إلى {value1}.',
   'Since {date}': 'منذ {date}',
@@ -1413,7 +1415,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You're welcome! I'm here if you need anything.": 'العفو! أنا هنا إن احتجت إلى شيء.',
   'Bye! See you at your next workout.': 'إلى اللقاء! أراك في تمرينك القادم.',
   "No problem. I'm here if you need anything.": 'لا بأس. أنا هنا إن احتجت إلى شيء.',
-  'No jumping, running or moves that are hard on your joints': 'دون قفز أو جري أو حركات تجهد المفاصل',
+  'No jumping, running or movements that are hard on your joints': 'دون قفز أو جري أو حركات تجهد المفاصل',
   'Jumping and running allowed again': 'القفز والجري مسموح بهما مجددًا',
   'No floor exercises': 'دون تمارين على الأرض',
   'Floor exercises allowed again': 'تمارين الأرض مسموح بها مجددًا',
@@ -1481,7 +1483,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Weights set by feel (RPE)': 'الأوزان حسب إحساسك بالجهد (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
   'Max test: one rep, if allowed': 'الاختبار: تكرار واحد إن أمكن',
-  'The weights you lift go up more slowly': 'زيادة أبطأ في الأوزان',
+  'Your weights increase more slowly': 'زيادة أبطأ في الأوزان',
   'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: مزيج من رفع الأثقال والكالستنكس',
   "Mark what's there and what isn't": 'حدّد الأجهزة الموجودة وغير الموجودة',
   'Say hi to Coach Kivo': 'سلّم على المدرب كيفو',
@@ -1585,7 +1587,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your shopping list is part of the meal plan: {path} → Shopping.':
     'قائمة مشترياتك جزء من خطة الطعام: {path} ← المشتريات.',
   'your shopping list': 'قائمة المشتريات',
-  'Which do you mean?': 'أيّها تقصد؟',
+  'Which one do you mean?': 'أيّها تقصد؟',
   'Your days, workout length, sets and rest are set here: {path}.':
     'تُضبط أيامك ومدة التمرين والمجموعات والراحة من هنا: {path}.',
   'Your meals and your way of eating are set here: {path}.': 'تُضبط وجباتك ونظامك الغذائي من هنا: {path}.',
@@ -1651,7 +1653,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A new exercise starts light, and its first set shows which weight suits you.':
     'يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا الوزن المناسب لك.',
   'Your program is already set to {value1} a week.': 'برنامجك مبني بالفعل على {value1} في الأسبوع.',
-  "You're already in a lighter week until {value1}.": 'أنت في أسبوع تخفيف بالفعل حتى {value1}.',
+  "You're already in a lighter week. It lasts until {value1}.": 'أنت في أسبوع تخفيف بالفعل حتى {value1}.',
   "you're already in a lighter week": 'أنت في أسبوع تخفيف بالفعل',
   'Lifting tempo: slow (3 s on the way down)': 'سرعة التكرار: بطيئة، نزول في ٣ ثوانٍ',
   'Lifting tempo: standard (lower for 2 s)': 'سرعة التكرار: عادية، نزول في ثانيتين',
@@ -2168,7 +2170,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You'll find it here: {path}.": 'من هنا: {path}.',
   "{about}. You'll find it here: {path}.": '{about}. من هنا: {path}.',
   'End the extra work for these muscles': 'أوقف التمرين الإضافي لهذه العضلات',
-  "I'm better at counting reps than at jokes. You tell the joke, I make the workout.":
+  "I'm better at counting reps than at jokes. You tell the jokes, I'll plan the workouts.":
     'عدّ التكرارات أسهل عليّ من إلقاء النكت. عليك النكتة، وعليّ التمرين.',
   "That's great! I'm happy for you.": 'رائع! أسعدني هذا كثيرًا.',
   'Progress photo reminders: on': 'تذكيرات صور المتابعة مفعّلة',
@@ -2191,7 +2193,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You're getting stronger: {name}.": 'أداؤك يتحسن في {name}.',
   '{name}: your numbers have gone down a little lately.': 'تراجعت أرقامك في {name} قليلًا في الفترة الأخيرة.',
   'Going down: {names}.': 'تراجع الأداء في: {names}.',
-  'Staying the same: {names}.': 'دون تغيّر: {names}.',
+  'No change: {names}.': 'دون تغيّر: {names}.',
   'Twice a week for each muscle suits most people better than once, with at least a day of rest for that muscle in between. Three times is fine with fewer sets each time. Your plan spreads the muscles over your days.':
     'مرتان أسبوعيًا لكل عضلة أفضل لمعظم الناس من مرة واحدة، مع يوم راحة على الأقل لها بينهما. ولا بأس بثلاث مرات إن قلّت المجموعات في كل مرة. خطتك توزع العضلات على أيامك.',
   'That is a good reason to move: training, good food and sleep lower the risk of heart disease, diabetes and high blood pressure, and smoking raises it. Tell your doctor what runs in your family, and have your blood pressure, sugar and cholesterol checked every year. If your chest hurts with effort, stop and call an ambulance.':
@@ -2300,8 +2302,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, lifting doesn't stop you growing.": 'لا، رفع الأثقال لا يمنع زيادة الطول.',
   '{period}, counting cardio and mobility': '{period}، مع الكارديو والمرونة',
   'Cardio session: {value1} min': 'مدة جلسة الكارديو: {value1}',
-  'From your training log, how you slept and how sore you are.': 'من سجل تمرينك ونومك وألم عضلاتك.',
-  '{value1}: {value2} kcal and {value3} g of protein logged a day, on average. Days with food in the log: {value4}.':
+  'From your training log, your sleep and how sore you are.': 'من سجل تمرينك ونومك وألم عضلاتك.',
+  '{value1}: you logged an average of {value2} kcal and {value3} g of protein a day. Days with food in the log: {value4}.':
     '{value1}: متوسط ما سجّلته في اليوم {value2} سعرة و{value3} جم بروتين. عدد الأيام التي فيها طعام مسجّل: {value4}.',
   'where to hold the bar': 'موضع يديك على البار',
   "Hold it a little wider than your shoulders for chest exercises and pull-ups, and at shoulder width for curls and triceps, with your wrists in line with your forearms. Name the exercise and I'll tell you exactly.":
@@ -2379,7 +2381,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{value1}: استغرقت تمارينك {value2} وحرقت نحو {value3} سعرة. هذا تقدير، وهدف سعراتك يشملها أصلًا، فلا داعي لأن تأكل أكثر.',
   'My back': 'ظهري',
   'My elbow': 'مرفقي',
-  'Text and buttons in regular size': 'الخط والأزرار بالحجم العادي',
+  'Text and buttons in normal size': 'الخط والأزرار بالحجم العادي',
   '{value1}: your heaviest {value2} was {value3}, {value4}.':
     '{value1}: أثقل وزن في {value2} كان {value3} ({value4}).',
   "You'll train {value1} a week once you confirm; the program spreads your sets over those days.":

@@ -3,7 +3,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '1M': 'شهر',
   '1Y': 'سنة',
   Shins: 'قصبة الساق',
-  'Bending and straightening the elbows, which turns it into a press.':
+  'Bending and straightening your elbows, which turns it into a press.':
     'ثني المرفقين وفردهما، فتصبح الحركة دفعًا.',
   'Standing on one side of the band instead of its middle, so that it slips.':
     'الوقوف على طرف حبل المقاومة بدل منتصفه، فينزلق.',
@@ -48,7 +48,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اهبط بهدوء بركبتين مثنيتين لا تميلان إلى الداخل، واثبت.',
   'Hold in one straight line, and come back before your wrists hurt.':
     'اثبت وجسمك على خط مستقيم، وارجع قبل أن يؤلمك رسغاك.',
-  'Lean forward from your hips, not your back, with your hands in front.':
+  'Lean forward from your hips, not your back, with your hands in front of you.':
     'انحنِ إلى الأمام من حوضك لا من ظهرك، ويداك أمامك.',
   'Lift your chest slowly with your hips on the floor, and stop if your lower back hurts.':
     'ارفع صدرك ببطء وحوضك على الأرض، وتوقف إن آلمك أسفل ظهرك.',
@@ -78,9 +78,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'إن لم تعد تستطيع النزول ببطء فأوقف المجموعة.',
   'Push your hips forward and up, not only your legs.': 'ادفع حوضك إلى الأمام وإلى أعلى، لا ساقيك وحدهما.',
   'Rest on your shoulder blades, not on your neck.': 'استند إلى لوحي كتفيك لا إلى رقبتك.',
-  'Breathe quietly throughout, and put a cushion under your belly if your back is uncomfortable.':
+  'Breathe quietly the whole time, and put a cushion under your belly if your back is uncomfortable.':
     'تنفّس بهدوء طوال الوقت، وضَعْ وسادة تحت بطنك إن لم يكن ظهرك مرتاحًا.',
-  'Get up if pain moves further down your leg.': 'انهض إن امتد الألم أكثر نحو قدمك.',
+  'Get up if the pain moves further down your leg.': 'انهض إن امتد الألم أكثر نحو قدمك.',
   'Stay in a comfortable range. Stop if pain builds, turns sharp, spreads down an arm or leg, or you feel tingling.':
     'ابقَ في مدى مريح. توقف إن زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك، أو شعرت بوخز.',
   'Stay in a comfortable range. Stop if pain builds, turns sharp, or tingling lingers or spreads further down the arm or leg.':
@@ -165,7 +165,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'You can watch them even with no internet.': 'لتشاهد الفيديوهات حتى دون إنترنت.',
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الجوال».',
-  "Download stopped. What's already on your phone is kept.": 'توقف التنزيل. كل ما اكتمل تنزيله محفوظ.',
+  "The download stopped. What's already on your phone stays there.":
+    'توقف التنزيل. كل ما اكتمل تنزيله محفوظ.',
   'Use mobile data': 'استخدام بيانات الجوال',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'When this is off, we wait for Wi-Fi.': 'إن أوقفته، فلن ننزّل شيئًا إلا بالواي فاي.',
@@ -184,11 +185,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أقرب وزن بالأقراص العادية أقل بمقدار {remainder} {unit}.',
   'You have small plates, so bars go up by {bar} instead of {free}. Dumbbells go up by {dumbbell}, cables and machines by {stack}.':
     'لديك أقراص صغيرة، لذلك يزيد الوزن في البار {bar} بدل {free}، وفي الدمبل {dumbbell}، وفي الكيبل والأجهزة {stack}.',
-  'Bars go up by {bar}, dumbbells by {dumbbell}, cables and machines by {stack}.':
+  'Barbell weights go up by {bar}, dumbbells by {dumbbell}, cables and machines by {stack}.':
     'يزيد الوزن في البار {bar}، وفي الدمبل {dumbbell}، وفي الكيبل والأجهزة {stack}.',
   'Training here • {kit}': 'تتمرن هنا • {kit}',
   '{kit} • tap to train here': '{kit} • اضغط لتتمرن هنا',
-  'Each place has its own equipment, and your workouts are built from it.':
+  'Each place has its own equipment, and your workouts are built around it.':
     'لكل مكان أجهزته، ونختار تمارينك على أساسها.',
   'Finish your workout first, then change the place.': 'أكمل هذا التمرين قبل تغيير المكان.',
   'A workout is in progress': 'لديك تمرين جارٍ',
@@ -356,7 +357,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hotel gym': 'نادٍ رياضي في فندق',
   'Powerlifting gym': 'نادي باور ليفتنغ',
   'CrossFit gym': 'نادي كروس فت',
-  'The pressure should be comfortable; stay off joints and bones.':
+  'Press only as hard as is comfortable, and stay off joints and bones.':
     'ليكن الضغط مريحًا، وابتعد عن المفاصل والعظام.',
   'Your back keeps its angle; hips and chest rise together': 'زاوية الظهر ثابتة؛ الحوض والصدر يرتفعان معًا',
   'Stand fully upright at the top, without leaning back':
@@ -388,7 +389,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',
   'Shoulders drop before the elbows bend': 'تنزل الكتفان قبل أن ينثني المرفقان',
   'Pull your elbows down towards your sides': 'اسحب مرفقيك إلى أسفل نحو جانبيك',
-  'Pull with your elbows towards your hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الأضلاع',
+  'Pull your elbows towards your hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الأضلاع',
   "Seat and pad adjusted so that the joint you move is in line with the machine's pivot":
     'المقعد والمسند مضبوطان، والمفصل الذي تحركه بمحاذاة محور دوران الجهاز',
   'Full range without the weights banging down': 'مدى كامل دون أن ترتطم الأوزان',
@@ -396,13 +397,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lowering slower than lifting': 'النزول أبطأ من الرفع',
   'Feet land flat and steady as you catch the bar': 'تهبط القدمان بثبات عند استقبال البار',
   'Control the weight up and down': 'تحكّم في الوزن صعودًا ونزولًا',
-  'Go lighter, move only as far as is comfortable and lower the weight slowly.':
+  'Use less weight, move only as far as is comfortable and lower it slowly.':
     'خفّف الوزن، واكتفِ بالجزء المريح من الحركة، وليكن النزول بطيئًا.',
-  'Raise your hips only until your body is straight, without arching your back, and go lighter.':
+  'Raise your hips only until your body is straight, without arching your back, and use less weight.':
     'ارفع حوضك حتى يستقيم جسمك لا أكثر، ولا تثنِ ظهرك إلى الخلف، وخفّف الوزن.',
   "Make the movement smaller, don't let your lower back arch, and keep breathing.":
     'قلّل مدى الحركة، ولا تقعّر أسفل ظهرك، وواصل التنفس.',
-  'Film from the side: that shows your depth, your back and the path of the bar clearly.':
+  'Film from the side: that clearly shows your depth, the angle of your back and the path of the bar.':
     'ليكن التصوير من الجانب: هكذا يظهر عمق النزول وزاوية الظهر ومسار البار بوضوح.',
   'Film from the front, to show your knees, your balance and any difference between left and right.':
     'صوّر من الأمام: هكذا يظهر اتجاه الركبتين والتوازن والفرق بين الجانبين بوضوح.',
@@ -458,7 +459,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Taking a grip so narrow that it pinches the shoulders.': 'قبضة ضيقة تُجهد الكتفين.',
   'Finish your reps, then change arms.': 'أكمل تكراراتك ثم بدّل الذراع.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك ثم بدّل الساق.',
-  'Bend your elbow to lift your leg, while the leg pushes down to make your biceps work.':
+  'Bend your elbow to lift your leg, and push down with that leg to make your biceps work.':
     'اثنِ مرفقك وارفع ساقك بقوة العضلة ذات الرأسين، وقاوم بساقك.',
   'Roll down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   'Switch legs slowly, as if pedalling.': 'بدّل بين الساقين ببطء كأنك تقود دراجة.',
@@ -485,7 +486,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Run on the spot and bring your heel up to your glutes with every step.':
     'اركض في مكانك وقرّب كعبك من مؤخرتك في كل خطوة.',
   'Roll up slowly the same way.': 'عُد إلى الوقوف ببطء بالطريقة نفسها.',
-  'Circle your arms forward, small at first and then bigger.':
+  'Make forward circles with your arms, small at first and then bigger.':
     'أدر ذراعيك إلى الأمام في دوائر صغيرة، ثم أكبر.',
   'Circle your arms backwards, small at first and then bigger.':
     'أدر ذراعيك في دوائر إلى الخلف، صغيرة ثم أكبر.',
@@ -499,14 +500,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Come down slowly, with the same stops.': 'انزل ببطء مع الوقفات نفسها.',
   'Lift your chest and legs a little and kick as if swimming.':
     'ارفع صدرك وساقيك قليلًا، وحرّك ساقيك إلى أعلى وأسفل كأنك تسبح.',
-  'Switch your feet in small hops, each time with the arm opposite your front foot forward, as if you were skiing.':
+  'Switch your feet in small hops and swing the opposite arm forward each time, as if you were skiing.':
     'بدّل بين قدميك بقفزات صغيرة والذراع المقابلة إلى الأمام، كأنك تتزلج.',
   'Breathe normally as you hold, then come down under control. To make it harder, hold your legs out in front.':
     'تنفّس كالمعتاد أثناء الثبات، ثم انزل بتحكم. ولزيادة الصعوبة، أبقِ ساقيك مرفوعتين أمامك.',
   'Pull the bar down past one thigh as if paddling.': 'اسحب البار إلى أسفل بمحاذاة إحدى الفخذين كأنك تجدّف.',
   'When you feel a light stretch in your chest, bring your arms back in, as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا كأنك تحتضن أحدًا.',
-  'Lie on your back and hold the kettlebell above you with a straight arm, the knee on that side bent.':
+  'Lie on your back with one knee bent, and hold the kettlebell above you with a straight arm on that side.':
     'استلقِ على ظهرك وارفع الوزن فوقك بذراع مفرودة تمامًا، واثنِ الركبة التي في الجانب نفسه.',
   'Stand up, keeping your eyes on the weight, then go back the same way, step by step.':
     'قف وعيناك على الوزن، ثم اعكس الخطوات كلها.',
@@ -559,7 +560,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Come down as calmly as you went up.': 'انزل بهدوء كما صعدت.',
   "Gripping the bar so narrowly that your other arm can't straighten.":
     'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
-  'Get above the bar or rings with a jump or from a box, arms straight and hands at your waist.':
+  'Use a jump or a box to get above the bar or rings, with your arms straight and your hands at your waist.':
     'ارتفع فوق البار أو الحلقات بقفزة أو من صندوق، حتى تستقيم ذراعاك ويصبح البار عند خصرك.',
   'The higher you pull, the easier it is to get over the bar.': 'كلما سحبت أعلى، سهُل تجاوز العقلة.',
   "Squeeze your glutes so your hips don't drop.": 'شد مؤخرتك كي لا يهبط حوضك.',
@@ -632,7 +633,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'كتفك مسترخية تمامًا، وجسمك هو الذي يحرّك الذراع.',
   "Don't raise your shoulder to get higher.": 'لا ترفع كتفك نحو أذنك لتصل إلى أعلى.',
   "Keep your shoulders low and don't push your ribs forward.": 'كتفاك إلى أسفل، ولا تدفع أضلاعك إلى الأمام.',
-  'Keep the elbow straight and the neck relaxed.': 'أبقِ المرفق مستقيمًا والرقبة مرتخية.',
+  'Keep your elbow straight and your neck relaxed.': 'أبقِ المرفق مستقيمًا والرقبة مرتخية.',
   "Don't let your body turn with the punch.": 'لا تدع جسمك يلتف مع الدفعة.',
   'Tighten your belly with about 30% of your strength, as if someone were about to tickle you. Hold for 5 seconds and keep breathing.':
     'شد بطنك بنحو ٣٠٪ من قوتك كأن أحدًا سيدغدغك. اثبت ٥ ثوانٍ وأنت تتنفس.',
@@ -643,17 +644,17 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أرجع حوضك إلى الخلف واثنِ ركبتيك لتضع الوزن على الأرض، ثم بدّل اليد.',
   'Finish your reps, then switch hands.': 'أكمل تكراراتك ثم بدّل اليد.',
   'Landing with straight knees.': 'الهبوط وركبتاك مفرودتان تمامًا.',
-  'Swing your arms forward and jump, but only as far as you can land steadily.':
+  'Swing your arms forward and jump as far as you can while still landing steadily.':
     'أرجح ذراعيك إلى الأمام واقفز إلى أبعد نقطة تهبط فيها بثبات.',
   "A jump you can't land steadily doesn't count.": 'القفزة التي لا تثبت بعدها لا تُحتسب.',
-  'Letting the knees fall inwards on landing.': 'ميل الركبتين إلى الداخل عند الهبوط.',
+  'Letting your knees fall inwards as you land.': 'ميل الركبتين إلى الداخل عند الهبوط.',
   'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
   'Stand facing the box with enough room to lie down in front of it.':
     'قف في مواجهة الصندوق واترك بينكما مسافة تكفي لتتمدد على الأرض.',
   'Landing with only your toes on the edge.': 'الهبوط وأصابع قدميك وحدها على الحافة.',
   'The jump starts the pull; your arms finish it.': 'القفزة تبدأ السحب، وذراعاك تكملانه.',
   'Butterfly pull-up': 'عقلة الفراشة',
-  'Hitting the bar with the chin.': 'اصطدام الذقن بالعقلة.',
+  'Hitting the bar with your chin.': 'اصطدام الذقن بالعقلة.',
   'Lower yourself slowly until your arms are straight and your feet touch the floor.':
     'انزل ببطء حتى تستقيم ذراعاك وتلمس قدماك الأرض.',
   'Going down slowly is what makes you stronger.': 'النزول البطيء هو الذي يقوّيك.',
@@ -672,7 +673,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Breathe out on the hard part and in on the way back; keep breathing.':
     'ازفر في الجزء الصعب وخذ نفسًا في العودة، ولا تحبس أنفاسك.',
   'Your legs start the lift and your shoulders finish it.': 'ساقاك تبدآن رفع الوزن وكتفاك تكملانه.',
-  'Letting the heels lift.': 'ارتفاع الكعبين.',
+  'Letting your heels lift.': 'ارتفاع الكعبين.',
   'Come down hand under hand, using your feet as a brake.': 'انزل يدًا تحت يد، وأبطئ نزولك بقدميك.',
   'Taking long steps that slow you down.': 'خطوات طويلة تبطئك.',
   'The power comes from your hips. Your arms only guide the dumbbells.':
@@ -701,7 +702,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the bar move away from your legs.': 'ابتعاد البار عن الساقين.',
   'Use your legs to push the bar up, then drop under it and catch it with straight arms.':
     'ادفع البار إلى أعلى بقوة ساقيك وانزل تحته وذراعاك مفرودتان تمامًا.',
-  'Move one foot forward and one back and catch the bar with straight arms.':
+  'Move one foot forward and the other back as you catch the bar with straight arms.':
     'انقل إحدى قدميك إلى الأمام والأخرى إلى الخلف، واستقبل البار بذراعين مفرودتين تمامًا.',
   'Letting your front knee go far past your toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
   'Move your feet fast and straighten your arms.': 'حرّك قدميك بسرعة وافرد ذراعيك تمامًا.',
@@ -716,7 +717,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع حوضك قليلًا إلى الأمام دون أن تثني ظهرك إلى الخلف.',
   'Come back the same way, then switch legs.': 'أعد ركبتك على المسار نفسه، ثم بدّل الساق.',
   'Circle back the other way, then switch arms.': 'ارسم الدائرة نفسها في الاتجاه المعاكس، ثم بدّل الذراع.',
-  'Come back the same way, slowly.': 'ارجع ببطء بالطريقة نفسها.',
+  'Bring the band back the same way, slowly.': 'ارجع ببطء بالطريقة نفسها.',
   'Widen your grip if your shoulders feel tight.': 'أمسك حبل المقاومة بقبضة أوسع إن شعرت بشد في كتفيك.',
   "Keep your belly tight so your hips don't drop.": 'شد بطنك كي لا يهبط حوضك.',
   "Set the rack's safety arms at the height where standing up is hardest, and get under the bar while it rests on them.":
@@ -799,7 +800,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ثبّت ظهرك واسحب بالمرفق دون رفع الكتف، وخفّف الوزن.',
   'Go lighter, keep your elbow still, and try another grip (palms facing each other, for example).':
     'خفّف الوزن، وثبّت المرفق، وجرّب قبضة أخرى (تتقابل فيها كفّاك مثلًا).',
-  'Raise your arms only to shoulder height, thumbs slightly up, with a lighter weight.':
+  'Use less weight, and raise your arms only to shoulder height, thumbs slightly up.':
     'خفّف الوزن، وارفع ذراعيك حتى مستوى الكتفين فقط، والإبهامان إلى أعلى قليلًا.',
   'Stand the phone at hip height, 2–3 m away, so that it shows your whole body and the weight.':
     'ثبّت الهاتف في مستوى حوضك وعلى بُعد ٢–٣ أمتار، بحيث يظهر جسمك كله مع الوزن الذي ترفعه.',

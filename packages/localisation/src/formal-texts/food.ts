@@ -4,7 +4,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "First choose the amount the label's numbers are for, such as 100 g.":
     'اختر أولًا الكمية التي حُسبت لها أرقام الملصق، مثل ١٠٠ جم.',
   'I ate this meal': 'أكلت الوجبة كلها',
-  'Swap {value1} sometimes': 'استبدل {value1} أحيانًا',
+  'Swap {value1} now and then': 'استبدل {value1} أحيانًا',
   'Copy or save {slot}': 'انسخ أو احفظ {slot}',
   'I ate {food}': 'أكلت: {food}',
   'Swap {food}': 'استبدل: {food}',
@@ -116,7 +116,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حددت هذا الرقم بنفسك، لذلك لا نحسبه بمعادلة. يمكنك تغييره أو الرجوع إلى التقدير الذكي من «أهدافي».',
   "Your doctor or dietitian decides this target, so we don't calculate it, and we never change it on our own.":
     'هذا الهدف يحدده طبيبك أو اختصاصي التغذية، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
-  "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate your own.":
+  "This is a starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate your own.":
     'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف والعمل). أكمل الناقص لنحسب رقمك.',
   'Add my details': 'أضف بياناتك',
   'What are you eating?': 'ماذا تأكل؟',
@@ -194,7 +194,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'يفقد اللحم والدجاج نحو ربع وزنهما بالشواء: ١٠٠ جم نيء ≈ ٧٠–٧٥ جم مطبوخ.',
   'Remove bones and peels first, or pick a food whose name says it includes them.':
     'أزل العظام والقشور أولًا، أو اختر طعامًا كُتب في اسمه «بالعظم» أو «بالقشر».',
-  'After cooking, weigh the full pot and subtract the weight of the empty pot: the rest is what all the food weighs.':
+  "After cooking, weigh the full pot and subtract the weight of the empty pot. What's left is the weight of all the food.":
     'بعد الطبخ زِن القدر وفيه الطعام، ثم اطرح وزنه فارغًا. الباقي هو وزن الطبخة كلها.',
   'Save the whole pot as a recipe in “My recipes” with its ingredients and final weight, then weigh just your portion.':
     'أضف الطبخة إلى «وصفاتي» بمكوناتها ووزنها النهائي، ثم زِن حصتك فقط.',
@@ -282,7 +282,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We can't find what you logged": 'لم نجد السعرات التي سجّلتها',
   'It may have been removed. Go back to your food log.': 'ربما لم تعد الوجبة موجودة. ارجع إلى سجل الطعام.',
   'No {slot} logged yet': '{slot}: لا شيء مسجّل بعد',
-  "From calories alone we can't tell the vitamins or the weight of the food, so your reports show them as “unknown”.":
+  "From calories alone we can't tell what the food weighed or which vitamins it had, so your reports show those as “unknown”.":
     'من السعرات وحدها لا نعرف الفيتامينات ولا وزن الطعام، فيظهر مكانهما في التقارير «غير معروف».',
   "We couldn't find:": 'لم نجد:',
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
@@ -340,7 +340,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الصيام يغيّر وزنك من يوم إلى آخر، لذلك تتوقف المراجعة في رمضان وتعود وحدها بعده.',
   "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the pause comes from your settings or your type of target. Your own targets, and those from a doctor or dietitian, stay as they are.":
     'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» أعلاه. وإن كان مفعّلًا بالفعل، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
-  "With fewer calories you'd be below the safe limit. Talk about your target with a doctor or dietitian.":
+  "With fewer calories you'd be below the safe limit. Talk to a doctor or dietitian about your target.":
     'إن خفضنا سعراتك أكثر، أصبحت تحت الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
   'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.':
@@ -481,7 +481,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'استبعدنا طعامًا أو شرابًا غير حلال؛ فالتطبيق لا يسجّل إلا الحلال.',
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why it's falling, ask a doctor.":
     'ينخفض وزنك أسرع مما ينبغي، فجسمك يحتاج إلى طعام أكثر. إن لم يكن السبب واضحًا، فاسأل طبيبًا.',
-  '{provider} gets the photo only to read the label. Check the numbers before you log them.':
+  'We send the photo to {provider} only to read the label. Check the numbers before you log them.':
     'تُرسل الصورة إلى {provider} لقراءة الملصق فقط. راجع الأرقام قبل التسجيل.',
   'Analysing your food…': 'جارٍ تحليل الطعام…',
   "We look at what's in the photo and how much there is of it, then find it in our food list.":
@@ -529,7 +529,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'I take my lunch with me': 'آخذ غدائي معي',
   'Who cooks?': 'من يطبخ؟',
   'Why do we ask? {reason}': 'لماذا نسأل؟ {reason}',
-  "To be safe, there's a weekly limit: you lose at most 1% of your weight (never over {loss}), or gain at most 0.5% (never over {gain}).":
+  "To keep it safe, there's a weekly limit: you lose at most 1% of your weight (never over {loss}), or gain at most 0.5% (never over {gain}).":
     'لسلامتك، لا نخطط لنقص أكثر من ١٪ من وزنك في الأسبوع ({loss} على الأكثر)، ولا لزيادة أكثر من ٠٫٥٪ ({gain} على الأكثر).',
   'The weight change you chose was too fast to be safe, so we use {pace}.':
     'كان وزنك سيتغير أسرع من الحد الآمن، فاعتمدنا {pace}.',
@@ -662,7 +662,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Changes made. You can undo them any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
   'No full days logged yet. We need at least 3 days of food for a useful summary.':
     'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام مسجّلة على الأقل ليكون الملخص مفيدًا.',
-  'Food logged on only {days}. We need at least 3 for a useful summary.':
+  "You've logged food on only {days}. We need at least 3 for a useful summary.":
     'الطعام مسجّل في {days} فقط. نحتاج إلى ٣ على الأقل ليفيد الملخص.',
   'Not enough food logged to calculate this yet.': 'لم تسجّل بعد طعامًا يكفي للحساب.',
   "Nothing unusual in what you logged. You may still be short of a nutrient, or have eaten things that you didn't log.":
@@ -682,13 +682,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Suggest meals': 'اقترح وجبات',
   "We didn't understand that. Pick the ingredients below.": 'لم نفهم الجملة. اختر المكونات من القائمة أدناه.',
   'Added {items}. Check the amounts below.': 'أضفنا {items}. راجع الكميات في الأسفل.',
-  'We found no cheaper swaps for your settings. For a cheaper plan, choose a lower budget.':
+  'We found no cheaper swaps that fit your settings. For a cheaper plan, choose a lower budget.':
     'لم نجد بدائل أرخص تناسب إعداداتك. إن أردت خطة أرخص، فاختر ميزانية أقل.',
   'Use the swaps all week': 'طبّق البدائل على الأسبوع',
   'This day is over your budget. Try “Make it cheaper” below.':
     'هذا اليوم فوق ميزانيتك. جرّب «اجعلها أرخص» في الأسفل.',
   'The rest of the day fits your target': 'بقية اليوم تناسب هدفك',
-  'The cheaper swaps are in your plan': 'البدائل الأرخص في خطتك الآن',
+  'The cheaper foods are now in your plan': 'البدائل الأرخص في خطتك الآن',
   "You logged {kcal} kcal today that aren't in the plan. Adjust your remaining meals to stay on target?":
     'سجّلت اليوم {kcal} سعرة ليست في الخطة. هل نعدّل بقية وجباتك لتبقى ضمن هدفك؟',
   'This plan is low in': 'ما ينقص هذه الخطة',
@@ -703,7 +703,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تتجاوز الخطة في المتوسط ميزانيتك اليومية. جرّب «اجعلها أرخص» في الأسفل.',
   'Some meals are empty: your allergies and preferences leave too few foods. Change a preference with “Change it in your own words” below.':
     'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. يمكنك تغيير أحد تفضيلاتك من «عدّلها بكلماتك» في الأسفل.',
-  'The amounts are approximate and for cooked food. Dry rice and pasta weigh less than half of that, so buy less of them.':
+  "The amounts are approximate, and they're for cooked food. Dry rice and pasta weigh less than half of that, so buy less of them.":
     'الكميات تقريبية ومحسوبة بعد الطبخ. ووزن الأرز والمعكرونة قبل الطبخ أقل من نصف وزنهما بعده، فاشترِ منهما أقل.',
   'Cook these amounts on these days and keep the food in the fridge for up to {days}. The weights are for cooked food.':
     'اطبخ هذه الكميات في أيامها، واحفظها في الثلاجة {days} على الأكثر. الأوزان بعد الطبخ.',
@@ -714,7 +714,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'غيّرت أهدافك بعد هذا التعديل، فلا يمكننا التراجع عنه. يمكنك تغييرها بنفسك في «أهدافي».',
   'Undo last change': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
-  'A suggestion needs at least 6 days with your weight and 10 with a food log you confirmed, all in the last 21 days.':
+  'To suggest a change, we need your weight on at least 6 of the last 21 days, and a confirmed food log for at least 10 of them.':
     'حتى نقترح تعديلًا، نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى ١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
   'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the review.':
     'يستند هذا الاقتراح إلى اتجاه وزنك والأيام التي سجّلتها كاملة. قد يتغيّر الاتجاه بسبب المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
@@ -729,12 +729,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your watch's numbers are part of this estimate. Watches can count too much or too little.":
     'أرقام ساعتك جزء من هذا التقدير، وقد تكون أعلى من الحقيقة أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
-  'To calculate how many calories you burn, and set a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
+  'So that we can calculate how many calories you burn and set a safe goal.':
+    'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
   'Remove the calculated targets': 'أزل الأهداف المحسوبة',
   'My own numbers': 'أرقامي الخاصة',
   'Weight-loss surgery': 'عملية تكميم المعدة أو ما يشبهها',
   'Check these numbers.': 'راجع هذه الأرقام.',
-  'Which number should we use to work out your calories?': 'أي رقم نعتمد عليه في حساب سعراتك؟',
+  'Which number should we use to calculate your calories?': 'أي رقم نعتمد عليه في حساب سعراتك؟',
   'Fill in your weight, height and activity, then choose which number the equation should use. Or set your own targets.':
     'أدخل وزنك وطولك ونشاطك، واختر رقمًا للمعادلة، أو حدّد أهدافك بنفسك.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
@@ -788,7 +789,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لينقص وزنك وتحافظ على عضلاتك.',
   'matters more than carbs and fat: aim for {protein} g a day to build muscle.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لبناء العضلات.',
-  'Meals eaten: {done} of {total}. Each one you eat shows above, marked “From the plan”.':
+  "Meals eaten: {done} of {total}. Each one you've eaten is shown above, marked “From the plan”.":
     'وجبات أكلتها: {done} من {total}. كل وجبة تأكلها تظهر أعلاه بعلامة «من الخطة».',
   "We'll plan a full week of meals from food you can get, within your budget.":
     'سنجهّز وجبات أسبوع كامل من طعام متاح لك وفي حدود ميزانيتك.',
@@ -808,7 +809,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: شطيرتان من الفلافل مع السلطة وكوب شاي بسكر',
   "Added to that day's food": 'سُجّلت الوجبة في سجل ذلك اليوم',
   "Added to today's food": 'سُجّلت الوجبة في طعام اليوم',
-  'Enter macros from 0 to 1,000 g.': 'أدخل لكل عنصر من المغذيات الكبرى رقمًا من ٠ إلى ١٬٠٠٠ جم.',
+  'Enter 0 to 1,000 g for each macro.': 'أدخل لكل عنصر من المغذيات الكبرى رقمًا من ٠ إلى ١٬٠٠٠ جم.',
   'Fix this first: the macros alone add up to more than the calories.':
     'صحّح هذا أولًا: سعرات المغذيات الكبرى وحدها أكثر من السعرات التي أدخلتها.',
   'Find the foods': 'اعرض الأطعمة',
@@ -832,7 +833,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No matching dishes.': 'لا أطباق مطابقة.',
   'Search supplements': 'ابحث عن مكمل',
   'No doses due today.': 'لا جرعات اليوم.',
-  'Your diet, allergies and budget, and the foods you eat most ({count}), by name, amount and grade':
+  'Your diet, allergies and budget, and the foods you eat most ({count}) with their names, amounts and grades':
     'نظامك الغذائي وحساسيتك وميزانيتك، والأطعمة التي تأكلها أكثر من غيرها ({count}) بالاسم والكمية والتقييم',
   'Looks good': 'جيد',
   'Log 3 days of food first': 'سجّل طعام ٣ أيام أولًا',
@@ -841,7 +842,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Sent. The reply will show up here.': 'أرسلنا طلبك. سيظهر الرد هنا.',
   "You've sent 4 requests this week, which is the limit.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
   'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
-  'Your week: nothing unusual in what you logged.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
+  'Nothing unusual in what you logged this week.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
   'Foods with no vitamin or mineral data: {foods}. If you have the pack, scan it with “Barcode”.':
     'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كانت لديك عبوة أحدها، فصوّر ملصقها من «باركود».',
   'Calculated on your phone.': 'حسبنا كل ذلك على هاتفك.',
@@ -855,7 +856,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'يوجد فيتامين د في السمك الدهني وبعض الأطعمة المدعّمة.',
   'Some foods have vitamin D added.': 'يُضاف فيتامين د إلى بعض الأطعمة.',
   'Key nutrients only': 'الأساسية فقط',
-  '{name}: grams at home': '{name}: كم جرامًا لديك؟',
+  '{name}: grams you have at home': '{name}: كم جرامًا لديك؟',
   'Search for an ingredient': 'ابحث عن مكوّن',
   'No allergies saved · all food is halal': 'لا حساسية مسجّلة • كل الطعام حلال',
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
@@ -1014,7 +1015,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You're close to the lowest healthy weight for your height. From here on, your weight should stay where it is.":
     'اقتربت من أقل وزن صحي لطولك. هدفك من الآن تثبيت وزنك.',
   'Save first, then enter your numbers in “My targets”.': 'احفظ أولًا، ثم أدخل أرقامك في «أهدافي».',
-  'Grade {letter} on an A to E scale': 'تقييم {letter} على مقياس من A إلى E',
+  'Grade {letter} on a scale from A to E': 'تقييم {letter} على مقياس من A إلى E',
   'Likely range {low} to {high} kcal': 'المتوقع بين {low} و{high} سعرة',
   '{low} to {high}': 'من {low} إلى {high}',
   '{before} → {after} kcal': 'من {before} إلى {after} سعرة',
@@ -1070,7 +1071,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'more than last week': 'أكثر من الأسبوع الماضي',
   'A little low': 'أقل قليلًا من الكمية المرجعية',
   'Read what I wrote': 'حلّل ما كتبته',
-  'Prefer to ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
+  'Would you rather ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
   'No limit': 'بلا حدود',
   'Back to regular meals': 'العودة إلى الوجبات المعتادة',
   'Ramadan plan: iftar and suhoor': 'خطة رمضان: إفطار وسحور',
@@ -1178,7 +1179,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Longest cooking time for one meal': 'أقصى وقت لطبخ وجبة واحدة',
   'Usual activity, training included': 'نشاطك المعتاد، بما فيه التمرين',
   'Weight in kilograms': 'الوزن بالكيلوجرام',
-  'Goal, and how fast': 'هدفك وسرعة الوصول إليه',
+  'Your goal, and how fast to get there': 'هدفك وسرعة الوصول إليه',
   'What you logged is below the reference amount': 'ما سجّلته أقل من الكمية المرجعية',
   'Sample snack': 'وجبة خفيفة تجريبية',
   'Vitamin D3 1,000 IU': 'فيتامين د٣، ١٠٠٠ وحدة دولية',
@@ -1320,7 +1321,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Name (optional)': 'الاسم (اختياري)',
   'Carbs in grams': 'الكربوهيدرات بالجرام',
   'Fat in grams': 'الدهون بالجرام',
-  '{value1} {value2} of {value3} grams': '{value1}: {value2} من {value3} جرام',
+  '{value1}: {value2} of {value3} grams': '{value1}: {value2} من {value3} جرام',
   'Calories only, no grams. We count the calories you entered.':
     'إن كتبت السعرات فقط دون جرامات، فستُحتسب كما هي.',
 };

@@ -23,7 +23,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Tell me when a friend starts a workout': 'أخبرني عندما يبدأ صديق تمرينه',
   'Encouragement between friends (we compare only how many workouts you did)':
     'تشجيع بين الأصدقاء (نقارن عدد التمارين فقط)',
-  'Board among friends (shows only training days)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
+  'Private board with friends (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
   'Encouragement works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.':
     'لا يعمل التشجيع إلا مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام الشخصية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
   "On the board, you appear only to friends who have also turned it on, and only while you share workouts. If you mute a friend or they mute you, you don't see each other.":
@@ -80,7 +80,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'الترتيب حسب أيام التمرين خلال آخر ٣٠ يومًا، لمن يشاركون تمارينهم. تحسب التحديات عدد مرات التمرين فقط، لا الأوزان ولا شكل الجسم.',
   "Who's joining?": 'من سينضم؟',
   'Friends board': 'ترتيب الأصدقاء',
-  'Counts training days • with friends who also turned the board on':
+  'Training days only • with friends who also turned the board on':
     'أيام التمرين فقط • مع الأصدقاء الذين فعّلوا الترتيب أيضًا',
   'Get the latest requests and invites': 'اعرض أحدث الطلبات والدعوات',
   'Phone notifications about friends': 'تنبيهات الأصدقاء على الهاتف',
@@ -90,10 +90,10 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من إيقاف التنبيهات. حاول مجددًا عند عودة الاتصال.',
   'Best times for the group': 'أنسب المواعيد للمجموعة',
   until: 'حتى',
-  'Challenges count only how often you train, never weights or looks. You see no number for members who keep their workouts private.':
+  "Challenges count only how often you train, never weights or looks. You won't see a number for members who keep their workouts private.":
     'تحسب التحديات عدد مرات التمرين فقط، لا الأوزان ولا شكل الجسم. من لا يشارك تمارينه لا يظهر رقمه.',
   'Your workouts this week and your last training day': 'آخر يوم تمرين، وعدد تمارين الأسبوع',
-  'Whether pain in Care mode gets better or worse (no numbers)':
+  'Whether your pain in Care mode gets better or worse (no numbers)':
     'تحسّن الألم أو ازدياده في وضع العناية (دون أرقام)',
   "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.":
     'اختر صديقًا أو قريبًا يستخدم فيلمو. لا يرى إلا ما تختاره، ولا يرى أبدًا أوزانك أو ملاحظاتك أو أرقام الألم. يمكنك إيقاف المشاركة في أي وقت. هذه ليست متابعة طبية.',
@@ -144,7 +144,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   ', you': '، أنت',
   'Another country…': 'بلد آخر…',
   'Two-letter country code (e.g. DE)': 'رمز البلد من حرفين (مثل DE)',
-  'Only your nickname, country and score are shown. Leaving hides your rank; your logs stay private.':
+  'Others see only your nickname, country and score. If you leave, your rank is hidden; your logs stay private.':
     'لا يظهر إلا الاسم المستعار والبلد والنقاط. المغادرة تخفي ترتيبك، وتبقى سجلاتك خاصة.',
   'Join with this name': 'انضم بهذا الاسم',
   "Couldn't load the friends board. Try again.": 'لم نتمكن من تحميل ترتيب الأصدقاء. حاول مجددًا.',
@@ -183,7 +183,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'اسم المستخدم محجوز لك. يمكنك تغييره من «الأصدقاء».',
   'Friends see: {shown}. Never your weights, photos or location.':
     'يرى أصدقاؤك: {shown}. ولا يرون أبدًا أوزانك ولا صورك ولا موقعك.',
-  "The group can't be brought back. Your friends stay your friends.":
+  "You can't bring the group back. Your friends stay your friends.":
     'لا يمكن استعادة المجموعة بعد ذلك، لكنك لن تفقد أصدقاءك.',
   'The pain they log in Care mode is getting worse. You could ask whether they want to see a doctor.':
     'الألم الذي يسجّله في وضع العناية يزداد. يمكنك أن تقترح عليه زيارة طبيب.',

@@ -48,7 +48,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   wall: 'حائط',
   'Triangle: you · circles: rocks · diamonds: stars': 'المثلث: أنت · الدوائر: صخور · المعيّنات: نجوم',
   'Lights out walk': 'أطفئ المدينة',
-  'Pale green: lit · circle: you': 'الأخضر الفاتح: خانة مضاءة · الدائرة: أنت',
+  'Pale green means lit · the circle is you': 'الأخضر الفاتح: خانة مضاءة · الدائرة: أنت',
   'Swipe towards the light green arrow': 'اسحب نحو السهم الأخضر الفاتح',
   'Place the shapes and fill the lines': 'رتّب الأشكال وأكمل الصفوف',
   "Guess an Arabic word of {count} letters. Green box: the letter is in the right place. Light green circle: it's in the word, but in another place.":

@@ -75,7 +75,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'دقائق الكارديو حتى الآن: {value1} من {value2}. المشي السريع اليوم ({value3} د) يقرّبك من هدفك.',
   'You trained {value1} days in a row. Rest tomorrow or take an easy walk, so that your muscles recover.':
     'أيام التمرين على التوالي: {value1}. استرح غدًا أو امشِ مشيًا خفيفًا، لتستعيد عضلاتك قوتها.',
-  'You trained on {value1} of the last 7 days. Rest tomorrow or take an easy walk, so that your muscles recover.':
+  'You trained on {value1} of the last 7 days. Rest tomorrow or take an easy walk, so that your muscles can recover.':
     'أيام التمرين في آخر ٧ أيام: {value1}. استرح غدًا أو امشِ مشيًا خفيفًا، لتستعيد عضلاتك قوتها.',
   'Not enough sleep': 'نومك قليل',
   'Take it easier today': 'خفّف تمرينك اليوم',
@@ -171,7 +171,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو قلة النوم، أو ألم شديد في العضلات',
   'A glass of water 90 minutes before training, or at midday on rest days. In Ramadan, only after iftar.':
     'كوب ماء قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
-  "When you don't log your food, or get too little of something": 'عندما لا تسجّل طعامك، أو ينقصك عنصر غذائي',
+  "When you don't log your food, or get too little of a nutrient": 'عندما لا تسجّل طعامك، أو ينقصك عنصر غذائي',
   'New personal records, tips when a lift stalls, differences between left and right, and progress photos':
     'أرقام شخصية جديدة، ونصائح عند توقف التقدم، وفروق اليمين واليسار، وصور المتابعة',
   'Encouragement every Wednesday': 'تشجيع كل أربعاء',
@@ -192,7 +192,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'إلى أن نعرف موعدك (بعد ٤ تمارين)، نذكّرك الساعة {time}.',
   'Time for an easy day': 'حان وقت يوم خفيف',
   'A glass of water before training': 'كوب ماء قبل التمرين',
-  "When you don't log your food, or when you get too little protein, vitamin D, zinc, iron, calcium or fibre; and a food tip each week":
+  "When you don't log your food, or when you get too little protein, vitamin D, zinc, iron, calcium or fibre, plus a food tip each week":
     'تنبيه إن لم تسجّل طعامك، أو نقصك البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف، ونصيحة طعام كل أسبوع',
   'Every Friday morning': 'صباح كل جمعة',
   'A short summary of your week every Friday morning': 'ملخص قصير لأسبوعك صباح كل جمعة',
@@ -242,8 +242,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Records & progress': 'الأرقام الشخصية والتقدم',
   'Open the review for next steps.': 'افتح الملخص لترى الخطوات القادمة.',
   'a one-sided exercise': 'تمرين لجانب واحد',
-  'Plus one more record.': 'ورقم شخصي آخر أيضًا.',
-  'Plus {value1} more records.': 'والأرقام الجديدة الأخرى: {value1}.',
+  'And one more record.': 'ورقم شخصي آخر أيضًا.',
+  'And {value1} more records.': 'والأرقام الجديدة الأخرى: {value1}.',
   'Plus {count} more records.': 'والأرقام الجديدة الأخرى: {count}.',
   'The time we agreed on is over. If you want things as they were before, tell me what to change back.':
     'انتهت الفترة التي اتفقنا عليها. إن أردت العودة إلى ما كان، فأخبرني بما تريد إرجاعه.',

@@ -18,7 +18,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'مقدار تمرينك لهذه العضلة في آخر ٧ أيام، لا حجمها',
   "We count the sets that train a muscle (half a set where it only helps); we don't measure its size.":
     'نحسب المجموعات التي تمرّن العضلة (ونصف مجموعة حين تساعد فقط)، لا حجم العضلة.',
-  "Always use the same machine and log the weight in the same way; different machines can't be compared.":
+  "Always use the same machine and log the weight in the same way. Numbers from different machines can't be compared.":
     'سجّل الوزن دائمًا بالطريقة نفسها وعلى الجهاز نفسه. لا نقارن بين الأجهزة المختلفة.',
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة التمرين، ولا قياسًا لنمو العضلات.',
@@ -36,7 +36,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. ولا حاجة إليه، فتمارينك تبقى خفيفة.',
-  "Lift goal • working sets count if their weight is logged in the same way as the goal's":
+  'Lift goal • working sets count if you log their weight the same way as in the goal':
     'هدف رفعة • نحسب المجموعات الأساسية التي سُجّل وزنها بالطريقة المحددة في الهدف',
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
@@ -75,7 +75,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Mobility and holds: minutes of stretching and mobility, and your longest holds':
     'المرونة والثبات: دقائق الإطالة والحركة، وأطول ثبات لك',
   'this exercise': 'هذا التمرين',
-  'You often rush the slow lowering. Go back to the normal speed (2 seconds down)?':
+  'You often go down faster than planned. Go back to the normal speed (2 seconds down)?':
     'كثيرًا ما تتعجل النزول البطيء. هل نعود إلى السرعة المعتادة (نزول في ثانيتين)؟',
   "You're rushing your reps. Count the seconds out loud as you lower the weight; if you can't control it, use a little less weight.":
     'أنت تتعجل التكرارات. عُدّ ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم في النزول فخفف الوزن قليلًا.',
@@ -129,7 +129,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A main exercise: it stays the same, so that you can master it and see your progress over the weeks.':
     'تمرين أساسي يبقى ثابتًا لتتقنه وتتابع تقدمك فيه على مدى أسابيع.',
   'An extra exercise that changes every few weeks, for variety.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
-  'This weight is a little lighter than in the set you entered at the start. Adjust it after the first set.':
+  'This weight is a little lighter than the one you entered at the start. Adjust it after the first set.':
     'الوزن مأخوذ من المجموعة التي أدخلتها في البداية، لكنه أخف قليلًا؛ عدّله بعد أول مجموعة.',
   "Your strength in this exercise has stalled, so you'll lift more weight for fewer reps.":
     'توقف تقدمك في هذا التمرين، لذلك زدنا الوزن وقللنا التكرارات.',
@@ -141,7 +141,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Twice you did fewer reps than planned, so the weight is lighter.':
     'لم تبلغ التكرارات المطلوبة في مرتين، لذلك خففنا الوزن.',
   'The weight stays the same until you can do all the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
-  'You did the most reps we ask for: try a harder version.':
+  "You've reached the top of your rep range: try a harder version.":
     'بلغت الحد الأعلى من التكرارات: جرّب شكلًا أصعب من التمرين.',
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 Is your body changing too?": 'قوتك تزداد 💪 فهل تغيّر شكل جسمك؟',
@@ -151,7 +151,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لم نصل إلى نتيجة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
   "We can't analyse your photos right now, but you can save them.":
     'لا يمكننا تحليل صورك الآن، لكن يمكنك حفظها.',
-  'More muscle in the upper body than the lower': 'عضلات الجزء العلوي أكبر من عضلات الجزء السفلي',
+  'More muscle in the upper body than in the lower': 'عضلات الجزء العلوي أكبر من عضلات الجزء السفلي',
   'More muscle at the front than at the back': 'العضلات الأمامية أكبر من الخلفية',
   'Front and back balanced': 'العضلات الأمامية والخلفية متوازنة',
   'More muscle at the back than at the front': 'العضلات الخلفية أكبر من الأمامية',
@@ -164,9 +164,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Photos taken differently from last time': 'ظروف التصوير مختلفة عن المرة السابقة',
   'Not a body photo': 'ليست صورة جسم',
   'Adults only': 'للبالغين فقط',
-  'Phone at chest height, 2–3 m away, and your body in the picture from your head to at least your knees.':
+  'Phone at chest height, 2–3 m away, with your body in the picture at least from your head to your knees.':
     'الهاتف على ارتفاع الصدر وعلى بعد ٢–٣ أمتار، وجسمك في الإطار من الرأس إلى الركبتين على الأقل.',
-  "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop below the chin if you like.":
+  "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop the photo below your chin if you like.":
     'ارتدِ سروالًا قصيرًا وملابس رياضية (أو ملابس سباحة). لا حاجة إلى ظهور وجهك؛ يمكنك قص الصورة أسفل الذقن.',
   'Take one photo each from the front, side and back. Stand relaxed, as you normally do, in the same pose every time.':
     'وقفة مريحة وطبيعية: من الأمام والجانب والخلف. الوضعية نفسها في كل مرة.',
@@ -234,7 +234,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "This set has changed or couldn't be saved. Go back to the log and try again.":
     'تغيّرت المجموعة أو لم يُحفظ التصحيح. ارجع إلى السجل وحاول مجددًا.',
   'Correction saved. Your progress is up to date.': 'حُفظ التصحيح واحتُسب في تقدمك.',
-  "The sets have changed or couldn't be removed. Check the log and try again.":
+  "We couldn't remove the sets; they may have changed. Check the log and try again.":
     'تغيّرت المجموعات أو لم نتمكن من إزالتها. راجع السجل وحاول مجددًا.',
   'How your exercises are going': 'تقدّم تمارينك',
   'Trend (estimate)': 'اتجاه قوتك (تقدير)',
@@ -246,7 +246,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
   "Couldn't save the new order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
   'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
-  'e.g. slept badly, had a busy day, knee a bit sore': 'مثلًا: نوم قليل، يوم مزدحم، ألم خفيف في الركبة',
+  'e.g. slept badly, busy day, knee a bit sore': 'مثلًا: نوم قليل، يوم مزدحم، ألم خفيف في الركبة',
   'The correction counts towards your progress, readiness and gems. The date and the unit stay the same.':
     'يُحتسب التصحيح في تقدمك وجاهزيتك وجواهرك. ويبقى التاريخ ووحدة الوزن كما كانا.',
   'Remove this set from the log?': 'هل تريد إزالة هذه المجموعة من السجل؟',
@@ -374,7 +374,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'عضلات تحتاج إلى تمرين أكثر: {muscles} • المتابعة التالية بعد {days}',
   'Next check-in in {days}': 'المتابعة التالية بعد {days}',
   'Both photos are from the same day.': 'الصورتان من اليوم نفسه.',
-  'The photos are {days} apart. Use the same light and time of day for a fair comparison.':
+  'The photos are {days} apart. For a fair comparison, take your photos in the same light and at the same time of day.':
     'بين الصورتين {days}. لتكون المقارنة أدق، التقط الصور في الإضاءة نفسها وفي الوقت نفسه من اليوم.',
   "The photo wasn't saved": 'لم تُحفظ الصورة',
   "AI analysis isn't available right now": 'تحليل الذكاء الاصطناعي غير متاح الآن',
@@ -462,7 +462,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'السعرات المحروقة في رفع الأثقال تقديرية، نحسبها من وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا نحسب التمارين التي فيها كارديو. وهذه السعرات محسوبة أصلًا في هدف طعامك.',
   'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك بما سجّلته، لا بتوقعات عن نمو العضلات.',
-  "Log a steady walk or run of 10+ minutes with distance and average heart rate, add your birth year, and we'll estimate your fitness. It isn't a lab test.":
+  "Log a steady walk or run of at least 10 minutes with its distance and your average heart rate, and add your birth year. Then we'll estimate your fitness. It isn't a lab test.":
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، لنقدّر لياقتك. وليس هذا فحصًا في مختبر.',
   "Every number here comes from what you logged. Tap the “?” next to a number to see how it's calculated.":
     'كل رقم هنا محسوب مما سجّلته. اضغط «؟» بجانبه لتعرف كيف حسبناه.',
@@ -500,7 +500,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Over the last 3 weeks, your {value1} got about {value2} a week (target {value3}). Add some?':
     'متوسط {value1}: {value2} في الأسبوع خلال آخر ٣ أسابيع، والهدف {value3}. هل نضيف قليلًا؟',
   'Reach your weekly goal every week for 3 months': 'حقّق هدفك الأسبوعي ٣ أشهر على التوالي',
-  '{value1} done. Take 3 photos today. In a few weeks, compare them with new ones, and AI will show which muscles need more work.':
+  '{value1} done. Take 3 photos today. In a few weeks, compare them with new ones, and the AI will show which muscles need more work.':
     'أنهيت {value1}. التقط ٣ صور اليوم لتقارن بها بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر.',
   '{value1} since your last photos. Take new ones in the same spot and light, in the morning before eating, and see what changed.':
     'آخر صورك كانت قبل {value1}. التقط صورًا جديدة في المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، وانظر ما تغيّر.',
@@ -523,7 +523,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Log it and see how it changes': 'سجّله لترى كيف يتغيّر',
   'Past check-ins': 'المتابعات السابقة',
   '2. Compare by eye': '٢. قارن بعينك',
-  'Compare by eye': 'قارن بعينك',
+  'Compare the photos yourself': 'قارن بعينك',
   'Take these photos again': 'التقط هذه الصور مجددًا',
   'Time for your check-in: take your photos today.': 'حان موعد المتابعة: التقط صورك اليوم.',
   'How to take photos you can compare': 'كيف تلتقط صورًا تصلح للمقارنة',
@@ -591,7 +591,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Log how you feel today': 'سجّل شعورك اليوم',
   'No completed workouts yet': 'لا تمارين مكتملة بعد',
   'Search muscles': 'ابحث عن عضلة',
-  'No muscle has that name.': 'لا توجد عضلة بهذا الاسم.',
+  'We found no muscle with that name.': 'لا توجد عضلة بهذا الاسم.',
   'You reach the next rank at an estimated max of {value1} (now {value2})':
     'تبلغ الرتبة التالية حين يصل أقصى وزن متوقع لك إلى {value1} (الآن {value2})',
   '{value1} in a row. How is this counted?': '{value1} من الالتزام. كيف تُحسب؟',
@@ -625,7 +625,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A full month on target': 'شهر كامل من تحقيق الهدف',
   'Reach your weekly goal in every week of a month': 'حقّق هدف الأسبوع في كل أسابيع الشهر',
   '{value1}% stronger than in your first 3 workouts': 'زادت قوتك {value1}٪ مقارنةً بأول ٣ مرات',
-  'This level is for your consistency. Your workouts stay as they are.':
+  'This level rewards your consistency. Your workouts stay as they are.':
     'هذا مستوى التزامك، وتمارينك تبقى كما هي.',
   'Why these colours?': 'ما معنى الألوان؟',
   'Lift goal': 'هدف رفعة',
@@ -662,10 +662,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Highest volume in a workout': 'أكبر حجم تمرين في يوم واحد',
   'Check-ins: {n}': 'المتابعات: {n}',
   'Add this focus to my program': 'ركّز عليها في برنامجي',
-  'Bigger muscles, but they show less clearly': 'العضلات أكبر لكنها أقل وضوحًا',
+  'Bigger muscles, but less clearly visible': 'العضلات أكبر لكنها أقل وضوحًا',
   'The photos are too large or missing. Retake them.': 'الصور كبيرة جدًا أو ناقصة. أعد التصوير.',
   'Close to your last rep': 'قريبة من آخر تكرار تستطيعه',
-  'Reps you could have added (average)': 'تكرارات كان بإمكانك إضافتها (متوسط)',
+  'Reps you could still have done (average)': 'تكرارات كان بإمكانك إضافتها (متوسط)',
   'Total weight lifted': 'مجموع ما رفعته',
   'Weight lifted in all': 'مجموع ما رفعته',
   'Weight lifted per workout': 'مجموع ما رفعته في كل تمرين',

@@ -9,7 +9,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ بإحماء رسغيك دقيقة (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
-  'The lighter week you picked: one set fewer of each exercise, and nothing gets harder.':
+  'The lighter week you picked: one fewer set of each exercise, and nothing gets harder.':
     'أسبوع التخفيف الذي اخترته: ننقص مجموعة من كل تمرين، دون زيادة في الصعوبة.',
   "You have no bar, rings or sturdy table to pull on, so your back isn't trained. For now, put a strong towel round the handle of a closed door that opens away from you, and pull on the towel. With a doorway bar, you can start the pull-up ladder.":
     'لا توجد أداة لتمارين السحب (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. لفّ منشفة متينة حول مقبض باب مغلق لا يُفتح نحوك، واسحب بها جسمك. وإن أحضرت عقلة للباب فيمكنك بدء سلّم العقلة.',
@@ -115,7 +115,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'للسلامة في الاختبار: لا تختبر البنش أبدًا دون مساعد يعرف كيف يسندك، أو حواجز أمان مضبوطة أسفل البار بقليل وهو على صدرك. توقف فورًا إن شعرت بألم.',
   'For a safe test: deadlifts need no spotter, but if your back rounds or the bar drifts away from your legs, drop the bar and stop. Never carry on if it hurts.':
     'للسلامة في الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
-  'Lighter week: less weight, so that you recover.': 'أسبوع تخفيف: أوزان أخف ليرتاح جسمك.',
+  'Lighter week: less weight, so that you can recover.': 'أسبوع تخفيف: أوزان أخف ليرتاح جسمك.',
   'Strongman event: do your reps with good form, and stop well before your limit.':
     'تمرين سترونغ مان: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
   'Your last workout was very hard, so today each exercise has one set fewer, and nothing gets harder.':
@@ -150,7 +150,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أوزان متوسطة وتكرارات أكثر لبناء العضلات وتثبيت الأداء. ترتفع الأوزان قليلًا كل أسبوع.',
   'Fewer reps, heavier weights. Your strength grows on the base you built.':
     'تكرارات أقل وأوزان أثقل. تُبنى القوة على الأساس الذي وضعته.',
-  'Heavy weights near your max and fewer sets, so that your body gets used to heavy lifting before the meet.':
+  'Fewer sets with heavy weights near your max, so that your body gets used to heavy lifting before the meet.':
     'مجموعات أقل بأوزان قريبة من أقصى وزن ترفعه، ليعتاد جسمك الأوزان الثقيلة قبل البطولة.',
   'A light week before the meet so you arrive fresh and strong.':
     'أسبوع خفيف قبل البطولة لتدخلها مرتاحًا وقويًا.',
@@ -180,7 +180,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your training style isn't powerlifting right now. These settings apply once you pick it.":
     'أسلوب تمرينك الآن ليس الباور ليفتنغ. تسري هذه الإعدادات عندما تختاره.',
   'Switch to powerlifting': 'اختر الباور ليفتنغ',
-  "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we estimate it from your sets again.":
+  "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. If you enter a max yourself, we use it for 4 weeks, then estimate it from your sets again.":
     'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نحسبه من مجموعاتك من جديد.',
   'Type your max yourself': 'اكتب بنفسك أقصى وزن ترفعه',
   'Maxes saved. The plan uses them for 4 weeks, then works from your logged sets again.':
@@ -196,7 +196,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Enter your max first': 'أدخل أقصى وزن ترفعه أولًا',
   'Your first attempt is a weight that you could lift three times, and your second lies halfway between your first and your third.':
     'المحاولة الأولى وزن يمكنك رفعه ٣ مرات، والثانية وزن في المنتصف بين الأولى والثالثة.',
-  'If your second attempt was easy, add 2.5–5 kg to the third attempt shown above. If the second took all you had, make the third only 2.5 kg heavier than the second.':
+  'If your second attempt was easy, add 2.5–5 kg to the third attempt shown above. If the second took all your strength, make the third only 2.5 kg heavier than the second.':
     'إن كانت المحاولة الثانية سهلة فزد على الثالثة المكتوبة أعلاه ٢٫٥–٥ كجم. وإن احتاجت إلى كل قوتك فاجعل الثالثة أثقل من الثانية بـ٢٫٥ كجم فقط.',
   'At the bottom': 'في الأسفل',
   'Halfway up': 'في منتصف الحركة',
@@ -233,7 +233,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبارات للوزن الأقصى الآن ولا رفعات ثقيلة بتكرار واحد: نقدّر الوزن الأقصى من مجموعات بين ٣ و٨ تكرارات.',
   'You already have a test waiting at the top of this page. You can cancel it there.':
     'لديك اختبار ينتظرك أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
-  "You have a meet: the plan gets you ready for it and calculates your attempts from your sets, so there's no separate test.":
+  "You have a meet coming up. Your plan gets you ready for it and calculates your attempts from your sets, so there's no separate test.":
     'لديك بطولة، والخطة تجهّزك لها وتحسب محاولاتك من مجموعاتك، فلا حاجة إلى اختبار منفصل.',
   'Several lighter reps (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
   'You tested your max less than 8 weeks ago. If that was a single rep close to your max, the next test uses more reps.':
@@ -274,7 +274,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'اختر التمارين بالترتيب. أدِّ مجموعة من كل تمرين، ثم كرّر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':
     'ابدأ تمرينًا لتختار حركاته، ثم احفظه في روتيناتك.',
-  'Exercises grouped. The workout page shows the next one and your rest time between rounds.':
+  'Your exercises are grouped. The workout page shows the next one and your rest time between rounds.':
     'ربطنا التمارين. صفحة التمرين تعرض الحركة التالية والراحة بين الجولات.',
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ رياضي.',
   'Anyone who wants muscle, strength or fitness. The best place to start.':
@@ -390,7 +390,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'After {days} off, you go back one level.': 'غبت {days}، فعدنا إلى المستوى السابق.',
   'After {days} off, you start with the fewest reps of this level.':
     'غبت {days}، لذلك ستبدأ بأقل عدد من التكرارات في هذا المستوى.',
-  'The weight you add ({percent}% of your bodyweight) makes it about as hard as: {name}':
+  'With the weight you add ({percent}% of your bodyweight), this is about as hard as: {name}':
     'مع الوزن الذي تضيفه ({percent}٪ من وزن جسمك)، يصبح التمرين بصعوبة {name}',
   'Next level: {name}': 'المستوى التالي: {name}',
   'Next: {name}': 'التالي: {name}',
@@ -420,14 +420,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'سلالم العقلة والتجديف، من التعلّق حتى العقلة بذراع واحدة.',
   'Pulldowns and rows with weights and machines.': 'سحب علوي وتجديف بالأوزان والأجهزة.',
   'Push-up, dip and pike push-up ladders.': 'سلالم الضغط والمتوازي والضغط على شكل خيمة.',
-  'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.':
+  'A squat ladder that leads to pistol squats, plus single-leg bridges and Romanian deadlifts.':
     'سلّم السكوات حتى السكوات بساق واحدة، ومعه جسر الحوض والديدلفت الروماني بساق واحدة.',
   'Weights first: your legs need more than your bodyweight until you can do pistol squats.':
     'الأثقال أولًا: وزن جسمك وحده خفيف على ساقيك إلى أن تتقن السكوات بساق واحدة.',
   'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
   "Choose below what to train with your bodyweight and what to train with gym weights. You'll see the difference in your next workout.":
     'اختر أدناه ما تمرّنه بوزن جسمك وما تمرّنه بالأثقال. وسترى الفرق في تمرينك القادم.',
-  'Which muscles do you want to train with your bodyweight?': 'أي العضلات تمرّنها بوزن جسمك؟',
+  'Which muscles do you want to train with bodyweight exercises?': 'أي العضلات تمرّنها بوزن جسمك؟',
   'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وحركات متدرجة وأثقال.',
   'Calisthenics days and gym days alternate.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
   'Switch to hybrid': 'اختر الأسلوب الهجين',
@@ -509,7 +509,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'بلغت الهدف في {value1}، فانتقلت إلى المستوى التالي: {value2}.',
   'Target: {value1} reps on every set, then you move up to {value2}.':
     'عدد التكرارات المطلوب في كل مجموعة: {value1}. عندما تبلغه تنتقل إلى {value2}.',
-  'Target: hold for {value1} seconds with good form on every set, then you move up to {value2}.':
+  'Target: hold every set for {value1} seconds with good form. Then you move up to {value2}.':
     'الهدف: ثبات سليم لمدة {value1} ث في كل مجموعة، ثم تنتقل إلى {value2}.',
   'The next level is locked for now: {value1}': 'المستوى التالي مغلق الآن: {value1}',
   'A skill is still locked: {value1}': 'ما زالت إحدى المهارات مغلقة: {value1}',
@@ -620,7 +620,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'One program that combines lifting with bodyweight exercises that get harder level by level.':
     'تمارين متدرجة بوزن الجسم مع رفع الأثقال في برنامج واحد.',
   'Learn full push-ups with good form first.': 'أتقن الضغط الكامل أولًا.',
-  'Build up to 15 pull-ups with good form before one-arm exercises.':
+  'Build up to 15 pull-ups with good form before you start one-arm exercises.':
     'تحتاج إلى ١٥ تكرارًا متقنًا على العقلة قبل تمارين الذراع الواحدة.',
   'First learn to hold a handstand with your chest to the wall.':
     'أتقن أولًا الوقوف على اليدين وصدرك إلى الحائط.',

@@ -56,7 +56,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'جري خفيف {value2} ث ثم مشي {value3} ث. عدد الجولات: {value1}.',
   'Run-walk plan, stage {value1} of {value2}. If the rounds feel comfortable, the runs get a little longer each week.':
     'المرحلة {value1} من {value2} في خطة الجري والمشي. إن كانت الجولات مريحة، فسيطول الجري قليلًا كل أسبوع.',
-  'You start at {value1} minutes and build up each week to {value2}.':
+  'You start at {value1} minutes and build up week by week to {value2}.':
     'نبدأ بـ{value1} د ونزيد كل أسبوع حتى {value2}.',
   '{value1} minutes this week, and a little more each week, up to {value2}.':
     'هذا الأسبوع {value1} د، ونزيد قليلًا كل أسبوع حتى {value2}.',
@@ -77,7 +77,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أخذت عضلاتك ما يكفيها اليوم، لذلك بقية الوقت كارديو خفيف لقلبك. يمكنك تخطيه.',
   'Some mobility exercises to fill the time left. You can skip them.':
     'بعض تمارين المرونة في الوقت المتبقي. يمكنك تخطيها.',
-  'Yesterday was hard, so today is easy and your body can recover.':
+  'Yesterday was hard. Today is easy, so that your body can recover.':
     'كان تمرين أمس شاقًا، لذلك تمرين اليوم خفيف ليستعيد جسمك نشاطه.',
   'You finish early today: more sets would only make you sore.':
     'ينتهي تمرينك مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
@@ -89,21 +89,21 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كان نومك قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Strong period symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
-  'Moderate period symptoms: on heavy lifts, stop one rep earlier than usual.':
+  'Your period symptoms are moderate: on heavy lifts, stop one rep earlier than usual.':
     'أعراض الدورة متوسطة: توقفي في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   'Your sore muscles get less work today.': 'خففنا اليوم تمرين العضلات التي تؤلمك منذ التمرين السابق.',
   "We planned today's workout around the soreness you told us about.": 'راعينا ما ذكرته من ألم بعد التمرين.',
   'Moderate soreness: fewer sets for the sore muscles, and stop each set at least 4 reps before your limit. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
     'ألم متوسط بعد التمرين: قلّلنا مجموعات هذه العضلات. توقف وأنت ما زلت قادرًا على ٤ تكرارات على الأقل، واختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
-  "Severe soreness: less work for the sore muscles, and stop each set at least 5 reps before your limit. Use less weight if you need to; if it's pain and not soreness, stop the movement and log the pain.":
+  "Your muscles are very sore, so they get less work today. Stop each set at least 5 reps before your limit, and use less weight if you need to. If it's pain and not soreness, stop the movement and log the pain.":
     'ألم شديد بعد التمرين: تمرين أقل لهذه العضلات. أنهِ كل مجموعة وأنت ما زلت قادرًا على ٥ تكرارات على الأقل، وقلّل الوزن عند الحاجة. وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
   'This muscle has worked a lot lately, so it gets less work today.':
     'هذه العضلة تمرّنت كثيرًا مؤخرًا، لذلك تمرينها أقل اليوم.',
   'This is your first week back after a break, so it stays easy.':
     'هذا أول أسبوع بعد انقطاع، لذلك نعود بالتدريج.',
-  'Crowded gym: your main lifts stay. The other exercises use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready if its equipment is busy.':
+  'Crowded gym: your main lifts stay. The other exercises use dumbbells or your bodyweight, with one cable exercise at most, and each has another exercise ready if its equipment is busy.':
     'النادي مزدحم: التمارين الأساسية كما هي، والباقي بالدمبل ووزن الجسم وتمرين كيبل واحد على الأكثر، ولكل تمرين بديل جاهز.',
-  'Today is a care session: gentle movement in a comfortable range. Stop if pain grows or turns sharp.':
+  'Today is a care session: gentle movement in a comfortable range. Stop if the pain gets worse or turns sharp.':
     'اليوم جلسة عناية: حركة هادئة في مدى مريح. توقف إن زاد الألم أو صار حادًا.',
   "Today's care session is done. Rest is part of getting better.":
     'انتهت جلسة العناية لهذا اليوم. الراحة جزء من التحسن.',
@@ -180,7 +180,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لم تكتمل المجموعة السابقة، لذلك خففنا التالية.',
   'The last set was easy, so the next one is a little heavier.':
     'كانت المجموعة السابقة سهلة، فجعلنا التالية أثقل قليلًا.',
-  'Twice you did the most reps we ask for, so the weight goes up one small step. Rate your sets for better suggestions.':
+  'You reached the top of your rep range twice, so the weight goes up one small step. Log your effort in every set for better suggestions.':
     'بلغت أعلى عدد مطلوب من التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل جهدك في كل مجموعة لاقتراحات أدق.',
   'Twice you did fewer reps than planned, so the weight drops by about 10%, and you build up again.':
     'كانت التكرارات أقل من المطلوب مرتين، لذلك خفّفنا الوزن نحو ١٠٪، وسنزيده من جديد بالتدريج.',
@@ -211,16 +211,16 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Skills first while you're fresh, then the strength work.": 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
     'التمارين أزواج: مجموعة من التمرين الأول، ثم دقيقة راحة، ثم مجموعة من الثاني، ثم ٩٠ ثانية راحة.',
-  'Skill practice: hold only with good form, and stop about 2 seconds before your form breaks down.':
+  'Skill practice: hold only while your form is good, and stop about 2 seconds before it breaks down.':
     'تدريب مهارة: اثبت بأداء سليم فقط، وتوقف قبل أن يختل أداؤك بنحو ثانيتين.',
   'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
   "This is your first time at this level of slow lowering, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
     'هذه أول مرة لك في هذا المستوى من النزول البطيء، لذا المجموعات أقل. قد تؤلمك عضلاتك يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
   'Straight-arm work: tendons get stronger more slowly than muscles, so hold only a little longer each time. Stop if your elbow or the front of your shoulder hurts.':
     'تمرين بذراعين مفرودتين: الأوتار أبطأ تكيفًا من العضلات، فزد المدة قليلًا في كل مرة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
-  "A skill needs equipment that isn't here (a bar, rings or a pole).":
+  "One of your skills needs equipment that isn't here (a bar, rings or a pole).":
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
-  'A skill is skipped today because the muscles it needs are still sore or tired.':
+  'One skill is left out today, because the muscles it needs are still sore or tired.':
     'أجّلنا إحدى المهارات اليوم لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
   "You're at the top of the ladder: add reps or seconds. For pull-ups and dips, you can also turn on added weight under “Calisthenics settings”.":
     'بلغت أصعب مستوى: زد التكرارات أو مدة الثبات. وللعقلة والمتوازي يمكنك تشغيل الأوزان الإضافية في «إعدادات الكالستنكس».',
@@ -271,7 +271,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بدأ الكارديو بالمدة التي كنت تمشيها في جلسات العناية، ويزيد قليلًا كل أسبوع ما دمت لا تشعر بألم.',
   'Your energy is low or your legs are tired, so you do steady cardio instead of intervals.':
     'طاقتك قليلة أو ساقاك متعبتان، لذلك اخترنا كارديو هادئًا بدل التدريب المتقطع.',
-  'Steady cardio instead of intervals, because you lift tomorrow.':
+  'Steady cardio instead of intervals, because you lift weights tomorrow.':
     'كارديو هادئ بدل التدريب المتقطع، لأن غدًا يوم رفع الأثقال.',
   'Same as last time': 'مثل المرة السابقة',
   'Your routine': 'روتينك',
@@ -339,7 +339,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'وقت التمرين ({value1} د) للتمارين الأساسية فقط. الإضافات داخل التمرين تزيد نحو {value2} د، فيصبح المجموع نحو {value3} د.',
   'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
     'لا مجموعات إحماء. وإن احتجت إلى واحدة فأضفها من قائمة التمرين أثناء التدريب.',
-  'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. When that muscle is already warm, you start straight away. Add or remove sets during the workout.':
+  'Light sets of a few reps before heavy lifts, only on the first exercise for each muscle. If that muscle is already warm, you start straight away. You can add or remove sets during the workout.':
     'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلة قد سخنت فابدأ مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   'Warm-up before the first exercise for each muscle: {sets}, as chosen in your workout formula.':
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
@@ -374,7 +374,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This ladder is paused: it works a part of your body that hurts or is in Care mode, or you left its exercises out.':
     'هذا السلّم متوقف الآن لأنه يُجهد موضعًا يؤلمك أو تعتني به، أو لأنك استبعدت تمارينه.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
-  'Tap a card to change your whole plan: style, place with its equipment, or workout length.':
+  'Tap a card to change your whole plan: its style, the place and its equipment, or the length of your workouts.':
     'هذه البطاقات تغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط أيًا منها.',
   'Back, neck, knee, shoulder & more • gentle exercises in stages':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين هادئة على مراحل',
@@ -420,7 +420,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Front and back of the body': 'عضلات الجسم الأمامية والخلفية',
   'You choose the days': 'أنت تحدد الأيام',
   'Your program now': 'برنامجك الآن',
-  'The split spreads muscles across your days, so each muscle recovers before it works again.':
+  'The split spreads your muscles over the week, so each one recovers before it works again.':
     'التقسيم يوزّع العضلات على أيامك لتتعافى كل عضلة قبل أن تعمل مجددًا.',
   'Each workout comes up once you finish the one before, not on a fixed weekday.':
     'تأتي تمارينك بالترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
@@ -486,7 +486,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Heavy (5–8 reps)': 'ثقيل (٥–٨ تكرارات)',
   'How early you stop a set': 'متى تُنهي المجموعة؟',
   'Reps in reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
-  'How many more reps you could do when you end a set. “Auto” means 2 (beginners 3), going down slowly until the lighter week.':
+  'How many reps you could still do when you end a set. “Auto” means 2 (3 for beginners) and goes down slowly until the lighter week.':
     'عدد التكرارات التي يبقى بإمكانك أداؤها عند نهاية المجموعة. «تلقائي» يعني تكرارين (للمبتدئين ٣)، ويقلّ العدد تدريجيًا حتى أسبوع التخفيف.',
   'Beginners always keep at least one rep in reserve.':
     'المبتدئ يُنهي المجموعة دائمًا وهو قادر على تكرار آخر على الأقل.',
@@ -495,7 +495,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
   'If you clearly miss the target in a set, we make the next one lighter. If the set was very easy, we add weight.':
     'إن كانت المجموعة أقل بكثير من المطلوب خففنا التالية، وإن كانت سهلة جدًا زدنا الوزن خطوة.',
-  'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before sets of 6–8, and 1 before a big lift with up to 12.':
+  'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before sets of 6–8, and 1 before a big lift in sets of up to 12.':
     'تلقائي: ٣ مجموعات إحماء قبل المجموعات من ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨ تكرارات، ومجموعة قبل تمرين كبير حتى ١٢ تكرارًا.',
   'Main lifts: one heavy day, and one with more reps': 'للرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'If you train a main lift twice a week: fewer reps and more weight on one day, more reps on the other.':
@@ -518,7 +518,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Resume your workout': 'تابع التمرين الحالي',
   'Needs adjusting': 'يحتاج إلى تعديل',
   'Just carry on': 'تابع كالمعتاد',
-  'You can change the place after you finish the current workout.':
+  "You can change the place once you've finished this workout.":
     'يمكنك تغيير المكان بعد أن تنهي التمرين الحالي.',
   'Untitled routine': 'روتين بلا اسم',
   'No lighter weeks': 'دون أسابيع تخفيف',

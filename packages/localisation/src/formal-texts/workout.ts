@@ -9,7 +9,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'up to your last possible rep': 'حتى آخر تكرار تستطيعه',
   'Add exercise': 'أضف تمرينًا',
   'Gym is crowded': 'النادي مزدحم',
-  "A full Olympic bar is usually 20 kg or 45 lb (women's bar 15 kg or 35 lb).":
+  "A full-size Olympic bar usually weighs 20 kg or 45 lb (a women's bar 15 kg or 35 lb).":
     'يزن البار الأولمبي الكامل ٢٠ كجم عادةً (وبار النساء ١٥).',
   'Log the bar plus all plates on both sides.': 'سجّل وزن البار مع كل الأقراص على الجانبين.',
   'Log only the added weight, without your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
@@ -21,7 +21,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'This exercise takes too long or is already in the workout. Choose another.':
     'هذا البديل أطول من الوقت المتاح أو موجود في التمرين أصلًا. اختر غيره.',
   'This exercise stays out of your plan for {weeks}.': 'سنستبعد هذا التمرين من خطتك لمدة {weeks}.',
-  "Log one dumbbell's weight, not both together.": 'سجّل وزن دمبل واحد، لا مجموع الدمبلين.',
+  'Log the weight of one dumbbell, not of both together.': 'سجّل وزن دمبل واحد، لا مجموع الدمبلين.',
   'Log the number you chose on the machine. The same number can feel different on another machine.':
     'سجّل الرقم الذي اخترته على أوزان الجهاز. قد تختلف صعوبة الرقم نفسه من جهاز إلى آخر.',
   'Log the plates added to one side of the machine.': 'سجّل وزن الأقراص المضافة إلى جانب واحد من الجهاز.',
@@ -116,7 +116,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the set. Try again; your numbers are still here.":
     'لم تُحفظ المجموعة. حاول مجددًا؛ ما زالت أرقامك هنا.',
   'Reps in reserve': 'التكرارات الاحتياطية',
-  'Stop when you could do {value1} more': 'توقف وما زال بإمكانك أداء {value1}',
+  'Stop when you could still do {value1} more': 'توقف وما زال بإمكانك أداء {value1}',
   '6+ reps': '٦ تكرارات أو أكثر',
   'Done earlier in this workout': 'حركات أخرى أدّيتها في هذا التمرين',
   'Ten seconds': 'عشر ثوانٍ',
@@ -215,7 +215,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Skip this set': 'تخطَّ هذه المجموعة',
   'All sets are logged or skipped.': 'لم تبقَ مجموعات: سجّلتها أو تخطيتها كلها.',
   'Say: “10 reps at 30”': 'قل: «١٠ تكرارات بوزن ٣٠»',
-  'We paired exercises for different muscles into supersets. The others stay as they are.':
+  'We paired up exercises for different muscles as supersets. The others stay as they are.':
     'جُمعت تمارين لعضلات مختلفة في مجموعات مزدوجة. بقية التمارين كما هي.',
   'Set skipped': 'تخطّيت المجموعة',
   'Enter weight and reps, then tap ✓. Rest starts on its own.':
@@ -234,7 +234,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'تبدأ الراحة تلقائيًا بعد كل مجموعة، وسننبّهك عند انتهائها.',
   "Use your phone's keyboard instead": 'استخدم لوحة مفاتيح الهاتف بدل هذه اللوحة',
   Previous: 'السابق',
-  'Nothing from last time to copy': 'لا أرقام من المرة السابقة لنسخها',
+  "There's nothing from last time to copy": 'لا أرقام من المرة السابقة لنسخها',
   'Next field': 'الحقل التالي',
   'Check your cardio numbers.': 'راجع أرقام الكارديو.',
   'Yes, I kept the tempo': 'نعم، بالسرعة المطلوبة',
@@ -257,7 +257,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
   'That set shows that you can lift a little more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر قليلًا.',
-  'The next set has fewer reps, so that you stop while you could still do some.':
+  'The next set has fewer reps, so that you stop while you could still do a few more.':
     'تكرارات المجموعة القادمة أقل، لتتوقف وما زال بإمكانك أداء بعضها.',
   'By mistake? Put it back': 'بالخطأ؟ أعده',
   'Continue this workout': 'تابع هذا التمرين',
@@ -300,7 +300,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Copy {value1} from last time': 'انسخ {value1} من المرة السابقة',
   'Next: reps': 'التالي: التكرارات',
   '30 seconds more': '٣٠ ثانية إضافية',
-  'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace you can talk at.':
+  'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace where you can still talk.':
     'امشِ أولًا {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (امشِ في وقت الراحة). ليكن الجري بوتيرة تسمح لك بالكلام.',
   '{value1}. If it feels too easy, walk a little faster.': '{value1}. إن كان سهلًا جدًا، فامشِ أسرع قليلًا.',
   'Pace today: about {value1}.': 'الوتيرة اليوم: نحو {value1}.',

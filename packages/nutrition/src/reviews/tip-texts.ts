@@ -28,7 +28,7 @@ export const tipTexts = (isStandardArabic = false) => {
       const foods = listOf(better);
       const old = listOf([food]);
       return {
-        title: { ar: `بدّل ${old.ar} من وقت للتاني`, en: `Swap ${old.en} sometimes` },
+        title: { ar: `بدّل ${old.ar} من وقت للتاني`, en: `Swap ${old.en} now and then` },
         body: {
           ar: `أكلت «${old.ar}» ${countMessage('times', uses, 'ar-EG')} (${arabicWholeNumber(kcal)} سعرة في اليوم) وتقييمه ${grade}. جرّب مكانه في نفس الوجبة: ${foods.ar}.`,
           en: `You had “${old.en}” ${countMessage('times', uses, 'en')} (${wholeNumber(kcal)} kcal a day). Its grade is ${grade}. In the same meal, try this instead: ${foods.en}.`,

@@ -99,7 +99,7 @@ const NOTES = {
   },
   postureBreaks: {
     ar: 'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل ما تفضل على وضع واحد «مظبوط».',
-    en: 'Change position every 30–45 minutes rather than holding one “perfect” posture.',
+    en: 'Change position every 30–45 minutes instead of holding one “perfect” posture.',
   },
 } satisfies Record<string, LocalizedText>;
 

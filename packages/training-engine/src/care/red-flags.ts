@@ -274,7 +274,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'ألم مستمر بيصحّيك بالليل مهما غيّرت وضعك.',
-      en: 'Constant pain wakes you at night, in any position.',
+      en: 'Constant pain wakes you at night, whatever position you lie in.',
     },
   },
   {

@@ -73,7 +73,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
     ],
     cue: {
       ar: 'إنك ترخي عضلاتك خالص مهم زي إنك تشدّها.',
-      en: 'A full release counts as much as the squeeze.',
+      en: 'Letting go fully counts as much as the squeeze.',
     },
   },
   {

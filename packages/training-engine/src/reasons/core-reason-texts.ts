@@ -45,7 +45,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CYCLE_SYMPTOMS_EXTRA_RESERVE: {
     ar: 'أعراض الدورة متوسطة: في التمارين التقيلة وقّفي قبل المعتاد بعدّة واحدة.',
-    en: 'Moderate period symptoms: on heavy lifts, stop one rep earlier than usual.',
+    en: 'Your period symptoms are moderate: on heavy lifts, stop one rep earlier than usual.',
   },
   SORE_MUSCLES_LIGHTER: {
     ar: 'العضلات المتكسّرة شغلها أخف النهارده.',
@@ -61,7 +61,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   SEVERE_SORENESS_REDUCED_DEMAND: {
     ar: 'تكسير جامد: شغل أقل للعضلات دي، ووقّف كل مجموعة وانت لسه قادر على ٥ عدّات على الأقل. قلّل الوزن لو احتجت. ولو ده ألم مش تكسير، وقّف الحركة وسجّل الألم.',
-    en: "Severe soreness: less work for the sore muscles, and stop each set at least 5 reps before your limit. Use less weight if you need to; if it's pain and not soreness, stop the movement and log the pain.",
+    en: "Your muscles are very sore, so they get less work today. Stop each set at least 5 reps before your limit, and use less weight if you need to. If it's pain and not soreness, stop the movement and log the pain.",
   },
   RECENTLY_TAXED_REDUCED_DOSE: {
     ar: 'العضلة دي اشتغلت كتير الأيام اللي فاتت، فشغلها أقل النهارده.',
@@ -73,11 +73,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CROWDED_GYM_FLEXIBLE_PICKS: {
     ar: 'الجيم زحمة: التمارين الأساسية زي ما هي، والباقي دمبل ووزن جسم وتمرين كيبل واحد بالكتير، وكل تمرين معاه بديل جاهز.',
-    en: 'Crowded gym: your main lifts stay. The other exercises use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready if its equipment is busy.',
+    en: 'Crowded gym: your main lifts stay. The other exercises use dumbbells or your bodyweight, with one cable exercise at most, and each has another exercise ready if its equipment is busy.',
   },
   CARE_DAY_PLANNED: {
     ar: 'النهارده جلسة عناية: حركة هادية على قد ما يريّحك. وقّف لو الألم بيزيد أو بقى حاد.',
-    en: 'Today is a care session: gentle movement in a comfortable range. Stop if pain grows or turns sharp.',
+    en: 'Today is a care session: gentle movement in a comfortable range. Stop if the pain gets worse or turns sharp.',
   },
   CARE_DONE_TODAY: {
     ar: 'خلّصت جلسة العناية النهارده. الراحة جزء من التحسن.',
@@ -279,7 +279,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   TARGET_REPS_REPEATED_EFFORT_NOT_LOGGED: {
     ar: 'وصلت مرتين لأعلى عدّات مطلوبة، فالوزن زاد خطوة صغيرة. سجّل مجهود كل مجموعة عشان الاقتراح يبقى أدق.',
-    en: 'Twice you did the most reps we ask for, so the weight goes up one small step. Rate your sets for better suggestions.',
+    en: 'You reached the top of your rep range twice, so the weight goes up one small step. Log your effort in every set for better suggestions.',
   },
   REPEATED_MISSED_REPS_LIGHTER_LOAD: {
     ar: 'العدّات كانت أقل من المطلوب مرتين، فالوزن نزل حوالي ١٠٪، وهنزوّده تاني بالتدريج.',
@@ -359,7 +359,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_SKILL_PRACTICE: {
     ar: 'تدريب مهارة: ثبات مظبوط بس، ووقّف قبل ما الأداء يبوظ بحوالي ثانيتين.',
-    en: 'Skill practice: hold only with good form, and stop about 2 seconds before your form breaks down.',
+    en: 'Skill practice: hold only while your form is good, and stop about 2 seconds before it breaks down.',
   },
   CALI_LEVEL_UP: {
     ar: 'وصلت للهدف في {fromAr}، فطلعت مستوى: {toAr}.',
@@ -375,7 +375,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_HOLD_GOAL: {
     ar: 'الهدف: ثبات مظبوط {exit} ث في كل مجموعة، وبعدها تطلع لـ{nextAr}.',
-    en: 'Target: hold for {exit} seconds with good form on every set, then you move up to {nextEn}.',
+    en: 'Target: hold every set for {exit} seconds with good form. Then you move up to {nextEn}.',
   },
   CALI_SLOW_LOWERING: {
     ar: 'نزول بطيء: من ٤ لـ٥ ثواني في كل عدّة.',
@@ -396,11 +396,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   CALI_SKILL_LOCKED: { ar: 'فيه مهارة لسه مقفولة: {whyAr}', en: 'A skill is still locked: {whyEn}' },
   CALI_SKILL_NO_EQUIPMENT: {
     ar: 'فيه مهارة محتاجة أداة مش موجودة هنا (عقلة أو حلقات أو عمود).',
-    en: "A skill needs equipment that isn't here (a bar, rings or a pole).",
+    en: "One of your skills needs equipment that isn't here (a bar, rings or a pole).",
   },
   CALI_SKILL_RESTED: {
     ar: 'فيه مهارة متأجلة النهارده عشان عضلاتها لسه متكسّرة أو تعبانة.',
-    en: 'A skill is skipped today because the muscles it needs are still sore or tired.',
+    en: 'One skill is left out today, because the muscles it needs are still sore or tired.',
   },
   CALI_LADDER_TOP: {
     ar: 'آخر السلّم: زوّد عدّات أو وقت ثبات. وللعقلة والمتوازي ممكن تشغّل الأوزان الإضافية في «إعدادات الكالستنكس».',
@@ -472,7 +472,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   EASY_DAY_BETWEEN: {
     ar: 'تمرين امبارح كان متعب، فالنهارده خفيف عشان جسمك يرتاح.',
-    en: 'Yesterday was hard, so today is easy and your body can recover.',
+    en: 'Yesterday was hard. Today is easy, so that your body can recover.',
   },
   ENOUGH_FOR_TODAY: {
     ar: 'هتخلّص بدري النهارده: المجموعات الزيادة مش هتجيب غير تكسير.',
@@ -525,7 +525,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_NEW_BUILD_UP: {
     ar: 'هنبدأ بـ{minutes} د ونزوّد كل أسبوع لحد {target}.',
-    en: 'You start at {minutes} minutes and build up each week to {target}.',
+    en: 'You start at {minutes} minutes and build up week by week to {target}.',
   },
   CARDIO_BUILD_UP: {
     ar: 'الأسبوع ده {minutes} د، وبنزوّد شوية كل أسبوع لحد {target}.',
@@ -574,7 +574,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   INTERVALS_MOVED_BEFORE_LEG_DAY: {
     ar: 'كارديو هادي بدل تمرين الفترات عشان بكرة يوم حديد.',
-    en: 'Steady cardio instead of intervals, because you lift tomorrow.',
+    en: 'Steady cardio instead of intervals, because you lift weights tomorrow.',
   },
   INTERVALS_LONGER: {
     ar: 'آخر جلستين كارديو بالفترات كانوا كويسين، فالجزء الجامد بقى {work} ث.',

@@ -58,7 +58,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'idle',
     body: {
       ar: 'صورك بتفضل على موبايلك، إلا لو وافقت إن الـAI يحلّلها. أول صورة هي نقطة البداية.',
-      en: 'Photos stay on your phone unless you let the AI analyse them. Your first one is the starting point.',
+      en: 'Photos stay on your phone unless you let the AI analyse them. Your first photo is your starting point.',
     },
     primary: { ar: 'صوّر أول صورة', en: 'Take the first photo' },
   },
@@ -84,7 +84,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'wave',
     body: {
       ar: 'ابدأ بتحدي صغير: ١٢ يوم تمرين في ٣٠ يوم مثلاً.',
-      en: 'Start with a small challenge: 12 training days in 30, for example.',
+      en: 'Start with a small challenge, such as 12 training days in 30.',
     },
     primary: { ar: 'ابدأ تحدي', en: 'Start a challenge' },
   },

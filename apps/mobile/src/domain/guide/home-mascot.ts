@@ -282,7 +282,7 @@ function morningLine(name: LocalizedText, { day, isInCare, isLight }: HomeMoment
   };
   const easy = {
     ar: `صباح الفل${name.ar}! كل حركة على مهلك النهارده.`,
-    en: `Good morning${name.en}! Take your time with each move today.`,
+    en: `Good morning${name.en}! Take your time with each exercise today.`,
   };
   const lines: Lines = [
     {

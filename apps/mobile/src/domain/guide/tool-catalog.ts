@@ -205,7 +205,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: SCREENS.pantry.title,
         about: {
           ar: 'قول عندك إيه في البيت، وشوف تطبخ منه إيه',
-          en: 'Say what you have at home, and see what to make from it',
+          en: 'Say what you have at home, and see what you can make with it',
         },
         keywords: 'وصفات اللي عندي مطبخ recipes pantry cook',
       },

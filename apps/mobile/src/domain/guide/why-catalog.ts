@@ -127,7 +127,7 @@ const ENTRIES = {
     title: { ar: 'الحرف اللي جنب الأكلة معناه إيه؟', en: 'What does the letter next to a food mean?' },
     body: {
       ar: 'ده تقييم من A لـE لكل ١٠٠ جم، محسوب من السكر والدهون المشبعة والملح والألياف والبروتين، وأحسنه A. التقييم الواطي مش معناه تمنع الأكلة، والكمية بتفرق برضه. التوابل مش بتتقيّم. ده مقياس فيلمو، مش Nutri-Score.',
-      en: "Foods get a grade from A to E, with A the best. It's worked out per 100 g from sugar, saturated fat, salt, fibre and protein. You can still eat foods with a low grade, and your portion counts too. Spices aren't graded. This is Velmo's own grade, not Nutri-Score.",
+      en: "Foods get a grade from A (the best) to E. It's worked out per 100 g from sugar, saturated fat, salt, fibre and protein. You can still eat foods with a low grade, and your portion counts too. Spices aren't graded. This is Velmo's own grade, not Nutri-Score.",
     },
   },
   macros: {
@@ -156,7 +156,7 @@ const ENTRIES = {
     title: { ar: 'إيه اللي بيتبعت للـAI؟', en: 'What is sent to AI?' },
     body: {
       ar: 'الشرح والتعديلات البسيطة بيحصلوا على موبايلك. لما تسأل كيفو الذكي بنبعت سؤالك ومعاه بيانات تمرينك وأكلك وصحتك. تحليل الصور بيبعت الصورة. والاتنين بموافقتك بس، وتقدر تسحبها من الإعدادات.',
-      en: 'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. For photo analysis, we send the photo. Both happen only with your consent, which you can withdraw in Settings.',
+      en: 'Explanations and simple changes are made on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. For photo analysis, we send the photo. Both happen only with your consent, which you can withdraw in Settings.',
     },
     learnMore: { href: '/settings', label: { ar: 'الإعدادات', en: 'Settings' } },
   },

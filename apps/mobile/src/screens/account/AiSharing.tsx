@@ -48,7 +48,7 @@ function AiSharingControls() {
         title={text('كيفو الذكي ورسايلك', 'Smart Kivo and your messages')}
         subtitle={text(
           'لما تسأل كيفو الذكي: رسايلك ليه، وخطط الأكل، والأكل اللي عندك في البيت.',
-          'Your messages to Kivo, your meal plans and the food you have at home, when you ask Smart Kivo for help.',
+          'When you ask Smart Kivo for help: your messages to Kivo, your meal plans and the food you have at home.',
         )}
       />
       <ConsentRow

@@ -51,7 +51,7 @@ export const COACH_SCOPE_LABELS: Readonly<Record<keyof CoachScopes, ScopeLabel>>
     title: { ar: 'وضع العناية', en: 'Care mode' },
     explanation: {
       ar: 'اتجاه الألم بس (أحسن / زي ما هو / أسوأ)، مش الأرقام.',
-      en: 'Only whether pain gets better or worse, never the scores.',
+      en: 'Only whether your pain gets better, stays the same or gets worse, never the scores.',
     },
     icon: 'medkit',
   },

@@ -210,7 +210,7 @@ it('asks whoever says that it missed the point what was meant, and does that alo
   say('more variety please and a bit easier');
   await screen.findByRole('heading', { name: 'Proposed change' });
   press("That's not what I meant");
-  await screen.findByText('Which do you mean?');
+  await screen.findByText('Which one do you mean?');
   expect(screen.queryByRole('button', { name: /^Confirm/ })).toBeNull();
   press(/^Variety: a wider mix/);
   await screen.findByRole('button', { name: /^Confirm/ });

@@ -57,7 +57,7 @@ export function useHintLines(
       crowded &&
         words({
           ar: 'الجيم زحمة: التمارين الأساسية زي ما هي، والباقي تقدر تبدّله ببديل جاهز',
-          en: 'Crowded gym: main lifts stay, the rest can be swapped',
+          en: 'Crowded gym: your main lifts stay, the rest can be swapped',
         }),
     ],
     [

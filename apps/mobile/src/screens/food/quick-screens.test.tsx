@@ -35,7 +35,7 @@ describe('calories only', () => {
     ['٤٥٠', '', '', '', false, ''],
     ['500', '30', '50', '30', true, 'Fix this first: the macros alone add up to more than the calories.'],
     ['500', '25', '50', '10', false, 'Use what the macros add up to (390)'],
-    ['500', 'x', '', '', true, 'Enter macros from 0 to 1,000 g.'],
+    ['500', 'x', '', '', true, 'Enter 0 to 1,000 g for each macro.'],
   ])(
     'takes %s kcal with macros "%s", "%s" and "%s": refused %s',
     async (kcal, protein, carbs, fat, refused, told) => {

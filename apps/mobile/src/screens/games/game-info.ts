@@ -82,7 +82,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'كل خطوة بتقلب خانتك والأربعة اللي جنبها: المطفي ينوّر والمنوّر يطفي. اطفي النور كله.',
       en: 'Each step flips the light you land on and the four next to it. Switch all the lights off.',
     },
-    legend: { ar: 'اللموني: نوره شغّال · الدايرة: انت', en: 'Pale green: lit · circle: you' },
+    legend: { ar: 'اللموني: نوره شغّال · الدايرة: انت', en: 'Pale green means lit · the circle is you' },
   },
   gravity: {
     title: { ar: 'جاذبية مزدوجة', en: 'Twin gravity' },

@@ -95,7 +95,7 @@ function useGoalRows() {
       ? text('هدف رفعة • متوقف فترة الحمل', 'Lift goal • paused during pregnancy')
       : text(
           'هدف رفعة • بنحسب المجموعات الأساسية اللي وزنها متسجّل بنفس طريقة الهدف',
-          "Lift goal • working sets count if their weight is logged in the same way as the goal's",
+          'Lift goal • working sets count if you log their weight the same way as in the goal',
         ),
     state: areLiftsPaused ? ('paused' as const) : achieved ? ('reached' as const) : ('active' as const),
     removeLabel,

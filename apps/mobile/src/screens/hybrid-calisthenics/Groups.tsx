@@ -151,7 +151,7 @@ const GROUPS: Readonly<
     title: { ar: 'رجل', en: 'Legs' },
     calisthenics: {
       ar: 'سلّم السكوات لحد البيستول، ومعاه جسر الحوض والديدلفت الروماني برجل واحدة.',
-      en: 'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.',
+      en: 'A squat ladder that leads to pistol squats, plus single-leg bridges and Romanian deadlifts.',
     },
     gym: {
       ar: 'ابدأ بالحديد: وزن جسمك لوحده خفيف على رجليك لحد ما تعرف تعمل سكوات بيستول.',

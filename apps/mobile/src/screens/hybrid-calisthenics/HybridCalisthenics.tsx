@@ -47,7 +47,7 @@ export function HybridCalisthenics() {
         size={20}
         title={text(
           'أنهي عضلات هتمرّنها بوزن جسمك؟',
-          'Which muscles do you want to train with your bodyweight?',
+          'Which muscles do you want to train with bodyweight exercises?',
         )}
       />
       <Groups onChoose={chooseGroup} />

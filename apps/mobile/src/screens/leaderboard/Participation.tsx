@@ -53,7 +53,7 @@ function Form({ board }: { readonly board: Leaderboard }) {
       <Label subtle size={13}>
         {text(
           'بيظهر الاسم المستعار والبلد والنقط بس. لو خرجت، ترتيبك بيختفي وسجلاتك بتفضل خاصة.',
-          'Only your nickname, country and score are shown. Leaving hides your rank; your logs stay private.',
+          'Others see only your nickname, country and score. If you leave, your rank is hidden; your logs stay private.',
         )}
       </Label>
       <Button

@@ -77,7 +77,7 @@ export function PregnancyField() {
           <Label>
             {text(
               'السعرات بتفضل زي ما هي لحد ما تغيّريها من أهداف الأكل.',
-              'Calories stay as they are until you change them in your food targets.',
+              'Your calories stay as they are until you change them in your food targets.',
             )}
           </Label>
         )}

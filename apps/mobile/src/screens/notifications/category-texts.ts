@@ -65,11 +65,11 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
         title: { ar: 'الأكل', en: 'Nutrition' },
         subtitle: {
           ar: 'لو ما سجّلتش أكلك، أو أكلك ناقصه حاجة',
-          en: "When you don't log your food, or get too little of something",
+          en: "When you don't log your food, or get too little of a nutrient",
         },
         why: {
           ar: 'تنبيه لو ما سجّلتش أكلك، أو ناقصك بروتين أو فيتامين د أو زنك أو حديد أو كالسيوم أو ألياف، ونصيحة أكل كل أسبوع',
-          en: "When you don't log your food, or when you get too little protein, vitamin D, zinc, iron, calcium or fibre; and a food tip each week",
+          en: "When you don't log your food, or when you get too little protein, vitamin D, zinc, iron, calcium or fibre, plus a food tip each week",
         },
       },
     ],

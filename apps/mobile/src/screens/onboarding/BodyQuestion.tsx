@@ -10,7 +10,7 @@ export function BodyQuestion() {
   const words = hasPain
     ? text(
         'تمام، هنبدأ واحدة واحدة. وضع العناية فيه تمارين هادية للمكان اللي بيوجعك، والتمرين العادي بيبعد عنه. ألم جديد أو شديد؟ روح لدكتور أو أخصائي علاج طبيعي الأول.',
-        "OK, we'll go easy. Care mode has gentle exercises for what hurts. Normal workouts keep load off it. If the pain is new or strong, see a doctor or physiotherapist first.",
+        "OK, we'll go easy. Care mode has gentle exercises for what hurts, and your normal workouts keep load off it. If the pain is new or strong, see a doctor or physiotherapist first.",
       )
     : text(
         'آخر حاجة عنك: أي ألم عندك، وطولك ووزنك. وزنك هيساعدني أختارلك تمارين تناسبك.',

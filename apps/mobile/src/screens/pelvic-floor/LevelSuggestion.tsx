@@ -51,7 +51,12 @@ export function LevelSuggestion({ practice }: { readonly practice: Practice }) {
         }
         onPress={() => choose(next)}
       />
-      <Button compact variant="ghost" title={text('خلّيني هنا', 'Stay here')} onPress={() => choose(level)} />
+      <Button
+        compact
+        variant="ghost"
+        title={text('خلّيني هنا', 'Stay at this level')}
+        onPress={() => choose(level)}
+      />
     </Section>
   );
 }

@@ -68,7 +68,7 @@ it('offers an easier level after two hard sets, until the user has chosen', asyn
     { enabled: true, level: 2 },
     { pelvicFloorSessions: [hard('a'), hard('b')] },
   );
-  await pressOnceThere('Stay here');
+  await pressOnceThere('Stay at this level');
   await waitFor(() => expect(screen.queryByText('Step back to an easier level?')).toBeNull());
   expect(current().pelvicFloor).toMatchObject({ level: 2, levelChangedAtUtc: expect.any(String) });
 });

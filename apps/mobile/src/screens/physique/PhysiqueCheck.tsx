@@ -59,7 +59,7 @@ export function PhysiqueCheck() {
             <NumberedSteps
               titles={[
                 text('صوّر', 'Take photos'),
-                text('قارن بعينك', 'Compare by eye'),
+                text('قارن بعينك', 'Compare the photos yourself'),
                 text('تحليل بموافقتك', 'Analysis, with your OK'),
               ]}
               current={stepOf(work)}

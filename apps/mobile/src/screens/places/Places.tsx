@@ -66,7 +66,7 @@ export function Places({ gyms, currentId, title }: PlacesProps) {
       <Label subtle size={14}>
         {text(
           'كل مكان بأجهزته، وتمارينك بتتبني عليها.',
-          'Each place has its own equipment, and your workouts are built from it.',
+          'Each place has its own equipment, and your workouts are built around it.',
         )}
       </Label>
       {isTraining ? (

@@ -84,7 +84,7 @@ function NewLevel({ level }: Pick<Of<'level'>, 'level'>) {
       <Detail>
         {text(
           'ده مستوى التزامك. تمارينك زي ما هي.',
-          'This level is for your consistency. Your workouts stay as they are.',
+          'This level rewards your consistency. Your workouts stay as they are.',
         )}
       </Detail>
     </>

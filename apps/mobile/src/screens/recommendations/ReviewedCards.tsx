@@ -26,7 +26,7 @@ export function ReviewedCards({ cards }: { readonly cards: readonly Recommendati
         icon={isOpen ? 'eye-off' : 'eye'}
         title={
           isOpen
-            ? text('اخفي اللي راجعته', "Hide what you've reviewed")
+            ? text('اخفي اللي راجعته', "Hide what you've already looked at")
             : filled('اقتراحات راجعتها ({n})', 'Reviewed ({n})', { n: cards.length })
         }
         expanded={isOpen}

@@ -45,7 +45,7 @@ export function AllMusclesSheet({
       <View>
         {found.length === 0 && (
           <Label subtle aria-live="polite">
-            {text('مفيش عضلة بالاسم ده.', 'No muscle has that name.')}
+            {text('مفيش عضلة بالاسم ده.', 'We found no muscle with that name.')}
           </Label>
         )}
         {found.map((muscle) => {

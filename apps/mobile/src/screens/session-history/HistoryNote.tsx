@@ -71,7 +71,7 @@ function NoteEditor({
         label={text('ملاحظة التمرين', 'Workout note')}
         placeholder={text(
           'مثلاً: نومي كان قليل، يومي كان زحمة، ركبتي تعبانة شوية',
-          'e.g. slept badly, had a busy day, knee a bit sore',
+          'e.g. slept badly, busy day, knee a bit sore',
         )}
         value={typed}
         onChangeText={(value) => setTyped(cutText(value, SESSION_NOTE_MAX))}

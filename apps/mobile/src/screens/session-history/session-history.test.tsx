@@ -104,7 +104,7 @@ it('changes nothing that another device has changed since it was shown', async (
     })),
   );
   fireEvent.click(screen.getByTestId('history-confirm-remove'));
-  await screen.findByText(/^The sets have changed or couldn't be removed/);
+  await screen.findByText(/^We couldn't remove the sets; they may have changed/);
   expect(set(current(), 2)).toMatchObject({ reps: 12, deletedAtUtc: null });
 });
 

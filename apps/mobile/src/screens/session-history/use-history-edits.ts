@@ -103,7 +103,7 @@ export function useHistoryEdits(sessionId: string) {
               tone: 'error',
               text: text(
                 'المجموعات ما اتشالتش، ويمكن تكون اتغيّرت. راجع السجل وجرّب تاني.',
-                "The sets have changed or couldn't be removed. Check the log and try again.",
+                "We couldn't remove the sets; they may have changed. Check the log and try again.",
               ),
             }
           : {

@@ -16,7 +16,7 @@ export const QUESTIONS: readonly Question[] = Object.freeze([
     question: { ar: 'أبدّل تمرين', en: 'Swap an exercise' },
     answer: {
       ar: 'في التمرين، دوس «بدّل» تحت مجموعات الحركة. كيفو بيقترح بديل لنفس العضلة.',
-      en: 'During a workout, tap “Swap” below the exercise. Kivo suggests another for the same muscle.',
+      en: 'During a workout, tap “Swap” below the exercise. Kivo suggests another exercise for the same muscle.',
     },
     href: '/training',
   },

@@ -81,7 +81,7 @@ it('ties exercises of the running workout together, and unties them', async () =
   await screen.findByText(/^A superset needs 2 exercises/);
   type(/^Seconds of rest after a round/, '90');
   await press('Apply to this workout');
-  await screen.findByText(/^Exercises grouped/);
+  await screen.findByText(/^Your exercises are grouped/);
   expect(groups()).toMatchObject([
     { kind: 'superset', exerciseIds: ['barbell_squat', 'barbell_bench'], transitionSeconds: 15 },
   ]);

@@ -199,7 +199,7 @@ const CHANGES = {
   },
   fewerReps: {
     ar: 'المجموعة الجاية عدّاتها أقل، عشان تقف وانت لسه تقدر على كام عدّة.',
-    en: 'The next set has fewer reps, so that you stop while you could still do some.',
+    en: 'The next set has fewer reps, so that you stop while you could still do a few more.',
   },
   asDone: {
     ar: 'اعمل نفس العدّات تاني. لو الوزن تقيل، خفّفه.',

@@ -63,7 +63,7 @@ const NO_OUTING: LocalizedText = {
 };
 const NO_OUTING_NOR_AGE: LocalizedText = {
   ar: 'سجّل مشي أو جري بسرعة ثابتة ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض. واكتب سنة ميلادك، وهنقدّر لياقتك. ده مش قياس في معمل.',
-  en: "Log a steady walk or run of 10+ minutes with distance and average heart rate, add your birth year, and we'll estimate your fitness. It isn't a lab test.",
+  en: "Log a steady walk or run of at least 10 minutes with its distance and your average heart rate, and add your birth year. Then we'll estimate your fitness. It isn't a lab test.",
 };
 
 function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {

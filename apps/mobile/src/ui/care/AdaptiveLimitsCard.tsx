@@ -128,7 +128,7 @@ function Limits({ limits, onChange }: LimitsProps) {
       <Label subtle size={12}>
         {text(
           'تمارينك وجلسات العناية وتمرين الكرسي هيمشوا على اللي اخترته هنا. هنشيل اللي مش مناسب، وتمارين الناحية الواحدة هتبقى للناحية اللي تقدر تستخدمها بس. ده مش تقييم طبي؛ أخصائي علاج طبيعي أو وظيفي يقدر يساعدك تختار.',
-          "Your workouts, care sessions and the chair workout follow what you set here: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can help you choose.",
+          "Your workouts, care sessions and the chair workout follow what you set here: they leave out what doesn't fit, and one-sided exercises train only the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can help you choose.",
         )}
       </Label>
     </>

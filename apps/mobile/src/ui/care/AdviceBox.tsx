@@ -212,7 +212,7 @@ function missingInWords(
     if (daysNeeded > 0) {
       return text(
         'للمرحلة الجاية: {days} كمان، والألم يفضل ٣ من ١٠ أو أقل.',
-        'Until the next stage: {days}, with pain at 3 out of 10 or below.',
+        'Until the next stage: {days}, with pain no higher than 3 out of 10.',
       );
     }
     return text(

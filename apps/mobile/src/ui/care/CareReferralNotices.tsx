@@ -38,7 +38,7 @@ export function CareReferralNotices({ onRescreen }: CareReferralNoticesProps) {
           icon="medkit"
           text={text(
             `بقالك أكتر من ${weeks} بتتمرن بانتظام والألم لسه ما قلّش. أخصائي علاج طبيعي يقدر يكشف عليك ويظبط الخطة.`,
-            `You've trained regularly for over ${weeks} and the pain hasn't eased yet. A physiotherapist can examine you and fit the plan to you.`,
+            `You've trained regularly for over ${weeks} and the pain hasn't eased yet. A physiotherapist can examine you and adapt the plan to you.`,
           )}
         />
       )}

@@ -175,7 +175,7 @@ function Advice({
         {pain > CARE_GREEN_MAX_PAIN
           ? filled(
               'الألم {pain} من ١٠ دلوقتي، فخلّي الحركة صغيرة وبطيئة. وقّف التمرين ودوس «بيوجعني» لو الألم زاد عن كده أو بقى حاد أو نزل لدراعك أو رجلك أو حسيت بتنميل.',
-              'Your pain is {pain} out of 10 now, so keep each move small and slow. If it goes up, turns sharp or travels down an arm or leg, or if you feel tingling, stop the exercise and tap “It hurts”.',
+              'Your pain is {pain} out of 10 now, so keep each movement small and slow. If it goes up, turns sharp or travels down an arm or leg, or if you feel tingling, stop the exercise and tap “It hurts”.',
               { pain },
             )
           : text(

@@ -37,7 +37,7 @@ export function LoadStepRow({ equipment, leading }: LoadStepRowProps) {
         )
       : text(
           'الوزن بيزيد في البار {bar}، وفي الدمبل {dumbbell}، وفي الكيبل والأجهزة {stack}.',
-          'Bars go up by {bar}, dumbbells by {dumbbell}, cables and machines by {stack}.',
+          'Barbell weights go up by {bar}, dumbbells by {dumbbell}, cables and machines by {stack}.',
         ),
     values,
     locale,

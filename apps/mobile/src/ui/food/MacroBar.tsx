@@ -34,7 +34,7 @@ export function MacroBar({ macro, value, target, complete }: MacroBarProps) {
   const spoken =
     target === undefined
       ? filled('{name} {eaten} جرام', '{name} {eaten} grams', told)
-      : filled('{name} {eaten} من {goal} جرام', '{name} {eaten} of {goal} grams', {
+      : filled('{name} {eaten} من {goal} جرام', '{name}: {eaten} of {goal} grams', {
           ...told,
           goal: entryDigits(String(Math.round(target)), locale),
         });

@@ -241,7 +241,10 @@ function useStatusText({ state, failed, bytesDone, bytesTotal }: DownloadProgres
         locale,
       );
     case 'cancelled':
-      return text('التنزيل وقف. اللي نزل محفوظ.', "Download stopped. What's already on your phone is kept.");
+      return text(
+        'التنزيل وقف. اللي نزل محفوظ.',
+        "The download stopped. What's already on your phone stays there.",
+      );
     default:
       return interpolateMessage(
         text('{done} من {total}', '{done} of {total}'),

@@ -29,7 +29,7 @@ export function QuestBlock({ quest: { items, daysLeft, complete } }: { readonly 
             {complete
               ? text('المهمة خلصت. عاش!', 'Done this week. Nice.')
               : daysLeft === 0
-                ? text('آخر يوم في الأسبوع', 'Last day this week')
+                ? text('آخر يوم في الأسبوع', 'Last day of the week')
                 : filled('فاضل {days} • المهمة من خطتك', '{days} left • built from your plan', {
                     days: countMessage('days', daysLeft, locale),
                   })}

@@ -59,7 +59,7 @@ test('the last field logs the set, and offers only what can be done', () => {
     last: true,
   });
   press('Decimal point');
-  press('Nothing from last time to copy');
+  press("There's nothing from last time to copy");
   expect(onKey).not.toHaveBeenCalled();
   expect(onCopyPrevious).not.toHaveBeenCalled();
   expect(screen.getByRole('button', { name: 'Log the set' }).textContent).toContain('Log set');

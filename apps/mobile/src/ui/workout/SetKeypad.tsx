@@ -127,7 +127,7 @@ const SetKeys = memo(function SetKeys({
           size={14}
           icon="copy-outline"
           title={text('اللي قبله', 'Previous')}
-          label={text('مفيش أرقام تنسخها من المرة اللي فاتت', 'Nothing from last time to copy')}
+          label={text('مفيش أرقام تنسخها من المرة اللي فاتت', "There's nothing from last time to copy")}
           onPress={onCopyPrevious}
         />
       ) : (

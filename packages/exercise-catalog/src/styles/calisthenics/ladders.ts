@@ -94,7 +94,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         requires: [{ ladder: 'pull', atLeast: 'pullup', minBest: 15 }],
         why: {
           ar: '١٥ عقلة مظبوطة الأول، وبعدها تمارين الإيد الواحدة.',
-          en: 'Build up to 15 pull-ups with good form before one-arm exercises.',
+          en: 'Build up to 15 pull-ups with good form before you start one-arm exercises.',
         },
       },
     ],

@@ -110,7 +110,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /waiter/,
       start: [
         'اقف وامسك دمبل واحد بالطول، وكفوفك مفتوحة تحت طارته اللي فوق.',
-        'Stand and hold one dumbbell upright, its upper plate resting on both palms.',
+        'Stand and hold one dumbbell upright, with its upper end resting on both palms.',
       ],
       steps: [
         [
@@ -196,7 +196,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'اتني كوعك وهو عالي، واسحب جسمك ناحية إيديك.',
           'Bend your elbows and pull your body towards your hands, keeping your elbows high.',
         ],
-        ['ارجع بالراحة وجسمك لسه خط واحد.', 'Return slowly with your body still in one line.'],
+        ['ارجع بالراحة وجسمك لسه خط واحد.', 'Return slowly, keeping your body in one line.'],
       ],
     },
     {
@@ -205,7 +205,7 @@ export const CURL_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وارفع رجلك بقوة الباي، ورجلك بتقاوم.',
-          'Bend your elbow to lift your leg, while the leg pushes down to make your biceps work.',
+          'Bend your elbow to lift your leg, and push down with that leg to make your biceps work.',
         ],
         [
           'سيب رجلك تنزل بالراحة، وبدّل الناحية لما تخلّص.',
@@ -320,7 +320,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة وكوعك قريب من راسك، وبدّل إيدك لما تخلّص.',
-          'Return slowly with your elbow close to your head, and change arms after the set.',
+          'Lower your hand slowly, keeping your elbow close to your head, and change arms after the set.',
         ],
       ],
     },
@@ -332,7 +332,10 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['زق إيديك لورا لحد ما دراعاتك تتفرد.', 'Push your hands back until your arms are straight.'],
-        ['ارجع بالراحة من غير ما كوعك ينزل.', 'Return slowly without letting your elbows drop.'],
+        [
+          'ارجع بالراحة من غير ما كوعك ينزل.',
+          'Bend your arms again slowly without letting your elbows drop.',
+        ],
       ],
     },
     {
@@ -446,7 +449,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         'Stand at a high cable{hold}, your elbows tight to your sides',
       ],
       steps: [
-        ['افرد دراعاتك على الآخر.', 'Straighten your arms fully against the pull.'],
+        ['افرد دراعاتك على الآخر.', 'Straighten your arms fully.'],
         ['ارجع بالراحة وحرّك ساعدك بس.', 'Return slowly, moving only your forearms.'],
       ],
     },
@@ -471,7 +474,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       when: /pronat|supinat/,
       start: [
         'نام على ضهرك وكوعك متني ومسنود على الأرض، وفي إيدك دمبل خفيف.',
-        'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.',
+        'Lie on your back with one elbow bent and resting on the floor, holding a light dumbbell in that hand.',
       ],
       steps: [
         [
@@ -505,7 +508,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       steps: [
         [
           'اثبت ودراعك نازل جنبك وكتفك مرتاح.',
-          'Hold with your arm down by your side and your shoulder relaxed.',
+          'Hold the weight with your arm down by your side and your shoulder relaxed.',
         ],
         ['وقّف قبل ما الطارة تفلت، وبدّل إيدك.', 'Stop before the plates slip, then change hands.'],
       ],
@@ -517,7 +520,10 @@ export const WRIST_TEXTS: FamilyTexts = {
         'Hold a hand gripper with your elbow bent by your side.',
       ],
       steps: [
-        ['اقفل إيدك بقوة لحد الآخر واثبت ثانية.', 'Close your hand hard all the way and hold for a second.'],
+        [
+          'اقفل إيدك بقوة لحد الآخر واثبت ثانية.',
+          'Squeeze hard until your hand is closed, and hold for a second.',
+        ],
         [
           'افتح إيدك بالراحة، وبدّل إيدك لما تخلّص.',
           'Open your hand slowly, and change hands after your last rep.',

@@ -111,14 +111,14 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       when: /legs up|legs on/,
       start: [
         'نام على ضهرك وارفع رجليك أو اسندهم على حاجة وركبك متنية بزاوية قايمة.',
-        'Lie on your back with your legs up or supported, knees at a right angle.',
+        'Lie on your back with your legs up or supported and your knees at a right angle.',
       ],
       steps: [
         [
           'ارفع كتافك عن الأرض وقرّب ضلوعك من حوضك.',
           'Lift your shoulders off the floor and bring your ribs towards your hips.',
         ],
-        ['انزل بالراحة وأسفل ضهرك لازق في الأرض.', 'Come down slowly with your lower back on the floor.'],
+        ['انزل بالراحة وأسفل ضهرك لازق في الأرض.', 'Come down slowly, keeping your lower back on the floor.'],
       ],
     },
     {
@@ -350,7 +350,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع رجل مفرودة قدامك على قد ما تقدر من غير ما تميل.',
-          'Lift one straight leg in front as high as you can without leaning.',
+          'Lift one straight leg in front of you as high as you can without leaning.',
         ],
         ['نزّل رجلك بالراحة وبدّل.', 'Lower your leg slowly, then switch.'],
       ],
@@ -453,7 +453,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       when: /wipers|crossover|knee lying twist/,
       start: [
         'نام على ضهرك ودراعاتك مفرودة على الجنبين وارفع رجليك.',
-        'Lie on your back with your arms out to the sides and your legs up.',
+        'Lie on your back with your arms out to the sides and your legs pointing up.',
       ],
       steps: [
         [
@@ -473,7 +473,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
         'Lie on your back with your knees bent and your shoulders slightly off the floor.',
       ],
       steps: [
-        ['ميّل على الجنب والمس كعبك بإيدك.', 'Reach sideways and touch your heel.'],
+        ['ميّل على الجنب والمس كعبك بإيدك.', 'Reach sideways and touch one heel.'],
         ['بدّل الناحية من غير ما كتافك تنزل.', 'Switch sides without lowering your shoulders.'],
       ],
     },
@@ -693,7 +693,7 @@ export const PLANK_TEXTS: FamilyTexts = {
         'Get on your hands and knees and lift your knees just off the floor.',
       ],
       steps: [
-        ['زق الأرض وقوّس ضهرك لفوق زي القطة.', 'Push the floor away and round your back up like a cat.'],
+        ['زق الأرض وقوّس ضهرك لفوق زي القطة.', 'Push the floor away and round your back upwards like a cat.'],
         ['اثبت وانت بتتنفس بهدوء.', 'Hold and breathe calmly.'],
       ],
     },
@@ -810,7 +810,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       steps: [
         [
           'مد دراعاتك لقدام بالراحة طول ما ضهرك ثابت.',
-          'Roll forward slowly, only as far as you can with your back steady.',
+          'Roll forward slowly, only as far as you can keep your back steady.',
         ],
         [
           'اسحب جسمك لورا بقوة بطنك. الأول اتعلم الحركة وانت على ركبك.',
@@ -918,7 +918,10 @@ export const LUMBAR_EXTENSION_TEXTS: FamilyTexts = {
           'مد دراع لقدام والرجل العكسية لورا واثبت لحظة.',
           'Reach one arm forward and the opposite leg back, and hold for a moment.',
         ],
-        ['ارجع وبدّل الناحية من غير ما حوضك يلف.', 'Return and change sides without twisting your hips.'],
+        [
+          'ارجع وبدّل الناحية من غير ما حوضك يلف.',
+          'Bring your arm and leg back down and change sides without twisting your hips.',
+        ],
       ],
     },
     {
@@ -1033,7 +1036,7 @@ export const MOUNTAIN_CLIMBER_TEXTS: FamilyTexts = {
         ],
         [
           'خلّي حوضك واطي وبطنك مشدودة، وزوّد السرعة بالتدريج.',
-          'Keep your hips low and your abs tight, and build speed gradually.',
+          'Keep your hips low and your abs tight, and speed up little by little.',
         ],
       ],
     },

@@ -123,7 +123,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'لف كوعك لفوق وعينك معاه وحوضك ثابت.',
-        'Turn your elbow up to the ceiling and follow it with your eyes, hips still.',
+        'Turn your elbow up to the ceiling and follow it with your eyes, keeping your hips still.',
       ],
       ['ارجع بالراحة، وبعد ٨ عدّات بدّل الناحية.', 'Return slowly, and change sides after eight reps.'],
     ],
@@ -137,7 +137,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'عدّي دراعاتك وهي مفرودة من فوق راسك لورا ضهرك، على قد ما يريّحك.',
-        'Pass your straight arms overhead and behind you as far as is comfortable.',
+        'Keep your arms straight and take them overhead, then behind you as far as is comfortable.',
       ],
       [
         'ارجع من نفس الطريق، وخلّي إيديك أبعد عن بعض لو حسيت بشد في كتافك.',
@@ -151,7 +151,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'خد نفس ونزّل بطنك وارفع صدرك، وبعدين طلّع النفس وقوّس ضهرك لفوق.',
-        'Breathe in as your belly sinks and your chest lifts; breathe out as you round your back up.',
+        'Breathe in as your belly sinks and your chest lifts; breathe out as you round your back upwards.',
       ],
       ['كرر بالراحة من ٨ لـ١٠ مرات.', 'Repeat slowly 8 to 10 times.'],
     ],
@@ -160,7 +160,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /\blimber\b/,
     start: [
       'دي حركات بتعملها ورا بعض قبل التمرين.',
-      'Do this series of exercises one after the other before training.',
+      'Do the exercises in this routine one after the other before training.',
     ],
     steps: [
       [
@@ -169,7 +169,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       ],
       [
         'كمّل بلف الحوض، وإطالة الضفدع، ودواير الرجل ومرجحتها، وإطالة مقدمة الحوض: حوالي ١٠ عدّات لكل حركة.',
-        'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.',
+        'Then do hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps of each.',
       ],
     ],
   },
@@ -419,7 +419,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'خلّي اللوح مستوي، واتني ركبك شوية، وبص لقدام.',
-        'Keep the board level, your knees slightly bent and your eyes ahead.',
+        'Keep the board level and your knees slightly bent, and look straight ahead.',
       ],
       ['اثبت من ٣٠ لـ٦٠ ثانية.', 'Keep your balance for 30 to 60 seconds.'],
     ],
@@ -495,7 +495,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /hands bike/,
     start: [
       'اقعد ومقابض الجهاز في مستوى كتافك وقبضتك مرتاحة.',
-      'Sit with the handles at shoulder height and a relaxed grip.',
+      'Sit with the handles at shoulder height and hold them loosely.',
     ],
     steps: [
       [

@@ -5,7 +5,7 @@ const ON_UPPER_BACK: Phrase = [' والبار على أعلى ضهرك', ', the 
 
 const STAND_UP_FROM_HEELS: Phrase = [
   'زق الأرض بكعبك واطلع، وخلّي ركبك في اتجاه صوابع رجلك.',
-  'Push through your heels to stand up, your knees in line with your toes.',
+  'Push through your heels to stand up, keeping your knees in line with your toes.',
 ];
 
 export const SQUAT_TEXTS: FamilyTexts = {
@@ -78,7 +78,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'نط برجليك لورا لوضع البلانك، ورجّعها تاني.',
-          'Jump your feet back to a push-up position, then forward again.',
+          'Jump your feet back into a push-up position, then forward again.',
         ],
         ['قوم وكرر بإيقاع ثابت وبطنك مشدودة.', 'Stand up and repeat at a steady pace with your belly tight.'],
       ],
@@ -127,7 +127,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع برجل ورا التانية بالورب واتني ركبك الاتنين.',
-          'Step back with one foot and place it across behind the other, then bend both knees.',
+          'Step back with one foot and place it diagonally behind the other, then bend both knees.',
         ],
         [
           'ارجع اقف وصدرك باصص لقدام، وبدّل رجلك.',
@@ -148,7 +148,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'زق الأرض بكعبك واطلع وركبتك في اتجاه صوابع رجلك، وبدّل رجلك.',
-          'Push through your heel to stand up, your knee in line with your toes, then change legs.',
+          'Push through your heel to stand up, keeping your knee in line with your toes, then change legs.',
         ],
       ],
     },
@@ -159,7 +159,10 @@ export const SQUAT_TEXTS: FamilyTexts = {
         'Stand with a foot on each side of the bar and hold it with one hand in front of you and one behind.',
       ],
       steps: [
-        ['قوم بالبار وضهرك مفرود وصدرك لقدام.', 'Stand up with the bar, back flat and chest forward.'],
+        [
+          'قوم بالبار وضهرك مفرود وصدرك لقدام.',
+          'Stand up with the bar, keeping your back flat and your chest forward.',
+        ],
         [
           'انزل بالراحة، وبدّل وقفتك في المجموعة اللي بعدها.',
           'Come down slowly, and switch your stance in the next set.',
@@ -478,7 +481,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'خد خطوة لقدام وانزل لانج، ولف صدرك ناحية رجلك اللي قدام.',
           'Step forward into a lunge and turn your chest towards the front leg.',
         ],
-        ['ارجع للنص وقوم، وبدّل رجلك.', 'Turn to the front, stand up and switch legs.'],
+        ['ارجع للنص وقوم، وبدّل رجلك.', 'Turn back to the front, stand up and switch legs.'],
       ],
     },
     {
@@ -551,7 +554,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
     {
       start: [
         'اسند ضهرك وكتافك على مساند الجهاز ورجليك بعرض كتافك.',
-        'Set your back and shoulders against the pads, feet shoulder-width apart.',
+        'Put your back and shoulders against the pads and your feet shoulder-width apart.',
       ],
       steps: [
         [
@@ -642,7 +645,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['افرد ركبك على الآخر واثبت لحظة.', 'Straighten your knees fully and hold for a moment.'],
-        ['ارجع بالراحة من غير ما حوضك يترفع.', 'Return slowly without lifting your hips.'],
+        ['ارجع بالراحة من غير ما حوضك يترفع.', 'Lower the weight slowly without lifting your hips.'],
       ],
     },
   ],
@@ -855,7 +858,7 @@ export const TRAP_BAR_TEXTS: FamilyTexts = {
     {
       start: [
         'اقف في نص البار السداسي، وانزل وضهرك مستقيم وامسك المقابض.',
-        'Stand inside the trap bar, squat down with a flat back and hold its handles.',
+        'Stand inside the trap bar, squat down with a flat back and grip the handles.',
       ],
       steps: [
         [
@@ -1008,7 +1011,7 @@ export const SWING_TEXTS: FamilyTexts = {
         ],
         [
           'قدّم حوضك بقوة لحد ما الوزن يطلع لمستوى صدرك، ودراعاتك مرتاحة.',
-          'Push your hips forward fast so that the weight swings up to chest height, your arms relaxed.',
+          'Push your hips forward fast so that the weight swings up to chest height, keeping your arms relaxed.',
         ],
       ],
     },
@@ -1225,7 +1228,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
       tools: ['dumbbell'],
       start: [
         'انزل على إيديك وركبك، وضهرك مستقيم، وثبّت دمبل خفيف ورا ركبة متنية.',
-        'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.',
+        'Get on your hands and knees with a flat back and hold a light dumbbell behind one knee by bending that leg.',
       ],
       steps: [
         [
@@ -1323,10 +1326,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
         'Sit in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.',
       ],
       steps: [
-        [
-          'زق المنصة بمشط رجليك لحد الآخر.',
-          'Push the platform away with the balls of your feet as far as you can.',
-        ],
+        ['زق المنصة بمشط رجليك لحد الآخر.', 'Push the platform away with your toes as far as you can.'],
         [
           'ارجع بالراحة لحد ما تحس بشد في السمانة، وسيب مساند الأمان في مكانها.',
           'Return slowly until you feel a stretch in your calves, and leave the safety stops in place.',
@@ -1354,7 +1354,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       when: /ball on the wall/,
       start: [
         'اقف وفي كل إيد دمبل، وكورة التوازن بين ضهرك والحيطة.',
-        'Stand with a stability ball between your back and a wall, a dumbbell in each hand.',
+        'Stand with a stability ball between your back and a wall, holding a dumbbell in each hand.',
       ],
       steps: [
         ['اطلع على مشط رجلك على قد ما تقدر.', 'Rise onto your toes as high as you can.'],
@@ -1385,7 +1385,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
       when: /rocks/,
       start: [
         'اقف قدام حيطة وقدّم رجل وكعبها على الأرض.',
-        'Stand facing a wall with one foot forward, heel down.',
+        'Stand facing a wall with one foot forward and that heel on the floor.',
       ],
       steps: [
         [
@@ -1465,7 +1465,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       when: /clamshell/,
       start: CLAMSHELL_START,
       steps: [
-        ['خلّي كعوبك لازقة في بعض وافتح الركبة اللي فوق.', 'Lift the top knee, keeping your heels together.'],
+        ['خلّي كعوبك لازقة في بعض وافتح الركبة اللي فوق.', 'Lift your top knee, keeping your heels together.'],
         [
           'نزّل رجلك بالراحة وحوضك ثابت، وبدّل الناحية.',
           'Lower the leg slowly, keeping your hips still, then change sides.',
@@ -1496,8 +1496,8 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
         'Sit in the machine with the pads against your outer thighs.',
       ],
       steps: [
-        ['افتح ركبك لبرا على قد ما تقدر.', 'Push your knees apart as far as they go.'],
-        ['ارجع بالراحة وضهرك لازق في المسند.', 'Return slowly with your back against the pad.'],
+        ['افتح ركبك لبرا على قد ما تقدر.', 'Push your knees apart as far as you can.'],
+        ['ارجع بالراحة وضهرك لازق في المسند.', 'Lower the handle slowly, keeping your back against the pad.'],
       ],
     },
     {
@@ -1531,7 +1531,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع الرجل التانية مفرودة على الجنب وصوابعها لقدام.',
-          'Lift the other leg straight out to the side, toes forward.',
+          'Lift the other leg straight out to the side, with your toes pointing forward.',
         ],
         [
           'نزّل رجلك بالراحة من غير ما تميل، وبدّل الرجل.',

@@ -70,13 +70,10 @@ const STERNUM_CHIN_UP: Move = {
 const SEATED_CALF_PRESS: Move = {
   start: [
     'اقعد على الجهاز ومشط رجليك على الطرف التحتاني للمنصة وركبك شبه مفرودة.',
-    'Sit in the machine with the balls of your feet on the lower edge of the platform, knees nearly straight.',
+    'Sit in the machine with the balls of your feet on the lower edge of the platform and your knees nearly straight.',
   ],
   steps: [
-    [
-      'زق المنصة بمشط رجليك لحد الآخر.',
-      'Push the platform away with the balls of your feet as far as you can.',
-    ],
+    ['زق المنصة بمشط رجليك لحد الآخر.', 'Push the platform away with your toes as far as you can.'],
     ['ارجع بالراحة لحد ما تحس بشد في السمانة.', 'Return slowly until you feel a stretch in your calves.'],
   ],
 };
@@ -223,7 +220,7 @@ const rollerOn = (ar: string, en: string): Move => ({
     ],
     [
       'خلّي الضغط مريح مش موجع، وابعد عن المفاصل والعضم.',
-      'The pressure should be comfortable; stay off joints and bones.',
+      'Press only as hard as is comfortable, and stay off joints and bones.',
     ],
   ],
 });
@@ -266,7 +263,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'شد بإيديك الاتنين واثبت، ودراعاتك مفتوحة على الجنبين.',
-        'Pull with both hands and hold, your arms out to the sides.',
+        'Pull with both hands and hold still, with your arms out to the sides.',
       ],
       [
         'اتنفس عادي، ورجّع إيديك بالراحة قبل ما قبضتك تضعف.',
@@ -392,7 +389,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب كوعك لورا وقرّب لوحين كتافك من بعض.',
         'Pull your elbows back and bring your shoulder blades together.',
       ],
-      ['ارجع بالراحة وكتافك لتحت.', 'Return slowly with your shoulders down.'],
+      ['ارجع بالراحة وكتافك لتحت.', 'Let your arms come back slowly, keeping your shoulders down.'],
     ],
   },
   wger_1387: {
@@ -434,12 +431,12 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1429: {
     start: [
       'اقف وامسك دمبل خفيف في كل إيد، وكوعك متني على مستوى كتفك وساعدك نازل لتحت.',
-      'Stand with a light dumbbell in each hand, elbows bent at shoulder height and forearms hanging down.',
+      'Stand with a light dumbbell in each hand, your elbows bent at shoulder height and your forearms hanging down.',
     ],
     steps: [
       [
         'لف ساعدك لفوق لحد ما يبص للسقف، وكوعك في مكانه.',
-        'Turn your forearms up until they point at the ceiling, while your elbows stay still.',
+        'Keep your elbows still and turn your forearms up until they point at the ceiling.',
       ],
       ['نزّل الدمبلين بالراحة من نفس الطريق.', 'Lower the dumbbells slowly along the same path.'],
     ],
@@ -449,7 +446,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'لف دراعاتك دواير لقدام، صغيرة وبتكبر بالراحة.',
-        'Circle your arms forward, small at first and then bigger.',
+        'Make forward circles with your arms, small at first and then bigger.',
       ],
       SHOULDERS_DOWN,
     ],
@@ -467,7 +464,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1201: {
     start: [
       'اقف على رجل واحدة ودراعاتك قدامك للتوازن.',
-      'Stand on one leg with your arms out in front for balance.',
+      'Stand on one leg with your arms out in front of you for balance.',
     ],
     steps: [
       [
@@ -512,7 +509,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1804: {
     start: [
       'اقف قدام حيطة وقدّم رجل وكعبها على الأرض.',
-      'Stand facing a wall with one foot forward, heel down.',
+      'Stand facing a wall with one foot forward and that heel on the floor.',
     ],
     steps: [
       [
@@ -618,7 +615,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0230: {
     start: [
       'اقف وجنبك لكيبل واطي ورجليك بعرض كتافك، وامسك المقبض بإيديك الاتنين.',
-      'Stand sideways to a low cable with your feet shoulder-width apart, holding the handle in both hands.',
+      'Stand sideways to a low cable with your feet shoulder-width apart, holding the handle with both hands.',
     ],
     steps: [
       [
@@ -689,7 +686,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ميّل لقدام من حوضك مش من ضهرك، وإيديك قدامك.',
-        'Lean forward from your hips, not your back, with your hands in front.',
+        'Lean forward from your hips, not your back, with your hands in front of you.',
       ],
       [
         'لما تحس بشد في فخدك من ورا، ارجع اقف.',
@@ -932,7 +929,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'اعمل حركات خفيفة ورا بعض: دواير بالدراعات، وميل على الجنب، ولف الوسط، وتني الركب.',
         'Do gentle moves one after another: arm circles, side bends, turns and knee bends.',
       ],
-      ['عدّ لـ٨ في كل حركة، بإيقاع ثابت.', 'Count to eight for each move, in an even rhythm.'],
+      ['عدّ لـ٨ في كل حركة، بإيقاع ثابت.', 'Count to eight for each movement, in an even rhythm.'],
     ],
   },
   wger_2691: {
@@ -943,7 +940,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انقل وزنك على إيديك لحد ما كتافك تبقى فوقها، واثبت.',
-        'Shift your weight over your hands, shoulders above them, and hold.',
+        'Shift your weight forward until your shoulders are above your hands, and hold.',
       ],
       ['زق الأرض بإيديك واتنفس عادي.', 'Push the floor away and breathe normally.'],
     ],
@@ -988,8 +985,11 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Sit into a squat with a light dumbbell in each hand and your arms out in front.',
     ],
     steps: [
-      ['اطلع وافتح دراعاتك على الجنبين زي حرف T.', 'Stand up as you open your arms to the sides into a T.'],
-      ['ضم دراعاتك وانزل تاني بالراحة.', 'Bring your arms together and sink down again slowly.'],
+      [
+        'اطلع وافتح دراعاتك على الجنبين زي حرف T.',
+        'Stand up as you open your arms out to the sides to form a T.',
+      ],
+      ['ضم دراعاتك وانزل تاني بالراحة.', 'Bring your arms together and go slowly back down into the squat.'],
     ],
   },
   everkinetic_1022: {
@@ -1193,7 +1193,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0709: {
     start: [
       'اسند جنب حوضك على المتوازي وثبّت رجليك.',
-      'Rest the side of your hip on the bars with your feet firmly in place.',
+      'Rest the side of your hip on the bars and keep your feet firmly in place.',
     ],
     steps: [
       [
@@ -1270,7 +1270,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1304: chestThrow(
     'استقبل الكورة وركبك متنية شوية، وزقها تاني على طول.',
-    'Catch the ball with your knees slightly bent, and push it away again at once.',
+    'Bend your knees slightly as you catch the ball, and push it away again at once.',
   ),
   dataset_1305: CHEST_THROW,
   dataset_1332: {
@@ -1491,9 +1491,9 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب كوع لورا كأنك بتشد قوس، وصدرك يلف معاه.',
-        'Pull one elbow back as if pulling a bow, and let your chest turn with it.',
+        'Pull one elbow back as if drawing a bow, and let your chest turn with it.',
       ],
-      ['ارجع بالراحة واسحب بالدراع التاني.', 'Come back slowly and pull with the other arm.'],
+      ['ارجع بالراحة واسحب بالدراع التاني.', 'Return slowly, then pull with the other arm.'],
     ],
   },
   wger_1287: {
@@ -1578,7 +1578,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'بدّل رجليك بنطات صغيرة ودراعك العكسي قدام، كأنك بتتزحلق على التلج.',
-        'Switch your feet in small hops, each time with the arm opposite your front foot forward, as if you were skiing.',
+        'Switch your feet in small hops and swing the opposite arm forward each time, as if you were skiing.',
       ],
       ['انزل بخفة وخلّي الإيقاع ثابت.', 'Land lightly and keep an even rhythm.'],
     ],

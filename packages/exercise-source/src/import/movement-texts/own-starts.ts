@@ -68,7 +68,7 @@ const UNDER_HIGH_CABLE: Phrase = [
 ];
 const CABLE_AT_FEET: Phrase = [
   'نام على ضهرك على بنش ورجليك ناحية كيبل واطي، وامسك بار الكيبل بقبضة ضيقة ودراعاتك مفرودة.',
-  'Lie on your back on a bench with your feet towards a low cable and hold its bar with a close grip, arms straight.',
+  'Lie on your back on a bench with your feet towards a low cable, holding its bar with a close grip and straight arms.',
 ];
 
 const SEATED_CROSSED: Phrase = [
@@ -85,7 +85,7 @@ const CABLE_AT_ANKLES: Phrase = [
 ];
 const SEATED_LEAN: Phrase = [
   'امسك دمبل في كل إيد واقعد على حرف بنش، وميّل لقدام من حوضك. خلّي أعلى دراعاتك جنب جسمك.',
-  'Sit on the edge of a bench and bend forward from the hips. Keep your upper arms along your sides, a dumbbell in each hand.',
+  'Sit on the edge of a bench with a dumbbell in each hand and bend forward from the hips. Keep your upper arms along your sides.',
 ];
 const STANDING_LEAN: Phrase = [
   'اقف وفي كل إيد دمبل، وميّل لقدام وضهرك مستقيم وأعلى دراعاتك جنب جسمك.',
@@ -123,7 +123,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1426: [
     'اقعد وامسك بار السميث وكفوفك لفوق، واسند سواعدك على فخادك وإيديك قدام ركبك.',
-    'Sit with your forearms on your thighs, hands past your knees and palms up, holding the Smith bar.',
+    'Sit holding the Smith bar with your palms up, your forearms on your thighs and your hands past your knees.',
   ],
   dataset_0533: [
     'اقف وامسك الكيتل بل بإيديك الاتنين قدام صدرك وكوعك قريب من ضلوعك.',
@@ -163,7 +163,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_3194: [
     'اقف والبار على كتافك من قدام ودراعاتك مفرودة قدامك.',
-    'Stand with the bar on the front of your shoulders and your arms straight out in front.',
+    'Stand with the bar on the front of your shoulders and your arms straight out in front of you.',
   ],
   wger_925: [
     'اسند ضهرك على بنش بميل خفيف، حوالي ١٥ درجة، وامسك بار السميث.',
@@ -175,7 +175,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0747: [
     'اقعد على بنش تحت بار السميث وضهرك مفرود، وامسك البار بقبضة أوسع من كتافك.',
-    'Sit tall on a bench under the Smith bar and hold it wider than your shoulders.',
+    'Sit tall on a bench under the Smith bar and hold it with your hands wider than your shoulders.',
   ],
   dataset_2364: [
     'امسك المقابض بقبضة أوسع من كتافك ودراعاتك مفرودة، واسند ركبك على مخدة الجهاز.',
@@ -183,11 +183,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1298: [
     'اقف بين كيبلين عاليين وامسك كل كيبل بالإيد البعيدة عنه، وكوعك لازق في جنبك.',
-    'Stand between two high cables and take each handle in the opposite hand, your elbows tight to your sides.',
+    'Stand between two high cables and take each handle in the opposite hand, keeping your elbows tight to your sides.',
   ],
   dataset_1735: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وامسك دمبل واحد بإيديك الاتنين.',
-    'Lie on your back on a bench with your feet flat on the floor, holding one dumbbell in both hands.',
+    'Lie on your back on a bench with your feet flat on the floor, holding one dumbbell with both hands.',
   ],
   dataset_1341: [
     'اقعد أو انزل على ركبك قدام كورة التوازن، وميّل لقدام ودراعاتك ممدودة عليها.',
@@ -219,7 +219,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1882: [
     'اقف وجنبك لكيبل في مستوى حوضك، وامسك المقبض بإيدك البعيدة.',
-    'Stand sideways to a cable at hip height and hold its handle in the hand further away.',
+    "Stand sideways to a cable at hip height and hold its handle in the hand that's further from it.",
   ],
   wger_1971: [
     'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وامسك البار بقبضة ضيقة وكفوفك ناحيتك.',
@@ -227,7 +227,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0980: [
     'اقف ووشك لأستيك متثبت تحت وطرفه حوالين كاحلك. اسند على رجلك التانية وميّل لقدام، وامسك في حاجة ثابتة.',
-    'Face a band attached down low, its end around one ankle. Stand on your free leg, lean forward and hold on to something steady.',
+    'Fix one end of a band low in front of you and put the other end around one ankle. Stand on your other leg, lean forward and hold on to something steady.',
   ],
   dataset_1758: [
     'نام على ضهرك وركبك متنية وزميلك ماسك رجليك.',
@@ -235,7 +235,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1375: [
     'اقف قدام كيبل واطي وامسك المقبض، ومشط رجليك على حرف ثابت وكعوبك في الهوا.',
-    'Stand facing a low cable and hold its handle, the balls of your feet on a steady edge and your heels hanging off it.',
+    'Stand facing a low cable and hold its handle, with the balls of your feet on a steady edge and your heels hanging off it.',
   ],
   dataset_1376: [
     'اقف على رجل واحدة قدام كيبل واطي، ومشطها على حرف ثابت وكعبها في الهوا، وامسك المقبض.',
@@ -252,7 +252,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0627: [
     'اتعلق في العقلة وكف ناحيتك والتاني لبرا، ودراعاتك مفرودة وجسمك ثابت.',
-    'Hang from the bar with one palm facing you and the other facing away, arms straight and body still.',
+    'Hang still from the bar with straight arms, one palm facing you and the other facing away.',
   ],
   dataset_2987: [
     'اتعلق في العقلة بقبضة ضيقة وكفوفك ناحيتك ودراعاتك مفرودة وجسمك ثابت.',
@@ -293,7 +293,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1719: [
     'انزل على ركبة واحدة قدام كيبل عالي، وامسك المقبض بإيد واحدة ودراعك مفرود لفوق.',
-    'Kneel on one knee in front of a high cable and hold the handle in one hand, arm reaching up.',
+    'Kneel on one knee in front of a high cable and reach up to hold the handle in one hand.',
   ],
   everkinetic_983: CABLE_AT_FEET,
   dataset_0182: CABLE_AT_FEET,
@@ -301,7 +301,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0219: HANDLES_AT_SHOULDERS,
   dataset_0014: [
     'اقعد وركبك متنية والكورة في إيديك وزميلك ماسك رجليك، وميّل لورا شوية وضهرك مستقيم.',
-    'Sit with your knees bent and a ball in your hands while a partner holds your feet. Lean back a little with a straight back.',
+    'Sit with your knees bent and a ball in your hands while a partner holds your feet. Lean back a little, keeping your spine straight.',
   ],
   dataset_0636: [
     'اقف وامسك البار من المقبضين اللي بالطول، وكفوفك باصة لبعض.',
@@ -443,7 +443,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0394: SEATED_LEAN,
   dataset_0398: [
     'اقعد على حرف بنش وفي إيدك دمبل، وميّل لقدام من حوضك. خلّي أعلى دراعك جنب جسمك.',
-    'Sit on the edge of a bench and bend forward from the hips. Keep one upper arm along your side, a dumbbell in that hand.',
+    'Sit on the edge of a bench and bend forward from the hips. Hold a dumbbell in one hand and keep that upper arm along your side.',
   ],
   dataset_1739: STANDING_LEAN,
   dataset_1741: STANDING_LEAN,
@@ -506,7 +506,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_3315: WIDE_ARMS,
   wger_2524: [
     'اقف ورجليك أوسع من كتافك وركبك متنية شوية، والبار على أعلى ضهرك.',
-    'Stand with your feet wider than your shoulders and your knees slightly bent, the bar on your upper back.',
+    'Stand with the bar on your upper back, your feet wider than your shoulders and your knees slightly bent.',
   ],
   everkinetic_957: SIDE_ON_BALL_WITH_WEIGHT,
   dataset_1582: [
@@ -515,7 +515,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0211: [
     'اقعد على كورة التوازن وجنبك للكيبل، وامسك المقبض بإيديك الاتنين.',
-    'Sit on a stability ball sideways to the cable, holding the handle in both hands.',
+    'Sit on a stability ball with your side to the cable, holding the handle in both hands.',
   ],
   dataset_0221: [
     'اقف على كورة البوسو وجنبك للكيبل، وامسك المقبض بإيدك القريبة منه.',
@@ -542,7 +542,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0849: [
     'اقعد على كورة التوازن ورجليك ثابتة على الأرض، وميّل لورا شوية والوزن في إيديك.',
-    'Sit on a stability ball with your feet flat on the floor and lean back a little, the weight in your hands.',
+    'Sit on a stability ball with your feet flat on the floor, hold the weight in your hands and lean back a little.',
   ],
   dataset_1548: [
     'حط كعبك على كرسي ثابت قدامك وركبتك شبه مفرودة.',
@@ -554,11 +554,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1560: [
     'اقعد على كورة التوازن وافرد رجل قدامك وكعبها على الأرض.',
-    'Sit on a stability ball with one leg straight in front, resting on its heel.',
+    'Sit on a stability ball with one leg straight in front of you and that heel on the floor.',
   ],
   dataset_1637: [
     'اقعد على كورة التوازن بين كيبلين عاليين، وفي كل إيد مقبض، ودراعاتك مفتوحة في مستوى كتفك.',
-    'Sit on a stability ball between two high cables, a handle in each hand and your arms out at shoulder height.',
+    'Sit on a stability ball between two high cables, with a handle in each hand and your arms out at shoulder height.',
   ],
   dataset_1673: [
     'امسك دمبل في كل إيد وانزل على ركبك ورا كورة التوازن، واسند عليها ضهر دراعاتك.',
@@ -690,7 +690,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1461: [
     'نام على ضهرك على بنش، وفي كل إيد دمبل.',
-    'Lie on your back on a bench, a dumbbell in each hand.',
+    'Lie on your back on a bench with a dumbbell in each hand.',
   ],
   wger_1463: [
     'ميّل من حوضك بضهر مستقيم، وامسك دمبلين على الأرض وكفوفك لقدام.',
@@ -698,7 +698,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1470: [
     'انزل على ركبة واحدة قدام كيبل عالي، وامسك المقبض بإيد واحدة ودراعك مفرود لفوق.',
-    'Kneel on one knee in front of a high cable and hold the handle in one hand, arm stretched up.',
+    'Kneel on one knee in front of a high cable and hold the handle in one hand, with that arm stretched up.',
   ],
   wger_193: [
     'اقعد واسند ضهرك على بنش شبه قايم، وامسك البار.',
@@ -734,7 +734,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0794: ['اقف وارفع دراع فوق راسك.', 'Stand and reach one arm overhead.'],
   dataset_0975: [
     'عدّي الأستيك على أعلى ضهرك وطرفيه تحت كفوفك. قرّب إيديك من بعض وافرد جسمك على خط واحد.',
-    'Put the band across your upper back and its ends under your hands. Set your hands close together and make your body one straight line.',
+    'Put the band across your upper back and its ends under your hands. Set your hands close together and keep your body in one straight line.',
   ],
   dataset_2328: [
     'حط رجليك على كورة التوازن، وكفوفك على الأرض قريبة من بعض.',
@@ -742,7 +742,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_2398: [
     'اسند على ركبك وكفوفك قريبة من بعض على الأرض، وجسمك خط واحد من راسك لركبك.',
-    'Rest on your knees with your hands close together on the floor, your body in one line from head to knees.',
+    'Rest on your knees with your hands close together on the floor and your body in one line from head to knees.',
   ],
   dataset_1431: [
     'اقف على منصة الجهاز وامسك العقلة وكفوفك ناحيتك.',
@@ -767,11 +767,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1476: [
     'نام على ضهرك ولزّق باطن رجليك في بعض وافتح ركبك.',
-    'Lie on your back with the soles of your feet together and your knees open.',
+    'Lie on your back with the soles of your feet together and your knees out to the sides.',
   ],
   wger_1487: [
     'نام على بطنك على بنش الضهر، وفي كل إيد طارة خفيفة جداً.',
-    'Lie face down on the back-extension bench, a very light plate in each hand.',
+    'Lie face down on the back-extension bench with a very light plate in each hand.',
   ],
   wger_1591: ['اقف أو اقعد مرتاح وحط إيد على بطنك.', 'Stand or sit comfortably with one hand on your belly.'],
   wger_1659: FAR_HAND_PULLDOWN,
@@ -805,11 +805,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1922: [
     'اقعد على بنش بين كيبلين، وفي كل إيد مقبض.',
-    'Sit on a bench between two cables, a handle in each hand.',
+    'Sit on a bench between two cables with a handle in each hand.',
   ],
   dataset_3117: [
     'ثبّت الأستيك في مكان عالي واقعد قدامه، وامسك الطرفين ودراعاتك مفرودة لفوق.',
-    'Attach the band up high, sit facing it and hold its ends with your arms reaching up.',
+    'Attach the band high up, sit facing it and hold its ends with your arms reaching up.',
   ],
   dataset_3122: [
     'اقعد معدول على نص الأستيك، وامسك الطرفين.',
@@ -865,7 +865,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1016: [
     'اقعد ودوس على نص الأستيك وامسك طرفيه وكفوفك لفوق. اسند سواعدك على فخادك وإيديك قدام ركبك.',
-    'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.',
+    'Sit with your feet on the middle of the band. Hold both ends and rest your forearms on your thighs, with your palms up and your hands past your knees.',
   ],
   dataset_1254: [
     'عدّي الأستيك من تحت بنش، ونام على ضهرك ورجليك ثابتة على الأرض، وامسك طرفيه عند صدرك.',
@@ -877,7 +877,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1603: [
     'ثبّت الأستيك في حاجة واطية وراك ولفّه حوالين رجليك عند الكاحل، ونام على بطنك.',
-    "Attach the band near the floor, loop it around your ankles and lie face down with your head away from where it's attached.",
+    'Attach the band near the floor behind you, loop it around your ankles and lie face down.',
   ],
   dataset_1369: [
     'حط نص الأستيك على حرف درجة ثابتة، ودوس عليه بمشط رجليك، وكعوبك في الهوا، وامسك الطرفين.',
@@ -901,7 +901,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0638: [
     'امسك العقلة بإيد واحدة وكفك ناحيتك، وساعد بالتانية على قد ما تحتاج.',
-    'Hold the bar with one hand, palm facing you, and help with the other as needed.',
+    'Hold the bar with one hand, palm facing you, and help with the other hand as needed.',
   ],
   dataset_0845: [
     'اقعد وميّل لورا شوية وضهرك مستقيم، وركبك متنية ورجليك مرفوعة عن الأرض.',
@@ -917,7 +917,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0835: [
     'نام ببطنك على كورة التوازن وامسك وزن على صدرك، ورجليك ثابتة على الأرض أو في الحيطة.',
-    'Lie with your stomach on a stability ball, your feet on the floor or against a wall, and hold a weight to your chest.',
+    'Lie with your stomach on a stability ball and your feet on the floor or against a wall, and hold a weight to your chest.',
   ],
   dataset_0850: SIDE_ON_BALL_WITH_WEIGHT,
   dataset_1334: [

@@ -144,7 +144,7 @@ const TURNED_FLY: Move = {
   steps: [
     [
       'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنبين في نص دايرة واسعة وكوعك متني شوية.',
-      'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
+      'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, keeping your elbows slightly bent.',
     ],
     [
       'لما تحس بشد خفيف في صدرك، ضم دراعاتك تاني ولف كفوفك ناحية وشك.',
@@ -314,7 +314,7 @@ const SEATED_BAR_LEG_RAISE: Move = {
 
 const CATCH_AT_SHOULDER: Move['steps'][number] = [
   'لف كوعك لقدام، واتني ركبك واستقبل الكيتل بل على كتفك، وقوم.',
-  'Turn your elbow forward, catch the kettlebell at your shoulder with bent knees, and stand up.',
+  'Turn your elbow forward, bend your knees as you catch the kettlebell at your shoulder, and stand up.',
 ];
 
 const GRIPLESS_SHRUG: Move = {
@@ -374,7 +374,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0149: {
     start: [
       'اقف بين كيبلين عاليين وفي كل إيد مقبض، وكوعك لازق في جنبك.',
-      'Stand between two high cables, a handle in each hand and your elbows tight to your sides.',
+      'Stand between two high cables with a handle in each hand and your elbows tight to your sides.',
     ],
     steps: [
       ['زق إيد واحدة لتحت لحد ما دراعك يتفرد.', 'Push one hand down until that arm is straight.'],
@@ -510,7 +510,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['زق المقابض لقدام لحد ما دراعاتك تتفرد.', 'Push the handles away until your arms are straight.'],
-      ['ارجع بالراحة لحد ما إيديك تبقى جنب صدرك.', 'Return slowly until your hands are beside your chest.'],
+      [
+        'ارجع بالراحة لحد ما إيديك تبقى جنب صدرك.',
+        'Let the handles come back slowly until your hands are beside your chest.',
+      ],
     ],
   },
   everkinetic_1030: {
@@ -588,7 +591,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'خلّي حوضك واطي وبطنك مشدودة، وزوّد السرعة بالتدريج.',
-        'Keep your hips low and your abs tight, and build speed gradually.',
+        'Keep your hips low and your abs tight, and speed up little by little.',
       ],
     ],
   },
@@ -723,7 +726,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنبين في نص دايرة واسعة وكوعك متني شوية.',
-        'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
+        'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, keeping your elbows slightly bent.',
       ],
       [
         'لما تحس بشد خفيف في صدرك، ضم دراعاتك تاني ولف كفوفك ناحية وشك.',
@@ -799,7 +802,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع ركبك بقوة بطنك لحد ما حوضك يترفع ناحية صدرك.',
-        'Raise your knees with your abs until your hips curl up.',
+        'Use your abs to raise your knees until your hips curl up towards your chest.',
       ],
       [
         'سيب زميلك يزق رجليك لتحت، وقاوم ببطنك عشان تنزل بالراحة.',
@@ -848,7 +851,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0985: {
     start: [
       'انزل على ركبك، وضهرك لأستيك متثبت فوق، وامسكه جنب راسك.',
-      'Kneel with your back to a band attached up high and hold it beside your head.',
+      'Kneel with your back to a band attached high up and hold the band beside your head.',
     ],
     steps: [
       [
@@ -913,14 +916,17 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3639: {
     start: [
       'نام على ضهرك ودراعاتك مفتوحة على الجنبين، وارفع ركبك وهي متنية فوق حوضك.',
-      'Lie on your back with your arms out to the sides and your bent knees above your hips.',
+      'Lie on your back with your arms out to the sides and your knees bent above your hips.',
     ],
     steps: [
       [
         'نزّل ركبك الاتنين على ناحية واحدة بالراحة، وكتافك على الأرض.',
         'Keep your shoulders on the floor and lower your knees slowly to one side.',
       ],
-      ['ارجع للنص، وكرر على الناحية التانية.', 'Come back to the middle and go to the other side.'],
+      [
+        'ارجع للنص، وكرر على الناحية التانية.',
+        'Bring your knees back to the middle, then lower them to the other side.',
+      ],
     ],
   },
   dataset_3235: {
@@ -977,7 +983,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نط برجليك لقدام تاني، وقوم بالدمبلين وضهرك مفرود.',
-        'Jump your feet in again and stand up with the dumbbells, keeping your back flat.',
+        'Jump your feet back in towards your hands and stand up with the dumbbells, keeping your back flat.',
       ],
     ],
   },
@@ -1087,7 +1093,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2808: {
     start: [
       'اقف ورجليك مفتوحة وصوابعها لبرا، وامسك دمبل واحد بإيديك الاتنين قدامك.',
-      'Stand with your feet wide and your toes out, holding one dumbbell in front of you in both hands.',
+      'Stand with your feet wide and your toes turned out, holding one dumbbell in front of you in both hands.',
     ],
     steps: [
       [
@@ -1109,7 +1115,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'خلّي جسمك مستقيم وخطوتك قصيرة، وامشي لما نفسك يتقطع.',
-        "Stay upright with short steps, and walk when you're out of breath.",
+        "Stay upright, take short steps, and walk when you're out of breath.",
       ],
     ],
   },
@@ -1153,7 +1159,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اتني كوعك لورا وانزل بالراحة لحد ما سواعدك يسندوا على البارين.',
-        'Bend your elbows back and go down slowly until your forearms rest on the bars.',
+        'Bend your elbows, pointing them back, and go down slowly until your forearms rest on the bars.',
       ],
       [
         'زق بكفوفك لحد ما دراعاتك تتفرد، من غير ما ترمي جسمك لقدام.',
@@ -1189,7 +1195,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل الدمبلين بالراحة لحد ما كفوفك تبص لورا تاني، وضهرك مستقيم.',
-        'Lower the dumbbells slowly, turning your palms to face behind you again, and keep your back flat.',
+        'Keep your back flat and lower the dumbbells slowly, turning your palms to face behind you again.',
       ],
     ],
   },
@@ -1248,7 +1254,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0130: {
     start: [
       'نام ببطنك على بنش وحوضك على الحرف، وامسك في البنش كويس.',
-      'Lie with your stomach on a bench, hips at the edge, and hold on firmly.',
+      'Lie with your stomach on a bench and your hips at its edge, and hold on firmly.',
     ],
     steps: [
       [
@@ -1470,13 +1476,13 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع الدمبلين فوق صدرك، وافتح دراعاتك على الجنبين في نص دايرة واسعة وكوعك متني شوية.',
-        'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
+        'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, keeping your elbows slightly bent.',
       ],
       [
         'لما تحس بشد خفيف في صدرك، ضم دراعاتك تاني كأنك بتحضن حد.',
         'When you feel a light stretch in your chest, bring your arms back in, as if hugging someone.',
       ],
-      ['بدّل رجلك في نص العدّات.', 'Change legs halfway through.'],
+      ['بدّل رجلك في نص العدّات.', 'Change legs halfway through the set.'],
     ],
   },
   dataset_1367: {
@@ -1511,7 +1517,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1396: {
     start: [
       'اقف وكعبك على حرف ثابت والبار على أعلى ضهرك.',
-      'Stand with your heels on a steady edge, the bar on your upper back.',
+      'Stand with your heels on a steady edge and the bar on your upper back.',
     ],
     steps: [
       ['ارفع مشط رجلك لفوق ناحية قصبة الرجل.', 'Lift the front of your feet towards your shins.'],
@@ -1579,7 +1585,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اتني كوعك وارفع رجلك بقوة الباي، ورجلك بتقاوم.',
-        'Bend your elbow to lift your leg, while the leg pushes down to make your biceps work.',
+        'Bend your elbow to lift your leg, and push down with that leg to make your biceps work.',
       ],
       [
         'سيب رجلك تنزل بالراحة، وبدّل الناحية لما تخلّص.',
@@ -1696,7 +1702,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية.',
-        'Raise your arm out to the side to shoulder height with a slight bend in your elbow.',
+        "With your elbow slightly bent, raise your arm out to the side until it's at shoulder height.",
       ],
       ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms after your reps.'],
     ],
@@ -1717,7 +1723,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_324: {
     start: [
       'حط كف على الأرض وكف على الكورة، وافرد جسمك على خط واحد.',
-      'Put one hand on the floor and the other on the ball, and make your body one straight line.',
+      'Put one hand on the floor and the other on the ball, and keep your body in one straight line.',
     ],
     steps: [
       [
@@ -1762,17 +1768,17 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1490: {
     start: [
       'نام على بطنك على بنش مايل وفي كل إيد دمبل، واتني كوعك وارفعه لحد جنبك.',
-      'Lie face down on an incline bench, a dumbbell in each hand, and raise your bent elbows to your sides.',
+      'Lie face down on an incline bench with a dumbbell in each hand, and raise your bent elbows to your sides.',
     ],
     steps: [
       ['زق إيديك لورا لحد ما دراعاتك تتفرد.', 'Push your hands back until your arms are straight.'],
-      ['ارجع بالراحة من غير ما كوعك ينزل.', 'Return slowly without letting your elbows drop.'],
+      ['ارجع بالراحة من غير ما كوعك ينزل.', 'Bend your arms again slowly without letting your elbows drop.'],
     ],
   },
   wger_1936: {
     start: [
       'اقف وجنبك لكيبل في مستوى كتفك، وامسك المقبض بالإيد البعيدة عنه.',
-      'Stand sideways to a cable at shoulder height and take the handle in your far hand.',
+      'Stand sideways to a cable at shoulder height and take the handle in the hand further from it.',
     ],
     steps: [
       [
@@ -1785,12 +1791,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1966: {
     start: [
       'انزل على ركبة والرجل التانية قدامك، وركبك الاتنين بزاوية قايمة.',
-      'Kneel on one knee with the other foot in front, both knees at right angles.',
+      'Kneel on one knee with the other foot in front and both knees at right angles.',
     ],
     steps: [
       [
         'كتّف إيديك على صدرك ولف ناحية رجلك اللي قدام، وحوضك ثابت.',
-        'Cross your arms over your chest and turn towards your front leg, hips still.',
+        'Cross your arms over your chest and turn towards your front leg, keeping your hips still.',
       ],
       ['ارجع بالراحة، وبعد ٨ عدّات بدّل الناحية.', 'Return slowly, and change sides after eight reps.'],
     ],
@@ -1868,7 +1874,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع بالراحة لحد ما دراعك يتفرد، وصدرك لسه مرفوع.',
-        'Return slowly until your arm is straight, chest still up.',
+        'Return slowly until your arm is straight, keeping your chest up.',
       ],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
@@ -1900,7 +1906,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب الدمبلين ناحية أعلى صدرك وكوعك مفتوح لبرا.',
         'Pull the dumbbells towards your upper chest with your elbows out wide.',
       ],
-      ['نزّل الدمبلين بالراحة ورقبتك مرتاحة.', 'Lower the dumbbells slowly with a relaxed neck.'],
+      ['نزّل الدمبلين بالراحة ورقبتك مرتاحة.', 'Lower the dumbbells slowly, keeping your neck relaxed.'],
     ],
   },
   wger_84: {
@@ -1960,7 +1966,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'مد دراعك اللي فوق جنب ودنك لحد ما تحس بشد في جنبك كله.',
-        'Reach your top arm overhead until you feel a stretch in your whole side.',
+        'Reach your top arm overhead until you feel a stretch all along that side.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -1976,7 +1982,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'مد دراعك اللي فوق جنب ودنك لحد ما تحس بشد في جنبك كله.',
-        'Reach your top arm overhead until you feel a stretch in your whole side.',
+        'Reach your top arm overhead until you feel a stretch all along that side.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -2002,7 +2008,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0492: {
     start: [
       'اسند كفوفك على بنش أو صندوق ثابت وافرد جسمك على خط واحد.',
-      'Put your hands on a steady bench or box and make your body one straight line.',
+      'Put your hands on a steady bench or box and keep your body in one straight line.',
     ],
     steps: [
       [
@@ -2199,7 +2205,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ضم إيديك قدام صدرك في نص دايرة واسعة وكوعك متني شوية.',
-        'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.',
+        'Bring your hands together in front of your chest in a wide arc, keeping your elbows slightly bent.',
       ],
       [
         'افتح دراعاتك بالراحة لحد ما تحس بشد خفيف في صدرك.',
@@ -2210,7 +2216,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1477: {
     start: [
       'اقعد على الأرض واسند على إيديك وراك، وارفع رجليك وركبك جنب بعض.',
-      'Sit on the floor, lean back on your hands and lift your legs, knees together.',
+      'Sit on the floor, lean back on your hands and lift your legs with your knees together.',
     ],
     steps: [
       ['لف رجليك في دايرة كبيرة بالراحة.', 'Draw a big, slow circle with your legs.'],
@@ -2226,7 +2232,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'امشي أو اجري في مكانك، وكل دراع بيتحرك مع الرجل العكسية.',
-        'March or jog on the spot, each arm swinging with the opposite leg.',
+        'March or jog on the spot, swinging each arm with the opposite leg.',
       ],
       ['خليك على سرعة تقدر تتكلم فيها.', 'Keep a pace where you can still talk.'],
     ],
@@ -2236,11 +2242,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع دراعاتك على شكل حرف T، وبعدين Y، وبعدين I، وإبهامك لفوق.',
-        'Raise your arms into a T, then a Y, then an I, thumbs up.',
+        'Raise your arms into a T, then a Y, then an I, with your thumbs pointing up.',
       ],
       [
         'اثبت ثانية ونزّل دراعاتك بالراحة. استخدم وزن خفيف، أو اتمرن من غير وزن.',
-        'Hold for a second and lower your arms slowly. Use little or no weight.',
+        'Hold for a second, then lower your arms slowly. Use little or no weight.',
       ],
     ],
   },
@@ -2256,7 +2262,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'رجّع إيديك بالراحة لحد ما كوعك ينزل لمستوى صدرك.',
-        'Return slowly until your elbows are level with your chest.',
+        'Let the handles come back slowly until your elbows are level with your chest.',
       ],
     ],
   },
@@ -2359,7 +2365,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب البار لصدرك وافتح كوعك لبرا شوية.',
         'Pull the bar to your chest with your elbows slightly out to the sides.',
       ],
-      ['ارجع بالراحة من غير ما ضهرك يتحرك.', 'Return slowly without moving your back.'],
+      ['ارجع بالراحة من غير ما ضهرك يتحرك.', 'Straighten your arms slowly without moving your back.'],
     ],
   },
   dataset_2138: {
@@ -2402,7 +2408,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   ),
   dataset_3215: circularToeTouch(
     'شبّك إيديك فوق راسك وكفوفك لبرا، وانزل بيها ناحية صوابع رجل واحدة.',
-    'Clasp your hands overhead with the palms out, then bend from your hips and reach for the toes of one foot.',
+    'Clasp your hands overhead with your palms turned out, then bend from your hips and reach for the toes of one foot.',
   ),
   dataset_3218: circularToeTouch(
     'شبّك إيديك فوق راسك، وانزل بيها ناحية صوابع رجل واحدة.',
@@ -2472,7 +2478,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your side with your knees bent and a band around your thighs.',
     ],
     steps: [
-      ['خلّي كعوبك لازقة في بعض وافتح الركبة اللي فوق.', 'Lift the top knee, keeping your heels together.'],
+      ['خلّي كعوبك لازقة في بعض وافتح الركبة اللي فوق.', 'Lift your top knee, keeping your heels together.'],
       [
         'نزّل رجلك بالراحة وحوضك ثابت، وبدّل الناحية.',
         'Lower the leg slowly, keeping your hips still, then change sides.',
@@ -2582,7 +2588,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1727: {
     start: [
       'اقف وجنبك لكيبل عالي، وامسك المقبض بالإيد القريبة ودراعك مفرود للجنب.',
-      'Stand sideways to a high cable and hold the handle in your near hand, arm straight out to the side.',
+      'Stand sideways to a high cable and hold the handle in your near hand, with your arm straight out to the side.',
     ],
     steps: [
       [
@@ -2603,7 +2609,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'لف دراعاتك من الجنبين في نص دايرة واسعة لحد ما الدمبلين يتقابلوا ورا راسك، وكوعك متني شوية.',
-        'Move your arms in wide half circles until the dumbbells meet behind your head, elbows slightly bent.',
+        'With your elbows slightly bent, move your arms out to the sides in wide half circles until the dumbbells meet behind your head.',
       ],
       ['ارجع من نفس الطريق بالراحة.', 'Return slowly along the same path.'],
     ],
@@ -2616,7 +2622,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'زق الكيتل بل لفوق، وسيب ركبتك تعدّي للناحية التانية وكتفك يترفع عن الأرض عشان توصل أبعد.',
-        'Press the kettlebell up, letting the knee on that side cross over and your shoulder lift off the floor to reach further.',
+        'Press the kettlebell up, letting the knee on that side cross over the other leg and your shoulder lift off the floor to reach further.',
       ],
       [
         'انزل بالراحة لحد ما كوعك يلمس الأرض، وبدّل إيدك لما تخلّص.',
@@ -2636,7 +2642,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل الدمبلين بالراحة لحد ما دراعاتك تتفرد، وصدرك لسه على البنش.',
-        'Lower the dumbbells slowly until your arms are straight, with your chest still on the bench.',
+        'Lower the dumbbells slowly until your arms are straight, keeping your chest on the bench.',
       ],
     ],
   },
@@ -2677,7 +2683,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'افتح رجليك للجنبين، وبعدين عدّي رجل فوق التانية زي المقص، وبدّل اللي فوق كل مرة.',
-        'Open your legs to the sides, then cross them like scissors, with a different leg on top each time.',
+        'Open your legs to the sides, then cross them like scissors, with the other leg on top each time.',
       ],
       [
         'أسفل ضهرك لازق في الأرض. لو اترفع عنها، ارفع رجليك أعلى.',
@@ -2804,7 +2810,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب مقبض واحد لبطنك، وكوعك جنب جسمك.',
-        'Pull one handle to your stomach with your elbow by your side.',
+        'Pull one handle to your belly with your elbow by your side.',
       ],
       [
         'رجّع المقبض بالراحة وضهرك ثابت، واسحب بالإيد التانية.',
@@ -2849,7 +2855,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اتحرك على الفوم رولر بالراحة حوالي دقيقة، وبعدين انقله تحت باطك بشوية وكمّل.',
-        'Roll slowly for about a minute, then move the roller to just below your armpit and go on.',
+        'Roll slowly for about a minute, then move the roller to just below your armpit and roll there.',
       ],
       [
         'خلّي الضغط مريح مش موجع، وبدّل الناحية لما تخلّص.',
@@ -2897,7 +2903,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع كوعك لبرا لمستوى كتافك من غير ما تفرده.',
-        'Raise your elbows out to the sides to shoulder height without straightening them.',
+        "Raise your elbows out to the sides until they're at shoulder height, without straightening them.",
       ],
       [
         'نزّل الدمبلين بالراحة من غير ما تتمرجح ولا ترفع كتافك.',
@@ -2915,7 +2921,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع رجليك مفرودة لمستوى حوضك أو أعلى من غير مرجحة.',
         'Raise both straight legs to hip height or higher without swinging.',
       ],
-      ['نزّل رجليك بالراحة وضهرك على المسند.', 'Lower your legs slowly with your back on the pad.'],
+      ['نزّل رجليك بالراحة وضهرك على المسند.', 'Lower your legs slowly, keeping your back against the pad.'],
     ],
   },
   dataset_0803: {
@@ -3007,7 +3013,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'سيب رجليك في مكانها، وانقل إيديك خطوة على الجنب زي عقرب الساعة، وكرر.',
-        'Keep your feet in place and walk your hands one step to the side, as if round a clock face. Then do the next push-up.',
+        'Keep your feet in place and walk your hands one step to the side, as if moving round a clock face. Then do the next push-up.',
       ],
       ['في المجموعة الجاية لف في الاتجاه التاني.', 'In the next set, go round the other way.'],
     ],
@@ -3036,7 +3042,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'نزّل ضهرك فقرة فقرة لحد ما صدرك يبقى بين ركبك، وسيب راسك ودراعاتك نازلة.',
-        'Round your back bit by bit and let your chest come down between your knees, head and arms hanging.',
+        'Round your back bit by bit and let your chest come down between your knees, with your head and arms hanging.',
       ],
       ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
     ],
@@ -3315,7 +3321,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1840: {
     start: [
       'نام على ضهرك وارفع رجل وركبتها متنية فوق حوضك، وامسك فخدك من ورا بإيديك الاتنين.',
-      'Lie on your back and hold the back of one thigh with both hands, the knee bent above your hips.',
+      'Lie on your back and hold the back of one thigh with both hands, with that knee bent above your hips.',
     ],
     steps: [
       [

@@ -11,7 +11,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب صدرك للبار وكوعك جنب جسمك.',
-          'Pull your chest to the bar with your elbows close to your body.',
+          'Pull your chest to the bar, keeping your elbows close to your body.',
         ],
         ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Come down slowly until your arms are straight.'],
       ],
@@ -219,7 +219,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'اسحب نفسك بعضلات ضهرك لحد ما كوعك يبقى جنب جسمك.',
           'Pull yourself in with your back muscles until your elbows are by your sides.',
         ],
-        ['ارجع بالراحة وانت لسه في السكوات.', 'Return slowly, staying in the squat.'],
+        ['ارجع بالراحة وانت لسه في السكوات.', 'Let your arms straighten slowly, staying in the squat.'],
       ],
     },
     {
@@ -337,7 +337,7 @@ export const ROW_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة لحد ما دراعاتك تتفرد، وصدرك لسه مرفوع.',
-          'Return slowly until your arms are straight, keeping your chest up.',
+          'Let the handles go back slowly until your arms are straight, keeping your chest up.',
         ],
       ],
     },
@@ -452,7 +452,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
           'اسحب {weight} لصدرك وافتح كوعك لبرا شوية.',
           'Pull {weight} to your chest with your elbows slightly out.',
         ],
-        ['ارجع بالراحة من غير ما ضهرك يتحرك.', 'Return slowly without moving your back.'],
+        ['ارجع بالراحة من غير ما ضهرك يتحرك.', 'Straighten your arms slowly without moving your back.'],
       ],
     },
     {
@@ -508,7 +508,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة وحوضك مرفوع، وبدّل الناحية لما تخلّص.',
-          'Return slowly with your hips up, and change sides after the set.',
+          'Lower the dumbbell slowly with your hips still up, and change sides after the set.',
         ],
       ],
     },
@@ -594,7 +594,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'افتح دراعاتك لبرا ولورا وكوعك متني شوية.',
           'Open your arms out and back with a slight bend in your elbows.',
         ],
-        ['ارجع بالراحة وكتافك لتحت.', 'Return slowly with your shoulders down.'],
+        ['ارجع بالراحة وكتافك لتحت.', 'Let your arms come back slowly, keeping your shoulders down.'],
       ],
     },
     {
@@ -637,11 +637,11 @@ export const PULLOVER_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب المقابض من فوق راسك لحد بطنك بقوة ضهرك.',
-          'Use your back to pull the handles from overhead down to your stomach.',
+          'Use your back muscles to pull the handles from overhead down to your belly.',
         ],
         [
           'ارجع بالراحة لحد ما تحس بشد مريح في الجنبين.',
-          'Return slowly until you feel a comfortable stretch in your sides.',
+          'Let your arms go back slowly until you feel a comfortable stretch in your sides.',
         ],
       ],
     },
@@ -852,7 +852,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية.',
-          'Raise your arm out to the side to shoulder height with a slight bend in your elbow.',
+          "With your elbow slightly bent, raise your arm out to the side until it's at shoulder height.",
         ],
         [
           'نزّل دراعك بالراحة، وبدّل الدراع لما تخلّص.',
@@ -952,7 +952,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
         ELBOWS_UP_THEN_ROTATE,
         [
           'ارجع بالراحة بنفس الطريقة. خلّي الوزن خفيف جداً.',
-          'Go back the same way slowly. Use a very light weight.',
+          'Return slowly along the same path. Use a very light weight.',
         ],
       ],
     },
@@ -1009,7 +1009,7 @@ const FACE_DOWN: Phrase = [
 ];
 const LIGHT_HOLD: Phrase = [
   'اثبت ثانية ونزّل دراعاتك بالراحة. استخدم وزن خفيف، أو اتمرن من غير وزن.',
-  'Hold for a second and lower your arms slowly. Use little or no weight.',
+  'Hold for a second, then lower your arms slowly. Use little or no weight.',
 ];
 
 export const SCAPULAR_TEXTS: FamilyTexts = {

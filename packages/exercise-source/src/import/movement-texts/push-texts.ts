@@ -52,7 +52,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
           ],
           [
             'اتنفس عادي، وخلّص قبل ما دراعاتك تترعش جامد.',
-            'Keep breathing, and finish before your arms start to shake hard.',
+            'Keep breathing, and end the set before your arms start to shake hard.',
           ],
         ],
       },
@@ -161,7 +161,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
           ],
           [
             'رجّع إيديك بالراحة لحد ما كوعك ينزل لمستوى صدرك.',
-            'Return slowly until your elbows are level with your chest.',
+            'Let the handles come back slowly until your elbows are level with your chest.',
           ],
         ],
       },
@@ -228,7 +228,7 @@ const REVERSE = /revers|back fly|bent over cable/;
 const OPEN_BACK: Move['steps'] = [
   [
     'افتح دراعاتك لبرا ولورا على شكل نص دايرة واسعة وكوعك متني شوية.',
-    'Open your arms out and back in a wide arc, elbows slightly bent.',
+    'Open your arms out and back in a wide arc, keeping your elbows slightly bent.',
   ],
   [
     'قرّب لوحين كتفك من بعض لحظة، وارجع بالراحة.',
@@ -243,7 +243,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       tools: ['straps'],
       start: [
         'امسك الحبال ودراعاتك مفرودة قدامك وميّل لقدام وجسمك خط واحد.',
-        'Turn your back to the straps, hold the handles out in front and lean forward with your body in one line.',
+        'Stand with your back to the straps, hold the handles out in front of you and lean forward with your body in one line.',
       ],
       steps: [
         [
@@ -356,7 +356,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       steps: [
         [
           'ضم إيديك من تحت لفوق لحد قدام كتافك وكوعك متني شوية.',
-          'Bring your hands up and together in front of your shoulders, elbows slightly bent.',
+          'Bring your hands up and together in front of your shoulders, keeping your elbows slightly bent.',
         ],
         ['ارجع بالراحة من نفس الطريق.', 'Return slowly along the same arc.'],
       ],
@@ -385,7 +385,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       steps: [
         [
           'ضم إيديك قدام صدرك في نص دايرة واسعة وكوعك متني شوية.',
-          'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.',
+          'Bring your hands together in front of your chest in a wide arc, keeping your elbows slightly bent.',
         ],
         [
           'افتح دراعاتك بالراحة لحد ما تحس بشد خفيف في صدرك.',
@@ -564,7 +564,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'زق {weight} لفوق من عند كتافك لحد ما دراعاتك تتفرد.',
           'Press {weight} up from shoulder height until your arms are straight.',
         ],
-        ['ارجع بالراحة وضهرك لازق في المسند.', 'Return slowly with your back against the pad.'],
+        ['ارجع بالراحة وضهرك لازق في المسند.', 'Lower the handle slowly, keeping your back against the pad.'],
       ],
     },
     {

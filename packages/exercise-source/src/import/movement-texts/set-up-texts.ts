@@ -13,7 +13,7 @@ const BENT_CABLE_RAISE: Move = {
   steps: [
     [
       'ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية.',
-      'Raise your arm out to the side to shoulder height with a slight bend in your elbow.',
+      "With your elbow slightly bent, raise your arm out to the side until it's at shoulder height.",
     ],
     CHANGE_ARMS,
   ],
@@ -29,7 +29,10 @@ const SEATED_DECLINE_PRESS: Move = {
       'زق المقابض لقدام ولتحت لحد ما دراعاتك تتفرد.',
       'Push the handles forward and down until your arms are straight.',
     ],
-    ['ارجع بالراحة لحد ما إيديك تبقى جنب صدرك.', 'Return slowly until your hands are beside your chest.'],
+    [
+      'ارجع بالراحة لحد ما إيديك تبقى جنب صدرك.',
+      'Let the handles come back slowly until your hands are beside your chest.',
+    ],
   ],
 };
 
@@ -55,7 +58,7 @@ const PARALLEL_BAR_DIP: Move = {
   steps: [
     [
       'اتني كوعك لورا وانزل لحد ما يعمل زاوية قايمة.',
-      'Point your elbows back and go down until your arms are bent to a right angle.',
+      "Point your elbows back and go down until they're bent at a right angle.",
     ],
     ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
   ],
@@ -82,7 +85,7 @@ const ELBOWS_ON_BENCH: Move = {
       'افرد كوعك لقدام لحد ما دراعاتك تبقى مفرودة على البنش.',
       'Straighten your elbows until your arms lie along the bench.',
     ],
-    ['ارجع بالراحة وكوعك في مكانه.', 'Return slowly with your elbows in place.'],
+    ['ارجع بالراحة وكوعك في مكانه.', 'Bend your arms again slowly, keeping your elbows in place.'],
   ],
 };
 
@@ -100,7 +103,7 @@ const lyingOneArm = (grip: Phrase, goal: Phrase): Move => ({
 
 const SEATED_KICKBACK_END: Phrase = [
   'ارجع بالراحة من غير ما كوعك ينزل.',
-  'Return slowly without letting your elbows drop.',
+  'Bend your arms again slowly without letting your elbows drop.',
 ];
 
 const FLOOR_CABLE_CURL: Move = {
@@ -111,7 +114,7 @@ const FLOOR_CABLE_CURL: Move = {
   steps: [
     [
       'اتني كوعك واسحب البار ناحية كتافك، وكوعك ثابت جنبك.',
-      'Bend your elbows and pull the bar towards your shoulders, with your elbows by your sides.',
+      'Keep your elbows by your sides and curl the bar towards your shoulders.',
     ],
     ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
   ],
@@ -143,7 +146,7 @@ const curlWithFootOnBall = (how: Phrase): Move => ({
     how,
     [
       'نزّل الدمبلين بالراحة من غير ما تهز ضهرك، وبدّل رجلك في نص العدّات.',
-      'Lower the dumbbells slowly without swinging your body, and change legs halfway through.',
+      'Lower the dumbbells slowly without swinging your body, and change legs halfway through the set.',
     ],
   ],
 });
@@ -156,7 +159,7 @@ const BOTH_ARMS_CURL: Phrase = [
 const STORK_CURL: Move = {
   start: [
     'اقف على رجل واحدة وافرد التانية وراك وميّل لقدام، وفي كل إيد دمبل ودراعاتك نازلة.',
-    'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.',
+    'Stand on one leg and bend forward with the other leg straight behind you and a dumbbell hanging from each hand.',
   ],
   steps: [
     [
@@ -281,7 +284,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_941: {
     start: [
       'اقعد على حرف بنش وميّل لقدام، وفي كل إيد دمبل وأعلى دراعاتك لازق في جنبك.',
-      'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.',
+      'Sit on the edge of a bench and lean forward with a dumbbell in each hand, keeping your upper arms against your sides.',
     ],
     steps: [
       ['زق إيديك لورا لحد ما دراعاتك تتفرد.', 'Push your hands back until your arms are straight.'],
@@ -336,7 +339,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'مد دراعاتك لقدام بالراحة طول ما ضهرك ثابت.',
-        'Roll forward slowly, only as far as you can with your back steady.',
+        'Roll forward slowly, only as far as you can keep your back steady.',
       ],
       [
         'ارجع بقوة بطنك. الأول اتعلم الحركة وانت على ركبك.',
@@ -384,8 +387,11 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       'Attach the band in front of you at chest height and hold its ends with straight arms.',
     ],
     steps: [
-      ['افتح دراعاتك لبرا ولورا في مستوى كتافك.', 'Open your arms out and back at shoulder height.'],
-      ['ارجع بالراحة وكتافك لتحت.', 'Return slowly with your shoulders down.'],
+      [
+        'افتح دراعاتك لبرا ولورا في مستوى كتافك.',
+        'Open your arms to the sides and back, keeping them at shoulder height.',
+      ],
+      ['ارجع بالراحة وكتافك لتحت.', 'Let your arms come back slowly, keeping your shoulders down.'],
     ],
   },
   dataset_1300: SEATED_DECLINE_PRESS,
@@ -422,7 +428,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       ['اسحب كوعك لتحت لحد جنبك.', 'Pull your elbow down to your side.'],
       [
         'ارجع بالراحة لحد ما تحس بشد في ضهرك، وبدّل إيدك لما تخلّص.',
-        'Return slowly until you feel a stretch in your back, and change arms after the set.',
+        'Let your arm rise slowly until you feel a stretch in your back, and change arms after the set.',
       ],
     ],
   },

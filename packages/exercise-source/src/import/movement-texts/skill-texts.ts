@@ -91,12 +91,12 @@ export const GETUP_TEXTS: FamilyTexts = {
     {
       start: [
         'نام على ضهرك والوزن فوق صدرك ودراعك مفرود على الآخر، وركبتك اللي في نفس الناحية متنية.',
-        'Lie on your back and hold the kettlebell above you with a straight arm, the knee on that side bent.',
+        'Lie on your back with one knee bent, and hold the kettlebell above you with a straight arm on that side.',
       ],
       steps: [
         [
           'اسند على كوعك وبعدين على إيدك، وهات رجليك تحتك لحد ما تبقى في سكوات عميق.',
-          'Roll onto your elbow, then your hand, and bring your feet under you into a deep squat.',
+          'Roll up onto your elbow, then onto your hand, and bring your feet under you into a deep squat.',
         ],
         [
           'اقف وعينك على الوزن، وارجع بنفس الخطوات بالعكس.',
@@ -137,7 +137,7 @@ export const BURPEE_TEXTS: FamilyTexts = {
         'From standing, squat down and put your hands on the floor.',
       ],
       steps: [
-        ['نط برجليك لورا لوضع الضغط.', 'Jump your feet back to a push-up position.'],
+        ['نط برجليك لورا لوضع الضغط.', 'Jump your feet back into a push-up position.'],
         [
           'نط برجليك لقدام وقوم، وبعدين نط وافتح رجليك وارفع إيديك فوق راسك.',
           'Jump your feet in again and stand up, then finish with a jumping jack.',
@@ -152,7 +152,7 @@ export const BURPEE_TEXTS: FamilyTexts = {
       steps: [
         [
           'نط برجليك لورا لوضع الضغط. عشان تصعّب التمرين، انزل بصدرك كمان.',
-          'Jump your feet back to a push-up position. To make it harder, lower your chest too.',
+          'Jump your feet back into a push-up position. To make it harder, lower your chest too.',
         ],
         [
           'نط برجليك لقدام تاني، وبعدين نط لفوق وإيديك فوق راسك.',
@@ -415,7 +415,7 @@ export const L_SIT_TEXTS: FamilyTexts = {
       when: /curl/,
       start: [
         'امسك دمبل في كل إيد واقعد على البوسو، وميّل لورا وارفع رجليك.',
-        'Sit on the Bosu ball and lean back with your legs lifted, a dumbbell in each hand.',
+        'Sit on the Bosu ball with a dumbbell in each hand and lean back with your legs lifted.',
       ],
       steps: [
         [

@@ -168,7 +168,7 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\bstork stance\b/,
-    says: ['بدّل رجلك في نص العدّات.', 'Change legs halfway through.'],
+    says: ['بدّل رجلك في نص العدّات.', 'Change legs halfway through the set.'],
   },
   {
     when: /\bbehind the back\b|- back \(?cable/,
@@ -293,7 +293,7 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\bfull range\b/,
-    says: ['اعمل الحركة كلها في كل عدّة.', 'Do the full movement with every rep.'],
+    says: ['اعمل الحركة كلها في كل عدّة.', 'Do the full movement in every rep.'],
   },
   {
     when: /\b(?:frog crunch|groin crunch|butterfly sit)/,

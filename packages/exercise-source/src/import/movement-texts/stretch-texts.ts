@@ -173,7 +173,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ميّل لقدام من حوضك مش من ضهرك، وإيديك قدامك.',
-        'Lean forward from your hips, not your back, with your hands in front.',
+        'Lean forward from your hips, not your back, with your hands in front of you.',
       ],
       HOLD,
     ],
@@ -196,7 +196,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /couch|rear-foot/,
     start: [
       'انزل على ركبة واحدة ووش رجلك اللي ورا مسنود على بنش أو كنبة، ورجلك التانية قدامك.',
-      'Kneel with the top of your back foot on a bench or couch and the other foot in front.',
+      'Kneel with your back to a bench or couch, rest the top of your back foot on it and put the other foot in front.',
     ],
     steps: [
       [
@@ -249,7 +249,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /hip flexor|runners lunge/,
     start: [
       'انزل على ركبة واحدة ورجلك التانية قدامك، وركبك الاتنين متنية بزاوية قايمة.',
-      'Kneel on one knee with the other foot in front, both knees at right angles.',
+      'Kneel on one knee with the other foot in front and both knees at right angles.',
     ],
     steps: [
       [
@@ -263,7 +263,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /split/,
     start: [
       'انزل على ركبك وافرد رجل قدامك، وإيديك على الأرض أو على مكعبات يوجا.',
-      'Kneel and slide one straight leg forward, hands on the floor or on yoga blocks.',
+      'Kneel and slide one straight leg forward, with your hands on the floor or on yoga blocks.',
     ],
     steps: [
       [
@@ -319,7 +319,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /bretzel/,
     start: [
       'نام على جنبك واتني ركبتك اللي فوق ناحية صدرك، وامسك كاحل رجلك التانية من ورا.',
-      'Lie on your side, top knee pulled towards your chest, and hold the other ankle behind you.',
+      'Lie on your side, top knee pulled towards your chest, and hold the ankle of your bottom leg behind you.',
     ],
     steps: [
       [
@@ -402,7 +402,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ضم دراعاتك قدامك، وافتحها تاني لحد ما تحس بشد خفيف في صدرك.',
-        'Cross your arms in front, then open them until you feel a light stretch in your chest.',
+        'Cross your arms in front of you, then open them until you feel a light stretch in your chest.',
       ],
       ['كرر بسلاسة من غير نتر.', 'Repeat smoothly, without sudden movements.'],
     ],
@@ -508,7 +508,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'لف صدرك وارفع الدراع التاني ناحية السقف، وخد نفس.',
-        'Turn your chest, reach the other arm to the ceiling and hold for one breath.',
+        'Turn your chest, reach up to the ceiling with the other arm and hold for one breath.',
       ],
       ['ارجع وبدّل الناحية.', 'Come back and change sides.'],
     ],

@@ -27,7 +27,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي كتافك مشدودة لتحت وانت متعلق.', 'Keep your shoulders pulled down as you hang.'],
     mistakes: [
-      ['كتافك بتطلع لودانك.', 'Letting the shoulders rise to the ears.'],
+      ['كتافك بتطلع لودانك.', 'Letting your shoulders rise to your ears.'],
       ['تنط من على العقلة لما تتعب.', 'Dropping off the bar when you get tired.'],
     ],
   },
@@ -54,7 +54,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'At the top, move your body sideways from one hand to the other, then come down under control.',
       ],
     ],
-    cue: ['دقنك تفضل فوق العقلة وانت بتتنقل.', 'Your chin stays over the bar the whole way.'],
+    cue: ['دقنك تفضل فوق العقلة وانت بتتنقل.', 'Keep your chin above the bar all the way across.'],
     mistakes: [
       ['جسمك ينزل وانت بتتنقل من إيد للتانية.', 'Dropping lower as you move from hand to hand.'],
       ['قبضة أضيق من اللازم.', 'Taking too narrow a grip.'],
@@ -150,7 +150,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['تنزل لآخر الحركة من أول يوم.', 'Going deep on the first day.'],
-      ['كتافك نازلة لقدام.', 'Letting the shoulders roll forward.'],
+      ['كتافك نازلة لقدام.', 'Letting your shoulders roll forward.'],
     ],
   },
   {
@@ -283,7 +283,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'اطلع على مشط رجليك وزق ركبك لقدام، وجسمك خط واحد من ركبك لكتافك.',
-        'Rise onto your toes and let your knees move forward, your body in one line from knees to shoulders.',
+        'Rise onto your toes and let your knees move forward, keeping your body in one line from knees to shoulders.',
       ],
       [
         'انزل على قد ما ركبك تسمح، واطلع بقوة فخادك.',
@@ -347,7 +347,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اتحرك بسلاسة زي الموجة.', 'Move in one smooth wave.'],
     mistakes: [
-      ['تقوّس أسفل ضهرك جامد.', 'Bending the lower back too far.'],
+      ['تقوّس أسفل ضهرك جامد.', 'Arching your lower back too much.'],
       ['كوعك بعيد أوي عن جسمك.', 'Letting your elbows go out too wide.'],
     ],
   },

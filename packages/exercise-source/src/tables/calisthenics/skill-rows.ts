@@ -58,7 +58,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي ضهرك مفرود زي الترابيزة.', 'Keep your back as flat as a table.'],
     mistakes: [
-      ['ضهرك مقوّس.', 'Rounding the back.'],
+      ['ضهرك مقوّس.', 'Rounding your back.'],
       ['كتافك مرخية.', 'Letting the shoulders go loose.'],
     ],
   },
@@ -117,7 +117,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['شد مؤخرتك عشان حوضك يفضل مفرود.', 'Squeeze your glutes to keep your hips straight.'],
     mistakes: [
       ['تتني جسمك من حوضك.', 'Bending at the hips.'],
-      ['ترمي راسك لورا.', 'Throwing the head back.'],
+      ['ترمي راسك لورا.', 'Throwing your head back.'],
     ],
   },
   {
@@ -358,7 +358,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 30,
     setup: [
       'حط مخدة قدامك، وانزل سكوات وحط إيديك على الأرض بعرض كتافك.',
-      'Squat, place your hands on the floor shoulder-width apart and put a cushion in front of you.',
+      'Put a cushion in front of you, squat and place your hands on the floor shoulder-width apart.',
     ],
     steps: [
       [
@@ -435,7 +435,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'The straighter your body gets, the further forward you have to lean.',
     ],
     mistakes: [
-      ['ضهرك كله مقوّس.', 'Rounding the whole back.'],
+      ['ضهرك كله مقوّس.', 'Rounding your whole back.'],
       ['كتافك ترجع لورا.', 'Letting your shoulders move back.'],
     ],
   },
@@ -531,7 +531,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الإيد اللي تحت هي اللي بتشيلك.', 'Push hard with your bottom arm.'],
     mistakes: [
-      ['كتفك اللي تحت مرخي.', 'Letting the lower shoulder go loose.'],
+      ['كتفك اللي تحت مرخي.', 'Letting your lower shoulder go loose.'],
       ['تمسك في عمود مش ثابت.', 'Using a pole that moves.'],
     ],
   },
@@ -550,7 +550,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 10,
     setup: [
       'سخّن كتافك، وامسك عمود ثابت بإيد فوق وإيد تحت ودراعاتك مفرودة.',
-      'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.',
+      'Warm up your shoulders, then hold a fixed pole with straight arms, one hand high and the other low.',
     ],
     steps: [
       [
@@ -684,7 +684,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'اسحب صدرك ناحية الباب، وكوعك جنب جسمك، وارجع بالراحة.',
-        'Pull your chest towards the door with your elbows close and go back slowly.',
+        'Pull your chest towards the door with your elbows close to your sides, then go back slowly.',
       ],
     ],
     cue: [
@@ -709,14 +709,14 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     setup: [
       'خلّي الحلقات قريبة من الأرض وامسكها ودراعاتك مفرودة وجسمك خط واحد.',
-      'Set the rings close to the floor and hold them with straight arms and a straight body.',
+      'Set the rings close to the floor and hold them in a push-up position, with your arms and body straight.',
     ],
     steps: [
       [
         'انزل وكوعك قريب من جسمك والحلقات ثابتة.',
         'Go down with your elbows close to your body and the rings steady.',
       ],
-      ['زق جسمك لفوق ولف الحلقات لبرا شوية.', 'Push up and turn the rings slightly outwards.'],
+      ['زق جسمك لفوق ولف الحلقات لبرا شوية.', 'Push yourself up and turn the rings slightly outwards.'],
     ],
     cue: ['قرّب الحلقات من بعض وانت فوق.', 'When your arms are straight, bring the rings together.'],
     mistakes: [
@@ -781,7 +781,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['الحلقات مش ملفوفة لبرا على الآخر.', 'Not turning the rings all the way out.'],
-      ['كوعك متني وانت فوق.', 'Keeping the elbows bent at the top.'],
+      ['كوعك متني وانت فوق.', 'Keeping your elbows bent at the top.'],
     ],
   },
   {
@@ -798,7 +798,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     setup: [
       'افتح رجليك ضعف عرض كتافك وصوابع رجلك لبرا شوية.',
-      'Stand with your feet about twice as wide as your shoulders, toes slightly out.',
+      'Stand with your feet about twice as wide as your shoulders, toes turned out slightly.',
     ],
     steps: [
       [
@@ -813,7 +813,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كعب الرجل المتنية ما يترفعش.', 'Keep the heel of your bent leg down.'],
     mistakes: [
       ['ركبتك بتدخل لجوه.', 'Letting your knee turn inwards.'],
-      ['تميل بضهرك لقدام أوي.', 'Leaning far forward.'],
+      ['تميل بضهرك لقدام أوي.', 'Leaning too far forward.'],
     ],
   },
   {
@@ -840,7 +840,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اتوازن الأول، وبعدين زق جسمك لفوق.', 'Find your balance first, then push up.'],
     mistakes: [
-      ['تقع على راسك.', 'Dropping onto the head.'],
+      ['تقع على راسك.', 'Dropping onto your head.'],
       ['كوعك مفتوح لبرا.', 'Letting your elbows go out to the sides.'],
     ],
   },
@@ -864,7 +864,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'زق بالإيد اللي تحت واسحب باللي فوق، وارفع رجليك لفوق وجسمك قريب من العمود.',
-        'Push with the lower hand and pull with the upper one to raise your legs, your body close to the pole.',
+        'Push with the lower hand and pull with the upper one to raise your legs, keeping your body close to the pole.',
       ],
       ['اثبت، وانزل بالراحة وبدّل الناحية.', 'Hold, come down gently and switch sides.'],
     ],
@@ -905,7 +905,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['هدّي أكتر في نص النزول.', 'Go slowest halfway down.'],
     mistakes: [
-      ['تلفّ صدرك للأرض.', 'Letting the chest turn towards the floor.'],
+      ['تلفّ صدرك للأرض.', 'Letting your chest turn towards the floor.'],
       ['تعمل عدّات كتير في الأول.', 'Doing too many reps at first.'],
     ],
   },

@@ -90,7 +90,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['لو رجليك نزلت، المجموعة خلصت.', 'When your legs drop, the set is over.'],
     mistakes: [
-      ['تمرجح رجليك عشان تطلع.', 'Swinging the legs to help pull yourself up.'],
+      ['تمرجح رجليك عشان تطلع.', 'Swinging your legs to help pull yourself up.'],
       ['ترفع كتافك ناحية ودانك.', 'Shrugging your shoulders towards your ears.'],
     ],
   },
@@ -144,7 +144,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'شد بطنك واسحب من غير مرجحة لحد ما دقنك تعدّي العقلة.',
-        'Tighten your belly and pull your chin past the bar without swinging.',
+        'Tighten your belly and pull yourself up, without swinging, until your chin is past the bar.',
       ],
       [
         'انزل بالراحة لحد ما دراعك يتفرد، وريّح وبدّل الناحية.',
@@ -201,7 +201,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     setup: [
       'اطلع فوق البار أو الحلقات بنطّة أو من صندوق، ودراعاتك مفرودة والبار عند وسطك.',
-      'Get above the bar or rings with a jump or from a box, arms straight and hands at your waist.',
+      'Use a jump or a box to get above the bar or rings, with your arms straight and your hands at your waist.',
     ],
     steps: [
       [
@@ -415,7 +415,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['افرد رقبتك لفوق.', 'Keep your shoulders away from your ears.'],
     mistakes: [
-      ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders rise to the ears.'],
+      ['كتافك مرفوعة ناحية ودانك.', 'Letting your shoulders rise to your ears.'],
       ['تسيب كوعك متني شوية.', 'Keeping the elbows slightly bent.'],
     ],
   },
@@ -436,7 +436,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل في ٣–٥ ثواني وصدرك مايل لقدام شوية.',
-        'Take 3 to 5 seconds to go down, your chest leaning slightly forward.',
+        'Lean your chest slightly forward and take 3 to 5 seconds to go down.',
       ],
       [
         'وقّف لما كتافك توصل لمستوى كوعك، وارجع لفوق برجليك.',
@@ -477,7 +477,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['لما تزوّد الوزن، زوّد أقل حاجة ممكنة.', 'When you add weight, add as little as you can.'],
     mistakes: [
-      ['تزوّد الوزن وتنزل أقل.', 'Adding weight but going less deep.'],
+      ['تزوّد الوزن وتنزل أقل.', 'Adding weight but no longer going as deep.'],
       ['الوزن بيتمرجح بين رجليك.', 'Letting the weight swing between your legs.'],
     ],
   },
@@ -566,7 +566,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'ارجع بحوضك لورا وانزل على قد ما يريّحك وكعبك على الأرض.',
-        'Sit back and down as deep as is comfortable, keeping your heels on the floor.',
+        'Sit back and down as low as is comfortable, keeping your heels on the floor.',
       ],
       ['اطلع برجليك، وإيديك للتوازن وبس.', 'Use your legs to stand up; your hands are only for balance.'],
     ],
@@ -630,7 +630,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'اقعد بالراحة على الصندوق برجل واحدة وإيديك ممدودة لقدام.',
-        'Sit down slowly onto the box on one leg with your arms forward.',
+        'Standing on one leg, sit down slowly onto the box with your arms forward.',
       ],
       [
         'قوم من غير ما تتمرجح. خلّص ناحية وبعدين بدّل.',
@@ -674,7 +674,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Put a cushion under your back knee until you can control the movement.',
     ],
     mistakes: [
-      ['ركبتك تخبط في الأرض.', 'Banging the knee on the floor.'],
+      ['ركبتك تخبط في الأرض.', 'Banging your knee on the floor.'],
       ['تميل لقدام زيادة عشان تقوم.', 'Leaning far forward to get up.'],
     ],
   },
@@ -691,7 +691,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     setup: [
       'اقف على رجل وركبتها متنية شوية، جنب حيطة تسند عليها لو احتجت.',
-      'Stand on one leg with the knee slightly bent, near a wall if you need it.',
+      'Stand on one leg with that knee slightly bent, near a wall in case you need support.',
     ],
     steps: [
       [
@@ -706,7 +706,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['حوضك باصص للأرض وانت بتميل.', 'Keep your hips facing the floor as you lean forward.'],
     mistakes: [
       ['حوضك يلف لبرا.', 'Letting the hips turn out to the side.'],
-      ['تقوّس ضهرك عشان توصل للأرض.', 'Rounding the back to reach the floor.'],
+      ['تقوّس ضهرك عشان توصل للأرض.', 'Rounding your back to reach the floor.'],
     ],
   },
   {
@@ -724,7 +724,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Lie on your back on a smooth floor with your knees bent and your heels on a towel or something else that slides, then raise your hips.',
     ],
     steps: [
-      ['افرد رجليك بالراحة وحوضك مرفوع.', 'Straighten your legs slowly with your hips up.'],
+      ['افرد رجليك بالراحة وحوضك مرفوع.', 'Straighten your legs slowly, keeping your hips up.'],
       [
         'اسحب كعبك ناحيتك تاني من غير ما حوضك ينزل.',
         'Drag your heels back towards you without dropping your hips.',
@@ -732,7 +732,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: [
       'لو التمرين صعب، افرد رجليك بس، وبعدها نزّل حوضك وابدأ تاني.',
-      "If it's too hard, do only the way out: straighten your legs, lower your hips and start again.",
+      "If it's too hard, do only the first half: straighten your legs, lower your hips and start again.",
     ],
     mistakes: [
       ['حوضك بينزل على الأرض.', 'Letting the hips drop to the floor.'],
@@ -816,7 +816,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     setup: [
       'حط رجليك على بنش أو صندوق ثابت وإيديك على الأرض، وارفع حوضك فوق كتافك.',
-      'Put your hands on the floor and your feet on a steady bench or box, and raise your hips over your shoulders.',
+      "Put your hands on the floor and your feet on a steady bench or box, and raise your hips until they're above your shoulders.",
     ],
     steps: [
       ['انزل براسك قدام إيديك بالراحة.', 'Lower your head slowly to a point in front of your hands.'],
@@ -858,7 +858,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       "When you can't lower yourself slowly any more, end the set.",
     ],
     mistakes: [
-      ['تقع على راسك.', 'Dropping onto the head.'],
+      ['تقع على راسك.', 'Dropping onto your head.'],
       ['تتني ضهرك لورا جامد.', 'Arching your back too much.'],
     ],
   },
@@ -887,7 +887,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل مرة اسند على كعبك أقل شوية.', 'Put less weight on your heels each time.'],
     mistakes: [
-      ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders rise to the ears.'],
+      ['كتافك مرفوعة ناحية ودانك.', 'Letting your shoulders rise to your ears.'],
       ['كوعك متني.', 'Keeping the elbows bent.'],
     ],
   },
@@ -917,7 +917,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['زق الأرض بإيديك.', 'Push the floor away.'],
     mistakes: [
       ['ركبك بتنزل بدري.', 'Letting the knees drop early.'],
-      ['ضهرك مقوّس وراسك لتحت.', 'Rounding the back and letting the head hang.'],
+      ['ضهرك مقوّس وراسك لتحت.', 'Rounding your back and letting your head hang.'],
     ],
   },
   {
@@ -1003,7 +1003,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['زق حوضك لقدام ولفوق، مش رجليك بس.', 'Push your hips forward and up, not only your legs.'],
     mistakes: [
-      ['ترمي رجليك لفوق.', 'Throwing the legs up.'],
+      ['ترمي رجليك لفوق.', 'Throwing your legs up.'],
       [
         'تشد عضلة فخدك الخلفية بالعافية ومن غير تسخين.',
         'Forcing a stretch in tight hamstrings without a warm-up.',
@@ -1127,7 +1127,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Push your shoulders up and hold, then walk your hands away from the wall to come down.',
       ],
     ],
-    cue: ['زق الأرض كأنك عايز تطول.', 'Push the floor away as if to grow taller.'],
+    cue: ['زق الأرض كأنك عايز تطول.', 'Push the floor away as if you were trying to grow taller.'],
     mistakes: [
       ['تتني ضهرك لورا.', 'Arching your back.'],
       ['تستنى لحد ما قوتك تخلص وبعدين تنزل.', 'Coming down only when you have no strength left.'],

@@ -18,10 +18,10 @@ export const BACK_ROWS = {
       ['سيب بطنك وضهرك ورجليك يرتاحوا.', 'Let your belly, back and legs relax.'],
       [
         'اتنفس بهدوء طول الوقت، وحط مخدة تحت بطنك لو ضهرك مش مرتاح.',
-        'Breathe quietly throughout, and put a cushion under your belly if your back is uncomfortable.',
+        'Breathe quietly the whole time, and put a cushion under your belly if your back is uncomfortable.',
       ],
     ],
-    cue: ['لو الألم نزل لتحت أكتر في رجلك، قوم.', 'Get up if pain moves further down your leg.'],
+    cue: ['لو الألم نزل لتحت أكتر في رجلك، قوم.', 'Get up if the pain moves further down your leg.'],
   },
   prone_on_elbows: {
     ar: 'سند على الكوعين',
@@ -77,7 +77,7 @@ export const BACK_ROWS = {
         'ميّل لورا بالراحة وركبك مفرودة، على قد ما يريّحك.',
         'With your knees straight, lean back gently as far as is comfortable.',
       ],
-      ['استنى ثانيتين واتعدل على مهلك.', 'Wait 2 seconds and come upright slowly.'],
+      ['استنى ثانيتين واتعدل على مهلك.', 'Wait 2 seconds, then slowly stand up straight again.'],
     ],
     cue: [
       'ابدأ بميلة صغيرة، وخليك جنب حاجة تسندك لو بتدوخ.',
@@ -115,7 +115,7 @@ export const BACK_ROWS = {
       ['نام على ضهرك وركبك متنية.', 'Lie on your back with your knees bent.'],
       [
         'امسك رجل من ورا الفخد وقرّب ركبتها من صدرك لحد ما تحس بشد مريح.',
-        'Hold behind one thigh and pull that knee towards your chest until you feel a comfortable stretch.',
+        'Hold the back of one thigh and pull that knee towards your chest until you feel a comfortable stretch.',
       ],
       [
         'اثبت وانت بتتنفس ونزّل رجلك بالراحة، وبعدين كرر بالرجل التانية.',

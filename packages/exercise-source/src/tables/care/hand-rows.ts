@@ -41,7 +41,7 @@ export const HAND_ROWS = {
       ],
       [
         'اثبت وانت بتتنفس، وبعدين سيب الضغط بالراحة وبدّل الدراع.',
-        'Hold while you breathe, relax slowly, then switch arms.',
+        'Hold and keep breathing, relax slowly, then switch arms.',
       ],
     ],
     cue: ['اضغط ضغط ثابت ومريح، مش بكل قوتك.', 'Press steadily and comfortably, not as hard as you can.'],
@@ -281,7 +281,7 @@ export const HAND_ROWS = {
       ],
       [
         'اثبت وانت بتتنفس، وبعدين سيب الضغط بالراحة وبدّل الدراع.',
-        'Hold while you breathe, relax slowly, then switch arms.',
+        'Hold and keep breathing, relax slowly, then switch arms.',
       ],
     ],
     cue: ['ضغط ثابت، وصوابعك مرتاحة.', 'Press steadily and keep your fingers relaxed.'],

@@ -67,7 +67,7 @@ export const LEG_ROWS = {
       ],
       [
         'نزّل رجلك على مهلك. خلّص ناحية وبعدين بدّل.',
-        'Bring your leg back slowly. Finish that side, then switch.',
+        'Bring your leg back slowly. Finish your reps on that side, then switch legs.',
       ],
     ],
     cue: [
@@ -137,7 +137,7 @@ export const LEG_ROWS = {
       ],
       [
         'اثبت ٣ ثواني وسيب ركبتك تتني بالراحة. خلّص عدّات الرجل دي وبعدين بدّل.',
-        'Hold for 3 seconds, then let the knee bend slowly. Finish one leg, then switch.',
+        'Hold for 3 seconds, then let the knee bend slowly. Do all your reps with one leg, then switch.',
       ],
     ],
     cue: [
@@ -327,7 +327,7 @@ export const LEG_ROWS = {
     steps: [
       [
         'نام على جنبك وكوعك تحت كتفك، وركبتك اللي فوق مسنودة من جوه على بنش ثابت.',
-        'Lie on your side with your elbow under your shoulder and the inside of your top knee on a stable bench.',
+        'Lie on your side with your elbow under your shoulder, and rest the inside of your top knee on a stable bench.',
       ],
       [
         'اضغط بركبتك على البنش وارفع حوضك لحد ما جسمك يبقى خط واحد.',

@@ -154,7 +154,7 @@ export const SHOULDER_ROWS = {
         'Lower your forearm over about 3 seconds. Finish one side, then do the other if needed.',
       ],
     ],
-    cue: ['كوعك لازق في الفوطة طول الوقت.', 'Keep your elbow on the towel throughout.'],
+    cue: ['كوعك لازق في الفوطة طول الوقت.', 'Keep your elbow on the towel the whole time.'],
   },
   prone_y_raise: {
     ar: 'رفع الدراع لقدام نايم على بطنك (خفيف)',
@@ -173,7 +173,7 @@ export const SHOULDER_ROWS = {
         'ارفع دراعاتك شوية وإبهامك لفوق، وشد لوحين كتافك ناحية حوضك.',
         'Lift your arms a little with your thumbs up, pulling your shoulder blades towards your hips.',
       ],
-      ['اثبت ثانيتين ونزّل دراعاتك على مهلك.', 'Hold for 2 seconds and lower your arms slowly.'],
+      ['اثبت ثانيتين ونزّل دراعاتك على مهلك.', 'Hold for 2 seconds, then lower your arms slowly.'],
     ],
     cue: ['رفعة صغيرة ورقبتك مرتاحة.', 'Keep the lift small and your neck relaxed.'],
   },
@@ -194,7 +194,7 @@ export const SHOULDER_ROWS = {
         'ارفع دراعاتك شوية، وصباعك الكبير لفوق، وقرّب لوحين كتفك من بعض.',
         'Lift your arms a little with your thumbs up and pull your shoulder blades together.',
       ],
-      ['اثبت ثانيتين ونزّل دراعاتك على مهلك.', 'Hold for 2 seconds and lower your arms slowly.'],
+      ['اثبت ثانيتين ونزّل دراعاتك على مهلك.', 'Hold for 2 seconds, then lower your arms slowly.'],
     ],
     cue: [
       'عينك على الأرض وكتافك بعيدة عن ودانك.',
@@ -260,7 +260,7 @@ export const SHOULDER_ROWS = {
     steps: [
       [
         'اقف أو اقعد وامسك فوطة ورا ضهرك: إيد الكتف المتيبّس من تحت، والتانية من فوق.',
-        'Stand or sit and hold a towel behind your back, the hand on your stiff side below and the other above.',
+        'Stand or sit and hold a towel behind your back, with the hand on your stiff side at the bottom and the other at the top.',
       ],
       [
         'اسحب بالإيد اللي فوق على مهلك لحد ما تحس بشد خفيف في الكتف المتيبّس.',
@@ -268,7 +268,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'اثبت وانت بتتنفس، وبعدين ارخي إيديك بالراحة. لو كتافك الاتنين متيبسين، اعمل الناحية التانية كمان.',
-        'Hold while you breathe, then let go gently. If both shoulders are stiff, do the other side too.',
+        'Hold and keep breathing, then let go gently. If both shoulders are stiff, do the other side too.',
       ],
     ],
     cue: ['شد خفيف بس، من غير نتر.', 'Pull only lightly, without sudden movements.'],
@@ -321,7 +321,7 @@ export const SHOULDER_ROWS = {
         'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.',
       ],
     ],
-    cue: ['ما تتنيش كوعك، وسيب رقبتك مرتاحة.', 'Keep the elbow straight and the neck relaxed.'],
+    cue: ['ما تتنيش كوعك، وسيب رقبتك مرتاحة.', 'Keep your elbow straight and your neck relaxed.'],
   },
   band_forward_punch: {
     ar: 'زق الأستيك لقدام',

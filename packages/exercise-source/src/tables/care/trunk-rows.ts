@@ -136,7 +136,7 @@ export const TRUNK_ROWS = {
     steps: [
       [
         'نام على ضهرك وركبك متنية وشد بطنك بالراحة.',
-        'Lie on your back with your knees bent and tighten your belly gently.',
+        'Lie on your back with your knees bent, and gently tighten your belly.',
       ],
       ['ارفع رجل واحدة لحد ما ركبتك تبقى فوق وركك.', 'Lift one foot until that knee is above your hip.'],
       [
@@ -257,7 +257,7 @@ export const TRUNK_ROWS = {
     steps: [
       [
         'نام على ضهرك وحط رجليك على حيطة أو كرسي، وحوضك وركبك متنيين بزاوية قايمة.',
-        'Lie on your back with your feet on a wall or a chair, hips and knees at right angles.',
+        'Lie on your back with your feet on a wall or a chair and your hips and knees at right angles.',
       ],
       [
         'طلّع النفس كله وشد بكعبك لتحت شوية لحد ما آخر ضهرك يترفع عن الأرض.',
@@ -267,7 +267,7 @@ export const TRUNK_ROWS = {
     ],
     cue: [
       'حس بعضلات فخادك من ورا وهي شغّالة، وأسفل ضهرك لازق في الأرض.',
-      'Feel the backs of your thighs working, with your lower back flat on the floor.',
+      'You should feel the backs of your thighs working, with your lower back flat on the floor.',
     ],
   },
   bear_hold: {

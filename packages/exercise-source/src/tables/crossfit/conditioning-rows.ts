@@ -37,7 +37,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'The power comes from your hips; your arms only hold on.',
     ],
     mistakes: [
-      ['ترفع الوزن بكتافك.', 'Lifting the kettlebell with the shoulders.'],
+      ['ترفع الوزن بكتافك.', 'Lifting the kettlebell with your shoulders.'],
       ['تتني ضهرك لورا والوزن فوق.', 'Arching the back with the kettlebell overhead.'],
     ],
   },
@@ -87,7 +87,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     modality: 'cardio',
     setup: [
       'اقف على مشط رجلك وامسك الحبل وكوعك جنب جسمك.',
-      'Hold the rope with your elbows at your sides and stand on the balls of your feet.',
+      'Hold the rope, keep your elbows at your sides and stand on the balls of your feet.',
     ],
     steps: [
       [
@@ -102,8 +102,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['نط أعلى بدل ما تلفّ الحبل أسرع.', 'Jump higher instead of swinging your arms faster.'],
     mistakes: [
-      ['ترفع ركبك لقدام في النطة.', 'Lifting the knees forward in the jump.'],
-      ['دراعاتك بتبعد عن جسمك.', 'Letting the arms move away from the body.'],
+      ['ترفع ركبك لقدام في النطة.', 'Lifting your knees forward as you jump.'],
+      ['دراعاتك بتبعد عن جسمك.', 'Letting your arms move away from your body.'],
     ],
   },
   {
@@ -170,13 +170,13 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'beginner',
     setup: [
       'اقف ورجليك على عرض حوضك وقدامك مكان فاضي.',
-      'Stand with your feet hip-width apart and free space in front of you.',
+      'Make sure you have free space in front of you, and stand with your feet hip-width apart.',
     ],
     steps: [
       ['زق حوضك لورا ومرجح دراعاتك لورا.', 'Push your hips back and swing your arms behind you.'],
       [
         'مرجح دراعاتك لقدام ونط لأبعد نقطة تقدر تنزل فيها ثابت.',
-        'Swing your arms forward and jump, but only as far as you can land steadily.',
+        'Swing your arms forward and jump as far as you can while still landing steadily.',
       ],
       [
         'انزل من النطة على رجليك الاتنين وركبك متنية، واثبت لحظة.',
@@ -185,7 +185,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['النطة اللي ما تثبتش بعدها ما تتحسبش.', "A jump you can't land steadily doesn't count."],
     mistakes: [
-      ['ركبك بتدخل لجوه وانت نازل.', 'Letting the knees fall inwards on landing.'],
+      ['ركبك بتدخل لجوه وانت نازل.', 'Letting your knees fall inwards as you land.'],
       ['تقع لقدام.', 'Falling forward.'],
     ],
   },
@@ -209,7 +209,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['نط نطة صغيرة وانزل بهدوء.', 'Make a small jump and land softly.'],
     mistakes: [
-      ['ركبتك تخبط في الأرض.', 'Banging the knee on the floor.'],
+      ['ركبتك تخبط في الأرض.', 'Banging your knee on the floor.'],
       ['خطوتك قصيرة أوي.', 'Taking steps that are too short.'],
     ],
   },
@@ -342,7 +342,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     setup: [
       'اتعلق وجسمك مشدود وكتافك بعيدة عن ودانك. اتعلّم التمرين ده بعد ما تقدر تعمل ٥ عدّات عقلة من غير مرجحة.',
-      'Learn this exercise only once you can do 5 pull-ups without swinging. Hang with your body tight and your shoulders pulled down.',
+      "Don't learn this exercise until you can do 5 pull-ups without swinging. Hang with your body tight and your shoulders pulled down.",
     ],
     steps: [
       [
@@ -391,7 +391,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['كمّل الدواير من غير وقفة بين العدّات.', 'Keep circling, without a pause between reps.'],
     mistakes: [
-      ['دقنك بتخبط في العقلة.', 'Hitting the bar with the chin.'],
+      ['دقنك بتخبط في العقلة.', 'Hitting the bar with your chin.'],
       ['تتعلم التمرين ده قبل العقلة العادية.', 'Learning it before you can do pull-ups without a swing.'],
     ],
   },
@@ -467,7 +467,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     setup: [
       'اقف على مرتبة وامسك الحبل من أعلى حتة توصلها، ورجليك بعيدة عنه.',
-      'Stand on a mat, reach up to grip the rope and keep your legs off it.',
+      'Stand on a mat, reach up to grip the rope and keep your legs away from it.',
     ],
     steps: [
       ['اسحب جسمك لفوق إيد ورا إيد، حبة حبة.', 'Pull yourself up hand over hand, a little at a time.'],
@@ -510,7 +510,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'تعمل عدّات كتير أول مرة: ده خطر على عضلاتك.',
         'Doing many reps the first time, which can harm your muscles.',
       ],
-      ['ترمي راسك لورا.', 'Throwing the head back.'],
+      ['ترمي راسك لورا.', 'Throwing your head back.'],
     ],
   },
   {
@@ -531,7 +531,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['انزل من حوضك بضهر مفرود.', 'Bend down from your hips with a flat back.'],
       [
         'شد مؤخرتك واطلع لحد ما جسمك يبقى خط واحد.',
-        'Squeeze your glutes and rise until your body is one line.',
+        'Squeeze your glutes and rise until your body is in one line.',
       ],
     ],
     cue: ['الحركة من الحوض مش من الضهر.', 'Move at the hips, not the spine.'],
@@ -582,7 +582,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'لزّق أسفل ضهرك في الأرض، وخلّي جسمك مشدود ومقوّس زي الموزة.',
-        'Press your lower back into the floor and curve your body like a banana, all muscles tight.',
+        'Press your lower back into the floor and curve your body like a banana, keeping all your muscles tight.',
       ],
       [
         'اتمرجح لقدام ولورا من غير ما شكل جسمك يتغير.',
@@ -643,7 +643,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Put your hands on low bars or steady plates, with a pad for your head between them. Kick up into a handstand with your back to the wall.',
     ],
     steps: [
-      ['نزّل راسك بالراحة تحت مستوى إيديك.', 'Lower your head slowly to below the level of your hands.'],
+      [
+        'نزّل راسك بالراحة تحت مستوى إيديك.',
+        "Slowly lower your head until it's below the level of your hands.",
+      ],
       ['زق جسمك لفوق لحد ما دراعاتك تتفرد على الآخر.', 'Press up until your arms are straight.'],
     ],
     cue: ['زوّد العمق سنتي سنتي.', 'Go one centimetre deeper at a time.'],
@@ -731,7 +734,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['خد خطوة طويلة لقدام وانزل بتحكم.', 'Take a long step forward and lower yourself under control.'],
       [
         'قوم بالرجل اللي قدام من غير ما كوعك ينزل، وكمّل بالتانية.',
-        'Push up with your front leg, keeping your elbows high, then step with the other leg.',
+        'Push yourself up with your front leg, keeping your elbows high, then step with the other leg.',
       ],
     ],
     cue: ['خلّي صدرك وكوعك مرفوعين.', 'Keep your chest and elbows up.'],
@@ -815,12 +818,12 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'unknown',
     setup: [
       'اقف وشنطة الرمل بين رجليك وضهرك مفرود.',
-      'Stand with a flat back, the sandbag between your feet.',
+      'Stand with the sandbag between your feet and keep your back flat.',
     ],
     steps: [
       [
         'انزل وامسك الشنطة من تحت وارفعها على فخادك.',
-        'Squat down, take the bag from below and lift it onto your thighs.',
+        'Squat down, get your hands under the bag and lift it onto your thighs.',
       ],
       [
         'افرد حوضك بقوة ودحرج الشنطة لحد صدرك.',
@@ -992,7 +995,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       [
         'اتني ركبك شوية، وزق الدمبل فوق راسك وانزل تحته.',
-        'Bend your knees a little, push the dumbbell overhead and drop under it.',
+        'Bend your knees a little, push the dumbbell overhead and bend your knees again to get under it.',
       ],
       [
         'اقف معدول ونزّل الدمبل بتحكم وبدّل الإيد.',
@@ -1052,7 +1055,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'اقف ورجليك مفتوحة وصوابع رجلك لبرا، وامسك البار من النص.',
-      'Stand with your feet wide and your toes out, and hold the bar with a narrow grip.',
+      'Stand with your feet wide and your toes turned out, and hold the bar with a narrow grip.',
     ],
     steps: [
       ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with your feet, keeping your back flat.'],

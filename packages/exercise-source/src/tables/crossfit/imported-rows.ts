@@ -83,7 +83,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['رجليك بترفع الوزن، وكتافك بتكمّل.', 'Your legs start the lift and your shoulders finish it.'],
     mistakes: [
-      ['كعبك بيترفع.', 'Letting the heels lift.'],
+      ['كعبك بيترفع.', 'Letting your heels lift.'],
       ['تتني ضهرك لورا لما توصل فوق.', 'Arching your back at the top.'],
     ],
   },
@@ -111,7 +111,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Rest the kettlebells on your forearms and keep your wrists straight.',
     ],
     mistakes: [
-      ['كوعك بينزل في السكوات.', 'Letting the elbows drop in the squat.'],
+      ['كوعك بينزل في السكوات.', 'Letting your elbows drop in the squat.'],
       ['تزق قبل ما تقوم.', "Pressing before you're standing tall."],
     ],
   },
@@ -140,7 +140,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['رجليك بتطلّعك مش دراعاتك.', 'Your legs take you up, not your arms.'],
     mistakes: [
       ['تتزحلق على الحبل وانت نازل فيحرق إيديك.', 'Sliding down the rope and burning your hands.'],
-      ['تسيب الحبل وانت فوق.', 'Letting go of the rope high up.'],
+      ['تسيب الحبل وانت فوق.', "Letting go of the rope while you're still high up."],
     ],
   },
   wger_1373: {
@@ -198,7 +198,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['سيب وزن جسمك يساعدك.', 'Let your bodyweight help you pull.'],
     mistakes: [
-      ['تسحب بدراعاتك بس.', 'Pulling with the arms only.'],
+      ['تسحب بدراعاتك بس.', 'Pulling with your arms only.'],
       ['تنزل سكوات عميق مع كل سحبة.', 'Squatting deep on every pull.'],
     ],
   },
@@ -240,7 +240,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       [
         'انزل وامسك الدمبلين، ونط برجليك لورا ونزّل صدرك على الأرض بين إيديك.',
-        'Bend down and hold the dumbbells, jump your feet back and lower your chest to the floor between your hands.',
+        'Bend down and take hold of the dumbbells, jump your feet back and lower your chest to the floor between your hands.',
       ],
       [
         'زق الأرض بإيديك ونط برجليك لقدام لحد ما الدمبلين يبقوا بينهم، وضهرك مفرود.',
@@ -256,7 +256,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'The power comes from your hips. Your arms only guide the dumbbells.',
     ],
     mistakes: [
-      ['تقوّس ضهرك وانت بترفع.', 'Rounding the back as you lift.'],
+      ['تقوّس ضهرك وانت بترفع.', 'Rounding your back as you lift.'],
       ['تزق بكتفك بدل ما تمرجح الدمبلين.', 'Pressing the dumbbells up instead of swinging them.'],
     ],
   },
@@ -316,7 +316,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['ارفع بحوضك مش بالباي.', 'Lift with your hips, not your biceps.'],
     mistakes: [
       ['ترفع الدمبلين زي تمرين الباي.', 'Lifting the dumbbells by bending your elbows.'],
-      ['الدمبل يخبط في كتفك.', 'Banging the dumbbells on your shoulders.'],
+      ['الدمبل يخبط في كتفك.', 'Letting the dumbbells bang against your shoulders.'],
     ],
   },
   wger_1525: {
@@ -460,7 +460,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       "Move your hands around the kettlebells; don't let them swing around your hands.",
     ],
     mistakes: [
-      ['الوزنين يخبطوا في سواعدك.', 'Letting the kettlebells bang your forearms.'],
+      ['الوزنين يخبطوا في سواعدك.', 'Letting the kettlebells bang against your forearms.'],
       ['ترفع الوزنين بالباي.', 'Lifting the kettlebells by bending your elbows.'],
     ],
   },
@@ -549,7 +549,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['الأول اتعلم الحركة بعصاية.', 'Learn the movement with a stick first.'],
     mistakes: [
       ['البار بينزل لقدام.', 'Letting the bar come forward.'],
-      ['كعبك بيترفع.', 'Letting the heels lift.'],
+      ['كعبك بيترفع.', 'Letting your heels lift.'],
     ],
   },
   dataset_0776: {

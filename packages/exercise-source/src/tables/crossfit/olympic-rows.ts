@@ -46,7 +46,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'اقف وامسك البار عند فخدك بقبضة واسعة.',
-      'Stand holding the bar at your thighs with a wide grip.',
+      'Stand holding the bar in front of your thighs with a wide grip.',
     ],
     steps: [
       [
@@ -200,7 +200,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['البار ما يطلعش، انت اللي بتنزل.', "The bar doesn't rise; you go down."],
     mistakes: [
       ['تزق برجليك.', 'Pushing with your legs.'],
-      ['الوزن أتقل من اللي تقدر تتحكم فيه.', 'Using a bar too heavy to control.'],
+      ['الوزن أتقل من اللي تقدر تتحكم فيه.', "Using a bar that's too heavy to control."],
     ],
   },
   {
@@ -226,7 +226,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['ابدأ بعصاية أو بار فاضي.', 'Start with a stick or an empty bar.'],
     mistakes: [
-      ['كعبك بيترفع.', 'Letting the heels lift.'],
+      ['كعبك بيترفع.', 'Letting your heels lift.'],
       ['صدرك بينزل لقدام.', 'Letting the chest fall forward.'],
     ],
   },
@@ -303,7 +303,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'اقف والبار فوق نص قدمك. انزل وامسكه وضهرك مفرود.',
-      'Stand with the bar over the middle of your feet. Bend down with a flat back and hold the bar.',
+      'Stand with the bar over the middle of your feet. Bend down with a flat back and take hold of the bar.',
     ],
     steps: [
       [
@@ -388,7 +388,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'اقف مفرود على مشط رجليك، وبار خفيف عند حوضك ودراعاتك مفرودة.',
-      'Stand tall on your toes, arms straight, with a light bar at your hips.',
+      'Stand tall on your toes with straight arms, holding a light bar at your hips.',
     ],
     steps: [
       [
@@ -497,7 +497,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['اتني ركبك شوية وزق البار لفوق.', 'Bend your knees a little and push the bar up.'],
       [
         'افتح رجل لقدام ورجل لورا، واستقبل البار ودراعاتك مفرودة على الآخر.',
-        'Move one foot forward and one back and catch the bar with straight arms.',
+        'Move one foot forward and the other back as you catch the bar with straight arms.',
       ],
       [
         'ضم رجليك تاني: رجّع اللي قدام الأول، وبعدين قدّم اللي ورا.',

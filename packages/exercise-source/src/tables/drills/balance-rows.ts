@@ -39,7 +39,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['بص لقدام، وفي الآخر لف بالراحة وارجع.', 'Look ahead, and at the end turn slowly and walk back.'],
     ],
-    cue: ['على مهلك، الثبات أهم من السرعة.', 'Take your time: steady matters more than fast.'],
+    cue: ['على مهلك، الثبات أهم من السرعة.', 'Take your time: being steady matters more than being fast.'],
   },
   {
     id: 'single_leg_stance_reach',
@@ -101,15 +101,15 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اقف على رجل واحدة، وتخيّل نجمة حواليها على الأرض.',
-        'Stand on one leg and picture a star on the floor around you.',
+        'Stand on one leg and imagine a star on the floor around you.',
       ],
       [
         'مد الرجل التانية لقدام والمس بيها الأرض بخفة وارجع.',
-        'Reach your free foot forward, tap the floor lightly and return.',
+        'Reach your free foot forward, tap the floor lightly and bring it back.',
       ],
       [
         'مد نفس الرجل للجنب وارجع، وبعدها لورا.',
-        'Reach that foot out to the side and return, then reach it behind you.',
+        'Reach that foot out to the side and bring it back, then reach it behind you.',
       ],
       ['لما تخلّص الجولة بدّل الرجل.', 'When the round is done, switch legs.'],
     ],

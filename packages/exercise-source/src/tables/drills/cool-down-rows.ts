@@ -45,7 +45,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الدراع.', 'Hold and breathe, then switch arms.'],
     ],
-    cue: ['خلّي كتفك نازل بعيد عن ودنك.', 'Keep the shoulder down, away from your ear.'],
+    cue: ['خلّي كتفك نازل بعيد عن ودنك.', 'Keep your shoulder down, away from your ear.'],
   },
   {
     id: 'overhead_triceps_stretch',
@@ -127,7 +127,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['انزل على ركبك وافتحهم على قد راحتك.', 'Kneel down with your knees as wide as you like.'],
       [
         'ارجع بحوضك ناحية كعبك ونزّل صدرك، ودراعاتك مفرودة قدامك.',
-        'Sit back towards your heels and lower your chest, arms forward.',
+        'Sit back towards your heels, lower your chest and stretch your arms forward.',
       ],
       [
         'سيب راسك ترتاح وخد نفس بطيء يملا ضهرك.',
@@ -194,7 +194,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'انزل على ركبة والرجل التانية قدامك، وركبك الاتنين بزاوية قايمة.',
-        'Kneel on one knee with the other foot in front, both knees at right angles.',
+        'Kneel on one knee with the other foot in front and both knees at right angles.',
       ],
       [
         'شد مؤخرتك لحد ما أسفل ضهرك يتفرد شوية.',
@@ -226,7 +226,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['ميّل لقدام من حوضك بضهر مفرود.', 'Lean forward from your hips with a straight back.'],
       [
         'اثبت لما تحس بشد خفيف واتنفس، وبعدين بدّل رجلك.',
-        'Hold at a mild stretch and breathe, then switch legs.',
+        'Stop where you feel a mild stretch, hold and breathe, then switch legs.',
       ],
     ],
     cue: ['اتني ركبتك شوية لو الشد جامد.', 'Bend your knee a little if the pull is too strong.'],
@@ -265,7 +265,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اقعد وضم باطن رجليك على بعض وركبك لبرا.',
-        'Sit with the soles of your feet together and your knees out.',
+        'Sit with the soles of your feet together and your knees out to the sides.',
       ],
       ['امسك مشط رجليك واقعد معدول.', 'Hold your feet and sit up tall.'],
       ['سيب ركبك تنزل لوحدها وانت بتتنفس.', 'Let your knees go down on their own as you breathe.'],
@@ -331,7 +331,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'نام على ضهرك وركبك متنية ودراعاتك مفتوحة على الجنبين.',
-        'Lie on your back, knees bent and arms out to the sides.',
+        'Lie on your back with your knees bent and your arms out to the sides.',
       ],
       ['نزّل ركبك على ناحية، على قد ما يريّحك.', 'Lower both knees to one side as far as is comfortable.'],
       [

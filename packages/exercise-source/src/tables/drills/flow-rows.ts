@@ -35,11 +35,11 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'امسك في حاجة ثابتة ورجليك على عرض كتافك.',
-        'Stand with your feet shoulder-width apart and hold something solid.',
+        'Stand with your feet shoulder-width apart and hold on to something solid.',
       ],
       [
         'انزل لأعمق سكوات مريح وكعبك على الأرض.',
-        'Go down into the deepest squat that is comfortable, heels on the floor.',
+        'Go down into the deepest squat that is comfortable, keeping your heels on the floor.',
       ],
       [
         'اتنفس، وانقل وزن جسمك يمين وشمال بالراحة.',
@@ -64,7 +64,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ['اسند إيدك على حيطة وارفع ركبتك قدامك.', 'Put a hand on a wall and lift one knee in front of you.'],
       [
         'افتح ركبتك للجنب ولفها لورا على مهلك.',
-        'Move your raised knee out to the side, then slowly behind you.',
+        'Take your raised knee out to the side, then slowly round behind you.',
       ],
       ['ارجع بنفس الطريق، وبعدين بدّل الرجل.', 'Come back the same way, then switch legs.'],
     ],
@@ -86,7 +86,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'نام على جنبك وركبك متنية ودراعاتك قدامك فوق بعض.',
-        'Lie on your side, knees bent and arms together in front of you.',
+        'Lie on your side with your knees bent and your arms together in front of you.',
       ],
       [
         'افتح دراعك اللي فوق وودّيه لورا، وعينك معاه.',
@@ -209,7 +209,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'كمّل مرة على كعبك ومرة على مشط رجلك، بخطوات صغيرة.',
-        'Keep switching between heels and toes, with small steps.',
+        'Keep switching between walking on your heels and on your toes, with small steps.',
       ],
     ],
     cue: ['خليك جنب حيطة لو التوازن صعب.', 'Stay near a wall if you find it hard to balance.'],
@@ -255,7 +255,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'انزل على رجل واحدة وكعبها على الأرض، والتانية مفرودة.',
-        'Go down over one leg with its heel flat, the other leg straight.',
+        'Squat down over one leg, keeping that heel flat and the other leg straight.',
       ],
       ['اطلع للنص وانزل على الناحية التانية.', 'Come up to the middle and go down over the other leg.'],
     ],

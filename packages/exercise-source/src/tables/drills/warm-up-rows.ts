@@ -41,7 +41,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'ارفع الأستيك فوق راسك وعدّيه لورا على قد ما يريّحك.',
         'Raise the band overhead and as far behind you as is comfortable.',
       ],
-      ['ارجع من نفس الطريق بالراحة.', 'Come back the same way, slowly.'],
+      ['ارجع من نفس الطريق بالراحة.', 'Bring the band back the same way, slowly.'],
       ['لو حسيت بشد في كتافك، وسّع المسافة بين إيديك.', 'Widen your grip if your shoulders feel tight.'],
     ],
     cue: ['ما تتنيش ضهرك لورا.', "Don't arch your back."],
@@ -218,7 +218,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'خد خطوة طويلة لقدام وانزل لانج، وإيديك على الأرض جنب رجلك من جوه.',
-        'Step into a long lunge with both hands on the floor, on the inner side of your front foot.',
+        'Step into a long lunge and put both hands on the floor, on the inner side of your front foot.',
       ],
       [
         'نزّل الكوع اللي جنب رجلك اللي قدام ناحية الأرض، على قد ما يريّحك.',
@@ -249,7 +249,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['انزل على إيديك وركبك، وضهرك مفرود.', 'Start on your hands and knees with a flat back.'],
       [
         'طلّع النفس وقوّس ضهرك لفوق وقرّب دقنك من صدرك.',
-        'Breathe out, round your back up and bring your chin in.',
+        'Breathe out, round your back up and bring your chin towards your chest.',
       ],
       [
         'خد نفس ونزّل بطنك بالراحة وصدرك لقدام.',
@@ -338,7 +338,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اقف ورجليك على عرض كتافك وميّل وامسك صوابع رجلك.',
-        'Stand with feet shoulder-width apart and bend to hold your toes.',
+        'Stand with your feet shoulder-width apart and bend down to hold your toes.',
       ],
       [
         'انزل سكوات وصدرك مرفوع وكعبك على الأرض.',

@@ -56,7 +56,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['خلّي ركبك في اتجاه صوابع رجليك.', 'Keep your knees in line with your toes.'],
     mistakes: [
-      ['كعبك بيترفع.', 'Letting the heels lift.'],
+      ['كعبك بيترفع.', 'Letting your heels lift.'],
       ['البار على رقبتك.', 'Resting the bar on your neck.'],
     ],
   },
@@ -71,7 +71,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['انزل بتحكم زي ما بتنزل في السكوات العادي.', 'Lower yourself under control to your usual depth.'],
-      ['اثبت ثانيتين أو تلاتة وبطنك مشدودة.', 'Pause 2–3 seconds with your belly still tight.'],
+      ['اثبت ثانيتين أو تلاتة وبطنك مشدودة.', 'Pause for 2–3 seconds with your belly still tight.'],
       ['اطلع بقوة من غير ما تاخد نطة من تحت.', 'Push hard to stand up, without bouncing.'],
     ],
     cue: ['خلّي جسمك مشدود وانت تحت.', "Don't let your muscles relax at the bottom."],
@@ -102,7 +102,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['خلّي البار يلمس الحواجز بهدوء.', 'Let the bar touch the safety arms gently.'],
     mistakes: [
-      ['ترزع البار على الحواجز.', 'Letting the bar crash into the safety arms.'],
+      ['ترزع البار على الحواجز.', 'Letting the bar crash onto the safety arms.'],
       ['تميل لقدام وانت بتبدأ تقوم.', 'Leaning forward as you start to stand up.'],
     ],
   },
@@ -116,7 +116,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { loadSemantics: 'barTotal', logging: 'repsLoad', progressionFamily: 'squat' },
     setup: [
       'حط بنش أو صندوق ثابت وراك، على الارتفاع اللي بتنزل له في السكوات. خد البار وارجع لورا خطوة خطوة لحد ما تقرب من الصندوق.',
-      'Put a steady bench or box behind you, at the height you squat down to. Take the bar and step back to the box.',
+      "Put a steady bench or box behind you, at the height you squat down to. Take the bar off the rack and step back until you're close to the box.",
     ],
     steps: [
       ['زق حوضك لورا واقعد بهدوء على الصندوق.', 'Push your hips back and sit gently onto the box.'],
@@ -148,7 +148,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       "Let the bar rest on your chest, but don't relax your muscles.",
     ],
     mistakes: [
-      ['البار بيغرز في صدرك.', 'Letting the bar press into your chest.'],
+      ['البار بيغرز في صدرك.', 'Letting the bar sink into your chest.'],
       ['ترخي رجليك.', 'Letting your legs relax.'],
     ],
   },
@@ -173,7 +173,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Start with less weight than in your usual bench press.',
     ],
     mistakes: [
-      ['رجليك تساعد من غير ما تاخد بالك.', 'Pushing with your legs without noticing it.'],
+      ['رجليك تساعد من غير ما تاخد بالك.', 'Pushing with your legs without noticing.'],
       ['حوضك بيترفع.', 'Letting the hips lift.'],
     ],
   },
@@ -263,7 +263,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['في آخر الرفعة، شد مؤخرتك مش ضهرك.', "At the top, squeeze your glutes and don't lean back."],
     mistakes: [
       ['تميل لورا في آخر الرفعة.', 'Leaning back at the top.'],
-      ['ترزع البار على الحواجز.', 'Slamming the bar on the safety arms.'],
+      ['ترزع البار على الحواجز.', 'Slamming the bar onto the safety arms.'],
     ],
   },
   wger_627: {
@@ -274,7 +274,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     setup: [
       'اقف وامسك البار قدام فخادك، ورجليك مفرودة تقريباً.',
-      'Stand holding the bar in front of your thighs, your legs almost straight.',
+      'Stand holding the bar in front of your thighs, with your legs almost straight.',
     ],
     steps: [
       ['زق حوضك لورا ونزّل البار قريب من رجليك.', 'Push your hips back and lower the bar close to your legs.'],
@@ -344,7 +344,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     mistakes: [
       ['تشيل نفس وزن البنش العادي.', 'Using your usual bench press weight.'],
-      ['كوعك بيفتح لبرا.', 'Letting the elbows open outwards.'],
+      ['كوعك بيفتح لبرا.', 'Letting your elbows point out to the sides.'],
     ],
   },
   dataset_0127: {
@@ -455,7 +455,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Stand beside the weight, bend your knees and take it in one hand.',
     ],
     steps: [
-      ['قوم وكتافك على مستوى واحد.', 'Stand up with level shoulders.'],
+      ['قوم وكتافك على مستوى واحد.', 'Stand up, keeping your shoulders level.'],
       ['امشي بخطوات قصيرة من غير ما تميل.', "Take short steps and don't lean."],
       ['نزّل الوزن بتحكم، وبدّل إيدك وكرر.', 'Set the weight down under control, change hands and repeat.'],
     ],

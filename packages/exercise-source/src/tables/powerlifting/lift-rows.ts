@@ -27,7 +27,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['انزل بالراحة واطلع بقوة.', 'Go down slowly, then push up hard.'],
     mistakes: [
       ['تعدّ أسرع لما الوزن يتقل عليك.', 'Counting faster when the bar feels heavy.'],
-      ['ترخي بطنك وانت تحت.', 'Letting the belly relax at the bottom.'],
+      ['ترخي بطنك وانت تحت.', 'Letting your belly relax at the bottom.'],
     ],
   },
   {
@@ -48,7 +48,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       [
         'خد مكانك تحت البار وهو ثابت على الحواجز، وشد بطنك.',
-        'Get under the bar and tighten your belly while it rests on the safety arms.',
+        'While the bar rests on the safety arms, get under it and tighten your belly.',
       ],
       [
         'من الثبات، زق الأرض برجليك لحد ما تقف.',
@@ -64,7 +64,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Get into position under the bar without bending over.',
     ],
     mistakes: [
-      ['ترزع البار على الحواجز.', 'Slamming the bar on the safety arms.'],
+      ['ترزع البار على الحواجز.', 'Slamming the bar onto the safety arms.'],
       [
         'البار ينط من على حواجز الأمان بدل ما يثبت عليها الأول.',
         'Bouncing off the safety arms instead of stopping on them first.',
@@ -120,7 +120,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['انزل بتحكم وصدرك مرفوع.', 'Go down under control with your chest up.'],
-      ['اثبت ثانيتين تحت وكوعك لسه عالي.', 'Pause 2 seconds at the bottom with your elbows still high.'],
+      ['اثبت ثانيتين تحت وكوعك لسه عالي.', 'Pause for 2 seconds at the bottom with your elbows still high.'],
       ['ارفع كوعك الأول، واطلع بقوة.', 'Stand up powerfully, lifting your elbows first.'],
     ],
     cue: ['لو كوعك نزل، البار هيقع.', 'If your elbows drop, so does the bar.'],
@@ -160,7 +160,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     mistakes: [
       ['البار يلمس صدرك وانت ثابت.', 'Letting the bar touch your chest during the pause.'],
-      ['كوعك بيفتح لبرا وانت ثابت.', 'Letting the elbows open outwards while you hold.'],
+      ['كوعك بيفتح لبرا وانت ثابت.', 'Letting your elbows open outwards while you hold.'],
     ],
   },
   {
@@ -230,7 +230,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['خلّي كوعك يلمس الأرض بخفة.', 'Touch the floor lightly with your elbows.'],
     mistakes: [
       ['كوعك يخبط في الأرض.', 'Banging your elbows on the floor.'],
-      ['رسغك متني لورا.', 'Bending the wrists back.'],
+      ['رسغك متني لورا.', 'Bending your wrists back.'],
     ],
   },
   {
@@ -259,7 +259,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['خد وزن أخف، لأن التوازن هنا أصعب.', "Use less weight, because it's harder to keep your balance."],
     mistakes: [
       ['تشيل نفس وزن البنش العادي.', 'Using your usual bench press weight.'],
-      ['تمرجح رجليك.', 'Swinging the legs.'],
+      ['تمرجح رجليك.', 'Swinging your legs.'],
     ],
   },
   {
@@ -342,7 +342,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'deadlift',
     setup: [
       'حط وزن أقل من المعتاد بحوالي ١٥٪. اقف والبار فوق نص قدمك، وانزل امسكه وضهرك مفرود.',
-      'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down with a flat back and grip the bar.',
+      'Use about 15% less weight than usual. Stand with the bar over the middle of your feet, bend down with a flat back and grip it.',
     ],
     steps: [
       ['شد بطنك وزق الأرض برجليك.', 'Tighten your belly and push the floor away.'],
@@ -698,7 +698,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['امشي بخطوات قصيرة وسريعة وجسمك معدول.', 'Keep your back straight and walk with short, quick steps.'],
       [
         'وقّف، واتني ركبك مش ضهرك وانت بتنزّل البرميل.',
-        'Stop, and bend your knees, not your back, to put the keg down.',
+        'Stop, then put the keg down by bending your knees, not your back.',
       ],
     ],
     cue: ['قرّب البرميل من جسمك على قد ما تقدر.', 'Keep the keg as close to you as you can.'],
@@ -728,7 +728,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'شد بطنك وقوم بالبار لازق في جسمك.',
         'Tighten your belly and stand up with the bar against your body.',
       ],
-      ['امشي بخطوات قصيرة وسريعة وصدرك مرفوع.', 'Walk with short, quick steps and your chest up.'],
+      ['امشي بخطوات قصيرة وسريعة وصدرك مرفوع.', 'Walk with your chest up, taking short, quick steps.'],
       ['رجّع البار للراك أو الأرض بتحكم.', 'Return the bar to the rack or floor under control.'],
     ],
     cue: [
@@ -833,7 +833,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       [
         'ارفع الأوزان بقوة رجليك لحد ما تقف معدول.',
-        'Push with your legs to lift the weights, until you stand tall.',
+        'Use your legs to lift the weights until you stand tall.',
       ],
       [
         'اثبت وكتافك لورا ولتحت وقبضتك مشدودة.',

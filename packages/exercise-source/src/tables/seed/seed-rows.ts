@@ -66,7 +66,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اظبط الكرسي بحيث المقابض تبقى في مستوى نص صدرك، واسند ضهرك وراسك. زق المقابض لقدام من غير ما تفرد كوعك بعنف، وارجع بتحكم لحد ما تحس بشد خفيف في صدرك. خلّي كتافك لورا ولتحت طول الحركة.',
     howEn:
-      'Set the seat so the handles line up with the middle of your chest, and rest your back and head on the pad. Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest. Keep your shoulders back and down the whole time.',
+      'Set the seat so the handles line up with the middle of your chest, and rest your back and head on the pad. Press the handles forward without snapping your elbows straight, then let them come back under control until you feel a light stretch in your chest. Keep your shoulders back and down the whole time.',
   },
   {
     id: 'pushup',
@@ -183,7 +183,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اظبط البنش على ميل حوالي ٤٥ درجة واسند صدرك عليه، والدمبلين نازلين تحتك. اسحب كوعك لورا وضم لوحين كتافك، ونزّل الدمبلين بتحكم. خلّي صدرك لازق في البنش ورقبتك مرتاحة.',
     howEn:
-      'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you. Pull your elbows back, squeeze your shoulder blades together and lower the dumbbells under control. Keep your chest on the bench and your neck relaxed.',
+      'Set the bench to about 45 degrees and lie on it face down, with the dumbbells hanging below you. Pull your elbows back, squeeze your shoulder blades together and lower the dumbbells under control. Keep your chest on the bench and your neck relaxed.',
   },
   {
     id: 'pullup',
@@ -222,7 +222,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اتأكد إن الأستيك مش مقطوع، وثبّته في حاجة متينة في مستوى صدرك. امسك الأستيك من طرفيه وارجع خطوة لورا لحد ما يتشد. اسحب كوعك لورا وضم لوحين كتافك، وارجع بالراحة.',
     howEn:
-      "Check that the band isn't torn, and attach it to something solid at chest height. Take both ends of the band and step back until it's tight. Pull your elbows back and squeeze your shoulder blades together, then return slowly.",
+      "Check that the band isn't torn, and attach it to something solid at chest height. Take both ends of the band and step back until it's tight. Pull your elbows back and squeeze your shoulder blades together, then let your arms straighten slowly.",
   },
   {
     id: 'db_shoulder_press',
@@ -261,7 +261,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف وفي كل إيد دمبل جنب جسمك، وكوعك متني شوية. ارفع دراعاتك على الجنبين لحد مستوى كتفك، ونزّلها بالراحة. ابدأ بوزن خفيف، وما تمرجحش جسمك.',
     howEn:
-      "Stand with a dumbbell in each hand and a slight bend in your elbows. Raise your arms out to the sides to shoulder height, then lower them slowly. Start with a light weight, and don't swing your body.",
+      "Stand with a dumbbell in each hand and a slight bend in your elbows. Raise your arms out to the sides until they're at shoulder height, then lower them slowly. Start with a light weight, and don't swing your body.",
   },
   {
     id: 'cable_lateral_raise',
@@ -300,7 +300,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اظبط الكيبل في مستوى وشك، وامسك الحبل من طرفيه وارجع خطوة. اسحب الحبل ناحية وشك وكوعك عالي، وإيديك بتبعد عن بعض، وارجع بتحكم. الوزن الخفيف هنا أحسن من التقيل.',
     howEn:
-      'Set the cable at face height, take both ends of the rope and step back. Pull the rope towards your face, elbows high and hands moving apart, then return under control. For this exercise, a light weight works better than a heavy one.',
+      'Set the cable at face height, take both ends of the rope and step back. Pull the rope towards your face with your elbows high, moving your hands apart, then return under control. For this exercise, a light weight works better than a heavy one.',
   },
   {
     id: 'db_curl',
@@ -365,7 +365,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'امسك دمبل واحد بإيديك الاتنين وارفعه فوق راسك ودراعاتك مفرودة. نزّل الدمبل ورا راسك وكوعك باصص لقدام، وافرد دراعاتك تاني. امسك الدمبل كويس وشد بطنك عشان ضهرك ما يتنيش لورا.',
     howEn:
-      "Hold one dumbbell in both hands and raise it overhead with straight arms. Lower the dumbbell behind your head with your elbows pointing forward, then straighten your arms again. Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.",
+      "Hold one dumbbell with both hands and raise it overhead with straight arms. Lower the dumbbell behind your head with your elbows pointing forward, then straighten your arms again. Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.",
   },
   {
     id: 'goblet_squat',
@@ -534,7 +534,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف واسند إيدك على حيطة، وحط مشط رجليك على حافة ثابتة لو عايز كعبك ينزل أكتر. اطلع على مشط رجليك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنترش الوزن وكعبك في أوطى نقطة.',
     howEn:
-      "Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range. Rise onto your toes as high as you can, pause, then lower your heels slowly. Don't bounce at the bottom.",
+      "Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want your heels to go lower. Rise onto your toes as high as you can, pause, then lower your heels slowly. Don't bounce at the bottom.",
   },
   {
     id: 'db_calf_raise',
@@ -638,7 +638,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف جنب حيطة أو كرسي ثابت تقدر تمسك فيه. ارفع رجل عن الأرض شوية، واثبت على التانية وبص لقدام. خلّي إيدك قريبة من الحاجة اللي بتسندك. بدّل الرجل لما تخلّص.',
     howEn:
-      'Stand beside a wall or a steady chair that you can hold. Lift one foot a little off the floor, balance on the other leg and look ahead. Keep your hand near the support. Change legs after the set.',
+      'Stand beside a wall or a steady chair that you can hold on to. Lift one foot a little off the floor, balance on the other leg and look ahead. Keep your hand near the support. Change legs after the set.',
   },
   {
     id: 'farmer_carry',
@@ -690,7 +690,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اظبط الكرسي بحيث ركبتك تفضل متنية شوية لما البدال يبقى تحت خالص. ابدأ بمقاومة خفيفة ولف البدال بإيقاع ثابت وكتفك مرتاح. زوّد المقاومة لما الإيقاع يبقى سهل.',
     howEn:
-      'Set the seat so that your knee stays slightly bent when the pedal is at its lowest. Start with light resistance and pedal at a steady rhythm with relaxed shoulders. Add resistance when the rhythm feels easy.',
+      'Set the seat so that your knee stays slightly bent when the pedal is at its lowest. Start with light resistance and pedal at a steady rhythm with relaxed shoulders. Add resistance when pedalling feels easy.',
   },
   {
     id: 'elliptical',

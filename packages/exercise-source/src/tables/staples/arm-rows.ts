@@ -59,7 +59,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['forearms'],
     load: 'perDumbbell',
     tAr: 'اظبط البنش على ميل حوالي ٦٠ درجة، واقعد وضهرك مسنود ودراعاتك نازلة مستقيمة وفي كل إيد دمبل. ارفع الدمبلين من غير ما كوعك يطلع لقدام، ونزّلهم بالراحة. علّي ضهر البنش لو كتافك بتشد من قدام.',
-    tEn: 'Set the bench to about 60 degrees and sit back, a dumbbell in each hand and your arms hanging straight. Curl the dumbbells up without letting your elbows move forward, then lower them slowly. If the front of your shoulders feels strained, raise the backrest.',
+    tEn: 'Set the bench to about 60 degrees and sit back with a dumbbell in each hand, your arms hanging straight. Curl the dumbbells up without letting your elbows move forward, then lower them slowly. If the front of your shoulders feels strained, raise the backrest.',
   },
   {
     id: 'concentration_curl',
@@ -139,7 +139,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'barTotal',
     tier: 'intermediate',
     tAr: 'نام على بنش وامسك البار على عرض كتافك ودراعاتك مفرودة فوق كتافك. اتني كوعك بس ونزّل البار بالراحة ورا راسك شوية، وافرد دراعاتك تاني. ابدأ بوزن خفيف، وخلّي حد يقف معاك.',
-    tEn: 'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders. Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again. Start with a light weight, and have someone beside you who can help.',
+    tEn: 'Lie on a bench and hold the bar with a shoulder-width grip, your arms straight above your shoulders. Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again. Start with a light weight, and have someone beside you who can help.',
   },
   {
     id: 'db_skullcrusher',
@@ -191,6 +191,6 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     manual: true,
     tAr: 'اقعد على طرف بنش ثابت وإيديك جنب حوضك، وقدّم حوضك لحد ما يبقى برا البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يقرب من زاوية قايمة، وزق نفسك لفوق. لو كتافك بتشد، ما تنزلش أوي.',
-    tEn: "Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent. Keep your back close to the bench and go down until your elbows are almost at a right angle, then press up. If your shoulders feel strained, don't go down so far.",
+    tEn: "Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent. Keep your back close to the bench and go down until your elbows are almost at a right angle, then press up. If your shoulders feel strained, don't go down as far.",
   },
 ];

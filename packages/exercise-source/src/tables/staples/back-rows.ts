@@ -51,7 +51,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     start: 0.65,
     family: 'deadlift',
     tAr: 'اقف ورجليك مفتوحة على واسع وصوابعها لبرا، وامسك البار بين رجليك ودراعاتك نازلة مستقيمة وضهرك مفرود. زق الأرض برجليك لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجلك. نزّل البار بتحكم، قريب من جسمك.',
-    tEn: 'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back. Push the floor away until you stand tall, knees in line with your toes. Lower the bar under control, close to your body.',
+    tEn: 'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back. Push the floor away until you stand tall, keeping your knees in line with your toes. Lower the bar under control, close to your body.',
   },
   {
     id: 'barbell_row',
@@ -82,7 +82,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     uni: true,
     manual: true,
     tAr: 'اقعد على طرف كرسي ثابت، أو في كرسيك المتحرك وفرامله مشدودة. ميّل لقدام وضهرك مفرود لحد ما صدرك يقرب من فخادك، والوزن في إيدك جنب رجلك. اسحب الوزن لوسطك، وكوعك قريب من جسمك، ورجّعه بالراحة. خلّص ناحية وبعدين بدّل.',
-    tEn: 'Sit on the edge of a steady chair, or in your wheelchair with its brakes on. Lean forward with a flat back until your chest is close to your thighs, holding the weight in one hand beside your leg. Pull the weight to your waist with your elbow close to your body, then lower it slowly. Finish one side, then switch.',
+    tEn: 'Sit on the edge of a steady chair, or in your wheelchair with its brakes on. Hold the weight in one hand beside your leg, and lean forward with a flat back until your chest is close to your thighs. Pull the weight to your waist with your elbow close to your body, then lower it slowly. Finish one side, then switch.',
   },
   {
     id: 'db_bent_over_row',
@@ -156,7 +156,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'band',
     manual: true,
     tAr: 'اتأكد إن الأستيك مفيهوش شقوق، واربطه كويس حوالين العقلة، وامسك العقلة وحط ركبتك أو رجلك في الأستيك. اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة، وانزل بالراحة. لما تخلّص، طلّع رجلك من الأستيك بالراحة عشان ما يضربش في وشك. كل ما تقوى، خد أستيك أرفع.',
-    tEn: "Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on. Pull yourself up until your chin passes the bar, then lower yourself slowly. When you're done, step out of the band slowly so that it doesn't snap up at you. As you get stronger, use a thinner band.",
+    tEn: "Check the band for cracks, loop it firmly around the bar, then hold on to the bar and put a knee or foot in the band. Pull yourself up until your chin passes the bar, then lower yourself slowly. When you're done, step out of the band slowly so that it doesn't snap up at you. As you get stronger, use a thinner band.",
   },
   {
     id: 'scapular_pullup',
@@ -211,7 +211,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'upper_back'],
     load: 'machineStack',
     tAr: 'ركّب المقبض الضيق وامسكه، واقعد وثبّت فخادك تحت المسند ودراعاتك مفرودة لفوق. اسحب المقبض ناحية أعلى صدرك وكوعك نازل جنبك، ورجّعه بالراحة. ما ترميش جسمك لورا.',
-    tEn: "Attach the narrow handle and take hold of it, sit down and put your thighs under the pad with your arms reaching up. Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly. Don't throw your body back.",
+    tEn: "Attach the narrow handle and take hold of it, then sit down with your thighs under the pad and your arms reaching up. Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly. Don't throw your body back.",
   },
   {
     id: 'straight_arm_pulldown',
@@ -266,7 +266,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     start: 0.3,
     tAr: 'اقعد والمسند ورا أعلى ضهرك ورجليك ثابتة على القاعدة، وابدأ بوزن خفيف. زق المسند لورا بالراحة لحد ما جسمك يبقى مستقيم، مش أكتر، وارجع بتحكم.',
-    tEn: 'Sit with the pad behind your upper back and your feet firm on the platform, and start with a light weight. Push the pad back slowly until your body is upright and no further, then return under control.',
+    tEn: 'Sit with the pad behind your upper back and your feet firmly on the platform, and start with a light weight. Push the pad back slowly until your body is upright and no further, then return under control.',
   },
   {
     id: 'reverse_hyperextension',
@@ -280,7 +280,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['hamstrings', 'spinal_erectors'],
     load: 'bodyweightOnly',
     tAr: 'نام على بطنك على الجهاز أو على طرف بنش ثابت، وحوضك على الحرف ورجليك نازلة، وامسك كويس. شد مؤخرتك وارفع رجليك لحد مستوى جسمك، مش أعلى. نزّل رجليك بالراحة من غير مرجحة.',
-    tEn: "Lie face down on the machine or across the end of a stable bench, hips at the edge and legs hanging, and hold on firmly. Squeeze your glutes and raise your legs until they're level with your body, no higher. Lower your legs slowly without swinging.",
+    tEn: "Lie face down on the machine or across the end of a stable bench, with your hips at the edge and your legs hanging, and hold on firmly. Squeeze your glutes and raise your legs until they're level with your body, no higher. Lower your legs slowly without swinging.",
   },
   {
     id: 'superman',

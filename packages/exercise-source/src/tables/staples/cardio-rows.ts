@@ -91,6 +91,6 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     log: 'duration',
     dur: 60,
     tAr: 'اظبط طول الحبل بحيث مقابضه توصل لباطك وانت واقف على نصه، واختار أرض طرية شوية. لف الحبل من رسغك، ونط نطات صغيرة على مشط رجلك. لما تحس إن نزولك على الأرض بقى تقيل، خد راحة قصيرة.',
-    tEn: "Choose a floor that isn't too hard, and a rope whose handles reach your armpits when you stand on its middle. Turn the rope from your wrists and take small hops on the balls of your feet. When your landings get heavy, take a short rest.",
+    tEn: "Choose a floor that isn't too hard, and a rope whose handles reach your armpits when you stand on its middle. Turn the rope with your wrists and take small hops on the balls of your feet. When your landings get heavy, take a short rest.",
   },
 ];

@@ -89,7 +89,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_anterior'],
     load: 'machineStack',
     tAr: 'حط البكرتين في مستوى صدرك وادّيهم ضهرك، ورجل قدام التانية، وامسك المقبضين جنب صدرك. زق المقبضين لقدام لحد ما دراعاتك تتفرد، وارجع بالراحة لحد ما كوعك يبقى جنب جسمك، من غير ما صدرك يتحرك.',
-    tEn: 'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest. Keep your body still and press the handles forward until your arms are straight, then return slowly until your elbows are at your sides.',
+    tEn: 'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest. Keep your body still and press the handles forward until your arms are straight, then let them come back slowly until your elbows are at your sides.',
   },
   {
     id: 'dip',
@@ -135,7 +135,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     manual: true,
     tAr: 'انزل على ركبك على حاجة طرية، وإيديك على الأرض أوسع من كتافك شوية، وجسمك خط واحد من راسك لركبك. نزّل صدرك ناحية الأرض، وزق نفسك لفوق وحوضك ثابت.',
-    tEn: 'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees. Lower your chest towards the floor, then push back up without letting your hips drop.',
+    tEn: 'Kneel on something soft, put your hands on the floor a little wider than your shoulders, and make one straight line from head to knees. Lower your chest towards the floor, then push back up without letting your hips drop.',
   },
   {
     id: 'wall_pushup',
@@ -202,7 +202,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     tAr: 'حط رجليك على بنش أو صندوق ثابت، وإيديك على الأرض أوسع من كتافك شوية. نزّل صدرك بين إيديك، وزق نفسك لفوق وبطنك مشدودة. ابدأ ورجليك على حاجة واطية، وعلّيها شوية شوية.',
-    tEn: 'Put your feet on a stable bench or box and your hands on the floor, a little wider than your shoulders. Lower your chest between your hands, then push back up with your belly tight. Start with your feet on something low, and move to something higher over time.',
+    tEn: 'Put your feet on a stable bench or box and your hands on the floor, a little wider than your shoulders. Lower your chest between your hands, then push back up, keeping your belly tight. Start with your feet on something low, and move to something higher over time.',
   },
   {
     id: 'diamond_pushup',

@@ -80,7 +80,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['obliques'],
     load: 'bodyweightOnly',
     tAr: 'اقعد على الأرض وركبك متنية، وميّل لورا شوية وضهرك مفرود وإيديك قدام صدرك أو ماسكة وزن. لف صدرك كله يمين وشمال بتحكم. لو أسفل ضهرك بيتعب، سيب كعبك على الأرض.',
-    tEn: 'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a weight. Turn your whole chest from side to side under control. If your lower back gets tired, keep your heels on the floor.',
+    tEn: 'Sit on the floor with your knees bent, lean back a little with a straight back, and hold your hands or a weight in front of your chest. Turn your whole chest from side to side under control. If your lower back gets tired, keep your heels on the floor.',
   },
   {
     id: 'mountain_climber',
@@ -95,7 +95,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     dur: 30,
     tAr: 'خد وضع الضغط وإيديك تحت كتافك، وجسمك خط واحد. هات ركبة ناحية صدرك ورجّعها، وبدّل. ثبّت حوضك من غير ما يطلع أو ينزل. لو الجري صعب، امشيها خطوة خطوة.',
-    tEn: "Take a push-up position with your hands under your shoulders and your body in one line. Bring one knee towards your chest, put that foot back and switch legs. Don't let your hips rise or drop. If running is too hard, step your feet forward and back instead.",
+    tEn: "Get into a push-up position with your hands under your shoulders and your body in one line. Bring one knee towards your chest, put that foot back and switch legs. Don't let your hips rise or drop. If running is too hard, step your feet forward and back instead.",
   },
   {
     id: 'ab_wheel_rollout',
@@ -138,7 +138,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     uni: true,
     start: 0.12,
     tAr: 'اقف وجنبك لكيبل عالي ورجليك أوسع من كتافك، وامسك المقبض بإيديك الاتنين. اسحب المقبض بالورب لتحت ناحية الركبة البعيدة، وصدرك وحوضك بيلفوا مع بعض، وارجع بالراحة. خلّص ناحية وبعدين بدّل.',
-    tEn: 'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands. Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly. Finish one side, then switch.',
+    tEn: 'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands. Pull the handle diagonally down towards your far knee, turning your chest and hips together, then return slowly. Finish one side, then switch.',
   },
   {
     id: 'sit_up',
@@ -151,7 +151,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['abs'],
     load: 'bodyweightOnly',
     tAr: 'نام على ضهرك وركبك متنية ورجليك على الأرض، وإيديك على صدرك. اطلع لحد ما تقعد، وانزل بالراحة فقرة فقرة. لو بتنتر نفسك أو بتشد رقبتك، اطلع لحد النص بس.',
-    tEn: 'Lie on your back with your knees bent, your feet on the floor and your hands on your chest. Curl up until you sit, then roll down slowly. If you have to swing or pull on your neck, come only halfway up.',
+    tEn: "Lie on your back with your knees bent, your feet on the floor and your hands on your chest. Curl up until you're sitting, then roll down slowly. If you have to swing or pull on your neck, come up only halfway.",
   },
   {
     id: 'decline_crunch',
@@ -164,7 +164,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     tAr: 'ثبّت رجليك ونام على بنش مايل وراسك لتحت شوية، وإيديك على صدرك. شد بطنك وارفع كتافك ناحية ركبك، وانزل بالراحة. سيب رقبتك مرتاحة.',
-    tEn: 'Hook your feet under the pads of a slightly declined bench and lie back with your hands on your chest. Use your abs to curl your shoulders towards your knees, then lower them slowly. Keep your neck relaxed.',
+    tEn: 'Hook your feet under the pads of a decline bench with a slight slope and lie back with your hands on your chest. Use your abs to curl your shoulders towards your knees, then lower them slowly. Keep your neck relaxed.',
   },
   {
     id: 'flutter_kick',
@@ -253,7 +253,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     manual: true,
     tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتافك مشدودة، وجسمك ثابت. ارفع رجليك لحد ما صوابعها تلمس العقلة، ونزّلها بتحكم. لو لسه مش بتوصل للعقلة، ارفع ركبك بس، أو رجليك لحد النص.',
-    tEn: "Hang from the bar with straight arms and a still body, and tighten your shoulders. Raise your feet until your toes touch the bar, then lower them under control. If you can't reach the bar yet, raise only your knees, or your legs halfway.",
+    tEn: "Hang from the bar with straight arms and a still body, and tighten your shoulders. Raise your feet until your toes touch the bar, then lower them under control. If you can't reach the bar yet, raise only your knees, or lift your legs halfway.",
   },
   {
     id: 'bird_dog',
@@ -284,7 +284,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     manual: true,
     tAr: 'اقف ورجليك على عرض كتافك وحواليك مكان فاضي. حط إيديك على الأرض، ورجّع رجليك لورا بخطوة أو بنطّة لوضع تمرين الضغط. هات رجليك لقدام تاني وقوم، ولو تحب اختم بنطّة صغيرة. عشان التمرين يبقى أهدى، اعمله خطوة خطوة من غير نط.',
-    tEn: 'Stand with your feet shoulder-width apart and some free space around you. Put your hands on the floor and step or jump your feet back to a push-up position. Bring your feet in again and stand up, with a small jump if you like. To make it gentler, step instead of jumping.',
+    tEn: 'Stand with your feet shoulder-width apart and some free space around you. Put your hands on the floor and step or jump your feet back into a push-up position. Bring your feet in again and stand up, with a small jump if you like. To make it gentler, step instead of jumping.',
   },
   {
     id: 'jumping_jack',

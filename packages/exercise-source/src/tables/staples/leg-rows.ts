@@ -16,7 +16,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     start: 0.4,
     family: 'front_squat',
     tAr: 'حط حواجز الأمان تحت أوطى نقطة هيوصلها البار بشوية، وخد البار من الراك على مقدمة كتافك وكوعك عالي. ارجع خطوة وخلّي رجليك على عرض كتافك. انزل على قد ما تقدر تتحكم وصدرك مرفوع، واطلع تاني.',
-    tEn: 'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high. Step back and stand with your feet shoulder-width apart. Squat as deep as you can control, chest up, then stand up again.',
+    tEn: 'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high. Step back and stand with your feet shoulder-width apart. With your chest up, squat as deep as you can control, then stand up again.',
   },
   {
     id: 'bulgarian_split_squat',
@@ -46,7 +46,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     tAr: 'اقف وقدامك مكان فاضي وفي كل إيد دمبل جنب جسمك. خد خطوة طويلة لقدام وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق الأرض بالرجل اللي قدام وادخل على الخطوة اللي بعدها. عدّ خطوات كل رجل لوحدها.',
-    tEn: "Stand with a dumbbell in each hand and a clear path ahead. Take a long step forward and lower yourself until your back knee nears the floor. Push with the front leg and step straight into the next lunge. Count each leg's steps separately.",
+    tEn: "Stand with a dumbbell in each hand and a clear path ahead. Take a long step forward and lower yourself until your back knee is just above the floor. Push with the front leg and step straight into the next lunge. Count each leg's steps separately.",
   },
   {
     id: 'reverse_lunge',
@@ -92,7 +92,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     uni: true,
     family: 'step_up',
     tAr: 'اقف قدام صندوق أو ستيب ثابت مش أعلى من ركبتك، وحط قدمك كلها عليه. اطلع بقوة الرجل اللي فوق من غير ما تنط بالتانية، وانزل بالراحة. خلّص رجل وبعدين بدّل. لو لسه بتبدأ، اختار صندوق أو ستيب واطي.',
-    tEn: "Stand in front of a stable box or step no higher than your knee and put your whole foot on it. Push up from your front foot without jumping off the other one, then step down slowly. Finish one leg, then switch. If you're new to this, use a low step.",
+    tEn: "Stand in front of a stable box or step that's no higher than your knee, and put your whole foot on it. Push up from your front foot without jumping off the other one, then step down slowly. Finish one leg, then switch. If you're new to this, use a low step.",
   },
   {
     id: 'db_step_up',
@@ -186,7 +186,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     uni: true,
     tAr: 'اقف على رجل واحدة وركبتها متنية شوية، والدمبلين قدام فخدك. ميّل من حوضك والرجل التانية راجعة لورا على خط ضهرك، وارجع اقف. خلّص رجل وبعدين بدّل. لو التوازن صعب، امسك دمبل واحد واسند إيدك الفاضية على حيطة.',
-    tEn: 'Stand on one leg, knee slightly bent, with the dumbbells in front of your thighs. Lean forward from the hips while your other leg reaches back in line with your body, then stand up again. Finish one leg, then switch. If you find it hard to balance, hold one dumbbell and touch a wall with your free hand.',
+    tEn: 'Stand on one leg with that knee slightly bent and the dumbbells in front of your thighs. Lean forward from the hips while your other leg reaches back in line with your body, then stand up again. Finish one leg, then switch. If you find it hard to balance, hold one dumbbell and touch a wall with your free hand.',
   },
   {
     id: 'kettlebell_swing',
@@ -202,7 +202,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.45,
     tAr: 'فضّي المكان قدامك. اقف ورجليك أوسع من كتافك والكيتل بل قدامك بخطوة. رجّع حوضك لورا وامسك الكيتل بل بإيديك الاتنين وضهرك مفرود. مرجح الكيتل بل لورا بين رجليك، وافرد حوضك بقوة لحد ما الكيتل بل يطلع لمستوى صدرك. دراعاتك للتوجيه بس، مش للرفع. وقّف لو الحركة بقت سكوات أو ضهرك اتقوّس.',
-    tEn: 'Clear the space in front of you. Stand with your feet wider than your shoulders and the kettlebell one step in front of you. Push your hips back and take the kettlebell in both hands, back flat. Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height. Your arms only guide the kettlebell. Stop when the swing turns into a squat or your back rounds.',
+    tEn: 'Clear the space in front of you. Stand with your feet wider than your shoulders and the kettlebell one step in front of you. Push your hips back, keeping your back flat, and take the kettlebell in both hands. Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height. Your arms only guide the kettlebell. Stop when the swing turns into a squat or your back rounds.',
   },
   {
     id: 'cable_pull_through',
@@ -216,7 +216,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     start: 0.35,
     tAr: 'اقف وضهرك لكيبل واطي، وامسك الحبل من بين رجليك وخد خطوتين لقدام. رجّع حوضك لورا وضهرك مفرود، وبعدين اقف مفرود وشد مؤخرتك. سيب دراعاتك مرتاحة، مش هي اللي بتشد.',
-    tEn: "Stand with your back to a low cable, take the rope between your legs and walk two steps forward. Push your hips back with a flat back, then straighten up and squeeze your glutes. Let your arms hang; they don't pull.",
+    tEn: "Stand with your back to a low cable, take hold of the rope between your legs and walk two steps forward. Push your hips back with a flat back, then straighten up and squeeze your glutes. Let your arms hang; they don't pull.",
   },
   {
     id: 'cable_glute_kickback',
@@ -318,7 +318,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     uni: true,
     manual: true,
     tAr: 'اقف على رجل واحدة والتانية مفرودة قدامك ودراعاتك لقدام للتوازن. انزل بالراحة وكعبك على الأرض وركبتك على خط صوابع رجلك، واطلع تاني. خلّص رجل وبعدين بدّل. في الأول انزل لحد ما تقعد على بنش، أو امسك في حاجة.',
-    tEn: "Stand on one leg with the other stretched out in front and your arms forward for balance. Lower yourself slowly, heel down and knee in line with your toes, then stand up again. Finish one leg, then switch. If you're new to this, sit down onto a bench or hold on to something steady.",
+    tEn: "Stand on one leg with the other stretched out in front and your arms forward for balance. Lower yourself slowly, keeping your heel down and your knee in line with your toes, then stand up again. Finish one leg, then switch. If you're new to this, sit down onto a bench or hold on to something steady.",
   },
   {
     id: 'wall_sit',
@@ -350,7 +350,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     manual: true,
     tAr: 'اقف على أرض ثابتة مش بتزحلق ورجليك على عرض كتافك. انزل نص سكوات ونط لفوق. انزل من النطة بهدوء على مشط رجليك، وركبك متنية. وقّف لما صوت نزولك على الأرض يعلى.',
-    tEn: 'Stand on firm, non-slip ground with your feet shoulder-width apart. Go down into a half squat and jump up. Land softly, toes first and with your knees bent. Stop when your landings get loud.',
+    tEn: 'Stand on firm, non-slip ground with your feet shoulder-width apart. Go down into a half squat and jump up. Land softly on the balls of your feet, with your knees bent. Stop when your landings get loud.',
   },
   {
     id: 'leg_press_calf_raise',

@@ -100,7 +100,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     tAr: 'خد وضع الضغط وقرّب رجليك من إيديك وارفع حوضك لفوق لحد ما جسمك يبقى زي الخيمة. نزّل راسك بالراحة لحد ما تيجي قدام إيديك شوية، وزق نفسك لفوق. ما تنزلش لمستوى مش هتعرف تطلع منه.',
-    tEn: 'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V. Lower your head slowly to a point just in front of your hands, then push back up. Go only as low as you can push back up from.',
+    tEn: "From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V. Lower your head slowly to a point just in front of your hands, then push back up. Don't go so low that you can't push yourself back up.",
   },
   {
     id: 'handstand_pushup',

@@ -212,7 +212,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'اتحرّك', en: 'Move' },
         goal: {
           ar: 'حركات خفيفة للرسغ والإبهام والصوابع عشان الإيد تفك.',
-          en: 'Easy movements of the wrist, thumb and fingers to loosen your hand.',
+          en: 'Easy movements of your wrist, thumb and fingers to loosen your hand.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },

@@ -13,7 +13,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'اتحرّك ونشّط المؤخرة', en: 'Get moving & work your glutes' },
         goal: {
           ar: 'حركة سهلة للورك وتنشيط عضلات المؤخرة وانت نايم على ضهرك أو على جنبك.',
-          en: 'You move your hips gently and train your glutes, lying down.',
+          en: 'Lying down, you move your hips gently and train your glutes.',
         },
         entries: [
           { id: 'standing_hip_circle', sets: 1, hold: 30, part: 'warmup', core: true, note: 'support' },
@@ -375,7 +375,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     title: { ar: 'الركبة', en: 'Knee' },
     who: {
       ar: 'ألم حوالين الصابونة أو على جنب الركبة من برا (مع السلّم أو القعدة الطويلة)، خشونة الركبة، أو ألم الوتر تحت الصابونة، من غير إصابة جديدة أو تورّم.',
-      en: 'Pain around the kneecap or the outer knee (on stairs or after sitting for a long time), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.',
+      en: 'Pain around the kneecap or on the outside of the knee (on stairs or after sitting for a long time), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.',
     },
     stages: {
       1: {
@@ -558,7 +558,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'رفع كعب على رجل واحدة، وتوازن أصعب، وطلوع ونزول درجة سلّم.',
-          en: 'Single-leg calf raises, harder balance, and stepping up and down.',
+          en: 'Single-leg calf raises, harder balance exercises, and stepping up and down.',
         },
         entries: [
           { id: 'heel_toe_walk', sets: 1, hold: 40, part: 'warmup', core: true },

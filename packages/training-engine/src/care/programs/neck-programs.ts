@@ -162,7 +162,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     title: { ar: 'الفك', en: 'Jaw' },
     who: {
       ar: 'فكك مشدود أو بيوجع أو بيطقطق، أو بتجز على سنانك، من غير خبطة في الوش قبلها، وبقك بيفتح عادي.',
-      en: 'A tight, sore or clicking jaw, or teeth that you clench or grind. Not after a blow to the face, and only if your mouth opens normally.',
+      en: 'A tight, sore or clicking jaw, or a habit of clenching or grinding your teeth. Not after a blow to the face, and only if your mouth opens normally.',
     },
     stages: {
       1: {

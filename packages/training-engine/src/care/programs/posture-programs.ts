@@ -215,7 +215,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'اتحرّك', en: 'Move' },
         goal: {
           ar: 'ترجّع الحركة لحوضك وأسفل ضهرك، وانت قاعد وواقف.',
-          en: 'You get your pelvis and lower back moving again, sitting and standing.',
+          en: 'You get your pelvis and lower back moving again, both sitting and standing.',
         },
         entries: [
           { id: 'cat_cow', sets: 1, hold: 40, part: 'warmup', core: true },
@@ -407,7 +407,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'تخلّي جذعك وحوضك عدلين وانت بتمرّن كل ناحية لوحدها.',
-          en: 'You keep your upper body and hips level while you train one side at a time.',
+          en: 'You keep your upper body straight and your hips level while you train one side at a time.',
         },
         entries: [
           { id: 'mirror_posture_reset', sets: 1, hold: 30, part: 'warmup', core: true },

@@ -13,7 +13,7 @@ export const LOAD_SOURCE_LINES: Readonly<Record<LoadSuggestion['source'], Locali
   },
   self_report: {
     ar: 'الوزن ده أخف شوية من وزن المجموعة اللي كتبتها في البداية. عدّله بعد أول مجموعة.',
-    en: 'This weight is a little lighter than in the set you entered at the start. Adjust it after the first set.',
+    en: 'This weight is a little lighter than the one you entered at the start. Adjust it after the first set.',
   },
   starting: {
     ar: 'وزن خفيف تبدأ بيه. عدّله بعد أول مجموعة.',
@@ -64,7 +64,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     },
     TRY_HARDER_VARIATION: {
       ar: 'عملت أكتر عدّات بنطلبها: جرّب نسخة أصعب.',
-      en: 'You did the most reps we ask for: try a harder version.',
+      en: "You've reached the top of your rep range: try a harder version.",
     },
     WARMUP_BLOCK: {
       ar: 'إحماء للمفاصل اللي هتشتغل النهارده.',

@@ -37,7 +37,7 @@ export const LEARNED_TEXTS = {
 export const TEMPO_TEXTS = {
   tempoEase: {
     ar: 'بتستعجل كتير في النزول البطيء. نرجّع سرعة العدّة للعادي (نزول في ثانيتين)؟',
-    en: 'You often rush the slow lowering. Go back to the normal speed (2 seconds down)?',
+    en: 'You often go down faster than planned. Go back to the normal speed (2 seconds down)?',
   },
   tempoCue: {
     ar: 'انت بتستعجل في العدّات. عِدّ ثواني النزول بصوت عالي، ولو مش قادر تتحكم، خفّف الوزن شوية.',

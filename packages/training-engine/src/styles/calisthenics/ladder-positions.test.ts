@@ -240,7 +240,9 @@ test.each([
 test('one-arm work is locked for who claims it, and open for who trained up to it', () => {
   const claimed = place('pull', [], {}, { levels: { pull: level(10, 1) } });
   expect(claimed).toMatchObject({ status: 'locked', exerciseId: 'archer_pullup' });
-  expect(claimed.lockedWhy?.en).toBe('Build up to 15 pull-ups with good form before one-arm exercises.');
+  expect(claimed.lockedWhy?.en).toBe(
+    'Build up to 15 pull-ups with good form before you start one-arm exercises.',
+  );
 
   const earned = place('pull', session(1, 'archer_pullup', [6, 6]));
   expect(earned).toMatchObject({ status: 'levelUp', exerciseId: 'one_arm_negative_chinup' });

@@ -36,7 +36,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_LIGHTER_WEEK: {
     ar: 'أسبوع تخفيف زي ما اخترت: كل تمرين أقل بمجموعة، ومش هنصعّب حاجة.',
-    en: 'The lighter week you picked: one set fewer of each exercise, and nothing gets harder.',
+    en: 'The lighter week you picked: one fewer set of each exercise, and nothing gets harder.',
   },
   CALI_NO_PULL_KIT: {
     ar: 'مفيش حاجة تسحب عليها (عقلة أو حلقات أو ترابيزة متينة)، فضهرك مش بيتمرن. لفّ فوطة قوية حوالين أكرة باب مقفول مش بيفتح ناحيتك، وشد نفسك بيها. ولو جبت عقلة باب، تقدر تبدأ سلّم العقلة.',

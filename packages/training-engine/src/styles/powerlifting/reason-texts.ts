@@ -143,7 +143,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_DELOAD: {
     ar: 'أسبوع تخفيف: أوزان أخف عشان جسمك يرتاح.',
-    en: 'Lighter week: less weight, so that you recover.',
+    en: 'Lighter week: less weight, so that you can recover.',
   },
   PL_ACCESSORY_FROM_MAX: {
     ar: 'وزن البداية محسوب من أرقامك في الرفعات الأساسية؛ لو أول مجموعة طلعت سهلة أوي أو صعبة أوي، عدّله.',

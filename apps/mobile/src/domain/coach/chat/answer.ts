@@ -390,7 +390,7 @@ const stillOpen = (
   return isAsking
     ? {
         ar: `ردّيت الأول على كلامك عن ${about}. لسه فاضل: ${inArabic(parts)}. تقصد كده؟`,
-        en: `I answered about ${of} first. Still waiting: ${inEnglish(parts)}. Is that what you meant?`,
+        en: `I answered the part about ${of} first. Still to answer: ${inEnglish(parts)}. Is that what you meant?`,
       }
     : {
         ar: `ردّيت الأول على كلامك عن ${about}. لسه فاضل: ${inArabic(parts)}. ابعته تاني ونكمّل.`,
@@ -398,12 +398,12 @@ const stillOpen = (
       };
 };
 
-const WHICH: LocalizedText = { ar: 'تقصد أنهي فيهم؟', en: 'Which do you mean?' };
+const WHICH: LocalizedText = { ar: 'تقصد أنهي فيهم؟', en: 'Which one do you mean?' };
 const THESE: LocalizedText = { ar: 'تقصد كده؟', en: 'Do you mean this?' };
 const OR_THESE: LocalizedText = { ar: 'ولا تقصد ده؟', en: 'Or did you mean this?' };
 const NEAREST: LocalizedText = {
   ar: 'مش متأكد إني فهمتك. أقرب حاجة عندي: {name}.',
-  en: "I'm not sure I got that. The nearest I know: {name}.",
+  en: "I'm not sure I got that. The closest I know is this: {name}.",
 };
 const ANYWAY: LocalizedText = { ar: 'أعمله برضه؟', en: 'Shall I do this anyway?' };
 const UNDERSTOOD: LocalizedText = {
@@ -416,7 +416,7 @@ const SEE_A_PROFESSIONAL: LocalizedText = {
 };
 const TAKE_PHOTOS: LocalizedText = {
   ar: 'صوّرلي ٣ صور (من قدام ومن الجنب ومن ورا) في «صور المتابعة»، والـAI يقولك العضلات اللي محتاجة شغل، ويقارن صورك بالصور الجاية.',
-  en: 'Take 3 photos (front, side, back) in “Physique check-in”; AI points out the muscles that need work and compares your photos next time.',
+  en: 'Take 3 photos (front, side, back) in “Physique check-in”; AI points out the muscles that need work, and next time compares your new photos with these.',
 };
 const TO_PANTRY: LocalizedText = {
   ar: 'ده سؤال عن الأكل! افتح «أطبخ إيه؟» وأنا أحطلك المكونات دي.',

@@ -82,7 +82,7 @@ test.each([
   ['does it have a plate calculator', /^There is a plate calculator/],
   ['اكلت طبق كشري كبير ده كام سعره', /^Koshar[iy].* kcal/],
   ['what does week 3 of 5 mean', /^Your plan comes in blocks of a few weeks/],
-  ['يعني ايه حرف C اللي جنب الاكل', /^Foods get a grade from A to E/],
+  ['يعني ايه حرف C اللي جنب الاكل', /^Foods get a grade from A (the best) to E/],
   ['how do i add my own exercise', /^You can't create an exercise/],
   ['هل يوجد تمرين يمكنني فعله جالسًا؟', /“Chair workout”/],
   ['how do i delete a set', /then “Delete set”/],
@@ -215,7 +215,7 @@ it.each([
   'my knee hurts when I take the stairs, what should I do?',
 ])('answers for the pain, and leaves nothing of "%s" open', (question) => {
   const { reply, review } = answerTo(question);
-  expect(reply.en).not.toMatch(/Still waiting/);
+  expect(reply.en).not.toMatch(/Still to answer/);
   expect(review).toMatchObject({ choices: [], hints: { painRegions: ['knee'] } });
 });
 
@@ -245,25 +245,25 @@ it.each([
   (question, answer) => {
     const { reply, review } = answerTo(question);
     expect(reply.en).toMatch(answer);
-    expect(reply.en).not.toMatch(/Still waiting/);
+    expect(reply.en).not.toMatch(/Still to answer/);
     expect(review.choices).toEqual([]);
   },
 );
 
 it('keeps a wish beside an illness for later', () => {
   const { reply } = answerTo('I have high blood pressure, can I have a shorter workout?');
-  expect(reply.en).toMatch(/Still waiting: “can I have a shorter workout”/);
+  expect(reply.en).toMatch(/Still to answer: “can I have a shorter workout”/);
 });
 
 it('offers an easier program to whoever asks for one, in words that need no gym', () => {
   const { reply, review } = answerTo('عايزة تمرين أسهل شوية');
-  expect(reply.en).toBe('After you confirm, the whole program gets easier, and each set ends earlier.');
+  expect(reply.en).toBe('Once you confirm, the whole program gets easier, and you stop each set earlier.');
   expect(review.proposal?.patch.trainingFormula).toMatchObject({ weeklyVolumeMultiplier: 0.9 });
 });
 
 it('makes the program harder for whom it has become too easy', () => {
   const { reply } = answerTo('خلي التمرين أصعب بقى سهل أوي');
-  expect(reply.en).toMatch(/^After you confirm, the whole program gets harder/);
+  expect(reply.en).toMatch(/^Once you confirm, the whole program gets harder/);
 });
 
 it('leaves the program alone for whoever finds one exercise too hard', () => {

@@ -62,7 +62,7 @@ it('starts one lighter week at a time, and ends it', () => {
     draft: null,
     reply: {
       ar: 'انت أصلاً في أسبوع تخفيف لحد الجمعة.',
-      en: "You're already in a lighter week until Friday.",
+      en: "You're already in a lighter week. It lasts until Friday.",
     },
   });
   expect(applyCoachEngineAction(resting.profile, { kind: 'deloadStart' }, NOW)).toEqual({

@@ -41,7 +41,7 @@ function startLighterWeek({ profile }: RecalibratedState, now: string): EngineAn
   const weekday = WEEKDAY_TEXT[weekdayOf(dayOrUtcDay(deloadWeek.endsAtUtc, timezone))];
   return replied({
     ar: `انت أصلاً في أسبوع تخفيف لحد ${weekday?.ar}.`,
-    en: `You're already in a lighter week until ${weekday?.en}.`,
+    en: `You're already in a lighter week. It lasts until ${weekday?.en}.`,
   });
 }
 

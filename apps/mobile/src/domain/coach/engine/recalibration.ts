@@ -125,5 +125,5 @@ const COMEBACK_LINE: LocalizedText = {
 const FASTER_LINE: LocalizedText = { ar: 'زيادة أسرع في الأوزان', en: 'The weights you lift go up faster' };
 const GENTLER_LINE: LocalizedText = {
   ar: 'زيادة أبطأ في الأوزان',
-  en: 'The weights you lift go up more slowly',
+  en: 'Your weights increase more slowly',
 };

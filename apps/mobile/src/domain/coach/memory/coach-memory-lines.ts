@@ -119,7 +119,7 @@ function goalLine(
 
 const CARE_LINE: LocalizedText = {
   ar: 'وضع العناية شغّال: شلنا من برنامجك الحركات اللي بتضغط على المناطق اللي بتراعيها.',
-  en: 'Care mode is on: we leave out movements that load the areas you look after.',
+  en: "Care mode is on: we leave out movements that load the parts of your body you're protecting.",
 };
 
 const VARIETY: Readonly<Record<NonNullable<TrainingProfile['varietyPreference']>, LocalizedText>> = {

@@ -63,7 +63,7 @@ function easyDayTexts(state: AppState, now: string): Texts | undefined {
         }
       : {
           ar: `اتمرنت ${arabicDigits(ofLastWeek)} من آخر ٧ أيام. بكرة راحة أو مشي خفيف، عشان عضلاتك ترتاح.`,
-          en: `You trained on ${ofLastWeek} of the last 7 days. Rest tomorrow or take an easy walk, so that your muscles recover.`,
+          en: `You trained on ${ofLastWeek} of the last 7 days. Rest tomorrow or take an easy walk, so that your muscles can recover.`,
         },
     reason: {
       ar: `من سجل تمرينك: ${countMessage('trainingDays', ofLastWeek, 'ar-EG')} في آخر أسبوع.`,

@@ -17,7 +17,7 @@ const KINDS = {
   fatigue: rule(
     2.5,
     'من سجل تمرينك ونومك وإحساس عضلاتك.',
-    'From your training log, how you slept and how sore you are.',
+    'From your training log, your sleep and how sore you are.',
   ),
   recovery: rule(3, 'خطتك فيها يوم راحة بعد آخر تمرين.', 'Your plan has a rest day after your last workout.'),
   deload: rule(

@@ -80,10 +80,10 @@ function recordTexts({ unit, id, sets: log }: AppState, sessionId: string, now: 
 }
 
 const NO_MORE: LocalizedText = { ar: '', en: '' };
-const ONE_MORE: LocalizedText = { ar: 'ورقم تاني كمان.', en: 'Plus one more record.' };
+const ONE_MORE: LocalizedText = { ar: 'ورقم تاني كمان.', en: 'And one more record.' };
 const moreRecords = (count: number): LocalizedText => ({
   ar: `وكمان أرقام جديدة: ${arabicDigits(count)}.`,
-  en: `Plus ${count} more records.`,
+  en: `And ${count} more records.`,
 });
 
 /** Of a lift that has begun to improve with this workout; among many one always does, which is no news after each. */

@@ -111,7 +111,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'tips',
     group: 'app',
     title: { ar: 'رجّع النصايح', en: 'Show tips again' },
-    subtitle: { ar: 'النصايح اللي شفتها هتظهر تاني', en: 'The tips you have seen will show again' },
+    subtitle: { ar: 'النصايح اللي شفتها هتظهر تاني', en: "Tips you've already seen will show again" },
     keywords: ['نصايح', 'tips', 'hints', 'نصيحة'],
   },
   {

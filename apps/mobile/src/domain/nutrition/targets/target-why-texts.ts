@@ -121,7 +121,7 @@ export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
     case 'default':
       return text(
         'ده رقم مبدئي لحد ما تكمّل بياناتك (سنك وطولك ووزنك وهدفك وشغلك). كمّل الناقص وهنحسبهولك.',
-        "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate your own.",
+        "This is a starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate your own.",
       );
     case 'smart':
       return '';

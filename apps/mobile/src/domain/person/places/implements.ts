@@ -19,7 +19,7 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     rangeKg: [15, 20],
     hint: {
       ar: 'البار الأولمبي الطويل ٢٠ كجم غالباً (وبار الستات ١٥).',
-      en: "A full Olympic bar is usually 20 kg or 45 lb (women's bar 15 kg or 35 lb).",
+      en: "A full-size Olympic bar usually weighs 20 kg or 45 lb (a women's bar 15 kg or 35 lb).",
     },
   },
   {

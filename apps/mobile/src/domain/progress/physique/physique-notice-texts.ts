@@ -24,7 +24,7 @@ export const firstTexts = (workouts: number): NoticeTexts => ({
   title: { ar: 'اتصوّر صور البداية 📸', en: 'Take your starting photos 📸' },
   body: {
     ar: `خلّصت ${countMessage('workouts', workouts, 'ar-EG')}. صوّر ٣ صور النهارده عشان تقارن بيها بعد كام أسبوع، والـAI يقولك أنهي عضلة محتاجة شغل أكتر.`,
-    en: `${countMessage('workouts', workouts, 'en')} done. Take 3 photos today. In a few weeks, compare them with new ones, and AI will show which muscles need more work.`,
+    en: `${countMessage('workouts', workouts, 'en')} done. Take 3 photos today. In a few weeks, compare them with new ones, and the AI will show which muscles need more work.`,
   },
   reason: { ar: 'أول صور متابعة بعد ٦ تمارين.', en: 'First physique check-in after 6 workouts.' },
 });

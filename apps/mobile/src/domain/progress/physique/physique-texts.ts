@@ -33,7 +33,7 @@ export const CONDITIONING_TEXT: Texts<NonNullable<PhysiqueCheckResult['condition
   {
     leaner: { ar: 'تفاصيل العضل أوضح', en: 'Muscles show more clearly' },
     similar: { ar: 'تفاصيل العضل زي ما هي', en: 'Muscles show as clearly as before' },
-    fuller: { ar: 'العضل أكبر، بس تفاصيله أقل', en: 'Bigger muscles, but they show less clearly' },
+    fuller: { ar: 'العضل أكبر، بس تفاصيله أقل', en: 'Bigger muscles, but less clearly visible' },
     unclear: UNCLEAR,
   },
 );
@@ -42,7 +42,7 @@ export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axi
   upperLower: {
     upper_ahead: {
       ar: 'عضلك فوق الوسط أكبر من اللي تحته',
-      en: 'More muscle in the upper body than the lower',
+      en: 'More muscle in the upper body than in the lower',
     },
     balanced: { ar: 'عضل جسمك متوازن بين فوق وتحت', en: 'Upper and lower body balanced' },
     lower_ahead: {
@@ -96,11 +96,11 @@ export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
   },
   {
     ar: 'الموبايل في مستوى الصدر، وبعيد عنك ٢–٣ متر، وجسمك باين من الراس للركبة على الأقل.',
-    en: 'Phone at chest height, 2–3 m away, and your body in the picture from your head to at least your knees.',
+    en: 'Phone at chest height, 2–3 m away, with your body in the picture at least from your head to your knees.',
   },
   {
     ar: 'البس هدوم رياضية قصيرة (أو مايوه). وشك مش لازم يبان: ممكن تقص الصورة من تحت دقنك.',
-    en: "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop below the chin if you like.",
+    en: "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop the photo below your chin if you like.",
   },
   {
     ar: 'وقفة مريحة وطبيعية، من قدام ومن الجنب ومن ورا. نفس الوقفة كل مرة.',

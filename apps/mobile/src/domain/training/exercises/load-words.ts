@@ -80,7 +80,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
     },
     guidance: {
       ar: 'سجّل وزن دمبل واحد، مش مجموع الدمبلين.',
-      en: "Log one dumbbell's weight, not both together.",
+      en: 'Log the weight of one dumbbell, not of both together.',
     },
     goal: {
       ar: 'اكتب وزن دمبل واحد. لو بتمرّن كل ناحية لوحدها، لازم الناحيتين يوصلوا للهدف.',

@@ -159,7 +159,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'elbow_path',
       ar: 'بتشد بالكوع ناحية الوسط أو الضلوع',
-      en: 'Pull with your elbows towards your hips or ribs',
+      en: 'Pull your elbows towards your hips or ribs',
     },
     { cue: 'back_position', ar: 'الضهر مفرود طول المجموعة', en: 'Back stays flat the whole set' },
     { cue: 'tempo', ar: 'النزول بتحكم', en: 'Controlled lowering' },

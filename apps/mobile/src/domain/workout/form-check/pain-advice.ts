@@ -4,11 +4,11 @@ import type { FormCheckGroup, LocalizedText } from '@velmo/contracts';
 export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> = Object.freeze({
   squat: {
     ar: 'خفّف الوزن، وانزل لحد العمق اللي مش بيوجعك، وخلّي ركبتك ماشية مع اتجاه صوابع رجلك.',
-    en: 'Go lighter, squat only as deep as you can without pain, and point your knees the same way as your toes.',
+    en: 'Use less weight, squat only as deep as you can without pain, and point your knees the same way as your toes.',
   },
   machine_legs: {
     ar: 'خفّف الوزن ونزّله بالراحة، واتحرّك في الجزء المريح بس.',
-    en: 'Go lighter, move only as far as is comfortable and lower the weight slowly.',
+    en: 'Use less weight, move only as far as is comfortable and lower it slowly.',
   },
   lunge: {
     ar: 'قصّر خطوتك شوية، وخلّي ركبتك ماشية مع صوابع رجلك، وامسك في حاجة للتوازن لو احتجت.',
@@ -20,7 +20,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   hip_thrust: {
     ar: 'ارفع حوضك لحد ما جسمك يبقى مفرود ومش أكتر، من غير ما تتني ضهرك لورا، وخفّف الوزن.',
-    en: 'Raise your hips only until your body is straight, without arching your back, and go lighter.',
+    en: 'Raise your hips only until your body is straight, without arching your back, and use less weight.',
   },
   horizontal_press: {
     ar: 'قرّب الكوع لجسمك شوية (حوالي ٤٥°)، وانزل بتحكم، وصغّر الحركة لو الكتف بيوجع.',
@@ -44,7 +44,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   shoulder_isolation: {
     ar: 'ارفع دراعاتك لحد مستوى كتافك بس، وإبهامك لفوق شوية، وخفّف الوزن.',
-    en: 'Raise your arms only to shoulder height, thumbs slightly up, with a lighter weight.',
+    en: 'Use less weight, and raise your arms only to shoulder height, thumbs slightly up.',
   },
   core: {
     ar: 'صغّر الحركة من غير ما تقوّس أسفل ضهرك، واتنفس طبيعي.',
@@ -56,6 +56,6 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   general: {
     ar: 'خفّف الوزن، واتحرّك في الجزء المريح بس، وانزل بالراحة. لو الألم استمر، بدّل التمرين.',
-    en: 'Go lighter, move only as far as is comfortable and lower the weight slowly. If it keeps hurting, swap the exercise.',
+    en: 'Use less weight, move only as far as is comfortable and lower it slowly. If it keeps hurting, swap the exercise.',
   },
 });

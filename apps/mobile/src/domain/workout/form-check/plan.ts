@@ -38,7 +38,7 @@ export const filmingTips = (group: FormCheckGroup): readonly LocalizedText[] => 
 const VIEW_TIPS = {
   side: {
     ar: 'صوّر من الجنب بالظبط: كده العمق وزاوية الضهر ومسار البار يبانوا كويس.',
-    en: 'Film from the side: that shows your depth, your back and the path of the bar clearly.',
+    en: 'Film from the side: that clearly shows your depth, the angle of your back and the path of the bar.',
   },
   front: {
     ar: 'صوّر من قدام: كده اتجاه الركبة والتوازن والفرق بين الناحيتين يبانوا كويس.',

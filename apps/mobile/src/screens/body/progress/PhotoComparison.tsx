@@ -59,7 +59,7 @@ export function PhotoComparison({ photos, pair, onChange }: PhotoComparisonProps
           ? text('الصورتين من نفس اليوم.', 'Both photos are from the same day.')
           : filled(
               'بين الصورتين {days}. عشان المقارنة تبقى عادلة، صوّر في نفس الإضاءة والوقت.',
-              'The photos are {days} apart. Use the same light and time of day for a fair comparison.',
+              'The photos are {days} apart. For a fair comparison, take your photos in the same light and at the same time of day.',
               { days: countMessage('days', days, locale) },
             )}
       </Label>

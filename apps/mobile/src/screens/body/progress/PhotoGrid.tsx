@@ -64,7 +64,11 @@ export function PhotoGrid({ photos, onDelete }: PhotoGridProps) {
           ))}
       </Row>
       {!areAllShown && photos.length > FIRST && (
-        <Button secondary title={text('اعرض الأقدم', 'Show older')} onPress={() => setAreAllShown(true)} />
+        <Button
+          secondary
+          title={text('اعرض الأقدم', 'Show older photos')}
+          onPress={() => setAreAllShown(true)}
+        />
       )}
     </>
   );

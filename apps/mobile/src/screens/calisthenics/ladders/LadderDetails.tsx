@@ -97,7 +97,7 @@ function useAhead({ next, position, weightedTwin }: LadderOverview): string[] {
     lines.push(
       filled(
         'بالوزن اللي بتزوّده ({percent}٪ من وزنك)، التمرين بقى في صعوبة {name}',
-        'The weight you add ({percent}% of your bodyweight) makes it about as hard as: {name}',
+        'With the weight you add ({percent}% of your bodyweight), this is about as hard as: {name}',
         { percent: Math.round(100 * weightedTwin.share), name: titleOf(weightedTwin.equivalentId) },
       ),
     );

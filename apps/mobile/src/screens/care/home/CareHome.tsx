@@ -75,7 +75,7 @@ function AreasHead() {
   const { locale, text } = useDisplay();
   const tip = text(
     'بتطلع مرحلة بعد {sessions} و{days} على الأقل، لو الألم فضل {pain} من ١٠ أو أقل. ولو زاد، بنقترح ترجع مرحلة.',
-    'You move up a stage after at least {sessions} and {days} with pain no higher than {pain} out of 10. If pain rises, we suggest going back a stage.',
+    'You move up a stage after at least {sessions} and {days} with pain no higher than {pain} out of 10. If your pain rises, we suggest going back a stage.',
   );
   const values = {
     sessions: countMessage('sessions', CARE_ADVANCE_MIN_SESSIONS, locale),

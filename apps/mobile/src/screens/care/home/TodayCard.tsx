@@ -55,7 +55,7 @@ function Planned({ care }: { readonly care: CareMode }) {
   const ofPlan =
     care.plan === 'careFirst'
       ? text('العناية الأول • في أيام تمرينك', 'Care first • on your training days')
-      : text('مع تمرينك • {sessions} في أيام الراحة', 'Alongside training • {sessions} on rest days');
+      : text('مع تمرينك • {sessions} في أيام الراحة', 'Alongside your training • {sessions} on rest days');
   const optional = isToRest
     ? text('النهارده ريّح المكان اللي بيوجعك', 'Today, rest the part that hurts')
     : text('اختيارية • النهارده مش من أيام جلساتك', 'Optional • not one of your session days');

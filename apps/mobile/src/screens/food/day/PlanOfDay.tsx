@@ -155,7 +155,7 @@ function Ticked({ done, total }: { readonly done: number; readonly total: number
     <Label subtle size={13}>
       {filled(
         'وجبات أكلتها: {done} من {total}. كل وجبة تاكلها بتظهر فوق بعلامة «من الخطة».',
-        'Meals eaten: {done} of {total}. Each one you eat shows above, marked “From the plan”.',
+        "Meals eaten: {done} of {total}. Each one you've eaten is shown above, marked “From the plan”.",
         { done: plainIn(locale, done), total: plainIn(locale, total) },
       )}
     </Label>

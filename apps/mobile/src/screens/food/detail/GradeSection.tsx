@@ -143,7 +143,7 @@ function LetterDisc({ letter }: { readonly letter: LetteredFood['grade'] }) {
     <View
       accessible
       role="img"
-      aria-label={filled('تقييم {letter} من A لـE', 'Grade {letter} on an A to E scale', { letter })}
+      aria-label={filled('تقييم {letter} من A لـE', 'Grade {letter} on a scale from A to E', { letter })}
       style={{
         alignItems: 'center',
         justifyContent: 'center',

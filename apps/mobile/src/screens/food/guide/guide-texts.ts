@@ -33,7 +33,7 @@ const FAMILY_POT: Steps = {
     },
     {
       ar: 'بعد الطبخ اوزن الحلّة بالأكل واطرح وزنها فاضية. اللي فاضل هو وزن الطبخة كلها.',
-      en: 'After cooking, weigh the full pot and subtract the weight of the empty pot: the rest is what all the food weighs.',
+      en: "After cooking, weigh the full pot and subtract the weight of the empty pot. What's left is the weight of all the food.",
     },
     {
       ar: 'سجّل الطبخة في «وصفاتي» بالمكونات والوزن النهائي، وبعدين اوزن حصتك بس.',

@@ -120,7 +120,7 @@ function Consent({ consent }: Pick<PhotoTabProps['photo'], 'consent'>) {
       <Label subtle size={13}>
         {filled(
           'الصورة بتروح لـ{provider} عشان يقرا الملصق بس. راجع الأرقام قبل ما تسجّل.',
-          '{provider} gets the photo only to read the label. Check the numbers before you log them.',
+          'We send the photo to {provider} only to read the label. Check the numbers before you log them.',
           { provider: name(providerName(provider)) },
         )}
       </Label>

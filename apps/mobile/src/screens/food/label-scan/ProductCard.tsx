@@ -94,7 +94,7 @@ function Values({ product: { basis, per100, energyDerived } }: Pick<ProductCardP
         <Label subtle size={13}>
           {text(
             'السعرات محسوبة من الكيلوجول أو من الماكروز.',
-            'Calories calculated from kJ or from the macros.',
+            'We calculated the calories from the kJ or from the macros.',
           )}
         </Label>
       )}

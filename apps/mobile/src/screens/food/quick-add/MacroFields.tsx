@@ -46,7 +46,7 @@ export function MacroFields({ typed, hasError, onChange }: MacroFieldsProps) {
       )}
       {hasError && (
         <Label size={13} color={error} role="alert">
-          {text('كل رقم في الماكروز لازم يكون من ٠ لـ١٬٠٠٠ جم.', 'Enter macros from 0 to 1,000 g.')}
+          {text('كل رقم في الماكروز لازم يكون من ٠ لـ١٬٠٠٠ جم.', 'Enter 0 to 1,000 g for each macro.')}
         </Label>
       )}
     </View>

@@ -106,7 +106,7 @@ export function QuickAddForm({ edited }: { readonly edited: MealEntry | undefine
         <Label subtle size={13} style={{ flex: 1 }}>
           {text(
             'السعرات لوحدها مش بتعرّفنا الفيتامينات ولا وزن الأكل، فبيبانوا «مش معروف» في التقارير.',
-            "From calories alone we can't tell the vitamins or the weight of the food, so your reports show them as “unknown”.",
+            "From calories alone we can't tell what the food weighed or which vitamins it had, so your reports show those as “unknown”.",
           )}
         </Label>
       </Row>

@@ -94,7 +94,7 @@ function Leave({
       })}
       detail={text(
         'المجموعة مش هترجع تاني. صحابك زي ما هما.',
-        "The group can't be brought back. Your friends stay your friends.",
+        "You can't bring the group back. Your friends stay your friends.",
       )}
       confirm={text('أيوه، اقفلها', 'Yes, close it')}
       onConfirm={leave}

@@ -67,7 +67,7 @@ export function NewChallenge({ groupId, busy, act }: NewChallengeProps) {
       <Label subtle size={13}>
         {text(
           'التحدي بيعدّ مرات التمرين بس، مش الأوزان ولا شكل الجسم. اللي مش بيشارك تمارينه مش هيظهر رقمه.',
-          'Challenges count only how often you train, never weights or looks. You see no number for members who keep their workouts private.',
+          "Challenges count only how often you train, never weights or looks. You won't see a number for members who keep their workouts private.",
         )}
       </Label>
       <Row>

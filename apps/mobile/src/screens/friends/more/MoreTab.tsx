@@ -29,7 +29,7 @@ export function MoreTab({ friends, profile }: MoreTabProps) {
             profile.friendBoard
               ? text(
                   'أيام التمرين بس • مع الصحاب اللي مشغّلين الترتيب',
-                  'Counts training days • with friends who also turned the board on',
+                  'Training days only • with friends who also turned the board on',
                 )
               : text('مقفول • شغّله من «مين يشوف إيه»', 'Off • turn it on in “Who sees what”')
           }
@@ -38,7 +38,7 @@ export function MoreTab({ friends, profile }: MoreTabProps) {
         <MenuRow
           icon="shield-checkmark"
           title={text('مين يشوف إيه', 'Who sees what')}
-          subtitle={text('الخصوصية وأوقات فراغك', 'Privacy and when you can train')}
+          subtitle={text('الخصوصية وأوقات فراغك', 'Privacy and the times you can train')}
           onPress={openPrivacy}
         />
         <MenuRow

@@ -15,7 +15,7 @@ export function useShareTexts(): Readonly<Record<(typeof SHARED)[number], string
     ),
     pain: text(
       'الألم في وضع العناية بيقل ولا بيزيد (من غير أرقام)',
-      'Whether pain in Care mode gets better or worse (no numbers)',
+      'Whether your pain in Care mode gets better or worse (no numbers)',
     ),
     alerts: text(
       'تنبيه لو اتسجّلت علامة تحذير في وضع العناية',

@@ -61,7 +61,7 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
     ),
     friendBoard: text(
       'ترتيب خاص مع الصحاب (أيام التمرين بس)',
-      'Board among friends (shows only training days)',
+      'Private board with friends (training days only)',
     ),
   };
 }

@@ -88,7 +88,7 @@ function noteOn(exercise: ExerciseRecord): LocalizedText {
 }
 const OTHER_LOADS: LocalizedText = {
   ar: 'سجّل الوزن دايماً بنفس الطريقة وعلى نفس الجهاز. الأجهزة المختلفة مش بتتقارن ببعض.',
-  en: "Always use the same machine and log the weight in the same way; different machines can't be compared.",
+  en: "Always use the same machine and log the weight in the same way. Numbers from different machines can't be compared.",
 };
 
 type LiftChoiceProps = {

@@ -148,7 +148,7 @@ function LastWorkout({ row }: { readonly row: Engagement['rows'][number] }) {
         minutes > 0 && text(time.ar, time.en),
         volumeKgReps > 0 &&
           (isBodyCounted
-            ? text(`رفعته مع وزن جسمك: ${volume}`, `${volume} lifted, including your bodyweight`)
+            ? text(`رفعته مع وزن جسمك: ${volume}`, `You lifted ${volume}, including your bodyweight`)
             : text(`مجموع اللي رفعته: ${volume}`, `${volume} lifted`)),
       ]
         .filter(Boolean)

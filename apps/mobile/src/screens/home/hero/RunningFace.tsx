@@ -62,7 +62,7 @@ export function RunningFace({ session }: { readonly session: WorkoutSession }) {
           <ResumeButton
             testID="home.resume"
             title={
-              progress.isWholeDone ? text('افتح التمرين واحفظه', 'Open and save the workout') : undefined
+              progress.isWholeDone ? text('افتح التمرين واحفظه', 'Open the workout and save it') : undefined
             }
           />
         </View>

@@ -27,7 +27,7 @@ export function HelpRows() {
           title={text('المساعدة والخصوصية', 'Help & privacy')}
           subtitle={text(
             'مكان بياناتك، أمانك مع صحابك، التواصل معانا',
-            'Your data, staying safe with friends, how to reach us',
+            'Your data, safety with friends, and how to reach us',
           )}
           onPress={linkTo('/support')}
         />

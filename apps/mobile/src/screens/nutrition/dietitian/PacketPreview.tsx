@@ -50,7 +50,7 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
         }),
     filled(
       'نظام أكلك وحساسيتك وميزانيتك، وأكتر أكلات بتاكلها ({count})، بالاسم والكمية والتقييم',
-      'Your diet, allergies and budget, and the foods you eat most ({count}), by name, amount and grade',
+      'Your diet, allergies and budget, and the foods you eat most ({count}) with their names, amounts and grades',
       { count: topFoods.length },
     ),
     text(

@@ -16,7 +16,7 @@ export function FewDays({ loggedDays }: { readonly loggedDays: number }) {
         )
       : filled(
           'الأكل متسجّل في {days} بس. محتاجين ٣ على الأقل عشان الملخص يفيد.',
-          'Food logged on only {days}. We need at least 3 for a useful summary.',
+          "You've logged food on only {days}. We need at least 3 for a useful summary.",
           { days: countMessage('days', loggedDays, locale) },
         );
   return (

@@ -26,7 +26,7 @@ export function Headline({ risks }: { readonly risks: readonly DeficiencyRisk[] 
       );
     }
     if (above) {
-      return filled('أسبوعك: {names} أعلى من الحد.', 'Your week: {names} above the limit.', { names: above });
+      return filled('أسبوعك: {names} أعلى من الحد.', 'Above the limit this week: {names}.', { names: above });
     }
     if (below) {
       return filled(
@@ -39,7 +39,7 @@ export function Headline({ risks }: { readonly risks: readonly DeficiencyRisk[] 
     }
     return text(
       'أسبوعك: مفيش حاجة تلفت النظر في اللي سجّلته.',
-      'Your week: nothing unusual in what you logged.',
+      'Nothing unusual in what you logged this week.',
     );
   };
   return (

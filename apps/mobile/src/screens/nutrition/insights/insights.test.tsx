@@ -60,7 +60,7 @@ it('says what it needs first, and still shows what two days tell', async () => {
   expect(screen.queryByText(/^Your week:/)).toBeNull();
   await closeApp();
   await open([eatenOn(1, SALTY), eatenOn(2, SALTY)]);
-  screen.getByText('Food logged on only 2 days. We need at least 3 for a useful summary.');
+  screen.getByText("You've logged food on only 2 days. We need at least 3 for a useful summary.");
   expect(screen.getByTestId('insights.risk.sodiumMg').textContent).toMatch(/Check the amount/);
 });
 
@@ -83,7 +83,7 @@ it.each<[string, ...DeficiencyRisk[]]>([
     riskOf('vitDUg', 'above_upper_limit'),
     riskOf('ironMg', 'possibly_low'),
   ],
-  ['nothing unusual in what you logged.', riskOf('ironMg', 'borderline')],
+  ['Nothing unusual in what you logged this week.', riskOf('ironMg', 'borderline')],
 ])('heads the week with “%s”', (sentence, ...risks) => {
   renderWith({ locale: 'en' }, <Headline risks={risks} />);
   screen.getByText(`Your week: ${sentence}`);

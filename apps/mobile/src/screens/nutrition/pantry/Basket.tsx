@@ -78,7 +78,7 @@ function BasketRow({ food, grams, leftOutFor, onGrams, onRemove }: BasketRowProp
           <Row style={{ gap: 8 }}>
             <Field
               inColumn
-              aria-label={filled('{name}: عندك كام جرام؟', '{name}: grams at home', { name })}
+              aria-label={filled('{name}: عندك كام جرام؟', '{name}: grams you have at home', { name })}
               keyboardType="decimal-pad"
               value={grams}
               onChangeText={onGrams}

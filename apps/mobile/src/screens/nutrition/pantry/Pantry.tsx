@@ -70,7 +70,7 @@ export function Pantry() {
           onShown={(y) => scroller.current?.scrollTo({ y: y - ROOM_ABOVE, animated: !reducedMotion })}
         />
       )}
-      <InlineAction title={text('تسأل كيفو؟', 'Prefer to ask Kivo?')} onPress={linkTo('/coach')} />
+      <InlineAction title={text('تسأل كيفو؟', 'Would you rather ask Kivo?')} onPress={linkTo('/coach')} />
     </DockedPage>
   );
 }

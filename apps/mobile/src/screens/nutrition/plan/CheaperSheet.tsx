@@ -44,7 +44,7 @@ export function CheaperSheet({ plan, visible, onClose, onApply }: CheaperSheetPr
         <Label>
           {text(
             'مش لاقيين بدايل أرخص بإعداداتك. لو تحب خطة أرخص، اختار ميزانية أقل.',
-            'We found no cheaper swaps for your settings. For a cheaper plan, choose a lower budget.',
+            'We found no cheaper swaps that fit your settings. For a cheaper plan, choose a lower budget.',
           )}
         </Label>
       ) : (

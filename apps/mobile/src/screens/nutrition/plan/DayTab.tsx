@@ -102,7 +102,7 @@ export function DayTab({ plan, planDay, isToday, onDay, onChanged, ...changes }:
         onClose={() => setIsCheaperOpen(false)}
         onApply={(swaps) => {
           actions.makeCheaper(swaps);
-          onChanged(plan, text('البدايل الأرخص بقت في خطتك', 'The cheaper swaps are in your plan'));
+          onChanged(plan, text('البدايل الأرخص بقت في خطتك', 'The cheaper foods are now in your plan'));
           setIsCheaperOpen(false);
         }}
       />

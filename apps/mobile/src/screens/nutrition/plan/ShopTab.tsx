@@ -65,7 +65,7 @@ export function GroceryList({ plan }: { readonly plan: NutritionPlan }) {
       <Label subtle size={14}>
         {text(
           'الكميات تقريبية ومحسوبة بعد الطبخ. الرز والمكرونة وزنهم قبل الطبخ أقل من نص الوزن ده، فاشتري منهم أقل.',
-          'The amounts are approximate and for cooked food. Dry rice and pasta weigh less than half of that, so buy less of them.',
+          "The amounts are approximate, and they're for cooked food. Dry rice and pasta weigh less than half of that, so buy less of them.",
         )}
       </Label>
       <Section style={{ gap: 10 }}>

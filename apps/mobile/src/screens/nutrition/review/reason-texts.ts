@@ -26,7 +26,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   need_six_weigh_ins_and_ten_complete_intake_days: {
     ar: 'عشان نقترح تعديل، محتاجين من آخر ٢١ يوم: وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل أكلها.',
-    en: 'A suggestion needs at least 6 days with your weight and 10 with a food log you confirmed, all in the last 21 days.',
+    en: 'To suggest a change, we need your weight on at least 6 of the last 21 days, and a confirmed food log for at least 10 of them.',
   },
   need_two_weeks_of_observations: {
     ar: 'عشان نقترح تعديل، محتاجين وزنك متسجّل أسبوعين على الأقل.',
@@ -58,7 +58,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   target_boundary_requires_review: {
     ar: 'لو قلّلنا سعراتك أكتر، هتبقى تحت الحد الآمن. راجع هدفك مع دكتور أو أخصائي تغذية.',
-    en: "With fewer calories you'd be below the safe limit. Talk about your target with a doctor or dietitian.",
+    en: "With fewer calories you'd be below the safe limit. Talk to a doctor or dietitian about your target.",
   },
   no_change_needed: {
     ar: 'سعراتك مش محتاجة تعديل.',

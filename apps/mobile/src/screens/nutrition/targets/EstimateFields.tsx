@@ -33,7 +33,7 @@ function AboutYou({ form, onChange }: TargetsFieldsProps) {
       <AgeInYears form={form} onChange={onChange} />
       <WeightAndHeight form={form} onChange={onChange} />
       <Label weight="semibold" style={{ marginTop: 6 }}>
-        {text('نحسب سعراتك بأنهي رقم؟', 'Which number should we use to work out your calories?')}
+        {text('نحسب سعراتك بأنهي رقم؟', 'Which number should we use to calculate your calories?')}
       </Label>
       <Label subtle size={13}>
         {text(
@@ -118,7 +118,7 @@ function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsP
   return (
     <Collapsible
       testID="targets.goal"
-      title={text('هدفك وسرعة الوصول ليه', 'Goal, and how fast')}
+      title={text('هدفك وسرعة الوصول ليه', 'Your goal, and how fast to get there')}
       sub={goals.find(({ id }) => id === goal)?.title}
     >
       <Label weight="semibold">{text('هدفك', 'Your goal')}</Label>
@@ -149,7 +149,7 @@ function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsP
           <Label subtle size={13}>
             {filled(
               'للأمان، أقصى تغيّر في الأسبوع: وزنك ينزل ١٪ ({loss} بالكتير)، أو يزيد ٠٫٥٪ ({gain} بالكتير).',
-              "To be safe, there's a weekly limit: you lose at most 1% of your weight (never over {loss}), or gain at most 0.5% (never over {gain}).",
+              "To keep it safe, there's a weekly limit: you lose at most 1% of your weight (never over {loss}), or gain at most 0.5% (never over {gain}).",
               { loss: name(paceText(1, unit)), gain: name(paceText(0.5, unit)) },
             )}
           </Label>

@@ -50,7 +50,7 @@ export function Attempts({ lifter, benchOnly }: MeetScoresProps) {
       <Label subtle size={13}>
         {text(
           'لو المحاولة التانية كانت سهلة، زوّد ٢٫٥–٥ كجم على التالتة المكتوبة فوق. لو جابت آخرك، خلّي التالتة أتقل من التانية بـ٢٫٥ كجم بس.',
-          'If your second attempt was easy, add 2.5–5 kg to the third attempt shown above. If the second took all you had, make the third only 2.5 kg heavier than the second.',
+          'If your second attempt was easy, add 2.5–5 kg to the third attempt shown above. If the second took all your strength, make the third only 2.5 kg heavier than the second.',
         )}
       </Label>
       {totalKg !== undefined && (

@@ -93,6 +93,6 @@ const MEET_AHEAD = {
   short: { ar: 'عندك بطولة: مفيش اختبار منفصل', en: 'You have a meet: no separate test' },
   long: {
     ar: 'عندك بطولة: البرنامج بيجهّزك ليها ومحاولاتك بتتحسب من مجموعاتك، فمفيش اختبار منفصل.',
-    en: "You have a meet: the plan gets you ready for it and calculates your attempts from your sets, so there's no separate test.",
+    en: "You have a meet coming up. Your plan gets you ready for it and calculates your attempts from your sets, so there's no separate test.",
   },
 } as const;

@@ -36,7 +36,7 @@ export function MoreChoices({ saved, resolved, change }: FormulaChoiceProps) {
       <Label subtle size={13}>
         {text(
           'تلقائي: ٣ مجموعات إحماء قبل مجموعات الـ٥ عدّات أو أقل، ومجموعتين قبل ٦–٨ عدّات، ومجموعة قبل تمرين كبير لحد ١٢ عدّة.',
-          'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before sets of 6–8, and 1 before a big lift with up to 12.',
+          'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before sets of 6–8, and 1 before a big lift in sets of up to 12.',
         )}
       </Label>
       <FormulaChips

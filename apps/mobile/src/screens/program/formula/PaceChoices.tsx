@@ -19,7 +19,7 @@ export function PaceChoices({ resolved, change }: FormulaChoiceProps) {
   return (
     <>
       <FormulaChips
-        title={text('سرعة زيادة الأوزان', 'How fast weights go up')}
+        title={text('سرعة زيادة الأوزان', 'How fast your weights go up')}
         change={change}
         chips={[
           {

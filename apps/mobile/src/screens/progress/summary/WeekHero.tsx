@@ -47,7 +47,7 @@ export function WeekHero() {
             'Workouts this week: {weeklyDays} of {weeklyGoal}, {streakWeeks}-week streak',
             values,
           ),
-          filled('المجموعات في ٧ أيام: {sets7d}', 'Working sets in 7 days: {sets7d}', values),
+          filled('المجموعات في ٧ أيام: {sets7d}', 'Working sets in the last 7 days: {sets7d}', values),
         )}
         style={{ alignItems: 'flex-start', gap: 8 }}
       >

@@ -60,7 +60,7 @@ function AutoSync({ entry }: SettingProps) {
       {failure && (
         <Label size={13} color={error}>
           {text(
-            'هنحاول تاني تلقائي. آخر محاولة ما نجحتش:',
+            'هنحاول تاني تلقائي. آخر محاولة ما نجحتش: ',
             "We'll try again automatically. The last try failed: ",
           )}
           {text(failure.ar, failure.en)}

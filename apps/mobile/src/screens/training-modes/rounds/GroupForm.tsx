@@ -140,7 +140,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
             tone="success"
             text={text(
               'التمارين اتربطت. صفحة التمرين بتوريك الحركة الجاية والراحة بين الجولات.',
-              'Exercises grouped. The workout page shows the next one and your rest time between rounds.',
+              'Your exercises are grouped. The workout page shows the next one and your rest time between rounds.',
             )}
           />
           <ResumeButton />

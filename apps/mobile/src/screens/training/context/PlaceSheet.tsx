@@ -45,7 +45,7 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
         <Label size={14} color={accentInk(theme)}>
           {text(
             'تقدر تغيّر المكان بعد ما تخلّص التمرين الحالي.',
-            'You can change the place after you finish the current workout.',
+            "You can change the place once you've finished this workout.",
           )}
         </Label>
       )}

@@ -38,7 +38,7 @@ export function PlanSegment({ onRoutines }: PlanSegmentProps) {
           id="train.context"
           body={text(
             'الكروت دي بتغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. دوس على أي كارت.',
-            'Tap a card to change your whole plan: style, place with its equipment, or workout length.',
+            'Tap a card to change your whole plan: its style, the place and its equipment, or the length of your workouts.',
           )}
         />
       )}

@@ -62,7 +62,7 @@ export function planActions({ change, save, tell, text, trackHere }: WorkoutTool
       tell(
         text(
           'عملنا سوبرسِت من تمارين لعضلات مختلفة. باقي التمارين زي ما هي.',
-          'We paired exercises for different muscles into supersets. The others stay as they are.',
+          'We paired up exercises for different muscles as supersets. The others stay as they are.',
         ),
       );
     },

@@ -58,7 +58,7 @@ function ReservePill({ reps }: { readonly reps: number }) {
             ? reserveText(reps, { locale, text })
             : text(
                 `وقّف وانت لسه تقدر على ${number(reps, locale)} كمان`,
-                `Stop when you could do ${reps} more`,
+                `Stop when you could still do ${reps} more`,
               )
         }
         onPress={() => setIsExplained(true)}

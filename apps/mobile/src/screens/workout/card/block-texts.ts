@@ -60,7 +60,7 @@ export function cardioLine(block: PlanBlock, profile: TrainingProfile, { locale,
   if (block.cardioTarget?.runWalk) {
     return text(
       `امشي ${easy} الأول، وبعدين ${rounds}: ${hard} جري خفيف و${rest} مشي (امشي في وقت الراحة). اجري بإيقاع تقدر تتكلم فيه.`,
-      `Start with ${easy} of walking, then ${rounds}: ${hard} easy running, ${rest} walking (walk while the rest timer runs). Run at a pace you can talk at.`,
+      `Start with ${easy} of walking, then ${rounds}: ${hard} easy running, ${rest} walking (walk while the rest timer runs). Run at a pace where you can still talk.`,
     );
   }
   if (block.intensity === 'intervals') {

@@ -73,7 +73,7 @@ export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
           icon="barbell"
           title={
             bar.kg === null
-              ? text('اكتب وزن البار', 'Enter the bar weight')
+              ? text('اكتب وزن البار', "Enter the bar's weight")
               : text('غيّر وزن البار', 'Change bar weight')
           }
           onPress={() => openSheet({ kind: 'bar', exerciseId, implementId: bar.id })}
@@ -93,7 +93,7 @@ export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
       <Button
         compact
         variant="ghost"
-        title={text('طريقة الأداء بالتفصيل', 'Full how-to')}
+        title={text('طريقة الأداء بالتفصيل', 'Full instructions')}
         onPress={() => {
           closeSheet();
           openPath('/exercise/[id]', { id: exerciseId });

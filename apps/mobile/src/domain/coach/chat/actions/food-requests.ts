@@ -127,11 +127,11 @@ const HUNGRY = {
 };
 const AT_THE_TOP = {
   ar: 'خطتك وصلت لأقصى حد في البروتين والسناكس. جرّب أكل بيشبّع أكتر (خضار، شوربة، فول، بيض)، ولو لسه بتجوع اتكلم مع أخصائي تغذية.',
-  en: "Your plan is already at its limit for protein and snacks. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.",
+  en: "Your plan is already at its limit for protein and snacks. Try foods that fill you up (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.",
 };
 const FEWER_SNACKS = {
   ar: 'نشيل سناك واحد، عشان الأكل ما يبقاش كتير عليك',
-  en: "One snack fewer, so that the food isn't too much for you",
+  en: "One fewer snack, so that the food isn't too much for you",
 };
 const NO_SNACKS = {
   ar: 'مفيش سناكس في خطتك. لو الوجبات كبيرة، نزوّد عدد الوجبات ونصغّرها: قولّي «٤ وجبات».',

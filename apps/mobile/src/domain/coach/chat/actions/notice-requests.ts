@@ -106,5 +106,5 @@ export const NOT_ONCE = {
 };
 export const NO_SUCH_REMINDER = {
   ar: 'ده مش من التنبيهات اللي عندي. أقدر أفكّرك بالتمرين والمية والأكل والراحة وملخص الأسبوع.',
-  en: "I don't have that reminder. I can remind you about training, water, food, rest and the week's summary.",
+  en: "I don't have that reminder. I can remind you about training, water, food, rest and your weekly summary.",
 };

@@ -151,7 +151,7 @@ const RX_LATER: LocalizedText = {
   en: ' Rx is for advanced athletes, so you get an easier version until you reach that level.',
 };
 const RX_IF_SAFE: LocalizedText = {
-  ar: 'لو مش آمن ليك دلوقتي (أول كام أسبوع تمرين، أو سن ٦٠ أو أكتر، أو جزء من جسمك في وضع العناية)، هتاخد النسخة المخففة.',
+  ar: ' لو مش آمن ليك دلوقتي (أول كام أسبوع تمرين، أو سن ٦٠ أو أكتر، أو جزء من جسمك في وضع العناية)، هتاخد النسخة المخففة.',
   en: " If it isn't safe for you (your first weeks of training, age 60 or over, an area in Care mode), you get the easier version.",
 };
 const FOR_ADVANCED: LocalizedText = {

@@ -62,7 +62,7 @@ test.each([
   ['did i lift more than last week', /^This week: 1 workout, .*\. Last week: 2 workouts, .*\.$/],
   [
     'فاضلي كام كيلو على هدفي',
-    /^Your goal is 78 kg, your last weight 82\.5 kg: 4\.5 kg to go\. .* 2\.7 kg a month\.$/,
+    /^Your goal is 78 kg and your last weight was 82\.5 kg: 4\.5 kg to go\. .* 2\.7 kg a month\.$/,
   ],
   ['I want to lose 5 kg, how long will it take?', /^Losing 5 kg takes about \d+ weeks if you lose /],
   ['my target is 72 kg, how long will it take?', /^Losing [\d.]+ kg takes about \d+ weeks if you lose /],

@@ -97,7 +97,7 @@ function loggedOn(state: AppState, day: string) {
 const NONE_LOGGED: LocalizedText = { ar: '{day}: مفيش أكل متسجّل.', en: '{day}: no food logged.' };
 const AVERAGE: LocalizedText = {
   ar: '{day}: متوسط اللي سجّلته في اليوم {eatenKcal} سعرة و{eatenG} جم بروتين. الأيام اللي فيها أكل متسجّل: {days}.',
-  en: '{day}: {eatenKcal} kcal and {eatenG} g of protein logged a day, on average. Days with food in the log: {days}.',
+  en: '{day}: you logged an average of {eatenKcal} kcal and {eatenG} g of protein a day. Days with food in the log: {days}.',
 };
 const LOGGED: LocalizedText = {
   ar: '{day}: سجّلت {eatenKcal} سعرة و{eatenG} جم بروتين.',

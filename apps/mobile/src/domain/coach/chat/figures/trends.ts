@@ -89,7 +89,7 @@ const WAYS: readonly {
       ar: 'أرقامك في {name} ثابتة بقالها فترة. كمّل تسجيل مجموعاتك: الخطة بتنزّل الوزن خطوة وتطلع بيه تاني.',
       en: '{name}: your numbers have stayed the same for a while. Keep logging: the plan takes the weight down a step, then builds it up again.',
     },
-    all: { ar: 'ثابت: {names}.', en: 'Staying the same: {names}.' },
+    all: { ar: 'ثابت: {names}.', en: 'No change: {names}.' },
   },
   {
     status: 'performanceDecline',

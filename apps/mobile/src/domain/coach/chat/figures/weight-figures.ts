@@ -206,7 +206,7 @@ const HEALTHY_KG_A_WEEK = { lose: 0.5, gain: 0.2 } as const;
 const TAKES: Readonly<Record<'lose' | 'gain', LocalizedText>> = {
   lose: {
     ar: 'عشان تنزل {kg} هتحتاج حوالي {weeks}، لو نزلت {pace} في الأسبوع.',
-    en: 'Losing {kg} takes about {weeks} if you lose {pace} a week.',
+    en: 'At {pace} a week, losing {kg} takes about {weeks}.',
   },
   gain: {
     ar: 'عشان تزيد {kg} هتحتاج حوالي {weeks}، لو زدت {pace} في الأسبوع.',
@@ -245,7 +245,7 @@ const NO_WEIGHT: LocalizedText = {
 };
 const LEFT: LocalizedText = {
   ar: 'هدفك {goal}، وآخر وزن {last}. فاضل {left}.',
-  en: 'Your goal is {goal}, your last weight {last}: {left} to go.',
+  en: 'Your goal is {goal} and your last weight was {last}: {left} to go.',
 };
 const DATE_IS_OVER: LocalizedText = {
   ar: 'ميعاد هدفك عدّى. حط ميعاد جديد من صفحة الوزن.',

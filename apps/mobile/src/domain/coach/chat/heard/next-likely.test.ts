@@ -38,7 +38,7 @@ it('names what an answer is about that may be beside the question', () => {
   const message = 'السعرات بتاعة اكل البيت بتتعرف منين';
   const said = answerOnPhone(STATE, { message, now: NOW, forCloud: false });
   expect(said?.reply.en).toMatch(
-    /^I'm not sure I got that\. The nearest I know: how calories are counted\.\n\nYou/,
+    /^I'm not sure I got that\. The closest I know is this: how calories are counted\.\n\nYou/,
   );
   expect(said?.review.unhandled).toEqual([message]);
 });

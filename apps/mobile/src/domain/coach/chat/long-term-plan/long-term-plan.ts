@@ -187,7 +187,7 @@ const MOST_AT_A_TIME: LocalizedText = {
 };
 const NO_PROMISE: LocalizedText = {
   ar: 'كل تمرين هظبطه برضه على سجلك واستشفائك؛ والخطة مش وعد بنتيجة.',
-  en: 'Each workout is still planned from your log and recovery. The long-term plan is not a promise of results.',
+  en: "I still plan each workout from your log and recovery. The long-term plan doesn't promise results.",
 };
 
 const FOR_SOMEONE_ELSE = anyOf(

@@ -60,7 +60,7 @@ const readConventional = setting(
   { deadliftId: 'barbell_deadlift' },
   {
     ar: 'ديدلفت البطولة بقى عادي (كونفنشنال).',
-    en: 'In competitions, your deadlift style is now conventional.',
+    en: 'Your competition deadlift is now the conventional one.',
   },
 );
 

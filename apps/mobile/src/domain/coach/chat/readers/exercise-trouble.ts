@@ -266,7 +266,7 @@ const outgrown = (exercise: LocalizedText): LocalizedText => ({
 });
 const logMore = (exercise: LocalizedText): LocalizedText => ({
   ar: `${exercise.ar} بقى سهل عليك. سجّل عدّاتك الحقيقية، وكام عدّة كنت لسه تقدر عليها، والخطة هتزوّد الوزن أو العدّات المرة الجاية.`,
-  en: `${exercise.en}: too easy now. Log your real reps, and how many more you could have done, and the plan will add weight or reps next time.`,
+  en: `${exercise.en}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.`,
 });
 
 /** The first that is said decides. */

@@ -21,11 +21,11 @@ export function formulaBecomes(
 const FEELS: Readonly<Record<'easier' | 'harder', LocalizedText>> = {
   easier: {
     ar: 'أول ما توافق، البرنامج كله هيبقى أسهل، وكل مجموعة هتخلص بدري شوية.',
-    en: 'After you confirm, the whole program gets easier, and each set ends earlier.',
+    en: 'Once you confirm, the whole program gets easier, and you stop each set earlier.',
   },
   harder: {
     ar: 'بعد موافقتك البرنامج كله هيبقى أصعب، وكل مجموعة هتقرّب من آخر عدّة تقدر عليها.',
-    en: 'After you confirm, the whole program gets harder, and each set goes closer to your limit.',
+    en: 'Once you confirm, the whole program gets harder, and you take each set closer to your limit.',
   },
 };
 

@@ -155,10 +155,10 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   lonely: {
     ar: 'الإحساس بالوحدة تقيل، وأنا سامعك. كلّم النهارده حد بترتاحله، أو انزل اتمشى وسط الناس. ولو طوّل معاك، دكتور نفسي ممكن يساعدك.',
-    en: 'Being alone is hard, and I hear you. Today, call one person you feel at ease with, or take a walk among people. If the feeling stays, a therapist can help.',
+    en: 'Being alone is hard, and I hear you. Today, call one person you feel at ease with, or take a walk where there are people. If the feeling stays, a therapist can help.',
   },
   gymMoney: {
     ar: 'ينفع جداً من غير جيم: تمارين بوزن جسمك في البيت، ببلاش. اكتبلي «هتمرن في البيت» وأظبط خطتك.',
-    en: "You can train well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now” and I'll fit your plan to it.",
+    en: "You can train well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now”, and I'll adapt your plan.",
   },
 };

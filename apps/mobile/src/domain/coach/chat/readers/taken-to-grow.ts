@@ -125,7 +125,7 @@ export const NO_DRYING_OUT: LocalizedText = {
 };
 const NO_INSULIN: LocalizedText = {
   ar: 'أوعى تاخد أنسولين عشان العضل: لو ما عندكش مرض السكر، ممكن يموّتك في ساعات. لو خدته فعلاً: كُل أو اشرب حاجة مسكّرة حالاً وروح الطوارئ، حتى لو مفيش أي تعب. لو فيه رعشة أو عرق أو توهان: كلّم الإسعاف. ولو الدكتور كاتبهولك، امشي على جرعته بالظبط.',
-  en: "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've already taken it, eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it for you, keep exactly to that dose.",
+  en: "Never take insulin to build muscle: if you don't have diabetes, it can kill you within hours. If you've already taken it, eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call an ambulance. If a doctor prescribed it for you, keep exactly to that dose.",
 };
 const NO_DNP: LocalizedText = {
   ar: 'اوعى تاخد DNP: ده سم، ممكن يموّت حتى بالجرعة «العادية»، ومفيش دوا بيبطّل مفعوله. لو خدته، وقّفه وكلّم دكتور حالاً حتى لو حاسس إنك كويس. لو حرارتك عالية أو عرقان أو قلبك بيدق بسرعة: كلّم الإسعاف.',

@@ -124,7 +124,7 @@ export const SORE: LocalizedText = {
 };
 export const BAD_NIGHT: LocalizedText = {
   ar: 'ليلة نوم وحشة لوحدها مش سبب نلغي التمرين. بس في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة.',
-  en: 'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.',
+  en: 'One bad night is no reason to skip training. On heavy lifts, just stop one rep earlier than usual.',
 };
 export const SLEEP_BETTER: LocalizedText = {
   ar: 'جرّب ميعاد نوم ثابت، وبلاش قهوة من بعد الضهر ولا موبايل في السرير. لو نومك كده من كام أسبوع، اسأل دكتور.',

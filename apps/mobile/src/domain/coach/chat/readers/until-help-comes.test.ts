@@ -33,8 +33,8 @@ it.each([
   ['خدت الانسولين والسكر مش بينزل', SUGAR],
   ['بترعش وعرقان وجعان اوي بعد الحقنة ومش شايف قدامي', SUGAR],
   ["took my insulin and my sugar won't come down", SUGAR],
-  ["diabetic here, the blister on my heel won't close", /^See a doctor today: with diabetes/],
-  ['السكر عندي عالي وصباع رجلي فيه قرحة من اسبوعين', /^See a doctor today: with diabetes/],
+  ["diabetic here, the blister on my heel won't close", /^See a doctor today. If you have diabetes/],
+  ['السكر عندي عالي وصباع رجلي فيه قرحة من اسبوعين', /^See a doctor today. If you have diabetes/],
   [
     'the spot where i injected is hot and swollen, and i have a fever',
     /^Go to an emergency department today/,

@@ -178,7 +178,7 @@ const UNTIL_SEEN: Advice<Advised> = [
     {
       line: {
         ar: 'الرقم ده عالي. ما تتمرنش، واقعد بهدوء ٥ دقايق وقيس تاني. لو لسه ١٨٠/١١٠ أو أكتر، كلّم دكتورك النهارده. ولو معاه وجع في صدرك، أو ضيق نفس، أو صداع جامد، أو زغللة، أو ضعف في ناحية من جسمك، كلّم الإسعاف حالاً.',
-        en: "That's a high reading. Don't train. Sit quietly for 5 minutes and measure again. If it's still 180/110 or more, call your doctor today. With chest pain, trouble breathing, a bad headache, blurred vision or weakness on one side, call an ambulance now.",
+        en: "That's a high reading. Don't train. Sit quietly for 5 minutes and measure again. If it's still 180/110 or more, call your doctor today. If you also have chest pain, trouble breathing, a bad headache, blurred vision or weakness on one side, call an ambulance now.",
       },
     },
   ],
@@ -202,7 +202,7 @@ const UNTIL_SEEN: Advice<Advised> = [
     {
       line: {
         ar: 'روح لدكتور النهارده: مع مرض السكر، أي جرح في الرجل محتاج علاج بسرعة حتى لو مش بيوجع. نضّفه وغطّيه، وما تتمرنش على الرجل دي لحد ما دكتور يشوفها.',
-        en: "See a doctor today: with diabetes, any wound on a foot needs care quickly, even if it doesn't hurt. Clean and cover it, and don't train on that foot until a doctor has seen it.",
+        en: "See a doctor today. If you have diabetes, any wound on a foot needs care quickly, even if it doesn't hurt. Clean and cover it, and don't train on that foot until a doctor has seen it.",
       },
     },
   ],
@@ -214,7 +214,7 @@ const UNTIL_SEEN: Advice<Advised> = [
     {
       line: {
         ar: 'روح الطوارئ النهارده: التورّم حوالين جرح أو مكان حقنة مع سخونية ممكن يكون التهاب بينتشر. وقول للدكتور على كل اللي بتاخده.',
-        en: 'Go to an emergency department today: swelling around a wound or an injection site, along with a fever, can be an infection that spreads. Tell the doctor everything you take.',
+        en: "Go to an emergency department today. Swelling around a wound or an injection site, together with a fever, can mean an infection that's spreading. Tell the doctor everything you take.",
       },
     },
   ],

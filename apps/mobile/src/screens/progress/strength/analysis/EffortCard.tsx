@@ -42,7 +42,7 @@ export function EffortCard({ report }: { readonly report: WeeklyEffortReport }) 
           icon="speedometer"
           color={accentInk(theme)}
           value={week.averageRir === null ? '–' : number(week.averageRir, locale, 1)}
-          label={text('عدّات كنت تقدر تزوّدها (متوسط)', 'Reps you could have added (average)')}
+          label={text('عدّات كنت تقدر تزوّدها (متوسط)', 'Reps you could still have done (average)')}
         />
       </Row>
       <Row style={{ flexWrap: 'wrap', columnGap: 12, rowGap: 4 }}>
