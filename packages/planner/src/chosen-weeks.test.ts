@@ -50,6 +50,20 @@ it('asks for no heavier dumbbells than there are, however easy those have become
   expect(Math.max(...loads)).toBe(10);
 });
 
+it('has fewer curls and extensions for who looks after an elbow', () => {
+  const setsFor = (areas: ['elbow_wrist'] | ['ankle_foot']) => {
+    const careMode = newCareMode({
+      ...{ areas, plan: 'alongside', sessionsPerWeek: 2, sessionMinutes: 15, now: NOW },
+    });
+    const week = { daysPerWeek: 4, scheduledWeekdays: [0, 2, 4, 6], durationMinutes: 45 };
+    const profile = { ...week, goal: 'general' as const, experience: 'intermediate' as const, careMode };
+    const equipment = placeWith('dumbbells', 'bench');
+    return sessionsOf({ profile, equipment }, 4).flat().filter(isFor('elbow_flexion', 'elbow_extension'))
+      .length;
+  };
+  expect(setsFor(['elbow_wrist'])).toBeLessThan(setsFor(['ankle_foot']));
+});
+
 it('pulls on more days than it presses with who looks after a shoulder', () => {
   const careMode = newCareMode({
     ...{ areas: ['shoulder'], plan: 'alongside', sessionsPerWeek: 2, sessionMinutes: 15, now: NOW },

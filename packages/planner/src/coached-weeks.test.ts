@@ -1131,6 +1131,35 @@ it('rows from a seat or a bench on the days of the deadlift', () => {
   expect(pulled.flat().filter(isBentOverRow)).toEqual([]);
 });
 
+it('begins balance on one leg with who has trained for long', () => {
+  const profile = { goal: 'stability', experience: 'intermediate' } as const;
+  const [first] = trainedDays(person({ profile }), ATHLETE, 1);
+  const drills = first?.workout?.plan.blocks.filter(({ role }) => role === 'skill') ?? [];
+  expect(drills.map(({ exerciseId }) => exerciseById(exerciseId)?.demands.includes('onOneLeg'))).toContain(
+    true,
+  );
+});
+
+it('squats with the dumbbell that has become light rather than with none', () => {
+  const equipment = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [20] } };
+  const ladders = { steps: { push: 1, squat: 1, hinge: 0.5 }, perWeek: 0.2 };
+  const athlete = {
+    ...{ benchKg: 56, bodyKg: 78, weeklyGain: 0.012, rates: true },
+    dumbbellsKg: [20],
+    ladders,
+  };
+  const profile = {
+    goal: 'general',
+    daysPerWeek: 3,
+    scheduledWeekdays: [0, 2, 4],
+    durationMinutes: 45,
+  } as const;
+  const details = { profile: { ...profile, scheduledWeekdays: [0, 2, 4] }, equipment, bodyweightKg: 78 };
+  const squats = sessionsOf(details, 6, athlete).flat().filter(isFor('squat'));
+  expect(squats.length).toBeGreaterThan(8);
+  expect(squats.filter((each) => !isWeighed(each))).toEqual([]);
+});
+
 it('has no goblet squat for who squats three times their heaviest dumbbell', () => {
   const equipment = {
     ...placeWith('dumbbells', 'barbell', 'plates', 'rack', 'bench'),

@@ -35,8 +35,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'يختلف وزن بار السميث من جهاز إلى آخر (وبعض الأجهزة يحمل جزءًا من وزنه). اسأل النادي أو استخدم الرقم المكتوب على الجهاز.',
   'Skipped (optional extra)': 'تخطّيتها (إضافة اختيارية)',
   "I don't have {value1}": 'ليس لديّ {value1}',
-  "OK, we'll use the weights you have. If you get a new one, just enter it in your set.":
-    'حسنًا، سنكتفي بالأوزان التي لديك. وإن حصلت على وزن جديد، فأدخله في المجموعة.',
+  "OK. If you have heavier or lighter ones, enter one in your set, and we'll use it from then on.":
+    'حسنًا. إن كانت لديك أوزان أثقل أو أخف، فأدخل أحدها في المجموعة وسنستخدمه بعدها.',
   'Why {value1}?': 'لماذا {value1}؟',
   'Where does this weight come from?': 'من أين جاء هذا الوزن؟',
   'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',

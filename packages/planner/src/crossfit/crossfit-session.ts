@@ -1,5 +1,5 @@
 import { groupBy, MS_PER_DAY } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import { crossfitMovement, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   BENCHMARKS,
   CARDIO_MUSCLES,
@@ -65,8 +65,12 @@ const ALIKE = 2;
 const SHARE_OF_ALIKE = 0.6;
 /** Where neither the last days nor the piece of strength had one. */
 const NO_PULL = 1;
+/** Another one with the same places for other movements feels like the last. */
+const SAME_SHAPE = 0.75;
 /** Nor does anybody want the same kind of workout twice in a row. */
 const SAME_FORM = 1.5;
+/** What the user wants more of gets its days. */
+const OTHER_KIND = 0.5;
 
 /** Warm-up, a piece of strength, the workout of the day, and stretching; null where no workout of the day is possible. */
 export function crossfitSession(today: Today): PlannedWorkout | null {
@@ -159,14 +163,24 @@ function wodOfTheDay(
   const reasons = benchmarkId ? [{ code: 'CROSSFIT_BENCHMARK_UNAVAILABLE' }] : [];
   const lately = exercisesOfLastDays(today, DAYS_OF_REST);
   const doneLately = exercisesOfLastDays(today, DAYS_OF_VARIETY);
-  const before = patternsForTime(today);
+  const before = doneForTime(today);
   const isAlike = ({ movements: all }: WrittenWod) =>
     all.length > 1 &&
+    before
+      .map((done) => done.map(({ pattern }) => pattern))
+      .some(
+        (patterns) =>
+          all.filter(({ exercise }) => patterns.includes(exercise.pattern)).length >=
+          SHARE_OF_ALIKE * all.length,
+      );
+  const hasShapeOf = ({ slots }: WodTemplate) =>
     before.some(
-      (patterns) =>
-        all.filter(({ exercise }) => patterns.has(exercise.pattern)).length >= SHARE_OF_ALIKE * all.length,
+      (done) =>
+        done.length === slots.length &&
+        done.every(({ id }, place) => slots[place]?.some((slot) => slot === crossfitMovement(id)?.slot)),
     );
   const isWithoutPull = !hasPulledLately(today);
+  const kind = kindOfDay(today, athlete);
   const isPulled = ({ movements: all }: WrittenWod) => all.some(({ movement }) => movement.slot === 'pull');
   /** The first one that is worth the way, and repeats least of the last days. */
   const firstOf = (templates: readonly WodTemplate[]): WrittenWod | undefined => {
@@ -182,8 +196,10 @@ function wodOfTheDay(
         repeated +
         TOO_MUCH * tooMuch +
         (isAlike(wod) ? ALIKE : 0) +
+        (hasShapeOf(template) ? SAME_SHAPE : 0) +
         (isWithoutPull && !isPulled(wod) ? NO_PULL : 0) +
         (format || isTurnOf(template, today) ? 0 : SAME_FORM) +
+        (kind && !template.days.includes(kind) ? OTHER_KIND : 0) +
         (wod.movements.every(({ exercise }) => doneLately.has(exercise.id)) ? NOTHING_NEW : 0) +
         (wod.estimatedSeconds < WORTHWHILE_SECONDS ? TOO_SHORT : 0);
       if (!best || faults < best.faults) best = { wod, faults };
@@ -191,7 +207,9 @@ function wodOfTheDay(
     }
     return best?.wod;
   };
-  const wod = firstOf(templatesFor(today, athlete, format));
+  const templates = templatesFor(today, athlete, kind);
+  const wished = templates.filter((template) => template.format === format);
+  const wod = firstOf(wished) ?? firstOf(templates);
   if (!wod) return null;
   const tiring = wod.movements.filter(({ exercise }) => movements.isTiring(exercise));
   const intervals =
@@ -203,26 +221,27 @@ function wodOfTheDay(
 }
 
 /** The movements of each of the last workouts for time. */
-function patternsForTime({ log, now }: Today): readonly ReadonlySet<string | undefined>[] {
+function doneForTime({ log, now }: Today): readonly (readonly ExerciseRecord[])[] {
   const sinceMs = Date.parse(now) - DAYS_BETWEEN_ALIKE * MS_PER_DAY;
   const rushed = setsSince(performedSets(log, now), sinceMs).filter(isRushed);
-  return [...groupBy(rushed, ({ sessionId }) => sessionId).values()].map(
-    (sets) => new Set(sets.map(({ exerciseId }) => exerciseById(exerciseId)?.pattern)),
+  return [...groupBy(rushed, ({ sessionId }) => sessionId).values()].map((sets) =>
+    [...new Set(sets.map(({ exerciseId }) => exerciseId))].flatMap((id) => exerciseById(id) ?? []),
   );
+}
+
+function kindOfDay({ date, profile }: Today, { settings, isNewcomer }: Athlete): Kind | undefined {
+  const isForLungs = profile.goal === 'cardio' && settings.focus === 'balanced';
+  const course = COURSES[isForLungs ? 'engine' : settings.focus];
+  return isNewcomer ? 'strength' : course[trainingDayNumber(date, profile.scheduledWeekdays) % course.length];
 }
 
 /** Those of the day's kind first, in an order of the day's own; the others stand in where none of them is possible. */
 function templatesFor(
-  { date, request, profile }: Today,
-  { level, settings, isNewcomer }: Athlete,
-  format: WodTemplate['format'] | undefined,
+  { date, request }: Today,
+  { level }: Athlete,
+  kind: Kind | undefined,
 ): readonly WodTemplate[] {
-  const isForLungs = profile.goal === 'cardio' && settings.focus === 'balanced';
-  const course = COURSES[isForLungs ? 'engine' : settings.focus];
-  const dayNumber = trainingDayNumber(date, profile.scheduledWeekdays);
-  const kind = isNewcomer ? 'strength' : course[dayNumber % course.length];
   const order = (template: WodTemplate) =>
-    (template.format === format ? -10 : 0) +
     (kind && template.days.includes(kind) ? 0 : 2) +
     shuffled(`${date} ${request.options.variant ?? ''} ${template.id}`);
   return WOD_TEMPLATES.filter(({ minTier }) => minTier <= level).sort((a, b) => order(a) - order(b));

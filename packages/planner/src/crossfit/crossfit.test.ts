@@ -85,6 +85,18 @@ it('teaches no movements to who names what is learnt in a box, unless they come 
   expect(tiers).toEqual(['rx', 'foundations']);
 });
 
+it.each(['for_time', 'interval', 'chipper', 'emom'] as const)(
+  'has the format that was asked for: %s',
+  (format) => {
+    const events = logged(PERSON_ID, NOW, 3, [
+      [2, { pushup: [null, 15], barbell_squat: [80, 8], pullup: [null, 6] }],
+    ]);
+    const today = { untilUtc: '2026-03-02T01:00:00.000Z', format };
+    const days = daysOf({ today }, { experience: 'intermediate' }, { events });
+    expect(wodsOf(days.slice(0, 1))[0]?.format).toBe(format);
+  },
+);
+
 it('asks for no hundred hard landings in as many rounds as possible', () => {
   const today = { untilUtc: '2026-03-02T01:00:00.000Z', format: 'amrap' } as const;
   const excludedExerciseIds = Object.entries(CROSSFIT_MOVEMENTS).flatMap(([id, { slot }]) =>
@@ -374,6 +386,20 @@ describe('weeks of CrossFit', () => {
           (before) =>
             atMs - before.atMs < 6 * MS_PER_DAY && patterns.every((each) => before.patterns.includes(each)),
         ),
+    );
+    expect(again).toEqual([]);
+  });
+
+  it('bring the same form of workout again after a week at the earliest', () => {
+    const forms = lifeIn(BOX, 60, 'women').flatMap(({ date, workout }) => {
+      const [wod] = (workout?.plan.blocks ?? [])
+        .flatMap(({ reasons }) => reasons)
+        .filter(({ code }) => code === 'CROSSFIT_WOD');
+      return wod ? [{ atMs: Date.parse(date), form: wod.args?.template }] : [];
+    });
+    expect(forms.length).toBeGreaterThan(15);
+    const again = forms.filter(({ atMs, form }, place) =>
+      forms.slice(0, place).some((one) => one.form === form && atMs - one.atMs < 6 * MS_PER_DAY),
     );
     expect(again).toEqual([]);
   });

@@ -161,6 +161,8 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
   const unproven = unprovenIds(request);
   const tooHeavy = tooHeavyIds(request);
   const isUnproven = ({ id }: ExerciseRecord): boolean =>
+    // Rings only make a dip harder.
+    (id === 'ring_dip' && !repsLately.has(id) && tooHeavy.has('dip')) ||
     (today.profile.experience !== 'advanced' &&
       level < 2 &&
       (mostBenchedKg(request) ?? 0) < BENCH_OF_PUSHUPS * bodyKgOf(request) &&

@@ -159,7 +159,9 @@ export const isTooHeavyHere = (
   athlete: Athlete,
 ): boolean => {
   const barKg = emptyBarKg(exercise, today.equipment);
-  const mostWrittenKg = writtenLoadKg(movement, exercise, { ...athlete, level: 2 });
+  // What stays overhead all the way up is for who has come to that weight.
+  const level = exercise.pattern === 'getup' ? athlete.level : 2;
+  const mostWrittenKg = writtenLoadKg(movement, exercise, { ...athlete, level });
   // Who begins doesn't swing it either.
   const isHeavyWork = athlete.level === 0 || UP_TO_SHOULDERS.includes(exercise.pattern);
   const heaviestKg = isHeavyWork && mostWrittenKg ? BAR_TOLERANCE * mostWrittenKg : Number.POSITIVE_INFINITY;

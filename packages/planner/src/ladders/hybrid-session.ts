@@ -52,10 +52,13 @@ export function hybridSession(today: Today): PlannedWorkout | null {
     // Where nothing is there to row oneself up to, the pull-ups of the day leave the rows to the weights.
     const hasNoRow = kind === 'mixed' && onLadders.has('pull') && day.positions.row.status === 'noEquipment';
     const isRow = ({ pattern }: ExerciseRecord) => pattern === 'horizontal_pull';
+    // Until whole push-ups go, so do the presses overhead.
+    const hasNoPress = kind === 'mixed' && onLadders.has('push') && day.positions.overhead.isClosed === true;
+    const isPress = ({ pattern }: ExerciseRecord) => pattern === 'vertical_push';
+    const isLeft = (exercise: ExerciseRecord) =>
+      (hasNoRow && isRow(exercise)) || (hasNoPress && isPress(exercise));
     const passes = (exercise: ExerciseRecord) =>
-      isGymWork(exercise) ||
-      (hasNoRow && isRow(exercise)) ||
-      (kind === 'calisthenics' && isOwnBodyWork(exercise));
+      isGymWork(exercise) || isLeft(exercise) || (kind === 'calisthenics' && isOwnBodyWork(exercise));
     /** What is trained with weights today may have its steps of the own weight beside them. */
     const isOnLadder = ({ id }: ExerciseRecord) => {
       const ladder = ladderStepOf(id)?.ladder.id;
@@ -67,7 +70,10 @@ export function hybridSession(today: Today): PlannedWorkout | null {
       ladders,
       ladderShare: Math.min(kind === 'mixed' ? MOST_ON_LADDERS : 1, ladderShare),
       others: today.lifts.filter((exercise) => passes(exercise) && !isOnLadder(exercise)),
-      placesOfOthers: placesOfOthers + Number(hasNoRow && today.lifts.some(isRow)),
+      placesOfOthers:
+        placesOfOthers +
+        Number(hasNoRow && today.lifts.some(isRow)) +
+        Number(hasNoPress && today.lifts.some(isPress)),
       ...(kind === 'mixed' && { maxSkills: skillsBesideLifts(today) }),
       // A step that goes only a few times leaves time for the same movement with weights.
       spares: today.lifts.filter(({ id }) => !ladderStepOf(id)),

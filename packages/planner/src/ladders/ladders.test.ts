@@ -283,6 +283,19 @@ describe('a hybrid week', () => {
     }
   });
 
+  test('presses overhead with weights until whole push-ups lead there on the ladder', () => {
+    const week = { daysPerWeek: 5, scheduledWeekdays: [0, 1, 2, 4, 5], durationMinutes: 45 };
+    const weighted = (experience: 'beginner' | 'intermediate') =>
+      workoutsOf(hybrid({ profile: { ...week, experience } }))
+        .flatMap(({ plan }) => plan.blocks)
+        .flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? [])
+        .filter(
+          ({ loadSemantics, pattern }) => pattern === 'vertical_push' && loadSemantics !== 'bodyweightOnly',
+        );
+    expect(weighted('beginner').length).toBeGreaterThan(0);
+    expect(weighted('intermediate')).toEqual([]);
+  });
+
   test('practises skills beside the lifts only with who has chosen some', () => {
     const skillsOf = (profile: Partial<PlanBundleRequest['profile']>) =>
       workoutsOf(hybrid({ profile }))

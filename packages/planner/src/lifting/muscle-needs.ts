@@ -41,7 +41,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
       const { factor: wish, reasons } = wishFor(muscleId, today);
       const factor = wish + (isForLaterLife(muscleId, today) || isForCare(muscleId, today) ? 0.3 : 0);
       const isSore = (feedback.soreness?.[muscleId] ?? 0) >= SORE;
-      const isSpared = PUSH.includes(muscleId) && looksAfterShoulder(profile);
+      const isSpared = sparedInCare(profile).includes(muscleId);
       const share = shareOf(muscleId, profile) * (isSpared ? SHARE_OF_SPARED : 1);
       const hasNoLift = !worked.has(muscleId);
       // Calves that run get stronger by being raised with a weight, which no run does for them.
@@ -139,10 +139,14 @@ const SHARE_ON_WHEELS: Readonly<Partial<Record<MuscleId, number>>> = {
 const shareOf = (muscleId: MuscleId, { adaptiveLimits }: Today['profile']): number =>
   adaptiveLimits?.seatedOnly ? (SHARE_ON_WHEELS[muscleId] ?? 1) : 1;
 
-/** Whose shoulder is looked after pulls on more days than they press. */
+/** Whose shoulder is looked after pulls on more days than they press; a sore elbow works in each press and row already. */
 const SHARE_OF_SPARED = 0.6;
-const looksAfterShoulder = (profile: Today['profile']): boolean =>
-  activeCareMode(profile)?.areas.includes('shoulder') === true;
+const SPARED_FOR: Readonly<Partial<Record<CareArea, readonly MuscleId[]>>> = {
+  shoulder: PUSH,
+  elbow_wrist: ARMS,
+};
+const sparedInCare = (profile: Today['profile']): readonly MuscleId[] =>
+  activeCareMode(profile)?.areas.flatMap((area) => SPARED_FOR[area] ?? []) ?? [];
 
 /** Several kinds of workouts are thought over for one day. */
 const readinessOf = onceEach(({ profile, log, now, feedback }: Today) =>

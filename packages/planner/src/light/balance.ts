@@ -1,11 +1,13 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { HOLD_STEP_SECONDS, type PlanBlock, type ReasonToken, setsOfExercise } from '@velmo/training-engine';
+import { needsGentle } from '../steadiness';
 import type { Today } from '../today';
 import { chooseDrills, drillBlock, drillsOfRole } from './drills';
 
 const LONGEST_SECONDS = 45;
-/** After so many sessions on both feet one leg has its turn, beside something to hold on to. */
+/** After so many sessions on both feet one leg has its turn, beside something to hold on to; who has trained for long begins there. */
 const SESSIONS_ON_BOTH_FEET = 6;
+const isSteady = (today: Today): boolean => today.profile.experience !== 'beginner' && !needsGentle(today);
 
 /** What is practised for balance: held longer from time to time, and on one leg once both have become easy. */
 export function balanceBlocks(
@@ -23,7 +25,7 @@ export function balanceBlocks(
   const drills = standing.length > 0 ? standing : all;
   const isOnOneLeg = ({ demands }: ExerciseRecord) => demands.includes('onOneLeg');
   const onBothFeet = drills.filter(
-    (drill) => !isOnOneLeg(drill) && sessionsOf(drill.id) < SESSIONS_ON_BOTH_FEET,
+    (drill) => !isSteady(today) && !isOnOneLeg(drill) && sessionsOf(drill.id) < SESSIONS_ON_BOTH_FEET,
   );
   const inTurn = onBothFeet.length > 0 ? onBothFeet : drills.filter(isOnOneLeg);
   const chosen = chooseDrills(today, inTurn, seconds / sets);

@@ -32,6 +32,7 @@ import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
 import { framedWorkout, sessionFrame } from '../lifting/session-frame';
 import { isVeryShortSession } from '../lifting/short-sessions';
+import { titleOf as titleOfPart } from '../lifting/titles';
 import { inTrainingOrder } from '../lifting/training-order';
 import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
@@ -55,6 +56,8 @@ const SECONDS_OF_PULL = 270;
 const MINUTES_FOR_MORE = 60;
 /** Bigger calves put nothing on the bar. */
 const LIFTS_NOTHING: MuscleId = 'calves';
+/** Legs that have lunged squat badly for days. */
+const MAKES_SORE: ExerciseRecord['pattern'] = 'lunge';
 /** After squats and deadlifts the lower back has done its work, for the next day too, and so have the hips; before them it rests. */
 const isDoneByLifts = (exercise: ExerciseRecord): boolean =>
   exercise.pattern === 'hip_extension' || isBentOverRow(exercise);
@@ -101,7 +104,8 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
   const suitability = suitabilityFor(today, demand);
   const needs = muscleNeeds(today, muscleIdSchema.options);
   const isForBench = benchOnly && block.phase !== 'base';
-  const { id: focus, muscles: ofPart } = partOfBody(day, today, isForBench, isForSize);
+  const part = partOfBody(day, today, isForBench, isForSize);
+  const { id: focus, muscles: ofPart } = part;
   const muscles = isForSize ? ofPart : ofPart.filter((muscleId) => muscleId !== LIFTS_NOTHING);
 
   const isShort = today.profile.durationMinutes < MINUTES_FOR_MORE;
@@ -123,6 +127,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
         !extraIds.includes(exercise.id) &&
         isSupport(exercise.id, lifter) &&
         !(isSpineDay && isDoneByLifts(exercise)) &&
+        !(isNearMeet && exercise.pattern === MAKES_SORE) &&
         !(isBentOverRow(exercise) && (hasLoadedSpine(today) || liftsTomorrow(today))),
     );
     const supportsFor = (trained: readonly MuscleId[], beside: readonly PlannedLift[], most: number) => {
@@ -159,7 +164,8 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
 
   return framedWorkout(today, frame, demand, {
     focus,
-    title: titleOf(main.lifts.length > 0 ? main.lifts : day),
+    // Without a lift that the user can do it's a day like others.
+    title: main.lifts.length > 0 ? titleOf(main.lifts) : titleOfPart(part),
     blocks: [
       ...main.lifts.map((lift) => lift.block),
       ...loadedBlocks([...event, ...supports], today, demand, main.lifts).map((each) =>

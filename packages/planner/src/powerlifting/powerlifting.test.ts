@@ -189,6 +189,15 @@ describe('a meet', () => {
     for (const near of [daysAway - 2, daysAway - 1, daysAway + 1]) expect(days[near] ?? null).toBeNull();
   });
 
+  it('has nobody lunge in the weeks before it', () => {
+    const patternsOf = (daysAway: number) =>
+      week(daysAway)
+        .flatMap((plan) => plan?.blocks ?? [])
+        .map(({ exerciseId }) => exerciseById(exerciseId)?.pattern);
+    expect(patternsOf(70)).toContain('lunge');
+    expect([14, 17, 20].flatMap(patternsOf)).not.toContain('lunge');
+  });
+
   it('lets each lift come before it once more, the deadlift first', () => {
     const lifts = week(7).flatMap((plan) => plan?.blocks.map(({ exerciseId }) => exerciseId) ?? []);
     expect(lifts.filter((id) => id.startsWith('barbell'))).toEqual([

@@ -57,6 +57,8 @@ export const CARE_AREA_RESTRICTIONS: Readonly<Record<CareArea, CareAreaRestricti
       'decline_barbell_bench',
       'close_grip_bench',
       'smith_bench',
+      // The arms hang behind the body.
+      'incline_db_curl',
     ],
   },
   elbow_wrist: {

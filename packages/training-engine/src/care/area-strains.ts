@@ -92,6 +92,10 @@ const PRESSES: readonly MovementPattern[] = [
 ];
 const FREE_WEIGHTS: readonly ExerciseRecord['loadSemantics'][] = ['barTotal', 'perDumbbell'];
 
+/** The pad lifts the hips, and the legs pull the lower back hollow. */
+const curlsOnBelly: Strain = (exercise) =>
+  exercise.pattern === 'knee_flexion' && demands('onBelly')(exercise);
+
 const kneelingCurls: Strain = (exercise) => exercise.pattern === 'knee_flexion' && isOnKnees(exercise);
 
 /** The lower back holds up what the hips lift. */
@@ -216,6 +220,7 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
     ...TRUNK,
     demands('archedSpine'),
     untilStrong(raisesOnBelly),
+    untilStrong(curlsOnBelly),
     untilStrong(loadedHipThrusts),
     untilCalm(demands('impact')),
     oneLeg,

@@ -311,7 +311,8 @@ export function hybridRunVolume(request: VolumeRequest): HybridRunVolume {
   const next = hadPain
     ? Math.round(0.8 * Math.max(lastWeekMinutes, 30))
     : grownMinutes(usual, best, isEnough || needsWalks(runs) ? 1 : olderAdult(request, now) ? 1.05 : 1.1);
-  const hasQuality = !hadPain && !isGentle(request, now);
+  // Nobody runs hard rounds who still walks between.
+  const hasQuality = !hadPain && !isGentle(request, now) && best > 0 && !needsWalks(runs);
   const runDays = Math.max(1, request.runDays);
   const most = Math.min(MOST_WEEKLY_MINUTES[experience] ?? 180, mostOfRuns(runDays, hasQuality));
   const weeklyMinutes = Math.max(30, roundTo5(Math.min(next, most) * (downWeek ? 0.8 : 1)));

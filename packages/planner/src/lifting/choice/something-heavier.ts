@@ -10,6 +10,7 @@ import {
   takesExternalLoad,
   worksSoreArea,
 } from '@velmo/training-engine';
+import { isAlwaysCareful } from '../heavier-load';
 import { isWeighed } from '../lift-kinds';
 import { loadAtHand } from '../loads-at-hand';
 import { isOutgrown, slowReps } from '../outgrown';
@@ -24,6 +25,8 @@ const OUTGROWN = -3.5;
 const STEP_BACK = -3;
 /** Where everything has become easy, one leg that carries all is worth more than two. */
 const STILL_WORK = -1;
+/** Thirty easy ones from week to week are less than the same lift again with a band. */
+const NOTHING_LEFT = -1;
 /** One arm after the other takes twice the time for as little. */
 const TWICE_FOR_NOTHING = -3;
 /** Who lunges with dumbbells gains nothing from lunges without any, and bands are for where no weight trains the movement. */
@@ -33,9 +36,11 @@ const WITHOUT_WEIGHTS = -1.5;
 export const somethingHeavier: Judge = (exercise, choice) => {
   const behind = stepsBehind(exercise, choice);
   if (behind > 0) return OUTGROWN + (behind - 1) * STEP_BACK;
+  const isLeft = isLeftBehind(exercise, choice);
+  if (isLeft && exercise.pattern === 'squat') return OUTGROWN + STEP_BACK;
   if (
     isHeldOut(exercise, choice) ||
-    isLeftBehind(exercise, choice) ||
+    isLeft ||
     isOnBothAgain(exercise, choice) ||
     isWithSameDumbbells(exercise, choice)
   ) {
@@ -55,6 +60,8 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   // A stack has its next plate, which is tried after a few full sessions; what is lighter beside it never gets there.
   const hasNextPlate = isBigLift(exercise) && exercise.loadSemantics === 'machineStack';
   if ((isForEndurance && isStillQuick) || isStillWork || hasNextPlate) return STILL_WORK;
+  // Who is always to leave many reps doesn't go slower instead.
+  if (isAlwaysCareful(choice.demand)) return OUTGROWN + NOTHING_LEFT;
   return exercise.unilateral && !isOneByOne(exercise) && (pace === null || pace === 'spent')
     ? OUTGROWN + TWICE_FOR_NOTHING
     : OUTGROWN;
@@ -141,8 +148,11 @@ function isLeftBehind(exercise: ExerciseRecord, choice: Choice): boolean {
       ({ isOutgrown, kg }) => isOutgrown && kg >= (AS_HEAVY_AS_BANDS_KG[pattern] ?? Infinity),
     );
   }
+  // A squat with nothing in the hands stays the easier one, however often it has been done since.
   const isEasy =
-    loadSemantics === 'bodyweightOnly' && skillTier === 'beginner' && !doneIds(choice).has(exercise.id);
+    loadSemantics === 'bodyweightOnly' &&
+    skillTier === 'beginner' &&
+    (pattern === 'squat' || !doneIds(choice).has(exercise.id));
   // A push-up moves more than a pair of small dumbbells; a squat moves the body with them and without.
   const ownKg =
     pattern === 'horizontal_push'
@@ -196,7 +206,7 @@ function isOneDumbbellForStrong(exercise: ExerciseRecord, choice: Choice): boole
 /** What both legs lift of whom the heaviest dumbbell of the place still asks something, in such dumbbells. */
 const MOST_BESIDE_ONE_DUMBBELL: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
   hip_extension: 1,
-  squat: 2,
+  squat: 1.5,
 };
 const HEAVIEST_DUMBBELL_KG = 40;
 

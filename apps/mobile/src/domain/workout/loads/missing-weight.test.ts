@@ -62,8 +62,11 @@ it('goes on with what was lifted once a weight is missing, in the whole workout,
   expect(unsureWeightKg(told, firstToCome(told))).toBeNull();
 });
 
-it('leaves the load to who has lifted nothing there yet', () => {
-  const told = withoutWeight(atHome([]), 'db_floor_press', 4, NOW);
+it.each([
+  ['nothing', []],
+  ['only heavier ones', [done(1, 'goblet_squat', 16)]],
+])('leaves the load to who has lifted %s there', (_, log) => {
+  const told = withoutWeight(atHome(log), 'db_floor_press', 4, NOW);
   expect([told.equipment.availableLoadsKg?.dumbbells, toCome(told)]).toEqual([
     undefined,
     [null, null, null, null],

@@ -66,13 +66,15 @@ export function unsureWeightKg({ equipment, sets }: AppState, set: SetEvent | un
 
 /**
  * The state once the user has said that a weight isn't there: the place has those that were lifted, and the sets to come go on
- * with them. Where there were none, the user finds their own.
+ * with them. Where there were none, or only heavier ones, the user finds their own.
  */
 export function withoutWeight(state: AppState, exerciseId: string, missingKg: number, now: string): AppState {
   const session = activeWorkout(state);
   const item = heldItem(exerciseId, state.equipment);
   if (!session || !item) return state;
-  const own = weightsLifted(state.sets, state.equipment, item).filter((kg) => !isAmong([missingKg], kg));
+  const lifted = weightsLifted(state.sets, state.equipment, item).filter((kg) => !isAmong([missingKg], kg));
+  // Lighter ones may lie beside those: what somebody squats with is no weight to raise their arms with.
+  const own = lifted.some((kg) => kg < missingKg) ? lifted : [];
   const availableLoadsKg = { ...state.equipment.availableLoadsKg, ...(own.length > 0 && { [item]: own }) };
   const told: AppState = { ...plannedAnew(state), equipment: { ...state.equipment, availableLoadsKg } };
   const isMissing = (set: SetEvent) =>

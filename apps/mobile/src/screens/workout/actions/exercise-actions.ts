@@ -165,8 +165,8 @@ export function exerciseActions(tools: WorkoutTools) {
       trackHere('weight_missing');
       tell(
         text(
-          'تمام، هنمشي على الأوزان اللي عندك. لو جبت وزن جديد، اكتبه في المجموعة.',
-          "OK, we'll use the weights you have. If you get a new one, just enter it in your set.",
+          'تمام. لو عندك أوزان أتقل أو أخف، اكتب واحد منها في المجموعة، وهنستخدمه بعد كده.',
+          "OK. If you have heavier or lighter ones, enter one in your set, and we'll use it from then on.",
         ),
       );
     },
