@@ -21,7 +21,7 @@ export const mailPage = (mails: readonly Mail[]) => html`<!doctype html>
       ? html`<p>لسه مفيش رسايل. · No mail yet.</p>`
       : html`<ul>${mails.map(({ to, subject, link }) => html`<li><bdi>${to}</bdi><br /><a href="${link}">${subject}</a></li>`)}</ul>`
   }
-  <p id="opened" role="status" hidden>الرابط اتفتح في صفحة فيلمو. · The link has opened in Velmo’s own tab.</p>
+  <p id="opened" role="status" hidden>فُتح الرابط في صفحة فيلمو. · The link has opened in Velmo’s own tab.</p>
   <script>
     const app = new BroadcastChannel('velmo-links');
     addEventListener('click', (event) => {

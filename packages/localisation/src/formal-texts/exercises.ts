@@ -342,7 +342,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'An ordinary set you did recently, not the most you can lift.':
     'مجموعة عادية أديتها مؤخرًا، وليست أقصى وزن لك.',
   "These numbers don't count in your log or your records.":
-    'لن نضيف ما تكتبه هنا إلى سجلك ولا إلى أرقامك القياسية.',
+    'لن نضيف ما تكتبه هنا إلى سجلك ولا إلى أرقامك الشخصية.',
   'Remove this number': 'أزل هذا الرقم',
   'Not sure / skip': 'لا أذكر، تخطَّ',
   'Strong number! Is it really {weight} {unit} × {reps}, not {other}?':

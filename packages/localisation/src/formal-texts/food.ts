@@ -199,7 +199,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Save the whole pot as a recipe in “My recipes” with its ingredients and final weight, then weigh just your portion.':
     'أضف الطبخة إلى «وصفاتي» بمكوناتها ووزنها النهائي، ثم زِن حصتك فقط.',
   "Don't know the ingredients? Pick the Egyptian dish from the app's list (molokhia, bamya, mahshi…) and weigh your portion.":
-    'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم زِن حصتك.',
+    'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (كبسة، مقلوبة، كسكس…) ثم زِن حصتك.',
   'Oil changes calories the most: one tablespoon is about 120 kcal.':
     'الزيت أكثر ما يغيّر السعرات: الملعقة الكبيرة نحو ١٢٠ سعرة.',
   'Count the spoons of oil you add to the pot and divide them by the number of portions.':
@@ -668,7 +668,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Nothing unusual in what you logged. You may still be short of a nutrient, or have eaten things that you didn't log.":
     'لا شيء لافت فيما سجّلته. لكن قد ينقصك عنصر غذائي، أو تكون قد أكلت ما لم تسجّله.',
   "Eat beans, lentils and molokhia with lemon or guava (vitamin C), and don't drink tea with your meals.":
-    'تناول الفول والعدس والملوخية مع الليمون أو الجوافة (فيتامين سي)، وتجنّب الشاي مع الطعام.',
+    'تناول الفول والعدس والسبانخ مع الليمون أو البرتقال (فيتامين سي)، وتجنّب الشاي مع الطعام.',
   'My logged food': 'طعامي المسجّل',
   'Add your age and sex so we can pick the right reference amounts.':
     'أضف عمرك وجنسك لنختار الكميات المرجعية المناسبة لك.',

@@ -164,6 +164,16 @@ describe('swapOptions', () => {
     expect(idsOf(kofta, dishes, { prefs: cook }).sort()).toEqual(['egyptian', 'global']);
   });
 
+  it('offers a Moroccan neither Sudanese nor Filipino dishes for breakfast', () => {
+    const foods = databaseFoods();
+    const item = sampleItem({ foodId: 'eggs-toast-gym', kcal: 460, proteinG: 30 });
+    const moroccan = defaultNutritionPreferences('MA', '2026-01-01T00:00:00Z');
+    const swaps = swapOptions({ item, slot: 'breakfast', foods, prefs: moroccan, limit: 100 });
+    const ids = swaps.map(({ food }) => food.id);
+    expect(ids).toContain('ma-bissara');
+    expect(ids.filter((id) => id === 'tapsilog' || id.startsWith('sd-'))).toEqual([]);
+  });
+
   it('offers a sandwich for a dish with bread of its own, not for a stew beside rice', () => {
     const dish = { kind: 'dish', roles: ['main'], kcal: 200 } as const;
     const sandwich = food('sandwich', { ...dish, group: 'sandwich' });

@@ -6,6 +6,7 @@ import { isDish, isOfGroup, proteinShare, suitsSlot } from '../foods/food-roles'
 import { hasBread } from '../foods/plate-traits';
 import { exclusionReason } from './food-exclusions';
 import { preferenceAffinity } from './food-preferences';
+import { cookedAtHome } from './home-table';
 import { amountsIn, type ItemAmounts, roundAmounts } from './item-amounts';
 import type { NutritionPlanItem } from './meal-plan';
 import { standInFamilies, swapFamily } from './swap-family';
@@ -62,7 +63,7 @@ export function swapOptions(request: SwapRequest): SwapOption[] {
 /** The tests that throw out most foods come first, and the preferences last, which take the longest. */
 function standInTest(
   planned: FoodRecord,
-  { item, slot, prefs, query }: SwapRequest,
+  { item, slot, foods, prefs, query }: SwapRequest,
 ): (food: FoodRecord) => boolean {
   const family = swapFamily(planned);
   const families = standInFamilies(family);
@@ -70,6 +71,7 @@ function standInTest(
   const slots = suitsSlot(planned, slot) ? [slot] : (planned.meta?.slots ?? []);
   const isForProtein = family === 'protein' || family === 'main' || item.proteinG >= MEAL_PROTEIN_G;
   const minProtein = isForProtein ? MIN_PROTEIN_SHARE * proteinShare(planned) : 0;
+  const isKnown = knownDishes(foods, prefs);
   return (food) =>
     food.id !== planned.id &&
     food.meta !== undefined &&
@@ -83,6 +85,7 @@ function standInTest(
     !isRawAnimalFood(food) &&
     !isUncooked(food) &&
     isOfOwnCuisine(food, prefs) &&
+    isKnown(food) &&
     (!query || query(food)) &&
     exclusionReason(food, prefs) === null;
 }
@@ -142,6 +145,22 @@ const macroDistance = (one: ItemAmounts, other: ItemAmounts): number =>
 /** Dry beans, grains and pasta are bought to be cooked; dates and oats are eaten as they are. */
 const isUncooked = (food: FoodRecord): boolean =>
   food.state === 'dry' && isOfGroup(food, 'legumes', 'grains', 'pasta_noodles');
+
+/** As in a plan, nobody gets a dish that hardly anyone around them has. */
+function knownDishes(
+  foods: readonly FoodRecord[],
+  prefs: NutritionPreferences,
+): (food: FoodRecord) => boolean {
+  const own = foods.filter(
+    (food) =>
+      isDish(food) && food.countryCodes.includes(prefs.country) && exclusionReason(food, prefs) === null,
+  );
+  const isAtHome = cookedAtHome(own, prefs);
+  return (food) =>
+    !isDish(food) ||
+    prefs.likedFoodIds.includes(food.id) ||
+    ((food.meta?.popular ?? 0) > 1 && isAtHome(food.meta?.cuisine, food.countryCodes));
+}
 
 /** Ingredients have no cuisine to keep to; some are sold in a few countries only. */
 function isOfOwnCuisine(

@@ -243,6 +243,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     `
     < (زلافه|طبق|صحن|طبسيل)? عدس > = $1 عدس مغربي
     < (plate|bowl)? of? lentils > = $1 moroccan lentils
+    < قهوه > = اسبريسو
     قهوه كحله = قهوه ساده
     قرعه = ازازه
     ~لافوكا = ~افوكادو

@@ -1,5 +1,6 @@
 import { localeOrder } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
+import { availabilityIn } from '../foods/food-kinds';
 import { nameMeantIn } from '../readings/country-words';
 import { MEASURE_WORDS } from './amount-words';
 import { fatInWords } from './fat-in-words';
@@ -43,6 +44,8 @@ const MOST_WORDS = 20;
 const MEANT = 0.3;
 /** Between a dish from elsewhere and one of the user's country. */
 const NEARLY = 0.21;
+/** For what hardly any shop of the country has: buffalo milk in Morocco. */
+const RARE = -0.2;
 const DEFAULT_LIMIT = 40;
 /** A list this long is searched only where the longest word's first letters, or those of its skeleton, fit. */
 const LONG_LIST = 3000;
@@ -214,13 +217,15 @@ function phraseBonus(text: string, folded: string): number {
 }
 
 /** What speaks for a food whatever was typed. */
-function boosts({ names, countryCodes, meta }: FoodRecord, country: string | undefined, uses = 0): number {
+function boosts(food: FoodRecord, country: string | undefined, uses = 0): number {
+  const { names, countryCodes, meta } = food;
   const isLocal = country !== undefined && countryCodes.includes(country);
   const place = isLocal ? 0.18 : Number(countryCodes.length === 0) * 0.06;
   const popularity = ((meta?.popular ?? 2) - 2) * 0.08;
   const habit = uses > 0 ? Math.min(0.5, 0.15 + 0.08 * Math.log2(1 + uses)) : 0;
   const length = Math.min(0.15, Math.max(0, names.en.length - 18) * 0.004);
-  return place + popularity + habit - length;
+  const rarity = country && availabilityIn(food, country) === 'specialty' ? RARE : 0;
+  return place + popularity + habit + rarity - length;
 }
 
 /** The best first. Beside a good hit, poor ones aren't worth a look. */

@@ -64,6 +64,7 @@ it.each([
 it.each([
   ['SY', 'لبن', 'yogurt-full-cream'],
   ['MA', 'لبن', 'rayeb'],
+  ['MA', 'قهوة', 'coffee-espresso'],
   ['SA', 'قهوة', 'gulf-arabic-coffee'],
   ['SA', 'دجاج', 'gulf-charcoal-chicken'],
   ['MA', 'بصارة', 'ma-bissara'],

@@ -57,7 +57,7 @@ it('says what it needs first, and still shows what two days tell', async () => {
   await open([]);
   screen.getByText('No full days logged yet. We need at least 3 days of food for a useful summary.');
   screen.getByText('Not enough data yet.');
-  expect(screen.queryByText(/^Your week:/)).toBeNull();
+  expect(screen.queryByText(/^Your week:|this week/)).toBeNull();
   await closeApp();
   await open([eatenOn(1, SALTY), eatenOn(2, SALTY)]);
   screen.getByText("You've logged food on only 2 days. We need at least 3 for a useful summary.");
@@ -73,20 +73,24 @@ const riskOf = (nutrient: DeficiencyRisk['nutrient'], status: DeficiencyRisk['st
 });
 it.each<[string, ...DeficiencyRisk[]]>([
   [
-    'Iron and Zinc below the reference amount.',
+    'Below the reference amount this week: Iron and Zinc.',
     riskOf('ironMg', 'possibly_low'),
     riskOf('zincMg', 'possibly_low'),
   ],
-  ['Sodium (from salt) above the limit.', riskOf('sodiumMg', 'high_sodium'), riskOf('ironMg', 'borderline')],
   [
-    'Iron below the reference amount, Vitamin D above the limit.',
+    'Above the limit this week: Sodium (from salt).',
+    riskOf('sodiumMg', 'high_sodium'),
+    riskOf('ironMg', 'borderline'),
+  ],
+  [
+    'Your week: Iron below the reference amount, Vitamin D above the limit.',
     riskOf('vitDUg', 'above_upper_limit'),
     riskOf('ironMg', 'possibly_low'),
   ],
   ['Nothing unusual in what you logged this week.', riskOf('ironMg', 'borderline')],
 ])('heads the week with “%s”', (sentence, ...risks) => {
   renderWith({ locale: 'en' }, <Headline risks={risks} />);
-  screen.getByText(`Your week: ${sentence}`);
+  screen.getByText(sentence);
 });
 
 it('leads to the foods that it suggests and to the portions that it doubts', async () => {
