@@ -5200,7 +5200,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك مقبضي الحبال المعلقة وارفع نفسك بينهما، وذراعاك مفرودتان بجانب جسمك وكتفاك إلى أسفل.',
   'Sit with one leg straight and a band around the ball of that foot.':
     'اجلس وإحدى ساقيك مفرودة وحبل المقاومة حول مشط قدمها.',
-  'Fix one end of a band low in front of you and put the other end around one ankle. Stand on your other leg, lean forward and hold on to something steady.':
+  'Attach a band down low in front of you and put its end around one ankle. Stand on your other leg, lean forward and hold on to something steady.':
     'ثبّت حبل مقاومة في مكان منخفض ولُفّ طرفه حول أحد كاحليك. قف أمامه على الساق الأخرى، وانحنِ إلى الأمام مستندًا إلى شيء ثابت.',
   'Lie on your back with your knees bent while a partner holds your feet.':
     'استلقِ على ظهرك وركبتاك مثنيتان وزميلك يمسك قدميك.',

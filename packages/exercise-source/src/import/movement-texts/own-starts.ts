@@ -227,7 +227,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0980: [
     'اقف ووشك لأستيك متثبت تحت وطرفه حوالين كاحلك. اسند على رجلك التانية وميّل لقدام، وامسك في حاجة ثابتة.',
-    'Fix one end of a band low in front of you and put the other end around one ankle. Stand on your other leg, lean forward and hold on to something steady.',
+    'Attach a band down low in front of you and put its end around one ankle. Stand on your other leg, lean forward and hold on to something steady.',
   ],
   dataset_1758: [
     'نام على ضهرك وركبك متنية وزميلك ماسك رجليك.',

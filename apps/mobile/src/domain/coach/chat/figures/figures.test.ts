@@ -65,7 +65,10 @@ test.each([
     /^Your goal is 78 kg and your last weight was 82\.5 kg: 4\.5 kg to go\. .* 2\.7 kg a month\.$/,
   ],
   ['I want to lose 5 kg, how long will it take?', /^At [\d.]+ kg a week, losing 5 kg takes about \d+ weeks/],
-  ['my target is 72 kg, how long will it take?', /^At [\d.]+ kg a week, losing [\d.]+ kg takes about \d+ weeks/],
+  [
+    'my target is 72 kg, how long will it take?',
+    /^At [\d.]+ kg a week, losing [\d.]+ kg takes about \d+ weeks/,
+  ],
   ['why did my bench go down?', /oldest first: 90 kg, 70 kg, 75 kg, 72\.5 kg\. /],
   ['وزني واقف بقاله كام أسبوع، ليه؟', /^In the last 3 weeks: your weight went from 86 kg to 82\.5 kg\. /],
   ['كام أسبوع التزام عندي', /^(?:Weekly goal reached|No streak right now)/],
@@ -162,7 +165,9 @@ it('tells what was eaten yesterday, beside a target only where it is the user’
   expect(answerTo(asked, { ...state, targets, meals: [] }).en).toMatch(/^Yesterday: no food logged\./);
   expect(answerTo(asked, { ...state, targets, nutritionEnabled: false }).en).not.toContain('kcal');
   const usual = 'how many calories do i eat a day on average';
-  expect(answerTo(usual, { ...state, targets }).en).toMatch(/^The last 7 days: you logged an average of 613 kcal and 21 g of protein/);
+  expect(answerTo(usual, { ...state, targets }).en).toMatch(
+    /^The last 7 days: you logged an average of 613 kcal and 21 g of protein/,
+  );
   expect(answerTo('how much protein did i eat last week', state).en).toMatch(/^Last week: /);
 });
 
