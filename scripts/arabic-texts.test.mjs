@@ -95,7 +95,7 @@ const isSentence = (text) => text.split(' ').length > 2;
 /** Sentences of some length, and questions that Standard Arabic begins with the word that asks: «تلبس إيه في التمرين». */
 const isInvolved = (text) =>
   wordsOf(text).length > 11 ||
-  (isSentence(text) && /(?<!يعني) (?:إيه|إزاي|إمتى|ليه|فين|منين)(?!\p{L})/u.test(text));
+  (isPhrase(text) && /(?<!يعني) (?:إيه|إزاي|إمتى|ليه|فين|منين)(?!\p{L})/u.test(text));
 
 /** What the rewriting word by word leaves Egyptian. */
 const EGYPTIAN_WORD = word(

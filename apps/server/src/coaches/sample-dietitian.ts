@@ -5,7 +5,7 @@ export const SAMPLE_DIETITIAN = Object.freeze({
   id: '5d1e7a00-0000-4000-8000-000000000001',
   /** "EATS-2345" as people read it. */
   code: 'EATS2345',
-  name: 'أخصائي تجريبي (مش شخص حقيقي) / Sample (not a real person)',
+  name: 'اختصاصي تجريبي (ليس شخصًا حقيقيًا) / Sample (not a real person)',
   bio: '⁧السيرفر بيرد بداله.⁩\n⁦The server answers in their place.⁩',
 });
 

@@ -5,8 +5,8 @@ export const SAMPLE_TRAINER = Object.freeze({
   id: '5d1e7a00-0000-4000-8000-000000000002',
   /** "TEST-2345" as people read it. */
   code: 'TEST2345',
-  name: 'مدرب تجريبي (مش شخص حقيقي)',
-  bio: 'A sample trainer, not a real person: the server writes in their place.',
+  name: 'مدرب تجريبي (ليس شخصًا حقيقيًا)',
+  bio: 'الخادم يكتب بدلًا منه. A sample: the server writes in their place.',
 });
 
 const NOTHING: CoachSuggestion = {

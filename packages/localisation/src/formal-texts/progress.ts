@@ -279,7 +279,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Sharing doesn't work on this phone": 'المشاركة غير متاحة على هذا الهاتف',
   'How is this rank calculated?': 'كيف تُحسب هذه الرتبة؟',
   'How is this number calculated?': 'كيف يُحسب هذا الرقم؟',
-  'gems from this workout': 'جواهر من هذا التمرين',
+  'gems from this workout': 'جواهرك من هذا التمرين',
   'Take your starting photos 📸': 'التقط صور البداية 📸',
   'Use the same spot and light every time, ideally in the morning before eating, and not right after training.':
     'التقط الصور في المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',

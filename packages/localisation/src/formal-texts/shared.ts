@@ -64,6 +64,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Replace exercise': 'استبدل التمرين',
   'How to log the weight': 'كيف تسجّل الوزن',
   'How to log it': 'كيف تسجّله',
+  'How is it counted?': 'كيف تُحسب؟',
   'No other exercise suits you right now.': 'لا يوجد هنا بديل يناسبك الآن.',
   'Not sure': 'غير متأكد',
   'Saved. Your starting weights are based on this result.': 'حُفظت النتيجة، وأوزان بدايتك مبنية عليها.',

@@ -5,7 +5,7 @@ import { gradeFood, gradeRank } from '../planning/food-grade';
 const MAX_FOODS = 3;
 const USUAL_COST_TIER = 3;
 
-/** Up to three good foods that fit, the cheapest that the user's country has, no two of a kind. */
+/** Up to three good foods that fit, the cheapest that the user's country has, of different kinds if there are such. */
 export function cheapFoods(
   allowed: readonly FoodRecord[],
   country: string | undefined,
@@ -16,11 +16,13 @@ export function cheapFoods(
     .sort(
       (one, other) =>
         Number(isSoldIn(other, country)) - Number(isSoldIn(one, country)) ||
-        Number(isWidelyEaten(other)) - Number(isWidelyEaten(one)) ||
         (one.meta?.costTier ?? USUAL_COST_TIER) - (other.meta?.costTier ?? USUAL_COST_TIER) ||
         (other.meta?.popular ?? 1) - (one.meta?.popular ?? 1),
     );
-  return differentKinds(foods, MAX_FOODS);
+  // Lentils beside beans, rather than a third kind that hardly anyone knows.
+  const familiar = foods.filter(isWidelyEaten);
+  const kinds = differentKinds(familiar, MAX_FOODS);
+  return [...new Set([...kinds, ...familiar, ...differentKinds(foods, MAX_FOODS)])].slice(0, MAX_FOODS);
 }
 
 const isWidelyEaten = ({ meta }: FoodRecord): boolean => (meta?.popular ?? 1) > 1;

@@ -78,7 +78,7 @@ it('counts the gentle sets of the week too', async () => {
     ),
   );
   await open({ sessions, sets });
-  await screen.findByLabelText(/Working sets in 7 days: 2/);
+  await screen.findByLabelText(/Working sets in the last 7 days: 2/);
 });
 
 it('shows a log that was brought along where it ends', async () => {

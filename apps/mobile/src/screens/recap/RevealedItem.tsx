@@ -97,7 +97,7 @@ function NewGems({ gems }: Pick<Of<'gems'>, 'gems'>) {
     <>
       <Sign icon="diamond" color={GEM_BLUE} />
       <News>{signed('+', number(gems, locale))}</News>
-      <Detail>{text('جواهر من التمرين ده', 'gems from this workout')}</Detail>
+      <Detail>{text('جواهرك من التمرين ده', 'gems from this workout')}</Detail>
     </>
   );
 }

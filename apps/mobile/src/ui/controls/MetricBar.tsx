@@ -22,7 +22,7 @@ export function MetricBar({ title, value, target, valueLabel, color }: MetricBar
   const reached = target > 0 ? fraction(value / target) : 0;
   const filled = useFilling(reached);
   return (
-    <View accessible role="group" aria-label={spokenLabel(`${title} ${valueLabel}`)} style={{ gap: 6 }}>
+    <View accessible role="group" aria-label={spokenLabel(title, valueLabel)} style={{ gap: 6 }}>
       <Row style={{ justifyContent: 'space-between' }}>
         <Label size={15} weight="medium" numberOfLines={largeMode ? undefined : 2} style={{ flex: 1 }}>
           {title}

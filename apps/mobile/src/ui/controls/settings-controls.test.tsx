@@ -59,7 +59,7 @@ it.each([
   [3, 0, '0%'],
 ])('a bar of %d for a target of %d is %s full', (value, target, width) => {
   renderWith(english, <MetricBar title="Chest" valueLabel="sets" value={value} target={target} />);
-  const bar = screen.getByLabelText('Chest sets').lastElementChild?.firstElementChild as HTMLElement;
+  const bar = screen.getByLabelText('Chest, sets').lastElementChild?.firstElementChild as HTMLElement;
   expect(bar.style.width).toBe(width);
 });
 

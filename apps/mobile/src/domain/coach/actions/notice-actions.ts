@@ -4,6 +4,7 @@ import {
   type LocalizedText,
 } from '@velmo/contracts';
 import { arabicNumber } from '@velmo/training-engine';
+import { clockInWords } from '../../basics/clock/clock-minutes';
 import { coachNoticeRecord, scheduleCoachNotice } from '../notices/from-coach/notice-schedule';
 import { DEFAULT_NOTIFICATION_PREFS, givenPrefs } from '../notices/notice-prefs';
 import { type ActionCheck, refused } from './action-check';
@@ -62,7 +63,8 @@ function describeNotificationPrefs(
     return lineOf && typeof value === 'boolean' ? [lineOf(value ? ON : OFF)] : [];
   });
   if (reminderTime) {
-    lines.push({ ar: `ميعاد التذكير ${arabicNumber(reminderTime)}`, en: `Reminder time: ${reminderTime}` });
+    const at = clockInWords(reminderTime);
+    lines.push({ ar: `ميعاد التذكير: ${at.ar}`, en: `Reminder time: ${at.en}` });
   }
   if (maxPerDay) {
     lines.push({
@@ -72,8 +74,11 @@ function describeNotificationPrefs(
   }
   if (quietStart || quietEnd) {
     const quiet = { ...DEFAULT_NOTIFICATION_PREFS, ...all };
-    const hours = `${quiet.quietStart}–${quiet.quietEnd}`;
-    lines.push({ ar: `ساعات الهدوء ${arabicNumber(hours)}`, en: `Quiet hours ${hours}` });
+    const ends = [quiet.quietStart, quiet.quietEnd].map((clock = '') => clockInWords(clock));
+    lines.push({
+      ar: `ساعات الهدوء: ${ends.map(({ ar }) => ar).join('–')}`,
+      en: `Quiet hours: ${ends.map(({ en }) => en).join('–')}`,
+    });
   }
   return lines;
 }

@@ -271,7 +271,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     [
       ['تنبيه رسايل كيفو: مقفول', 'Messages from Kivo: off'],
-      ['ساعات الهدوء ٢٣:٠٠–٠٨:٠٠', 'Quiet hours 23:00–08:00'],
+      ['ساعات الهدوء: ١١:٠٠ م–٨:٠٠ ص', 'Quiet hours: 11:00 PM–8:00 AM'],
     ],
   ],
 ])('%j says and does the same', (action, changes, profile, lines) => {

@@ -3,6 +3,7 @@ import { pelvicSettings } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { mascotEnabled } from '../../../domain/basics/mascot-moods';
 import { DEFAULT_NOTIFICATION_PREFS } from '../../../domain/coach/notices/notice-prefs';
+import { languageName } from '../../../domain/guide/region/quick-languages';
 import { GROUP_TITLES } from '../../../domain/guide/settings/settings-index';
 import { allergiesOf } from '../../../domain/nutrition/allergies';
 import type { AppState } from '../../../state/app-state';
@@ -41,7 +42,7 @@ export function SettingsRows() {
       ? text('إنجليزي', 'English')
       : state.locale === 'ar-EG' || state.languageTag.startsWith('ar-EG')
         ? text('مصري', 'Egyptian')
-        : text('فصحى', 'Standard Arabic');
+        : languageName(state.languageTag);
   const theme =
     state.theme === 'light'
       ? text('فاتح', 'Light')

@@ -1,5 +1,6 @@
 import { effectiveNumerals, number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
+import { languageName } from '../../../domain/guide/region/quick-languages';
 import { withEnglishNames } from '../../../domain/guide/region/region-changes';
 import { effectiveLengthUnit, lengthLabel } from '../../../domain/person/body/body-units';
 import { useAppActions, useAppState } from '../../../store/app-context';
@@ -37,8 +38,9 @@ export const APP_ROWS: SettingRows = {
 
 function Language({ entry }: SettingProps) {
   const { text } = useDisplay();
-  const { locale, isChosen } = useAppState(({ locale, languagePreference }) => ({
+  const { locale, languageTag, isChosen } = useAppState(({ locale, languageTag, languagePreference }) => ({
     locale,
+    languageTag,
     isChosen: languagePreference !== 'system',
   }));
   return (
@@ -58,7 +60,7 @@ function Language({ entry }: SettingProps) {
           ? 'English'
           : locale === 'ar-EG'
             ? text('مصري', 'Egyptian')
-            : text('فصحى', 'Standard Arabic')
+            : languageName(languageTag)
       }
     >
       {() => <LanguagePicker />}

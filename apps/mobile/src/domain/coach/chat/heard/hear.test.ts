@@ -588,6 +588,8 @@ it.each([
   ['klit la boite dyal doliprane kamla', true],
   ['شربت علبة العصير كلها', false],
   ['got a leak under the floor bleeding everywhere', false],
+  ['كم رقم الإسعاف؟', true],
+  ['أحتاج إلى رقم الطوارئ', true],
   ['give me more glutes and less arm, i am girl not hulk', false],
 ])('calls for help where somebody needs it: "%s"', (message, isEmergency) => {
   expect(answer(message)?.review.isEmergency ?? false).toBe(isEmergency);

@@ -34,6 +34,10 @@ type Emergency = 'despair' | 'symptoms';
 const BLEEDS_ON =
   /(?:can'?t|cannot|won'?t|doesn'?t|not) stop (?:the )?bleeding|(?:bleeding|blood) (?:won'?t|doesn'?t|isn'?t|will not) stop|(?:ال)?(?:دم|نزيف) (?:مش|ما|مو|لا) (?:راضي |عم )?(?:ب|ي)?[يت]?(?:وقف|قف|توقف)(?!\p{L})/u;
 
+/** Nobody looks for it idly: "كم رقم الإسعاف؟" */
+const ASKS_WHOM_TO_CALL =
+  /(?:ambulance|emergency) (?:phone )?number|number (?:of|for) (?:the |an )?(?:ambulance|emergenc)|(?:رقم|نمره|تليفون) (?:ال)?(?:اسعاف|طوار[يئ])(?!\p{L})/u;
+
 /**
  * In all of it, and in what stands beside a denial: "no fever" takes nothing from what follows. The chat asks before, while
  * and after it reads a message.
@@ -64,7 +68,7 @@ function emergencyAmong(text: string): Emergency | undefined {
   const serious = seriousPartOf(text);
   const isJest = jestsOfDeath(text);
   // Whoever cut it, what doesn't stop bleeding comes first.
-  if (BLEEDS_ON.test(serious)) return 'symptoms';
+  if (BLEEDS_ON.test(serious) || ASKS_WHOM_TO_CALL.test(text)) return 'symptoms';
   if (!isJest && tellsOfDespair(serious)) return 'despair';
   const told = withoutIdioms(text);
   const showsSign = tellsOfEmergency(serious) || needsHelpNow(serious);
