@@ -35,9 +35,9 @@ it('shows where the user stands, the records and every logged set', async () => 
   expect(screen.getAllByText('89.9 kg').length).toBeGreaterThan(1);
   fireEvent.click(screen.getByRole('tab', { name: 'History' }));
   expect(screen.getAllByText(/^Set 1: /)).toHaveLength(10);
-  fireEvent.click(screen.getByRole('button', { name: 'Show older' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Show older entries' }));
   expect(screen.getByText('Set 1: 60 kg × 8')).toBeTruthy();
-  expect(screen.queryByRole('button', { name: 'Show older' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Show older entries' })).toBeNull();
 });
 
 it('counts no days after a single workout', async () => {

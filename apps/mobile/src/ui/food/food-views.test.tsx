@@ -67,9 +67,9 @@ it('says what is left, what is over, and what is only known in part', () => {
   const spoken = () => screen.getAllByRole('img').map((view) => view.getAttribute('aria-label'));
   expect(spoken()).toEqual([
     '1300 of 2000 kcal left',
-    'Protein 100 of 100 grams',
-    'Carbs 101 of 100 grams, over target',
-    'Fat 10 of 0 grams',
+    'Protein: 100 of 100 grams',
+    'Carbs: 101 of 100 grams, over target',
+    'Fat: 10 of 0 grams',
   ]);
   expect(screen.getByText('≈10 / 0 g')).toBeDefined();
   unmount();

@@ -53,7 +53,7 @@ it('opens no gallery once the phone holds 48 photos of any pose', async () => {
 it('shows and deletes the oldest photos too', async () => {
   const photos = Array.from({ length: 8 }, (_, number) => photo(number, 8 - number));
   const { current } = await openInApp(<BodyProgress />, { progressPhotos: photos });
-  press('Show older');
+  press('Show older photos');
   fireEvent.click(screen.getAllByRole('button', { name: /^Delete photo, / }).at(-1) as HTMLElement);
   press('Delete');
   await waitFor(() =>

@@ -29,7 +29,7 @@ it('forgets its ideas once something changes', async () => {
   fireEvent.click(screen.getByText('Eggs'));
   fireEvent.click(screen.getByTestId('pantry.suggest'));
   expect(screen.getAllByTestId('pantry.idea').length).toBeGreaterThan(0);
-  fireEvent.change(screen.getByLabelText('Egg, hard-boiled: grams at home'), {
+  fireEvent.change(screen.getByLabelText('Egg, hard-boiled: grams you have at home'), {
     target: { value: '20' },
   });
   expect(screen.queryAllByTestId('pantry.idea')).toEqual([]);
