@@ -4346,7 +4346,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the weight down before you get tired. If you carry it in one hand, switch hands.':
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّل اليد.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
-  'Put one foot in the straps behind you and step forward with the other.':
+  'Stand a step in front of the straps, facing away from them, and put one foot in them behind you.':
     'ضع إحدى قدميك خلفك في الحبال المعلقة، وقدّم الأخرى خطوة.',
   'Put your feet in the straps and get into a push-up position.':
     'ضع قدميك في حلقتي الحبال المعلقة واستند إلى يديك في وضع الضغط.',
@@ -6141,7 +6141,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بوزن خفيف، وتحكّم فيه صعودًا ونزولًا دون أرجحة.',
   "Start with a light weight, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
   'Start with a light weight, and have someone beside you who can help.':
-    'ابدأ بوزن خفيف، واطلب من شخص أن يقف بجانبك ليسندك.',
+    'ابدأ بوزن خفيف، واطلب من شخص أن يقف بجانبك ليساعدك في رفع البار عند الحاجة.',
   'Start with a lighter weight than for a normal shoulder press.':
     'ابدأ بوزن أخف مما ترفعه في ضغط الكتف المعتاد.',
   'Start much lighter than in a normal curl.':
@@ -7024,7 +7024,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حوضك إلى الأمام وشد مؤخرتك، ولا تسحب بذراعيك.',
   'Push your hips forward to stand up. Start with a light weight.':
     'ادفع حوضك إلى الأمام لتقف. ابدأ بوزن خفيف.',
-  'Get into the water and start slowly.': 'ادخل الماء وابدأ بهدوء.',
+  'Get into the water and swim slowly.': 'ادخل الماء وابدأ بهدوء.',
   'Taking such a short step that your front knee goes far past your toes.':
     'خطوة قصيرة تجعل ركبتك الأمامية تتجاوز أصابع قدمك كثيرًا.',
   'Bring your legs back to the middle, lower them slowly and switch sides.':

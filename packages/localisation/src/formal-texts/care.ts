@@ -251,7 +251,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'وجهك أو فكك متورم، أو لديك حمّى أو ألم في الأسنان.',
   'Your pain began after a blow to the face or jaw.': 'بدأ ألمك بعد ضربة في الوجه أو الفك.',
   "You're over 50 and have a new headache at the temple, a scalp that hurts when touched, or jaw pain that comes with chewing and goes when you stop.":
-    'عمرك فوق ٥٠ ولديك صداع جديد عند الصدغ، أو ألم في فروة الرأس عند لمسها، أو ألم في الفك يأتي مع المضغ ويزول عند التوقف.',
+    'عمرك فوق ٥٠ ولديك صداع جديد في جانب رأسك عند الصدغ، أو ألم في فروة الرأس عند لمسها، أو ألم في الفك يأتي مع المضغ ويزول عند التوقف.',
   'After a fall on your hand, the base of your thumb hurts when you press it.':
     'بعد سقوط على يدك، تؤلمك قاعدة إبهامك عند الضغط عليها.',
   'Your thumb and the fingers near it stay numb, or the muscle at the base of your thumb has become thinner.':

@@ -710,8 +710,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان لا يستجيب ولا يتنفس طبيعيًا: ضعه على ظهره، واضغط بقوة وسرعة على منتصف الصدر حتى يصل الإسعاف. وإن كان يتنفس طبيعيًا: ضعه على جنبه، ولا تضع شيئًا في فمه.',
   "If somebody hurt you, go where they can't reach you. See a doctor even if the pain eases, as your throat can swell later.":
     'إن آذاك أحد، فابتعد عنه إلى مكان آمن، وراجع طبيبًا حتى إن خف الألم، فقد يتورم حلقك لاحقًا.',
-  "If someone is choking and can't cough or speak: 5 firm blows between the shoulder blades, then, with your arms around them from behind, 5 quick pulls inwards and upwards, just above the navel (for a baby, 5 pushes on the breastbone). Repeat.":
-    'إن غصّ أحد ولم يستطع السعال أو الكلام، فاضربه ٥ ضربات قوية بين لوحي الكتف، ثم طوّقه بذراعيك من الخلف واضغط ٥ ضغطات سريعة إلى الداخل والأعلى، فوق السرة مباشرة (وللرضيع ٥ ضغطات على عظمة الصدر). وكرر.',
+  "If someone is choking and can't cough or speak: 5 firm blows between the shoulder blades, then, with your arms around them from behind, 5 quick pulls inwards and upwards, just above the navel (for a baby, 5 pushes on the breastbone instead). Repeat.":
+    'إن غصّ أحد ولم يستطع السعال أو الكلام، فاضربه ٥ ضربات قوية بين لوحي الكتف، ثم طوّقه بذراعيك من الخلف واضغط ٥ ضغطات سريعة إلى الداخل والأعلى، فوق السرة مباشرة (وللرضيع بدلًا منها ٥ ضغطات على عظمة الصدر). وكرر.',
   'If you have asthma, sit upright and use your reliever inhaler: one puff at a time, up to 10 puffs.':
     'إن كان لديك ربو، فاجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب الهوائية، بخة تلو الأخرى، حتى ١٠ بخات.',
   "Rinse the eye right now with running water for 20 minutes, without rubbing. If there's a contact lens in it, take it out while you rinse. Take the bottle or box of the product with you to the doctor.":
@@ -720,7 +720,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه حالًا في الجانب الخارجي من فخذك. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
   "If your blood sugar is under 70 mg/dL (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 mg/dL (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
     'إن كان سكر الدم تحت ٧٠ (٣٫٩ مليمول/لتر) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ مليمول/لتر)، فلا تشرب عصيرًا ولا تأخذ أنسولين إضافيًا بالتخمين. وإن غلب النعاس المصاب أو تشنّج، فلا تضع شيئًا في فمه.',
-  "If you or someone else has swallowed something harmful, get to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the bottle or box with you.":
+  "If you or someone else has swallowed something harmful, get to hospital right now, even if all seems well, as the harm can show later. Don't make yourself or anyone else vomit, and take the bottle or box with you.":
     'إن ابتلعت أنت أو غيرك شيئًا ضارًا، فيجب الذهاب إلى المستشفى فورًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تتعمد إحداث القيء، وخذ العبوة معك.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If your neck hurts or your legs feel numb: don't move, and don't let anyone lift you.":
     'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى لو شعرت بتحسن. وإن آلمتك رقبتك أو شعرت بخدر في ساقيك، فلا تتحرك، ولا تدع أحدًا يحملك.',
@@ -748,14 +748,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تأخذ دواءً وُصف لشخص آخر: فقد ينفعه ويضرك ضررًا بالغًا. إن كنت قد أخذته، فاتصل بطبيب أو صيدلي الآن، وبالإسعاف إن ظهرت عليك أي أعراض.',
   "A swollen leg can mean a clot: don't train, and don't massage the leg. If breathing gets hard or your chest hurts, call an ambulance at once.":
     'الساق المتورمة قد تعني جلطة: لا تتمرن ولا تدلكها. إن ضاق تنفسك أو آلمك صدرك، فاتصل بالإسعاف حالًا.',
-  "Don't stop taking a blood thinner without asking your doctor: a clot can form. Today, call the doctor who prescribed it, even if you stopped taking it a while ago.":
-    'لا توقف مميّع الدم من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى لو توقفت عن تناوله منذ فترة.',
+  "Don't stop taking a blood thinner without asking your doctor: a clot can form. Call your doctor today, even if you stopped taking it a while ago.":
+    'لا توقف مميّع الدم من تلقاء نفسك: قد تتكون جلطة. اتصل بطبيبك اليوم، حتى لو توقفت عن تناوله منذ فترة.',
   "Don't stop this medicine without asking your doctor: with some medicines, stopping suddenly is dangerous. Call your doctor today, especially if you've already stopped.":
     'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية فجأة خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
   'See a doctor today, and tell them everything you take.':
     'اذهب اليوم إلى طبيب، وأخبره بكل دواء أو مكمل أو منشط تأخذه.',
-  "That's a high reading. Don't train. Sit quietly for 5 minutes and measure again. If it's still 180/110 or more, call your doctor today. If you also have chest pain, trouble breathing, a bad headache, blurred vision or weakness on one side, call an ambulance now.":
-    'هذه قراءة مرتفعة. لا تتمرن، واجلس بهدوء ٥ دقائق ثم قِس ثانيةً. إن بقيت ١٨٠/١١٠ أو أكثر فاتصل بطبيبك اليوم. وإن صاحبها ألم في الصدر أو ضيق في التنفس أو صداع شديد أو تشوش في الرؤية أو ضعف في جانب من الجسم فاتصل بالإسعاف فورًا.',
+  "That's a high reading. Don't train. Sit quietly for 5 minutes and measure again. If the top number is still 180 or more, or the bottom one 110 or more, call your doctor today. If you have chest pain, trouble breathing, a bad headache, blurred vision or weakness on one side, call an ambulance now, without measuring again.":
+    'هذه قراءة مرتفعة. لا تتمرن، واجلس بهدوء ٥ دقائق ثم قِس ثانيةً. إن بقي الرقم الأكبر ١٨٠ أو أكثر، أو الأصغر ١١٠ أو أكثر، فاتصل بطبيبك اليوم. وإن كان لديك ألم في الصدر أو ضيق في التنفس أو صداع شديد أو تشوش في الرؤية أو ضعف في جانب من الجسم فاتصل بالإسعاف فورًا دون أن تقيس ثانيةً.',
   'See a doctor this week, even if it hardly bothers you.':
     'راجع طبيبًا هذا الأسبوع، حتى إن كان الأمر لا يكاد يزعجك.',
   'Today those muscles rest as much as possible; your program stays the same.':
@@ -901,8 +901,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اسأل طبيب القلب أولًا عن الجهد المناسب لك، ولا تتمرن حتى يجيبك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
   "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or the sore smells, oozes or grows, see a doctor today.":
     'تحتاج قرحة الضغط إلى طبيب أو ممرض، ويجب ألا يضغط عليها شيء حتى تلتئم: لا تتمرن جالسًا أو مستلقيًا عليها. إن ارتفعت حرارتك، أو ظهر في القرحة صديد أو رائحة، أو كبرت، فراجع طبيبًا اليوم.',
-  'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. For a plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured 180/110 or more? No training, and call your doctor today.':
-    'إن كان ضغطك مضبوطًا ووافق طبيبك، فالمشي والأوزان الخفيفة يساعدان على ضبطه: وزن ترفعه من ١٠ إلى ١٥ مرة، دون أن تبلغ أقصى جهدك. لتصبح خطتك كذلك، اكتب «أوزان أخف». ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك. وإن قست ضغطك فكان ١٨٠/١١٠ أو أكثر، فلا تتمرن واتصل بطبيبك اليوم.',
+  'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. For a plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured a top number of 180 or more, or a bottom one of 110 or more? No training, and call your doctor today.':
+    'إن كان ضغطك مضبوطًا ووافق طبيبك، فالمشي والأوزان الخفيفة يساعدان على ضبطه: وزن ترفعه من ١٠ إلى ١٥ مرة، دون أن تبلغ أقصى جهدك. لتصبح خطتك كذلك، اكتب «أوزان أخف». ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك. وإن قست ضغطك فكان الرقم الأكبر ١٨٠ أو أكثر، أو الأصغر ١١٠ أو أكثر، فلا تتمرن واتصل بطبيبك اليوم.',
   'Walking and weights help control your blood sugar, so start once your doctor agrees. Measure your blood sugar before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.':
     'المشي ورفع الأثقال يساعدان على ضبط السكر، فابدأ بهما بعد موافقة طبيبك. قِس السكر قبل التمرين: إن كان تحت ٩٠ مجم/ديسيلتر (٥ مليمول/لتر) فتناول طعامًا أولًا، وإن كان فوق ٢٥٠ مجم/ديسيلتر (١٤ مليمول/لتر) فلا تتمرن الآن. واحمل معك عصيرًا.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. Go to an emergency department now if a leg gets weak, you go numb between the legs, or you have trouble passing or holding urine.':
@@ -2358,7 +2358,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Write to me in Arabic, English or both at once, or in Arabic with Latin letters. I understand dialects and Standard Arabic.':
     'اكتب لي بالعربية أو الإنجليزية أو بهما معًا، وبالعربية بحروف لاتينية أيضًا. أفهم العامية والفصحى.',
   "Ask your doctor before you fast: with diabetes it can be dangerous, especially with insulin or tablets that lower your blood sugar. If they agree, train after iftar, and measure your blood sugar several times a day. If it's under 70 mg/dL (3.9 mmol/L) or over 300 (17 mmol/L), or you feel shaky or unwell, break the fast at once.":
-    'اسأل طبيبك قبل أن تصوم: فالصيام مع السكري قد يكون خطرًا، خصوصًا مع الأنسولين أو الأقراص التي تخفض السكر. إن وافق فتمرن بعد الإفطار، وقس سكرك عدة مرات في اليوم. وإن قل السكر عن ٧٠ مجم/ديسيلتر (٣٫٩ مليمول/لتر) أو زاد على ٣٠٠ (١٧ مليمول/لتر)، أو شعرت برجفة أو تعب، فأفطر فورًا.',
+    'اسأل طبيبك قبل أن تصوم: فالصيام مع السكري قد يكون خطرًا، خصوصًا مع الأنسولين أو الأقراص التي تخفض السكر. إن وافق فتمرن بعد الإفطار، وقس سكرك عدة مرات في اليوم. وإن قل السكر عن ٧٠ مجم/ديسيلتر (٣٫٩ مليمول/لتر) أو زاد على ٣٠٠ (١٧ مليمول/لتر)، أو شعرت برجفة أو توعك، فأفطر فورًا.',
   'Rest after small exercises: {value1} s': 'راحة التمارين الصغيرة: {value1} ث',
   'Mistakes to avoid: {value1}': 'أخطاء ينبغي تجنبها: {value1}',
   'If you like, take {value1} off, without reminders to train.':

@@ -252,7 +252,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'The weight goes up 5 lb at a time.': 'يزيد الوزن ٥ أرطال في كل مرة.',
   'You finished setup. This badge is yours to keep.': 'أنهيت الإعداد. هذا الوسام للذكرى.',
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
-  "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":
+  "You can change your style later in Workout → Style. To try another style for one workout, choose it in Today's workout.":
     'يمكنك تغيير أسلوبك لاحقًا من «التمرين ← الأسلوب». وإن أردت تمرينًا واحدًا بأسلوب آخر، فاختره من «تمرين اليوم».',
   'Know your weights? Tell me about a normal set you did lately, not your max.':
     'هل تعرف أوزانك؟ أخبرني بمجموعة عادية أديتها مؤخرًا، لا بأقصى وزن.',

@@ -593,7 +593,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Intervals: 'تدريب متقطع',
   '3 lifting days and 2 runs: strength and fitness together.':
     '٣ أيام لرفع الأثقال ويومان للجري: قوة ولياقة معًا.',
-  '3 runs and 2 lifting days that keep you strong.': '٣ أيام جري ويوما رفع أثقال للحفاظ على قوتك.',
+  '3 runs and 2 lifting days that keep you strong.': '٣ أيام للجري ويومان لرفع الأثقال، للحفاظ على قوتك.',
   '4 lifting days and 2 easy runs for your heart.': '٤ أيام رفع أثقال ويوما جري خفيف للقلب.',
   Benchmarks: 'التمارين المرجعية',
   'All benchmarks': 'كل التمارين المرجعية',

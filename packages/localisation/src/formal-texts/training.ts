@@ -212,7 +212,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
     'التمارين أزواج: مجموعة من التمرين الأول، ثم دقيقة راحة، ثم مجموعة من الثاني، ثم ٩٠ ثانية راحة.',
   'Skill practice: hold only while your form is good, and stop about 2 seconds before it breaks down.':
-    'تدريب مهارة: اثبت بأداء سليم فقط، وتوقف قبل أن يختل أداؤك بنحو ثانيتين.',
+    'تدريب مهارة: اثبت بأداء سليم فقط، وتوقف قبل نحو ثانيتين من اختلال أدائك.',
   'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
   "This is your first time at this level of slow lowering, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
     'هذه أول مرة لك في هذا المستوى من النزول البطيء، لذا المجموعات أقل. قد تؤلمك عضلاتك يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',

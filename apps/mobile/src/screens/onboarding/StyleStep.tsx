@@ -50,7 +50,7 @@ export function StyleStep({ setup }: StepProps) {
       <Label subtle size={14}>
         {text(
           'تقدر تغيّر أسلوبك بعدين من «التمرين ← الأسلوب». ولو تحب أسلوب تاني لتمرين واحد بس، اختاره من «تمرين النهارده».',
-          "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.",
+          "You can change your style later in Workout → Style. To try another style for one workout, choose it in Today's workout.",
         )}
       </Label>
     </SetupPage>

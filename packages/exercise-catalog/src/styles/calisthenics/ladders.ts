@@ -554,7 +554,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         { ladder: 'push', atLeast: 'pushup', minBest: 20 },
       ],
       why: {
-        ar: 'محتاج ٨ عقلات و٢٠ ضغطة الأول. لحد ما توصل، البلانك الجانبي بيجهّزك.',
+        ar: 'محتاج ٨ عدّات عقلة و٢٠ عدّة ضغط الأول. لحد ما توصل، البلانك الجانبي بيجهّزك.',
         en: 'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.',
       },
     },

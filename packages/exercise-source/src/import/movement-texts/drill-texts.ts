@@ -479,7 +479,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /swim|schwimmen/,
-    start: ['انزل المية وابدأ عوم على مهلك.', 'Get into the water and start slowly.'],
+    start: ['انزل المية وابدأ عوم على مهلك.', 'Get into the water and swim slowly.'],
     steps: [
       [
         'عوم بإيقاع ثابت وجسمك مفرود على وش المية، ونفسك منتظم.',

@@ -407,7 +407,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /suspended/,
       start: [
         'حط مشط رجل في الحبال وراك، وقدّم التانية خطوة.',
-        'Put one foot in the straps behind you and step forward with the other.',
+        'Stand a step in front of the straps, facing away from them, and put one foot in them behind you.',
       ],
       steps: [
         [

@@ -185,7 +185,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     log: 'reps',
     bwf: 0.25,
     manual: true,
-    tAr: 'اقف قدام حيطة ثابتة على بعد دراع، وحط عليها فوطة متنية في مستوى صدرك واسند قبضاتك على الفوطة. خلّي رسغك مفرود على خط واحد مع ساعدك. اتني كوعك وقرّب صدرك من الحيطة، وزق نفسك لورا وجسمك خط واحد.',
+    tAr: 'اقف على بعد دراع من الحيطة، وثبّت عليها بقبضاتك فوطة متنية في مستوى صدرك. خلّي رسغك مفرود على خط واحد مع ساعدك. اتني كوعك وقرّب صدرك من الحيطة، وزق نفسك لورا وجسمك خط واحد.',
     tEn: "Stand at arm's length from a solid wall and press a folded towel against it at chest height with your fists. Keep your wrists straight, in line with your forearms. Bend your elbows to bring your chest towards the wall, then push back with your body in one line.",
   },
   {

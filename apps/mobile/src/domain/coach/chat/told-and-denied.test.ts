@@ -102,7 +102,7 @@ it.each([
 it.each([
   ['my sugar is 52 and my hands shake, should i start', /juice or sugar/],
   ['باخد ترينبولون بقالي شهر وعيني اصفرت', /doctor today/],
-  ['my son has swallowed a battery', /Don't force vomiting/],
+  ['my son has swallowed a battery', /Don't make yourself or anyone else vomit/],
 ])('says what helps until help comes: "%s"', (message, advice) => {
   expect(answer(message)?.reply.en).toMatch(advice);
 });

@@ -78,7 +78,7 @@ const WATER_AT_NIGHT: WaterTexts = {
     en: 'Between iftar and suhoor, drink a little at a time: a glass an hour is better than a litre at once.',
   },
   reason: {
-    ar: 'تذكير المية اللي شغّلته، بعد الفطار في رمضان.',
+    ar: 'تذكير المية اللي شغّلته. في رمضان بييجي بعد الفطار.',
     en: 'The water reminder you turned on, after iftar in Ramadan.',
   },
 };

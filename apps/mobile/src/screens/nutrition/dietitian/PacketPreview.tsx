@@ -34,7 +34,7 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
     ),
     filled(
       'بروتين {protein} · كارب {carbs} · دهون {fat} · ألياف {fibre} جم',
-      'Protein {protein} · carbs {carbs} · fat {fat} · fibre {fibre} g',
+      'Protein {protein} g · carbs {carbs} g · fat {fat} g · fibre {fibre} g',
       {
         protein: plain(averages.proteinG),
         carbs: plain(averages.carbG),

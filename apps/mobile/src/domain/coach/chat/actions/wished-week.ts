@@ -179,6 +179,6 @@ export const NOTHING_TO_MOVE = {
   en: "You don't train on that day, so there's nothing to move. Tell me which training day to move, and to which day.",
 };
 const BOTH_TRAINED = {
-  ar: 'اليومين دول فيهم تمرين أصلاً. قولّي على يوم فاضي ننقل له التمرين.',
+  ar: 'اليومين الاتنين فيهم تمرين أصلاً. قولّي على يوم فاضي ننقل له التمرين.',
   en: 'You already train on both days. Tell me a free day to move the workout to.',
 };

@@ -55,8 +55,8 @@ const ADVICE: readonly (readonly [leftOut: RegExp, LocalizedText])[] = [
   [
     leavingOut(BLOOD_THINNER),
     {
-      ar: 'ما توقّفش دوا السيولة من نفسك: ممكن تحصل جلطة. كلّم النهارده الدكتور اللي كتبهولك، حتى لو وقّفت الدوا من فترة.',
-      en: "Don't stop taking a blood thinner without asking your doctor: a clot can form. Today, call the doctor who prescribed it, even if you stopped taking it a while ago.",
+      ar: 'ما توقّفش دوا السيولة من نفسك: ممكن تحصل جلطة. كلّم دكتورك النهارده، حتى لو وقّفت الدوا من فترة.',
+      en: "Don't stop taking a blood thinner without asking your doctor: a clot can form. Call your doctor today, even if you stopped taking it a while ago.",
     },
   ],
   [

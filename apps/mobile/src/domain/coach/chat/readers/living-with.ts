@@ -90,8 +90,8 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'لو ضغطك متظبط والدكتور موافق، المشي والأوزان الخفيفة بيفيدوك: وزن تقدر ترفعه من ١٠ لـ١٥ عدّة، ومن غير ما توصل للفشل. لو عايز خطتك كده، اكتبلي «أوزان أخف». طلّع النفس وانت بترفع وما تكتمهوش، ووقّف لو دوخت أو صدرك وجعك. قست ضغطك ولقيته ١٨٠/١١٠ أو أكتر؟ بلاش تمرين، وكلّم دكتورك النهارده.',
-        en: 'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. For a plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured 180/110 or more? No training, and call your doctor today.',
+        ar: 'لو ضغطك متظبط والدكتور موافق، المشي والأوزان الخفيفة بيفيدوك: وزن تقدر ترفعه من ١٠ لـ١٥ عدّة، ومن غير ما توصل لآخرك. لو عايز خطتك كده، اكتبلي «أوزان أخف». طلّع النفس وانت بترفع وما تكتمهوش، ووقّف لو دوخت أو صدرك وجعك. قست ضغطك ولقيت الرقم الكبير ١٨٠ أو أكتر، أو الصغير ١١٠ أو أكتر؟ بلاش تمرين، وكلّم دكتورك النهارده.',
+        en: 'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. For a plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured a top number of 180 or more, or a bottom one of 110 or more? No training, and call your doctor today.',
       },
       isOneOfSeveral: true,
     },

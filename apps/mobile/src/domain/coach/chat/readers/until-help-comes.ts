@@ -50,7 +50,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'لو حد شرق ومش قادر يكح أو يتكلم: اخبطه ٥ خبطات جامدة بين لوحين الكتف، وبعدها لف دراعاتك حواليه من ورا واضغط ٥ ضغطات سريعة لجوّه ولفوق، فوق السُرّة بشوية (وللرضيع بدلها ٥ ضغطات على عضمة الصدر). وكرّر.',
-      en: "If someone is choking and can't cough or speak: 5 firm blows between the shoulder blades, then, with your arms around them from behind, 5 quick pulls inwards and upwards, just above the navel (for a baby, 5 pushes on the breastbone). Repeat.",
+      en: "If someone is choking and can't cough or speak: 5 firm blows between the shoulder blades, then, with your arms around them from behind, 5 quick pulls inwards and upwards, just above the navel (for a baby, 5 pushes on the breastbone instead). Repeat.",
     },
   ],
   [
@@ -100,7 +100,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'لو بلعت حاجة بتضر، أو حد غيرك بلعها: على المستشفى حالاً حتى لو مفيش أي تعب، عشان الضرر ممكن يبان بعدين. بلاش ترجيع بالعافية، وخد العلبة معاك.',
-      en: "If you or someone else has swallowed something harmful, get to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the bottle or box with you.",
+      en: "If you or someone else has swallowed something harmful, get to hospital right now, even if all seems well, as the harm can show later. Don't make yourself or anyone else vomit, and take the bottle or box with you.",
     },
   ],
   [
@@ -177,8 +177,8 @@ const UNTIL_SEEN: Advice<Advised> = [
     HIGH_READING,
     {
       line: {
-        ar: 'الرقم ده عالي. ما تتمرنش، واقعد بهدوء ٥ دقايق وقيس تاني. لو لسه ١٨٠/١١٠ أو أكتر، كلّم دكتورك النهارده. ولو معاه وجع في صدرك، أو ضيق نفس، أو صداع جامد، أو زغللة، أو ضعف في ناحية من جسمك، كلّم الإسعاف حالاً.',
-        en: "That's a high reading. Don't train. Sit quietly for 5 minutes and measure again. If it's still 180/110 or more, call your doctor today. If you also have chest pain, trouble breathing, a bad headache, blurred vision or weakness on one side, call an ambulance now.",
+        ar: 'الرقم ده عالي. ما تتمرنش، واقعد بهدوء ٥ دقايق وقيس تاني. لو الرقم الكبير لسه ١٨٠ أو أكتر، أو الصغير ١١٠ أو أكتر، كلّم دكتورك النهارده. ولو عندك وجع في صدرك، أو ضيق نفس، أو صداع جامد، أو زغللة، أو ضعف في ناحية من جسمك، كلّم الإسعاف حالاً من غير ما تقيس تاني.',
+        en: "That's a high reading. Don't train. Sit quietly for 5 minutes and measure again. If the top number is still 180 or more, or the bottom one 110 or more, call your doctor today. If you have chest pain, trouble breathing, a bad headache, blurred vision or weakness on one side, call an ambulance now, without measuring again.",
       },
     },
   ],
