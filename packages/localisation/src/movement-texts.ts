@@ -5,11 +5,11 @@
 export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up with the front leg. Finish one side, then switch.':
     'ادفع الأرض بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.':
+  'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, with your elbows slightly bent.':
     'ارفع الدمبلين فوق صدرك، ثم افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Straighten your arm fully.': 'افرد ذراعك تمامًا.',
-  'Lower the dumbbells slowly with a relaxed neck.': 'أنزل الدمبلين ببطء ورقبتك مسترخية.',
-  'Put your hands on a steady bench or box and make your body one straight line.':
+  'Lower the dumbbells slowly, keeping your neck relaxed.': 'أنزل الدمبلين ببطء ورقبتك مسترخية.',
+  'Put your hands on a steady bench or box and keep your body in one straight line.':
     'ضع يديك على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
   'Put your back and shoulders against the pads and your feet close together.':
     'أسند ظهرك وكتفيك إلى المساند وقدماك متقاربتان.',
@@ -21,7 +21,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the handles go back slowly until your arm is straight, keeping your chest up.':
     'أعد المقبض ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
   'Put the soles of your feet together and let your knees open.': 'ألصق باطني قدميك وافتح ركبتيك.',
-  'Lower the bar slowly until your arms are straight, with a still, flat back.':
+  'Lower the bar slowly until your arms are straight, keeping your back flat and still.':
     'أنزل البار ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
   'Stand with your feet shoulder-width apart, the bar on your upper back.':
     'قف وقدماك بعرض كتفيك والبار على أعلى ظهرك.',
@@ -47,7 +47,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل تحت الوزن وذراعاك مفرودتان فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
   'Bend your knees to get under the weight with your arm straight overhead, then stand up. Learn this with a light weight.':
     'انزل تحت الوزن وذراعك مفرودة فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
-  'Put both hands on the floor at shoulder width and make one straight line from head to heels.':
+  'Put both hands on the floor at shoulder width and keep your body in one straight line from head to heels.':
     'ضع كلتا يديك على الأرض بعرض كتفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Lower your chest and push up, then lift one hand off the floor for a moment.':
     'أنزل صدرك ثم ادفع جسمك إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
@@ -57,7 +57,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا وحواجز الأمان تحت مستوى صدرك بقليل، أو استعن بمساعد يقف بجانبك.',
   'Put a small cushion on the floor about 20 cm from the wall and your hands on either side of it, shoulder-width apart, then kick up to a handstand with your heels resting on the wall.':
     'ضع وسادة صغيرة على الأرض على بعد ٢٠ سم تقريبًا من الحائط، ويديك على جانبيها بعرض كتفيك، ثم اصعد إلى الوقوف على اليدين وكعباك مستندان إلى الحائط.',
-  'Stand with the bar on your shoulders and your elbows in front.': 'قف والبار على كتفيك ومرفقاك إلى الأمام.',
+  'Stand with the bar on your shoulders and your elbows pointing forward.':
+    'قف والبار على كتفيك ومرفقاك إلى الأمام.',
   'Bend your knee slowly towards your chest without letting your hips lift off the seat.':
     'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Lay the middle of the band over a steady edge. Stand on both with the balls of your feet, let your heels hang off and hold the ends.':
@@ -334,7 +335,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'احنِ ظهرك إلى الأمام وانزل ببطء حتى تلمس كتفاك الأرض.',
   'Sit with your knees bent, your feet flat on the floor and your arms across your chest.':
     'اجلس وركبتاك مثنيتان وقدماك ثابتتان على الأرض، وذراعاك على صدرك.',
-  'Come down slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
+  'Come down slowly, keeping your neck relaxed.': 'انزل ببطء ورقبتك مسترخية.',
   'Lift your shoulders off the bench and bring your ribs towards your hips.':
     'ارفع كتفيك عن المقعد وقرّب أضلاعك من حوضك.',
   'Lie back on an incline bench with your knees bent and your hands behind your ears or on your chest.':
@@ -404,13 +405,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرخِ قبضتيك لحظة دون أن تترك الدمبلين، وكرر.',
   'Squeeze the handles as hard as you can for three seconds.': 'اعصر المقبضين بأقصى قوتك لمدة ٣ ثوانٍ.',
   'Stand holding a dumbbell in each hand by your sides.': 'قف وذراعاك إلى جانبيك وفي كل يد دمبل.',
-  'Put your hands on two steady dumbbells close together and make your body one straight line.':
+  'Put your hands on two steady dumbbells close together and keep your body in one straight line.':
     'ضع يديك على دمبلين ثابتين متقاربين واجعل جسمك خطًا واحدًا.',
   'Put your feet on a stability ball and your hands close together on the floor.':
     'ضع قدميك على كرة التوازن، ويديك متقاربتين على الأرض.',
   'Kneel and put one hand on the floor far in front of you with a straight arm.':
     'انزل على ركبتيك وضَعْ يدًا على الأرض بعيدًا أمامك وذراعك مفرودة.',
-  'Put your hands close together on a steady bench or box and make your body one straight line.':
+  'Put your hands close together on a steady bench or box and keep your body in one straight line.':
     'ضع يديك متقاربتين على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
   'Push your hips back and lower your chest until you feel a stretch all along your side.':
     'أرجع حوضك إلى الخلف وأنزل صدرك حتى تشعر بشد في جانبك كله.',
@@ -485,9 +486,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث.',
   'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك وافرد الذراع الأخرى.',
   'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
-  'Put your hands on the floor, wider apart than your shoulders, and make one straight line from head to heels.':
+  'Put your hands on the floor, wider apart than your shoulders, and keep your body in one straight line from head to heels.':
     'ضع يديك على الأرض متباعدتين أكثر من عرض كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
-  'Put your hands close together on the floor and make one straight line from head to heels.':
+  'Put your hands close together on the floor and keep your body in one straight line from head to heels.':
     'ضع يديك متقاربتين على الأرض وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle.':
     'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
@@ -594,7 +595,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل منخفض وأمسك المقبض، ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
   'Press the handles forward from your chest until your arms are straight.':
     'ادفع المقبضين إلى الأمام من جانبي صدرك حتى تستقيم ذراعاك.',
-  'Pull the ropes to your stomach with your elbows by your sides, and bring your shoulder blades together.':
+  'Pull the ropes to your belly with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب الحبلين إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
   'Sit tall between two cables with your feet firmly in place, and hold the rope of each cable in the opposite hand.':
     'اجلس بين كيبلين وظهرك مستقيم وثبّت قدميك، وأمسك بكل يد حبل الكيبل الذي في الجانب الآخر.',
@@ -829,7 +830,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة وانزل ببطء. وفي التكرار التالي اسحب جسمك حتى تصبح العقلة خلف رأسك.',
   'Push off and return to the middle, curl the dumbbells to your shoulders and switch sides.':
     'ادفع الأرض وارجع إلى المنتصف، ثم ارفع الدمبلين إلى كتفيك وبدّل الجانب.',
-  'Put your hands on a steady bench or box, fingers pointing to your feet, and make your body one straight line.':
+  'Put your hands on a steady bench or box, fingers pointing to your feet, and keep your body in one straight line.':
     'ضع يديك على مقعد أو صندوق ثابت وأصابعك نحو قدميك، وافرد جسمك على خط واحد.',
   'Raise both legs until they point at the ceiling, then turn your hips to one side.':
     'ارفع ساقيك معًا حتى تتجها إلى السقف، ثم أدر حوضك إلى أحد الجانبين.',
@@ -2844,7 +2845,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down with your palms beside your shoulders.': 'استلقِ على بطنك وكفّاك بجانب كتفيك.',
   'Lie face down with your palms under your shoulders.': 'استلقِ على بطنك وكفّاك تحت كتفيك.',
   'Lie on a bench and hold its edge behind your head.': 'استلقِ على مقعد وأمسك حافته خلف رأسك.',
-  'Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent.':
+  'Lie on a bench holding one dumbbell with both hands above your chest, with your elbows slightly bent.':
     'استلقِ على مقعد وأمسك دمبلًا واحدًا بكلتا يديك فوق صدرك ومرفقاك مثنيان قليلًا.',
   'Lie on a bench and hold the bar with a shoulder-width grip, your arms straight above your shoulders.':
     'استلقِ على مقعد وأمسك البار بعرض كتفيك وذراعاك مفرودتان فوق كتفيك.',
@@ -3887,7 +3888,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اكتفِ بشد خفيف، وكتفاك مسترخيتان وتنفسك هادئ.',
   'Pull only lightly, without sudden movements.': 'شد خفيف فقط، دون حركات مفاجئة.',
   'Pull the band apart until it comes close to your chest.': 'باعد طرفي حبل المقاومة حتى يقترب من صدرك.',
-  'Pull the band to your stomach with your elbows by your sides, and bring your shoulder blades together.':
+  'Pull the band to your belly with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب حبل المقاومة إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
   'Pull the band to your upper chest, bringing your elbows down to your sides.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك يتجهان إلى جانبيك.',
@@ -3924,7 +3925,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب البار إلى بطنك ومرفقاك بعيدان قليلًا عن جسمك، وقرّب بين لوحي كتفيك.',
   'Pull the handle to your chest with your elbows slightly out.':
     'اسحب المقبض إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
-  'Pull the handle to your stomach with your elbows by your sides, and bring your shoulder blades together.':
+  'Pull the handle to your belly with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب المقبض إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
   'Pull the handle to your upper chest with your elbow out.':
     'اسحب المقبض نحو أعلى صدرك، ومرفقك متجه إلى الجانب.',
@@ -3939,7 +3940,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the rings to your chest and keep them close.': 'اسحب الحلقات إلى صدرك وهي قريبة من جسمك.',
   'Pull the rope to your chest with your elbows slightly out.':
     'اسحب الحبل إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
-  'Pull the rope to your stomach with your elbows by your sides, and bring your shoulder blades together.':
+  'Pull the rope to your belly with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب الحبل إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
   'Squat down and pull the stone into your lap.': 'ارفع الحجر إلى فخذيك وأنت في وضع القرفصاء.',
   'Pull the towel towards you with your toes.': 'اسحب المنشفة نحوك بأصابع قدمك.',
@@ -4358,7 +4359,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدميك على مقعد أو صندوق ثابت، ويديك على الأرض متباعدتين أكثر قليلًا من عرض كتفيك.',
   "Put your hands on the floor and your feet on a steady bench or box, and raise your hips until they're above your shoulders.":
     'ضع قدميك على مقعد أو صندوق ثابت ويديك على الأرض، وارفع حوضك فوق كتفيك.',
-  'Put one hand on the floor under your shoulder and make one straight line from head to heels.':
+  'Put one hand on the floor under your shoulder and keep your body in one straight line from head to heels.':
     'ضع يدًا واحدة على الأرض تحت كتفك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands and feet on the floor and lift your hips high.':
     'ضع يديك وقدميك على الأرض وارفع حوضك عاليًا.',
@@ -4374,13 +4375,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على شيء ثابت خلفك وساقاك أمامك.',
   'Put your hands on steady handles or dumbbells to go deeper, and straighten your body.':
     'ضع يديك على مقبضين أو دمبلين ثابتين لتنزل إلى عمق أكبر، وافرد جسمك.',
-  'Put your hands on the ball and make your body one straight line.':
+  'Put your hands on the ball and keep your body in one straight line.':
     'ضع يديك على الكرة وافرد جسمك على خط واحد.',
   'Put your hands on the edge of a steady bench behind you with your legs out in front.':
     'ضع يديك على حافة مقعد ثابت خلفك وساقاك أمامك.',
   "Put your hands on the edge of something steady that can't slide, such as a bench, a table or a kitchen counter.":
     'ضع يديك على حافة شيء ثابت لا ينزلق، كمقعد أو طاولة أو سطح المطبخ.',
-  'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels.':
+  'Put your hands on the floor a little wider than your shoulders and keep your body in one straight line from head to heels.':
     'ضع يديك على الأرض والمسافة بينهما أوسع قليلًا من كتفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands on the floor and step or jump your feet back into a push-up position.':
     'ضع يديك على الأرض، وأرجع قدميك إلى وضع الضغط.',
@@ -4388,7 +4389,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على الأرض وقدميك على الحائط خلفك على ارتفاع حوضك أو أعلى.',
   'Put your hands on the floor in front of a wall, shoulder-width apart.':
     'ضع يديك بعرض كتفيك على الأرض، أمام حائط.',
-  'Put your hands on the floor under your shoulders and make one straight line from head to heels.':
+  'Put your hands on the floor under your shoulders and keep your body in one straight line from head to heels.':
     'ضع يديك على الأرض تحت كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands on the sled posts with straight arms and lean forward.':
     'ضع يديك على عمودي الزلاجة وذراعاك مفرودتان وجسمك مائل إلى الأمام.',
@@ -4421,7 +4422,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار أمامك وذراعاك شبه مفرودتين حتى يصبح فوق رأسك.',
   'Raise the bar to your chest and lower it slowly until your arms are straight.':
     'ارفع البار إلى صدرك، ثم أنزله ببطء حتى تستقيم ذراعاك.',
-  'Raise the dumbbell out to the side to shoulder height, elbow slightly bent.':
+  'Raise the dumbbell out to the side to shoulder height, with your elbow slightly bent.':
     'ارفع الدمبل إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا.',
   'Lift your thumb towards the ceiling, moving only your wrist.': 'ارفع إبهامك نحو السقف بحركة الرسغ وحده.',
   'Raise the dumbbells halfway between front and side, thumbs up.':
@@ -4430,7 +4431,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the dumbbells forward and up over your head, with nearly straight arms.':
     'ارفع الدمبلين أمامك وذراعاك شبه مفرودتين حتى يصبحا فوق رأسك.',
-  'Raise the dumbbells out to the sides to shoulder height, elbows slightly bent.':
+  'Raise the dumbbells out to the sides to shoulder height, with your elbows slightly bent.':
     'ارفع الدمبلين إلى الجانبين حتى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
   'Raise the dumbbells to the sides up to shoulder height, then bring your arms to the front.':
     'ارفع الدمبلين إلى الجانبين حتى مستوى كتفيك، ثم حرّك ذراعيك إلى الأمام.',
@@ -4448,7 +4449,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعك إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا، وأنزلها بتحكم.',
   "With your elbow slightly bent, raise your arm out to the side until it's at shoulder height.":
     'ارفع ذراعك إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا.',
-  'Raise your arm out to the side to shoulder height, elbow slightly bent.':
+  'Raise your arm out to the side to shoulder height, with your elbow slightly bent.':
     'ارفع ذراعك إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا.',
   'Raise your arms forward to shoulder height with slightly bent elbows and lower them slowly without leaning back.':
     'ارفع ذراعيك إلى الأمام حتى مستوى كتفيك ومرفقاك مثنيان قليلًا، وأنزلهما ببطء دون أن تميل إلى الخلف.',
@@ -4460,7 +4461,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، وإبهاماك إلى أعلى.',
   'Raise your arms to make a Y, thumbs up.': 'ارفع ذراعيك على شكل حرف Y، وإبهاماك إلى أعلى.',
   'Raise your arms out to the sides and clap overhead.': 'ارفع ذراعيك إلى الجانبين وصفّق فوق رأسك.',
-  'Raise your arms out to the sides to shoulder height, elbows slightly bent.':
+  'Raise your arms out to the sides to shoulder height, with your elbows slightly bent.':
     'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
   "Raise your arms out to the sides until they're at shoulder height, then lower them slowly.":
     'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك، ثم أنزلهما ببطء.',
@@ -4926,7 +4927,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وأمسكه بقبضة واسعة.',
   'Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders.':
     'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس وظهرك ملاصق له والدمبلان عند كتفيك.',
-  'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent.':
+  'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, with your elbows slightly bent.':
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا، واستلقِ وفي كل يد دمبل خفيف فوق أعلى صدرك ومرفقاك مثنيان قليلًا.',
   'Set the bench to about 45 degrees and lie on it face down, with the dumbbells hanging below you.':
     'اضبط المقعد على ميل ٤٥ درجة تقريبًا، واستلقِ عليه وصدرك إلى أسفل والدمبلان متدليان تحتك.',
@@ -5619,9 +5620,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة وأصابع قدمك الأخرى على درجة منخفضة خلفك، وفي كل يد دمبل.',
   'Stand on one leg with the other foot on something that slides, such as a towel.':
     'قف على ساق واحدة والقدم الأخرى على شيء ينزلق، مثل منشفة.',
-  'Stand on one leg with the other straight out in front, holding the kettlebell.':
+  'Stand on one leg with the other leg straight out in front of you, holding the kettlebell.':
     'أمسك الكيتل بل وقف على ساق واحدة والأخرى ممدودة أمامك.',
-  'Stand on one leg with the other straight out in front.': 'قف على ساق واحدة والأخرى ممدودة أمامك.',
+  'Stand on one leg with the other leg straight out in front of you.':
+    'قف على ساق واحدة والأخرى ممدودة أمامك.',
   'Stand on one leg with the other stretched out in front and your arms forward for balance.':
     'قف على ساق واحدة والأخرى ممدودة أمامك وذراعاك إلى الأمام للتوازن.',
   'Stand on one leg with your arms out in front of you for balance.':
@@ -5843,7 +5845,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
   'Stand with the balls of your feet on the middle of the band and hold its ends at your shoulders.':
     'قف بمشطي قدميك على منتصف حبل المقاومة وأمسك طرفيه عند كتفيك.',
-  'Stand with the bar at your shoulders and your elbows in front.': 'قف والبار عند كتفيك ومرفقاك إلى الأمام.',
+  'Stand with the bar at your shoulders and your elbows pointing forward.':
+    'قف والبار عند كتفيك ومرفقاك إلى الأمام.',
   'Stand holding the bar in front of your thighs with a wide grip.': 'قف وأمسك البار عند فخذيك بقبضة واسعة.',
   'Stand with the bar at your thighs, holding it just outside your legs.':
     'قف والبار عند فخذيك، وأمسكه ويداك خارج ساقيك مباشرة.',
@@ -5853,7 +5856,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار عند فخذيك وكتفاك فوقه.',
   'Stand holding the bar at your thighs with a wide grip, your shoulders over the bar.':
     'قف وأمسك البار عند فخذيك بقبضة واسعة، وكتفاك فوق البار.',
-  'Stand with the bar in front of your feet and take hold of the bar, keeping your back flat.':
+  'Stand with the bar in front of your feet and take a firm grip, keeping your back flat.':
     'قف ومنتصف قدميك تحت البار، ثم انزل وأمسكه وظهرك مستقيم.',
   'Stand with the bar in front of your thighs and your knees slightly bent.':
     'قف والبار أمام فخذيك وركبتاك مثنيتان قليلًا.',
@@ -5882,7 +5885,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك، وأمسكه ويداك خارج ساقيك مباشرة.',
   'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة وظهرك مستقيم.',
-  'Stand with the bar over the middle of your feet, push your hips back and take hold of the bar, keeping your back flat.':
+  'Stand with the bar over the middle of your feet, push your hips back and take a firm grip, keeping your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Use about 15% less weight than usual. Stand with the bar over the middle of your feet, bend down with a flat back and grip it.':
     'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد. انزل وأمسكه وظهرك مستقيم.',
@@ -5894,41 +5897,41 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the dumbbells on your shoulders and your abs tight.': 'قف والدمبلان على كتفيك، وبطنك مشدود.',
   'Stand with the dumbbells on your shoulders and your feet shoulder-width apart.':
     'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
-  'Stand with the dumbbells beside your feet, push your hips back and take hold of the dumbbells, keeping your back flat.':
+  'Stand with the dumbbells beside your feet, push your hips back and take a firm grip, keeping your back flat.':
     'قف والدمبلان بجانب قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand and hold the free end of the bar in both hands at your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
-  'Stand with the handles over the middle of your feet, push your hips back and take hold of the handles, keeping your back flat.':
+  'Stand with the handles over the middle of your feet, push your hips back and take a firm grip, keeping your back flat.':
     'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand with the kettlebell at your shoulder and your feet wider than your hips.':
     'قف والكيتل بل عند كتفك وقدماك متباعدتان أكثر من عرض حوضك.',
   'Stand with the kettlebell in front of you and take it in one hand.':
     'قف والكيتل بل أمامك وأمسكه بيد واحدة.',
   'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بل على كتفك، وبطنك مشدود.',
-  'Stand with the kettlebell on your shoulder and your elbow in front.':
+  'Stand with the kettlebell on your shoulder and your elbow pointing forward.':
     'قف والكيتل بل على كتفك ومرفقك إلى الأمام.',
-  'Stand with the kettlebell between your feet, push your hips back and take hold of the kettlebell, keeping your back flat.':
+  'Stand with the kettlebell between your feet, push your hips back and take a firm grip, keeping your back flat.':
     'قف والكيتل بل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
-  'Stand with the kettlebells in front of your feet and take hold of the kettlebells, keeping your back flat.':
+  'Stand with the kettlebells in front of your feet and take a firm grip, keeping your back flat.':
     'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebells in front of your shins.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وفي كل يد كيتل بل أمام ساقيك.',
   'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك، وبطنك مشدود.',
-  'Stand with the kettlebells on your shoulders and your elbows in front.':
+  'Stand with the kettlebells on your shoulders and your elbows pointing forward.':
     'قف والوزنان على كتفيك ومرفقاك إلى الأمام.',
   'Stand with the log in front of your feet and hold the handles inside it.':
     'قف والبار الأسطواني أمام قدميك، وأمسك المقبضين الموجودين داخله.',
   'Stand with the thick-handled dumbbell on the floor in front of you and grip it with both hands.':
     'قف والدمبل السميك على الأرض أمامك، ثم انحنِ وأمسكه بكلتا يديك.',
-  'Stand with the bar on the front of your shoulders, elbows high.':
+  'Stand with the bar on the front of your shoulders and your elbows high.':
     'قف والبار على مقدمة كتفيك ومرفقاك مرتفعان.',
-  'Stand with the dumbbells on the front of your shoulders, elbows high.':
+  'Stand with the dumbbells on the front of your shoulders and your elbows high.':
     'قف والدمبلان على مقدمة كتفيك ومرفقاك مرتفعان.',
-  'Stand with the bar in front of your feet and take hold of the bar with one hand, keeping your back flat.':
+  'Stand with the bar in front of your feet and take a firm grip with one hand, keeping your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه بيد واحدة وظهرك مستقيم.',
-  'Stand with the dumbbell in front of your feet and take hold of the dumbbell with one hand, keeping your back flat.':
+  'Stand with the dumbbell in front of your feet and take a firm grip with one hand, keeping your back flat.':
     'قف والدمبل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
-  'Stand with the kettlebell in front of your feet and take hold of the kettlebell with one hand, keeping your back flat.':
+  'Stand with the kettlebell in front of your feet and take a firm grip with one hand, keeping your back flat.':
     'قف والكيتل بل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
   'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.':
     'أمسك عصا يتدلى منها وزن بحبل، وقف وذراعاك ممدودتان أمامك.',
@@ -6059,13 +6062,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان وانحنِ من حوضك بظهر مستقيم، والكيتل بل في إحدى يديك.',
   'Stand with your feet wide and your knees slightly bent.': 'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا.',
   'Stand with your feet wide and your toes pointing forward.': 'قف وقدماك متباعدتان وأصابعهما إلى الأمام.',
-  'Stand with your feet wide and your toes out. Squat down and hold the bar between your feet.':
+  'Stand with your feet wide and your toes turned out. Squat down and hold the bar between your feet.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، ثم انزل وأمسك البار بين قدميك.',
-  'Stand with your feet wide and your toes out. Squat down and hold the dumbbells between your feet.':
+  'Stand with your feet wide and your toes turned out. Squat down and hold the dumbbells between your feet.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، ثم انزل وأمسك الدمبلين بين قدميك.',
-  'Stand with your feet wide, your toes out and the kettlebell on the floor between your heels.':
+  'Stand with your feet wide, your toes turned out and the kettlebell on the floor between your heels.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، والكيتل بل على الأرض بين كعبيك.',
-  'Stand with your feet wide and your toes out. Squat down and hold the kettlebell between your feet.':
+  'Stand with your feet wide and your toes turned out. Squat down and hold the kettlebell between your feet.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج. انزل وأمسك الكيتل بل بين قدميك.',
   'Stand with your feet wide, your knees slightly bent and your arms in front.':
     'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا وذراعاك أمامك.',
@@ -6075,11 +6078,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان أكثر من عرض حوضك وأمامك على الأرض قطعتا كيتل بل.',
   'Stand with your feet wider than your shoulders and your knees slightly bent.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وركبتاك مثنيتان قليلًا.',
-  'Stand with your feet wider than your shoulders and your toes out, holding a dumbbell in each hand.':
+  'Stand with your feet wider than your shoulders and your toes turned out, holding a dumbbell in each hand.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وأصابعهما إلى الخارج، وفي كل يد دمبل.',
-  'Stand with your feet wider than your shoulders and your toes out, the bar on your upper back.':
+  'Stand with your feet wider than your shoulders and your toes turned out, the bar on your upper back.':
     'قف والبار على أعلى ظهرك، وقدماك متباعدتان أكثر من عرض كتفيك وأصابع قدميك إلى الخارج.',
-  'Stand with your feet wider than your shoulders and your toes out.':
+  'Stand with your feet wider than your shoulders and your toes turned out.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك، وأصابع قدميك إلى الخارج.',
   'Stand with your feet wider than your shoulders, the bar on your upper back.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك والبار على أعلى ظهرك.',
@@ -6721,11 +6724,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل المقبض ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
   'Pull the handles to your stomach and bring your shoulder blades together.':
     'اسحب المقبضين إلى بطنك وقرّب بين لوحي كتفيك.',
-  'Lower the handles slowly until your arms are straight, with a still, flat back.':
+  'Lower the handles slowly until your arms are straight, keeping your back flat and still.':
     'أنزل المقبضين ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
   'Pull the handle to your stomach and bring your shoulder blade towards your spine.':
     'اسحب المقبض إلى بطنك وقرّب لوح كتفك من عمودك الفقري.',
-  'Lower the handle slowly until your arm is straight, with a still, flat back.':
+  'Lower the handle slowly until your arm is straight, keeping your back flat and still.':
     'أنزل المقبض ببطء حتى تستقيم ذراعك، وظهرك ثابت ومستقيم.',
   'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.':
     'ارفع نفسك بعضلات الفخذ الخلفية، واستعن بيديك إن احتجت.',
@@ -7344,7 +7347,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد جسمك من جديد ببطء دون أن يلمس كعباك الأرض.',
   'Stand between two high cables, one foot forward and a handle in each hand.':
     'قف بين كيبلين مرتفعين وإحدى قدميك أمام الأخرى، وأمسك مقبضًا في كل يد.',
-  'Bring your hands down and together in front of your hips, elbows slightly bent.':
+  'Bring your hands down and together in front of your hips, with your elbows slightly bent.':
     'ضم يديك من أعلى إلى أسفل حتى تلتقيا أمام حوضك، ومرفقاك مثنيان قليلًا.',
   'Jump your feet back into a push-up position.': 'اقفز بقدميك إلى الخلف لتصل إلى وضع تمرين الضغط.',
   'Jump your feet in again and stand up, then finish with a jumping jack.':
@@ -7469,7 +7472,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع دمبلًا واحدًا إلى كتفك دون أرجحة، ثم ادفعه فوق رأسك حتى تستقيم ذراعك.',
   'Lower the dumbbell to your shoulder first, then slowly down until your arm is straight.':
     'أنزل الدمبل إلى كتفك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعك.',
-  'Raise one dumbbell out to the side to shoulder height, elbow slightly bent.':
+  'Raise one dumbbell out to the side to shoulder height, with your elbow slightly bent.':
     'ارفع دمبلًا واحدًا إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا.',
   'Press one kettlebell up until your arm is straight over your chest.':
     'ادفع كيتل بل واحدًا إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
@@ -7979,7 +7982,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar slowly until your arms are straight, without swinging your body.':
     'أنزل البار ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Lower the bar slowly until your arms are straight.': 'أنزل البار ببطء حتى تستقيم ذراعاك.',
-  'Lower the bar slowly with a relaxed neck.': 'أنزل البار ببطء ورقبتك مسترخية.',
+  'Lower the bar slowly, keeping your neck relaxed.': 'أنزل البار ببطء ورقبتك مسترخية.',
   'Lower the bar slowly with your chest still on the bench.': 'أنزل البار ببطء وصدرك على المقعد.',
   'Lower the bar slowly without leaning back.': 'أنزل البار ببطء دون أن تميل إلى الخلف.',
   'Lower the dumbbell slowly and repeat with the other arm.': 'أنزل الدمبل ببطء وكرر بالذراع الأخرى.',
@@ -8011,7 +8014,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء وأدر كفيك نحوك مجددًا.',
   'Lower the dumbbells slowly until your arms are straight and you feel your biceps stretch.':
     'أنزل الدمبلين ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
-  'Lower the dumbbells slowly until your arms are straight, with a still, flat back.':
+  'Lower the dumbbells slowly until your arms are straight, keeping your back flat and still.':
     'أنزل الدمبلين ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
   'Lower the dumbbells slowly until your arms are straight, keeping your chest on the bench.':
     'أنزل الدمبلين ببطء حتى تستقيم ذراعاك، وصدرك ما زال على المقعد.',
@@ -8053,7 +8056,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the handles slowly until your arms are straight, keeping your back still.':
     'أنزل المقبضين ببطء حتى تستقيم ذراعاك، وظهرك ثابت.',
   'Lower the kettlebell slowly and turn your palm back towards you.': 'أنزل الكيتل بل ببطء وأدر كفك نحوك.',
-  'Lower the kettlebell slowly until your arm is straight, with a still, flat back.':
+  'Lower the kettlebell slowly until your arm is straight, keeping your back flat and still.':
     'أنزل الكيتل بل ببطء حتى تستقيم ذراعك، وظهرك ثابت ومستقيم.',
   'Lower the kettlebell slowly until your arm is straight, without swinging your body.':
     'أنزل الكيتل بل ببطء حتى تستقيم ذراعك، دون أن تؤرجح جسمك.',
@@ -8084,7 +8087,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبل إلى أعلى ومرفقك قريب من جانبك، وقرّب لوح كتفك من عمودك الفقري.',
   'Pull the handle back and bring your shoulder blade towards your spine.':
     'اسحب المقبض إلى الخلف وقرّب لوح كتفك من عمودك الفقري.',
-  'Pull the handle to your stomach with your elbow by your side, and bring your shoulder blade towards your spine.':
+  'Pull the handle to your belly with your elbow by your side, and bring your shoulder blade towards your spine.':
     'اسحب المقبض إلى بطنك، ومرفقك بجانبك، وقرّب لوح كتفك من عمودك الفقري.',
   'Sit tall on the middle of the band and hold both ends.':
     'اجلس مستقيمًا على منتصف حبل المقاومة وأمسك طرفيه.',
@@ -8200,23 +8203,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء حتى يعود مرفقاك أمامك.',
   'Hold a dumbbell in each hand, stand on one leg and lean forward with a flat back, your elbows bent and by your sides.':
     'قف على ساق واحدة وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وفي كل يد دمبل.',
-  'Raise the bar above your chest, then lower your arms behind your head in an arc, elbows slightly bent.':
+  'Raise the bar above your chest, then lower your arms behind your head in an arc, with your elbows slightly bent.':
     'ارفع البار فوق صدرك، ثم أنزل ذراعيك خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
-  'Raise the dumbbell above your chest, then lower your arm behind your head in an arc, elbow slightly bent.':
+  'Raise the dumbbell above your chest, then lower your arm behind your head in an arc, with your elbow slightly bent.':
     'ارفع الدمبل فوق صدرك، ثم أنزل ذراعك خلف رأسك في قوس ومرفقك مثني قليلًا.',
-  'Raise the dumbbells above your chest, then lower your arms behind your head in an arc, elbows slightly bent.':
+  'Raise the dumbbells above your chest, then lower your arms behind your head in an arc, with your elbows slightly bent.':
     'ارفع الدمبلين فوق صدرك، ثم أنزل ذراعيك خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
   'Raise the dumbbells above your chest, then lower your arms behind your head, keeping them nearly straight.':
     'ارفع الدمبلين فوق صدرك، ثم أنزل ذراعيك خلف رأسك وهما شبه مفرودتين.',
-  'Raise the rope above your chest, then lower your arms behind your head in an arc, elbows slightly bent.':
+  'Raise the rope above your chest, then lower your arms behind your head in an arc, with your elbows slightly bent.':
     'ارفع الحبل فوق صدرك، ثم أنزل ذراعيك خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
-  'Raise the dumbbell above your chest, then open your arm to the side in a wide arc, elbow slightly bent.':
+  'Raise the dumbbell above your chest, then open your arm to the side in a wide arc, with your elbow slightly bent.':
     'ارفع الدمبل فوق صدرك، ثم افتح ذراعك إلى الجانب في قوس واسع ومرفقك مثني قليلًا.',
-  'Raise the handle above your chest, then open your arm to the side in a wide arc, elbow slightly bent.':
+  'Raise the handle above your chest, then open your arm to the side in a wide arc, with your elbow slightly bent.':
     'ارفع المقبض فوق صدرك، ثم افتح ذراعك إلى الجانب في قوس واسع ومرفقك مثني قليلًا.',
   'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, keeping your elbows slightly bent.':
     'ارفع الدمبلين فوق صدرك، ثم افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
-  'Raise the handles above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.':
+  'Raise the handles above your chest, then open your arms to the sides in a wide arc, with your elbows slightly bent.':
     'ارفع المقبضين فوق صدرك، ثم افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Change legs halfway through the set.': 'بدّل الساق في منتصف التكرارات.',
   'Kneel at a high cable and hold the handle beside your head.':
@@ -8232,7 +8235,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up slowly with your weight over the middle of your feet.': 'انهض ببطء ووزنك على منتصف قدميك.',
   'Rest your shoulders and upper back on a stability ball with your hips and one foot lifted, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وأسند كتفيك وأعلى ظهرك إلى كرة التوازن، وارفع حوضك وإحدى قدميك عن الأرض.',
-  'Start with your arms above your chest, then open them out towards the floor, elbows slightly bent.':
+  'Start with your arms above your chest, then open them out towards the floor, with your elbows slightly bent.':
     'ابدأ وذراعاك فوق صدرك، ثم افتحهما إلى الجانبين نحو الأرض ومرفقاك مثنيان قليلًا.',
   'Pull the dumbbells to your stomach, turning your palms as you pull, and bring your shoulder blades together.':
     'اسحب الدمبلين إلى بطنك وأدر كفيك أثناء السحب، وقرّب بين لوحي كتفيك.',
@@ -8374,7 +8377,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك الأيمن إلى حائط، وأسند إليه كفك اليمنى خلفك بارتفاع كتفك.',
   'Lie on your right side with your elbow under your shoulder and one foot on top of the other.':
     'استلقِ على جانبك الأيمن ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
-  'Stand on your right leg with the other straight out in front.': 'قف على ساقك اليمنى والأخرى ممدودة أمامك.',
+  'Stand on your right leg with the other leg straight out in front of you.':
+    'قف على ساقك اليمنى والأخرى ممدودة أمامك.',
   'Lie on your side with your knees bent and one leg on top of the other.':
     'استلقِ على جانبك وركبتاك مثنيتان وساقاك إحداهما فوق الأخرى.',
   'Lie on your side, resting on your forearm with one foot on top of the other.':

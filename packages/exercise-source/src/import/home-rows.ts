@@ -41,7 +41,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     setup: [
       'اقف ورجليك أوسع من كتافك وصوابع رجليك لبرا، والكيتل بل على الأرض بين كعوبك.',
-      'Stand with your feet wide, your toes out and the kettlebell on the floor between your heels.',
+      'Stand with your feet wide, your toes turned out and the kettlebell on the floor between your heels.',
     ],
     steps: [
       ['ارجع بحوضك وامسك المقبض بإيديك الاتنين.', 'Push your hips back and take the handle in both hands.'],

@@ -237,7 +237,7 @@ const singular = (text: string): string =>
     .replace(/\b(palm|thumb)s (up|down)\b/g, '$1 $2')
     .replace(/\b((?:your|the) (?:side|ear|back)|(?:on|of) your thigh|past your knee)s\b/g, '$1')
     .replace(/(, hand past your knee or the edge .*) in one hand\b/, '$1')
-    .replace(/(and take hold of [^,]+)(?=, keeping)/, '$1 with one hand')
+    .replace(/(and take (?:hold of [^,]+|a firm grip))(?=, keeping)/, '$1 with one hand')
     .replace('Let the handles rise', 'Let the handle rise')
     .replace('Put your hand on the floor', 'Put one hand on the floor')
     .replace('with nearly straight arms', 'with a nearly straight arm')

@@ -38,7 +38,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       loaded: true,
       at: [
         'اقف و{weight} على مقدمة كتافك وكوعك عالي',
-        'Stand with {weight} on the front of your shoulders, elbows high',
+        'Stand with {weight} on the front of your shoulders and your elbows high',
       ],
     },
     {
@@ -259,7 +259,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       when: /sumo|wide|pile|straddle/,
       at: [
         'اقف ورجليك أوسع من كتافك وصوابع رجليك لبرا',
-        'Stand with your feet wider than your shoulders and your toes out',
+        'Stand with your feet wider than your shoulders and your toes turned out',
       ],
       steps: [
         [
@@ -345,7 +345,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /pistol/,
       at: [
         'اقف على رجل واحدة والتانية مفرودة قدامك',
-        'Stand on one leg with the other straight out in front',
+        'Stand on one leg with the other leg straight out in front of you',
       ],
       steps: [
         [
@@ -741,7 +741,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       loaded: true,
       at: [
         'اقف و{weight} بين رجليك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا',
-        'Stand with {weight} between your feet, push your hips back and take hold of {weight}, keeping your back flat',
+        'Stand with {weight} between your feet, push your hips back and take a firm grip, keeping your back flat',
       ],
     },
     {
@@ -749,14 +749,14 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       loaded: true,
       at: [
         'اقف و{weight} جنب رجليك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا',
-        'Stand with {weight} beside your feet, push your hips back and take hold of {weight}, keeping your back flat',
+        'Stand with {weight} beside your feet, push your hips back and take a firm grip, keeping your back flat',
       ],
     },
     {
       loaded: true,
       at: [
         'اقف و{weight} فوق نص قدمك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا',
-        'Stand with {weight} over the middle of your feet, push your hips back and take hold of {weight}, keeping your back flat',
+        'Stand with {weight} over the middle of your feet, push your hips back and take a firm grip, keeping your back flat',
       ],
     },
   ],
@@ -827,7 +827,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
       when: /high pull/,
       start: [
         'اقف ورجليك أوسع من كتافك وصوابع رجليك لبرا، وانزل وامسك {weight} بين رجليك.',
-        'Stand with your feet wide and your toes out. Squat down and hold {weight} between your feet.',
+        'Stand with your feet wide and your toes turned out. Squat down and hold {weight} between your feet.',
       ],
       steps: [
         [
@@ -840,7 +840,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
     {
       start: [
         'اقف ورجليك أوسع من كتافك وصوابع رجليك لبرا، وانزل وامسك {weight} بين رجليك.',
-        'Stand with your feet wide and your toes out. Squat down and hold {weight} between your feet.',
+        'Stand with your feet wide and your toes turned out. Squat down and hold {weight} between your feet.',
       ],
       steps: [
         [

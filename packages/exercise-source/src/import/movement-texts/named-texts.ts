@@ -582,7 +582,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع كتافك عن البنش وقرّب ضلوعك من حوضك.',
         'Lift your shoulders off the bench and bring your ribs towards your hips.',
       ],
-      ['انزل بالراحة ورقبتك مرتاحة.', 'Come down slowly with a relaxed neck.'],
+      ['انزل بالراحة ورقبتك مرتاحة.', 'Come down slowly, keeping your neck relaxed.'],
     ],
   },
   wger_1225: {

@@ -474,7 +474,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0494: [
     'حط كفوفك على بنش أو صندوق ثابت وصوابعك ناحية رجليك، وافرد جسمك على خط واحد.',
-    'Put your hands on a steady bench or box, fingers pointing to your feet, and make your body one straight line.',
+    'Put your hands on a steady bench or box, fingers pointing to your feet, and keep your body in one straight line.',
   ],
   dataset_3239: [
     'خد وضع البلانك على ركبك، وجسمك خط واحد من راسك لركبك.',
@@ -673,7 +673,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0808: UNDER_STRAPS,
   wger_1001: [
     'حط كفوفك على الأرض تحت كتافك وافرد جسمك على خط واحد من راسك لكعبك.',
-    'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
+    'Put your hands on the floor under your shoulders and keep your body in one straight line from head to heels.',
   ],
   wger_1266: [
     'اقف وضهرك لمكان تثبيت الحبال، وامسك المقابض قدامك، وميّل لقدام وجسمك مفرود ووزنك على إيديك.',
@@ -725,11 +725,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1696: PARALLEL_HANDLES,
   dataset_0490: [
     'اسند كفوفك قريبة من بعض على بنش أو صندوق ثابت، وافرد جسمك على خط واحد.',
-    'Put your hands close together on a steady bench or box and make your body one straight line.',
+    'Put your hands close together on a steady bench or box and keep your body in one straight line.',
   ],
   dataset_0660: [
     'اسند إيديك على دمبلين ثابتين قريبين من بعض وافرد جسمك على خط واحد.',
-    'Put your hands on two steady dumbbells close together and make your body one straight line.',
+    'Put your hands on two steady dumbbells close together and keep your body in one straight line.',
   ],
   dataset_0794: ['اقف وارفع دراع فوق راسك.', 'Stand and reach one arm overhead.'],
   dataset_0975: [

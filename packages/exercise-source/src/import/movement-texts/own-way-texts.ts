@@ -256,7 +256,7 @@ const DROP_PUSH_UP: Move = {
 const pushUpWithKick = (...kick: Phrase): Move => ({
   start: [
     'حط كفوفك على الأرض تحت كتافك وافرد جسمك على خط واحد من راسك لكعبك.',
-    'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
+    'Put your hands on the floor under your shoulders and keep your body in one straight line from head to heels.',
   ],
   steps: [
     [
@@ -469,7 +469,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب الحبلين لبطنك، وكوعك جنب جسمك، وقرّب لوحين كتافك من بعض.',
-        'Pull the ropes to your stomach with your elbows by your sides, and bring your shoulder blades together.',
+        'Pull the ropes to your belly with your elbows by your sides, and bring your shoulder blades together.',
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
     ],
@@ -569,7 +569,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0699: {
     start: [
       'حط كفوفك على الأرض تحت كتافك وافرد جسمك على خط واحد من راسك لكعبك.',
-      'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
+      'Put your hands on the floor under your shoulders and keep your body in one straight line from head to heels.',
     ],
     steps: [
       [
@@ -713,7 +713,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ابدأ ودراعاتك فوق صدرك، وافتحها على الجنبين ناحية الأرض وكوعك متني شوية.',
-        'Start with your arms above your chest, then open them out towards the floor, elbows slightly bent.',
+        'Start with your arms above your chest, then open them out towards the floor, with your elbows slightly bent.',
       ],
       ['ارجع بالراحة من نفس الطريق.', 'Return slowly along the same arc.'],
     ],
@@ -1343,7 +1343,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0666: {
     start: [
       'حط إيديك الاتنين على الأرض بعرض كتافك، وافرد جسمك على خط واحد من راسك لكعبك.',
-      'Put both hands on the floor at shoulder width and make one straight line from head to heels.',
+      'Put both hands on the floor at shoulder width and keep your body in one straight line from head to heels.',
     ],
     steps: [
       [
@@ -1684,7 +1684,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3216: {
     start: [
       'حط كفوفك على الأرض تحت كتافك وافرد جسمك على خط واحد من راسك لكعبك.',
-      'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
+      'Put your hands on the floor under your shoulders and keep your body in one straight line from head to heels.',
     ],
     steps: [
       [
@@ -1849,7 +1849,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_604: {
     start: [
       'اقف والبار فوق نص قدمك، وامسكه وضهرك مستقيم وحوضك راجع لورا.',
-      'Stand with the bar over the middle of your feet, push your hips back and take hold of the bar, keeping your back flat.',
+      'Stand with the bar over the middle of your feet, push your hips back and take a firm grip, keeping your back flat.',
     ],
     steps: [
       [
@@ -3004,7 +3004,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0258: {
     start: [
       'حط كفوفك على الأرض تحت كتافك وافرد جسمك على خط واحد من راسك لكعبك.',
-      'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
+      'Put your hands on the floor under your shoulders and keep your body in one straight line from head to heels.',
     ],
     steps: [
       [
@@ -3050,7 +3050,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0778: {
     start: [
       'حط كفوفك على الأرض تحت كتافك وافرد جسمك على خط واحد من راسك لكعبك.',
-      'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
+      'Put your hands on the floor under your shoulders and keep your body in one straight line from head to heels.',
     ],
     steps: [
       [

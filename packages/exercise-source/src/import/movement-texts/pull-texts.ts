@@ -188,7 +188,7 @@ const BENT_ROW: Move['steps'] = [
   ],
   [
     'نزّل {weight} بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
-    'Lower {weight} slowly until your arms are straight, with a still, flat back.',
+    'Lower {weight} slowly until your arms are straight, keeping your back flat and still.',
   ],
 ];
 
@@ -471,7 +471,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} لبطنك وكوعك جنب جسمك، وقرّب لوحين كتافك من بعض.',
-          'Pull {weight} to your stomach with your elbows by your sides, and bring your shoulder blades together.',
+          'Pull {weight} to your belly with your elbows by your sides, and bring your shoulder blades together.',
         ],
         STRAIGHTEN_ARMS_WITHOUT_ROCKING,
       ],
@@ -580,7 +580,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبرا.',
           'Pull {weight} towards your upper chest with your elbows out wide.',
         ],
-        ['نزّل {weight} بالراحة ورقبتك مرتاحة.', 'Lower {weight} slowly with a relaxed neck.'],
+        ['نزّل {weight} بالراحة ورقبتك مرتاحة.', 'Lower {weight} slowly, keeping your neck relaxed.'],
       ],
     },
     {
@@ -603,7 +603,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع دراعاتك على الجنبين لمستوى كتافك، وكوعك متني شوية.',
-          'Raise your arms out to the sides to shoulder height, elbows slightly bent.',
+          'Raise your arms out to the sides to shoulder height, with your elbows slightly bent.',
         ],
         [
           'نزّل {weight} بالراحة من غير ما صدرك يسيب البنش.',
@@ -619,7 +619,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع {weight} على الجنبين لمستوى كتافك وكوعك متني شوية.',
-          'Raise {weight} out to the sides to shoulder height, elbows slightly bent.',
+          'Raise {weight} out to the sides to shoulder height, with your elbows slightly bent.',
         ],
         [
           'نزّل {weight} بالراحة وضهرك مستقيم. خد وزن خفيف.',
@@ -678,7 +678,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع {weight} فوق صدرك، ونزّل دراعاتك ورا راسك في نص دايرة وكوعك متني شوية.',
-          'Raise {weight} above your chest, then lower your arms behind your head in an arc, elbows slightly bent.',
+          'Raise {weight} above your chest, then lower your arms behind your head in an arc, with your elbows slightly bent.',
         ],
         [
           'رجّع دراعاتك فوق صدرك من غير ما ضهرك يترفع.',
@@ -864,7 +864,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع {weight} على الجنبين لمستوى كتافك وكوعك متني شوية.',
-          'Raise {weight} out to the sides to shoulder height, elbows slightly bent.',
+          'Raise {weight} out to the sides to shoulder height, with your elbows slightly bent.',
         ],
         [
           'نزّل {weight} بالراحة من غير ما تتمرجح ولا ترفع كتافك.',

@@ -338,7 +338,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع {weight} فوق صدرك، وافتح دراعاتك على الجنبين في نص دايرة واسعة وكوعك متني شوية.',
-          'Raise {weight} above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
+          'Raise {weight} above your chest, then open your arms to the sides in a wide arc, with your elbows slightly bent.',
         ],
         [
           'لما تحس بشد خفيف في صدرك، ضم دراعاتك تاني كأنك بتحضن حد.',
@@ -371,7 +371,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       steps: [
         [
           'ضم إيديك من فوق لتحت لحد قدام حوضك، وكوعك متني شوية.',
-          'Bring your hands down and together in front of your hips, elbows slightly bent.',
+          'Bring your hands down and together in front of your hips, with your elbows slightly bent.',
         ],
         ['ارجع بالراحة من نفس الطريق.', 'Return slowly along the same arc.'],
       ],
@@ -398,7 +398,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع {weight} فوق صدرك، وافتح دراعاتك على الجنبين في نص دايرة واسعة وكوعك متني شوية.',
-          'Raise {weight} above your chest, then open your arms to the sides in a wide arc, elbows slightly bent.',
+          'Raise {weight} above your chest, then open your arms to the sides in a wide arc, with your elbows slightly bent.',
         ],
         [
           'لما تحس بشد خفيف في صدرك، ضم دراعاتك تاني كأنك بتحضن حد.',
@@ -588,7 +588,7 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       when: /jerk/,
       start: [
         'اقف و{weight} على كتافك وكوعك قدام.',
-        'Stand with {weight} on your shoulders and your elbows in front.',
+        'Stand with {weight} on your shoulders and your elbows pointing forward.',
       ],
       steps: [
         [
@@ -655,14 +655,14 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /bosu|ball/,
       at: [
         'اسند كفوفك على الكورة وافرد جسمك على خط واحد',
-        'Put your hands on the ball and make your body one straight line',
+        'Put your hands on the ball and keep your body in one straight line',
       ],
     },
     {
       when: /incline/,
       at: [
         'اسند كفوفك على بنش أو صندوق ثابت وافرد جسمك على خط واحد',
-        'Put your hands on a steady bench or box and make your body one straight line',
+        'Put your hands on a steady bench or box and keep your body in one straight line',
       ],
     },
     {
@@ -683,20 +683,20 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /diamond|close|narrow/,
       at: [
         'حط كفوفك قريبة من بعض على الأرض وافرد جسمك على خط واحد من راسك لكعبك',
-        'Put your hands close together on the floor and make one straight line from head to heels',
+        'Put your hands close together on the floor and keep your body in one straight line from head to heels',
       ],
     },
     {
       when: /wide|archer|side to side|clock/,
       at: [
         'حط كفوفك على الأرض أوسع من كتافك وافرد جسمك على خط واحد من راسك لكعبك',
-        'Put your hands on the floor, wider apart than your shoulders, and make one straight line from head to heels',
+        'Put your hands on the floor, wider apart than your shoulders, and keep your body in one straight line from head to heels',
       ],
     },
     {
       at: [
         'حط كفوفك على الأرض تحت كتافك وافرد جسمك على خط واحد من راسك لكعبك',
-        'Put your hands on the floor under your shoulders and make one straight line from head to heels',
+        'Put your hands on the floor under your shoulders and keep your body in one straight line from head to heels',
       ],
     },
   ],

@@ -15,7 +15,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
       when: /jerk|press/,
       start: [
         'اقف و{weight} قدام رجليك، وانزل وامسك{it} وضهرك مستقيم.',
-        'Stand with {weight} in front of your feet and take hold of {weight}, keeping your back flat.',
+        'Stand with {weight} in front of your feet and take a firm grip, keeping your back flat.',
       ],
       steps: [
         [
@@ -52,7 +52,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
     {
       start: [
         'اقف و{weight} قدام رجليك، وانزل وامسك{it} وضهرك مستقيم.',
-        'Stand with {weight} in front of your feet and take hold of {weight}, keeping your back flat.',
+        'Stand with {weight} in front of your feet and take a firm grip, keeping your back flat.',
       ],
       steps: [
         [
@@ -73,7 +73,7 @@ export const THRUSTER_TEXTS: FamilyTexts = {
     {
       start: [
         'اقف و{weight} على كتافك وكوعك قدام.',
-        'Stand with {weight} at your shoulders and your elbows in front.',
+        'Stand with {weight} at your shoulders and your elbows pointing forward.',
       ],
       steps: [
         ['انزل سكوات كامل وصدرك مرفوع.', 'Go down into a full squat with your chest up.'],

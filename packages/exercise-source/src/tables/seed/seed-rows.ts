@@ -79,7 +79,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'حط إيديك على الأرض أوسع من كتافك شوية وافرد جسمك على خط واحد من راسك لكعبك. انزل بصدرك لحد ما يقرب من الأرض وزق نفسك لفوق. شد بطنك ومؤخرتك عشان حوضك ما ينزلش.',
     howEn:
-      "Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels. Lower your chest close to the floor and push yourself back up. Tighten your belly and glutes so that your hips don't drop.",
+      "Put your hands on the floor a little wider than your shoulders and keep your body in one straight line from head to heels. Lower your chest close to the floor and push yourself back up. Tighten your belly and glutes so that your hips don't drop.",
   },
   {
     id: 'incline_pushup',

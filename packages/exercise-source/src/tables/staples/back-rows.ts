@@ -239,7 +239,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.4,
     tAr: 'نام على بنش وامسك دمبل واحد بإيديك الاتنين فوق صدرك وكوعك متني شوية. نزّل الدمبل ورا راسك للحد اللي يريّح كتافك، ورجّعه فوق صدرك. ما ترفعش ضهرك من على البنش.',
-    tEn: "Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent. Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest. Don't let your back lift off the bench.",
+    tEn: "Lie on a bench holding one dumbbell with both hands above your chest, with your elbows slightly bent. Lower the dumbbell behind your head as far as is comfortable for your shoulders, then bring it back above your chest. Don't let your back lift off the bench.",
   },
   {
     id: 'barbell_shrug',

@@ -61,7 +61,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     tAr: 'اظبط البنش على ميل حوالي ٣٠ درجة، ونام وفي كل إيد دمبل خفيف فوق أعلى صدرك وكوعك متني شوية. افتح دراعاتك بالراحة لحد مستوى كتفك، وضمهم فوق صدرك. لو حسيت بشد في كتافك من قدام، افتح دراعاتك أقل.',
-    tEn: "Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent. Open your arms slowly to shoulder level, then bring them together above your chest. If the front of your shoulders feels strained, don't open your arms so far.",
+    tEn: "Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, with your elbows slightly bent. Open your arms slowly to shoulder level, then bring them together above your chest. If the front of your shoulders feels strained, don't open your arms so far.",
   },
   {
     id: 'low_high_cable_fly',

@@ -234,7 +234,10 @@ it.each([
 
 it.each([
   ['I have high blood pressure and take tablets. Can I lift weights?', /light weights are good for it/],
-  ['My blood pressure was 150 over 95 this morning, should I train today?', /Measured a top number of 180 or more/],
+  [
+    'My blood pressure was 150 over 95 this morning, should I train today?',
+    /Measured a top number of 180 or more/,
+  ],
   ['my weight is 90 and my pressure is 200 over 120', /^That's a high reading\. Don't train/],
   ['ضغطي ٢٠٠ على ١٢٠ ووزني ٩٠', /^That's a high reading\. Don't train/],
   ['had a stroke, how do I come back to training?', /^Ask your heart doctor first/],
