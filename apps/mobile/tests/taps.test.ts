@@ -27,7 +27,7 @@ test('a double tap on a slow phone does one thing, and taps on two buttons do bo
   });
 
   await page.goto('/hybrid-calisthenics');
-  const inTurn = page.getByRole('radio', { name: /^يوم ويوم/ });
+  const inTurn = page.getByRole('radio', { name: /^أيام بالتبادل/ });
   const switchOn = page.getByRole('button', { name: 'شغّل الهايبرد' });
   await slowly(page, () => tapQuickly([inTurn, switchOn], 100));
   await page.getByText('أسلوبك دلوقتي').waitFor();
