@@ -4369,8 +4369,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على بار منخفض، ومِل إلى الأمام وجسمك مستقيم.',
   'Put your hands behind you on a stability ball that rests against a wall, and stretch your legs out in front of you.':
     'ضع يديك على كرة توازن مسندة إلى حائط خلفك، وافرد ساقيك أمامك.',
-  'Put your hands on a steady bench or box and keep your body in one straight line.':
-    'ضع يديك على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
   'Put your hands on a steady support behind you with your legs out in front.':
     'ضع يديك على شيء ثابت خلفك وساقاك أمامك.',
   'Put your hands on steady handles or dumbbells to go deeper, and straighten your body.':
@@ -7977,8 +7975,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار ببطء حتى تستقيم ذراعك دون أن يلتف جسمك.',
   'Lower the bar slowly until your arm is straight, without swinging your body.':
     'أنزل البار ببطء حتى تستقيم ذراعك، دون أن تؤرجح جسمك.',
-  'Lower the bar slowly until your arms are straight, keeping your back flat and still.':
-    'أنزل البار ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
   'Lower the bar slowly until your arms are straight, without swinging your body.':
     'أنزل البار ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Lower the bar slowly until your arms are straight.': 'أنزل البار ببطء حتى تستقيم ذراعاك.',
@@ -8027,7 +8023,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء عندما تبدأ كتفاك في الارتفاع نحو أذنيك.',
   'Lower the dumbbells slowly with a flat back. Use a light weight.':
     'أنزل الدمبلين ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
-  'Lower the dumbbells slowly, keeping your neck relaxed.': 'أنزل الدمبلين ببطء ورقبتك مسترخية.',
   'Lower the dumbbells slowly with your chest still on the bench.': 'أنزل الدمبلين ببطء وصدرك على المقعد.',
   'Lower the dumbbells slowly with your palms down, and turn your palms up again at the bottom.':
     'أنزل الدمبلين ببطء وكفّاك إلى أسفل، ثم أدر كفيك إلى أعلى عند نهاية النزول.',
