@@ -62,9 +62,14 @@ const REST_OF_NOW = new RegExp(
   'u',
 );
 
+/** "Stop telling me to rest 3 minutes, 90 seconds is enough": the second counts. */
+const REST_AND_ENOUGH = new RegExp(
+  `(${REST})[^،,.;\\n]*[،,.;] *(?=(?:${NUMBER} *|(?:a|one) )(?:${SECONDS}|${MINUTES}) (?:(?:is|are|would be) )?(?:enough|plenty|fine|ok|كفايه|يكفي|تكفي|بس)(?!\\p{L}))`,
+  'u',
+);
 /** A rest, and whether it was told in minutes. */
 export function restIn(typed: string): Rest | undefined {
-  const text = typed.replace(REST_OF_NOW, '$1 ');
+  const text = typed.replace(REST_OF_NOW, '$1 ').replace(REST_AND_ENOUGH, '$1 ');
   const seconds = numberIn(text, REST_SECONDS, 30, 300);
   if (seconds !== undefined) return { seconds, inMinutes: false };
   const minutes = numberIn(text, REST_MINUTES, 1, 5);
