@@ -93,9 +93,6 @@ it('does all that one message asked for with one yes', () => {
   );
   const { trainingFormula } = confirmed('cut the rest to 60 seconds and skip warm-up sets').profile;
   expect(trainingFormula).toMatchObject({ compoundRestSeconds: 60, warmupSets: 0 });
-});
-
-it('takes the rest that is enough, not the one that is too long', () => {
-  const { trainingFormula } = confirmed('stop telling me to rest 3 minutes, 90 seconds is enough').profile;
-  expect(trainingFormula?.compoundRestSeconds).toBe(90);
+  const { profile: rested } = confirmed('stop telling me to rest 3 minutes, 90 seconds is enough');
+  expect(rested.trainingFormula?.compoundRestSeconds).toBe(90);
 });
