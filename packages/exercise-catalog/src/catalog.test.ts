@@ -82,8 +82,9 @@ describe('the catalog', () => {
     expect(['goblet_squat', 'kettlebell_swing', 'db_pullover', 'wger_1100'].map(isOne)).toEqual(
       Array(4).fill(true),
     );
-    expect(['db_bench', 'db_curl', 'farmer_carry', 'single_arm_kb_swing'].map(isOne)).toEqual(
-      Array(4).fill(false),
+    // The last is told with a dumbbell in each hand.
+    expect(['db_bench', 'db_curl', 'farmer_carry', 'single_arm_kb_swing', 'wger_161'].map(isOne)).toEqual(
+      Array(5).fill(false),
     );
   });
 });

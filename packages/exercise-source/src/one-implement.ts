@@ -30,14 +30,17 @@ const IN_BOTH_HANDS = new RegExp(
   'i',
 );
 const IN_EACH_HAND = /one[- ]arm|single[- ]arm|alternat|double kettlebell|dumbbells\b/i;
+/** Whoever reads this takes two, each with the load that the plan asks for. */
+const TOLD_IN_EACH_HAND = /\bin each hand\b|\bthe (?:dumbbells|kettlebells)\b/;
 
 /** Marks exercises done with one dumbbell or kettlebell in both hands, whose load would else count twice. */
 export function withOneImplement<Exercise extends ExerciseDraft>(exercise: Exercise): Exercise {
-  const { loadSemantics, unilateral, name } = exercise;
+  const { instructions, loadSemantics, unilateral, name } = exercise;
   const isOne =
     loadSemantics === 'perDumbbell' &&
     !unilateral &&
     IN_BOTH_HANDS.test(name.en) &&
-    !IN_EACH_HAND.test(name.en);
+    !IN_EACH_HAND.test(name.en) &&
+    !TOLD_IN_EACH_HAND.test(instructions?.en.join(' ') ?? '');
   return isOne ? { ...exercise, oneImplement: true } : exercise;
 }
