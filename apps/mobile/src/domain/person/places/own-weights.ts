@@ -63,9 +63,11 @@ export function hasWeightOf(
 ): boolean {
   const exercise = exerciseById(exerciseId);
   if (!exercise || !suggestedLoadKg || !hasListedLoads(exercise, equipment)) return true;
-  return Math.abs(roundPlannedLoadKg(suggestedLoadKg, exercise, equipment) - suggestedLoadKg) <= KG_ROUNDING;
+  return isSameWeight(roundPlannedLoadKg(suggestedLoadKg, exercise, equipment), suggestedLoadKg);
 }
 /** Pounds are kept as kilograms. */
+export const isSameWeight = (oneKg: number, otherKg: number): boolean =>
+  Math.abs(oneKg - otherKg) <= KG_ROUNDING;
 const KG_ROUNDING = 0.01;
 
 /** The block with the only weight that the place has for it: nobody has to find out which one to begin with. */

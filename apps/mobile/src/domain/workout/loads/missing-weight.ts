@@ -16,16 +16,15 @@ import { changeWorkoutSets, setsOfWorkout } from '../../basics/log/workout-in-lo
 import { isDone, isWarmup } from '../../basics/log/workout-sets';
 import { plannedAnew } from '../../basics/planned-anew';
 import { prefillLoad } from '../../basics/units/load-units';
+import { isSameWeight } from '../../person/places/own-weights';
 import { requestNow } from '../../training/plans/request-now';
 import { isPlanned, withoutPlannedSets, withPlan } from '../live/workout-edit';
 import { WorkoutPast } from '../live/workout-past';
 import { setsAfter } from '../log-set';
 import { withRepsAsked } from '../reps-of-last-time';
 
-/** Pounds are kept as kilograms. */
-const SAME_KG = 0.01;
 const isAmong = (kgs: readonly number[], kg: number | null): boolean =>
-  kgs.some((each) => Math.abs(each - (kg ?? 0)) <= SAME_KG);
+  kgs.some((each) => isSameWeight(each, kg ?? 0));
 
 /** Dumbbells or kettlebells, of which a home has only some; undefined for what is lifted otherwise. */
 function heldItem(exerciseId: string, equipment: EquipmentProfile): string | undefined {
