@@ -3,6 +3,22 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Lie on your back with your knees bent and your arms stretched out past your head. Put your feet under something firm if needed.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك، وثبّت قدميك إن احتجت.',
+  'Lie on your back with your knees bent and your hands on your chest. Put your feet under something firm if needed.':
+    'استلقِ على ظهرك وركبتاك مثنيتان ويداك على صدرك، وثبّت قدميك إن احتجت.',
+  'Straighten your arm again without letting your elbow move out to the side.':
+    'افرد ذراعك من جديد دون أن يتجه مرفقك إلى الخارج.',
+  'Turn your palm down just as slowly. Do all your reps with one arm, then switch.':
+    'أدر كفك إلى أسفل بالبطء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
+  'Straighten your elbow just as slowly, without forcing it at the end. Do all your reps with one arm, then switch.':
+    'افرد مرفقك بالبطء نفسه دون أن تضغط عليه في آخر الحركة. أكمل تكرارات إحدى الذراعين ثم بدّل.',
+  'Bend your elbow slowly again, close to your head.': 'أعد يدك ببطء ومرفقك قريب من رأسك.',
+  'Stand with your back and shoulders against the pads and your feet close together.':
+    'أسند ظهرك وكتفيك إلى المساند وقدماك متقاربتان.',
+  'Go back slowly until your arm is straight.': 'ارجع ببطء حتى تستقيم ذراعك.',
+  'Return slowly until you feel a stretch in your calf. Leave the safety stops in place.':
+    'ارجع ببطء حتى تشعر بشد في السمانة، وأبقِ مساند الأمان في مكانها.',
   'Push up with the front leg. Finish one side, then switch.':
     'ادفع الأرض بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, with your elbows slightly bent.':
@@ -11,8 +27,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly, keeping your neck relaxed.': 'أنزل الدمبلين ببطء ورقبتك مسترخية.',
   'Put your hands on a steady bench or box and keep your body in one straight line.':
     'ضع يديك على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
-  'Put your back and shoulders against the pads and your feet close together.':
-    'أسند ظهرك وكتفيك إلى المساند وقدماك متقاربتان.',
   'Bend your arm again slowly without letting your elbow drop.': 'ارجع ببطء دون أن يهبط مرفقك.',
   'Stand with your heels on a steady edge, the bar on your upper back.':
     'قف وكعباك على حافة ثابتة والبار على أعلى ظهرك.',
@@ -20,7 +34,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Let the handles go back slowly until your arm is straight, keeping your chest up.':
     'أعد المقبض ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
-  'Put the soles of your feet together and let your knees open.': 'ألصق باطني قدميك وافتح ركبتيك.',
+  'Put the soles of your feet together and let your knees drop out to the sides.':
+    'ألصق باطني قدميك وافتح ركبتيك.',
   'Lower the bar slowly until your arms are straight, keeping your back flat and still.':
     'أنزل البار ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
   'Stand with your feet shoulder-width apart, the bar on your upper back.':
@@ -67,13 +82,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعد المقبض ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
   'Lean back on an incline bench in front of a high cable and hold the bar with a close grip, your arms reaching up.':
     'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك البار بقبضة ضيقة وذراعاك ممدودتان إلى أعلى.',
-  'Stand facing the machine and lean into it with your body straight and your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.':
+  'Stand facing the machine, the balls of your feet on the edge of the platform and your heels free. Keep your body straight and lean in with your shoulders under the pads.':
     'قف ووجهك إلى الجهاز ومِل عليه وجسمك على خط واحد وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
   'Push yourself up on a single bar at waist height until your arms are straight.':
     'ارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
   'Stand with your feet wide and your toes turned out, holding one dumbbell in front of you in both hands.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وأمسك دمبلًا واحدًا أمامك بكلتا يديك.',
-  'Push your hips back with a flat back and let the dumbbell pass between your legs.':
+  'Keep your back flat, push your hips back and let the dumbbell pass between your legs.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم، ودع الدمبل يمر بين ساقيك.',
   'Drive your hips forward and squeeze your glutes until you stand tall. Your arms only hold the dumbbell.':
     'ادفع حوضك إلى الأمام وشد مؤخرتك حتى تقف مستقيمًا، دون أن تسحب الدمبل بذراعيك.',
@@ -206,7 +221,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع كل كف على مقعد ثابت بجانبك وكعبيك على مقعد ثالث أمامك، والوزن على فخذيك.',
   'Put a hand on a steady bench on each side and your heels on a third one in front.':
     'ضع كل كف على مقعد ثابت بجانبك، وكعبيك على مقعد ثالث أمامك.',
-  "Kneel on the machine's pad and hold the handles wider than your shoulders, with straight arms.":
+  "Kneel on the machine's pad and hold the handles with your hands wider than your shoulders and your arms straight.":
     'أمسك المقبضين بقبضة أوسع من كتفيك، وضَعْ ركبتيك على وسادة الجهاز وذراعاك مفرودتان.',
   'Stand between two high cables with a handle in each hand and your elbows tight to your sides.':
     'قف بين كيبلين مرتفعين وأمسك مقبضًا في كل يد، ومرفقاك ملتصقان بجانبيك.',
@@ -253,12 +268,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على مقعد وظهرك مستقيم وفي كل يد دمبل، ومرفقاك بجانبيك ومثنيان بزاوية قائمة.',
   "Raise your elbows out to the sides until they're at shoulder height, without straightening them.":
     'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك دون أن تفردهما.',
-  'Raise both straight legs to hip height or higher without swinging.':
+  'Keep your legs straight and raise them to hip height or higher without swinging.':
     'ارفع ساقيك مفرودتين إلى مستوى حوضك أو أعلى دون تأرجح.',
   'Lower your legs slowly, keeping your back against the pad.': 'أنزل ساقيك ببطء وظهرك على المسند.',
   'Sit on the edge of a bench with a dumbbell in each hand and bend forward with a flat back.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام وظهرك مستقيم، وأمسك دمبلًا في كل يد.',
-  'Stand beside something steady and hold it with one hand, a dumbbell in the other.':
+  'Stand beside something steady. Hold on to it with one hand, and hold a dumbbell in the other.':
     'قف بجانب شيء ثابت وأمسك به بيد، وفي اليد الأخرى دمبل.',
   'Lie on your back and squeeze the foam roller between your calves and the backs of your thighs.':
     'استلقِ على ظهرك واثنِ ركبتيك على الأسطوانة الإسفنجية، واضغطها بين سمانتيك وفخذيك من الخلف.',
@@ -327,7 +342,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وباعد بين ساقيك قدر ما يريحك وظهرك مستقيم.',
   'Squat down a little, jump up and land softly with your knees bent.':
     'انزل قليلًا في وضع القرفصاء واقفز، ثم اهبط بهدوء وركبتاك مثنيتان.',
-  'Get on your hands and knees with a flat back and hold a light dumbbell behind one knee by bending that leg.':
+  'Get on your hands and knees with a flat back, and bend one leg to hold a light dumbbell behind the knee.':
     'انزل على يديك وركبتيك بظهر مستقيم، وثبّت دمبلًا خفيفًا خلف ركبة مثنية.',
   'Lie on your back with your knees bent and hold a dumbbell on your chest with both hands.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك بيديك دمبلًا على صدرك.',
@@ -454,7 +469,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your head back slowly, only a short way.': 'أرجع رأسك إلى الخلف ببطء مسافة قصيرة فقط.',
   'Set a low cable to a very light weight and sit facing it, with the strap around your head.':
     'اختر وزنًا خفيفًا جدًا، واجلس أمام كيبل منخفض ورباطه حول رأسك.',
-  'Hang from two parallel handles close together with your palms facing each other, arms straight and body still.':
+  'Hang from two parallel handles that are close together, your palms facing each other, your arms straight and your body still.':
     'تعلّق بمقبضين متوازيين متقاربين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from two parallel handles with your palms facing each other, arms straight and body still.':
     'تعلّق بمقبضين متوازيين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
@@ -496,7 +511,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض المثلث.',
   'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle in one hand.':
     'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
-  'Stand between two cables, a handle in each hand.': 'قف بين كيبلين، وفي كل يد مقبض.',
+  'Stand between two cables with a handle in each hand.': 'قف بين كيبلين، وفي كل يد مقبض.',
   'Hold a hand gripper with your elbow bent by your side.': 'أمسك مقبض الضغط ومرفقك مثني بجانب جسمك.',
   'Put your hands on the edge of a steady bench behind you and your heels on another bench in front.':
     'ضع يديك على حافة مقعد ثابت خلفك، وكعبيك على مقعد آخر أمامك.',
@@ -530,7 +545,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الكيتل بل إلى أعلى حتى تستقيم ذراعك بجانب أذنك.',
   'Lower the kettlebell slowly to your shoulder with your belly tight, and change arms after the set.':
     'أنزل الكيتل بل ببطء إلى كتفك وبطنك مشدود. أكمل تكرارات إحدى الذراعين ثم بدّل.',
-  'Support yourself on the bars with straight arms, your hands wider than your shoulders.':
+  'Support yourself on the bars with straight arms and your hands wider than your shoulders.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان ويداك متباعدتان أكثر من عرض كتفيك.',
   'Return the handle slowly without moving your back, then pull with the other arm.':
     'أرجع المقبض ببطء دون أن يتحرك ظهرك، ثم اسحب بالذراع الأخرى.',
@@ -599,7 +614,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبلين إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
   'Sit tall between two cables with your feet firmly in place, and hold the rope of each cable in the opposite hand.':
     'اجلس بين كيبلين وظهرك مستقيم وثبّت قدميك، وأمسك بكل يد حبل الكيبل الذي في الجانب الآخر.',
-  'Sit, lean forward and rest one elbow against the inside of the thigh on the same side. Hold your other shin with that hand.':
+  'Sit, lean forward and rest one elbow against the inside of the thigh on the same side. With that hand, hold the shin of your other leg.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك ساقك الأخرى باليد نفسها.',
   'Lower yourself slowly onto your heels, lift your toes off the floor, and repeat.':
     'انزل ببطء على كعبيك، وارفع أصابع قدميك عن الأرض، ثم كرر.',
@@ -781,7 +796,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع ذراعيك تتدليان خلف جسمك، ثم اثنِ مرفقيك وارفع المقبضين دون أن يتقدم مرفقاك إلى الأمام.',
   'Let your partner push your legs down while you slow them with your abs.':
     'دع زميلك يدفع ساقيك إلى أسفل، وأبطئ نزولهما بعضلات بطنك.',
-  'Lie back in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
+  'Lie back in the leg press with the balls of your feet on the lower edge of the platform and your knees nearly straight.':
     'استلقِ على جهاز دفع الساقين ومشطا قدميك على الحافة السفلى للمنصة وركبتاك مفرودتان تقريبًا.',
   'Lie on your back and loop a rope around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
@@ -828,7 +843,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع إلى أعلى بعضلات الفخذ الخلفية، واستعن بالكيبل بقدر حاجتك فقط.',
   'Pull yourself up until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.':
     'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة وانزل ببطء. وفي التكرار التالي اسحب جسمك حتى تصبح العقلة خلف رأسك.',
-  'Push off and return to the middle, curl the dumbbells to your shoulders and switch sides.':
+  'Push yourself back to the middle and curl the dumbbells to your shoulders. Then switch sides.':
     'ادفع الأرض وارجع إلى المنتصف، ثم ارفع الدمبلين إلى كتفيك وبدّل الجانب.',
   'Put your hands on a steady bench or box, fingers pointing to your feet, and keep your body in one straight line.':
     'ضع يديك على مقعد أو صندوق ثابت وأصابعك نحو قدميك، وافرد جسمك على خط واحد.',
@@ -877,7 +892,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching your back.': 'ثني الظهر إلى الخلف.',
   'Arching the lower back near the bottom.': 'تقعير أسفل الظهر في آخر النزول.',
   'Arching your lower back.': 'تقعير أسفل الظهر.',
-  'Arching your back to finish a rep, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.':
+  'Arching your back to finish a rep, letting your elbows point straight out to the sides, or carrying on when your shoulder hurts.':
     'ثني الظهر إلى الخلف لإكمال التكرار، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك تؤلمك.',
   'Arching your lower back at the end instead of squeezing your glutes.':
     'تقعير أسفل الظهر في أعلى الحركة بدل شد المؤخرة.',
@@ -976,12 +991,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك دمبلًا في كل يد، وانحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم.',
   'Bend forward from your hips with a flat back and the dumbbells hanging under your chest.':
     'انحنِ إلى الأمام من حوضك بظهر مستقيم والدمبلان متدليان تحت صدرك.',
-  'Bend forward with a flat back and your forehead resting on a bench, a dumbbell in each hand.':
+  'Bend forward with a flat back and rest your forehead on a bench, holding a dumbbell in each hand.':
     'انحنِ إلى الأمام وظهرك مستقيم وجبهتك مسندة إلى مقعد، وفي كل يد دمبل.',
   'Bend forward with your arms stretched out and rest your forehead on the floor.':
     'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
   'Bend forward with your hands on the floor or on a box.': 'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
-  'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other if needed.':
+  'Bend the knee again while you lower your chin to your chest. Do all your reps with one leg, then with the other if needed.':
     'اثنِ ركبتك مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين، ثم الأخرى إن لزم.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
   'Bend one knee to bring your heel towards your glutes, then lower it slowly without arching your back.':
@@ -1016,7 +1031,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء بقدر ما يريحك.',
   'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.':
     'اثنِ مرفقيك وقرّب يديك من أذنيك، ومرفقاك ثابتان على مستوى كتفيك.',
-  'Bend your elbows and bring your chest forward, close to the floor, and then up.':
+  'Bend your elbows, bring your chest forward close to the floor, then lift it.':
     'اثنِ مرفقيك ومرّر صدرك إلى الأمام قريبًا من الأرض، ثم ارفعه.',
   'Bend your elbows and go down slowly until your forearms rest on the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يستقر ساعداك على الأرض.',
@@ -1038,7 +1053,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
   'Bend your knees, swing your arms and jump a short way back.':
     'اثنِ ركبتيك وأرجح ذراعيك واقفز إلى الخلف مسافة قصيرة.',
-  'Keep your back close to the bench and your elbows pointing straight back, and go down until your arms are bent to a right angle.':
+  'Keep your back close to the bench and your elbows pointing straight back, and go down until your elbows are bent to a right angle.':
     'انزل وظهرك قريب من المقعد ومرفقاك متجهان إلى الخلف، حتى ينثنيا بزاوية قائمة.',
   'Bend your elbows to bring the bar to your chest, then lower it under control.':
     'اثنِ مرفقيك لترفع البار إلى صدرك، ثم أنزله بتحكم.',
@@ -1054,7 +1069,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان.',
   'Bend your hips and knees to lower the bar slowly to the floor.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك، وأنزل البار ببطء إلى الأرض.',
-  'Bend your hips and knees, keep your back flat and grip the bar with your hands outside your legs.':
+  'Bend at your hips and knees, keep your back flat and grip the bar with your hands outside your legs.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك وظهرك مستقيم، وأمسك البار ويداك خارج ساقيك.',
   'Bend both knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
   'Bend your knees and lean back in one line from knees to shoulders.':
@@ -1089,7 +1104,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending your elbows on the way down.': 'ثني المرفقين في النزول.',
   'Bending the elbows.': 'ثني المرفقين.',
   'Bending your knees as you turn your wrists under the bar.': 'ثني الركبتين وأنت تلف رسغيك تحت البار.',
-  'Bending the bottom arm.': 'ثني الذراع السفلى.',
+  'Bending your bottom arm.': 'ثني الذراع السفلى.',
   'Arching your lower back too much.': 'ثني أسفل الظهر إلى الخلف أكثر من اللازم.',
   'Bending the other arm too much.': 'ثني الذراع الأخرى أكثر من اللازم.',
   'Bending your wrists back.': 'ثني الرسغين إلى الخلف.',
@@ -1129,7 +1144,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك يرفع يدك.',
   'Breathe in through your nose for four seconds, letting your belly rise.':
     'استنشق من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
-  'Breathe in, tighten your belly, and squat down as if sitting between your knees until your thighs are parallel to the floor.':
+  'Breathe in, tighten your belly, and squat down as if sitting between your knees, until your thighs are parallel to the floor.':
     'خذ نفسًا وشد بطنك، وانزل كأنك تجلس بين ساقيك حتى توازي فخذاك الأرض.',
   'Breathe in, tighten your belly, and squat down as if sitting between your knees, as deep as you can with your heels on the floor.':
     'خذ نفسًا وشد بطنك، وانزل كأنك تجلس بين ساقيك إلى أقصى ما تستطيع وكعباك على الأرض.',
@@ -1139,12 +1154,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين بقبضة ضيقة وكفّاك نحوك.',
   'Sit at the machine and hold the handles with your palms down and your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين وكفّاك إلى أسفل ومرفقاك مثنيان خلفك.',
-  'Take a deep breath and feel that side widen, then switch sides.':
+  'Take a deep breath and feel the stretched side widen, then switch sides.':
     'خذ نفسًا يملأ هذا الجانب، ثم بدّل الجانب.',
   'Breathe normally and come down under control before your elbows start to shake.':
     'تنفّس كالمعتاد وانزل بتحكم قبل أن يرتجف مرفقاك.',
   'Breathe normally and repeat ten times.': 'تنفّس كالمعتاد وكرّر ١٠ مرات.',
-  'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
+  'Keep your weight on your heels and breathe normally. Come up before your legs get too tired.':
     'تنفّس كالمعتاد ووزنك على كعبيك، وانهض قبل أن تتعب ساقاك كثيرًا.',
   'Breathe out and pull your belly button up towards your back.': 'ازفر وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you pull and in as you lower the weight.': 'ازفر وأنت تسحب، وخذ نفسًا وأنت تنزل الوزن.',
@@ -1157,7 +1172,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ازفر ببطء في ٦ ثوانٍ وبطنك يهبط من تلقاء نفسه.',
   'Breathe out slowly for six seconds. Keep breathing like this for two or three minutes.':
     'ازفر ببطء على مدى ٦ ثوانٍ. استمر هكذا دقيقتين أو ثلاثًا.',
-  'Breathe quietly throughout. To get up, roll onto your side first.':
+  'Breathe quietly the whole time. To get up, roll onto your side first.':
     'تنفّس بهدوء طوال الوقت، وعند النهوض انقلب على جانبك أولًا.',
   'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
   "Breathe normally, and don't roll over bones, joints or your lower back.":
@@ -1189,7 +1204,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم قدميك من جديد: أرجع الأمامية أولًا، ثم قدّم الخلفية.',
   'Bring the handles together in front of your chest with a slight bend in your elbows.':
     'ضم المقبضين أمام صدرك ومرفقاك مثنيان قليلًا.',
-  'Bring the heel towards your glutes, knees together, until you feel a stretch in the front of your thigh.':
+  'Keep your knees together and bring your top heel towards your glutes until you feel a stretch in the front of your thigh.':
     'قرّب كعبك من مؤخرتك وركبتاك متجاورتان حتى تشعر بشد في مقدمة الفخذ.',
   'When your arms are straight, bring the rings together.': 'قرّب الحلقتين إحداهما من الأخرى في نهاية الدفع.',
   'Bring your chest towards the wall, then push back until your arms are straight.':
@@ -1259,11 +1274,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Choose resistance you can control.': 'اختر وزنًا تستطيع التحكم فيه.',
   "If you can't control the movement, add more help.": 'إن لم تستطع التحكم في الحركة فزد المساعدة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
-  'Clear the space ahead and kick up to a handstand.': 'أفسح المكان أمامك واصعد إلى الوقوف على اليدين.',
+  'Clear the space in front of you and kick up into a handstand.':
+    'أفسح المكان أمامك واصعد إلى الوقوف على اليدين.',
   'Clear the space in front of you.': 'أفسح المكان أمامك.',
   'Sit between two cables and hold the end of each in the opposite hand.':
     'اجلس بين كيبلين وأمسك كل كيبل باليد البعيدة عنه.',
-  'Sit between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
+  'Sit between two high cables with a handle in each hand and your arms out to the sides at shoulder height.':
     'اجلس بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Sit between two high cables, arms reaching up, and hold each cable with the opposite hand.':
     'اجلس بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه، وذراعاك ممدودتان إلى أعلى.',
@@ -1273,7 +1289,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وجانبك إلى حبل مقاومة مثبّت على ارتفاع صدرك، وأمسكه بكلتا يديك وذراعاك مفرودتان.',
   'Sit sideways to a cable at chest height and hold the handle in both hands with straight arms.':
     'اجلس وجانبك إلى كيبل على ارتفاع صدرك، وأمسك المقبض بكلتا يديك وذراعاك مفرودتان.',
-  'Sit sideways to a cable at elbow height and hold the handle in your near hand, elbow bent at your side.':
+  'Sit sideways to a cable at elbow height. Hold the handle in the hand nearer to the cable, with that elbow bent at your side.':
     'اجلس وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه ومرفقك مثني بجانبك.',
   'Sit tall on a bench with the bar on your upper back.': 'اجلس مستقيمًا على مقعد والبار على أعلى ظهرك.',
   'Sit up as you press the bar over your head.': 'ارفع جذعك حتى تجلس وأنت تدفع البار فوق رأسك.',
@@ -1281,7 +1297,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وظهرك مستند إلى كرة التوازن وذراعاك مفتوحتان إلى الجانبين.',
   'Sit with your chest against the pad and hold the handles in front of you, palms facing each other.':
     'اجلس وصدرك ملتصق بمسند الجهاز، وأمسك المقبضين أمامك وكفّاك متقابلتان.',
-  'Squat down, put the dumbbells on the floor and jump your feet back to a push-up position.':
+  'Squat down, put the dumbbells on the floor and jump your feet back into a push-up position.':
     'انزل وضَعْ الدمبلين على الأرض، ثم اقفز بقدميك إلى الخلف إلى وضع الضغط الأرضي.',
   'Stand and lean forward with a flat back, one upper arm along your side and a dumbbell in that hand.':
     'قف وانحنِ إلى الأمام وظهرك مستقيم، وأعلى ذراعك بجانبك وفي يدك دمبل.',
@@ -1358,7 +1374,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الكرسي الروماني وقدماك تحت المساند، وارجع إلى الخلف ببطء.',
   'Sit on the floor, lean back on your hands and lift your legs with your knees together.':
     'اجلس على الأرض واستند إلى يديك خلفك، وارفع ساقيك وركبتاك متلاصقتان.',
-  'Sit sideways to a high cable and hold the handle in the hand farther from it.':
+  'Sit sideways to a high cable and hold the handle in the hand farther from the cable.':
     'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
   'Attach a band in front of you, sit with one leg straight and loop the band around the ball of that foot.':
     'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
@@ -1375,10 +1391,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.':
     'قف على ساق واحدة على الجهاز والوسادة خلف كاحلك الآخر، وأمسك المقبضين.',
   'Stand or sit comfortably with one hand on your belly.': 'قف أو اجلس مرتاحًا وإحدى يديك على بطنك.',
-  'Stand sideways to a band attached down low and hold its end with both hands.':
+  'Stand sideways to a band attached low down and hold its free end with both hands.':
     'قف وجانبك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسك طرفه بكلتا يديك.',
   'Stand tall with one hand behind your head.': 'قف مستقيمًا وإحدى يديك خلف رأسك.',
-  'Stand with one foot half a step back, only the toes of that foot on the floor, and hold the bar.':
+  'Hold the bar and stand with one foot half a step back, its heel off the floor.':
     'قف وإحدى قدميك خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
   'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك والكيتل بل أمامك بخطوة.',
@@ -1400,15 +1416,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع إلى المنتصف وبدّل الجانب ببطء، من ٥ إلى ١٠ مرات لكل جانب.',
   'Come back slowly and switch sides.': 'ارجع ببطء وبدّل الجانب.',
   'Come back slowly until you sit tall.': 'ارجع ببطء حتى تجلس مستقيمًا.',
-  'Come back the same way, and widen your grip if your shoulders feel tight.':
+  'Come back the same way. If your shoulders feel tight, widen your grip.':
     'ارجع على المسار نفسه، وأمسك بقبضة أوسع إن شعرت بشد في كتفيك.',
   'Come back to the middle and repeat on the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
   'Come back to the push-up position and repeat on the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
-  'Come up and squeeze your glutes until your hips are straight.': 'اصعد وشد مؤخرتك حتى يستقيم جسمك.',
+  'Come up until your hips are straight, squeezing your glutes.': 'اصعد وشد مؤخرتك حتى يستقيم جسمك.',
   'Come up and turn your chest towards one knee.': 'ارتفع وأدر صدرك نحو إحدى ركبتيك.',
-  'Come up as your arms swing forward, in an even rhythm.': 'اصعد بإيقاع منتظم وذراعاك تتأرجحان إلى الأمام.',
+  'Swing your arms forward as you come up, and keep an even rhythm.':
+    'اصعد بإيقاع منتظم وذراعاك تتأرجحان إلى الأمام.',
   'Come up for the next breath and repeat in a calm rhythm.': 'اصعد لتأخذ النفس التالي، وكرر بإيقاع هادئ.',
   'Come up the same way, and change sides. Use a light weight at first.':
     'اصعد على المسار نفسه، وبدّل الجانب. ابدأ بوزن خفيف.',
@@ -1579,7 +1596,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't round your back to go lower.": 'لا تقوّس ظهرك لتنزل أكثر.',
   "Don't shrug your shoulders or throw the weight.": 'لا ترفع كتفيك نحو أذنيك ولا تدفع الوزن فجأة.',
   "Don't shrug your shoulders towards your ears.": 'لا ترفع كتفيك نحو أذنيك.',
-  "Don't snap your elbows straight or shrug your shoulders.": 'لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
+  "Don't straighten your elbows suddenly or shrug your shoulders.": 'لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   "Don't snap your knees straight at the top.": 'لا تفرد ركبتيك بعنف في النهاية.',
   "Don't start with your legs so wide that you feel a hard pull.": 'ابدأ بفتحة ساقين لا تشعر معها بشد قوي.',
   "Don't swing your body to finish a rep.": 'لا تؤرجح ظهرك لتكمل التكرار.',
@@ -1693,7 +1710,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد على ساق واحدة وتوازن عليها، وارفع الدمبلين إلى كتفيك.',
   'Straighten your whole body and raise your shoulders with straight arms.':
     'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
-  'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
+  'Face a high cable and hold the bar with your palms towards you and your arms straight out in front of you.':
     'قف أمام كيبل مرتفع وأمسك البار وكفّاك نحوك، وذراعاك ممدودتان أمامك.',
   'Face a wall and rest both hands on it.': 'قف أمام حائط وأسند كفيك إليه.',
   'Face a wall with one foot behind the other, both heels down.':
@@ -1729,7 +1746,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحويل الأرجحة إلى سكوات، أو رفع الكيتل بل بالذراعين.',
   'Carrying on when your shoulders hurt, or jumping down.': 'الاستمرار وكتفاك تؤلمانك، أو القفز عند النزول.',
   'Dropping fast while your elbows turn.': 'النزول السريع أثناء دوران المرفقين.',
-  'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on to the machine for balance.':
+  'Stand sideways to a low cable with its strap around the ankle further from the machine, and hold on to the machine for balance.':
     'اربط كيبلًا منخفضًا بكاحلك البعيد عن الجهاز، ثم قف وجانبك إلى الجهاز وأمسكه للتوازن.',
   'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
     'اربط كيبلًا منخفضًا بكاحلك، ثم قف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
@@ -1737,7 +1754,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ستشعر بعمل عضلات فخذيك الخلفية، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع الحفاظ عليه حتى النهاية.',
   'Find your balance before you jump to the other side.': 'ثبّت توازنك قبل أن تقفز إلى الجانب الآخر.',
-  'Finish one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
+  'Do all your reps with one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Finish one leg, then switch.': 'أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Finish one side, then switch.': 'أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Finish standing tall with the bar at your hips.': 'قف مستقيمًا في النهاية والبار عند حوضك.',
@@ -1914,7 +1931,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، حوالي ١٠ تكرارات لكل منها.',
   "Don't go so low that you can't push yourself back up.": 'لا تنزل إلا بقدر ما تستطيع الصعود منه.',
   'Go slowest halfway down.': 'أبطئ أكثر في منتصف النزول.',
-  'Go slowly both ways.': 'تحرّك ببطء في الاتجاهين.',
+  'Go slowly in both directions.': 'تحرّك ببطء في الاتجاهين.',
   'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
@@ -1966,7 +1983,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar, arms straight and body still.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang under a low bar with a straight body and your heels on the floor.':
     'تعلّق تحت بار منخفض وجسمك مستقيم وكعباك على الأرض.',
-  "Hang with a tight body. Don't learn this exercise until pull-ups with a swing are easy for you.":
+  "Don't learn this exercise until pull-ups with a swing are easy for you. Hang with a tight body.":
     'لا تبدأ هذا التمرين قبل أن تسهل عليك العقلة بالأرجحة. تعلّق وجسمك مشدود.',
   'Hang with straight arms and raise your body into a tuck front lever.':
     'تعلّق وذراعاك مفرودتان وارفع جسمك إلى التعلّق الأفقي الأمامي وركبتاك مضمومتان إلى صدرك.',
@@ -2020,7 +2037,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold where you feel a mild stretch along your shins.': 'اثبت حين تشعر بشد خفيف على طول مقدمة ساقيك.',
   'Stop where you feel a mild stretch, hold and breathe, then switch legs.':
     'اثبت عند شد خفيف وتنفّس، ثم بدّل الساق.',
-  'Hold at a mild stretch while you breathe, then switch sides.':
+  'Stop where you feel a mild stretch and hold while you breathe, then switch sides.':
     'اثبت عند شد خفيف وأنت تتنفس، ثم بدّل الجانب.',
   'Hold a mild stretch, then switch arms.': 'اثبت عندما تشعر بشد خفيف، ثم بدّل الذراع.',
   'Hold at the top with your shoulders down and keep breathing.':
@@ -2089,7 +2106,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وتعلّق وذراعاك مفرودتان.',
   'Hang from the bar with straight arms, your palms facing away and your hands a little wider than your shoulders.':
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
-  'Hold the bar a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back.':
+  'Hold the bar with your hands a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back.':
     'أمسك البار بقبضة أوسع قليلًا من كتفيك، واثنِ ركبتيك قليلًا وانحنِ من حوضك بظهر مستقيم.',
   'Hold the bar at shoulder width with your palms facing you and hang with straight arms.':
     'أمسك العقلة بعرض كتفيك وكفّاك نحوك، وتعلّق وذراعاك مفرودتان.',
@@ -2125,13 +2142,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وأنت تتنفس، وخفف الضغط ببطء، ثم بدّل الذراع.',
   'Hold and keep breathing, then let go gently. If both shoulders are stiff, do the other side too.':
     'اثبت وأنت تتنفس، ثم أرخِ يديك برفق. وإن كان التيبس في كتفيك معًا فكرر على الجانب الآخر.',
-  'Hold and keep breathing, come down gently, then switch sides.':
+  'Hold and keep breathing. Come down gently, then switch sides.':
     'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
-  'Hold and keep breathing, lower your leg gently, then switch legs.':
+  'Hold and keep breathing, then lower your leg gently and switch legs.':
     'اثبت وأنت تتنفس، وأنزل ساقك برفق، ثم بدّل.',
   'Hold and breathe calmly, then come back gently.': 'اثبت وأنت تتنفس، ثم ارجع برفق.',
-  'Hold while you breathe, then lower your hips slowly.': 'اثبت وأنت تتنفس، ثم أنزل حوضك ببطء.',
-  'Hold while you breathe, then lower your knees gently.': 'اثبت وأنت تتنفس، ثم أنزل ركبتيك برفق.',
+  'Hold and keep breathing, then lower your hips slowly.': 'اثبت وأنت تتنفس، ثم أنزل حوضك ببطء.',
+  'Hold and keep breathing, then lower your knees gently.': 'اثبت وأنت تتنفس، ثم أنزل ركبتيك برفق.',
   'Hold while you breathe, then switch arms.': 'اثبت وأنت تتنفس، ثم بدّل الذراع.',
   'Hold and breathe calmly, then switch feet.': 'اثبت وأنت تتنفس، ثم بدّل القدم.',
   'Hold with a level back, then come down under control.': 'اثبت وظهرك أفقي، ثم انزل بتحكم.',
@@ -2152,7 +2169,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold and look ahead, then come down gently.': 'اثبت وانظر أمامك، ثم انزل برفق.',
   'Look between your hands as you hold, then step down one foot at a time.':
     'اثبت وانظر بين يديك، ثم أنزل قدميك واحدة بعد الأخرى.',
-  'Hold the position and look at the floor just ahead of your hands. At first, put a cushion in front of you.':
+  "Hold the position and look at the floor just ahead of your hands. If you're new to this, put a cushion in front of you before you start.":
     'اثبت وانظر إلى الأرض أمام يديك. في المرات الأولى ضع وسادة أمامك.',
   'Hold with your hips above your hands, then come down under control.':
     'اثبت وحوضك فوق يديك، ثم انزل بتحكم.',
@@ -2176,7 +2193,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Carrying on when your lower back arches or your hips drop.':
     'الاستمرار بعد أن يتقعّر أسفل ظهرك أو يهبط حوضك.',
   'Holding one leg high and letting the other drop.': 'رفع ساق وترك الأخرى تهبط.',
-  'Holding the hips too high.': 'رفع الحوض أكثر من اللازم.',
+  'Holding your hips too high.': 'رفع الحوض أكثر من اللازم.',
   'Letting your shoulders rise to your ears.': 'ارتفاع الكتفين إلى الأذنين.',
   'Holding your breath the whole way.': 'حبس النفس طوال المسافة.',
   'Holding your breath.': 'حبس النفس.',
@@ -2250,7 +2267,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders over the bar during the pause.': 'أبقِ كتفيك فوق البار أثناء التوقف.',
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
     'في المسبح، أمسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
-  'In the pool, push off the wall and glide on your side, your bottom arm stretched forward, with or without the kickboard.':
+  'In the pool, push off the wall and glide on your side with your bottom arm stretched forward, with or without a kickboard.':
     'في الماء، ادفع نفسك بعيدًا عن الحائط وأنت على جانبك، وذراعك السفلى ممدودة أمامك، بلوح السباحة أو من دونه.',
   'Throwing the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
     'فتح الساقين بعنف، أو هزّ الجسم لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
@@ -2364,7 +2381,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ مرفقيك مائلين نحو جسمك، لا مفتوحين إلى الجانبين تمامًا.',
   'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند البار إلى صدرك.',
   'Keep your elbows on the pad.': 'أبقِ مرفقيك على المسند.',
-  'Start with a light weight, have someone beside you and keep your elbows pointing up.':
+  'Start with a light weight, have someone beside you who can help, and keep your elbows pointing up.':
     'أبقِ مرفقيك متجهين إلى أعلى، وابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
   "Keep your elbows still and don't swing.": 'أبقِ مرفقيك ثابتين ولا تتأرجح.',
   'Keep your elbows still at your sides.': 'أبقِ مرفقيك ثابتين بجانبيك.',
@@ -2394,7 +2411,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips still.': 'أبقِ حوضك ثابتًا في مكانه.',
   'Keep your hips straight on the way down and up.': 'أبقِ جسمك مستقيمًا من ركبتيك إلى رأسك في النزول والصعود.',
   'Keep your hips straight; only your knees bend.': 'اثنِ ركبتيك فقط، لا حوضك.',
-  'Keep your knee in line with your toes and your hips level.': 'أبقِ ركبتك في اتجاه أصابع قدمك وحوضك مستويًا.',
+  'Keep your hips level and your knee in line with your toes.': 'أبقِ ركبتك في اتجاه أصابع قدمك وحوضك مستويًا.',
   'Keep your knee in line with your toes.': 'أبقِ ركبتك في اتجاه أصابع قدمك.',
   'Keep your knee straight and your lower back relaxed.': 'ركبتك مفرودة وأسفل ظهرك مرتاح.',
   'Keep your knees in line with your toes.': 'أبقِ ركبتيك في اتجاه أصابع قدميك.',
@@ -2416,16 +2433,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders back and down the whole time.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
   'Keep your shoulders down and your back straight.': 'أبقِ كتفيك إلى أسفل وظهرك مستقيمًا.',
   'Keep your shoulders down and your neck relaxed.': 'أبقِ كتفيك منخفضتين ورقبتك مرتخية.',
-  'Keep your shoulders down instead of letting them rise towards your ears.':
-    'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
+  'Keep your shoulders down, away from your ears.': 'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
   'Keep your shoulders down instead of shrugging.': 'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
-  'Keep your shoulders facing the door.': 'أبقِ كتفيك في مواجهة الباب دون أن تستدير.',
+  'Keep facing the door, without turning your shoulders.': 'أبقِ كتفيك في مواجهة الباب دون أن تستدير.',
   'Keep your shoulders level throughout.': 'أبقِ كتفيك على مستوى واحد طوال الوقت.',
   'Keep your shoulders level.': 'أبقِ كتفيك على مستوى واحد.',
   'Keep your shoulders low, and stop if your fingers tingle.': 'أنزل كتفيك، وتوقف إن شعرت بوخز في أصابعك.',
   'Keep your shoulders still and move slowly.': 'تحرّك ببطء وكتفاك ثابتتان.',
   'Keep your shoulders pulled down as you hang.': 'أبقِ كتفيك مشدودتين إلى أسفل وأنت متعلّق بالعقلة.',
-  'Keep the knee of your standing leg pointing the same way as its toes.':
+  'Keep your standing knee pointing the same way as the toes of that foot.':
     'وجّه ركبة الساق التي تقف عليها في اتجاه أصابع قدمك.',
   'Keep your belly tight and your shoulders away from your ears.': 'أبقِ بطنك مشدودًا وكتفيك بعيدتين عن أذنيك.',
   'Keep your body centred between your feet.': 'أبقِ وزن جسمك موزعًا على قدميك.',
@@ -2433,9 +2449,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your wrist straight and rest the kettlebell on your forearm.':
     'أبقِ رسغك مستقيمًا وأسند الكيتل بل إلى ساعدك.',
   'Keep your wrists straight.': 'أبقِ رسغيك مستقيمين.',
-  'Keeping the elbows behind the bar.': 'رجوع المرفقين خلف البار.',
+  'Keeping your elbows behind the bar.': 'رجوع المرفقين خلف البار.',
   'Keeping your elbows bent at the top.': 'بقاء المرفقين مثنيين في نهاية الدفع.',
-  'Keeping the elbows bent.': 'ثني المرفقين.',
+  'Keeping your elbows bent.': 'ثني المرفقين.',
   'Keeping the elbows slightly bent.': 'بقاء المرفقين مثنيين قليلًا.',
   'Keeping your hips slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
   'Keeping the knees bent.': 'ثني الركبتين.',
@@ -2443,11 +2459,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقًا مفرودة نحو يدك الممدودة دون أن تقوّس ظهرك.',
   'Kick up and down in small, steady movements, and keep breathing.':
     'حرّك ساقيك إلى أعلى وأسفل بحركات صغيرة منتظمة وأنت تتنفس.',
-  'Kick up gently with one leg after the other until your hips are over your shoulders.':
+  'Kick up gently, one leg after the other, until your hips are over your shoulders.':
     'ارفع ساقيك واحدة بعد الأخرى بدفعة خفيفة حتى يصبح حوضك فوق كتفيك.',
   'Kick up into a handstand with your heels resting on a wall.':
     'اصعد إلى الوقوف على اليدين وكعباك مستندان إلى حائط.',
-  'Kick up until your heels rest on the wall.': 'ارفع ساقيك حتى يستند كعباك إلى الحائط.',
+  'Kick up until your heels rest against the wall.': 'ارفع ساقيك حتى يستند كعباك إلى الحائط.',
   'Kick without stopping, keeping your head in line with your body and your eyes on the pool floor.':
     'اضرب الماء بساقيك دون توقف، ورأسك في وضعه الطبيعي وعيناك على قاع المسبح.',
   'Kicking or twisting to get higher.': 'الركل أو التفاف الجسم للصعود.',
@@ -2474,7 +2490,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel in front of a stability ball and hug it.': 'انزل على ركبتيك أمام كرة التوازن واحتضنها.',
   'Kneel on a cushion with your feet behind you and your body in one line from knees to head.':
     'انزل على ركبتيك فوق وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
-  'Kneel on a cushion with your heels held by a friend or under something heavy, and your body in a line from knees to head.':
+  'Kneel on a cushion with your heels held down by a friend or something heavy, and your body in a straight line from knees to head.':
     'انزل على ركبتيك فوق وسادة، ودع أحدًا يمسك كعبيك أو ثبّتهما تحت شيء ثقيل، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on a steady bench and hold the bar on the floor under your shoulders.':
     'اجثُ على مقعد ثابت وأمسك البار على الأرض تحت كتفيك.',
@@ -2539,7 +2555,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Landing on stiff legs, or with your knees falling inwards.':
     'الهبوط وركبتاك مفرودتان أو مائلتان إلى الداخل.',
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
-  'Lay your other hand on your palm, and press your palm up against it with about half your strength without moving your wrist.':
+  'Lay your other hand on your palm. Press up against it with about half your strength, without moving your wrist.':
     'ضع يدك الأخرى فوق كفك، وادفع بيدك السفلى إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lean back and let your legs do the work.': 'مِل بجسمك إلى الخلف واجعل الجهد على ساقيك.',
   'Move from your upper back, and let your hands support your head.':
@@ -2567,7 +2583,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب أعلى ذراعيك من موازاة الأرض، ثم ادفع جسمك إلى أعلى.',
   "Lean forward and lift your hips until they're above your shoulders.":
     'مِل بجسمك إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
-  'Lean forward and lift your straight legs until your body is level.':
+  'Lean forward and lift your straight legs until your body is parallel to the floor.':
     'مِل بجسمك إلى الأمام وارفع ساقيك مفرودتين حتى يصبح جسمك أفقيًا.',
   "Lean forward and raise the other leg behind you until it's in line with your back.":
     'انحنِ إلى الأمام وارفع الساق الأخرى خلفك حتى يصبح جسمك خطًا واحدًا.',
@@ -2601,9 +2617,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ برفق نحو الحائط حتى تشعر بشد في جانبك.',
   'Lean in a little until your hands carry some of your weight.':
     'انحنِ قليلًا إلى الأمام حتى تحمل يداك جزءًا من وزن جسمك.',
-  'Lean your back against a wall and slide down until your knees form a right angle.':
+  'Lean your back against a wall and slide down until your knees are bent at a right angle.':
     'أسند ظهرك إلى حائط وانزل حتى تصبح ركبتاك بزاوية قائمة.',
-  'Lean on a wall and step one leg back, knee straight.':
+  'Lean on a wall and step back with one leg, keeping that knee straight.':
     'استند إلى حائط، وأرجع إحدى ساقيك مفرودة إلى الخلف.',
   'Lean on a wall with one foot a short step behind the other.':
     'أسند يديك إلى حائط، وإحدى قدميك خلف الأخرى بخطوة قصيرة.',
@@ -2675,7 +2691,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly, letting your wrists bend back.':
     'أنزل الدمبلين ببطء حتى ينثني رسغاك إلى أسفل.',
   'Let the dumbbells roll down to your fingertips.': 'دع الدمبلين يتدحرجان إلى أطراف أصابعك.',
-  'Let the free side of your pelvis drop a little, with your standing leg almost straight.':
+  'Keep your standing leg almost straight and let the other side of your pelvis drop a little.':
     'دع حوضك يهبط قليلًا من جهة الساق المعلقة، وركبة الساق التي تقف عليها شبه مفرودة.',
   'Let the knee bend a little, then use your thigh to straighten it against the band.':
     'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك رغم شد حبل المقاومة.',
@@ -2715,7 +2731,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع صدرك يهبط ببطء بين كتفيك ومرفقاك مفرودان.',
   'Slowly lower your upper body until you feel a light stretch in your chest.':
     'أنزل صدرك ببطء حتى تشعر فيه بشد خفيف.',
-  'Let your feet carry less and less of your weight until you hang.':
+  "Let your feet carry less and less of your weight until you're hanging freely.":
     'انقل وزن جسمك من قدميك إلى يديك شيئًا فشيئًا حتى تتعلّق.',
   'Lower your forearm slowly as far as is comfortable, then rotate it up towards your stomach.':
     'دع ساعدك ينزل ببطء إلى الحد المريح، ثم أدره إلى أعلى نحو بطنك.',
@@ -2743,26 +2759,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the kettlebells bang against your forearms.': 'ارتطام الوزنين بالساعدين.',
   'Letting your belly relax at the bottom.': 'ارتخاء البطن في أسفل الحركة.',
   'Letting your body move away from the bar.': 'ابتعاد الجسم عن البار.',
-  'Letting the chest fall forward.': 'ميل الصدر إلى الأمام.',
-  'Letting the chest rise before the hips.': 'ارتفاع الصدر قبل الحوض.',
-  'Letting the elbow drift forward.': 'تحريك المرفق إلى الأمام.',
-  'Letting your elbows open outwards while you hold.': 'انفتاح المرفقين إلى الخارج أثناء الثبات.',
+  'Letting your chest fall forward.': 'ميل الصدر إلى الأمام.',
+  'Letting your chest rise before your hips.': 'ارتفاع الصدر قبل الحوض.',
+  'Letting your elbow drift forward.': 'تحريك المرفق إلى الأمام.',
+  'Letting your elbows move out to the sides while you hold.': 'انفتاح المرفقين إلى الخارج أثناء الثبات.',
   'Letting your elbows drop so that the bar rolls forward.': 'هبوط المرفقين وانزلاق البار.',
-  'Letting the elbows drop during the pause.': 'هبوط المرفقين أثناء التوقف.',
+  'Letting your elbows drop during the pause.': 'هبوط المرفقين أثناء التوقف.',
   'Letting your elbows drop in the squat.': 'هبوط المرفقين في السكوات.',
   'Letting your elbows point out to the sides.': 'انفتاح المرفقين إلى الخارج.',
   'Letting your head drop.': 'تدلّي الرأس.',
   'Letting the heels touch the floor.': 'ملامسة الكعبين للأرض.',
-  'Letting the hips drop to the floor.': 'هبوط الحوض إلى الأرض.',
+  'Letting your hips drop to the floor.': 'هبوط الحوض إلى الأرض.',
   'Letting your hips drop.': 'هبوط الحوض.',
-  'Letting the hips hang below the shoulders.': 'هبوط الحوض تحت مستوى الكتفين.',
-  'Letting the hips rise before the chest.': 'ارتفاع الحوض قبل الصدر.',
+  'Letting your hips hang below your shoulders.': 'هبوط الحوض تحت مستوى الكتفين.',
+  'Letting your hips rise before your chest.': 'ارتفاع الحوض قبل الصدر.',
   'Letting your hips rise before your shoulders.': 'ارتفاع الحوض قبل الكتفين.',
   'Letting your hips drop or bend.': 'هبوط الحوض أو انثناؤه.',
-  'Letting your hips drop or rise, or opening your elbows straight out to the sides.':
+  'Letting your hips drop or rise, or letting your elbows point straight out to the sides.':
     'هبوط الحوض أو ارتفاعه، أو فتح المرفقين تمامًا إلى الجانبين.',
   'Letting your knee turn inwards.': 'ميل الركبة إلى الداخل.',
-  'Letting the knees drop early.': 'إنزال الركبتين مبكرًا.',
+  'Letting your knees drop early.': 'إنزال الركبتين مبكرًا.',
   'Letting the straight leg drop.': 'هبوط الساق.',
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
   'Letting your lower shoulder go loose.': 'ارتخاء الكتف السفلى.',
@@ -2772,7 +2788,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your shoulders move back.': 'رجوع الكتفين إلى الخلف.',
   'Letting your shoulders relax while the bar rests on the boards.':
     'إرخاء الكتفين بعد أن يستقر البار على الألواح.',
-  'Letting the shoulders go loose.': 'ارتخاء الكتفين.',
+  'Letting your shoulders go loose.': 'ارتخاء الكتفين.',
   'Letting your shoulders rise towards your ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting your shoulders roll forward.': 'انحناء الكتفين إلى الأمام.',
   'Letting your shoulders fall forward.': 'انحناء الكتفين إلى الأمام.',
@@ -2822,9 +2838,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench.': 'استلقِ على بطنك على مقعد مائل.',
   'Lie face down on the floor with your arms out to the sides, a light dumbbell in each hand.':
     'استلقِ على بطنك على الأرض وذراعاك مفتوحتان إلى الجانبين وفي كل يد دمبل خفيف.',
-  'Lie face down on the machine or across the end of a stable bench, with your hips at the edge and your legs hanging, and hold on firmly.':
+  'Lie face down on the machine or a stable bench, with your hips at the edge and your legs hanging down, and hold on firmly.':
     'استلقِ على بطنك على الجهاز أو على طرف مقعد ثابت، وحوضك على الحافة وساقاك متدليتان، وتمسّك جيدًا.',
-  'Lie face down on the machine with your hip bones off the pad and your heels firmly in place.':
+  'Lie face down on the machine with your hip bones past the edge of the pad and your heels firmly in place.':
     'استلقِ على بطنك على الجهاز وعظام حوضك خارج الوسادة وكعباك مثبّتان.',
   'Lie face down with a partner holding one of your ankles.': 'استلقِ على بطنك وزميلك يمسك أحد كاحليك.',
   'Lie face down with the pad against the backs of your ankles.': 'استلقِ على بطنك والوسادة خلف كاحليك.',
@@ -2861,7 +2877,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد وأمسك حافته خلف رأسك وضم ركبتيك إلى صدرك.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
     'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
-  'Lie on the bench with the bar over your chest, arms straight and hands on the angled part.':
+  'Lie on the bench with the bar over your chest, your arms straight and your hands on the angled parts.':
     'استلقِ على المقعد والبار فوق صدرك ويداك على جزأيه المائلين وذراعاك مفرودتان.',
   'Lie on the bench with your knees bent and your feet in the air or on the bench.':
     'استلقِ على المقعد وركبتاك مثنيتان، وقدماك في الهواء أو على المقعد.',
@@ -2881,9 +2897,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على الأرض وساقاك على الكرة ويداك بجانب أذنيك.',
   'Lie on your back and hold on to something sturdy behind your head.':
     'استلقِ على ظهرك وتمسّك بشيء ثابت خلف رأسك.',
-  'Lie on your back and hold the ankles of a partner who stands at your head.':
+  'Lie on your back and hold the ankles of a partner who stands behind your head.':
     'استلقِ على ظهرك وأمسك كاحلي زميل يقف عند رأسك.',
-  'Lie on your back and point one straight arm at the ceiling, with no weight or a light dumbbell.':
+  'Lie on your back and point one straight arm at the ceiling, with your hand empty or holding a light dumbbell.':
     'استلقِ على ظهرك وارفع ذراعًا مفرودة نحو السقف، دون وزن أو بدمبل خفيف.',
   'Lie on your back on a bench and hold the bar with your palms facing your head. Start with your arms straight and the bar slightly behind your head.':
     'استلقِ على ظهرك على مقعد وأمسك البار وكفّاك نحو رأسك، وذراعاك مفرودتان والبار خلف رأسك قليلًا.',
@@ -2976,7 +2992,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وشد بطنك برفق.',
   'Lie on your back with your knees bent and together and your arms out to the sides.':
     'استلقِ على ظهرك وركبتاك مثنيتان متلاصقتان وذراعاك ممدودتان إلى الجانبين.',
-  'Lie on your back with your knees bent and your arms stretched out in front.':
+  'Lie on your back with your knees bent and your arms stretched out in front of you.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان أمامك.',
   'Lie on your back with your knees bent and your arms stretched out past your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك.',
@@ -3004,7 +3020,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان، وكفّاك على الأرض بجانب أذنيك وأصابعك نحو كتفيك.',
   'Lie on your back with your knees bent and your shoulders slightly off the floor.':
     'استلقِ على ظهرك وركبتاك مثنيتان وكتفاك مرفوعتان عن الأرض قليلًا.',
-  'Lie on your back with your knees bent, feet held down if needed.':
+  'Lie on your back with your knees bent. Put your feet under something firm if needed.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وثبّت قدميك عند الحاجة.',
   'Lie on your back with your knees bent, hold a weight above your chest in one hand and lift your hips.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك وزنًا فوق صدرك بيد واحدة، ثم ارفع حوضك.',
@@ -3070,7 +3086,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك وساقك العليا مفرودة، واترك زميلًا يرفعها برفق.',
   'Lie on your side with your knees bent and your arms together in front of you.':
     'استلقِ على جانبك وركبتاك مثنيتان وذراعاك ممدودتان أمامك وكفّاك متلاصقتان.',
-  'Lie on your side, top knee pulled towards your chest, and hold the ankle of your bottom leg behind you.':
+  'Lie on your side with your top knee pulled towards your chest, and hold the ankle of your bottom leg behind you.':
     'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وأمسك كاحل ساقك الأخرى خلفك.',
   'Lie or sit with the foam roller under your hip.': 'استلقِ أو اجلس والأسطوانة الإسفنجية تحت وركك.',
   'Lie sideways over a stability ball with your feet steady on the floor.':
@@ -3089,7 +3105,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
   'Lie with your stomach on a flat bench, hips at the edge, and hold on firmly.':
     'استلقِ على بطنك فوق مقعد مستوٍ وحوضك عند حافته، وأمسك المقعد جيدًا.',
-  'Lie with your stomach on the machine, hips at the edge of the pad, and hold the handles.':
+  'Lie with your stomach on the machine and your hips at the edge of the pad, and hold the handles.':
     'استلقِ على بطنك على الجهاز وحوضك على حافة المسند، وأمسك المقبضين.',
   'Lie with your stomach and hips on a stability ball and put your hands on the floor in front of you.':
     'استلقِ وبطنك وحوضك على كرة التوازن، وأسند يديك إلى الأرض أمامك.',
@@ -3174,21 +3190,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع جسمك على يديك وركبتاك مضمومتان إلى صدرك.',
   'Lift your chest and lean back a little over the back of the chair.':
     'ارفع صدرك ومِل بجسمك قليلًا إلى الخلف فوق ظهر الكرسي.',
-  'Lift your chest and legs a little off the floor, eyes down.':
+  'Lift your chest and legs a little off the floor, looking down.':
     'ارفع صدرك وساقيك قليلًا عن الأرض وعيناك إلى أسفل.',
   'Lift your chest and pull the towel towards your upper chest.': 'ارفع صدرك واسحب المنشفة نحو أعلى صدرك.',
   'Lift your chest and rest on your forearms, with your hips and legs relaxed on the floor.':
     'ارفع صدرك واستند إلى ساعديك، وحوضك وساقاك مسترخية على الأرض.',
-  'Lift your chest and squeeze your glute until you feel a stretch in the front of your thigh.':
+  'Lift your chest and squeeze your glutes until you feel a stretch in the front of your thigh.':
     'ارفع صدرك وشد مؤخرتك حتى تشعر بتمدد في مقدمة الفخذ.',
   'Lift your chest until your body is one straight line.': 'ارفع صدرك حتى يصبح جسمك خطًا مستقيمًا.',
   'Lift your chest, arms and legs a little off the floor, thumbs pointing up.':
     'ارفع صدرك وذراعيك وساقيك قليلًا عن الأرض وإبهاماك إلى أعلى.',
   'Lift your chest, straighten your neck and relax your glutes.': 'ارفع صدرك ومُدّ رقبتك، ومؤخرتك مرتخية.',
-  'Lift your chin slowly until you feel a light stretch in the front of your neck, and stop if you feel dizzy.':
+  'Lift your chin slowly until you feel a light stretch in the front of your neck. Stop if you feel dizzy.':
     'ارفع ذقنك ببطء حتى تشعر بشد خفيف في مقدمة رقبتك، وتوقف إن شعرت بدوار.',
   'Lift your elbows out to the sides to shoulder height.': 'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك.',
-  'Lift your feet off the floor and balance with your fingers.':
+  'Lift your feet off the floor and use your fingers to keep your balance.':
     'ارفع قدميك عن الأرض وحافظ على توازنك بأصابع يديك.',
   'Lift your hand slowly as far as is comfortable.': 'ارفع يدك ببطء بقدر ما يريحك.',
   'Lift your hand towards the ceiling, moving only your wrist.': 'ارفع يدك نحو السقف، والحركة من الرسغ فقط.',
@@ -3206,9 +3222,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Lift your hips until your body is in one line from shoulder to knee.':
     'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفك إلى ركبتك.',
-  'Lift your hips until your body is one straight line, chest open.':
+  'Lift your hips until your body forms one straight line and your chest is open.':
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا وصدرك مفتوح.',
-  'Lift your hips until your body is one line, then lower them close to the floor.':
+  'Lift your hips until your body is in one line, then lower them close to the floor.':
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، ثم أنزله قريبًا من الأرض.',
   'Lift your hips until your body is one straight line, then hold.':
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا واثبت.',
@@ -3248,7 +3264,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة، ثم أنزلها ببطء.',
   'Lifting slowly with the shoulders.': 'الرفع البطيء بالكتفين.',
   'Lifting the kettlebell with your shoulders.': 'رفع الوزن بالكتفين.',
-  'Lifting your elbows when your shoulders hurt.': 'رفع المرفقين رغم ألم الكتفين.',
+  'Lifting your elbows high even though your shoulders hurt.': 'رفع المرفقين رغم ألم الكتفين.',
   'Lifting your heels or leaning forward instead of raising your toes.':
     'رفع الكعبين أو الميل إلى الأمام بدل رفع مقدمة القدم.',
   'Lifting your heels, letting your knees fall inwards, or going lower than you can control.':
@@ -3274,7 +3290,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد مرفقيك تمامًا، ثم أنزل المقبضين بتحكم إلى كتفيك.',
   "Fully straightening the knee of the leg you stand on, holding your breath, or letting go of the support before you're steady.":
     'فرد ركبة الساق التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
-  'Fully straightening your standing knee, holding your breath, or practising with nothing near to hold on to.':
+  'Fully straightening your standing knee, holding your breath, or practising with nothing nearby to hold on to.':
     'فرد ركبة الساق التي تقف عليها إلى آخرها، أو حبس النفس، أو التمرين دون سند قريب.',
   'Look ahead and take short steps.': 'انظر أمامك ولتكن خطواتك قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
@@ -3319,7 +3335,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down on one leg while the other stays straight with its heel down.':
     'انزل على ساق واحدة والأخرى مفرودة وكعبها على الأرض.',
   'Come down slowly along the same path.': 'انزل ببطء على المسار نفسه.',
-  'Come down slowly and change sides. To make it easier, rest your top knee on the bench instead of your foot.':
+  'Come down slowly and change sides. To make it easier, rest your top knee on the bench, not your top foot.':
     'انزل ببطء وبدّل الجانب. إن كان التمرين صعبًا فضع ركبتك العليا على المقعد بدل قدمك.',
   'Come down slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
   'Come down slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
@@ -3341,13 +3357,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly and switch sides, without pulling on your neck.':
     'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
   'Come down slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
-  'Go down slowly to a comfortable stretch in your shoulders and return the same way.':
+  'Go down slowly until you feel a comfortable stretch in your shoulders, then return the same way.':
     'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع على المسار نفسه.',
   'Go down slowly until you feel a comfortable stretch in your shoulders.':
     'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
   'Come down slowly to just above the bench and rise again without bending at the hips.':
     'انزل ببطء حتى يقترب جسمك من المقعد، ثم ارتفع مجددًا دون أن تثني حوضك.',
-  'Come down slowly until your arm is straight, rest and switch sides.':
+  'Come down slowly until your arm is straight, then rest and switch sides.':
     'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
   'Lower the dumbbell slowly to your shoulder, then all the way down, and switch arms.':
     'أنزل الدمبل ببطء إلى كتفك، ثم إلى أسفل، وبدّل الذراع.',
@@ -3414,11 +3430,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down slowly until your back knee gently touches the floor.':
     'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
   'Come down slowly until your heels touch the floor.': 'انزل ببطء حتى يلمس كعباك الأرض.',
-  'Go down slowly, heels flat, until your knees form a right angle or a little lower.':
+  'Go down slowly, heels flat, until your knees are bent to a right angle or a little more.':
     'انزل ببطء حتى تنثني ركبتاك بزاوية قائمة أو أكثر، وكعباك ثابتان على المنصة.',
   'Lower your shoulders slowly until your shoulder blades rest on the bench.':
     'أنزل كتفيك ببطء حتى يستقر لوحا كتفيك على المقعد.',
-  'Go down slowly until your thighs are parallel to the floor and hold for two seconds.':
+  'Go down slowly until your thighs are parallel to the floor, then hold for two seconds.':
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
   'Come down slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
   'Lower the bar slowly with your belly tight, without arching your back.':
@@ -3440,7 +3456,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء، وبدّل الساق في منتصف التكرارات.',
   'Lower your hips slowly, and change legs after the set.': 'أنزل حوضك ببطء، وبدّل الساق عندما تنتهي.',
   'Come down slowly, and change sides after the set.': 'انزل ببطء، وبدّل الجانب بعد إكمال التكرارات.',
-  'Come down slowly, and switch your stance in the next set.':
+  'Come down slowly, and start the next set with your other foot in front.':
     'انزل ببطء، وبدّل القدم الأمامية في المجموعة التالية.',
   'Lower your legs slowly.': 'أنزل ساقيك ببطء.',
   "Come down slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
@@ -3448,7 +3464,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء. إن كانت كتفاك متيبستين فارفع صدرك نحو العقلة بدلًا من ذلك.',
   'Go straight down until your back knee is close to the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
-  'Go straight down until your back knee nears the floor.': 'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
   'Lower that heel over about 3 seconds to a comfortable level. Finish your reps with one leg, then switch.':
     'أنزل كعبك في ٣ ثوانٍ تقريبًا إلى مستوى مريح. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower the bar gently to the boards.': 'أنزل البار على الألواح بهدوء.',
@@ -3461,7 +3476,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك الكيتل بل بكلتا يديك أمام صدرك ومرفقاك قريبان من أضلاعك.',
   'Sit with your forearms on your thighs, hands past your knees and thumbs up, holding a dumbbell in each hand.':
     'اجلس وأسند ساعديك إلى فخذيك، ويداك أمام ركبتيك وإبهاماك إلى أعلى، وفي كل يد دمبل.',
-  'Sit with your forearm on your thigh, hand past your knee and thumb up, holding a dumbbell.':
+  'Sit and hold a dumbbell with your thumb up. Rest your forearm on your thigh with your hand past your knee.':
     'اجلس وأسند ساعدك إلى فخذك، ويدك أمام ركبتك وإبهامك إلى أعلى، وأمسك دمبلًا.',
   'Sit holding the Smith bar with your palms up, your forearms on your thighs and your hands past your knees.':
     'اجلس وأسند ساعديك إلى فخذيك، ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك بار السميث.',
@@ -3539,7 +3554,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest to the floor, bring your feet back under your hips and stand up.':
     'أنزل صدرك إلى الأرض ثم أرجع قدميك تحت حوضك وانهض.',
   'Lower your chest to the floor, then stand up.': 'أنزل صدرك إلى الأرض ثم انهض.',
-  'Bend down and take hold of the dumbbells, jump your feet back and lower your chest to the floor between your hands.':
+  'Bend down and take hold of the dumbbells. Jump your feet back and lower your chest to the floor between your hands.':
     'انزل وأمسك الدمبلين، واقفز بقدميك إلى الخلف وأنزل صدرك إلى الأرض بين يديك.',
   'Lower your chest to the floor between your hands.': 'أنزل صدرك إلى الأرض ويداك بجانبه.',
   'Lower your chest towards your hands, then push yourself back up.':
@@ -3552,7 +3567,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ذقنك ببطء نحو صدرك حتى تشعر بشد خفيف خلف رقبتك.',
   'Lower the elbow on the side of your front leg towards the floor, as far as is comfortable.':
     'قرّب المرفق المجاور لقدمك الأمامية من الأرض بقدر ما يريحك.',
-  'Take about 3 seconds to lower your foot. Finish one leg, then switch.':
+  'Take about 3 seconds to lower your foot. Do all your reps with one leg, then switch.':
     'أنزل قدمك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower your hands with the palms touching until you feel a mild stretch in your forearms.':
     'أنزل يديك وكفّاك متلاصقتان حتى تشعر بشد خفيف في ساعديك.',
@@ -3585,7 +3600,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your legs under control without extra swing.': 'أنزل ساقيك بتحكم دون أرجحة زائدة.',
   'Lower your torso sideways slowly, then come up until your body is straight.':
     'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى يستقيم جسمك.',
-  'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
+  'Lower your torso slowly to the side.': 'أنزل جذعك ببطء إلى الجانب.',
   'Keep your back close to the bench and go down until your elbows are almost at a right angle, then press up.':
     'انزل وظهرك قريب من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع نفسك إلى الأعلى.',
   'Lower yourself forward as slowly as you can, with your hands ready to catch you.':
@@ -3596,7 +3611,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى الأمام ببطء إلى أقصى حد تتحكم فيه، وجسمك مستقيم من ركبتيك إلى رأسك.',
   'Lower yourself forward slowly, using your hamstrings to hold you back.':
     'انزل إلى الأمام ببطء وقاوم النزول بعضلات الفخذ الخلفية.',
-  'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
+  'Take 3 to 5 seconds to lower yourself until your arms are straight, then step back up with your legs instead of pulling.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد بساقيك بدل السحب.',
   'Lower yourself slowly until your head touches the cushion, then press back up with your belly tight.':
     'انزل ببطء حتى يلمس رأسك الوسادة، ثم ادفع جسمك إلى أعلى وبطنك مشدود.',
@@ -3609,7 +3624,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل عموديًا، ثم ادفع الأرض بالساق الأمامية لتصعد.',
   'Lower yourself towards one hand while the other arm stays straight and only helps.':
     'انزل نحو إحدى يديك، والذراع الأخرى مفرودة وتساعد فقط.',
-  'Lower yourself under control until your elbows reach a right angle, then press back up.':
+  'Lower yourself under control until your elbows are bent at a right angle, then press back up.':
     'انزل بتحكم حتى ينثني كل مرفق بزاوية قائمة، ثم ادفع نفسك إلى الأعلى.',
   'Lower yourself with your elbows close to your body, then push up again.':
     'انزل ومرفقاك قريبان من جسمك، ثم ادفع نفسك إلى الأعلى.',
@@ -3646,7 +3661,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move to a lighter band over time.': 'انتقل إلى حبل مقاومة أخف مع الوقت.',
   'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس كالمعتاد.',
   'Move under control through a comfortable range without swinging.': 'تحرّك ببطء في مدى مريح، دون أرجحة.',
-  'Move with smooth, even steps, heels on the pedals and back straight.':
+  'Move with smooth, even steps, with your heels on the pedals and your back straight.':
     'تحرّك بخطوات هادئة منتظمة وكعباك على الدواستين وظهرك مستقيم.',
   'Slowly move your arm forward, up and out to the side against the band.':
     'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب مقاومًا شد الحبل.',
@@ -3681,7 +3696,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
   'Open your arms out and back under control, pause and return slowly.':
     'افتح ذراعيك إلى الخلف بتحكم واثبت لحظة، ثم أعدهما ببطء.',
-  'Open your arms to the sides and back, keeping them at shoulder height.':
+  'Open your arms to the sides and behind you, keeping them at shoulder height.':
     'افتح ذراعيك إلى الخارج والخلف على مستوى كتفيك.',
   'Open your arms out and back in a wide arc, keeping your elbows slightly bent.':
     'افتح ذراعيك إلى الخارج والخلف في قوس واسع ومرفقاك مثنيان قليلًا.',
@@ -3706,7 +3721,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح يدك تمامًا بعد كل جولة، ثم بدّل اليد.',
   'Turn your hips out to the side slowly, then turn them back.':
     'أدر حوضك إلى الخارج ببطء، ثم أعده إلى مكانه.',
-  'Straighten your hips until your thighs are in line with your body, knees bent.':
+  'Straighten your hips until your thighs are in line with your body, keeping your knees bent.':
     'أبعد فخذيك عن صدرك حتى تصبحا على امتداد جسمك، وركبتاك مثنيتان.',
   'Open your legs under control, pause and return slowly without letting the weights slam.':
     'افتح ساقيك بتحكم، واثبت لحظة وارجع ببطء دون أن يرتطم الوزن.',
@@ -3839,26 +3854,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press with your arms and raise your chest as far as is comfortable, keeping your hips on the floor.':
     'ادفع بذراعيك وارفع صدرك بقدر ما يريحك، وحوضك على الأرض.',
   'Press your hands forward until your arms are straight.': 'ادفع يديك إلى الأمام حتى تستقيم ذراعاك.',
-  'Press your hands slowly straight out without letting your body turn, then bring them back.':
+  'Slowly press your hands straight out in front of you without letting your body turn, then bring them back.':
     'ادفع يديك ببطء إلى الأمام دون أن يدور جسمك، ثم أعدهما.',
   'Press your hands straight out without letting your body turn.': 'ادفع يديك إلى الأمام دون أن يدور جسمك.',
   'Press your head into your hand with about 30% of your strength, keep your head still and hold for 5 seconds.':
     'اضغط برأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
   'Press your head lightly into your palm without moving.': 'اضغط برأسك على كفك برفق وأبقِ رأسك ثابتًا.',
   "Pressing before you're standing tall.": 'الدفع قبل أن تقف.',
-  'Pressing the dumbbells up instead of swinging them.': 'الدفع بدل الأرجحة.',
+  'Pressing the dumbbells overhead instead of swinging them up.': 'الدفع بدل الأرجحة.',
   'Putting your weight on your neck.': 'الضغط على الرقبة.',
   'Pressing the bar up slowly instead of dropping under it.': 'الدفع البطيء بدل النزول السريع.',
   'Pressing with your arm only.': 'الدفع بالذراع وحدها.',
   'Pressing the log up too far in front of you.': 'دفع البار بعيدًا عن جسمك.',
   'Pressing without help from your legs.': 'الدفع دون مساعدة الساقين.',
-  'Stretch a band or towel tight between your hands above your head, and step into a long lunge.':
+  'Hold a band or towel above your head, pull it tight between your hands, and step into a long lunge.':
     'شُدّ حبل مقاومة أو منشفة بين يديك فوق رأسك، وتقدّم خطوة طويلة واثنِ ركبتك الأمامية.',
   'Pull a little less with your hands each week.': 'خفف السحب بيديك أسبوعًا بعد أسبوع.',
   'Pull yourself up hand over hand, a little at a time.': 'اسحب جسمك إلى أعلى يدًا بعد يد، شيئًا فشيئًا.',
   'Pull as hard as you can for 3 to 5 seconds without moving.':
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
-  'Start with a short distance, and pull yourself back with your abs.':
+  'Roll out only a short way at first, and use your abs to pull yourself back.':
     'اسحب جسمك إلى الخلف بعضلات بطنك. ابدأ بمسافة قصيرة.',
   'Push your hips forward to pull the bar up, keeping it against your legs.':
     'ادفع حوضك إلى الأمام ليرتفع البار وهو ملاصق لساقيك.',
@@ -4033,14 +4048,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'سحب الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
   'Pulling your head forward, or swinging instead of using your abs.':
     'شد الرأس إلى الأمام، أو التأرجح بدل استخدام عضلات البطن.',
-  'Pulling up only to your chin, then struggling to finish.': 'السحب إلى الذقن فقط ثم إكمال الحركة بصعوبة.',
+  'Pulling up only to chin height, then struggling to finish.': 'السحب إلى الذقن فقط ثم إكمال الحركة بصعوبة.',
   'Pulling the band to your chest with your elbows low.': 'السحب إلى الصدر بمرفقين منخفضين.',
-  'Pulling with bent arms: that can injure your biceps.':
+  'Pulling with bent arms, which can injure your biceps.':
     'السحب بذراعين مثنيتين، فقد يؤذي العضلة ذات الرأسين.',
   'Pulling with bent arms.': 'السحب بذراعين مثنيتين.',
   'Pulling with both arms, as in an ordinary pull-up.': 'السحب بكلتا الذراعين كالعقلة العادية.',
   'Pulling with your arms only.': 'السحب بالذراعين فقط.',
-  'Pulling with the arms.': 'السحب بالذراعين.',
+  'Pulling with your arms.': 'السحب بالذراعين.',
   'Pulling with the hand while the elbow stays still.': 'السحب باليد وحدها والمرفق ثابت.',
   'Pulling with your arms before your legs push, rounding your back at the start, or sliding forward too fast.':
     'السحب بالذراعين قبل دفع الساقين، أو تقويس الظهر في بداية السحب، أو العودة إلى الأمام بسرعة.',
@@ -4116,7 +4131,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض، وأبقِ حوضك على مستوى كتفيك واثبت.',
   'Push the floor away with your feet, keeping your shoulders over the bar.':
     'ادفع الأرض بقدميك وكتفاك فوق البار.',
-  'Push the floor away.': 'ادفع الأرض بيديك.',
+  'Push the floor away with your hands.': 'ادفع الأرض بيديك.',
   'Push the handle down until your arm is straight.': 'ادفع المقبض إلى أسفل حتى تستقيم ذراعك.',
   'Push the handle down until your arms are straight.': 'ادفع المقبض إلى أسفل حتى تستقيم ذراعاك.',
   'Push the bar down until your arms are straight.': 'ادفع البار إلى أسفل حتى تستقيم ذراعاك.',
@@ -4173,7 +4188,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض وانقل ساقك الخلفية إلى الأمام لتبدأ بها الخطوة التالية مباشرة.',
   'Push up and find your balance again before the next rep.':
     'ادفع جسمك إلى أعلى وثبّت توازنك قبل التكرار التالي.',
-  'Push up, then lower yourself on the other side.': 'ادفع جسمك إلى أعلى وانزل على الجانب الآخر.',
+  'Push up, then lower yourself towards the other side.': 'ادفع جسمك إلى أعلى وانزل على الجانب الآخر.',
   'Push up and turn the rings fully out again before the next rep.':
     'ادفع جسمك إلى أعلى، ثم أدر الحلقتين مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
@@ -4236,7 +4251,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع يدك إلى الأمام حتى تستقيم ذراعك، ثم تابع الدفع قليلًا بكتفك.',
   'Push your hips back and lean forward as one leg rises behind you. Keep your hips level.':
     'أرجع حوضك إلى الخلف وانحنِ والساق الأخرى ترتفع خلفك، دون أن يميل حوضك إلى أحد الجانبين.',
-  'Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch.':
+  'Push your hips back and lean forward with a flat back until you feel a stretch in the backs of your thighs.':
     'ادفع حوضك إلى الخلف وانحنِ بظهر مستقيم حتى تشعر بشد في فخذيك من الخلف.',
   'Push your hips back and lean forward with a flat back until you feel a stretch in your hamstrings.':
     'أرجع حوضك إلى الخلف وانحنِ وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
@@ -4249,9 +4264,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and go down slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
   'Push your hips back and lower the bar close to your legs.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقيك.',
-  'Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch in the back of your thighs.':
+  'Keep your back flat, push your hips back and lower the dumbbells close to your legs until you feel a stretch in the backs of your thighs.':
     'ادفع حوضك إلى الخلف وأنزل الدمبلين قرب ساقيك بظهر مستقيم، حتى تشعر بشد خلف فخذيك.',
-  'Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch in the back of your thighs.':
+  'Keep your back flat, push your hips back and slide the bar down your legs until you feel a stretch in the back of your thighs.':
     'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مستقيم، حتى تشعر بشد في فخذيك من الخلف.',
   'Push your hips back and squat down with your chest up.':
     'أرجع حوضك إلى الخلف وانزل إلى وضع القرفصاء وصدرك مرفوع.',
@@ -4268,7 +4283,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وإلى أعلى حتى تعود إلى وضع البداية.',
   'Keep your back flat and push your hips back until you feel a stretch in your hamstrings.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
-  'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
+  'Keep your back flat and push your hips back, then straighten up and squeeze your glutes.':
     'ادفع حوضك إلى الخلف وظهرك مستقيم، ثم قف مستقيمًا وشد مؤخرتك.',
   'Push your hips forward and stand up again.': 'ادفع حوضك إلى الأمام وانهض مجددًا.',
   'Push your hips forward fast and let the kettlebell rise with your arms straight.':
@@ -4280,7 +4295,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips forward to stand up.': 'ادفع حوضك إلى الأمام لتقف.',
   'Push your knee forward over your toes, keeping your heel down.':
     'ادفع ركبتك إلى الأمام فوق أصابع قدمك، وكعبك على الأرض.',
-  'Push your knee forward over your toes without lifting the heel.':
+  'Push your knee forward over your toes without lifting your heel.':
     'ادفع ركبتك إلى الأمام فوق أصابع قدمك دون أن يرتفع كعبك.',
   'Push your knees apart against the band.': 'افتح ركبتيك إلى الخارج مقاومًا شد الحبل.',
   'Push your knees apart as far as you can.': 'افتح ركبتيك إلى الخارج قدر استطاعتك.',
@@ -4292,7 +4307,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع كتفيك إلى أسفل وارفع حوضك وساقيك مفرودتين.',
   'Push your shoulders down and lift your hips off the floor with a little help from your heels.':
     'ادفع كتفيك إلى أسفل وارفع حوضك عن الأرض بمساعدة بسيطة من كعبيك.',
-  'Push your shoulders down away from your ears and straighten your elbows.':
+  'Push your shoulders down, away from your ears, and straighten your elbows.':
     'ادفع كتفيك إلى أسفل بعيدًا عن أذنيك وافرد مرفقيك.',
   'Push your upper back up and hold, then return slowly.':
     'ادفع الجزء العلوي من ظهرك نحو السقف واثبت، ثم ارجع ببطء.',
@@ -4363,7 +4378,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يدًا واحدة على الأرض تحت كتفك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands and feet on the floor and lift your hips high.':
     'ضع يديك وقدميك على الأرض وارفع حوضك عاليًا.',
-  'Put your hands and feet on the floor and lift your hips into an upside-down V.':
+  'Put your hands and feet on the floor and lift your hips until your body makes an upside-down V.':
     'ضع يديك وقدميك على الأرض وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'Put your hands on a low bar and lean forward with a straight body.':
     'ضع يديك على بار منخفض، ومِل إلى الأمام وجسمك مستقيم.',
@@ -4375,7 +4390,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على مقبضين أو دمبلين ثابتين لتنزل إلى عمق أكبر، وافرد جسمك.',
   'Put your hands on the ball and keep your body in one straight line.':
     'ضع يديك على الكرة وافرد جسمك على خط واحد.',
-  'Put your hands on the edge of a steady bench behind you with your legs out in front.':
+  'Put your hands behind you on the edge of a steady bench, with your legs out in front.':
     'ضع يديك على حافة مقعد ثابت خلفك وساقاك أمامك.',
   "Put your hands on the edge of something steady that can't slide, such as a bench, a table or a kitchen counter.":
     'ضع يديك على حافة شيء ثابت لا ينزلق، كمقعد أو طاولة أو سطح المطبخ.',
@@ -4385,7 +4400,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على الأرض، وأرجع قدميك إلى وضع الضغط.',
   'Put your hands on the floor and your feet on the wall behind you at hip height or higher.':
     'ضع يديك على الأرض وقدميك على الحائط خلفك على ارتفاع حوضك أو أعلى.',
-  'Put your hands on the floor in front of a wall, shoulder-width apart.':
+  'Put your hands on the floor, shoulder-width apart, in front of a wall.':
     'ضع يديك بعرض كتفيك على الأرض، أمام حائط.',
   'Put your hands on the floor under your shoulders and keep your body in one straight line from head to heels.':
     'ضع يديك على الأرض تحت كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
@@ -4449,7 +4464,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعك إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا.',
   'Raise your arm out to the side to shoulder height, with your elbow slightly bent.':
     'ارفع ذراعك إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا.',
-  'Raise your arms forward to shoulder height with slightly bent elbows and lower them slowly without leaning back.':
+  'Raise your arms forward to shoulder height with your elbows slightly bent, then lower them slowly without leaning back.':
     'ارفع ذراعيك إلى الأمام حتى مستوى كتفيك ومرفقاك مثنيان قليلًا، وأنزلهما ببطء دون أن تميل إلى الخلف.',
   'Raise your arms forward to shoulder height, then lower them slowly.':
     'ارفع ذراعيك إلى الأمام حتى مستوى كتفيك، ثم أنزلهما ببطء.',
@@ -4550,7 +4565,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح قفل الجهاز وانزل وصدرك مرفوع كأنك تجلس بين ركبتيك، ثم انهض بتحكم.',
   'Release the lock, squat down under control and push up from the middle of your feet.':
     'افتح القفل وانزل بتحكم، ثم ادفع بمنتصف قدميك.',
-  'Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
+  'Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without straightening your knees suddenly.':
     'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع المنصة دون أن تفرد ركبتيك بعنف.',
   'Take the weight with your legs, release the safety locks, then lower the platform under control until your knees are bent to about 90 degrees.':
     'افتح قفل الأمان وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
@@ -4598,7 +4613,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك.',
   'Rest the bar on your shoulders with a pad on each side of your neck, hold the handles, lift the bar off the rack and take two steps back.':
     'ضع البار على كتفيك والمساند على جانبي رقبتك، وأمسك المقبضين وارفع البار عن الحامل وارجع خطوتين.',
-  'Rest the bar on your upper back, your hands far apart as for a snatch and your feet under your hips.':
+  'Rest the bar on your upper back, with your hands far apart as for a snatch and your feet under your hips.':
     'ضع البار على أعلى ظهرك، ويداك متباعدتان كما في السناتش وقدماك تحت حوضك.',
   'Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks.':
     'ضع البار على أعلى ظهرك وقدماك إلى الأمام قليلًا، وأدر البار لتحرّره من الخطافين.',
@@ -4618,7 +4633,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك الخلفية على مقعد والأمامية على حبل المقاومة، وأمسك أحد طرفيه بيد واحدة.',
   'Stand with your back to a bench, a long step away, the bar on your upper back. Rest one foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، والبار على أعلى ظهرك. ضع إحدى قدميك على المقعد خلفك.',
-  "Rest your body on the machine with the pad behind your heel and your knee in line with the machine's pivot.":
+  "Lean against the machine with the pad behind your heel and your knee in line with the point where the machine's arm turns.":
     'أسند جسمك إلى الجهاز وركبتك عند محور دورانه، والمسند خلف كعبك.',
   'Rest your chest on the machine with your hip in line with the point where its arm turns, hold the handles and put one foot on the pad.':
     'أسند صدرك إلى الجهاز وأمسك المقبضين، واجعل حوضك عند محور دوران ذراع الجهاز، ثم ضع قدمًا على المسند.',
@@ -4638,7 +4653,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعديك وظهرك إلى مساند الجهاز واترك ساقيك تتدليان.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد وكفّاك إلى أسفل، وأسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد.',
-  'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms down, and hold both ends.':
+  'Sit with your feet on the middle of the band and hold both ends with your palms down. Rest your forearms on your thighs, with your hands past your knees.':
     'اجلس وقدماك على منتصف حبل المقاومة، وأمسك طرفيه. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أسفل.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down, holding the bar.':
     'أمسك البار وكفّاك إلى أسفل، وأسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد.',
@@ -4687,7 +4702,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly along the same path.': 'ارجع ببطء على المسار نفسه.',
   'Return slowly and repeat on the other side.': 'ارجع ببطء وكرر على الجانب الآخر.',
   'Return slowly and repeat.': 'أعد قدمك ببطء وكرر.',
-  'Return slowly and switch legs.': 'ارجع ببطء وبدّل الساق.',
+  'Slide your leg back slowly, then switch legs.': 'ارجع ببطء وبدّل الساق.',
   'Let your hands rise slowly to face height without bending your elbows.':
     'دع يديك ترتفعان ببطء إلى مستوى وجهك دون أن تثني مرفقيك.',
   'Bring your hands back slowly to the sides of your chest.': 'أرجع يديك ببطء إلى جانبي صدرك.',
@@ -4695,7 +4710,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until your arm is straight, without rocking.':
     'أعد المقبض ببطء حتى تستقيم ذراعك دون أن يتأرجح جسمك.',
-  'Return slowly until your arm is straight.': 'ارجع ببطء حتى تستقيم ذراعك.',
   'Return slowly until your arms are overhead.': 'ارجع ببطء حتى تصبح ذراعاك فوق رأسك.',
   'Return slowly until your arms are straight, without rounding your back.':
     'أعد المقبض ببطء حتى تستقيم ذراعاك دون أن تقوّس ظهرك.',
@@ -4711,15 +4725,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء حتى تستقيم ذراعك، دون أن تؤرجح جسمك.',
   'Let the handles rise slowly until your arms are straight, without swinging your body.':
     'ارجع ببطء حتى تستقيم ذراعاك، دون أن تميل بجسمك إلى الخلف.',
-  'Return slowly until your arms are straight.': 'أعد الحبل ببطء حتى تستقيم ذراعاك.',
+  'Go back slowly until your arms are straight.': 'أعد الحبل ببطء حتى تستقيم ذراعاك.',
   'Let your arm rise slowly until you feel a stretch in your back, and change arms after the set.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
-  'Return slowly until you feel a stretch in your calf, and leave the safety stops in place.':
-    'ارجع ببطء حتى تشعر بشد في السمانة، وأبقِ مساند الأمان في مكانها.',
   'Let the handles come back slowly until your elbows are level with your chest.':
     'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
   'Return slowly until your hands are above your head.': 'أعد يديك ببطء حتى تصبحا فوق رأسك.',
-  'Return slowly until your hands are beside your chest, shoulder blades against the pad.':
+  'Let the handles come back slowly until your hands are beside your chest, keeping your shoulder blades against the pad.':
     'ارجع ببطء حتى تصبح يداك بجانب صدرك، ولوحا كتفيك على المسند.',
   'Let the handles come back slowly until your hands are beside your chest.':
     'أعد المقبضين ببطء حتى تصبح يداك بجانب صدرك.',
@@ -4733,11 +4745,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your back straight and your shoulders down.':
     'دع المقبضين يرتفعان ببطء وظهرك مستقيم وكتفاك إلى أسفل.',
   'Return slowly, keeping your body in one line.': 'ارجع ببطء وجسمك ما زال مستقيمًا.',
-  'Return slowly with your chest up and your abs tight.': 'ارجع ببطء وصدرك مرفوع وبطنك مشدود.',
+  'Let the handles come back slowly, with your chest up and your abs tight.':
+    'ارجع ببطء وصدرك مرفوع وبطنك مشدود.',
   'Lower your hand slowly, keeping your elbow close to your head, and change arms after the set.':
     'أنزل يدك ببطء خلف رأسك ومرفقك قريب منه، وبدّل الذراع عندما تنتهي.',
   'Return slowly with your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
-  'Return slowly with your elbows close to your head.': 'أعد الحبل ببطء خلف رأسك ومرفقاك قريبان منه.',
+  'Bend your elbows slowly again, close to your head.': 'أعد الحبل ببطء خلف رأسك ومرفقاك قريبان منه.',
   'Bend your arms again slowly, keeping your elbows in place.': 'ارجع ببطء ومرفقاك في مكانهما.',
   'Return slowly with your hips facing forward, and change sides when you finish the set.':
     'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تنتهي.',
@@ -4794,7 +4807,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rising a little during the pause.': 'الارتفاع قليلًا قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
   'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الساق.',
-  'Rock back slowly, repeat ten times and change legs.': 'ارجع ببطء وكرر ١٠ مرات ثم بدّل الساق.',
+  'Rock back slowly. Repeat ten times, then change legs.': 'ارجع ببطء وكرر ١٠ مرات ثم بدّل الساق.',
   'Rock forward and repeat, then switch sides.': 'عُد بجسمك إلى الأمام وكرر، ثم بدّل الجانب.',
   'Rock your body a little until the arm swings by itself in small circles.':
     'حرّك جسمك قليلًا حتى تتأرجح ذراعك من تلقاء نفسها في دوائر صغيرة.',
@@ -4823,7 +4836,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
   'Roll slowly back and forth for about a minute.': 'تحرّك ببطء ذهابًا وإيابًا لمدة دقيقة تقريبًا.',
-  'Roll the stick hand over hand until the weight has come up.': 'لُفّ العصا يدًا بعد يد حتى يرتفع الوزن.',
+  'Turn the stick hand over hand until the weight has come all the way up.':
+    'لُفّ العصا يدًا بعد يد حتى يرتفع الوزن.',
   'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.':
     'لُفّ منشفة واستلقِ عليها بالطول، من رأسك إلى أسفل ظهرك، وركبتاك مثنيتان.',
   'Roll up to sitting bit by bit, without pulling on your neck.':
@@ -4858,11 +4872,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر ساعدك إلى الداخل نحو بطنك، ومرفقك ثابت.',
   'Rotate your forearm up without letting your elbow leave your side.':
     'أدر ساعدك إلى أعلى دون أن يبتعد مرفقك عن جانبك.',
-  'Rotate your forearm upwards while your elbow stays still.': 'أدر ساعدك إلى أعلى ومرفقك ثابت.',
+  'Keep your elbow still and rotate your forearm upwards.': 'أدر ساعدك إلى أعلى ومرفقك ثابت.',
   'Round your back slowly and let your head hang.': 'قوّس ظهرك إلى أعلى ببطء واترك رأسك يتدلى.',
   'Rounding your back and dropping your head.': 'تقويس الظهر وخفض الرأس.',
   'Rounding your back and letting your head hang.': 'تقويس الظهر وترك الرأس يتدلى.',
-  'Rounding the back at the start.': 'تقويس الظهر في البداية.',
+  'Rounding your back at the start.': 'تقويس الظهر في البداية.',
   'Rounding your back to reach the floor.': 'تقويس الظهر للوصول إلى الأرض.',
   'Rounding your back as you lift from the floor.': 'تقويس الظهر عند الرفع من الأرض.',
   'Rounding your back.': 'تقويس الظهر.',
@@ -4905,10 +4919,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
   'Run with short, light steps and an upright body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
   'Running at full speed without a warm-up.': 'الركض بأقصى سرعة دون إحماء.',
-  'Rushing the way down.': 'التسرع في النزول.',
+  'Rushing on the way down.': 'التسرع في النزول.',
   'Keep some strength for the way down.': 'احتفظ ببعض قوتك للنزول.',
   'Say “stop” as soon as you feel a stretch in your inner thigh.': 'قل «كفى» فور شعورك بشد في باطن فخذك.',
-  "Put the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it.":
+  "Put the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the safety stops so that you can't get stuck under the bar.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا تعلق تحت البار.',
   'Hook the bar back in place when you finish.': 'ثبّت البار على الخطافين جيدًا عندما تنتهي.',
   'Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height.':
@@ -4929,7 +4943,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا، واستلقِ وفي كل يد دمبل خفيف فوق أعلى صدرك ومرفقاك مثنيان قليلًا.',
   'Set the bench to about 45 degrees and lie on it face down, with the dumbbells hanging below you.':
     'اضبط المقعد على ميل ٤٥ درجة تقريبًا، واستلقِ عليه وصدرك إلى أسفل والدمبلان متدليان تحتك.',
-  'Set the bench to about 60 degrees and sit back with a dumbbell in each hand, your arms hanging straight.':
+  'Set the bench to about 60 degrees and sit back with a dumbbell in each hand, your arms hanging straight down.':
     'اضبط المقعد على ميل ٦٠ درجة تقريبًا، واجلس مسندًا ظهرك وذراعاك متدليتان وفي كل يد دمبل.',
   'Set the cable at face height, take both ends of the rope and step back.':
     'اضبط الكيبل على مستوى وجهك وأمسك الحبل من طرفيه وارجع خطوة.',
@@ -4961,13 +4975,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط البكرتين في الأسفل وقف بينهما، وفي كل يد مقبض وإحدى قدميك إلى الأمام. أو استخدم كيبلًا واحدًا وتمرّن بذراع ثم بالأخرى.',
   "Set the rack's safety arms at knee height or lower and rest the bar on them.":
     'اضبط حواجز حامل البار عند ركبتيك أو تحتهما والبار عليها.',
-  'Set the rings close to the floor and hold them in a push-up position, with your arms and body straight.':
+  'Set the rings close to the floor and get into a push-up position on them, with your arms and body straight.':
     'أنزل الحلقات حتى تقترب من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
   'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high.':
     'ضع حواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار، وخذ البار من حامله على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Set the safety arms a little below the lowest point the bar will reach.':
     'ضع حواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار.',
-  'Set the safety arms just below chest height, or have someone beside you who can help.':
+  'Set the safety arms just below the height of your chest when you lie on the bench, or have someone beside you who can help.':
     'ضع حواجز الأمان تحت مستوى صدرك بقليل، أو اطلب من أحد أن يقف بجانبك ليساعدك.',
   'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.':
     'ضع البار على كتفيك وأمسك المقبضين واثنِ ركبتيك قليلًا.',
@@ -4987,7 +5001,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك، وأسند ظهرك ورأسك.',
   'Set the seat so the handles start at your upper chest, and lean back against the pad.':
     'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
-  "Set the seat so your upper arms rest on the pad and your elbows line up with the machine's pivot.":
+  "Set the seat so your upper arms rest on the pad and your elbows line up with the point where the machine's arm turns.":
     'اضبط المقعد بحيث يكون مرفقاك عند محور دوران الجهاز، وعضداك على المسند.',
   'Set the seat so your elbows are slightly below shoulder height, and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، وأسند ظهرك كله.',
@@ -4999,7 +5013,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث يكون المسندان على ذراعيك من الخارج، وكتفاك عند النقطتين اللتين يدور حولهما الجهاز.',
   "Set the seat so that your upper arms rest fully on the pad, with your elbows in line with the machine's pivot.":
     'اضبط المقعد بحيث يستند أعلى ذراعيك بالكامل إلى المسند، ويكون مرفقاك عند محور دوران الجهاز.',
-  'Put your back and shoulders against the pads and your feet shoulder-width apart.':
+  'Stand with your back and shoulders against the pads and your feet shoulder-width apart.':
     'أسند ظهرك وكتفيك إلى المساند وقدماك بعرض كتفيك.',
   'Set your feet wide, put one hand behind your back and go down slowly.':
     'باعد بين قدميك وضَعْ إحدى يديك خلف ظهرك، وانزل ببطء.',
@@ -5084,7 +5098,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل وصدرك مرفوع كأنك تجلس بين ساقيك، وكعباك على الأرض، ثم انهض بتحكم.',
   'Take about 3 seconds to sit down, without dropping onto the seat.':
     'انزل إلى المقعد في ٣ ثوانٍ تقريبًا دون أن ترتمي عليه.',
-  'Standing on one leg, sit down slowly onto the box with your arms forward.':
+  'Stand on one leg and sit down slowly onto the box with your arms forward.':
     'انزل ببطء على ساق واحدة حتى تجلس على الصندوق، وذراعاك إلى الأمام.',
   'Sit facing a table, lay a towel on it and rest your forearm on the towel.':
     'اجلس أمام طاولة وساعدك على منشفة عليها.',
@@ -5121,7 +5135,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن بين كيبلين مرتفعين، وفي كل يد مقبض وذراعاك مفتوحتان على مستوى كتفيك.',
   'Sit on a stability ball with your side to the cable, holding the handle in both hands.':
     'اجلس على كرة التوازن وجانبك إلى الكيبل، وأمسك المقبض بكلتا يديك.',
-  'Sit on a stability ball with one foot on the floor and the other leg straight in front, a dumbbell in one hand.':
+  'Hold a dumbbell in one hand and sit on a stability ball, with one foot on the floor and the other leg straight out in front of you.':
     'اجلس على كرة التوازن وإحدى قدميك على الأرض والساق الأخرى مفرودة أمامك، وفي إحدى يديك دمبل.',
   'Sit on a stability ball with one leg straight in front of you and that heel on the floor.':
     'اجلس على كرة التوازن وافرد ساقًا أمامك وكعبها على الأرض.',
@@ -5143,9 +5157,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على حافة مقعد وحبل المقاومة حول فخذيك فوق ركبتيك.',
   'Sit on the edge of a bench and lean forward with a dumbbell in each hand, keeping your upper arms against your sides.':
     'اجلس على حافة مقعد وفي كل يد دمبل، وانحنِ إلى الأمام وعضداك ملتصقان بجانبيك.',
-  'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, upper arm against your side.':
+  'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, with that upper arm against your side.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا بيد واحدة وأعلى ذراعك ملتصق بجانبك.',
-  'Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent.':
+  'Sit on a stable bench with your hands on its edge beside your hips, then move your hips forward off the bench with your knees bent.':
     'اجلس على حافة مقعد ثابت ويداك بجانب حوضك، ثم حرّك حوضك خارج المقعد وركبتاك مثنيتان.',
   'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor.':
     'اجلس على طرف المقعد والدمبلان على ركبتيك، ثم استلقِ بهما وقدماك على الأرض.',
@@ -5165,7 +5179,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وأعلى ظهرك مسنود إلى مقعد ثابت، وعلى حوضك منشفة فوقها الدمبل.',
   'Sit on the machine with your hips just off the pad and your feet firmly in place.':
     'اجلس على الجهاز وحوضك بعد حافة الوسادة بقليل وقدماك مثبّتتان.',
-  'Kneel, lean forward and rest one forearm on the floor, a light dumbbell in that hand.':
+  'Kneel, lean forward and rest one forearm on the floor, with a light dumbbell in that hand.':
     'انزل على ركبتيك ومِل إلى الأمام، وأسند أحد ساعديك إلى الأرض وفي اليد نفسها دمبل خفيف.',
   'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
     'اجلس أو انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض وذراعاك ممدودتان إلى أعلى.',
@@ -5179,11 +5193,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit or stand tall with your shoulders down.': 'اجلس أو قف مستقيمًا وكتفاك إلى أسفل.',
   'Sit or stand with the dumbbells in front of your shoulders and your palms facing you.':
     'اجلس أو قف والدمبلان أمام كتفيك وكفّاك نحوك.',
-  'Sit sideways on a stability ball with one leg bent in front and the other stretched back.':
+  'Sit sideways on a stability ball with one leg bent in front of you and the other stretched out behind you.':
     'اجلس جانبيًا على كرة التوازن، وإحدى ساقيك مثنية أمامك والأخرى مفرودة إلى الخلف.',
   'Sit somewhere quiet with an upright, relaxed back.': 'اجلس في مكان هادئ وظهرك مستقيم ومسترخٍ.',
   'Sit tall and hold the edge of your chair with one hand.': 'اجلس مستقيمًا وأمسك حافة الكرسي بيد واحدة.',
-  'Sit tall and hold the roller out in front with straight arms.':
+  'Sit tall and hold the roller out in front of you with straight arms.':
     'اجلس مستقيمًا وأمسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
   'Sit tall with one leg off the floor and hold the roller out in front with straight arms.':
     'اجلس مستقيمًا وارفع ساقًا عن الأرض، وأمسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
@@ -5195,11 +5209,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل قدميك ببطء وذراعاك مفرودتان، ثم كرر. إن كان ذلك صعبًا فضُمّ ركبتيك إلى صدرك.',
   'Step into a lunge, swing the ball forward past your hip as in bowling, and curl it to your shoulders.':
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأرجح الكرة من جانبك إلى الأمام كما في البولينج، ثم ارفعها إلى كتفيك.',
-  'Hold the strap handles at your sides and lift yourself onto straight arms with your shoulders down.':
+  'Hold the strap handles at your sides and push yourself up until your arms are straight, with your shoulders down.':
     'أمسك مقبضي الحبال المعلقة وارفع نفسك بينهما، وذراعاك مفرودتان بجانب جسمك وكتفاك إلى أسفل.',
   'Sit with one leg straight and a band around the ball of that foot.':
     'اجلس وإحدى ساقيك مفرودة وحبل المقاومة حول مشط قدمها.',
-  'Attach a band down low in front of you and put its end around one ankle. Stand on your other leg, lean forward and hold on to something steady.':
+  'Attach a band near the floor in front of you and loop the other end around one ankle. Stand on your other leg, lean forward and hold on to something steady.':
     'ثبّت حبل مقاومة في مكان منخفض ولُفّ طرفه حول أحد كاحليك. قف أمامه على الساق الأخرى، وانحنِ إلى الأمام مستندًا إلى شيء ثابت.',
   'Lie on your back with your knees bent while a partner holds your feet.':
     'استلقِ على ظهرك وركبتاك مثنيتان وزميلك يمسك قدميك.',
@@ -5214,7 +5228,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle up and across your body, and let your chest turn with it.':
     'اسحب المقبض أمام جسمك إلى أعلى وإلى الجانب الآخر، واترك صدرك يدور معه.',
   'Bring your knees towards your chest and lift your hips a little.': 'قرّب ركبتيك من صدرك وارفع حوضك قليلًا.',
-  'Lie on your back on a bench with your arms hanging down at both sides, a dumbbell in each hand.':
+  'Lie on your back on a bench with your arms hanging down on either side, a dumbbell in each hand.':
     'استلقِ على ظهرك على مقعد وذراعاك متدليتان على الجانبين، وفي كل يد دمبل.',
   'Curl the dumbbells to your shoulders without moving your elbows.':
     'ارفع الدمبلين إلى كتفيك دون تحريك مرفقيك.',
@@ -5255,7 +5269,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your knees bent, feet wide apart and hands behind you.':
     'اجلس وركبتاك مثنيتان وقدماك متباعدتان ويداك خلفك.',
   'Sit with one foot resting on the other knee.': 'اجلس وإحدى قدميك على الركبة المقابلة.',
-  'Sit with one knee up and your elbow resting on it at a right angle, holding a light weight.':
+  'Sit with one knee up and rest your elbow on it, bent to a right angle, with a light weight in that hand.':
     'اجلس وإحدى ركبتيك مرفوعة، وأسند إليها مرفقك مثنيًا بزاوية قائمة، وأمسك وزنًا خفيفًا.',
   'Sit on the floor with one leg bent in front of you and the other bent out to the side, both knees at right angles.':
     'اجلس وإحدى ساقيك مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
@@ -5352,7 +5366,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، والبار في يديك بقبضة ضيقة.',
   "Sit on the floor, then lift your hips so that you're on your hands and feet, facing up.":
     'اجلس، ثم استند إلى يديك وقدميك وارفع حوضك، ووجهك إلى أعلى.',
-  'Pushing the hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
+  'Pushing your hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
   'Slide back down slowly with relaxed shoulders.': 'أنزل ذراعيك ببطء وكتفاك مسترخيتان.',
   'Slide your arms down slowly and repeat 8 to 10 times.': 'أنزل ذراعيك ببطء وكرر من ٨ إلى ١٠ مرات.',
   'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
@@ -5381,7 +5395,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
   'Slow the belt down before you step off.': 'خفف سرعة الجهاز قبل أن تنزل.',
-  "Slowly bend the leg you're standing on until your other heel nears the floor.":
+  "Slowly bend the leg you're standing on until the heel of your other foot is close to the floor.":
     'اثنِ ببطء ركبة الساق التي تقف عليها حتى يقترب كعبك الآخر من الأرض.',
   'Small steps keep the yoke from swinging.': 'الخطوات الصغيرة تمنع الهيكل من التأرجح.',
   'Speed up as the bar passes your knees.': 'زد سرعة السحب عندما يتجاوز البار ركبتيك.',
@@ -5452,7 +5466,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand and cross one leg behind the other.': 'قف ومرّر ساقًا خلف الأخرى.',
   'Stand and hold a post or door frame with straight arms.': 'قف وأمسك عمودًا أو إطار باب وذراعاك مفرودتان.',
   'Stand and hold a weight in both hands in front of your chest.': 'قف وأمسك وزنًا بكلتا يديك أمام صدرك.',
-  'Stand facing a wall and press the ball against it at chest height with one palm, your arm nearly straight.':
+  'Stand facing a wall and press the ball against it at chest height with one palm. Keep that arm nearly straight.':
     'قف أمام حائط وثبّت الكرة عليه بكفك على ارتفاع صدرك، وذراعك شبه مفرودة.',
   'Stand and pinch one or two plates by the rim between your fingers and thumb.':
     'قف وأمسك قرصًا أو قرصين من الحافة بين أصابعك وإبهامك.',
@@ -5464,7 +5478,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام، والمقبض في يديك.',
   'Stand at a high cable, holding the handle in one hand, your elbow tight to your side.':
     'قف أمام كيبل مرتفع وأمسك المقبض بيد واحدة، ومرفقك ملتصق بجانبك.',
-  'Stand at a high cable with your elbows tight to your sides, holding the handle.':
+  'Stand at a high cable and hold the handle, with your elbows tight to your sides.':
     'قف أمام كيبل مرتفع وأمسك المقبض ومرفقاك ملتصقان بجانبيك.',
   'Stand at a high cable, holding the V-shaped handle, your elbows tight to your sides.':
     'قف أمام كيبل مرتفع وأمسك المقبض المثلث، ومرفقاك ملتصقان بجانبيك.',
@@ -5486,7 +5500,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف خلف مقعد مائل وفي يدك دمبل، وأسند عضدك من الخلف إلى مسند المقعد.',
   'Stand beside a door frame with your palm or forearm on it at shoulder height.':
     'قف بجانب إطار باب وكفك أو ساعدك عليه في مستوى كتفك.',
-  'Stand beside a low cable and take the handle with the hand farther from it.':
+  'Stand beside a low cable and take the handle with the hand farther from the cable.':
     'قف بجانب كيبل منخفض وأمسك المقبض باليد البعيدة عنه.',
   'Stand beside a wall or a steady chair that you can hold on to.':
     'قف بجانب حائط أو كرسي ثابت يمكنك الاستناد إليه.',
@@ -5505,7 +5519,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين كيبلين منخفضين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
   'Stand between two weights, then bend down with a flat back and take each handle in the middle.':
     'قف بين وزنين، ثم انحنِ وظهرك مستقيم وأمسكهما من المنتصف.',
-  'Stand close to the bar, hold it and tighten your belly and back.':
+  'Stand close to the bar, take hold of it, and tighten your belly and back.':
     'قف قريبًا من البار وأمسكه، وشد بطنك وظهرك.',
   'Stand facing a high cable and hold the bar with your elbows close to your sides.':
     'قف أمام كيبل مرتفع وأمسك البار ومرفقاك ملتصقان بجانبيك.',
@@ -5547,7 +5561,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى مقعد، وضع ظهر إحدى قدميك عليه، والأخرى أمامك بخطوة واسعة.',
   'Stand in front of a mirror with your weight spread evenly over both feet.':
     'قف أمام مرآة ووزنك موزع على قدميك.',
-  "Stand in front of a stable box or step that's no higher than your knee, and put your whole foot on it.":
+  "Stand in front of a stable box or step that's no higher than your knee, and put one whole foot on it.":
     'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضَعْ قدمك كلها عليها.',
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وقف أمام مقعد أو صندوق ثابت وضَعْ إحدى قدميك كاملة عليه.',
@@ -5560,7 +5574,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a steady box with a dumbbell in each hand.': 'قف أمام صندوق ثابت وفي كل يد دمبل.',
   'Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
-  'Stand inside the frame, then bend down with a flat back and hold each handle at its middle.':
+  'Stand inside the frame, then bend down with a flat back and take hold of each handle in the middle.':
     'قف في منتصف الإطار، ثم انحنِ وظهرك مستقيم وأمسك المقبضين من منتصفهما.',
   'Stand inside the trap bar, then bend down with a flat back and hold each handle in the middle.':
     'قف في منتصف البار السداسي، ثم انحنِ وظهرك مستقيم وأمسك المقبضين من منتصفهما.',
@@ -5570,7 +5584,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف ويدك على حائط وكعب إحدى قدميك أمام أصابع الأخرى مباشرة.',
   'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than usual.':
     'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك. خذ وزنًا أقل من المعتاد بنحو ١٠٪.',
-  'Stand on a Bosu ball, sideways to the cable, with the cable handle in your nearer hand.':
+  'Stand on a Bosu ball, sideways to the cable, and hold the handle in the hand nearer the cable.':
     'قف على نصف كرة التوازن وجانبك إلى الكيبل، وأمسك المقبض باليد القريبة منه.',
   'Stand on a Bosu ball with your feet hip-width apart.': 'قف على نصف كرة التوازن وقدماك بعرض حوضك.',
   'Stand on a low, steady box.': 'قف على صندوق منخفض وثابت.',
@@ -5579,7 +5593,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on firm, non-slip ground with your feet shoulder-width apart.':
     'قف على أرض ثابتة غير زلقة وقدماك بعرض كتفيك.',
   'Stand on one foot with the Smith bar on your upper back.': 'قف على قدم واحدة وبار السميث على أعلى ظهرك.',
-  'Stand on one leg and bend forward with the other leg straight behind you and a dumbbell hanging from each hand.':
+  'Stand on one leg and bend forward with the other leg straight behind you, holding a dumbbell in each hand with your arms hanging.':
     'أمسك دمبلًا في كل يد، وقف على ساق واحدة وانحنِ إلى الأمام والساق الأخرى مفرودة خلفك.',
   'Stand on one leg and hold on to something steady.': 'قف على ساق واحدة وتمسّك بشيء ثابت.',
   'Stand on one leg and hold the other foot behind you with your hand.':
@@ -5658,7 +5672,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on your toes with your arms overhead.': 'قف على أطراف أصابع قدميك وذراعاك فوق رأسك.',
   'Stand one small step away from a steady box.': 'قف على بعد خطوة صغيرة من صندوق ثابت.',
   'Stand with the medicine ball at your chest.': 'قف والكرة الطبية عند صدرك.',
-  'Stand or sit and hold a plate out in front with nearly straight arms.':
+  'Stand or sit and hold a plate out in front of you with nearly straight arms.':
     'قف أو اجلس وأمسك قرصًا أمامك وذراعاك شبه مفرودتين.',
   'Stand or sit and hold a towel behind your back, with the hand on your stiff side at the bottom and the other at the top.':
     'قف أو اجلس وأمسك منشفة خلف ظهرك: بيد الكتف المتيبسة من أسفل، وباليد الأخرى من أعلى.',
@@ -5678,7 +5692,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على الأرض أمامك، ثم انحنِ بظهر مستقيم وأمسك البار وكفّاك إلى الأمام.',
   'Stand sideways to a cable or band and hold the handle in both hands at your chest.':
     'قف وجانبك إلى كيبل أو حبل مقاومة، وأمسك المقبض بكلتا يديك عند صدرك.',
-  'Stand sideways to a cable at shoulder height and take the handle in the hand further from it.':
+  'Stand sideways to a cable set at shoulder height and take the handle in the hand further from the cable.':
     'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة عنه.',
   'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى كيبل مرتفع وقدماك متباعدتان أكثر من عرض كتفيك، وأمسك المقبض بكلتا يديك.',
@@ -5699,11 +5713,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل على مستوى صدرك، وأمسك مقبضه بكلتا يديك قريبًا من صدرك.',
   'Stand sideways to the cable with your arms straight in front of your chest, holding the handle.':
     'قف وجانبك إلى الكيبل، وأمسك المقبض بكلتا يديك وذراعاك ممدودتان أمام صدرك.',
-  'Stand sideways to a cable at elbow height and hold the handle in your far hand, elbow at a right angle against your side.':
+  'Stand sideways to a cable at elbow height and hold the handle in the hand further from it, with that elbow at a right angle against your side.':
     'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد البعيدة عنه، ومرفقها مثني بزاوية قائمة وملتصق بجانبك.',
   'Stand sideways to the cable with your feet shoulder-width apart, holding the handle.':
     'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك وأمسك المقبض.',
-  'Stand sideways to a cable at chest height and hold the handle in the hand nearer to it.':
+  'Stand sideways to a cable at chest height and hold the handle in the hand nearer the cable.':
     'قف وجانبك إلى كيبل على ارتفاع صدرك، وأمسك المقبض باليد القريبة منه.',
   'Stand sideways under the bar and hold it with one hand in front of the other.':
     'قف جانبيًا تحت العقلة وأمسكها بيديك، إحداهما أمام الأخرى.',
@@ -5831,7 +5845,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار السميك فوق منتصف قدميك وأمسكه بكل أصابعك.',
   'Stand with the sandbag between your feet and keep your back flat.':
     'قف وكيس الرمل بين قدميك، وظهرك مستقيم.',
-  'Stand with the sandbag between your feet and free space behind you.':
+  "Stand with the sandbag between your feet, and make sure there's free space behind you.":
     'قف وكيس الرمل بين قدميك وخلفك مساحة خالية.',
   'Stand with the balls of your feet on a steady edge and your heels hanging off it, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وقف ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
@@ -6151,7 +6165,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بوزن أخف بكثير مما ترفعه في الديدلفت المعتاد.',
   'Start on your hands and knees with a flat back.': 'استند إلى يديك وركبتيك وظهرك مستقيم.',
   'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
-  'Start on your hands and knees with one leg out to the side.':
+  'Start on your hands and knees, then stretch one leg out to the side.':
     'انزل على يديك وركبتيك ومُدّ إحدى ساقيك إلى الجانب.',
   'Start on your hands and knees with straight arms and your hands under your shoulders.':
     'انزل على يديك وركبتيك وذراعاك مفرودتان ويداك تحت كتفيك.',
@@ -6164,7 +6178,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ ببطء وزد السرعة أو ميل الجهاز تدريجيًا.',
   'Walk slowly for five minutes, then speed up until you breathe a little harder.':
     'امشِ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
-  'Start slowly off the floor and speed up at the end of the pull.':
+  'Lift the bar off the floor slowly, then speed up at the end of the pull.':
     'ابدأ ببطء من الأرض ثم أسرع في نهاية السحب.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
@@ -6225,7 +6239,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your feet back on the step gently instead of dropping.': 'أعد قدميك إلى الدرجة برفق بدل القفز.',
   'Step onto the box again, and change legs after the last rep.':
     'اصعد على الصندوق مجددًا بخطوة، وبدّل الساق بعد آخر تكرار.',
-  'Step back, sink a little and reach both arms overhead.':
+  'Step back, bend your knees a little and reach both arms overhead.':
     'ارجع خطوة إلى الخلف وانزل قليلًا وارفع ذراعيك فوق رأسك.',
   'Step forward and return, then step backwards and return.':
     'اخطُ إلى الأمام وعُد إلى مكانك، ثم اخطُ إلى الخلف وعُد.',
@@ -6275,8 +6289,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop, then put the keg down by bending your knees, not your back.':
     'توقف، واثنِ ركبتيك لا ظهرك وأنت تنزل البرميل.',
   'Open your legs wide and straighten them, keeping your body level.': 'افرد ساقيك وباعد بينهما وجسمك أفقي.',
-  'Straighten your elbow just as slowly, without forcing it at the end. Finish one arm, then switch.':
-    'افرد مرفقك بالبطء نفسه دون أن تضغط عليه في آخر الحركة. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Straighten one knee fully and hold for a moment.': 'افرد ركبة واحدة تمامًا واثبت لحظة.',
   'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.':
     'افرد إحدى ركبتيك ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
@@ -6293,13 +6305,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك، وبطنك مشدود.',
   'Lean back until your arm is straight, keeping your body in one line.': 'افرد ذراعك، وجسمك على خط واحد.',
   'Straighten your arms again without moving your elbows.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
-  'Straighten your arms again without letting your elbows flare out.':
+  'Straighten your arms again without letting your elbows move out to the sides.':
     'افرد ذراعيك مجددًا دون أن يتجه مرفقاك إلى الخارج.',
   'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء على المسار نفسه.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.':
     'افرد ذراعيك ومِل بجسمك إلى الخلف حتى تصل إلى وضع التعلّق الأفقي الأمامي.',
-  'Straighten your arms forward and up, then return slowly until you feel a comfortable stretch.':
+  'Straighten your arms forward and up, then bend them slowly until you feel a comfortable stretch.':
     'افرد ذراعيك إلى الأمام والأعلى، ثم اثنِ مرفقيك ببطء حتى تشعر بشد مريح.',
   'Straighten your arms overhead, push back up and switch legs.':
     'افرد ذراعيك فوق رأسك ثم ارجع إلى الوقوف وبدّل الساق.',
@@ -6316,7 +6328,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your body with your chest near the wall and only your toes touching it.':
     'افرد جسمك، وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
   'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
-  'Straighten your elbow behind you, then bend it again slowly.': 'افرد ذراعك إلى الخلف، ثم اثنِ مرفقك ببطء.',
+  'Straighten your arm behind you, then bend your elbow again slowly.':
+    'افرد ذراعك إلى الخلف، ثم اثنِ مرفقك ببطء.',
   'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن تتحرك كتفاك.',
   'Push your hands back until your arms are straight.': 'ادفع يديك إلى الخلف حتى تستقيم ذراعاك.',
   'Straighten your elbows to push back up. The lower you lean, the harder it gets.':
@@ -6338,7 +6351,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stretch your legs out behind you, wide apart, and keep your hips straight.':
     'افرد ساقيك إلى الخلف وباعد بينهما، وجسمك مستقيم.',
   'Straighten your legs slowly, keeping your hips up.': 'افرد ساقيك ببطء وحوضك مرفوع.',
-  'Strap your feet in and hold the handle with a straight back.':
+  'Strap your feet in, hold the handle and sit with a straight back.':
     'ثبّت قدميك بالرباط وأمسك المقبض وظهرك مستقيم.',
   'Stretch a band from one bar to the other, put your knees or feet on it and push up until your arms are straight.':
     'مُدّ حبل مقاومة من إحدى عارضتي المتوازي إلى الأخرى وضَعْ عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
@@ -6472,7 +6485,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and come down slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
   'Take two breaths there, then lower your hips slowly.': 'تنفّس مرتين في هذا الوضع ثم أنزل حوضك ببطء.',
-  'Take your other hand away and lower the working hand over about 4 seconds. Finish one arm, then switch.':
+  'Take your other hand away and lower the working hand over about 4 seconds. Do all your reps with one arm, then switch.':
     'أبعد اليد المساعدة وأنزل الأخرى في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'While the bar rests on the safety arms, get under it and tighten your belly.':
     'خذ مكانك تحت البار وهو على الحواجز، وشد بطنك.',
@@ -6517,7 +6530,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Throw the ball with your whole body.': 'اقذف الكرة بقوة جسمك كله.',
   'Letting your body drop as you turn over.': 'ترك الجسم يسقط أثناء الدوران.',
   'Throwing your head back.': 'رمي الرأس إلى الخلف.',
-  'Throwing the knees up.': 'رمي الركبتين إلى أعلى.',
+  'Throwing your knees up.': 'رمي الركبتين إلى أعلى.',
   'Throwing your legs up.': 'رمي الساقين إلى أعلى.',
   'Throwing the weight up, rocking your body, or snapping your knees straight.':
     'رمي الوزن إلى الأعلى، أو اهتزاز الجسم، أو فرد الركبتين بعنف.',
@@ -6530,7 +6543,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دفع الجسم إلى الخلف فجأة، أو ثني الظهر إلى الخلف بعد أن يستقيم جسمك.',
   'Going fast and deep from the first rep instead of building up gradually.':
     'الوصول إلى آخر المدى بسرعة من أول تكرار، بدل توسيع الحركة شيئًا فشيئًا.',
-  'Tighten your abs and glutes and hold while you breathe.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
+  'Tighten your abs and glutes, then hold and keep breathing.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
   'Tighten your abs and push your hands up until your arms are straight beside your ears.':
     'شد بطنك وادفع يديك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Tighten your belly and bend your knees slightly.': 'شد بطنك واثنِ ركبتيك قليلًا.',
@@ -6613,8 +6626,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضغط الذقن على الصدر، أو مد الذراع والجسم ثابت.',
   'Keep your arm straight and turn away from the wall until you feel a stretch in your biceps.':
     'أدر جسمك بعيدًا عن الحائط، وذراعك مفرودة، حتى تشعر بشد في العضلة ذات الرأسين.',
-  'Turn your palm down just as slowly. Finish one arm, then switch.':
-    'أدر كفك إلى أسفل بالبطء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Lift one shoulder towards the opposite knee, then lower it slowly.':
     'ارفع إحدى كتفيك نحو الركبة المقابلة، ثم أنزلها ببطء.',
   'Log each side separately.': 'سجّل كل جانب وحده.',
@@ -6632,14 +6643,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn the rope with your wrists and take small hops on the balls of your feet.':
     'أدر الحبل من رسغيك، واقفز قفزات صغيرة على مقدمة قدميك.',
   'Turn your ankle in slow, full circles.': 'أدر كاحلك في دوائر كاملة بطيئة.',
-  'Turn your arm out until your forearm points up, while your elbow stays still.':
+  'Keep your elbow still and turn your arm out until your forearm points up.':
     'أدر ذراعك إلى الخارج حتى يتجه ساعدك إلى أعلى، ومرفقك ثابت.',
   "Turn your body and pass one leg underneath you until you're facing up.":
     'أدر جسمك ومرّر إحدى ساقيك تحتك حتى يتجه وجهك إلى أعلى.',
   'Turn your chest and hands away from the cable.': 'أدر صدرك ويديك بعيدًا عن الكيبل.',
   'Turn your chest and hands to one side, then to the other.':
     'أدر صدرك ويديك إلى أحد الجانبين، ثم إلى الآخر.',
-  'Turn your chest and reach one arm to the ceiling for two breaths.':
+  'Turn your chest, reach one arm to the ceiling and hold for two breaths.':
     'أدر صدرك وارفع ذراعًا نحو السقف، وتنفّس مرتين.',
   'Turn your chest, reach up to the ceiling with the other arm and hold for one breath.':
     'أدر صدرك وارفع الذراع الأخرى نحو السقف، وخذ نفسًا.',
@@ -6697,15 +6708,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending your knees so much that it becomes a squat.': 'ثني الركبتين حتى تتحول الحركة إلى سكوات.',
   'Turning with your knee straight.': 'الدوران على ركبة مفرودة.',
   'Not turning the rings all the way out.': 'عدم إكمال إدارة الحلقات إلى الخارج.',
-  'Bringing the elbows forward too slowly.': 'إدارة المرفقين ببطء زائد.',
-  'Turning your hips or letting your back sag to get the leg higher.':
+  'Bringing your elbows forward too slowly.': 'إدارة المرفقين ببطء زائد.',
+  'Turning your hips or letting your back sag to get your leg higher.':
     'التفاف الحوض أو هبوط الظهر لترتفع الساق أكثر.',
   'Twisting and swinging.': 'الدوران والتأرجح.',
   'Twisting fast from your lower back.': 'الدوران من أسفل الظهر بعنف.',
   'Twisting your back while you carry the sandbag.': 'التفاف الظهر وأنت تحمل الوزن.',
-  'Twisting the hips as you pull.': 'التفاف الحوض أثناء السحب.',
-  'Twisting the hips to finish the rep.': 'التفاف الحوض لإكمال التكرار.',
-  'Twisting the hips to one side.': 'التفاف الحوض إلى أحد الجانبين.',
+  'Twisting your hips as you pull.': 'التفاف الحوض أثناء السحب.',
+  'Twisting your hips to finish the rep.': 'التفاف الحوض لإكمال التكرار.',
+  'Twisting your hips to one side.': 'التفاف الحوض إلى أحد الجانبين.',
   'Twisting towards the pulling arm.': 'التفاف الجسم نحو الذراع التي تسحب.',
   'Twisting towards the weight.': 'التفاف الجسم نحو الوزن.',
   'Two good seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
@@ -6738,7 +6749,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use your abs to curl your shoulders towards your knees, then lower them slowly.':
     'ارفع كتفيك نحو ركبتيك بعضلات بطنك، ثم انزل ببطء.',
   'Use your hips first, then your arms.': 'ادفع بحوضك أولًا، ثم اسحب بذراعيك.',
-  'Use your thighs to come back up. Go only as deep as is comfortable for your knees.':
+  'Go only as deep as is comfortable for your knees, then use your thighs to come back up.':
     'ارجع إلى أعلى بعضلات فخذيك. لا تنزل أكثر مما يريح ركبتيك.',
   "Using a bar that's too heavy to control.": 'وزن أثقل مما تستطيع التحكم فيه.',
   "Using a box that's too high for you to land on safely.": 'استخدام صندوق أعلى مما تستطيع التحكم فيه.',
@@ -6758,7 +6769,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn round and walk back on the balls of your feet with your heels up.':
     'استدر وارجع ماشيًا على مشطي قدميك وكعباك مرفوعان.',
   'Walk backwards with short steps and straight arms.': 'امشِ إلى الخلف بخطوات قصيرة وذراعاك مفرودتان.',
-  'Walk briskly for 5 minutes, then run easily with short steps.':
+  'Walk briskly for 5 minutes, then run at an easy pace with short steps.':
     'امشِ بسرعة ٥ دقائق، ثم اركض ركضًا خفيفًا بخطوات قصيرة.',
   'Walk first, then speed up bit by bit to an easy run.':
     'ابدأ بالمشي، ثم زد السرعة تدريجيًا حتى تجري جريًا خفيفًا.',
@@ -6770,11 +6781,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move one hand and the opposite foot together, in small steps.':
     'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
   'Look ahead and walk with short steps.': 'انظر أمامك وامشِ بخطوات قصيرة.',
-  "Take short steps and don't lean.": 'امشِ بخطوات قصيرة دون أن تميل.',
+  "Take short steps and don't lean to either side.": 'امشِ بخطوات قصيرة دون أن تميل.',
   'Keep your back straight and walk with short, quick steps.': 'امشِ بخطوات قصيرة سريعة وجسمك مستقيم.',
   'Walk with your chest up, taking short, quick steps.': 'امشِ بخطوات قصيرة سريعة وصدرك مرفوع.',
   'Look ahead and walk with short, quick steps.': 'انظر أمامك وامشِ بخطوات قصيرة سريعة.',
-  'Walk with short, quick steps, shoulders back and down.':
+  'Walk with short, quick steps, keeping your shoulders back and down.':
     'امشِ بخطوات قصيرة سريعة وكتفاك إلى الخلف وإلى أسفل.',
   'Walk with short, steady steps and level shoulders.': 'امشِ بخطوات قصيرة ثابتة وكتفاك على مستوى واحد.',
   'Walk your feet back until your body is one straight line.': 'ارجع بقدميك حتى يصبح جسمك خطًا واحدًا.',
@@ -6813,11 +6824,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بإحماء أصابعك، ثم أمسك حافة لوحة التسلق بيد واحدة ومرفقك مثني وقدماك على الأرض.',
   'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
     'بعد إحماء رسغيك ومرفقيك اثبت أفقيًا على يديك وركبتاك مثنيتان وظهرك مستقيم.',
-  'Warm up your wrists and elbows and start from a steady planche or tuck planche.':
+  'Warm up your wrists and elbows, then start from a steady planche or tuck planche.':
     'بعد إحماء رسغيك ومرفقيك اثبت أفقيًا على يديك، وركبتاك مضمومتان إلى صدرك أو ساقاك مفرودتان.',
   'Warm up your wrists, then get into a push-up position with your fingers turned slightly out and your arms straight.':
     'بعد إحماء رسغيك، ابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
-  'Warm up your wrists and place your hands on the floor or on low bars with straight arms.':
+  'Warm up your wrists, then place your hands on the floor or on low bars and keep your arms straight.':
     'ابدأ بإحماء رسغيك، ثم ضَعْ يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
   'Warm up your wrists, elbows and shoulders well, then place your hands on the floor or on low bars.':
     'ابدأ بإحماء رسغيك ومرفقيك وكتفيك جيدًا، ثم ضَعْ يديك على الأرض أو على متوازٍ صغير.',
@@ -6831,7 +6842,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا ومستويًا وجيد الإضاءة.',
   "Wear comfortable shoes, choose a safe route and take water with you when it's hot.":
     'ارتدِ حذاءً مريحًا واختر طريقًا آمنًا، وخذ ماءً معك في الحر.',
-  "Stand a little closer than arm's length to a solid wall with your feet apart, and put one palm on it in front of your shoulder.":
+  "Stand with your feet apart, a little closer than arm's length to a solid wall, and put one palm on it in front of your shoulder.":
     'قف أمام حائط على مسافة أقل قليلًا من طول ذراعك وقدماك متباعدتان، وضَعْ كفك عليه أمام كتفك.',
   'Bend your elbow to bring your chest towards the wall without turning your body, then push back.':
     'اثنِ مرفقك وقرّب صدرك من الحائط دون أن تلفّ جسمك، ثم ادفع نفسك إلى الخلف.',
@@ -6886,7 +6897,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بل أمام فخذيك.',
   'Keep your elbows by your sides.': 'أبقِ مرفقيك بجانب جسمك.',
   'Bend your elbows and lift the kettlebell to your chest.': 'اثنِ مرفقيك وارفع الكيتل بل إلى صدرك.',
-  'Letting the elbows drift forward.': 'ترك المرفقين يتحركان إلى الأمام.',
+  'Letting your elbows drift forward.': 'ترك المرفقين يتحركان إلى الأمام.',
   'Breathe out as you lift and in as you lower.': 'ازفر عند الرفع، وخذ نفسًا عند الإنزال.',
   'Tighten your belly and press the kettlebell up until your arm is straight.':
     'شد بطنك وادفع الكيتل بل إلى أعلى حتى تستقيم ذراعك.',
@@ -6897,7 +6908,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع الضغط وقدماك متباعدتان، وإحدى يديك على الكيتل بل والأخرى على الأرض.',
   'Bend forward from your hips with a flat back and let the bar hang from straight arms.':
     'انحنِ إلى الأمام من حوضك بظهر مستقيم، وأمسك البار وذراعاك متدليتان.',
-  'Knot a towel in the middle and shut it at face height in a door that opens away from you, the knot on the other side. Hold both ends and lean back with straight arms.':
+  'Knot a towel in the middle and shut it in a door that opens away from you, at face height and with the knot on the other side. Hold both ends and lean back with straight arms.':
     'اعقد منشفة من منتصفها، وأغلق عليها بابًا يُفتح بعيدًا عنك، على أن تكون على مستوى وجهك والعقدة خلف الباب. أمسك طرفيها ومِل بجسمك إلى الخلف وذراعاك مفرودتان.',
   'Sit tall facing the cable and hold the bar in both hands, arms straight out in front.':
     'اجلس أمام الكيبل وظهرك مستقيم، وأمسك البار بكلتا يديك وذراعاك ممدودتان أمامك.',
@@ -6908,7 +6919,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك مفرودتين أمامك حتى يصبح جسمك على شكل حرف L، واثبت.',
   'Breathe normally and come down under control. Bend your knees to make it easier.':
     'تنفّس كالمعتاد وانزل بتحكم. ولتسهيل التمرين، اثنِ ركبتيك.',
-  'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.':
+  'After your rows, sit up tall and lift your shoulders towards your ears with straight arms.':
     'بعد أن تنهي تكراراتك اجلس وظهرك مستقيم، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
   'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulder first, then to the floor.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفك أولًا، ثم إلى الأرض.',
@@ -6940,7 +6951,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وأمسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
   'Attach the band up high and kneel or sit below it, holding both ends with a close grip.':
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
-  'Attach the band up high, kneel in front of it and hold its end in one hand, arm reaching up.':
+  'Attach the band up high and kneel in front of it. Hold its end in one hand with your arm reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Bring your knees together again, keeping your lower back still.': 'ضم ركبتيك مجددًا وأسفل ظهرك ثابت.',
   'Pull both legs towards you until you feel a stretch in your glutes.':
@@ -7044,7 +7055,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a second and lower your shoulders slowly, without rolling them.':
     'اثبت لمدة ثانية وأنزل كتفيك ببطء، دون أن تديرهما.',
   'Hold your arms out in front or link your fingers.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
-  'Hop sideways onto your other leg and let the first one swing behind it.':
+  'Hop sideways onto your other leg and let the leg you jumped from swing behind it.':
     'اقفز إلى الجانب واهبط على ساقك الأخرى، واترك الأولى تتأرجح وراءها.',
   'Move smoothly, and change direction after half of your reps.':
     'تحرّك بسلاسة، واعكس الاتجاه في منتصف التكرارات.',
@@ -7104,7 +7115,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
   'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one hand.':
     'استلقِ على ظهرك وركبتاك مثنيتان. ارفع الكيتل بل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
-  'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your waist.':
+  'Lie on your side, hold a light dumbbell in your top hand and keep that elbow bent at a right angle against your waist.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
   'Lie on your side with your legs straight, one on top of the other.':
     'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
@@ -7118,7 +7129,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lift your hands off the floor and move them out in a wide arc until they're past your head.":
     'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
   'Look down, and rest when your back gets tired.': 'انظر إلى أسفل، واسترح عندما يتعب ظهرك.',
-  'Lower your arm and reach the other one forward without moving the ball.':
+  'Lower that arm and reach the other one forward without moving the ball.':
     'أنزل ذراعك ومُدّ الأخرى دون أن تتحرك الكرة.',
   'Lower the bar slowly until the plates touch the floor.': 'أنزل البار ببطء حتى تلمس الأقراص الأرض.',
   'Lower the weight slowly until your arm is straight.': 'أنزل الوزن ببطء حتى تستقيم ذراعك.',
@@ -7140,7 +7151,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the leg slowly, keeping your hips still, then change sides.':
     'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Lower the dumbbell slowly, keeping your hips down on the bench.': 'أنزل الدمبل ببطء وحوضك على المقعد.',
-  'Return slowly with your hips pressed down.': 'ارجع ببطء دون أن يرتفع حوضك.',
+  'Lower your legs slowly with your hips pressed down.': 'ارجع ببطء دون أن يرتفع حوضك.',
   'Come up only until your body is in a straight line, then lower yourself slowly.':
     'لا ترتفع أكثر من ذلك، وانزل ببطء.',
   'Lower the leg slowly without arching your lower back, then change legs.':
@@ -7177,7 +7188,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your hands in again without letting your lower back sink.': 'اسحب يديك نحوك دون أن يهبط أسفل ظهرك.',
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
     'ادفع جسمك إلى أعلى. إن آلمتك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
-  'Have someone beside you. Push the bar up without fully straightening your knees.':
+  'Have someone beside you who can help. Push the bar up without fully straightening your knees.':
     'اطلب من أحد أن يقف بجانبك، ثم ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push your hips back and lean forward while the stick keeps touching all three.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
@@ -7243,7 +7254,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أمام كيبل منخفض وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
   'Sit back towards your heels, then push your hips forward and jump onto your feet.':
     'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز لتهبط على قدميك.',
-  'Sit on a stability ball with your feet flat on the floor, hold the weight in your hands and lean back a little.':
+  'Sit on a stability ball with your feet flat on the floor, hold a weight in your hands and lean back a little.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، ومِل بجسمك قليلًا إلى الخلف والوزن في يديك.',
   'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، وفي كل يد دمبل وكفّاك متقابلتان.',
@@ -7285,7 +7296,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو اجلس مستقيمًا. إن كان معك وزن فقرّبه من جسمك.',
   'Stand sideways to the bar and take its free end in the hand nearer to it.':
     'قف وجانبك إلى الطرف الحر للبار، وأمسكه باليد القريبة.',
-  'Stand sideways to a low cable with its strap around your nearer ankle, and hold on to something steady.':
+  'Stand sideways to a low cable with its strap around the ankle nearer to it, and hold on to something steady.':
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وتمسّك بشيء ثابت.',
   'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Use a light weight at first.':
     'انهض وذراعك مفرودة، ثم أنزل الكيتل بل ببطء إلى كتفك. ابدأ بوزن خفيف.',
@@ -7293,7 +7304,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. أجّل هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
   'Use your hamstrings and glutes to stand up. Change legs after the set.':
     'انهض بعضلات فخذك الخلفية ومؤخرتك، ثم بدّل الساق.',
-  'Stand and hold one end of a towel behind your head. Take the other end behind your back with your free hand, or have a partner hold it.':
+  'Stand and hold one end of a towel behind your head with one hand. Take the other end behind your back with your free hand, or have a partner hold it.':
     'قف وأمسك طرف منشفة خلف رأسك بيد، وطرفها الآخر خلف ظهرك باليد الأخرى، أو دع زميلًا يمسكه.',
   'Stand with one foot forward, your knees slightly bent and your hands up in front of your face.':
     'قف وإحدى قدميك أمام الأخرى وركبتاك مثنيتان قليلًا، ويداك مرفوعتان أمام وجهك.',
@@ -7313,9 +7324,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك الكيتل بل بيد وتقدّم خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Step back with one foot and place it diagonally behind the other, then bend both knees.':
     'أرجع إحدى ساقيك خلف الأخرى إلى الجانب الآخر، واثنِ ركبتيك.',
-  'Stop your legs before they touch the floor, with your lower back flat on it.':
+  'Keep your lower back flat on the floor, and stop your legs before they touch it.':
     'أوقف ساقيك قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
-  'Stop the dumbbells under control and swing them back.': 'أوقف الدمبلين بتحكم وأرجعهما إلى الجانب الأول.',
+  'Stop the dumbbells under control, then swing them back to the other side.':
+    'أوقف الدمبلين بتحكم وأرجعهما إلى الجانب الأول.',
   'Stop when your hips begin to drop.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Straighten your legs slowly without letting your feet touch the floor.':
     'افرد ساقيك ببطء دون أن تلمس الأرض.',
@@ -7350,12 +7362,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet back into a push-up position.': 'اقفز بقدميك إلى الخلف لتصل إلى وضع تمرين الضغط.',
   'Jump your feet in again and stand up, then finish with a jumping jack.':
     'اقفز بقدميك إلى الأمام وانهض، ثم اقفز فاتحًا ساقيك ورافعًا ذراعيك فوق رأسك.',
-  'Sit tall on the edge of a bench, the bar on your upper back.':
+  'Sit tall on the edge of a bench with the bar on your upper back.':
     'اجلس على حافة مقعد والبار على أعلى ظهرك، وأبقِ ظهرك مستقيمًا.',
   'Lower your leg slowly, and switch legs with each rep.': 'أنزل ساقك ببطء، وبدّل بين الساقين مع كل تكرار.',
   'Bring your hands up and together in front of your shoulders, keeping your elbows slightly bent.':
     'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
-  'Pull your nearly straight arms back along your body to your hips.':
+  'With your arms nearly straight, pull them back along your body until your hands reach your hips.':
     'اسحب ذراعيك شبه مفرودتين إلى الخلف بجانب جسمك حتى حوضك.',
   "Raise your straight arms out and up in a circle until they're overhead.":
     'ارفع ذراعيك مفرودتين إلى الجانبين في دائرة حتى تصبحا فوق رأسك.',
@@ -7381,7 +7393,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن شرد ذهنك فارجع بهدوء إلى تنفّسك. استمر من ٥ إلى ١٠ دقائق.',
   'With straight arms, bring your shoulder blades together and slightly up.':
     'قرّب بين لوحي كتفيك وارفعهما قليلًا، وذراعاك مفرودتان.',
-  "Don't drop onto the bench or box. Push up from your heels.":
+  "Don't drop onto the bench or box. Push through your heels to stand up.":
     'لا تُلقِ وزنك على المقعد أو الصندوق. ادفع الأرض بكعبيك لتنهض.',
   'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بل ببطء حتى تستقيم ذراعاك.',
   'Leaning back as you lift.': 'الميل إلى الخلف مع الرفع.',
@@ -7488,13 +7500,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الكيتل بل إلى الخلف بين ساقيك، ثم ادفع حوضك إلى الأمام بقوة حتى يرتفع الكيتل بل إلى مستوى صدرك.',
   'Rise onto your toes as high as you can, pause, then lower your heel slowly.':
     'ارتفع على مقدمة قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
-  'Arching the back as you press.': 'ثني الظهر إلى الخلف أثناء الدفع.',
+  'Arching your back as you press.': 'ثني الظهر إلى الخلف أثناء الدفع.',
   'As you swing back, push your hips up and pull yourself up until your chin passes the bar.':
     'عند رجوعك إلى الخلف ارفع حوضك واسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة.',
   'Bend your knees, pick up the ball and repeat.': 'اثنِ ركبتيك والتقط الكرة وكرر.',
   'Bending your arms too early.': 'ثني الذراعين مبكرًا.',
-  'Breathe in, let your belly drop gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
-  'Breathe out, round your back up and bring your chin towards your chest.':
+  'Breathe in, let your belly drop gently and open your chest.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
+  'Breathe out, round your back towards the ceiling and bring your chin towards your chest.':
     'ازفر وقوّس ظهرك إلى أعلى وقرّب ذقنك من صدرك.',
   'Breathe with both shoulders on the floor, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
   'Lower the dumbbells to your shoulders as you go down into the next rep.':
@@ -7505,7 +7517,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعد ذراعيك فوق صدرك دون أن تقوّس أسفل ظهرك.',
   'Catch the ball and go straight down into the next rep.':
     'استقبل الكرة وانزل بها مباشرة لتبدأ التكرار التالي.',
-  'Catch the bar overhead in a quarter squat, your feet slightly wider than before, and stand up.':
+  'Catch the bar overhead in a quarter squat with your feet slightly wider than before, then stand up.':
     'استقبل البار فوق رأسك في ربع سكوات وقدماك متباعدتان أكثر قليلًا، ثم انهض.',
   'Catch the bar on your shoulders in a quarter squat and stand up.':
     'استقبل البار على كتفيك في ربع سكوات ثم انهض.',
@@ -7540,7 +7552,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
   'Use your legs to push the bar up.': 'ادفع البار إلى أعلى بقوة ساقيك.',
   'From that pause, push hard to stand up.': 'انهض بقوة من وضع الثبات.',
-  'Push the floor away with the middle of your feet and stand up, chest high.':
+  'Push the floor away with the middle of your feet and stand up with your chest lifted.':
     'ادفع الأرض بمنتصف قدميك وانهض وصدرك مرفوع.',
   'Push hard to stand up, without bouncing.': 'اصعد بقوة دون ارتداد.',
   'Push with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد جسمك بسرعة.',
@@ -7551,11 +7563,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting yourself drop instead of coming down slowly.': 'السقوط بدل النزول ببطء.',
   'Dropping the sandbag without looking.': 'رمي كيس الرمل دون أن تنظر أين يسقط.',
   'Landing on your neck.': 'السقوط على الرقبة.',
-  'Dropping the elbows and letting the ball move away from you.': 'إنزال المرفقين وابتعاد الكرة عن الجسم.',
+  'Dropping your elbows and letting the ball move away from you.': 'إنزال المرفقين وابتعاد الكرة عن الجسم.',
   "Face a wall with one foot a hand's length away from it.": 'قف أمام حائط وإحدى قدميك على بعد شبر منه.',
   'Bend at your hips and rest your hands on the floor or a chair.':
     'انحنِ من حوضك وضَعْ يديك على الأرض أو على كرسي.',
-  'With your back arched, swing your feet forward and up, pulling at the same moment.':
+  'With your back arched, swing your feet forward and up, and pull yourself up at the same moment.':
     'قوّس ظهرك إلى الخلف، وأرجح قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
   'Go slowly and keep your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
   'Grabbing the bar with sweaty hands.': 'الإمساك بالعقلة ويداك متعرقتان.',
@@ -7576,7 +7588,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
   'Stand on a mat, reach up to grip the rope and keep your legs away from it.':
     'قف على مرتبة وأمسك الحبل من موضع عالٍ، وساقاك بعيدتان عنه.',
-  'Holding your hips too high.': 'ارتفاع الحوض أكثر من اللازم.',
   "Hug the sandbag; don't pull on it.": 'احتضن كيس الرمل، ولا تشده بذراعيك.',
   'If you feel a pull in your front knee, bring that foot closer to you.':
     'إن شعرت بشد في ركبتك الأمامية فقرّب قدمك الأمامية منك.',
@@ -7590,7 +7601,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Keep your head between your arms and don't arch your back.":
     'أبقِ رأسك بين ذراعيك، ولا تثنِ ظهرك إلى الخلف.',
   "Keep your neck straight and don't arch your back.": 'أبقِ رقبتك مفرودة، ولا تثنِ ظهرك إلى الخلف.',
-  'First learn to do 3 reps with your arms alone. Then kick up to a handstand with your back to the wall and a pad under your head.':
+  'First learn to do 3 handstand push-ups with your arms alone. Then kick up to a handstand with your back to the wall and a pad under your head.':
     'تعلّم أولًا أداء ٣ تكرارات بقوة ذراعيك وحدهما. ثم اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك.',
   'Kick your legs straight up and push with your arms right after.':
     'افرد ساقيك إلى أعلى بقوة، ثم ادفع بذراعيك فورًا.',
@@ -7627,7 +7638,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار إلى كتفيك بتحكم وأكمل تكراراتك دون أن تنهض.',
   'Lower the bar under control to the middle of your chest.': 'أنزل البار بتحكم إلى منتصف صدرك.',
   'Lower yourself under control to your usual depth.': 'انزل بتحكم كما تنزل عادةً.',
-  'Lower yourself under control until your head touches the pad, and pull your knees in.':
+  'Lower yourself under control until your head touches the pad, then pull your knees in.':
     'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك نحو صدرك.',
   'Lower yourself backwards under control. At first, stop when your body is parallel to the floor.':
     'انزل إلى الخلف بتحكم. وفي تمارينك الأولى، توقف عندما يصبح جسمك موازيًا للأرض.',
@@ -7699,7 +7710,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم حتى تشعر بشد خفيف في مقدمة الورك.',
   'Squat down over one leg, keeping that heel flat and the other leg straight.':
     'انزل على إحدى ساقيك وكعبها على الأرض، والساق الأخرى مفرودة.',
-  'Sit on the floor with one leg straight and the other foot drawn in towards you.':
+  'Sit on the floor with one leg straight and the other bent, its foot pulled in towards you.':
     'اجلس على الأرض وإحدى ساقيك مفرودة والأخرى مثنية إلى الداخل.',
   'Slam the ball hard into the floor in front of your feet.': 'اضرب الأرض بالكرة بقوة أمام قدميك.',
   'Squat, then press the dumbbells overhead as you stand up.':
@@ -7728,7 +7739,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your hips fast with the bar close to your body.': 'افرد جسمك بسرعة والبار قريب منك.',
   'Straighten your knees fast and come up until your hands touch your feet.':
     'افرد ركبتيك بقوة وارتفع حتى تلمس يداك قدميك.',
-  'Swing the kettlebell back and straighten your hips fast.':
+  'Swing the kettlebell back, then straighten your hips fast.':
     'أرجح الوزن إلى الخلف، ثم ادفع حوضك إلى الأمام بسرعة.',
   'Swing the dumbbells from between your legs up over your head in one movement.':
     'أرجح الدمبلين من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
@@ -7758,7 +7769,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With your other hand, hold that arm just above the elbow and pull it closer to your chest.':
     'أمسك ذراعك فوق المرفق بيدك الأخرى واسحبها نحو صدرك.',
   'With the other hand, pull your fingers down and towards you.': 'اسحب أصابعك بيدك الأخرى إلى أسفل ونحوك.',
-  'Pull yourself fast under the bar without bending your knees first.':
+  'Pull yourself under the bar fast, without bending your knees first.':
     'انزل بسرعة تحت البار، دون أن تثني ركبتيك قبل ذلك.',
   'Pulling the bar off the floor suddenly.': 'نزع البار عن الأرض بحركة مفاجئة.',
   'Keep your hips facing the floor.': 'أبقِ حوضك موازيًا للأرض.',
@@ -7785,7 +7796,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف. أكمل تكراراتك ثم بدّل اليد والساق.',
   'Rest your upper back against the pad of the machine, with the belt across your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مسند الجهاز والحزام على حوضك، واثنِ ركبتيك.',
-  "Stand sideways to a cable at hip height and hold its handle in the hand that's further from it.":
+  'Stand sideways to a cable at hip height and hold its handle in the hand farther from the cable.':
     'قف وجانبك إلى كيبل بمستوى حوضك، والمقبض في يدك البعيدة عنه.',
   'Rest one knee and your forearms on the machine, with the pad behind the ankle of your other leg.':
     'ضع ركبة واحدة على الجهاز واستند إلى ساعديك، والوسادة خلف كاحل الساق الأخرى.',
@@ -7835,7 +7846,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد ببطء مع الشهيق، ثم انزل نحو القدم الأخرى.',
   'Take a long step forward into a lunge as you swing the weight up to chest height.':
     'تقدّم خطوة واسعة واثنِ ركبتيك وأنت تؤرجح الوزن إلى مستوى صدرك.',
-  'Push up through your front leg as you lower the weight, then switch legs.':
+  'Push yourself up with your front leg as you lower the weight, then switch legs.':
     'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف وأنت تُنزل الوزن، ثم بدّل الساق.',
   'Warm up your fingers. Then hang from an edge of the fingerboard, arms straight and body still.':
     'ابدأ بإحماء أصابعك، ثم تعلّق بحافة لوحة التسلق وذراعاك مفرودتان وجسمك ثابت.',
@@ -8067,7 +8078,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the weight slowly until your arms are straight, without swinging your body.':
     'أنزل الوزن ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Lower the weight slowly without leaning back.': 'أنزل الوزن ببطء دون أن تميل إلى الخلف.',
-  'Lower your arm slowly and switch, without leaning to the side.':
+  'Lower the kettlebell slowly, then press with the other arm, without leaning to the side.':
     'أنزل ذراعك ببطء وبدّل، دون أن تميل إلى الجانب.',
   'Lower your arm slowly. After the last rep, change arms.': 'أنزل ذراعك ببطء، وبدّل الذراع عندما تنتهي.',
   'Lower your arms slowly with your shoulders away from your ears.':
@@ -8088,7 +8099,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس مستقيمًا على منتصف حبل المقاومة وأمسك طرفيه.',
   'Sit with your legs apart and place your hands between them, on the floor or bars.':
     'اجلس وساقاك متباعدتان، وضَعْ يديك بينهما على الأرض أو على المتوازي.',
-  "Hold a bar that is at chest height. If it's higher, stand on a box.":
+  'Hold a bar at chest height. If yours is higher, stand on a box.':
     'أمسك عقلة على مستوى صدرك، وقف على صندوق إن كانت أعلى من ذلك.',
   'Stand on the floor or a box so that the bar is just above your head, and take hold of it.':
     'قف على الأرض أو على صندوق، وأمسك العقلة وهي فوق رأسك بقليل.',
@@ -8181,7 +8192,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the plate in front of you to shoulder height with nearly straight arms.':
     'ارفع القرص أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Lower the plate slowly without leaning back.': 'أنزل القرص ببطء دون أن تميل إلى الخلف.',
-  'Return slowly with your elbow close to your head.': 'أعد يدك ببطء ومرفقك قريب من رأسك.',
   'Stand with your feet hip-width apart, holding the plate in both hands with your palms facing back.':
     'قف وقدماك بعرض حوضك، والقرص في يديك وكفّاك إلى الخلف.',
   'Curl the plate up to your shoulders with your elbows by your sides.':
@@ -8259,9 +8269,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ميل الجهاز تدريجيًا، وامشِ بخطوات طبيعية وظهرك مستقيم.',
   'Let go of the rails. If you need them, lower the incline or the speed.':
     'لا تمسك المقبضين. إن احتجت إليهما، فقلّل الميل أو السرعة.',
-  'Open your legs to the sides, then cross them like scissors, with the other leg on top each time.':
+  'Open your legs to the sides, then cross them like scissors, changing the leg on top each time.':
     'افتح ساقيك إلى الجانبين، ثم مرّر ساقًا فوق الأخرى مثل المقص، وبدّل العليا في كل مرة.',
-  'Bring your left hand straight back in front of your face, and guard your face with the right one the whole time.':
+  'Bring your left hand back in front of your face at once, and keep the right one there as a guard the whole time.':
     'أعد يدك فورًا أمام وجهك، ودع اليمنى تحميه طوال الوقت.',
   'Pull the kettlebell to your stomach with your elbows close to your body.':
     'اسحب الكيتل بل إلى بطنك ومرفقاك قريبان من جسمك.',
@@ -8277,16 +8287,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
   "Push the bar down with straight arms and raise your body until it's parallel to the floor.":
     'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
-  'Stand with your feet wide, one kettlebell overhead on a straight arm and the second hanging from your other hand.':
+  'Stand with your feet wide. Hold one kettlebell overhead with a straight arm and let the second hang from your other hand.':
     'قف وقدماك متباعدتان، وارفع كيتل بل فوق رأسك بذراع مفرودة، والآخر متدلٍّ في يدك الأخرى.',
   'Go slowly: slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
   'Carrying on after your form breaks down, just to finish the reps or the time.':
     'الاستمرار لبلوغ العدد أو الوقت بعد أن يسوء أداؤك.',
-  'Hang from the bar and raise your straight legs until your feet are near it.':
+  'Hang from the bar and raise your straight legs until your feet are near the bar.':
     'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من العقلة.',
   "Have someone beside you who can help: it's hard to get out from under the bar on this bench.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
-  'Watch the top kettlebell, push your hips to that side and lower the other kettlebell along your other leg.':
+  'Keep looking at the top kettlebell, push your hips out to that side and lower the other kettlebell along the leg below it.':
     'انظر إلى الكيتل بل المرفوع، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة الساق القريبة منه.',
   'Lay your other hand on top, and press up against it with about half your strength, without moving your wrist.':
     'ضع إحدى يديك فوق ظهر الأخرى، وادفع بيدك السفلى إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
@@ -8335,11 +8345,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change legs after the set.': 'بدّل الساق بعد المجموعة.',
   'Touch your thumb to each fingertip in turn, from the index finger to the little finger.':
     'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
-  'Unhook the bar and lower it slowly until your knees form a right angle.':
+  'Unhook the bar and lower it slowly until your knees are bent at a right angle.':
     'حرّر البار وأنزله ببطء حتى تصبح ركبتاك بزاوية قائمة.',
-  'Wait 3 seconds and slide back gently. Finish one side, then do the other if needed.':
+  'Wait 3 seconds and slide back gently. Do all your reps on one side, then on the other if needed.':
     'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين، ثم الآخر إن لزم.',
-  'Wait 3 seconds and walk your fingers down step by step, then do the same with the other hand if needed.':
+  'Wait 3 seconds, then walk your fingers down step by step. Do the same with the other hand if needed.':
     'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم كرّر باليد الأخرى إن كانت تحتاج إلى ذلك.',
   'What counts is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
   'Focus on the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
@@ -8386,7 +8396,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بقليل فقط، ثم أنزلهما خلف رأسك.',
   'Take the bar from the front of your shoulders to just above your head, then down behind it.':
     'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
-  "Hold the band in the hand further from where it's attached, elbow bent against your side.":
+  "Hold the band in the hand that's further from where it's attached, with that elbow bent against your side.":
     'أمسك حبل المقاومة باليد الأبعد عن نقطة تثبيته، ومرفقك مثني وملتصق بجانبك.',
   'Stand on one leg and imagine a star on the floor around you.':
     'قف على ساق واحدة، وتخيّل نجمة حولها على الأرض.',

@@ -53,7 +53,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Keep your chest up and your knees in line with your toes.',
     ],
     mistakes: [
-      ['حوضك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
+      ['حوضك يطلع قبل صدرك.', 'Letting your hips rise before your chest.'],
       ['ركبك بتدخل لجوه.', 'Letting your knees fall inwards.'],
     ],
     breathing: ['خد نفسك تحت، وطلّعه وانت بتقوم.', 'Breathe in at the bottom and out as you stand up.'],
@@ -207,7 +207,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['ثبّت كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
     mistakes: [
       ['جسمك يميل لورا مع الرفعة.', 'Leaning back as you lift.'],
-      ['كوعك يطلع لقدام.', 'Letting the elbows drift forward.'],
+      ['كوعك يطلع لقدام.', 'Letting your elbows drift forward.'],
     ],
     breathing: ['طلّع النفس وانت بترفع، وخد نفس وانت بتنزّل.', 'Breathe out as you lift and in as you lower.'],
   },
@@ -269,7 +269,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['صدرك مرفوع ووزنك على قدمك كلها.', 'Keep your chest up and your weight on your whole foot.'],
     mistakes: [
-      ['حوضك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
+      ['حوضك يطلع قبل صدرك.', 'Letting your hips rise before your chest.'],
       ['البار يبعد لورا ويشدك معاه.', 'Letting the bar drift back and pull you with it.'],
     ],
     breathing: ['خد نفسك تحت، وطلّعه وانت بتقوم.', 'Breathe in at the bottom and out as you stand up.'],

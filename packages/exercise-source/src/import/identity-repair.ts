@@ -127,7 +127,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
         'عوم طول البيسين، وبعدين كرر على الجنب التاني.',
       ],
       en: [
-        'In the pool, push off the wall and glide on your side, your bottom arm stretched forward, with or without the kickboard.',
+        'In the pool, push off the wall and glide on your side with your bottom arm stretched forward, with or without a kickboard.',
         'Kick without stopping, keeping your head in line with your body and your eyes on the pool floor.',
         'To breathe, turn your head so that one ear stays in the water, take a breath and turn your face back down.',
         'Swim a length, then repeat lying on your other side.',

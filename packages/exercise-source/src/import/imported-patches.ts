@@ -127,7 +127,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['تدخّل أسفل ضهرك لجوه.', 'Arching your lower back.'],
       [
         'تقف على طرف الأستيك بدل نصه، فيفلت.',
-        'Standing on one side of the band instead of its middle, so that it slips.',
+        'Standing on one side of the band instead of on its middle, so that it slips.',
       ],
     ],
   },
@@ -151,7 +151,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['حرّك ساعدك بس.', 'Only your forearm moves.'],
     mistakes: [
-      ['كوعك يطلع لقدام.', 'Letting the elbow drift forward.'],
+      ['كوعك يطلع لقدام.', 'Letting your elbow drift forward.'],
       ['تتمرجح بجسمك عشان ترفع إيدك.', 'Swinging your body to get your hand up.'],
     ],
   },
@@ -201,7 +201,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['كوعك هو اللي بيسحب، مش إيدك.', 'Pull with your elbows, not your hands.'],
     mistakes: [
       ['ترفع كوعك أعلى من كتافك.', 'Raising your elbows above your shoulders.'],
-      ['قبضة ضيقة بتضغط على الكتف.', 'Taking a grip so narrow that it pinches the shoulders.'],
+      ['قبضة ضيقة بتضغط على الكتف.', 'Taking a grip so narrow that your shoulders feel pinched.'],
     ],
     autoPlan: false,
   },
@@ -252,7 +252,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'في الآخر لف إيديك لورا وقرّب لوحين كتافك من بعض.',
         'At the end, turn your hands back and bring your shoulder blades together.',
       ],
-      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Go back slowly until your arms are straight.'],
     ],
     cue: ['بعّد إيديك عن بعض وانت بتسحب.', 'Move your hands apart as you pull.'],
     mistakes: [
@@ -271,7 +271,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     setup: [
       'ثبّت الأستيك في مكان عالي وانزل على ركبك قدامه، وامسك طرفه بإيد واحدة ودراعك مفرود لفوق.',
-      'Attach the band up high, kneel in front of it and hold its end in one hand, arm reaching up.',
+      'Attach the band up high and kneel in front of it. Hold its end in one hand with your arm reaching up.',
     ],
     steps: [
       BAND_SAFETY,
@@ -314,7 +314,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ],
       ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms after your reps.'],
     ],
-    cue: ['كتافك في وش الباب، من غير ما تلف.', 'Keep your shoulders facing the door.'],
+    cue: ['كتافك في وش الباب، من غير ما تلف.', 'Keep facing the door, without turning your shoulders.'],
     mistakes: [
       ['تلفّ جسمك ناحية الإيد اللي بتسحب.', 'Twisting towards the pulling arm.'],
       [
@@ -383,7 +383,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'reps',
     setup: [
       'اقف على نص الأستيك ورجليك على عرض حوضك وركبك شبه مفرودة، وامسك الطرفين.',
-      'Stand on the middle of the band with your feet hip-width apart and your legs almost straight, holding the ends of the band.',
+      'Stand on the middle of the band and hold its ends, with your feet hip-width apart and your legs almost straight.',
     ],
     steps: [
       BAND_CHECK,

@@ -3,7 +3,7 @@ import { PATTERN_MISTAKES } from './pattern-mistakes';
 
 const BIRD_DOG_MISTAKE: LocalizedText = {
   ar: 'حوضك يلف أو ضهرك يهبط عشان رجلك تطلع أعلى.',
-  en: 'Turning your hips or letting your back sag to get the leg higher.',
+  en: 'Turning your hips or letting your back sag to get your leg higher.',
 };
 
 const LEG_PRESS_MISTAKE: LocalizedText = {
@@ -47,7 +47,7 @@ export const EXERCISE_MISTAKES: Readonly<Partial<Record<string, LocalizedText>>>
     en: 'Turning the swing into a squat, or lifting the kettlebell with your arms.',
   },
   good_morning: { ar: 'تقوّس ضهرك عشان تنزل أكتر.', en: 'Rounding your back to go lower.' },
-  cable_pull_through: { ar: 'تسحب بدراعاتك.', en: 'Pulling with the arms.' },
+  cable_pull_through: { ar: 'تسحب بدراعاتك.', en: 'Pulling with your arms.' },
   negative_pullup: {
     ar: 'تسيب نفسك تقع بدل ما تنزل بالراحة.',
     en: 'Letting yourself drop instead of coming down slowly.',

@@ -21,7 +21,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   vertical_push: {
     ar: 'تتني ضهرك لورا عشان تكمّل العدّة، أو تفتح كوعك لبرا على الآخر، أو تكمّل وكتفك بيوجعك.',
-    en: 'Arching your back to finish a rep, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.',
+    en: 'Arching your back to finish a rep, letting your elbows point straight out to the sides, or carrying on when your shoulder hurts.',
   },
   horizontal_pull: {
     ar: 'ترمي جسمك لورا، أو تنتر بدل ما تسحب بتحكم.',
@@ -173,7 +173,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   balance_drill: {
     ar: 'ركبة الرجل اللي شايلاك تتفرد على الآخر، أو تكتم نفسك، أو تتمرن من غير حاجة قريبة تسندك.',
-    en: 'Fully straightening your standing knee, holding your breath, or practising with nothing near to hold on to.',
+    en: 'Fully straightening your standing knee, holding your breath, or practising with nothing nearby to hold on to.',
   },
   dynamic_warmup: {
     ar: 'توصل لآخر المدى بسرعة من أول عدّة، بدل ما تكبّر الحركة واحدة واحدة.',

@@ -84,7 +84,7 @@ function mistakesOf({ id, pattern, loadSemantics }: ExerciseDraft): LocalizedLis
 
 const PUSH_UP_MISTAKE: LocalizedText = {
   ar: 'حوضك ينزل أو يطلع لفوق، أو تفتح كوعك على الجناب للآخر.',
-  en: 'Letting your hips drop or rise, or opening your elbows straight out to the sides.',
+  en: 'Letting your hips drop or rise, or letting your elbows point straight out to the sides.',
 };
 
 const ANY_MISTAKE: LocalizedText = {

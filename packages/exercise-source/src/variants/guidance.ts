@@ -15,7 +15,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   ez_skullcrusher: [
     'امسك البار من الجزء المايل ونام على البنش، والبار فوق صدرك ودراعاتك مفرودة. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعاتك تاني. ابدأ بوزن خفيف وحد جنبك يسندك، وخلّي كوعك باصص لفوق.',
-    'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar to just behind your forehead, then straighten your arms again. Start with a light weight, have someone beside you and keep your elbows pointing up.',
+    'Lie on the bench with the bar over your chest, your arms straight and your hands on the angled parts. Bend your elbows to lower the bar to just behind your forehead, then straighten your arms again. Start with a light weight, have someone beside you who can help, and keep your elbows pointing up.',
   ],
   safety_bar_squat: [
     'حط حواجز الأمان أوطى بشوية من آخر نقطة البار بينزلها. حط البار على كتافك ومخداته على جنبين رقبتك، وامسك المقابض وارفعه من الراك وخد خطوتين لورا. انزل بالراحة وصدرك مرفوع، وزق الأرض بوسط قدمك واطلع، وما تسيبش البار يميّلك لقدام.',
@@ -31,7 +31,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   smith_bench: [
     'ثبّت البنش تحت بار السميث بحيث البار ينزل على نص صدرك، وحط مساند الأمان عشان ما تتحبسش تحت البار. نام على البنش ولف البار عشان تفكه، ونزّله بتحكم وزقه لفوق. ما ترزعش البار على صدرك، ورجّعه على الخطاف كويس لما تخلّص.',
-    "Put the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it. Lie on the bench, unhook the bar, lower it under control and press it up. Don't bounce the bar off your chest, and hook it back in place when you finish.",
+    "Put the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the safety stops so that you can't get stuck under the bar. Lie on the bench, unhook the bar, lower it under control and press it up. Don't bounce the bar off your chest, and hook it back in place when you finish.",
   ],
   smith_shoulder_press: [
     'حط بنش ضهره شبه قايم تحت البار، بحيث البار يعدّي قدام وشك بشوية، وحط مساند الأمان في مستوى دقنك. اقعد ولف البار عشان تفكه من الخطاف، وزقه لفوق راسك ونزّله بتحكم. شد بطنك وما تتنيش ضهرك لورا. رجّع البار على الخطاف كويس لما تخلّص.',
@@ -39,7 +39,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   hack_squat: [
     'حط طارات متساوية في الناحيتين. لزّق ضهرك وكتافك في المساند، وحط رجليك في نص المنصة على عرض كتافك. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق المنصة من غير ما تفرد ركبك بعنف. ما ترفعش كعبك، وما تاخدش دفعة من تحت.',
-    "Put the same weight on both sides. Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
+    "Put the same weight on both sides. Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without straightening your knees suddenly. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
     'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المسند ورجليك في نص المنصة. انزل بالراحة واطلع بتحكم. ما تاخدش نطة من تحت.',
@@ -67,7 +67,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   standing_leg_curl: [
     'اسند جسمك على الجهاز وركبتك قصاد النقطة اللي الجهاز بيلف عليها، والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّله بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
-    "Rest your body on the machine with the pad behind your heel and your knee in line with the machine's pivot. Bend one knee to bring your heel towards your glutes, then lower it slowly without arching your back. Finish your reps and switch legs.",
+    "Lean against the machine with the pad behind your heel and your knee in line with the point where the machine's arm turns. Bend one knee to bring your heel towards your glutes, then lower it slowly without arching your back. Finish your reps and switch legs.",
   ],
   lying_leg_curl: [
     'نام على بطنك وركبك برا حرف المخدة شوية وقصاد النقطة اللي الجهاز بيلف عليها، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي حوضك لازق في مخدة الجهاز.',
@@ -147,11 +147,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   machine_triceps_extension: [
     'اظبط الكرسي لحد ما كوعك يبقى قصاد النقطة اللي دراع الجهاز بيلف حواليها، واسند أعلى دراعاتك على المسند. افرد دراعاتك بتحكم وارجع بالراحة. ما تفردش كوعك بعنف وما ترفعش كتافك.',
-    "Set the seat so your upper arms rest on the pad and your elbows line up with the machine's pivot. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.",
+    "Set the seat so your upper arms rest on the pad and your elbows line up with the point where the machine's arm turns. Straighten your arms under control and return slowly. Don't straighten your elbows suddenly or shrug your shoulders.",
   ],
   machine_dip: [
     'اقعد وضهرك مسنود والحزام على فخادك لو موجود، وامسك المقابض جنب جسمك. زق المقابض لتحت لحد ما دراعاتك تتفرد، وسيبها تطلع بتحكم. خلّي كتافك نازلة وبعيدة عن ودانك.',
-    'Sit with your back supported, fasten the belt if there is one, and hold the handles beside your body. Push the handles down until your arms are straight, then let the handles rise under control. Keep your shoulders down instead of letting them rise towards your ears.',
+    'Sit with your back supported, fasten the belt if there is one, and hold the handles beside your body. Push the handles down until your arms are straight, then let the handles rise under control. Keep your shoulders down, away from your ears.',
   ],
   machine_ab_crunch: [
     'اظبط الكرسي لحد ما مفصل الجهاز ييجي عند وسطك، والمسند على صدرك أو ورا كتافك. قرّب صدرك من حوضك وانت بتطلّع النفس، وارجع بتحكم. اسحب ببطنك، مش بإيديك ولا برقبتك.',

@@ -202,7 +202,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Send workouts to Health Connect': 'أرسل التمارين إلى Health Connect',
   "We can't reach the server. Try again when you're online.":
     'لم نتمكن من الوصول إلى الخادم. حاول مجددًا بعد عودة الاتصال.',
-  'Sign in with your password again before you export or delete your data.':
+  'Sign in again with your password before you export or delete your data.':
     'سجّل الدخول بكلمة المرور مجددًا قبل تصدير بياناتك أو حذفها.',
   "Accounts aren't available yet. Everything on this phone works without one.":
     'الحسابات غير متاحة بعد. كل ما على هاتفك يعمل دون حساب.',
@@ -329,7 +329,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Send to': 'إلى من ترسل؟',
   'Your question (optional), such as “I feel very tired after training. Am I eating enough?”':
     'سؤالك (اختياري): «أشعر بالإرهاق بعد التمرين، هل آكل ما يكفي؟»',
-  'Up to 4 requests a week, and only one open request per person.':
+  'Up to 4 requests a week, and only one open request to each person.':
     '٤ طلبات في الأسبوع على الأكثر، وطلب مفتوح واحد فقط لكل شخص.',
   'Gym 2': 'النادي ٢',
   Work: 'العمل',
@@ -368,7 +368,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Workout length: {value1} → {value2} min': 'مدة التمرين: {value2} دقيقة بدلًا من {value1}',
   'Spoken help in workouts': 'إرشادات صوتية أثناء التمرين',
   'No backup yet': 'لا نسخة احتياطية بعد',
-  "New data isn't in the backup yet": 'بيانات جديدة ليست في النسخة الاحتياطية بعد',
+  "Your newest data isn't in the backup yet": 'بيانات جديدة ليست في النسخة الاحتياطية بعد',
   'Change units': 'تغيير الوحدات',
   'Swap an exercise': 'استبدال تمرين',
   'Or get back the program saved in your account; your log stays':

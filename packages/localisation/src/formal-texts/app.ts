@@ -110,7 +110,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Other languages': 'لغات أخرى',
   'Select language': 'اختر اللغة',
   'Search settings': 'ابحث في الإعدادات',
-  'We back up your data shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.':
+  'We back up your data soon after you change something and when you open the app, never during a workout. What you log is always saved on your phone first.':
     'نحفظ نسخة بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. وكل ما تسجّله يُحفظ دائمًا على الهاتف أولًا.',
   'Sign in under “Your account” to sync.': 'سجّل الدخول من «حسابك» للمزامنة.',
   "We'll try again automatically. The last try failed: ": 'سنحاول مجددًا. لم تنجح آخر محاولة: ',
@@ -227,7 +227,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "The app follows your phone's language and changes with it.": 'لغة التطبيق هي لغة هاتفك، وتتغيّر معها.',
   "You chose this language, so it stays even if your phone's language changes. Pick “Same as my phone” to switch back.":
     'اخترت هذه اللغة بنفسك، فستبقى حتى لو تغيّرت لغة الهاتف. للرجوع اختر «مثل لغة الهاتف».',
-  "We don't have that language yet, so we show your phone's next language, or English.":
+  "We don't have that language yet, so we show the next language on your phone's list, or English.":
     'هذه اللغة غير متاحة بعد. نعرض اللغة التي تليها في إعدادات هاتفك، أو الإنجليزية.',
   'Some texts are still in English.': 'ما زالت بعض النصوص بالإنجليزية.',
   'This dialect has its own words in some places; the rest is in Standard Arabic. No native speaker has checked all the texts yet.':
@@ -290,12 +290,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'حدّد هدفًا لتمرين أو لعضلة، وسنتابعه معك كل أسبوع.',
   'Start with a small challenge, such as 12 training days in 30.':
     'ابدأ بتحدٍّ صغير: ١٢ يوم تمرين في ٣٠ يومًا مثلًا.',
-  'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها كثيرًا، وسجّلها بضغطة واحدة.',
+  'Save a meal you eat often, then log it with one tap.': 'احفظ وجبة تأكلها كثيرًا، وسجّلها بضغطة واحدة.',
   'The map stays grey until your first workout gives it colour.':
     'تتلون الخريطة بعد أول تمرين، وقبله تكون كلها رمادية.',
   "Mark the equipment you have where you train, and we'll pick exercises that fit.":
     'حدّد الأجهزة الموجودة حيث تتمرن، وسنختار لك تمارين تناسبها.',
-  'Coming from another app? Export your workouts there as a CSV file, and choose it here.':
+  'Coming from another app? Export your workouts there as a CSV file, then choose that file here.':
     'سجلك في تطبيق آخر؟ صدّره من هناك بصيغة CSV، ثم اختر الملف هنا.',
   'This mode is optional and separate. It never affects your plan.':
     'هذا الوضع اختياري ومنفصل، ولا يؤثر أبدًا في خطتك.',
@@ -317,7 +317,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'لا تمرين عليك اليوم. إن أردت أن تتحرك فهذا تمرين خفيف.',
   'Today falls between two workouts. Move a little if you like, or rest.':
     'اليوم بين تمرينين. تحرّك قليلًا إن أردت، أو استرح.',
-  'This light workout is optional. If your body wants a rest, take it.':
+  'This light workout is optional. If your body needs a rest, take one.':
     'هذا التمرين الخفيف اختياري. إن احتاج جسمك إلى الراحة فاسترح.',
   'The day is yours. A little movement is good, and so is rest.':
     'اليوم لك. قليل من الحركة مفيد، والراحة مفيدة أيضًا.',
@@ -365,7 +365,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'لتضيف أصدقاءك، تحتاج إلى حساب. يمكنك إنشاؤه لاحقًا.\n{value1}',
   'Done ✓': 'انتهينا ✓',
   'Tour done! “{value1}” is on your badge shelf.': 'انتهت الجولة! وسام «{value1}» على رف أوسمتك.',
-  'Want a one-minute tour? Just {value1} things, and you can stop any time.':
+  "Want a one-minute tour? I'll show you just {value1} things, and you can stop any time.":
     'هل تريد جولة في دقيقة؟ {value1} محطات فقط، ويمكنك التوقف في أي وقت.',
   'Continue the tour? ({value1} of {value2})': 'هل نتابع الجولة؟ ({value1} من {value2})',
   'We need your permission to send workouts to Health Connect.':
@@ -454,7 +454,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'The vitamins and minerals in your food': 'الفيتامينات والمعادن في طعامك',
   'Your daily calories and protein, calculated for you or set by you':
     'سعراتك وبروتينك في اليوم، محسوبة أو كما تحددها',
-  'Which muscles have rested and which are still tired': 'العضلات التي ارتاحت والتي ما زالت متعبة',
+  'Which muscles are rested and which are still tired': 'العضلات التي ارتاحت والتي ما زالت متعبة',
   'Your weight and its trend, and your goal with its date': 'وزنك واتجاهه، وهدفك وموعده',
   'Your best lifts and your strength rank': 'أفضل أرقامك في كل تمرين، ورتبتك في القوة',
   'All your workouts; you can correct their numbers': 'كل تمرين أديته، ويمكنك تصحيح أرقامه',
@@ -489,14 +489,14 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Estimated max {value1} (was {value2})': 'أقصى وزن متوقع {value1} (كان {value2})',
   'Tour done!': 'انتهت الجولة!',
   'You train {value1} a week, and you start today.': 'ستتمرن {value1} في الأسبوع، وتبدأ اليوم.',
-  "Yesterday was “{value1}”. Today is only “{value2}”, so that you don't train all of it two days in a row.":
+  "Yesterday was “{value1}”. Today is only “{value2}”, so that you don't repeat the whole workout two days in a row.":
     'كان تمرين أمس «{value1}». ولكي لا يتكرر كله يومين على التوالي، تمرين اليوم «{value2}» فقط.',
   "Your muscles have rested since {value1}, so it's time for “{value2}” again.":
     'ارتاحت عضلاتك منذ يوم {value1}، واليوم دور «{value2}» من جديد.',
   'Between the two': 'بينهما',
   '{value1} lifted': 'مجموع ما رفعته: {value1}',
   'You lifted {value1}, including your bodyweight': 'ما رفعته مع وزن جسمك: {value1}',
-  "Make up {value1}'s workout today": 'عوّض تمرين {value1} اليوم',
+  "Do {value1}'s workout today": 'عوّض تمرين {value1} اليوم',
   Everybody: 'الجميع',
   'Weight lifted': 'مجموع ما رفعته',
   'Getting better': 'الأداء يتحسن',
@@ -509,7 +509,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Another country': 'بلد آخر',
   'One serving (see the label)': 'الحصة المكتوبة على الملصق',
   'Carbs and fat in balance': 'توازن بين الكربوهيدرات والدهون',
-  'Eat within an 8-hour window, fast for the other 16 hours': 'الأكل خلال ٨ ساعات والصيام ١٦ ساعة',
+  'Eat within an 8-hour window and fast for the other 16 hours': 'الأكل خلال ٨ ساعات والصيام ١٦ ساعة',
   'Belly muscles': 'عضلات البطن',
   'Add a new friend': 'إضافة صديق جديد',
   "On {value1} you did “{value2}”, so today it's time for “{value3}”.":

@@ -103,7 +103,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'عندما يطول الألم يصبح الجسم شديد الحساسية. قد تؤلمك حركة دون أن يتضرر شيء.',
   'Discomfort up to 3 out of 10 that is gone within a day is fine. If pain is sharp, grows or spreads, make the movement gentler or stop.':
     'لا بأس بألم خفيف حتى ٣ من ١٠ يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف الحركة أو توقف.',
-  'Regular gentle movement makes you less sensitive to pain, bit by bit. Moving a little, often, helps more than a lot at once.':
+  'Regular gentle movement makes you less sensitive to pain, bit by bit. Moving a little and often helps more than doing a lot at once.':
     'الحركة الهادئة المنتظمة تقلل حساسيتك للألم شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
   'What to do when the pain gets worse': 'ما تفعله حين يزداد الألم',
   "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest exercises.":
@@ -115,7 +115,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A little at a time': 'خطوة بخطوة',
   "It's easy to do everything on a good day and pay for it with days of pain and rest. Too much one day and nothing the next makes pain last longer.":
     'من السهل أن تفعل كل شيء في يوم جيد ثم تدفع ثمنه أيامًا من الألم والراحة. التنقل بين الإفراط والتوقف يطيل الألم.',
-  'Do about the same amount in every session of a week, and a little more each week as long as the pain stays low. The care stages work this way.':
+  'Within a week, do about the same amount in every session. Do a little more each week, as long as the pain stays low. The care stages work this way.':
     'اجعل جلساتك متقاربة في المدة والجهد، وزدهما قليلًا كل أسبوع ما دام الألم خفيفًا. هكذا تسير مراحل العناية.',
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
     'أبلغتنا بأعراض جديدة. راجع طبيبًا قبل أي تمرين؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
@@ -129,7 +129,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Change position often': 'تغيير الوضعية باستمرار',
   'No single posture is right for everyone. What tires the body is staying in one position for a long time, however good it looks.':
     'لا توجد وضعية واحدة تناسب الجميع. والبقاء طويلًا في وضع واحد، مهما بدا سليمًا، هو ما يرهق الجسم حقًا.',
-  'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The exercises build the strength to be comfortable in many positions.':
+  'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The exercises make you strong enough to be comfortable in many positions.':
     'غيّر وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. والتمارين تقوّيك لترتاح في أوضاع كثيرة.',
   'Fewer falls at home': 'كيف تتجنب السقوط في البيت',
   'Balance and strength exercises two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold on to.':
@@ -138,7 +138,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أبعد السجاد المنزلق والأسلاك عن طريقك، وأضئ الطريق إلى الحمّام ليلًا. ركّب في الحمّام مقابض وضَعْ بساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
-  "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto your hands and knees, crawl to a steady chair, hold on to it, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.":
+  "After a fall, take a few calm breaths and check whether you're hurt. If you're all right, roll onto your side, get onto your hands and knees, crawl to a steady chair, hold on to it, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.":
     'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت وأمسك به، وضَعْ قدمك الأقوى أمامك وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فابقَ مكانك واطلب المساعدة.',
   'Training with limited movement': 'التمرين إن كانت حركتك محدودة',
   "We leave out what your limits don't allow, such as standing, floor exercises, jumping, or moves that need both hands.":
@@ -316,7 +316,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You strengthen your forearm with a light dumbbell before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
   'Wrist & hand': 'الرسغ واليد',
-  'A sore or stiff wrist, thumb or finger from typing or gripping, or after a cast (once your doctor says you can move the hand), with no lasting numbness.':
+  'Pain or stiffness in your wrist, thumb or fingers from typing or gripping, or after a cast (once your doctor says you can move the hand), with no lasting numbness.':
     'ألم أو تيبس، دون خدر مستمر، في الرسغ أو الإبهام أو الأصابع: من الكتابة أو إمساك الأشياء، أو بعد فك الجبس حين يسمح لك الطبيب بتحريك يدك.',
   'Easy movements of your wrist, thumb and fingers to loosen your hand.':
     'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
@@ -326,7 +326,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أوزان خفيفة واستناد إلى اليد، قبل العودة إلى تمارين الضغط وحمل الأوزان الثقيلة.',
   'Low back pain or stiffness, a strained back, wear in the spine (spondylosis) or a disc problem without leg pain. Start once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.':
     'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص الغضروفي دون ألم في الساق. ابدأ بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)».',
-  'Breathing, small comfortable movements and easy walking, without making the pain worse.':
+  "Breathing, small comfortable movements and easy walking that don't make the pain worse.":
     'تمارين تنفّس وحركات صغيرة مريحة ومشي خفيف، دون أن يزداد الألم.',
   'Your belly and back muscles learn to work for longer, with your back in its natural position.':
     'عضلات جذع تتحمّل مدة أطول، وظهرك في وضعه الطبيعي.',
@@ -340,7 +340,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You bend a little further backwards, as long as that eases the pain in your leg. Your belly and back muscles learn to work for longer.':
     'زيادة إمالة الظهر إلى الخلف ما دام ذلك يريح ساقك، وتقوية عضلات الجذع لتثبّت ظهرك مدة أطول.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
-  'Legs that get heavy, ache or tingle when you walk or stand, and feel better when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.':
+  'Legs that get heavy, ache or tingle when you walk or stand, and feel better when you sit or bend forward. This usually comes after the age of 50. Start once a doctor has checked you.':
     'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، وغالبًا ما يكون ذلك بعد سن الخمسين. ابدأ بعد أن يفحصك طبيب.',
   'You bend forward to ease your lower back, and walk or cycle a little at a time, with rests.':
     'أوضاع تنحني فيها إلى الأمام ليرتاح أسفل ظهرك، ومشي أو ركوب دراجة على فترات بينها راحة.',
@@ -395,18 +395,18 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
   'You learn to control your hips while you stand, even on one leg.':
     'التحكم في الورك أثناء الوقوف، حتى على ساق واحدة.',
-  'Light bending from the hips, squatting, and strength on one leg.':
+  'Light exercises: bending from the hips, squatting and strengthening one leg at a time.':
     'تمارين خفيفة: انحناء من الورك، وسكوات، وتقوية كل ساق على حدة.',
   'Pelvic joints (SI joint)': 'المفصل العجزي الحرقفي في الحوض',
-  'Pain in your pelvis, low at the back on one side or at the front, that gets sharp when you turn in bed, climb stairs or stand on one leg. It can come on during or after pregnancy. Start once a doctor has checked you.':
+  'Pain in your pelvis, at the front or low down on one side at the back, that gets worse when you turn in bed, climb stairs or stand on one leg. It can come on during or after pregnancy. Start once a doctor has checked you.':
     'ألم خلف الحوض في أحد جانبيه، أو في مقدمة الحوض، يشتد عند التقلب في السرير أو صعود الدرج أو الوقوف على ساق واحدة. قد يأتي مع الحمل أو بعده. ابدأ بعد أن يفحصك طبيب.',
-  'You gently strengthen the muscles that steady your pelvis, on both sides, and take short walks.':
+  'You gently strengthen the muscles on both sides that keep your pelvis steady, and you take short walks.':
     'تقوية خفيفة للعضلات التي تثبّت الحوض من الجانبين، مع مشي قصير.',
   'You keep your pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
   'Light squats, bending from the hips and walking with a weight. Your hips learn to stay steady on one leg.':
     'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، مع تثبيت الحوض عند الوقوف على ساق واحدة.',
   'Thigh & groin strain': 'شد في الفخذ أو العضلة الضامة',
-  'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.':
+  'A pulled muscle at the back, front or inside of the thigh. Start a few days after the injury, once you can walk normally.':
     'شد في عضلات الفخذ الخلفية أو الأمامية أو الداخلية. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
   'You work the muscle gently without stretching it, so that the strain can settle.':
     'تمارين خفيفة للعضلة دون إطالة، ليهدأ الشد.',
@@ -433,14 +433,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'رفع السمانة على ساق واحدة، وتوازن أصعب، وصعود درجة سلّم ونزولها.',
   'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.':
     'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن امتد ألم أو وخز إلى ذراعك فاختر «القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)».',
-  'Small, comfortable neck movements, and exercises for the deep neck and shoulder-blade muscles.':
+  'Small, comfortable neck movements, and exercises for the muscles deep in your neck and around your shoulder blades.':
     'حركات صغيرة مريحة للرقبة، وتنشيط لعضلاتها العميقة ولعضلات لوح الكتف.',
   'You press your head lightly against your hand, and strengthen your upper back.':
     'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتقوية أعلى الظهر.',
   'Light exercises for your upper back and shoulders, so that your neck carries less.':
     'تمارين خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك عبئًا أقل.',
   'Neck disc & pinched nerve (pain into the arm)': 'القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)',
-  'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker. Start once a doctor has checked you.':
+  'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker. Start only after a doctor has checked you.':
     'مشكلة في القرص الغضروفي بالرقبة، أو عصب مضغوط، مع ألم أو وخز في ذراع واحدة دون أن تضعف اليد. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the pain in your arm, small neck movements, and gentle movements for the nerve.':
     'أوضاع تريح الذراع، وحركات صغيرة للرقبة، وتمارين هادئة للعصب.',
@@ -556,7 +556,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain is about the same.': 'الألم كما كان تقريبًا.',
   'Your pain before sessions has gone from about {value1} to about {value2} out of 10.':
     'كان الألم قبل الجلسات حوالي {value1}، وهو الآن حوالي {value2} من ١٠.',
-  "After a few more sessions, over a week or more, you'll see whether your pain goes up or down.":
+  "After a few more sessions, spread over at least a week, you'll see whether your pain is going up or down.":
     'بعد بضع جلسات أخرى على مدى أسبوع أو أكثر، ستعرف هل يقل ألمك أم يزداد.',
   'Average pain before sessions. These numbers go to our server when we prepare your plan; nobody else sees them unless you share them.':
     'متوسط الألم قبل الجلسات. تُرسل هذه الأرقام إلى خوادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
@@ -577,7 +577,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو اتركها.',
   'Stop right away if pain turns sharp or travels down an arm or leg, or if you feel numbness, tingling or weakness.':
     'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بخدر أو وخز أو ضعف.',
-  "Pain that's worse the next morning means the session was too much. Go gentler next time.":
+  "Pain that's worse the next morning means the session was too much. Take it more gently next time.":
     'إن زاد الألم في صباح اليوم التالي، فقد كان الجهد زائدًا. خفّف في المرة القادمة.',
   'Breathe the whole time; never hold your breath.': 'تنفّس طوال الوقت، ولا تحبس أنفاسك أبدًا.',
   'Care mode is not treatment or a diagnosis. Read the full text':
@@ -635,7 +635,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "We'll go gently. First, let's check if exercise is right for you today.":
     'سنبدأ برفق. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
   'Before anything else': 'قبل أي شيء',
-  'If you have any of these, tick it: a doctor needs to see you before you start. None of them? Just go on.':
+  'If you have any of these, tick them: a doctor needs to see you before you start. None of them? Just go on.':
     'إن كان لديك أي من هذه العلامات فحدّدها، إذ يجب أن يفحصك طبيب أولًا. لا شيء منها؟ تابع.',
   'This is not treatment.': 'هذا ليس علاجًا.',
   'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.':
@@ -706,7 +706,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب؟',
   "You don't have to answer. Your answer stays on this phone, and only decides which notes below come first.":
     'الإجابة اختيارية. تبقى إجابتك على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
-  "You can turn it off in Settings → Training any time. The log stays on this phone and isn't synced.":
+  "You can turn it off any time in Settings → Training. The log stays on this phone and isn't synced.":
     'يمكنك إيقاف هذه التمارين في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف دون مزامنة.',
   'Pelvic pain or tightness': 'ألم أو شد في الحوض',
   "The log stays on your phone and isn't synced": 'يبقى السجل على هاتفك دون مزامنة',
@@ -730,7 +730,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Torso stays fairly upright': 'الجذع منتصب تقريبًا ولا يميل إلى الأمام',
   'Steady, not wobbling side to side': 'ثبات دون تأرجح يمينًا ويسارًا',
   'Ribs down; no arching the lower back': 'لا تدفع أضلاعك إلى الأمام، ولا تقعّر أسفل ظهرك',
-  'Elbows at a moderate angle, not far out to the sides':
+  'Elbows halfway out, not straight out to the sides':
     'المرفقان بزاوية متوسطة من الجسم، ولا يبتعدان عنه كثيرًا',
   'Wrist over elbow, shoulders not rolling forward': 'الرسغان فوق المرفقين، والكتفان لا تتقدمان إلى الأمام',
   'Ribs down, no leaning back': 'لا تدفع أضلاعك إلى الأمام، ولا تمِل بظهرك إلى الخلف',
@@ -748,13 +748,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
   'Bring your elbows in a little (about 45° from your body), come down under control, and make the movement smaller if your shoulder hurts.':
     'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وانزل بتحكم، وقلّل مدى الحركة إن آلمتك كتفك.',
-  "Tighten your belly and don't lean back; press just in front of your face. If it still hurts, try it on an incline bench.":
+  "Tighten your belly and don't lean back; press just in front of your face. If it still hurts, try the press on an incline bench.":
     'شدّ بطنك ولا ترجع بظهرك إلى الخلف، وارفع الوزن من أمام وجهك. وإن استمر الألم، فجرّب التمرين على مقعد مائل.',
   'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.':
     'ارجع إلى حركة أبسط (يبدأ البار من فوق الركبة) بوزن خفيف حتى يزول الألم.',
-  'Use less weight, move only as far as is comfortable and lower it slowly. If it keeps hurting, swap the exercise.':
+  'Use less weight, lower it slowly and move only as far as is comfortable. If it keeps hurting, swap the exercise.':
     'خفّف الوزن، واكتفِ بالمدى المريح، وليكن النزول بطيئًا. إن استمر الألم فاستبدل التمرين.',
-  "Good light, and clothes that aren't too loose, so that your joints can be seen.":
+  "Good light, and clothes that aren't too loose, so that the camera can see your joints.":
     'إضاءة جيدة وملابس غير فضفاضة جدًا لتظهر المفاصل.',
   'Film one set of 3–5 reps at a normal working weight, not a max.':
     'صوّر بالفيديو مجموعة واحدة من ٣–٥ تكرارات بالوزن الذي تتمرن به عادة، لا بأقصى وزن.',
@@ -782,7 +782,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هذه الملاحظات ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
   "We can't use the camera. Pick a video from the gallery.": 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
   'It no longer hurts: bring it back': 'لا يؤلمني، أعده',
-  "That's 6 areas, the limit. Take one out to add another.": 'بلغت الحد، وهو ٦ مناطق. أزل واحدة لتضيف غيرها.',
+  "You've reached the limit of 6 areas. Take one out to add another.":
+    'بلغت الحد، وهو ٦ مناطق. أزل واحدة لتضيف غيرها.',
   'Needs changes': 'يحتاج إلى تعديل',
   'See a doctor': 'راجع طبيبًا',
   'Your last sets felt easy. The next level has longer holds or a harder position. You decide.':
@@ -826,9 +827,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'شدّ العضلات وارفعها بسرعة لنحو ثانية، ثم اتركها ترتخي فورًا.',
   'Wait until you have relaxed fully before the next squeeze.':
     'انتظر حتى ترتخي تمامًا قبل الانقباضة التالية.',
-  'Letting go fully counts as much as the squeeze.': 'الإرخاء الكامل مهم بقدر الشدّ.',
+  'Letting go fully matters as much as the squeeze.': 'الإرخاء الكامل مهم بقدر الشدّ.',
   'Squeeze before you cough': 'الشدّ قبل السعال',
-  'This is the squeeze to use every day before you cough, sneeze or lift.':
+  'This is the squeeze to use in daily life, just before you cough, sneeze or lift something.':
     'هذا هو الشدّ الذي تستخدمه كل يوم قبل السعال أو العطس أو رفع شيء.',
   '+{value1} similar': 'و{value1} مثلها',
   'seated (wheelchair or chair)': 'على كرسي (متحرك أو عادي)',

@@ -7,7 +7,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يسري هذا على كل وجباتك، لا على وجبة واحدة. لتبديل وجبة واحدة، ادخل من هنا: {path}.',
   "I can't leave these muscles out of the plan altogether, only train them less. For a workout without them, tell me on the day.":
     'لا يمكنني استبعاد هذه العضلات من الخطة تمامًا، لكنني سأقلل تمارينها. وإن أردت تمرينًا من دونها فأخبرني في يومه.',
-  'Add this place with its equipment in “Places & equipment”, and your workouts will use only what is there.':
+  "Add this place with its equipment in “Places & equipment”, and your workouts will use only what's there.":
     'أضف هذا المكان وأجهزته من «الأماكن والأجهزة»، وستقتصر تمارينك على ما فيه.',
   "I'm as loud as your phone: use the buttons on its side. To hear nothing from me, say “voice off”.":
     'مستوى صوتي هو مستوى صوت هاتفك: ارفعه أو اخفضه بالأزرار الجانبية. وإن لم ترد سماعه أبدًا فقل لي «أوقف الصوت».',
@@ -127,7 +127,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Smart Kivo is on • everyday requests stay on your phone':
     'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
   'As sold': 'كما يُباع',
-  'the first set shows the weight': 'المجموعة الأولى تحدد الوزن',
+  'your first set shows us the right weight': 'المجموعة الأولى تحدد الوزن',
   'Variety: main lifts stay, support exercises change':
     'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'Variety: a wider mix of exercises': 'التنويع: تمارين أكثر تنوعًا',
@@ -225,13 +225,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Week {value1}: a lighter week, to recover.': 'الأسبوع {value1} أسبوع تخفيف ليرتاح جسمك.',
   'In every workout for the same muscles: {value1}': 'ثابتة في كل تمرين للعضلات نفسها: {value1}',
   'Less work for {value1}': 'تخفيف تمارين {value1}',
-  'If your reps fall short, the weight goes down by {value1}%':
+  'If you do fewer reps than planned, the weight goes down by {value1}%':
     'ينخفض الوزن بنسبة {value1}٪ إن نقصت التكرارات',
   'Preview the change': 'اعرض التعديل',
   'Fit my plan to what I actually do': 'اضبط خطتي بحسب ما أؤديه فعلًا',
   '. Open “Physique check-in” for the details or a new check-in.':
     '. افتح «صور المتابعة» لترى التفاصيل أو تبدأ متابعة جديدة.',
-  'Take 3 photos (front, side, back) in “Physique check-in”; AI points out the muscles that need work, and next time compares your new photos with these.':
+  'Take 3 photos (front, side, back) in “Physique check-in”. The AI points out the muscles that need work, and next time it compares your new photos with these.':
     'التقط ٣ صور (من الأمام والجانب والخلف) في «صور المتابعة»، ليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر، ويقارن صورك بالصور القادمة.',
   "Sorry you're hurting. Let's give that area a break for a while.": 'سلامتك. لنخفف عن هذا الموضع فترة.',
   "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.":
@@ -303,7 +303,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ضبطت تمرين اليوم فقط. إعداداتك المعتادة كما هي.',
   'Your settings have changed, and your next workout will use them. You can undo this.':
     'تغيّرت إعداداتك، وسيُبنى تمرينك القادم عليها. يمكنك التراجع.',
-  "That change wasn't made: your settings have changed since, or it's outside the safe limits. Ask again.":
+  "That change wasn't made: your settings have changed since you asked, or the change is outside the safe limits. Ask again.":
     'لم يُطبَّق التعديل: تغيّرت إعداداتك، أو كان التعديل خارج الحدود الآمنة. اطلبه مجددًا.',
   'Your settings are back to what they were.': 'عادت إعداداتك كما كانت.',
   "We can't undo this: your settings have changed since. Have a look at your program.":
@@ -553,9 +553,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
   "I'll swap its exercises for others, with a weight to start from. When you want them back, tell me its name, like “the cable is back”.":
     'سأستبدل بتمارينه تمارين أخرى، بوزن تبدأ به. حين تريد أن تعود أخبرني باسمه، مثل «الكيبل عاد».',
-  'Sorry it still hurts. That area still needs rest today. Your next session starts with a question about your pain and adapts to your answer. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.':
+  "I'm sorry it still hurts. That area needs rest today too. Your next session starts with a question about your pain and adapts to your answer. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.":
     'سلامتك. ما زال هذا الموضع يحتاج إلى الراحة اليوم. ستبدأ جلستك القادمة بسؤال عن ألمك، وستتغير بحسب إجابتك. إن بقي الألم بضعة أيام أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  "As it's swollen, have a doctor or physiotherapist look at it before you train again.":
+  "It's swollen, so have a doctor or physiotherapist look at it before you train again.":
     'ما دام هناك تورم، فاعرضه على طبيب أو اختصاصي علاج طبيعي قبل أن تتمرن مجددًا.',
   'Your Care mode sessions are made for the area that hurts: gentle movements, and each session starts with a question about your pain. If a movement hurts more than 3 out of 10, make it smaller or tap “It hurts, skip it”. If the pain stays or gets worse, see a doctor or physiotherapist.':
     'جلساتك في «وضع العناية» معدّة للموضع الذي يؤلمك: حركات خفيفة، وتبدأ كل جلسة بسؤال عن ألمك. إن آلمتك حركة أكثر من ٣ من ١٠، فصغّرها أو اضغط «يؤلمني، أريد تخطيه». إن استمر الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
@@ -760,7 +760,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'راجع طبيبًا هذا الأسبوع، حتى إن كان الأمر لا يكاد يزعجك.',
   'Today those muscles rest as much as possible; your program stays the same.':
     'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
-  "No problem: a skipped day doesn't break the plan. Your next workout picks up where you left off.":
+  "No problem: a skipped day doesn't break the plan. Your next workout continues from where you stopped.":
     'لا بأس، اليوم الذي يفوتك لا يفسد الخطة: تمرينك القادم يبدأ من حيث توقفت.',
   "As for the other pain, rest today if it bothers you. If it's strong or lasts, see a doctor.":
     'أما الألم الآخر، فإن كان يزعجك فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
@@ -1065,7 +1065,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your weights and reps in a workout, or take the “Quick fitness check” in Settings.':
     'الخطة تتعلم مستواك مما تسجّله: سجّل أوزانك وتكراراتك في التمرين، أو ابدأ «اختبار لياقة سريع» من الإعدادات.',
-  "Just come back: you don't start from zero. After a long break your weights start lighter and grow with every workout you log.":
+  "Just come back: you don't start from zero. After a long break your weights start lighter and go up with every workout you log.":
     'عد إلى تمارينك كالمعتاد، فلن تبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   "If your chest hurts at rest too, or you can't get your breath, call an ambulance.":
     'إذا آلمك صدرك أثناء الراحة أيضًا أو ضاق نفسك، فاتصل بالإسعاف.',
@@ -1075,7 +1075,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Hi! Tell me what you need.': 'أهلًا! قل لي ما تحتاج إليه.',
   'All good, thanks. Where shall we start?': 'بخير، الحمد لله. بماذا نبدأ؟',
   'Great. Tell me what you need.': 'رائع. قل لي ما تحتاج إليه.',
-  'Favourites (the plan prefers them): {value1}': 'المفضلة (تقدّمها الخطة على غيرها): {value1}',
+  'Favourites (your plan picks them first): {value1}': 'المفضلة (تقدّمها الخطة على غيرها): {value1}',
   'A lighter week from today, with half the sets and weights about 10% lighter; then your usual plan comes back by itself':
     'أسبوع تخفيف يبدأ اليوم: نصف المجموعات وأوزان أخف بنحو ١٠٪، ثم تعود خطتك المعتادة من تلقاء نفسها',
   'Your {value1} focus ends soon': 'ينتهي التركيز على {value1} قريبًا',
@@ -1099,7 +1099,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Checking the AI provider…': 'جارٍ التحقق من مزوّد الذكاء الاصطناعي…',
   "Hi! Tell me what you need in your own words. I'll show you any change first; nothing changes until you agree.":
     'أهلًا! قل لي بكلماتك ما تحتاج إليه. سأعرض عليك أي تعديل أولًا، ولا يتغير شيء قبل موافقتك.',
-  'Sorry to hear that! What hurts? Pick it here or type it below, and send it. Nothing changes until you agree.':
+  "I'm sorry to hear that. What hurts? Pick it here or type it below, and send it. Nothing changes until you agree.":
     'سلامتك! ما الذي يؤلمك؟ اختره من هنا أو اكتبه أدناه، ثم أرسله. لا يتغير شيء قبل موافقتك.',
   'Who answers you?': 'من يرد عليك؟',
   'The chat stays on your phone. What you ask Smart Kivo is sent with your training, food and health details.':
@@ -1164,7 +1164,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Once you confirm, the whole program gets harder, and you take each set closer to your limit.':
     'بعد موافقتك يصبح البرنامج كله أصعب، وتقترب كل مجموعة من أقصى قدرتك.',
   'Your plan is made for that goal.': 'خطتك مبنية على هذا الهدف.',
-  'The date you set for your goal has passed: choose a new one on the weight page.':
+  'The date you set for your goal has passed. Choose a new one on the weight page.':
     'انقضى موعد هدفك: حدّد موعدًا جديدًا من صفحة الوزن.',
   'To get there in time: {month} a month.': 'لتبلغ هدفك في موعده: {month} في الشهر.',
   'Your meal plan is set to help you lose {month} a month.':
@@ -1249,7 +1249,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبدأ أسبوعك كما يبدأ في بلدك: السبت في مصر، والأحد في السعودية، والاثنين في المغرب. وفي ذلك اليوم يبدأ العدّ من جديد.',
   'Knees mostly hurt when you go down too fast or too deep. Once the pain has settled, sit back as if onto a chair, and only as low as is comfortable.':
     'يأتي ألم الركبة غالبًا من النزول بسرعة أو إلى عمق كبير. حين يخف الألم، أرجع حوضك إلى الخلف كأنك تجلس على كرسي، وانزل بقدر ما يريحك.',
-  "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that goes down a leg, isn't: see a doctor.":
+  "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that goes down a leg, isn't normal: see a doctor.":
     'من الطبيعي أن تشعر بألم خفيف في الجهتين معًا يومين أو ثلاثة بعد التمرين. أما الألم الحاد، أو الذي يمتد إلى ساقك، فليس طبيعيًا: اذهب إلى طبيب.',
   'In ab exercises your neck gets tired if you pull on it with your hands. Look at the ceiling, and just rest your head in your hands.':
     'في تمارين البطن تتعب الرقبة حين تشدها يداك. انظر إلى السقف، ودع رأسك يستند إلى يديك دون شد.',
@@ -1257,7 +1257,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في تمرين الضغط استند إلى قبضتيك، أو ضع يديك على طاولة أو حائط، فيقل انثناء رسغيك.',
   "Keep your elbows close to your body, and don't lift your arms above shoulder height until the pain has settled.":
     'قرّب مرفقيك من جسمك، ولا ترفع ذراعيك فوق مستوى الكتف حتى يهدأ الألم.',
-  'Elbows mostly hurt from too much weight or a very tight grip. Once the pain has settled, start lighter and keep your wrists straight.':
+  'Elbow pain mostly comes from too much weight or a very tight grip. Once the pain has settled, start lighter and keep your wrists straight.':
     'يأتي ألم المرفق غالبًا من وزن ثقيل أو قبضة شديدة. حين يهدأ، ابدأ بوزن أخف، وأبقِ رسغك مستقيمًا.',
   "Once the pain has settled, make the movement smaller: take shorter steps, and don't go as deep.":
     'حين يهدأ الألم، اجعل الحركة أصغر: خطوة أقصر، ونزول أقل.',
@@ -1335,7 +1335,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Both sides together, as usual': 'الجانبان معًا كالمعتاد',
   'Busy at the moment? Shorter workouts are easier to keep up.':
     'هل وقتك ضيق هذه الفترة؟ الالتزام بتمرين أقصر أسهل.',
-  '{recent} in the last two weeks, {earlier} in the four weeks before.':
+  '{recent} in the last two weeks, {earlier} in the four weeks before that.':
     '{recent} في آخر أسبوعين، مقابل {earlier} في الأسابيع الأربعة السابقة.',
   'Weights about 10% lighter, then your usual plan comes back by itself':
     'أوزان أخف بنحو ١٠٪، ثم تعود خطتك المعتادة من تلقاء نفسها',
@@ -1366,7 +1366,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Tap the mic on your keyboard and talk, then send. Turn on “Read replies aloud” to hear the answer.':
     'اضغط الميكروفون في لوحة المفاتيح وتكلم، ثم أرسل. شغّل «اقرأ الردود بصوت مسموع» لتسمع الرد.',
   'Talk to Kivo': 'تحدّث إلى كيفو',
-  'Who gets it?': 'إلى من؟',
+  'Who gets your data?': 'إلى من؟',
   'Your age, program, equipment and places, and the results of your photo check-ins':
     'عمرك وبرنامجك وأجهزة تمرينك وأماكنه، وخلاصة صور المتابعة',
   'Show me around the app': 'عرّفني بالتطبيق',
@@ -1425,7 +1425,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أوزانك في هذه الرفعات لا تزيد. ما رأيك في مجموعة إضافية لهذه العضلة كل أسبوع؟ نراجعها بعد ٤ أسابيع، ويمكنك التراجع في أي وقت.',
   'Order: {value1}, then again from the start with your new numbers.':
     'الترتيب: {value1}، ثم نعيد من البداية بأرقامك الجديدة.',
-  'In the last 4 weeks, {share}% of the sets that you rated went to your last possible rep.':
+  'In the last 4 weeks, you had no reps left in {share}% of the sets that you rated.':
     'في آخر ٤ أسابيع، {share}٪ من المجموعات التي قدّرت جهدها وصلت إلى آخر تكرار تستطيعه.',
   'No workouts logged yet.': 'لم تسجّل أي تمرين بعد.',
   'View training': 'اعرض التمرين',
@@ -1501,9 +1501,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'خذ نفسًا وأنت تُنزل الوزن، وأخرجه وأنت ترفع. لا تحبس أنفاسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
   'Protein: {average} of {target} g a day on average (days with all food logged: {days}).':
     'البروتين: المتوسط {average} من {target} جم (الأيام التي سجّلت طعامها كله: {days}).',
-  'On average {average} g of protein a day; your target is {target} g. Based on {days} fully logged days with known protein.':
+  'On average you eat {average} g of protein a day; your target is {target} g. Days with all their protein logged: {days}.':
     'المتوسط {average} جم من البروتين في اليوم، وهدفك {target} جم. عدد الأيام التي سُجّل بروتينها كاملًا: {days}.',
-  'On average {average} kcal a day; your target is {target} kcal. Based on {days} fully logged days whose calories we know.':
+  'On average you log {average} kcal a day; your target is {target} kcal. Based on {days} fully logged days with known calories.':
     'المتوسط {average} سعرة في اليوم، وهدفك {target} سعرة. عدد الأيام الكاملة التي نعرف سعراتها: {days}.',
   'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال دائمًا: لا خنزير ولا كحول.',
   "That's your training style. All about it is here.": 'هذا أسلوب تمرينك، وكل ما يخصه هنا.',
@@ -1550,7 +1550,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A temporary change to your program has ended.': 'انتهى تعديل مؤقت في برنامجك.',
   'your usual food budget again': 'العودة إلى ميزانية الطعام المعتادة',
   'training while fasting': 'التمرين أثناء الصيام',
-  "I can't remind you just once; your phone's alarm or calendar can. I can remind you before every workout.":
+  "I can't remind you just once, but your phone's alarm or calendar can. What I can do is remind you before every workout.":
     'لا أستطيع تذكيرك مرة واحدة في يوم معيّن، لكن منبّه هاتفك يستطيع. ويمكنني تذكيرك قبل كل تمرين.',
   'the program as it was before': 'عودة البرنامج إلى ما كان عليه',
   'more bodyweight exercises': 'عدد أكبر من تمارين وزن الجسم',
@@ -1606,7 +1606,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'دون قفز، أو دون تمارين على الأرض، أو دون رفع فوق الرأس',
   "To choose the muscles for tomorrow's workout, open the Workout tab tomorrow, tap “{value1}”, then “Choose the muscles”. Your plan stays the same.":
     'لاختيار عضلات تمرين الغد، افتح غدًا صفحة التمرين واضغط «{value1}» ثم «اختر العضلات». خطتك كما هي.',
-  "I'll make today's workout here, for {muscles}. Your plan stays the same.":
+  "I'll put today's workout together right here, for {muscles}. Your plan stays the same.":
     'سأجهّز لك هنا تمرين اليوم لهذه العضلات: {muscles}. خطتك كما هي.',
   "Choose today's muscles here. Your plan stays the same.": 'اختر عضلات اليوم من هنا. ستبقى خطتك كما هي.',
   'Add the place with its equipment here: {path}. Your whole plan will then use that equipment.':
@@ -1893,7 +1893,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل وأنت جالس. وإن أردت كل تمارينك كذلك، فشغّل «أتمرن جالسًا» في وضع العناية:',
   "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or can't hold you, see a doctor. Gentle exercises for it are here:":
     'الدرج والجثو على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك الجثو على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت متورمة أو لا تحملك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
-  'That works. Pick the weights you have in “Places & equipment”, and your workouts will use only those. If they feel light, do more reps and lower them slowly.':
+  'That works. Pick the weights you have in “Places & equipment”, and your workouts will use only those. If the weights feel light, do more reps and lower them slowly.':
     'هذا يكفي. حدّد الأوزان التي لديك في «الأماكن والأجهزة»، وستعتمد تمارينك عليها وحدها. وإن بدت خفيفة عليك، فزد التكرارات واخفضها ببطء.',
   'This is for every week. If you mean this week only, send it again with “this week only”.':
     'يسري هذا كل أسبوع. إن قصدت هذا الأسبوع فقط، فأعد كتابتها وأضف «هذا الأسبوع فقط».',
@@ -2094,7 +2094,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Fewest reps for small exercises: {value1}': 'أقل عدد تكرارات في التمارين الصغيرة: {value1}',
   'Maximum reps for small exercises: {value1}': 'أكبر عدد تكرارات في التمارين الصغيرة: {value1}',
   'Back to normal training: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
-  '{names}: at least {times} in {span}, without progress.':
+  '{names}: done at least {times} in {span}, without progress.':
     '{names}: {times} على الأقل خلال {span} دون تقدّم.',
   'the trophy and your level': 'الكأس ومستواك',
   'deleting a meal you logged': 'حذف وجبة سجّلتها',
@@ -2156,7 +2156,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة: في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فخصّص معها يومين لرفع الأثقال في الأسبوع.',
   'yoga, Pilates and dancing': 'اليوغا والبيلاتس والرقص',
   'Meet saved for today.': 'سجّلنا موعد البطولة: اليوم.',
-  'Cancel the coming lighter week': 'ألغِ أسبوع التخفيف القادم',
+  'Cancel the upcoming lighter week': 'ألغِ أسبوع التخفيف القادم',
   '{value1}: as usual': '{value1}: كالمعتاد',
   'All right: today off, and you train tomorrow.': 'حسنًا، اليوم راحة، وتمرينك غدًا.',
   "why today's workout is like this": 'السبب وراء تمرين اليوم',
@@ -2180,7 +2180,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Share with your trainer': 'شارك ملخصك مع مدربك',
   'battery, data and storage': 'البطارية والبيانات والمساحة',
   'one side that is stronger': 'جانب أقوى من الآخر',
-  'If you like, take 3 days off, without reminders to train.': 'استرح ٣ أيام إن أردت، دون تذكير بالتمرين.',
+  "If you like, take 3 days off, and I won't remind you to train.":
+    'استرح ٣ أيام إن أردت، دون تذكير بالتمرين.',
   '{food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today. Have a smaller one and enjoy it.':
     '{food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}. خذ حصة أصغر، وهنيئًا لك.',
   '{day}: no food logged.': '{day}: لم تسجّل أي طعام.',
@@ -2224,7 +2225,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اليوم خفيف واختياري: {title}. إن احتاج جسمك إلى الراحة، فاسترح.',
   "You have {leftKcal} kcal and {leftG} g of protein left today. Your target is {energyKcal} kcal and {proteinG} g, and you've logged {eatenKcal} kcal and {eatenG} g.":
     'المتبقي لك اليوم {leftKcal} سعرة و{leftG} جم بروتين. هدفك {energyKcal} سعرة و{proteinG} جم، وسجّلت منهما {eatenKcal} سعرة و{eatenG} جم.',
-  "Your target for today is {energyKcal} kcal and {proteinG} g of protein, and you logged {eatenKcal} kcal and {eatenG} g. That's {overKcal} kcal over, which is fine for a day.":
+  "Your target for today is {energyKcal} kcal and {proteinG} g of protein, and you logged {eatenKcal} kcal and {eatenG} g. That's {overKcal} kcal over, which is fine for one day.":
     'هدفك اليوم {energyKcal} سعرة و{proteinG} جم بروتين، وسجّلت {eatenKcal} سعرة و{eatenG} جم. الزيادة {overKcal} سعرة، ولا ضرر في ذلك ليوم واحد.',
   'In the last 4 weeks your weight has hardly changed.': 'وزنك شبه ثابت في آخر ٤ أسابيع.',
   'In the last 4 weeks you lost {pace} a week, which is fine: up to {most} is safe.':
@@ -2249,7 +2250,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your heaviest sets: {lifts}.': 'أثقل مجموعاتك: {lifts}.',
   'Carbs: {carbG} g. Fat: {fatG} g.': 'وفيها {carbG} جم كربوهيدرات و{fatG} جم دهون.',
   'In the last 4 weeks you lost {pace} a week.': 'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع.',
-  "This was a proposal that you didn't confirm, so nothing was changed. Still want it? Ask me again.":
+  "You didn't confirm this proposal, so nothing was changed. Still want it? Ask me again.":
     'كان هذا اقتراحًا لم توافق عليه، فلم يتغير شيء. أما زلت تريده؟ اطلبه من جديد.',
   'where your feet go in a squat': 'موضع قدميك في القرفصاء',
   'Feet as wide as your shoulders, toes pointing out a little, the whole foot on the floor. If your heels come up, stand a little wider or go less deep, or put a small plate under each heel.':
@@ -2361,7 +2362,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اسأل طبيبك قبل أن تصوم: فالصيام مع السكري قد يكون خطرًا، خصوصًا مع الأنسولين أو الأقراص التي تخفض السكر. إن وافق فتمرن بعد الإفطار، وقس سكرك عدة مرات في اليوم. وإن قل السكر عن ٧٠ مجم/ديسيلتر (٣٫٩ مليمول/لتر) أو زاد على ٣٠٠ (١٧ مليمول/لتر)، أو شعرت برجفة أو توعك، فأفطر فورًا.',
   'Rest after small exercises: {value1} s': 'راحة التمارين الصغيرة: {value1} ث',
   'Mistakes to avoid: {value1}': 'أخطاء ينبغي تجنبها: {value1}',
-  'If you like, take {value1} off, without reminders to train.':
+  "If you like, take {value1} off, and I won't remind you to train.":
     'إن أحببت فاسترح لمدة {value1} دون تذكير بالتمرين.',
   'Block length: {value1} weeks': 'مدة المرحلة: {value1}',
   'Tomorrow, open the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same.':
@@ -2382,7 +2383,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'My back': 'ظهري',
   'My elbow': 'مرفقي',
   'Text and buttons in normal size': 'الخط والأزرار بالحجم العادي',
-  '{value1}: your heaviest {value2} was {value3}, {value4}.':
+  '{value1}: your heaviest {value2} was {value3} for {value4}.':
     '{value1}: أثقل وزن في {value2} كان {value3} ({value4}).',
   "You'll train {value1} a week once you confirm; the program spreads your sets over those days.":
     'بعد موافقتك ستتمرن {value1} في الأسبوع، ويوزّع البرنامج المجموعات عليها.',

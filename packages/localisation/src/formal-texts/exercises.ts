@@ -5,7 +5,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Shins: 'قصبة الساق',
   'Bending and straightening your elbows, which turns it into a press.':
     'ثني المرفقين وفردهما، فتصبح الحركة دفعًا.',
-  'Standing on one side of the band instead of its middle, so that it slips.':
+  'Standing on one side of the band instead of on its middle, so that it slips.':
     'الوقوف على طرف حبل المقاومة بدل منتصفه، فينزلق.',
   'Pull with your elbows, not your hands.': 'اسحب بمرفقيك لا بيديك.',
   'Using a loose door frame or standing on a slippery floor.':
@@ -31,7 +31,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.':
     'امشِ حتى يهدأ تنفسك، ثم كرر. توقف إن شعرت بألم أو دوار.',
   'Come down slowly without letting your ankles roll out.': 'انزل ببطء دون أن يميل كاحلاك إلى الخارج.',
-  'Lift the top leg with your toes pointing forward, not up.':
+  'Lift your top leg with your toes pointing forward, not up.':
     'ارفع الساق العليا، وأصابع قدمها متجهة إلى الأمام لا إلى أعلى.',
   'Hold still for a second without letting your knees fall inwards, then stand up.':
     'اثبت لمدة ثانية دون أن تميل ركبتاك إلى الداخل، ثم قف.',
@@ -42,9 +42,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أرجع البار ببطء. إن كانت كتفاك متيبستين فاسحبه إلى صدرك.',
   'Press the bar up until your arms are straight. If your shoulders are stiff, press from the front instead.':
     'ادفع البار إلى أعلى حتى تستقيم ذراعاك. إن كانت كتفاك متيبستين فادفع من الأمام.',
-  'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out to the sides.':
+  'Lower your chest slowly, letting your elbows bend back rather than straight out to the sides.':
     'اثنِ مرفقيك وأنزل صدرك ببطء، ومرفقاك مائلان إلى الخلف لا مفتوحان إلى الجانبين.',
-  'Land quietly with your knees bent and not falling inwards, then find your balance.':
+  'Land quietly with your knees bent, without letting them fall inwards, then find your balance.':
     'اهبط بهدوء بركبتين مثنيتين لا تميلان إلى الداخل، واثبت.',
   'Hold in one straight line, and come back before your wrists hurt.':
     'اثبت وجسمك على خط مستقيم، وارجع قبل أن يؤلمك رسغاك.',
@@ -78,7 +78,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'إن لم تعد تستطيع النزول ببطء فأوقف المجموعة.',
   'Push your hips forward and up, not only your legs.': 'ادفع حوضك إلى الأمام وإلى أعلى، لا ساقيك وحدهما.',
   'Rest on your shoulder blades, not on your neck.': 'استند إلى لوحي كتفيك لا إلى رقبتك.',
-  'Breathe quietly the whole time, and put a cushion under your belly if your back is uncomfortable.':
+  'Breathe quietly the whole time. Put a cushion under your belly if your back is uncomfortable.':
     'تنفّس بهدوء طوال الوقت، وضَعْ وسادة تحت بطنك إن لم يكن ظهرك مرتاحًا.',
   'Get up if the pain moves further down your leg.': 'انهض إن امتد الألم أكثر نحو قدمك.',
   'Stay in a comfortable range. Stop if pain builds, turns sharp, spreads down an arm or leg, or you feel tingling.':
@@ -112,10 +112,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Throw the sandbag with your hips, not your arms.': 'ارمِ كيس الرمل بقوة حوضك لا بذراعيك.',
   'Pulling without checking that the way behind you is clear.': 'عدم التأكد من خلو الطريق خلفك.',
   'Stop for sharp pain or dizziness.': 'توقف إن شعرت بألم حاد أو دوار.',
-  'Your legs take you up, not your arms.': 'اصعد بساقيك لا بذراعيك.',
+  'Climb with your legs, not your arms.': 'اصعد بساقيك لا بذراعيك.',
   'Push with your legs, not your arms.': 'ادفع بساقيك لا بذراعيك.',
   'Lift with your hips, not your biceps.': 'ارفع الوزن بقوة حوضك لا بذراعيك.',
-  "The arms finish the pull; they don't start it.": 'الذراعان تكملان السحب ولا تبدآنه.',
+  "Your arms finish the pull; they don't start it.": 'الذراعان تكملان السحب ولا تبدآنه.',
   'The bar rests on your shoulders, not in your hands.': 'يستقر البار على كتفيك لا في يديك.',
   'Using uneven blocks.': 'وضع البار على مكعبات غير متساوية.',
   'Rest the bar on your upper back with a grip slightly wider than your shoulders. Your shoulders must be mobile and free of pain.':
@@ -191,7 +191,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{kit} • tap to train here': '{kit} • اضغط لتتمرن هنا',
   'Each place has its own equipment, and your workouts are built around it.':
     'لكل مكان أجهزته، ونختار تمارينك على أساسها.',
-  'Finish your workout first, then change the place.': 'أكمل هذا التمرين قبل تغيير المكان.',
+  'Finish your workout before you switch to another place.': 'أكمل هذا التمرين قبل تغيير المكان.',
   'A workout is in progress': 'لديك تمرين جارٍ',
   'Rename or delete': 'تغيير الاسم أو الحذف',
   Missing: 'غير موجود',
@@ -211,7 +211,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
   'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.':
     'لن نستخدم في تمارينك جهازًا عليه «غير متأكد» حتى تختار له «موجود».',
-  '“Busy now” (press and hold an item, or tap its clock) keeps that item out of this workout only. The mark goes away after the workout, or after 8 hours.':
+  "To mark an item as “Busy now”, press and hold it, or tap its clock. It's left out of this workout only. The mark goes away after the workout, or after 8 hours at the latest.":
     'لاستبعاد جهاز من هذا التمرين فقط، اختر «مشغول الآن»: اضغط مطولًا على الجهاز، أو اضغط على رمز الساعة بجانبه. تزول العلامة بعد التمرين، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
   'Tick yours below': 'اختر ما لديك أدناه',
@@ -238,7 +238,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Delete this place': 'احذف هذا المكان',
   'Rename or delete “{title}”': 'حذف «{title}» أو تغيير اسمه',
   'You need at least one place.': 'يلزم مكان واحد على الأقل.',
-  "This deletes the place and its equipment, and we'll use another of your places. Your workout history stays.":
+  "We'll delete this place and its equipment, and use another of your places instead. Your workout history stays.":
     'سيُحذف هذا المكان وأجهزته، ونستخدم مكانًا آخر من أماكنك. ويبقى سجل تمارينك كما هو.',
 
   'Exercise not found': 'لم نجد التمرين',
@@ -273,7 +273,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Warm-up, stretch or balance exercise: its sets aren't counted for any muscle.":
     'تمرين إحماء أو إطالة أو توازن: لا تُحسب مجموعاته للعضلات.',
   'How does a set count for each muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
-  'This estimates how much work each muscle gets, not how much it grows. Some numbers come from research, others are our estimates. Fatigue is counted separately.':
+  'This estimates how much work each muscle gets, not how much it grows. Some numbers come from research; others are our estimates. Fatigue is counted separately.':
     'هذا تقدير لمقدار تمرين كل عضلة، لا لنموها. يستند بعضه إلى أبحاث، والباقي إلى تقديرنا. أما الإرهاق فنحسبه على حدة.',
   'No written steps for this exercise yet.': 'لا خطوات مكتوبة لهذه الحركة بعد.',
   'This stays in your plan, so that you can master it and see your progress. We only take it out if it hurts or its equipment is missing.':
@@ -390,14 +390,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Shoulders drop before the elbows bend': 'تنزل الكتفان قبل أن ينثني المرفقان',
   'Pull your elbows down towards your sides': 'اسحب مرفقيك إلى أسفل نحو جانبيك',
   'Pull your elbows towards your hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الأضلاع',
-  "Seat and pad adjusted so that the joint you move is in line with the machine's pivot":
+  "Seat and pad set so that the joint you move is in line with the point where the machine's arm turns":
     'المقعد والمسند مضبوطان، والمفصل الذي تحركه بمحاذاة محور دوران الجهاز',
   'Full range without the weights banging down': 'مدى كامل دون أن ترتطم الأوزان',
   'Knees point the same way as your toes': 'الركبتان في اتجاه أصابع القدمين',
   'Lowering slower than lifting': 'النزول أبطأ من الرفع',
   'Feet land flat and steady as you catch the bar': 'تهبط القدمان بثبات عند استقبال البار',
   'Control the weight up and down': 'تحكّم في الوزن صعودًا ونزولًا',
-  'Use less weight, move only as far as is comfortable and lower it slowly.':
+  'Use less weight, lower it slowly and move only as far as is comfortable.':
     'خفّف الوزن، واكتفِ بالجزء المريح من الحركة، وليكن النزول بطيئًا.',
   'Raise your hips only until your body is straight, without arching your back, and use less weight.':
     'ارفع حوضك حتى يستقيم جسمك لا أكثر، ولا تثنِ ظهرك إلى الخلف، وخفّف الوزن.',
@@ -426,7 +426,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't find that exercise. Try another name.":
     'لم نجد هذا التمرين. جرّب اسمًا آخر أو اسمه بالإنجليزية.',
   'From your current workout': 'من تمرينك الحالي',
-  'Film yourself with your phone, and watch the video next to the demo below.':
+  'Film yourself with your phone, then watch your video side by side with the demo below.':
     'سجّل فيديو بكاميرا هاتفك وشاهده بجانب الشرح أدناه.',
   'How to film yourself': 'كيف تصوّر تمرينك',
   'Pictures from your clip: {n}. Tap a blurry one to remove it.':
@@ -456,7 +456,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Adjustable bench': 'مقعد قابل للتعديل',
   'Pendulum squat': 'جهاز سكوات البندول',
   'Pec deck (butterfly)': 'جهاز الفراشة (تجميع الصدر)',
-  'Taking a grip so narrow that it pinches the shoulders.': 'قبضة ضيقة تُجهد الكتفين.',
+  'Taking a grip so narrow that your shoulders feel pinched.': 'قبضة ضيقة تُجهد الكتفين.',
   'Finish your reps, then change arms.': 'أكمل تكراراتك ثم بدّل الذراع.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك ثم بدّل الساق.',
   'Bend your elbow to lift your leg, and push down with that leg to make your biceps work.':
@@ -470,14 +470,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
   'Roll onto your front again and switch arms, kicking all the time.':
     'انقلب على بطنك مجددًا وبدّل الذراع، وساقاك تضربان الماء طوال الوقت.',
-  'Turn your hip and shoulder into each punch, and bring your hand straight back to guard your face.':
+  'Turn your hip and shoulder into each punch, and bring your hand back at once to guard your face.':
     'سدّد اللكمة وأدر معها حوضك وكتفك، ثم أعد يدك مباشرةً لحماية وجهك.',
   'Keep your shoulders relaxed, and rest between rounds.': 'أبقِ كتفيك مسترخيتين، واسترح بين الجولات.',
   'Walk with steady steps, each arm swinging with the opposite leg.':
     'امشِ بخطوات ثابتة، وكل ذراع تتأرجح مع الساق المقابلة.',
-  'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.':
+  "Set the safety stops so that they'll be above your chest, then lie on your back under the Smith bar with your feet flat against it.":
     'استلقِ على ظهرك تحت بار السميث وباطنا قدميك عليه، ومساند الأمان فوق مستوى صدرك.',
-  'Return slowly until you feel a stretch in your calves, and leave the safety stops in place.':
+  'Return slowly until you feel a stretch in your calves. Leave the safety stops in place.':
     'ارجع ببطء حتى تشعر بشد في السمانتين، وأبقِ مساند الأمان في مكانها.',
   'Step to the side and let the other foot follow slowly.':
     'اخطُ خطوة إلى الجانب، ثم قرّب القدم الأخرى منها ببطء.',
@@ -504,7 +504,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'بدّل بين قدميك بقفزات صغيرة والذراع المقابلة إلى الأمام، كأنك تتزلج.',
   'Breathe normally as you hold, then come down under control. To make it harder, hold your legs out in front.':
     'تنفّس كالمعتاد أثناء الثبات، ثم انزل بتحكم. ولزيادة الصعوبة، أبقِ ساقيك مرفوعتين أمامك.',
-  'Pull the bar down past one thigh as if paddling.': 'اسحب البار إلى أسفل بمحاذاة إحدى الفخذين كأنك تجدّف.',
+  'Pull the bar down past one thigh, as if you were paddling a kayak.':
+    'اسحب البار إلى أسفل بمحاذاة إحدى الفخذين كأنك تجدّف.',
   'When you feel a light stretch in your chest, bring your arms back in, as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا كأنك تحتضن أحدًا.',
   'Lie on your back with one knee bent, and hold the kettlebell above you with a straight arm on that side.':
@@ -524,8 +525,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Landing with straight arms.': 'الهبوط على ذراعين مفرودتين تمامًا.',
   'Start with small movements, and stop if your shoulders hurt.': 'ابدأ بمدى صغير، وتوقف إن آلمتك كتفاك.',
   'Letting your elbows slip out from under your body.': 'انزلاق المرفقين إلى الخارج.',
-  'Letting the hips drop on the way up.': 'هبوط الحوض أثناء الصعود.',
-  'Letting the hips bend.': 'انثناء الحوض.',
+  'Letting your hips drop on the way up.': 'هبوط الحوض أثناء الصعود.',
+  'Letting your hips bend.': 'انثناء الحوض.',
   'Squeeze your glutes so your hips stay straight.': 'شد مؤخرتك كي لا ينثني حوضك.',
   'Chest-to-bar pull-up, slow lowering, jumping muscle-up, full muscle-up.':
     'عقلة حتى الصدر، ثم نزول بطيء، ثم صعود فوق العقلة بالقفز، ثم صعود كامل.',
@@ -534,7 +535,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Back lever': 'التعلّق الأفقي الخلفي',
   Planche: 'الثبات الأفقي على اليدين',
   'Muscle-up': 'الصعود فوق العقلة',
-  'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
+  'Work up to 8 pull-ups and 20 push-ups first. Until then, the side plank gets you ready.':
     'تحتاج أولًا إلى ٨ تكرارات على العقلة و٢٠ ضغطة. وإلى أن تصل إليها، جهّز نفسك بالبلانك الجانبي.',
   'Keep your arms fully straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
   'Straighten your elbows fully and round your upper back slightly.':
@@ -558,7 +559,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Jumping muscle-up': 'الصعود فوق العقلة بالقفز',
   'Letting the jump do all the work.': 'الاعتماد على القفزة وحدها.',
   'Come down as calmly as you went up.': 'انزل بهدوء كما صعدت.',
-  "Gripping the bar so narrowly that your other arm can't straighten.":
+  "Putting your hands so close together on the bar that your other arm can't straighten.":
     'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
   'Use a jump or a box to get above the bar or rings, with your arms straight and your hands at your waist.':
     'ارتفع فوق البار أو الحلقات بقفزة أو من صندوق، حتى تستقيم ذراعاك ويصبح البار عند خصرك.',
@@ -575,7 +576,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the weight swing between your legs.': 'تأرجح الوزن بين الساقين.',
   'Keep the rings against your sides.': 'أبقِ الحلقتين ملاصقتين لجانبيك.',
   'Letting your knees fall inwards.': 'ميل الركبتين إلى الداخل.',
-  'Stand on the middle of the band with your feet hip-width apart and your legs almost straight, holding the ends of the band.':
+  'Stand on the middle of the band and hold its ends, with your feet hip-width apart and your legs almost straight.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وساقاك شبه مفرودتين، وأمسك طرفيه.',
   'Keep your back flat and push your hips back until you feel a stretch in your hamstrings.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
@@ -587,11 +588,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Setting your front foot so close to the bench that your heel lifts.':
     'تقريب القدم الأمامية من المقعد حتى يرتفع كعبها.',
   "Don't bend at the hips.": 'لا تنحنِ من حوضك.',
-  "Letting the hips drop until it's an ordinary push-up.": 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
+  "Letting your hips drop until it's an ordinary push-up.": 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
   'Point your toes and straighten your knees fully.': 'مُدّ مشطي قدميك وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands on the floor shoulder-width apart and look between them.':
     'أفسح مكانًا حولك، وضَعْ يديك على الأرض بعرض كتفيك وانظر بينهما.',
-  'Kicking so hard that you tip over.': 'الدفع بقوة تقلبك إلى الناحية الأخرى.',
+  'Kicking up so hard that you tip over.': 'الدفع بقوة تقلبك إلى الناحية الأخرى.',
   'Start small, and stand near something you can hold in case you get dizzy.':
     'ابدأ بحركة صغيرة، وليكن بقربك سند تحسبًا للدوار.',
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
@@ -651,7 +652,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
   'Stand facing the box with enough room to lie down in front of it.':
     'قف في مواجهة الصندوق واترك بينكما مسافة تكفي لتتمدد على الأرض.',
-  'Landing with only your toes on the edge.': 'الهبوط وأصابع قدميك وحدها على الحافة.',
+  'Landing with only your toes on the edge of the box.': 'الهبوط وأصابع قدميك وحدها على الحافة.',
   'The jump starts the pull; your arms finish it.': 'القفزة تبدأ السحب، وذراعاك تكملانه.',
   'Butterfly pull-up': 'عقلة الفراشة',
   'Hitting the bar with your chin.': 'اصطدام الذقن بالعقلة.',
@@ -682,8 +683,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'قف وقدماك بعرض كتفيك، ودمبل واحد على الأرض بين قدميك.',
   'Bring the dumbbell overhead until your arm is straight, lower it and switch hands.':
     'ارفع الدمبل فوق رأسك حتى تستقيم ذراعك، ثم أنزله وبدّل اليد.',
-  'Using a ball that bounces back instead of a slam ball.':
-    'استخدام كرة ترتد إليك بدل كرة مخصصة للضرب بالأرض.',
+  'Using a bouncy ball instead of a slam ball.': 'استخدام كرة ترتد إليك بدل كرة مخصصة للضرب بالأرض.',
   'Rounding your back to pick up the ball.': 'تقويس الظهر لالتقاط الكرة.',
   'Taking big steps that make you sway.': 'خطوات كبيرة تجعلك تتمايل.',
   'Stand up, then go back down the same way, step by step, and switch sides.':
@@ -702,7 +702,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the bar move away from your legs.': 'ابتعاد البار عن الساقين.',
   'Use your legs to push the bar up, then drop under it and catch it with straight arms.':
     'ادفع البار إلى أعلى بقوة ساقيك وانزل تحته وذراعاك مفرودتان تمامًا.',
-  'Move one foot forward and the other back as you catch the bar with straight arms.':
+  'Move one foot forward and the other back as you catch the bar overhead with straight arms.':
     'انقل إحدى قدميك إلى الأمام والأخرى إلى الخلف، واستقبل البار بذراعين مفرودتين تمامًا.',
   'Letting your front knee go far past your toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
   'Move your feet fast and straighten your arms.': 'حرّك قدميك بسرعة وافرد ذراعيك تمامًا.',
@@ -716,7 +716,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Move your hips slightly forward without arching your back.':
     'ادفع حوضك قليلًا إلى الأمام دون أن تثني ظهرك إلى الخلف.',
   'Come back the same way, then switch legs.': 'أعد ركبتك على المسار نفسه، ثم بدّل الساق.',
-  'Circle back the other way, then switch arms.': 'ارسم الدائرة نفسها في الاتجاه المعاكس، ثم بدّل الذراع.',
+  'Circle the other way, then switch arms.': 'ارسم الدائرة نفسها في الاتجاه المعاكس، ثم بدّل الذراع.',
   'Bring the band back the same way, slowly.': 'ارجع ببطء بالطريقة نفسها.',
   'Widen your grip if your shoulders feel tight.': 'أمسك حبل المقاومة بقبضة أوسع إن شعرت بشد في كتفيك.',
   "Keep your belly tight so your hips don't drop.": 'شد بطنك كي لا يهبط حوضك.',
@@ -736,7 +736,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the bar slip in your hands.': 'انزلاق البار من اليدين.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
   'Taking long steps that make the yoke sway.': 'خطوات طويلة تجعل الهيكل يتأرجح.',
-  'Taking big breaths that let the belly relax.': 'أخذ أنفاس عميقة يرتخي معها البطن.',
+  'Taking big breaths that let your belly relax.': 'أخذ أنفاس عميقة يرتخي معها البطن.',
   'Holding the handles away from their centre, so that the frame tips.':
     'إمساك المقبضين بعيدًا عن منتصفهما، فيميل الإطار.',
   "Put a towel between the bar and your arms, so that it doesn't hurt.":
@@ -747,7 +747,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Squeeze the handles as if they were lemons.': 'اضغط على المقبضين كأنك تعصر ليمونة.',
   "Sit, don't drop.": 'اجلس ببطء، ولا ترتمِ على الصندوق.',
   'Start with less weight than in your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادةً في ضغط الصدر.',
-  'Letting the hips lift.': 'ارتفاع الحوض.',
+  'Letting your hips lift off the bench.': 'ارتفاع الحوض.',
   'Put the bench in the rack, and set the safety arms at the height where your press slows down.':
     'ضع المقعد داخل حامل البار، واضبط مساند الأمان على الارتفاع الذي يصعب عليك الدفع عنده.',
   'Keep your back still as you pull.': 'ثبّت ظهرك وأنت تسحب.',
@@ -796,13 +796,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'افرد حوضك وركبتيك تمامًا قبل أن تنزل تحت البار',
   'Lower your shoulders first, pull only as far as your upper chest, and try a grip with your palms facing each other.':
     'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة تتقابل فيها كفّاك.',
-  'Keep your back still, pull with the elbow without raising your shoulder, and go lighter.':
+  'Keep your back still, pull with your elbow without raising your shoulder, and use less weight.':
     'ثبّت ظهرك واسحب بالمرفق دون رفع الكتف، وخفّف الوزن.',
   'Go lighter, keep your elbow still, and try another grip (palms facing each other, for example).':
     'خفّف الوزن، وثبّت المرفق، وجرّب قبضة أخرى (تتقابل فيها كفّاك مثلًا).',
-  'Use less weight, and raise your arms only to shoulder height, thumbs slightly up.':
+  'Use less weight, and raise your arms only to shoulder height, with your thumbs slightly up.':
     'خفّف الوزن، وارفع ذراعيك حتى مستوى الكتفين فقط، والإبهامان إلى أعلى قليلًا.',
-  'Stand the phone at hip height, 2–3 m away, so that it shows your whole body and the weight.':
+  'Stand the phone at hip height, 2–3 m away, so that your whole body and the weight are in the picture.':
     'ثبّت الهاتف في مستوى حوضك وعلى بُعد ٢–٣ أمتار، بحيث يظهر جسمك كله مع الوزن الذي ترفعه.',
   'Log your distance (and average heart rate) to see your numbers here.':
     'سجّل المسافة (ومتوسط النبض) لتظهر الأرقام هنا.',
@@ -866,7 +866,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Build up to 5 pull-ups with good form first.': 'تحتاج أولًا إلى ٥ تكرارات متقنة على العقلة.',
   'Work up to a 12-second tuck planche and a 5-second freestanding handstand first.':
     'تحتاج أولًا إلى ثبات أفقي على اليدين بركبتين مضمومتين إلى الصدر لمدة ١٢ ثانية، ووقفة على اليدين دون حائط لمدة ٥ ثوانٍ.',
-  'Build up to 8 pull-ups and 10 dips with good form first.':
+  'First build up to 8 pull-ups and 10 dips with good form.':
     'تحتاج أولًا إلى ٨ تكرارات على العقلة و١٠ على المتوازي، كلها متقنة.',
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',

@@ -162,7 +162,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فاطلب تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
   "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough of each nutrient.":
     'أيام سجّلت فيها طعامك بقدر كافٍ: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
-  'Eat different sources of protein through the day. Beans and grains each add what the other lacks, even in different meals.':
+  'Eat different sources of protein through the day. Beans and grains each add what the other lacks, even if you eat them in different meals.':
     'نوّع مصادر البروتين خلال اليوم. فالبقوليات والحبوب يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
   'Upper limit: {ul} {unit} a day, from food and supplements together. This limit is neither a dose to aim for nor a guarantee of safety.':
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
@@ -208,7 +208,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص زيتًا يعادل ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
     'في رغيف وزنه ٩٠ جم نحو ٢٣٠ سعرة. يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكّر وزنه.',
-  'Your hand gives a rough amount. You can adjust the grams as you log.':
+  'Measuring with your hand gives a rough amount. You can adjust the grams as you log.':
     'يدك مقياس تقريبي للكمية، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
   'Days you logged fully, but with calories or protein missing for some foods: {value1}.':
@@ -254,7 +254,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nutrition is off': 'قسم الطعام والسعرات غير مفعّل',
   'Pair it with another protein': 'كُل معه مصدر بروتين آخر',
   "I don't cook": 'لا أطبخ',
-  'Calculated from the ingredients, not measured in a real dish. Change the weights and the oil to match yours.':
+  'Calculated from the ingredients, not measured in a real dish. Change the weights and the oil to match what you cook.':
     'القيم محسوبة من المكونات، وليست قياسًا لطبق حقيقي. عدّل الأوزان وكمية الزيت حسب طبقك.',
   'A good amount of fibre': 'كمية جيدة من الألياف',
   'A good amount of protein': 'كمية جيدة من البروتين',
@@ -311,7 +311,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'First turn on “Food” for this person under “Your trainer”.':
     'شغّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
   'You already have a request waiting with this dietitian.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
-  'We add up only the amounts we know. Foods without data may change the comparison.':
+  'We add up only the amounts we know, so foods without data can make the comparison less exact.':
     'نجمع القيم التي نعرفها فقط. وقد تتغيّر المقارنة بسبب أطعمة بياناتها ناقصة.',
   'Ask your dietitian to check this': 'اطلب مراجعة من اختصاصي التغذية',
   'This is an estimate, not a diagnosis. If you have symptoms or an illness, ask a doctor.':
@@ -387,7 +387,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'سجّل وزنك أسبوعين على الأقل، وأكّد الأيام التي سجّلت فيها كل طعامك. إن لم يتجه وزنك نحو هدفك، فسنقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
   'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
     'لا يتغير شيء من تلقاء نفسه: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
-  "These suggestions aren't available to you now, because of your age or health, or because you set your own numbers.":
+  "We can't give you these suggestions now, because of your age or health, or because you set your own numbers.":
     'هذه الاقتراحات غير متاحة لك الآن، بسبب عمرك أو صحتك، أو لأنك حددت أرقامك بنفسك.',
   "We can't calculate targets from these numbers. Check them, or use the targets from your doctor or dietitian.":
     'لا يمكننا حساب أهداف من هذه الأرقام. راجعها، أو استخدم ما حدده لك طبيبك أو اختصاصي التغذية.',
@@ -484,7 +484,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We send the photo to {provider} only to read the label. Check the numbers before you log them.':
     'تُرسل الصورة إلى {provider} لقراءة الملصق فقط. راجع الأرقام قبل التسجيل.',
   'Analysing your food…': 'جارٍ تحليل الطعام…',
-  "We look at what's in the photo and how much there is of it, then find it in our food list.":
+  "We work out what's in the photo and how much there is, then look up each food in our list.":
     'نحدّد ما في طبقك وكميته، ثم نبحث عن كل صنف في قائمتنا.',
   'Sign in to describe your food to AI, or search for the food and log it.':
     'سجّل الدخول لتصف طعامك للذكاء الاصطناعي، أو ابحث عن الطعام وأضفه.',
@@ -499,7 +499,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'For more of this nutrient, within your budget:': 'أطعمة غنية بهذا العنصر وتناسب ميزانيتك:',
   'A complete protein has enough of every amino acid you need to build muscle.':
     'البروتين الكامل فيه كل الأحماض الأمينية التي تبني العضلات.',
-  "How good a protein is depends on its amino acids and on how well you digest it. This number doesn't show how much of it your body used.":
+  "A protein's quality depends on its amino acids and on how well you digest it. This number doesn't show how much of it your body used.":
     'تعتمد جودة البروتين على أحماضه الأمينية وسهولة هضمه. ولا يقيس هذا الرقم كم استفاد جسمك من البروتين.',
   "Say it your way: “I'm allergic to eggs and want to spend 100 a day”":
     'قل ما تريد بكلماتك: «لدي حساسية من البيض وأريد أن أنفق ١٠٠ في اليوم»',
@@ -508,7 +508,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your new plan is ready. Today's meals stay as they are.": 'خطتك الجديدة جاهزة، وتبقى وجبات اليوم كما هي.',
   'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.':
     'تختلف السعرات عن هدفك بأكثر من ١٠٪ في {days}. اضغط «خطة جديدة» في الأسفل لتقريبها منه.',
-  'No food in this plan comes up often enough to cook a big batch of it for the week.':
+  'No food in this plan comes up often enough for you to cook it once for the whole week.':
     'لا يتكرر في هذه الخطة طعام يستحق أن تطبخه مرة واحدة للأسبوع.',
   'Swaps that fit your preferences and budget, with about the same calories.':
     'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
@@ -518,7 +518,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'التعديل يغيّر الكربوهيدرات فقط؛ ويبقى البروتين والدهون كما هما. نراجع مجددًا بعد أسبوع. ويمكنك التراجع عن هذا التعديل إلى أن تتغير أهدافك مرة أخرى.',
   'If you turn this off, we use the targets you set yourself.':
     'إذا أوقفت هذا الخيار، فسنعتمد الأهداف التي تحددها بنفسك.',
-  "To stay safe, we'll go no faster than {cap}.": 'لسلامتك، لن نتجاوز {cap}.',
+  "To keep you safe, we'll go no faster than {cap}.": 'لسلامتك، لن نتجاوز {cap}.',
   'Where do you shop?': 'أين تتسوق؟',
   'Prices are estimates and change. You can enter your own price for any food on its page.':
     'الأسعار تقديرية وتتغير. يمكنك كتابة السعر الذي تدفعه لأي طعام في صفحته.',
@@ -539,7 +539,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
   'Baladi bread': 'خبز أسمر',
-  'On the move': 'في حركة مستمرة',
+  'Moving a lot': 'في حركة مستمرة',
   'A real person looks at your food log': 'شخص حقيقي يراجع طعامك',
   'Leaving out: {value1}': 'سنستبعد من وجباتك: {value1}',
   'Cottage cheese, 1% fat': 'جبن كوتيدج ١٪',
@@ -610,7 +610,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Read the label': 'اقرأ الملصق',
   'Weight of what you ate (g)': 'وزن الحصة التي أكلتها (جم)',
   Found: 'وجدناه',
-  'I checked the name and the numbers against the pack, including the units, the amount the numbers are for and the serving weight.':
+  'I checked everything against the pack: the name, the numbers and their units, the amount they are for, and the serving weight.':
     'راجعت الأرقام والاسم على العبوة: وحدات الأرقام، والكمية التي حُسبت لها، ووزن الحصة.',
   "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.":
     'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',
@@ -664,7 +664,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام مسجّلة على الأقل ليكون الملخص مفيدًا.',
   "You've logged food on only {days}. We need at least 3 for a useful summary.":
     'الطعام مسجّل في {days} فقط. نحتاج إلى ٣ على الأقل ليفيد الملخص.',
-  'Not enough food logged to calculate this yet.': 'لم تسجّل بعد طعامًا يكفي للحساب.',
+  "You haven't logged enough food for this number yet.": 'لم تسجّل بعد طعامًا يكفي للحساب.',
   "Nothing unusual in what you logged. You may still be short of a nutrient, or have eaten things that you didn't log.":
     'لا شيء لافت فيما سجّلته. لكن قد ينقصك عنصر غذائي، أو تكون قد أكلت ما لم تسجّله.',
   "Eat beans, lentils and molokhia with lemon or guava (vitamin C), and don't drink tea with your meals.":
@@ -701,7 +701,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Or type a daily budget ({currency})': 'أو اكتب ميزانية يومية ({currency})',
   'The plan is over your daily budget on average. Try “Make it cheaper” below.':
     'تتجاوز الخطة في المتوسط ميزانيتك اليومية. جرّب «اجعلها أرخص» في الأسفل.',
-  'Some meals are empty: your allergies and preferences leave too few foods. Change a preference with “Change it in your own words” below.':
+  'Some meals are empty: your allergies and preferences leave too few foods. To change a preference, use “Change it in your own words” below.':
     'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. يمكنك تغيير أحد تفضيلاتك من «عدّلها بكلماتك» في الأسفل.',
   "The amounts are approximate, and they're for cooked food. Dry rice and pasta weigh less than half of that, so buy less of them.":
     'الكميات تقريبية ومحسوبة بعد الطبخ. ووزن الأرز والمعكرونة قبل الطبخ أقل من نصف وزنهما بعده، فاشترِ منهما أقل.',
@@ -710,7 +710,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nothing else fits your settings.': 'لا يوجد بديل يناسب إعداداتك.',
   'To send your request to the AI provider, we first need your consent on the Kivo page.':
     'وافق أولًا من صفحة كيفو على إرسال طلبك إلى مزوّد الذكاء الاصطناعي.',
-  "You've changed your targets since, so we can't undo this. Change them yourself in “My targets”.":
+  "You've changed your targets since then, so we can't undo this. Change them yourself in “My targets”.":
     'غيّرت أهدافك بعد هذا التعديل، فلا يمكننا التراجع عنه. يمكنك تغييرها بنفسك في «أهدافي».',
   'Undo last change': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
@@ -785,7 +785,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Same {slot} as yesterday · {kcal} kcal': '{slot} مثل أمس • {kcal} سعرة',
   'Same {slot} as the day before · {kcal} kcal': '{slot} مثل اليوم السابق • {kcal} سعرة',
   'matters more than carbs and fat when you train.': 'أهم من الكربوهيدرات والدهون حين تتمرن.',
-  'matters more than carbs and fat: aim for {protein} g a day to lose weight but keep your muscle.':
+  'matters more than carbs and fat: aim for {protein} g a day to keep your muscle while you lose weight.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لينقص وزنك وتحافظ على عضلاتك.',
   'matters more than carbs and fat: aim for {protein} g a day to build muscle.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لبناء العضلات.',
@@ -813,7 +813,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Fix this first: the macros alone add up to more than the calories.':
     'صحّح هذا أولًا: سعرات المغذيات الكبرى وحدها أكثر من السعرات التي أدخلتها.',
   'Find the foods': 'اعرض الأطعمة',
-  'Put commas or “and” between foods. Amounts work too: 200 g rice, half a pizza, 3 falafel.':
+  'Put commas or “and” between foods. You can add amounts too: 200 g rice, half a pizza, 3 falafel.':
     'افصل بين الأطعمة بفاصلة أو «و». ويمكنك كتابة الكمية: ٢٠٠ جم أرز، نصف بيتزا، ٣ فلافل.',
   'Your list is empty. In “My recipes”, tap “Add to groceries” on any recipe.':
     'القائمة فارغة. في «وصفاتي» اضغط «أضف إلى المشتريات» عند أي وصفة.',
@@ -871,7 +871,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Which ingredients do you have? Type or pick them below.':
     'ما المكونات التي لديك؟ اكتبها أو اخترها من القائمة.',
   'No plan yet': 'لا خطة بعد',
-  'On this budget, protein is below your target on {days}. Choose the next budget up, or add eggs, lentils or cottage cheese.':
+  'On this budget, protein is below your target on {days}. Choose the next higher budget, or add eggs, lentils or cottage cheese.':
     'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية الأعلى لتبلغ هدفك، أو أضف البيض أو العدس أو الجبن القريش.',
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.':
     'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّلها بكلماتك».',
@@ -912,7 +912,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'High protein ({value1} g)': 'بروتين مرتفع ({value1} جم)',
   'Ladle (kebsha)': 'مغرفة',
   'Cheap and high in fibre: {value1}.': 'رخيص وغني بالألياف: {value1}.',
-  'Student housing or living away from family': 'سكن طلابي أو سكن بعيد عن الأهل',
+  'Living in student housing or away from family': 'سكن طلابي أو سكن بعيد عن الأهل',
   'Physical job': 'عمل بدني',
   'More often in your plan': 'مرات أكثر في خطتك',
   'Desk job': 'عمل مكتبي',
@@ -945,7 +945,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your goal: lose {rate} {unit} a week': 'هدفك: إنقاص {rate} {unit} في الأسبوع',
   'Your goal: gain {rate} {unit} a week': 'هدفك: زيادة {rate} {unit} في الأسبوع',
   'Daily life & work': 'حركة يومك وعملك',
-  'Daily life & work: {kcal} kcal': 'حركة يومك وعملك: {kcal} سعرة',
+  'Daily life and job: {kcal} kcal': 'حركة يومك وعملك: {kcal} سعرة',
   "Let's build a plan that fits you": 'لنجهّز خطة تناسبك',
   'Save & build my plan': 'احفظ وجهّز خطتي',
   'If I follow my plan': 'حسب خطتي',
@@ -1095,12 +1095,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Potassium: 'البوتاسيوم',
   'Sodium (from salt)': 'الصوديوم (من الملح)',
   'Folate (B9)': 'حمض الفوليك (ب٩)',
-  'Helps make blood and new cells; very important before and during pregnancy':
+  'Helps your body make blood and new cells; very important before and during pregnancy':
     'تكوين الدم والخلايا؛ مهم جدًا قبل الحمل وأثناءه',
   'Beef liver, braised': 'كبد بقري مطبوخ دون إضافات',
   'Pasta, cooked without oil': 'معكرونة مسلوقة دون زيت',
   'Couscous and vegetables (estimated)': 'كسكس بالخضار (تقديري)',
-  'Eat beans or lentils, and bread or rice, on the same day.':
+  'Eat beans or lentils on the same day as bread or rice.':
     'تناول البقوليات (الفول، العدس) والحبوب (الأرز، الخبز) في اليوم نفسه.',
   'Quick meals (20 min)': 'وجبات سريعة التحضير (٢٠ دقيقة)',
   salmon: 'سلمون',
@@ -1116,9 +1116,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Mushroom: 'فطر',
   'More carbs on training days, fewer on rest days': 'كربوهيدرات أكثر في أيام التمرين وأقل في أيام الراحة',
   '+{value1} kcal on training days': '⁦+{value1}⁩ سعرة في أيام التمرين',
-  'You average {value1} g of fibre a day; the target is {value2} g.':
+  'On average you eat {value1} g of fibre a day; the target is {value2} g.':
     'متوسطك {value1} جم ألياف في اليوم، والهدف {value2} جم.',
-  'You average {value1} g of protein a day; the target is {value2} g.':
+  'On average you eat {value1} g of protein a day; the target is {value2} g.':
     'متوسطك {value1} جم بروتين في اليوم، والهدف {value2} جم.',
   'Oil and ghee': 'الزيت والسمن',
   '{value1}: {value2}% of your calories come from foods without data ({value3})':
@@ -1146,7 +1146,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pasta & noodles': 'معكرونة ونودلز',
   'Leaving out': 'سنستبعد',
   'Days you confirmed your food log: {days} of 10': 'أيام أكّدت سجل طعامها: {days} من ١٠',
-  'To make a suggestion, we need at least two weeks of weigh-ins.':
+  'To suggest a change, we need your weight logged for at least two weeks.':
     'سجّل وزنك على مدى أسبوعين على الأقل لنقترح تعديلًا.',
   'Why more calories on training days?': 'لماذا سعرات أكثر في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':

@@ -24,7 +24,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Encouragement between friends (we compare only how many workouts you did)':
     'تشجيع بين الأصدقاء (نقارن عدد التمارين فقط)',
   'Private board with friends (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
-  'Encouragement works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.':
+  'Encouragement works only with friends who have also turned it on and share their workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.':
     'لا يعمل التشجيع إلا مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
   "On the board, you appear only to friends who have also turned it on, and only while you share workouts. If you mute a friend or they mute you, you don't see each other.":
     'لا تظهر في الترتيب إلا ما دمت تشارك تمارينك، ولا يراك فيه إلا الأصدقاء الذين شغّلوه أيضًا. وإن كتمت صديقًا أو كتمك، فلن يظهر أي منكما للآخر.',
@@ -201,7 +201,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Your friend code,': 'رمز الصداقة،',
   'Your friend code': 'رمز الصداقة',
   'Friend QR code': 'رمز الصداقة',
-  "No two of you are free at the same time this week. Each of you can say when you're free under “Who sees what”.":
+  "No two of you are free at the same time this week. Under “Who sees what”, each of you can say when you're free.":
     'لا يوجد وقت يناسب اثنين منكم هذا الأسبوع. يمكن لكل منكم إضافة أوقات فراغه من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · المتاحون: {free} من {total}',
   'Close “{group}” for everyone?': 'هل تريد إغلاق «{group}» للجميع؟',
@@ -230,7 +230,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Yes, close it': 'نعم، أغلقها',
   'Started a workout a little while ago': 'بدأ التمرين قبل قليل',
   'A note to them after {days} with no workout or news from me': 'تنبيه له بعد {days} دون تمرين أو خبر مني',
-  'A note to you after {days} with no workout or news from them':
+  'You get a note after {days} without a workout or news from them':
     'تنبيه لك بعد {days} إن لم يتمرن ولم يصلنا خبر منه',
   'Choose the date first.': 'اختر التاريخ أولًا.',
   'No sets yet': 'لا مجموعات في التمرين بعد',

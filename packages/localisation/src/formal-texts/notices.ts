@@ -8,7 +8,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
   'Your cardio target for this week.': 'هدف الكارديو لهذا الأسبوع.',
   'Your numbers on this lift have stopped going up.': 'توقفت أرقامك في هذه الرفعة عن الزيادة.',
-  "You haven't trained one of your usual muscles for 10 days or more.":
+  "It's been 10 days or more since you trained one of your usual muscles.":
     'لم تمرّن إحدى عضلاتك المعتادة منذ ١٠ أيام أو أكثر.',
   'From the sets you logged for one side at a time.': 'من مجموعات الجانب الواحد التي سجّلتها.',
   'From the gym hours your friends chose to share.': 'من أوقات التمرين التي اختار أصدقاؤك مشاركتها.',
@@ -17,7 +17,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'The water reminder comes once a day.': 'يأتي التذكير بشرب الماء مرة واحدة في اليوم.',
   'The weekly encouragement you turned on.': 'التشجيع الأسبوعي الذي شغّلته.',
   'A friend is free to train': 'صديق متفرغ للتمرين معك',
-  'From the gym hours your friends chose to share. We tell you about this at most once a week.':
+  'This comes from the gym hours your friends chose to share. We tell you about it at most once a week.':
     'من أوقات التمرين التي اختار أصدقاؤك مشاركتها. نخبرك مرة في الأسبوع على الأكثر.',
   "It doesn't have to be your best workout. It just has to happen.":
     'ليس ضروريًا أن يكون تمرين اليوم أفضل تمارينك. المهم أن تتمرن.',
@@ -156,7 +156,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'تذكيرات بالتمرين والراحة والطعام، دون إزعاج.',
   'Nothing scheduled right now.': 'لا تنبيهات قادمة الآن.',
   'Friends & people who check on you': 'الأصدقاء ومن يطمئنون عليك',
-  "The weekly summary, encouragement, and a note to whoever checks on you if you haven't been active for a few days. Set them on the Friends page. None of them come during your quiet hours.":
+  "The weekly summary, encouragement, and a note to whoever checks on you if you haven't been active for a few days. Set them on the Friends page. You won't get any of them during your quiet hours.":
     'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
   'Friends settings': 'إعدادات الأصدقاء',
   'Workout reminder time': 'موعد التذكير بالتمرين',
@@ -214,9 +214,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'نحو {value1}٪ من حاجتك اليومية، من الأطعمة التي نعرف قيمها (أيام مسجّلة: {value2}).{value3}{value4}{value5}',
   'sardines with bones': 'سردين بعظمه',
   'red meat': 'لحم أحمر',
-  '{value1} are usually free at {value2}, when you train. Send them an invite?':
+  'You could train with {value1} at {value2}, your usual time. Send an invite?':
     'يمكنك أن تتمرن مع {value1} الساعة {value2}، في موعدك المعتاد. هل تريد إرسال دعوة؟',
-  'You were about {value1} g short of protein on {value2} of the last 3 days.{value3}':
+  'Your protein was about {value1} g below your target on {value2} of the last 3 days.{value3}':
     'كان ينقصك نحو {value1} جم بروتين في {value2} من آخر ٣ أيام.{value3}',
   'Notifications are off for Velmo in your phone settings.': 'تنبيهات فيلمو متوقفة في إعدادات الهاتف.',
   'Remind me': 'ذكّرني',

@@ -61,7 +61,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'لا شيء مسجّل اليوم. سجّل وجبة لترى المتبقي من هدفك.',
   "Log only the supplements you take. We don't suggest any without a reason.":
     'سجّل المكملات التي تتناولها فقط. لا نقترح أي مكمل دون سبب.',
-  'Save a list of exercises here, and start it in one tap.': 'احفظ هنا تمارين بترتيبك، وابدأها بضغطة واحدة.',
+  'Save a list of exercises here, then start it with one tap.':
+    'احفظ هنا تمارين بترتيبك، وابدأها بضغطة واحدة.',
   "Your health comes first. Training waits until a doctor says it's okay.":
     'صحتك أولًا. والتمرين ينتظر حتى يسمح لك به طبيب.',
   'No friends yet. Add a friend by username or scan their QR.':
@@ -82,7 +83,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'اليوم راحة{value1}. يومك لك، والتمرين في موعده.',
   "Log your weight weekly, and we'll show where it's heading, not just one day's number.":
     'سجّل وزنك كل أسبوع وسنعرض لك اتجاهه، لا رقم يوم واحد فقط.',
-  'Every few weeks, a photo check shows which muscles need more work. Only with your consent.':
+  'Every few weeks, and only with your consent, a photo check shows which muscles need more work.':
     'كل بضعة أسابيع، وبموافقتك فقط، تبيّن صور المتابعة أي العضلات تحتاج إلى تمرين أكثر.',
   "We couldn't find that food. Describe it, or log its calories only.":
     'لم نجد هذا الطعام. اكتب وصفه، أو سجّل سعراته فقط.',
@@ -98,7 +99,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'للتمارين: أول تمرين، ثم ١٠ و٢٥ و٥٠ و١٠٠ تمرين. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، إلا «أول خطوة» فهو للذكرى فقط.',
   'This counts how much you train each muscle: a set that trains it directly counts as 1, and a set where it only helps counts as half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.':
     'نحسب تمرينك لكل عضلة: المجموعة التي تمرّن العضلة مباشرة تُحسب واحدة، والتي تساعد فيها العضلة فقط تُحسب نصفًا. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
-  "We divide your estimated max by your bodyweight and compare the result with published strength tables. That gives your level, from Bronze to Diamond. Within each rank you start at III; I is the highest. It isn't a ranking among Velmo's users. You choose the men's or the women's table. We need a set of 1 to 10 reps from the last 12 months.":
+  "We divide your estimated max by your bodyweight and compare the result with published strength tables. That gives your rank, from Bronze to Diamond. Within each rank you start at III and work up to I. It isn't a ranking among Velmo's users. You choose the men's or the women's table. We need a set of 1 to 10 reps from the last 12 months.":
     'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارن الناتج بجداول قوة منشورة، من البرونز إلى الماس. وفي كل رتبة تبدأ من III، وأعلاها I. وهذا ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار جدول الرجال أو جدول النساء. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
   'An estimate from your training and feedback, not a medical test. **Red, Go lighter:** trained recently. **Orange, Somewhat tired:** still recovering. **Yellow, Likely ready.** **Grey, No data:** nothing logged yet. A muscle you report as sore or painful stays red for 24 hours.':
     'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، متعب، خفّف:** عضلة مرّنتها مؤخرًا. **برتقالي، متعب قليلًا:** عضلة لم ترتح تمامًا بعد. **أصفر، جاهز غالبًا.** **رمادي، لا توجد بيانات:** لم يُسجَّل لها شيء بعد. وأي ألم تسجّله، حتى ألم العضلات بعد التمرين، يجعل العضلة حمراء ٢٤ ساعة.',
@@ -111,15 +112,15 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'نقدّر أقصى وزن لك من مجموعاتك المسجّلة التي لا تتجاوز ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختباره. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
   'An easier week after some hard ones: about half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.':
     'أسبوع أخف بعد أسابيع شاقة: نحو نصف المجموعات، ووزن أخف بنحو ١٠٪، والتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. ثم تعود خطتك المعتادة.',
-  "Between sets you rest 2 minutes on big lifts like squats, and 90 seconds on small ones like curls. If your goal is strength, it's 3 minutes and 2 minutes. Resting for more than a minute is better for your muscles. You can change these times.":
+  "Between sets you rest 2 minutes on big lifts like squats, and 90 seconds on small ones like curls. If your goal is strength, it's 3 minutes on big lifts and 2 on small ones. Resting for more than a minute is better for your muscles. You can change these times.":
     'راحة التمارين الكبيرة كالسكوات دقيقتان، والصغيرة كثني الذراعين ٩٠ ثانية. وإن كان هدفك القوة، فهي ٣ دقائق للكبيرة ودقيقتان للصغيرة. الراحة لأكثر من دقيقة أفضل للعضلات. ويمكنك تغيير هذه المدد.',
   'You do one set of the first exercise, one of the second right after it, and then rest. It saves time when the two train different muscles.':
     'مجموعة من التمرين الأول، ثم مجموعة من الثاني مباشرة، ثم الراحة. هذا يوفّر الوقت حين يمرّن كل منهما عضلات مختلفة.',
-  'Protein, carbs and fat are where your calories come from. Protein builds muscle, carbs fuel your workouts, and your hormones need fat. The numbers are a starting estimate you can edit.':
+  'Protein, carbs and fat are where your calories come from. Protein builds muscle, carbs fuel your workouts, and your body needs fat to make hormones. The numbers are a starting estimate you can edit.':
     'البروتين والكربوهيدرات والدهون: منها تأتي سعراتك. البروتين يبني العضلات، والكربوهيدرات طاقة التمرين، والهرمونات تحتاج إلى الدهون. الأرقام تقدير أولي يمكنك تعديله.',
-  "We work it out from your age, height, weight, activity and goal, using a standard equation and staying within safe limits. It's a starting estimate: adjust it if your weight isn't heading for your goal.":
+  "We work it out from your age, height, weight, activity and goal, using a standard equation and staying within safe limits. It's a starting estimate: adjust it if your weight isn't moving towards your goal.":
     'نحسبه من عمرك وطولك ووزنك ونشاطك وهدفك، بمعادلة معروفة وضمن حدود آمنة. هذا تقدير للبداية: عدّله إن لم يتجه وزنك نحو هدفك.',
-  "Food in Velmo is halal: we never show or suggest food with pork, with more than a trace of alcohol (0.5 g per 100 g), or with gelatin of unknown source. This is fixed and can't be turned off.":
+  "Food in Velmo is halal: we never show or suggest food with pork, with more than a trace of alcohol (0.5 g per 100 g), or with gelatine of unknown source. This is fixed and can't be turned off.":
     'الطعام في فيلمو حلال: لا نعرض ولا نقترح أبدًا طعامًا فيه خنزير، أو كحول فوق ٠٫٥ جم لكل ١٠٠ جم، أو جيلاتين غير معروف المصدر. هذا ثابت ولا يمكن إيقافه.',
   'Explanations and simple changes are made on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. For photo analysis, we send the photo. Both happen only with your consent, which you can withdraw in Settings.':
     'الشرح والتعديلات البسيطة تجري على هاتفك. حين تسأل كيفو الذكي نرسل سؤالك مع بيانات تمرينك وطعامك وصحتك، وحين تطلب تحليل صورة نرسل الصورة. كلاهما بعد موافقتك فقط، ويمكنك سحبها من الإعدادات.',
@@ -202,7 +203,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هدفك يحدد التكرارات والراحة: ٨–١٢ للعضلات، و٤–٦ مع راحة أطول للقوة.',
   'How long have you been training?': 'منذ متى تتمرن؟',
   'Pick your level': 'اختر مستواك',
-  "Your level decides how many sets you do, how hard they are, and your starting weights. It isn't a grade.":
+  "Your level decides how many sets you do, how hard they are and which weights you start with. It isn't a grade.":
     'مستواك يحدد عدد المجموعات والجهد وأوزان البداية، وليس تقييمًا لك.',
   "Not sure? Pick the lower one. If training feels easy, we'll soon make it harder.":
     'بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنصعّبه سريعًا.',
@@ -246,7 +247,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'الراحة جزء من التقدم: العضلات تنمو وهي ترتاح.',
   "These minutes are for the main exercises only. Warm-up and stretching take extra time; you'll see them below.":
     'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
-  'Your log is here: {workouts}. We take your starting weights from it.':
+  "We've brought in your log: {workouts}. We'll take your starting weights from it.":
     'وصل سجلك: {workouts}. ومنه نحدّد أوزان البداية.',
   'From your first workout': 'تُضبط من أول تمرين',
   'The weight goes up 5 lb at a time.': 'يزيد الوزن ٥ أرطال في كل مرة.',
@@ -291,7 +292,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Tell me what hurts, and I'll adjust your workout.": 'أخبرني بما يؤلمك، وسأعدّل تمرينك.',
   "Welcome! It's your first day, and I'm with you step by step.":
     'أهلًا! هذا يومك الأول، وأنا معك خطوة بخطوة.',
-  "Welcome{value1}! It's your first day, and I'm with you step by step.":
+  "Welcome{value1}! It's your first day, and I'll be with you at every step.":
     'أهلًا{value1}! هذا يومك الأول، وأنا معك خطوة بخطوة.',
   "Welcome! It's your first day. The first set of each exercise sets your weight.":
     'أهلًا! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
@@ -305,7 +306,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أنشئ حسابًا لنجهّز خطتك على خوادمنا ونحفظها على هاتفك.',
   'Skip this test': 'تخطَّ هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
-  'This way your training and calories suit your age.': 'لنضبط تمرينك وسعراتك بحسب عمرك.',
+  'We use this to fit your training and calories to your age.': 'لنضبط تمرينك وسعراتك بحسب عمرك.',
   'Your plan adapts with every set you log. To lose weight, calculate your calories on the Food page.':
     'تتكيف خطتك مع كل مجموعة تسجّلها. ولإنقاص وزنك، احسب سعراتك من صفحة «الطعام».',
   '{value1}, as in your log.': '{value1}، كما في سجلك.',

@@ -29,11 +29,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Time ran out before you reached the target. Try a smaller target or a longer time.':
     'انتهت المدة قبل أن تبلغ الهدف. جرّب هدفًا أصغر أو مدة أطول.',
   'Solo • only finished workouts count • {days} left': 'تحدٍّ فردي • نحسب التمارين المكتملة فقط • بقي {days}',
-  'In exercises like push-ups and pull-ups, the part of your bodyweight that you lift counts too, if the workout also has exercises with weights.':
+  'If a workout has exercises with weights, we also count the part of your bodyweight that you lift in exercises like push-ups and pull-ups.':
     'في حركات مثل الضغط والعقلة نحسب أيضًا ما ترفعه من وزن جسمك، إن كان في بقية التمرين أوزان.',
   "The weights you lift add up here. A workout with no weights in it isn't counted.":
     'نجمع هنا الأوزان التي ترفعها، ولا نحسب التمارين التي تعتمد على وزن الجسم وحده.',
-  'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
+  'Lifting goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. ولا حاجة إليه، فتمارينك تبقى خفيفة.',
   'Lift goal • working sets count if you log their weight the same way as in the goal':
@@ -75,7 +75,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Mobility and holds: minutes of stretching and mobility, and your longest holds':
     'المرونة والثبات: دقائق الإطالة والحركة، وأطول ثبات لك',
   'this exercise': 'هذا التمرين',
-  'You often go down faster than planned. Go back to the normal speed (2 seconds down)?':
+  'On the way down, you often go faster than planned. Shall we switch back to the normal speed (2 seconds down)?':
     'كثيرًا ما تتعجل النزول البطيء. هل نعود إلى السرعة المعتادة (نزول في ثانيتين)؟',
   "You're rushing your reps. Count the seconds out loud as you lower the weight; if you can't control it, use a little less weight.":
     'أنت تتعجل التكرارات. عُدّ ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم في النزول فخفف الوزن قليلًا.',
@@ -98,7 +98,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'في {value1}٪ من مجموعاتك تكمل حتى آخر تكرار تستطيعه. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضلات بالقدر نفسه تقريبًا وبإرهاق أقل. لا تكمل إلى النهاية إلا في آخر مجموعة من تمرين صغير، مثل ثني الذراع بالدمبل.',
   'In {value1}% of your sets you could have done 4 or more extra reps. Stop when you have 1 to 3 left, or add weight.':
     'في {value1}٪ من مجموعاتك توقفت وأنت قادر على ٤ تكرارات أخرى أو أكثر. توقف حين يبقى لديك من تكرار واحد إلى ٣، أو زد الوزن.',
-  "You're on target: in {value1}% of your sets you stop close enough to your last possible rep.":
+  "You're on target: in {value1}% of your sets you stop close enough to the last rep you could do.":
     'في {value1}٪ من مجموعاتك تقترب بما يكفي من آخر تكرار تستطيعه. هذا هو المطلوب.',
   'To reach the next level, your numbers must go up without pain':
     'يجب أن ترتفع أرقامك دون ألم لتبلغ المستوى التالي',
@@ -191,7 +191,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Standing up from a chair': 'النهوض من الكرسي',
   'Put a sturdy chair against a wall, sit down and cross your arms. Stand all the way up and sit down again, as many times as you can in 30 seconds. Count each time you stand up.':
     'ضع كرسيًا ثابتًا ظهره إلى الحائط، واجلس وذراعاك متقاطعتان على صدرك. انهض حتى تستقيم ثم اجلس، وعُدّ كم مرة نهضت في ٣٠ ثانية.',
-  'Elbows under shoulders, body straight. Stop when your hips drop or rise.':
+  'Keep your elbows under your shoulders and your body straight. Stop when your hips drop or rise.':
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
   '{days} left • built from your plan': 'بقي {days} • حسب خطتك',
   'Your best now: {load} {unit} × {reps} (about {atReps} × {goalReps})':
@@ -214,7 +214,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Fewer and easier sets at first. Change your level any time under “Program & schedule”.':
     'مجموعات أقل وأسهل في البداية. يمكنك تغيير مستواك في أي وقت من «البرنامج والأيام».',
   'Times you stood up': 'عدد مرات النهوض',
-  "You stood up from the chair fewer times than is usual for your age. We'll build balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.":
+  "You stood up from the chair fewer times than is usual for your age. We'll build up your balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.":
     'عدد مرات نهوضك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
   'Because of your pain, start with Care mode and light weights.':
     'بسبب الألم، شغّل وضع العناية أولًا واجعل أوزان البداية خفيفة.',
@@ -318,7 +318,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'هذا تقدير لخبرتك التدريبية من مجموعاتك المسجّلة، لا لحجم العضلة.',
   "Muscle goals measure your weekly sets, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
     'هدف كل عضلة هو عدد مجموعاتها في الأسبوع، لا حجم العضلة. مجموعة اليسار ومجموعة اليمين تُحسبان مجموعة واحدة، والتمرين المركّب يُحسب لكل عضلة يمرّنها.',
-  'We divide your estimated max by your bodyweight and compare the result with published strength tables, not with other users. Within each rank you start at III; I is the highest.':
+  'We divide your estimated max by your bodyweight and compare the result with published strength tables, not with other users. Within each rank you start at III and work up to I.':
     'نقسم أقصى وزن متوقع لك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، لا بالمستخدمين الآخرين. وفي كل رتبة تبدأ من III، وأعلاها I.',
   'Your rank comes from your best pain-free working set of up to {value1} in the last 365 days.':
     'نحسب الرتبة من أفضل مجموعة أساسية لا تزيد على {value1}، أديتها دون ألم في آخر ٣٦٥ يومًا.',
@@ -386,9 +386,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تحليل الصور متاح لمن بلغوا ١٨ عامًا. يمكنك أن تحفظ الصور وتقارن بينها بنفسك.',
   'Send the photos to AI for analysis': 'أرسل الصور إلى الذكاء الاصطناعي ليحللها',
   'Adults only (18+). The photos show your body.': 'لمن بلغوا ١٨ عامًا فقط، لأن الصور تُظهر جسمك.',
-  'What {provider} gets: the photos you took here, with your training goal and experience, and your sex and weight goal if you gave them.':
+  'What {provider} gets: the photos you took here, your training goal and experience, and, if you gave them, your sex and weight goal.':
     'نرسل إلى {provider} الصور التي التقطتها هنا، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
-  'What {provider} gets: the photos you took here and those from {date}, with your training goal and experience, and your sex and weight goal if you gave them.':
+  'What {provider} gets: the photos you took here and those from {date}, your training goal and experience, and, if you gave them, your sex and weight goal.':
     'نرسل إلى {provider} الصور التي التقطتها هنا وصور {date}، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
   "Our server doesn't keep the photos; the AI provider has its own privacy policy. The result is saved on your phone.":
     'لا تحتفظ خوادمنا بالصور، ولمزوّد الذكاء الاصطناعي سياسة خصوصية خاصة به. تُحفظ النتيجة على هاتفك.',
@@ -409,10 +409,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تبقى الصور على هاتفك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
   'Notes we removed because they judged your looks or sounded like medical advice: {n}.':
     'حذفنا ملاحظات تنتقد الشكل أو تشبه النصيحة الطبية: {n}.',
-  'Done! Your program will focus on these muscles for {weeks}: earlier in the workout, more often and with extra sets.':
+  'Done! Your program will focus on these muscles for {weeks}: they come earlier in the workout, more often and with extra sets.':
     'تم! سيركّز برنامجك على هذه العضلات لمدة {weeks}: في أول التمرين، ومرات أكثر، وبمجموعات إضافية.',
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
-  'Your log says the same: no sets a week, and the target is {target}.':
+  'Your log says the same: no sets a week for this muscle, and the target is {target}.':
     'يؤكد سجلك ذلك: لا مجموعات لهذه العضلة في الأسبوع، والهدف {target}.',
   'You do about {sets} a week for this muscle. If you focus on it, it comes first in your workouts.':
     'نصيب هذه العضلة من تمارينك نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
@@ -432,7 +432,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Weight over the last 8 weeks': 'وزنك في آخر ٨ أسابيع',
   'The trend uses the last 4 weeks, so one salty meal barely moves it.':
     'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تغيّره وجبة مالحة واحدة إلا قليلًا.',
-  'A certain weight in mind? Set it here (optional)': 'أفي ذهنك رقم معيّن؟ حدّده هنا (اختياري)',
+  'Aiming for a certain weight? Set it here (optional)': 'أفي ذهنك رقم معيّن؟ حدّده هنا (اختياري)',
   "With your food targets ({pace} a week), you'll get there in about {weeks}.":
     'بأهداف طعامك ({pace} في الأسبوع) ستصل بعد نحو {weeks}.',
   'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
@@ -450,7 +450,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
   "Weigh yourself in the morning before you eat, so you can compare one day with another. You don't earn gems for logging your weight.":
     'قِس وزنك صباحًا قبل الأكل لتكون المقارنة دقيقة. تسجيل الوزن لا يُكسبك جواهر.',
-  "That's more than about 1% of your weight a week. Choose a longer time, for your health and your muscles.":
+  "That's more than about 1% of your weight a week. For your health and your muscles, give yourself more time.":
     'بهذه المدة يتغيّر وزنك بأكثر من ١٪ في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
   'Your entries': 'أوزانك المسجّلة',
@@ -515,7 +515,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The pose hides muscles': 'الوقفة تخفي العضلات',
   Gold: 'ذهب',
   '3M': '٣ أشهر',
-  'Your goal date has arrived': 'حان موعد هدفك',
+  'Your goal date is here': 'حان موعد هدفك',
   'Your goal date is here • change it': 'حان موعد هدفك • عدّله',
   planned: 'في الخطة',
   'Your first finished workout earns 10 gems.': 'أول تمرين تنهيه يكسبك ١٠ جواهر.',
@@ -533,7 +533,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Strengths: 'نقاط قوتك',
   "Couldn't prepare that photo. Try again.": 'لم نتمكن من تجهيز هذه الصورة. حاول مجددًا.',
   'Muscles that need more work': 'عضلات تحتاج إلى تمرين أكثر',
-  'Your log shows no clear difference between left and right.': 'لا فرق واضحًا بين الجانبين في سجلك.',
+  'Your log shows no clear difference between your left and right sides.':
+    'لا فرق واضحًا بين الجانبين في سجلك.',
   'Muscle mastery • left/right balance': 'خبرتك في تدريب كل عضلة • توازن الجانبين',
   'Not unlocked yet': 'لم تُفتح بعد',
   'Log {count} more barbell lift to unlock your rank': 'رفعات البار الباقية لفتح الرتبة: {count}',

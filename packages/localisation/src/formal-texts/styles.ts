@@ -9,7 +9,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ بإحماء رسغيك دقيقة (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
-  'The lighter week you picked: one fewer set of each exercise, and nothing gets harder.':
+  'This is the lighter week you picked: one set less of each exercise, and nothing gets harder.':
     'أسبوع التخفيف الذي اخترته: ننقص مجموعة من كل تمرين، دون زيادة في الصعوبة.',
   "You have no bar, rings or sturdy table to pull on, so your back isn't trained. For now, put a strong towel round the handle of a closed door that opens away from you, and pull on the towel. With a doorway bar, you can start the pull-up ladder.":
     'لا توجد أداة لتمارين السحب (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. لفّ منشفة متينة حول مقبض باب مغلق لا يُفتح نحوك، واسحب بها جسمك. وإن أحضرت عقلة للباب فيمكنك بدء سلّم العقلة.',
@@ -33,7 +33,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
   'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
     'هجين: كالستنكس للحركات التي اخترتها بوزن الجسم، وأثقال للباقي. تُحسب كل المجموعات ضمن المجموع الأسبوعي نفسه لكل عضلة.',
-  "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, and more if there's time left.":
+  "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, and more lifts if there's time left.":
     'يوم الكالستنكس: المهارات وتمارين وزن الجسم المتدرجة أولًا، ثم العضلات التي اخترت تمرينها بالأثقال، ثم أثقال أخرى إن بقي وقت.',
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
     'اليوم يوم الأثقال. في يوم الكالستنكس القادم تكمل سلالمك من حيث توقفت.',
@@ -44,7 +44,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "You're in your first weeks or back after a break: fewer sets, fewer reps of what makes you most sore, and never to your last possible rep.":
     'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات أقل في الحركات الأكثر إيلامًا للعضلات، والتوقف دائمًا قبل أقصى قدرتك.',
   'A new WOD score': 'نتيجة WOD جديدة',
-  "We made today's WOD easier to keep you safe.": 'خففنا الـWOD اليوم حفاظًا على سلامتك.',
+  "To keep you safe, we made today's WOD easier.": 'خففنا الـWOD اليوم حفاظًا على سلامتك.',
   "The muscles you need for the WOD are still tired, so today it's cardio intervals.":
     'ما زالت العضلات التي يحتاج إليها الـWOD مرهقة، لذلك تمرينك اليوم كارديو متقطع.',
   'Benchmark day: a fixed workout to measure yourself by. Log your score, so that you can compare it later.':
@@ -85,9 +85,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'اخترنا هذا التمرين للنقطة التي قلت إن البار يتعثر عندها.',
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (stop 3 reps before your limit).":
     'تحمّل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (توقف وأنت ما زلت قادرًا على ٣ تكرارات).',
-  'Your back has carried heavy weights on enough days this week, so today is lighter.':
+  'Your back has done enough heavy lifting this week, so today is lighter.':
     'أخذ ظهرك كفايته من الأوزان الثقيلة هذا الأسبوع، لذلك تمرين اليوم أخف.',
-  'On heavy bench presses without a spotter or safety arms, stop 2 reps before your limit.':
+  'When you bench press a heavy weight without a spotter or safety arms, stop 2 reps before your limit.':
     'إن لم يكن لديك مساعد أو حواجز أمان، فتوقف في البنش الثقيل وأنت ما زلت قادرًا على تكرارين.',
   'On heavy squats without safety arms or a spotter, stop 2 reps before your limit.':
     'إن لم تكن لديك حواجز أمان أو مساعد، فتوقف في السكوات الثقيل وأنت ما زلت قادرًا على تكرارين.',
@@ -113,7 +113,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'للسلامة في الاختبار: اضبط حواجز الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'For your safety, never test your bench press with nothing to catch the bar. Have a spotter who knows how to help you, or safety arms set just below the height where the bar touches your chest. Stop at once if anything hurts.':
     'للسلامة في الاختبار: لا تختبر البنش أبدًا دون مساعد يعرف كيف يسندك، أو حواجز أمان مضبوطة أسفل البار بقليل وهو على صدرك. توقف فورًا إن شعرت بألم.',
-  'For a safe test: deadlifts need no spotter, but if your back rounds or the bar drifts away from your legs, drop the bar and stop. Never carry on if it hurts.':
+  'You need no spotter to test your deadlift, but if your back rounds or the bar drifts away from your legs, drop the bar and stop. Never carry on if it hurts.':
     'للسلامة في الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
   'Lighter week: less weight, so that you can recover.': 'أسبوع تخفيف: أوزان أخف ليرتاح جسمك.',
   'Strongman event: do your reps with good form, and stop well before your limit.':
@@ -126,11 +126,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة ومجموعات قليلة.',
   'The weight you start with here comes from your main lifts; adjust it if the first set feels too easy or too hard.':
     'حسبنا وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى أسهل أو أصعب من اللازم.',
-  'Welcome back! After {value1} days off, today you start with the fewest reps of your level.':
+  'Welcome back! After {value1} days off, you start today with the lowest number of reps for your level.':
     'أهلًا بعودتك! بعد غياب {value1} يومًا، نبدأ اليوم بأقل عدد تكرارات في مستواك.',
   'Strength in a 4-week cycle: sets of {value1} at {value2}% of your estimated max, always stopping before your last possible rep.':
     'تمارين قوة متدرجة على ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، وتتوقف دائمًا قبل أقصى قدرتك.',
-  'Reps in the first set: {value1}, at effort {value2} out of 10. Each set shows its weight.':
+  'Reps in the first set: {value1}, at an effort of {value2} out of 10. Each set shows its weight.':
     'تكرارات المجموعة الأولى: {value1}، بجهد {value2} من ١٠. وستجد وزن كل مجموعة مكتوبًا.',
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
   'Days until the meet: {value1}. Your plan leads up to it.':
@@ -150,7 +150,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أوزان متوسطة وتكرارات أكثر لبناء العضلات وتثبيت الأداء. ترتفع الأوزان قليلًا كل أسبوع.',
   'Fewer reps, heavier weights. Your strength grows on the base you built.':
     'تكرارات أقل وأوزان أثقل. تُبنى القوة على الأساس الذي وضعته.',
-  'Fewer sets with heavy weights near your max, so that your body gets used to heavy lifting before the meet.':
+  'Fewer sets, but with heavy weights near your max, so that your body gets used to heavy lifting before the meet.':
     'مجموعات أقل بأوزان قريبة من أقصى وزن ترفعه، ليعتاد جسمك الأوزان الثقيلة قبل البطولة.',
   'A light week before the meet so you arrive fresh and strong.':
     'أسبوع خفيف قبل البطولة لتدخلها مرتاحًا وقويًا.',
@@ -180,7 +180,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your training style isn't powerlifting right now. These settings apply once you pick it.":
     'أسلوب تمرينك الآن ليس الباور ليفتنغ. تسري هذه الإعدادات عندما تختاره.',
   'Switch to powerlifting': 'اختر الباور ليفتنغ',
-  "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. If you enter a max yourself, we use it for 4 weeks, then estimate it from your sets again.":
+  "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps, so you don't need to test it. Your working weights are a percentage of it. If you enter a max yourself, we use it for 4 weeks, then estimate it from your sets again.":
     'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نحسبه من مجموعاتك من جديد.',
   'Type your max yourself': 'اكتب بنفسك أقصى وزن ترفعه',
   'Maxes saved. The plan uses them for 4 weeks, then works from your logged sets again.':
@@ -207,7 +207,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Where does the lift slow down?': 'أين تتعثر الرفعة؟',
   'Not set • once you choose one, you get a support exercise for 6 weeks':
     'لم تختر بعد • حين تختار، نضيف تمرينًا مساعدًا لمدة ٦ أسابيع',
-  'Pick where the lift slows down. A support exercise works on that point for 6 weeks.':
+  'Pick where the lift slows down, and a support exercise will work on that point for 6 weeks.':
     'اختر النقطة التي تتباطأ عندها الرفعة، لنضيف لها تمرينًا مساعدًا لمدة ٦ أسابيع.',
   'How weights are set': 'كيف تُحدد الأوزان؟',
   '% of max': 'نسبة من الوزن الأقصى',
@@ -294,7 +294,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Anyone who likes hard and varied workouts, or trains at a CrossFit gym.':
     'لكل من يحب التمارين الشاقة والمتنوعة، أو يتمرن في نادي كروس فت.',
   'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة.',
-  'Anyone who wants to lift heavier, or has a meet coming up.': 'لكل من يريد رفع أوزان أثقل، أو لديه بطولة.',
+  'Anyone who wants to lift heavier or has a meet coming up.': 'لكل من يريد رفع أوزان أثقل، أو لديه بطولة.',
   'Workouts start with the three lifts; your weights come from your maxes.':
     'تبدأ التمارين بالرفعات الثلاث، وتُحسب أوزانها من أقصى ما ترفعه.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
@@ -374,7 +374,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'بلغت الهدف! يحتاج المستوى التالي ({name}) إلى أداة ليست لديك. حين تتوفر لديك، أضفها من «أدواتك» في «إعدادات الكالستنكس».',
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
-  "We count all the sets for a muscle together over the week. If pull-ups worked your back, the gym lifts won't repeat that work.":
+  "We count all the sets for a muscle over the week, with and without weights. If pull-ups have already worked your back, the gym lifts won't repeat that work.":
     'نعدّ مجموعات كل عضلة من الكالستنكس والأثقال معًا طوال الأسبوع. إن مرّنت ظهرك بالعقلة، فلن نكرر ذلك بالأثقال.',
   'Bodyweight training: exercises from easy to hard, and skills':
     'تدريب بوزن الجسم: تمارين متدرجة من الأسهل إلى الأصعب، ومهارات',
@@ -398,7 +398,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى.',
   'For now you train at the previous level, as this one is locked: {reason}':
     'ستتمرن الآن على المستوى السابق، لأن هذا المستوى ما زال مقفلًا: {reason}',
-  'Four weeks have passed: test yourself again, so that your levels stay right.':
+  'Four weeks have passed. Test yourself again to keep your levels up to date.':
     'مرت ٤ أسابيع: كرّر الاختبار لتبقى مستوياتك دقيقة.',
   'What you train for': 'هدفك من التدريب',
   'Back to regular training': 'ارجع إلى التمرين المعتاد',
@@ -434,9 +434,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'How do we count your sets?': 'كيف نعدّ مجموعاتك؟',
   'Every set counts for its muscle, with your bodyweight or with gym weights, so no muscle gets double the work.':
     'نحسب لكل عضلة مجموعاتها كلها، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
-  'Pull-ups and pulldowns count the same for your back and biceps, and for fatigue and the muscle map too.':
+  'A set of pull-ups counts for your back and biceps like a set of pulldowns. It also counts for fatigue and the muscle map.':
     'تُحسب مجموعة العقلة للظهر والعضلة ذات الرأسين مثل مجموعة السحب العلوي، وتدخل في حساب الإرهاق وخريطة العضلات أيضًا.',
-  "So when a ladder trains a muscle, your work with weights only adds what's still missing.":
+  "So when a ladder trains a muscle, your weight training adds only what's still missing.":
     'فالعضلة التي تمرّنها حركات السلّم لا تأخذ من الأثقال إلا ما تبقى لها.',
   "On your program's training days": 'في أيام برنامجك',
   'Hybrid is on. Your next workout has calisthenics and gym lifts.':
@@ -447,7 +447,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'From age 60, check with your doctor first, then confirm the meet so that your plan prepares you for it.':
     'إن كان عمرك ٦٠ أو أكثر، فاستشر طبيبك وأكّد البطولة أولًا، وبعدها تجهّزك الخطة لها.',
   'Keep going': 'تابع',
-  'Confirm the meet in the Meet row below, and the plan will get you ready for it.':
+  'Confirm your meet in the “Meet” row below, and the plan will get you ready for it.':
     'أكّد البطولة في صف «البطولة» أدناه لتجهّزك الخطة لها.',
   'Level check • 2 minutes • you can skip it': 'اختبار المستوى • دقيقتان • يمكنك تخطيه',
   'Needs equipment': 'يحتاج إلى أدوات',
@@ -466,7 +466,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'I checked with my doctor': 'استشرت طبيبي',
   "The workouts in grey don't suit your equipment, your level or your time today. “Advanced” is only for people who train at Rx, the full weights.":
     'التمارين الباهتة لا تناسب أدواتك أو مستواك أو وقتك اليوم. و«متقدم» لمن يتمرن بأوزان Rx الكاملة فقط.',
-  'Stop training and see a doctor right away if you have dark, tea-coloured urine, obvious weakness, or pain and swelling far beyond normal soreness a day or two after training.':
+  "Stop training and see a doctor right away if you have dark, tea-coloured urine, obvious weakness, or pain and swelling far beyond the soreness that's normal a day or two after training.":
     'أوقف التمرين وراجع الطبيب فورًا إن لاحظت بولًا داكنًا بلون الشاي، أو ضعفًا واضحًا، أو ألمًا وتورّمًا أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين.',
   'Superset split up': 'فككنا المجموعة المزدوجة',
   'Circuit split up': 'فصلنا تمارين الدائرة',
@@ -481,14 +481,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Street, track or treadmill. If you have none of these, you row or cycle instead.':
     'شارع أو مضمار أو جهاز مشي. وإن لم تجد أيًا منها، فالتجديف أو الدراجة بدل الجري.',
   'Movements you can do': 'الحركات التي تعرفها',
-  "We swap what you don't choose for an easier version.": 'نضع حركة أسهل مكان كل حركة لم تخترها.',
+  "If you don't choose a movement, we swap it for an easier one.": 'نضع حركة أسهل مكان كل حركة لم تخترها.',
   "This is your next WOD. Start it from “Today's workout”, and log its sets there.":
     'هذا هو الـWOD القادم. ابدأه من «تمرين اليوم»، وتُسجّل مجموعاته هناك.',
   'Fewer reps each round ({scheme}), as fast as you can':
     'الحركات نفسها بتكرارات متناقصة ({scheme}) بأسرع ما يمكن',
-  'Going by your numbers, the {lift} is a little behind the others, so it gets an extra set in the strength block.':
+  'Going by your numbers, the {lift} is a little behind your other lifts, so it gets an extra set in the strength block.':
     'حسب أرقامك، مستواك في {lift} أقل قليلًا من بقية الرفعات، فأضفنا مجموعة في مرحلة القوة.',
-  'You stayed well under the target twice in a row, so you step back to {value1}. Hit its target, and you move up again.':
+  "You stayed well under the target twice in a row, so you go back to {value1}. Reach its target, and you'll move up again.":
     'كانت نتيجة آخر تمرينين أقل من المطلوب بكثير، فأعدناك إلى المستوى السابق: {value1}. حين تبلغ هدفه تصعد مجددًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
     'عدد أيام غيابك: {value1}، لذلك نعود إلى المستوى السابق: {value2}. حين تبلغ هدفه تصعد مجددًا.',

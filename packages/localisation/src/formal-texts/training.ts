@@ -11,7 +11,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مواعيد اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
   'You changed this workout. It stays that way today.': 'غيّرت هذا التمرين. سيبقى هكذا اليوم.',
   'Not available': 'غير موجود',
-  'Based on the lift you entered at setup, a little lighter to be safe. Adjust it after the first set.':
+  'Based on the lift you entered at setup, a little lighter to be safe. Adjust the weight after the first set.':
     'حسبنا هذا الوزن مما أدخلته في البداية وخففناه قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'upper back': 'أعلى الظهر',
   Sunday: 'الأحد',
@@ -30,7 +30,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح في النهاية؛ فهو من أفضل ما تقدمه لمفاصلك ولصحتك عمومًا.',
   'Your last sets of this exercise were harder than planned, so the weight comes down a little.':
     'كانت مجموعاتك في المرات الأخيرة أصعب من المطلوب، لذلك خففنا الوزن قليلًا.',
-  "This has become easy, and there's no heavier weight that suits you. So slow it down: take 4 seconds on the way down, then pause for 1 second.":
+  "This exercise has become easy, and there's no heavier weight that suits you. So slow it down: take 4 seconds on the way down, then pause for 1 second.":
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   "The next weight is a big step up. Until you're ready for it, slow your reps down: lower for 4 seconds, pause for 1.":
     'الوزن التالي أثقل بكثير. إلى أن تقوى عليه، أبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
@@ -58,7 +58,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'المرحلة {value1} من {value2} في خطة الجري والمشي. إن كانت الجولات مريحة، فسيطول الجري قليلًا كل أسبوع.',
   'You start at {value1} minutes and build up week by week to {value2}.':
     'نبدأ بـ{value1} د ونزيد كل أسبوع حتى {value2}.',
-  '{value1} minutes this week, and a little more each week, up to {value2}.':
+  '{value1} minutes this week, then a little more each week until you reach {value2}.':
     'هذا الأسبوع {value1} د، ونزيد قليلًا كل أسبوع حتى {value2}.',
   'Last time felt hard, so we stay at {value1} minutes today and add more later.':
     'كانت المرة السابقة صعبة، لذلك نبقى اليوم على {value1} د قبل أن نزيد.',
@@ -85,9 +85,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   'You slept badly, so stop one rep earlier than usual on heavy lifts.':
     'لم تنم جيدًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
-  'Several nights in a row with little sleep, so fewer sets today.':
+  "You haven't slept much for several nights in a row, so you do fewer sets today.":
     'كان نومك قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
-  'Strong period symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
+  'Your period symptoms are strong today, so you do fewer sets. See a doctor if the pain is severe or unusual.':
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Your period symptoms are moderate: on heavy lifts, stop one rep earlier than usual.':
     'أعراض الدورة متوسطة: توقفي في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
@@ -123,7 +123,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rest, because something hurts': 'راحة بسبب الألم',
   'We left out the movement linked to your pain.': 'استبعدنا الحركة المرتبطة بألمك.',
   'This workout fits your split and your time.': 'هذا التمرين يناسب تقسيم أسبوعك ووقتك.',
-  "Your equipment isn't enough to give each body part its own day. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.":
+  "You don't have enough equipment to give each body part its own day. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.":
     'لا تكفي أجهزتك لتخصيص يوم لكل عضلة، لذلك يشمل كل تمرين الجسم كله أو نصفه، إلى أن تضيف مثلًا عقلة أو حبل مقاومة.',
   'The workout is short, so the most important exercises come first.':
     'التمرين قصير، لذلك بدأنا بالتمارين الأساسية.',
@@ -135,9 +135,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "The exercises you left out aren't in your plan.": 'التمارين التي استبعدتها ليست في الخطة.',
   "A new exercise to try, for variety. If you don't like it, swap it.":
     'تمرين جديد تجربه في هذه المرحلة للتنويع. إن لم يعجبك فاستبدله.',
-  'This version is harder, or you can add weight to it, so you keep getting stronger.':
+  'This version is harder, or lets you add weight, so you keep getting stronger.':
     'هذا البديل أصعب، أو يمكنك إضافة وزن إليه، لتواصل التقدم.',
-  'This exercise does the same job, with other equipment or from another angle.':
+  'This exercise does the same job with different equipment or from a different angle.':
     'للبديل الهدف نفسه بأداة أو زاوية أخرى.',
   'The exercise has changed. Choose a weight to start with on the new equipment.':
     'تغيّرت الحركة. اختر وزن بداية للأداة الجديدة.',
@@ -152,7 +152,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أسبوع تخفيف: مجموعات أقل وأوزان أخف ليرتاح جسمك.',
   'Heavy day for this lift: fewer reps, more weight.': 'يوم ثقيل لهذا التمرين: تكرارات أقل ووزن أكبر.',
   'Lighter day for this lift: more reps, less weight.': 'يوم أخف لهذا التمرين: تكرارات أكثر ووزن أقل.',
-  'A trial with more sets for your focus muscle, as far as your recovery allows.':
+  "We're trying more sets for your focus muscle, as far as your recovery allows.":
     'تجربة مجموعات أكثر للعضلة التي تركّز عليها، بقدر ما يتحمل جسمك.',
   "We're trying heavier weights: fewer reps, and the weight goes up step by step from what you logged.":
     'نجرّب أوزانًا أثقل: تكرارات أقل، ووزن يزيد تدريجيًا انطلاقًا مما سجّلته.',
@@ -208,7 +208,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'توقفت في المرة السابقة قبل انتهاء الوقت بكثير، لذلك خفّضنا الوزن خطوة.',
   "Calisthenics mode: you train one level of each ladder, and move up when you reach that level's target.":
     'وضع الكالستنكس: مستوى واحد من كل سلّم، وتصعد حين تبلغ هدفه.',
-  "Skills first while you're fresh, then the strength work.": 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
+  "Skills first, while you're fresh, then the strength work.": 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
     'التمارين أزواج: مجموعة من التمرين الأول، ثم دقيقة راحة، ثم مجموعة من الثاني، ثم ٩٠ ثانية راحة.',
   'Skill practice: hold only while your form is good, and stop about 2 seconds before it breaks down.':
@@ -218,7 +218,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذه أول مرة لك في هذا المستوى من النزول البطيء، لذا المجموعات أقل. قد تؤلمك عضلاتك يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
   'Straight-arm work: tendons get stronger more slowly than muscles, so hold only a little longer each time. Stop if your elbow or the front of your shoulder hurts.':
     'تمرين بذراعين مفرودتين: الأوتار أبطأ تكيفًا من العضلات، فزد المدة قليلًا في كل مرة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
-  "One of your skills needs equipment that isn't here (a bar, rings or a pole).":
+  "One of your skills needs equipment that this place doesn't have (a bar, rings or a pole).":
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
   'One skill is left out today, because the muscles it needs are still sore or tired.':
     'أجّلنا إحدى المهارات اليوم لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
@@ -291,7 +291,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد اتصال بالإنترنت الآن. حاول مجددًا عند عودته.',
   "This is your plan from before your last change. The new one comes when you're back online.":
     'هذه خطتك قبل آخر تغيير. ستصل الجديدة عند عودة الإنترنت.',
-  "We prepare these sessions on our server with your plan. Go online once to save them on your phone; then they're ready even without a signal.":
+  "We prepare these sessions on our server with your plan. Go online once to save them on your phone; after that they're ready even without internet.":
     'نجهّز هذه الجلسات على خوادمنا مع خطتك. اتصل بالإنترنت مرة واحدة لنحفظها على هاتفك، فتكون جاهزة حتى دون شبكة.',
   'Nothing fits right now': 'لا توجد تمارين مناسبة',
   "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've left out.":
@@ -311,7 +311,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Why rest today?': 'لماذا الراحة اليوم؟',
   'Your local times, not calculated prayer times. Your food and water targets stay as you set them.':
     'هذه مواعيدك بتوقيتك المحلي، وليست مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
-  'How is the time for extras counted?': 'كيف يُحسب وقت الإضافات؟',
+  'How should we count the time for extras?': 'كيف يُحسب وقت الإضافات؟',
   "Light exercises for the muscles and joints you'll use": 'حركات خفيفة للعضلات والمفاصل التي ستعمل اليوم',
   'At the end of the workout': 'في نهاية التمرين',
   'Separate sessions on rest days': 'جلسات مستقلة في أيام الراحة',
@@ -371,7 +371,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'غيّرنا التدريب المتقطع إلى كارديو هادئ في اليوم السابق للتمرين، لتبقى ساقاك مرتاحتين.',
   'Two hard interval days a week are enough (one for beginners and from age 60); the rest is steady cardio.':
     'يكفي يومان من التدريب المتقطع الشديد في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
-  'This ladder is paused: it works a part of your body that hurts or is in Care mode, or you left its exercises out.':
+  'This ladder is paused. Either it works a part of your body that hurts or is in Care mode, or you left out its exercises.':
     'هذا السلّم متوقف الآن لأنه يُجهد موضعًا يؤلمك أو تعتني به، أو لأنك استبعدت تمارينه.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
   'Tap a card to change your whole plan: its style, the place and its equipment, or the length of your workouts.':
@@ -394,12 +394,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ونختار تمرينك على أساسها.',
-  'This time covers the main exercises only. Warm-up, cardio and stretching are optional and take extra time.':
+  'The duration covers the main exercises only. Warm-up, cardio and stretching are optional and take extra time.':
     'هذه مدة التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتُضاف إليها.',
   'Search: bench, squat…': 'ابحث عن: بنش، سكوات…',
   'Only with pictures': 'التمارين المصوّرة فقط',
   'My equipment only': 'أجهزتي فقط',
-  "At first you see the exercises whose instructions we've checked. Turn off “Instructions checked” to see the whole library.":
+  "At first you see only the exercises whose instructions we've checked. Turn off “Instructions checked” to see the whole library.":
     'لا نعرض الآن إلا التمارين التي راجعنا شرحها العربي. ألغِ «راجعنا شرحها» لترى المكتبة كلها.',
   'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو ألغِ أحد خيارات التصفية.',
   'Routine or program?': 'روتين أم برنامج؟',
@@ -422,7 +422,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your program now': 'برنامجك الآن',
   'The split spreads your muscles over the week, so each one recovers before it works again.':
     'التقسيم يوزّع العضلات على أيامك لتتعافى كل عضلة قبل أن تعمل مجددًا.',
-  'Each workout comes up once you finish the one before, not on a fixed weekday.':
+  'Each workout comes up after you finish the one before, not on a fixed weekday.':
     'تأتي تمارينك بالترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
   'More questions? Message Kivo at the end of this page.': 'أسئلة أخرى؟ راسل كيفو من نهاية هذه الصفحة.',
   'Changes apply to upcoming workouts only. Your history stays as it is.':
@@ -433,7 +433,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the duration. Try again.": 'لم نتمكن من حفظ هذه المدة. حاول مجددًا.',
   "This is for when you're back to your usual workouts. The length of care sessions is set in Care mode.":
     'تسري هذه المدة عندما تعود إلى تمرينك المعتاد. أما مدة جلسات العناية فتُضبط من «وضع العناية».',
-  'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.':
+  'This is how long the main exercises take in every workout. Warm-up, cardio and stretching take extra time. To change it only for today, use the Duration card.':
     'هذه مدة الحركات الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ يمكنك تغييرها من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
   'Keep familiar exercises longer so you master them': 'التزم بالتمارين المألوفة مدة أطول لتتقنها',
@@ -463,7 +463,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Muscles to focus on': 'عضلات تريد التركيز عليها',
   'Target muscles': 'العضلات المستهدفة',
   'Tap a muscle to give it more priority.': 'اضغط على عضلة لمنحها أولوية أكبر.',
-  "A muscle isn't growing? Tell Kivo, for example: “my chest isn't growing”. He can try something new for it, and you can check or undo that in your chat with him.":
+  "Is a muscle not growing? Tell Kivo, for example: “my chest isn't growing”. He can try something new for it, and you can check or undo the change in your chat with him.":
     'عضلة لا تنمو؟ أخبر كيفو، مثلًا: «صدري لا ينمو». يمكنه أن يجرّب لها شيئًا جديدًا، ويمكنك مراجعة التجربة أو إلغاؤها من محادثتك معه.',
   'No adjustments right now': 'لا تعديلات الآن',
   'Care mode on': 'وضع العناية مفعّل',
@@ -544,7 +544,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your strength in this exercise has dropped lately. Look at your sleep and rest before you add sets.':
     'انخفض أداؤك في هذا التمرين مؤخرًا. راجع نومك وراحتك قبل زيادة المجموعات.',
   "You're getting stronger in this exercise. Keep going.": 'أداؤك هنا يتحسن. واصل هكذا.',
-  'The level changes your whole program.': 'تغيير المستوى يغيّر برنامجك كله.',
+  'Changing the level changes your whole program.': 'تغيير المستوى يغيّر برنامجك كله.',
   'What are you training?': 'ما العضلات التي ستمرّنها؟',
   'Changes to time, muscles and style apply to this workout only, unless you tap “Save as default”.':
     'يتغيّر الوقت والعضلات والأسلوب في هذا التمرين فقط، إلا إذا ضغطت «اجعله الافتراضي».',
@@ -561,14 +561,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ستفقد تعديلاتك. يبقى الروتين المحفوظ كما هو.',
   "This new routine isn't saved yet, so it will be lost if you leave.":
     'لم يُحفظ هذا الروتين بعد. إن خرجت الآن فستفقده.',
-  '“Save routine” keeps it as it is. “Review & start” adds the weights from last time, and you can still edit while you train.':
+  '“Save routine” keeps the routine as it is. “Review & start” adds the weights from last time, and you can still make changes while you train.':
     '«احفظ الروتين» يحفظه كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
     'أسلوب تمرينك الآن {value1}، وسنبني عليه تمرينك القادم.',
   'You can play the videos of {count} offline.': 'فيديوهات تعمل دون إنترنت: {count}.',
   'You seem to like {value1}. Add this exercise to your favourites, so that you get it more often?':
     'يبدو أنك تحب «{value1}». هل نضيف هذا التمرين إلى المفضلة ليظهر لك أكثر؟',
-  'You often skip this one: {value1}. For a few weeks, shall we use another exercise that does the same job?':
+  'You often skip this one: {value1}. Shall we replace it for a few weeks with another exercise that does the same job?':
     'كثيرًا ما تتخطى «{value1}». هل نستبدل به تمرينًا آخر للهدف نفسه بضعة أسابيع؟',
   '{value1} was too hard {value2}, so its weight stays the same. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.':
     'كان «{value1}» صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لتحصل على نسخة أسهل.',
@@ -595,19 +595,19 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
     'قدّرنا الوزن من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
   'A light weight to start with. Adjust it after the first set.': 'وزن خفيف للبداية؛ عدّله بعد أول مجموعة.',
-  "You've stopped getting stronger in this exercise, so you get an extra set.":
+  "You've stopped getting stronger at this exercise, so you get an extra set.":
     'توقف تقدمك هنا، فأضفنا مجموعة.',
   'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين السابق، لذلك تمرينها أخف.',
   'Very sore muscle: one light set.':
     'هذه العضلة تؤلمك بشدة منذ التمرين السابق، لذلك لها مجموعة واحدة خفيفة.',
-  '{value1} was boring {value2}. For the next 4 weeks, shall we use another exercise for the same muscle?':
+  '{value1}: you found it boring {value2}. Shall we replace it for 4 weeks with another exercise for the same muscle?':
     'كان «{value1}» مملًا {value2}. هل نضع مكانه تمرينًا آخر للعضلة نفسها لمدة ٤ أسابيع؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log how many more reps you could have done, so that we add the right weight.':
     'كان «{value1}» سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه لتناسبك الزيادة.',
   'Heavy block': 'مرحلة الأوزان الأثقل',
   "You're logging this exercise for the first time. Try a lighter set ({safer} {unit}) first, then add weight if your form is good.":
     'هذه أول مرة تسجّل فيها هذا التمرين. جرّب أولًا مجموعة أخف ({safer} {unit})، ثم زد الوزن إذا كان الأداء سليمًا.',
-  'A lot more than last time ({last} {unit}). Start with {safer} {unit}, and add weight while your form stays good.':
+  'A lot more than last time ({last} {unit}). You could start with {safer} {unit} and add weight as long as your form stays good.':
     'الزيادة كبيرة عن المرة السابقة ({last} {unit}). يمكنك البدء بـ{safer} {unit} والزيادة ما دام الأداء سليمًا.',
   "It's been {value1} since you last lifted. The first week back is lighter (fewer sets, and you stop each one earlier), then your plan goes back to normal.":
     'لم ترفع الأثقال منذ {value1}. الأسبوع الأول أخف (مجموعات أقل، وتتوقف في كل منها مبكرًا)، ثم تعود خطتك المعتادة.',
@@ -795,7 +795,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Change time or place': 'غيّر الوقت أو المكان',
   'Change bar weight': 'غيّر وزن البار',
   'Change exercise': 'غيّر التمرين',
-  'Style: {value1}, change it': 'الأسلوب: {value1}، اضغط للتغيير',
+  'Style: {value1}. Change it': 'الأسلوب: {value1}، اضغط للتغيير',
   'Place: {value1}, change it': 'المكان: {value1}، اضغط للتغيير',
   'Duration: {value1}. Change it': 'المدة: {value1}، اضغط للتغيير',
   'Change settings with Kivo': 'غيّر الإعدادات مع كيفو',
@@ -817,7 +817,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A routine is your own list of exercises, saved in your order.':
     'الروتين قائمة تمارين محفوظة بالترتيب الذي تختاره.',
   "This new routine isn't saved yet, so it will be lost.": 'لم يُحفظ هذا الروتين بعد، وستفقده إن خرجت.',
-  '5 minutes of held stretches for the muscles you trained.':
+  '5 minutes of stretching for the muscles you trained. Hold each stretch still.':
     '٥ دقائق من الإطالة الثابتة للعضلات التي مرّنتها.',
   End: 'أوقفه',
   "Today is for cardio: it's good for your heart and lungs, and your muscles rest before the next workout.":

@@ -12,7 +12,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "A full-size Olympic bar usually weighs 20 kg or 45 lb (a women's bar 15 kg or 35 lb).":
     'يزن البار الأولمبي الكامل ٢٠ كجم عادةً (وبار النساء ١٥).',
   'Log the bar plus all plates on both sides.': 'سجّل وزن البار مع كل الأقراص على الجانبين.',
-  'Log only the added weight, without your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
+  'Log only the weight you add, not your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
   'Log the weight you set on the machine to help you. Less help makes the exercise harder.':
     'سجّل وزن المساعدة. كلما قلّ صار التمرين أصعب.',
   'Bodyweight exercise, with no added weight.': 'التمرين بوزن جسمك، دون وزن إضافي.',
@@ -31,11 +31,11 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'يختلف وزن البار المتعرّج (EZ): القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. ابحث عن الوزن المكتوب على البار أو اسأل مدرب النادي.',
   'Swiss bars differ a lot in weight; use the number printed on yours.':
     'يختلف وزن البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
-  "A Smith bar's weight differs from machine to machine (some carry part of it). Ask your gym, or use the number on the machine.":
+  'The weight of a Smith bar differs from machine to machine (some machines carry part of it). Ask your gym, or use the number on the machine.':
     'يختلف وزن بار السميث من جهاز إلى آخر (وبعض الأجهزة يحمل جزءًا من وزنه). اسأل النادي أو استخدم الرقم المكتوب على الجهاز.',
   'Skipped (optional extra)': 'تخطّيتها (إضافة اختيارية)',
   "I don't have {value1}": 'ليس لديّ {value1}',
-  "OK. If you have heavier or lighter ones, enter one in your set, and we'll use it from then on.":
+  "OK. If you have heavier or lighter weights, enter one of them in your set, and we'll use it from then on.":
     'حسنًا. إن كانت لديك أوزان أثقل أو أخف، فأدخل أحدها في المجموعة وسنستخدمه بعدها.',
   'Why {value1}?': 'لماذا {value1}؟',
   'Where does this weight come from?': 'من أين جاء هذا الوزن؟',
@@ -67,7 +67,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هذا تقدير من الوزن الذي أدخلته: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, minus a little to be safe.':
     'هذا تقدير من الوزن الذي أدخلته لتمرين {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
-  'From the weight you entered for this exercise at setup.': 'من الوزن الذي أدخلته لهذا التمرين في البداية.',
+  'From the weight you entered for this exercise during setup.':
+    'من الوزن الذي أدخلته لهذا التمرين في البداية.',
   "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف بحسب مستواك، ونضبطه بعد أول مجموعة.',
   "You haven't logged this exercise yet, so we start light ({load} {unit}), going by your level and bodyweight. Your first set shows us the right weight.":
@@ -198,7 +199,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'لا نعرف وزن هذا البار. اكتبه لتكون الاقتراحات والحاسبة صحيحة.',
   " That's the usual weight; check that your bar weighs the same.":
     ' هذا هو الوزن المعتاد؛ تأكد من أن البار لديك بالوزن نفسه.',
-  'You do this exercise one side at a time, and log each side separately.':
+  'You do this exercise one side at a time, so you log each side separately.':
     'تؤدي هذا التمرين لكل جانب على حدة، وتسجّل كل جانب وحده.',
   'Plates per side': 'الأقراص لكل جانب',
   'The note stays on this phone, and you see it every time you do this exercise.':
@@ -242,7 +243,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Extra heavy': 'ثقيل جدًا',
   'Weights you entered at setup, or your powerlifting maxes':
     'الأوزان التي أدخلتها في البداية، أو أوزانك القصوى في الباور ليفتنغ',
-  'Check the numbers: only the time is required.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
+  'Check the numbers. You only have to fill in the time.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
   "“Hard” doesn't mean as fast as you can.": '«بسرعة» لا تعني أقصى سرعتك.',
   'up to {reps} in the first set, to find the weight': 'المجموعة الأولى حتى {reps}، لضبط الوزن',
@@ -259,7 +260,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'That set shows that you can lift a little more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر قليلًا.',
   'The next set has fewer reps, so that you stop while you could still do a few more.':
     'تكرارات المجموعة القادمة أقل، لتتوقف وما زال بإمكانك أداء بعضها.',
-  'By mistake? Put it back': 'بالخطأ؟ أعده',
+  'Left out by mistake? Put it back': 'بالخطأ؟ أعده',
   'Continue this workout': 'تابع هذا التمرين',
   'What you did is saved.': 'حُفظ ما أنجزته.',
   'Every set counts. See you next time.': 'كل مجموعة تُحدث فرقًا. أراك في المرة القادمة.',
@@ -271,7 +272,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Not sure how? Tap the exercise's name. “Countdown” counts the time for you. When you're done, tap ✓.":
     'لتعرف كيف تؤدي الحركة اضغط على اسمها. «عد تنازلي» يحسب لك الوقت. عندما تنتهي اضغط ✓.',
   'Countdown: {time}': 'العد التنازلي: {time}',
-  "Not sure how? Tap the exercise's name. When you're done, change the number if you did more or less, then tap ✓.":
+  "Not sure how? Tap the exercise's name. After each set, change the number if you did more or less, then tap ✓.":
     'كيف تؤدي الحركة؟ اضغط على اسمها. عندما تنتهي، غيّر الرقم إن أديت أكثر أو أقل، ثم اضغط ✓.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
   'Too easy': 'سهل جدًا',
@@ -316,13 +317,13 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Remind me when a game makes my rest longer': 'تذكير إن طالت الراحة بسبب اللعب',
   'A short note when a game makes your rest longer': 'تنبيه قصير إن طالت الراحة بسبب الألعاب',
   'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
-  'Pair into {value1} superset{value2} • saves ~{value3} min':
+  'Pair exercises into {value1} superset{value2} • saves ~{value3} min':
     'أنشئ مجموعات مزدوجة: {value1} • توفّر نحو {value3} د',
   'Superset · 2 exercises': 'مجموعة مزدوجة • تمرينان',
   'Weight = bar plus all plates': 'الوزن = البار وكل الأقراص',
   'WOD clock and score': 'مؤقّت الـWOD وتسجيل النتيجة',
   lifted: 'رفعت',
-  'Set of as many reps as you can': 'مجموعة حتى الفشل',
+  'Set with as many reps as you can': 'مجموعة حتى الفشل',
   'As many reps as you can do in one set (0 in reserve)': 'مجموعة حتى الفشل (RIR صفر)',
   'Did you keep the tempo?': 'هل التزمت بالسرعة المطلوبة؟',
   'drop set': 'مجموعة متناقصة',

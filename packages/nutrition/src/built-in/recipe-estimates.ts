@@ -29,7 +29,7 @@ const SOURCE: FoodSource = {
 
 const NOTE: LocalizedText = {
   ar: 'القيم محسوبة من المكونات، مش متقاسة من طبق حقيقي. عدّل الأوزان وكمية الزيت حسب طبقك.',
-  en: 'Calculated from the ingredients, not measured in a real dish. Change the weights and the oil to match yours.',
+  en: 'Calculated from the ingredients, not measured in a real dish. Change the weights and the oil to match what you cook.',
 };
 
 const stateById = new Map(foodCatalog.map(({ id, state }) => [id, state]));

@@ -66,7 +66,7 @@ const timesOfFasting = oneOf(
     said: phrases('intermittent|16 8(?!\\d)', '(?:صيام|صايم|صوم) (?:ال)?متقطع|(?:صيام|اصوم) 16'),
     change: { preferences: { fasting: 'window_16_8' } },
     ar: 'أكل في ٨ ساعات وصيام ١٦ ساعة',
-    en: 'Eat within an 8-hour window, fast for the other 16 hours',
+    en: 'Eat within an 8-hour window and fast for the other 16 hours',
   },
   {
     said: phrases(
@@ -201,7 +201,7 @@ const DORM: Choice = {
   said: phrases('dorm|hostel|student housing', 'سكن(?![ء-ي])|(?:ال)?مدينه (?:ال)?جامعيه|غربه|متغرب'),
   change: { preferences: { eatingContext: 'dorm' } },
   ar: 'سكن طلبة أو غربة',
-  en: 'Student housing or living away from family',
+  en: 'Living in student housing or away from family',
 };
 
 const eatingPlace = oneOf(

@@ -54,7 +54,7 @@ export const tipTexts = (isStandardArabic = false) => {
         body: sentences(
           {
             ar: `متوسطك ${arabicWholeNumber(average)} جم ألياف في اليوم، والهدف ${arabicWholeNumber(target)} جم.`,
-            en: `You average ${wholeNumber(average)} g of fibre a day; the target is ${wholeNumber(target)} g.`,
+            en: `On average you eat ${wholeNumber(average)} g of fibre a day; the target is ${wholeNumber(target)} g.`,
           },
           foods.length > 0 && {
             ar: `رخيص ومليان ألياف: ${ar}.`,
@@ -121,7 +121,7 @@ export const tipTexts = (isStandardArabic = false) => {
         body: sentences(
           {
             ar: `متوسطك ${arabicWholeNumber(average)} جم بروتين في اليوم، والهدف ${arabicWholeNumber(target)} جم.`,
-            en: `You average ${wholeNumber(average)} g of protein a day; the target is ${wholeNumber(target)} g.`,
+            en: `On average you eat ${wholeNumber(average)} g of protein a day; the target is ${wholeNumber(target)} g.`,
           },
           foods.length > 0 && {
             ar: `أرخص أكل فيه بروتين: ${ar}.`,
@@ -147,7 +147,7 @@ export const tipTexts = (isStandardArabic = false) => {
               }
             : {
                 ar: 'كُل بقوليات (فول، عدس) وحبوب (رز، عيش) في نفس اليوم.',
-                en: 'Eat beans or lentils, and bread or rice, on the same day.',
+                en: 'Eat beans or lentils on the same day as bread or rice.',
               },
         ),
       };

@@ -49,7 +49,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'الحركة الهادية المنتظمة بتقلل حساسيتك للألم واحدة واحدة. شوية كل مرة أحسن من كتير مرة واحدة.',
-        en: 'Regular gentle movement makes you less sensitive to pain, bit by bit. Moving a little, often, helps more than a lot at once.',
+        en: 'Regular gentle movement makes you less sensitive to pain, bit by bit. Moving a little and often helps more than doing a lot at once.',
       },
     ],
   },
@@ -85,7 +85,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'خلّي جلساتك قد بعض تقريباً، وزوّدها شوية كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
-        en: 'Do about the same amount in every session of a week, and a little more each week as long as the pain stays low. The care stages work this way.',
+        en: 'Within a week, do about the same amount in every session. Do a little more each week, as long as the pain stays low. The care stages work this way.',
       },
     ],
   },
@@ -129,7 +129,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'غيّر وضعك كل ٣٠ لـ٤٥ دقيقة: قوم، اتمشى، أو اسند ضهرك بشكل تاني. والتمارين بتقوّيك عشان ترتاح في أوضاع كتير.',
-        en: 'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The exercises build the strength to be comfortable in many positions.',
+        en: 'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The exercises make you strong enough to be comfortable in many positions.',
       },
     ],
   },
@@ -154,7 +154,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'لو وقعت، اهدى شوية وشوف لو فيه إصابة. لو مفيش، لف على جنبك، اسند على إيديك وركبك، ازحف لكرسي ثابت، امسك فيه، حط رجلك الأقوى قدام وقوم بالراحة. لو الوجع جامد أو ما عرفتش تقوم، خليك مكانك واطلب مساعدة.',
-        en: "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto your hands and knees, crawl to a steady chair, hold on to it, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.",
+        en: "After a fall, take a few calm breaths and check whether you're hurt. If you're all right, roll onto your side, get onto your hands and knees, crawl to a steady chair, hold on to it, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.",
       },
     ],
   },

@@ -103,7 +103,7 @@ export const STARTING_LIFT_RECENCY_DAYS: Readonly<Record<StartingLift['recency']
 export const STARTING_LIFT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   LOAD_FROM_SELF_REPORT: {
     ar: 'حسبنا الوزن ده من اللي كتبته في البداية، وخلّيناه أخف شوية للاحتياط. عدّله بعد أول مجموعة.',
-    en: 'Based on the lift you entered at setup, a little lighter to be safe. Adjust it after the first set.',
+    en: 'Based on the lift you entered at setup, a little lighter to be safe. Adjust the weight after the first set.',
   },
   LOAD_ESTIMATED_FROM_SELF_REPORT: {
     ar: 'تقدير من الوزن اللي كتبته في {liftAr}، وأخف شوية للاحتياط. عدّله بعد أول مجموعة.',

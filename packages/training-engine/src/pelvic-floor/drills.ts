@@ -73,7 +73,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
     ],
     cue: {
       ar: 'إنك ترخي عضلاتك خالص مهم زي إنك تشدّها.',
-      en: 'Letting go fully counts as much as the squeeze.',
+      en: 'Letting go fully matters as much as the squeeze.',
     },
   },
   {
@@ -89,7 +89,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
     ],
     cue: {
       ar: 'دي الشدّة اللي تستعملها كل يوم قبل ما تكح أو تعطس أو تشيل حاجة.',
-      en: 'This is the squeeze to use every day before you cough, sneeze or lift.',
+      en: 'This is the squeeze to use in daily life, just before you cough, sneeze or lift something.',
     },
   },
 ]);

@@ -86,7 +86,7 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
   },
   onTarget: {
     ar: 'في {p}٪ من مجموعاتك بتقف قريب كفاية من آخر عدّة تقدر عليها. ده المطلوب.',
-    en: "You're on target: in {p}% of your sets you stop close enough to your last possible rep.",
+    en: "You're on target: in {p}% of your sets you stop close enough to the last rep you could do.",
   },
 };
 

@@ -37,11 +37,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   POOR_SLEEP_STREAK_REDUCED_DOSE: {
     ar: 'نومك كان قليل كام ليلة ورا بعض، فالمجموعات أقل النهارده.',
-    en: 'Several nights in a row with little sleep, so fewer sets today.',
+    en: "You haven't slept much for several nights in a row, so you do fewer sets today.",
   },
   CYCLE_SYMPTOMS_LIGHTER: {
     ar: 'أعراض الدورة قوية النهارده، فقلّلنا المجموعات. لو الألم شديد أو مش معتاد، روحي لدكتورة.',
-    en: 'Strong period symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.',
+    en: 'Your period symptoms are strong today, so you do fewer sets. See a doctor if the pain is severe or unusual.',
   },
   CYCLE_SYMPTOMS_EXTRA_RESERVE: {
     ar: 'أعراض الدورة متوسطة: في التمارين التقيلة وقّفي قبل المعتاد بعدّة واحدة.',
@@ -127,7 +127,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   KIT_LIMITED_SPLIT: {
     ar: 'الأجهزة اللي عندك مش كفاية عشان نعمل يوم لكل عضلة، فكل تمرين للجسم كله أو لنصه لحد ما تضيف حاجة زي عقلة أو أستيك.',
-    en: "Your equipment isn't enough to give each body part its own day. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.",
+    en: "You don't have enough equipment to give each body part its own day. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.",
   },
   SHORT_SESSION_PRIORITIZED_ESSENTIALS: {
     ar: 'التمرين قصير، فبدأنا بالتمارين الأساسية.',
@@ -155,11 +155,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   SWAP_HARDER_PROGRESSION: {
     ar: 'البديل نسخة أصعب أو تقدر تزوّد عليها وزن، عشان تفضل تتقدّم.',
-    en: 'This version is harder, or you can add weight to it, so you keep getting stronger.',
+    en: 'This version is harder, or lets you add weight, so you keep getting stronger.',
   },
   SWAP_FRESH_VARIATION: {
     ar: 'البديل لنفس الهدف بأداة أو زاوية تانية.',
-    en: 'This exercise does the same job, with other equipment or from another angle.',
+    en: 'This exercise does the same job with different equipment or from a different angle.',
   },
   NEW_EQUIPMENT_RESET_LOAD: {
     ar: 'الحركة اتغيّرت؛ اختار وزن بداية للأداة الجديدة.',
@@ -195,7 +195,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   ADAPTATION_VOLUME: {
     ar: 'تجربة مجموعات أكتر للعضلة اللي بتركّز عليها، على قد ما جسمك يستحمل.',
-    en: 'A trial with more sets for your focus muscle, as far as your recovery allows.',
+    en: "We're trying more sets for your focus muscle, as far as your recovery allows.",
   },
   ADAPTATION_INTENSITY: {
     ar: 'تجربة أوزان أتقل: عدّات أقل، والوزن بيزيد بالتدريج من آخر وزن سجّلته.',
@@ -351,7 +351,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_SKILLS_FIRST: {
     ar: 'المهارات الأول وانت فايق، وبعدها تمارين القوة.',
-    en: "Skills first while you're fresh, then the strength work.",
+    en: "Skills first, while you're fresh, then the strength work.",
   },
   CALI_PAIRS: {
     ar: 'التمارين ماشية أزواج: مجموعة من واحد، دقيقة راحة، مجموعة من التاني، وبعدين ٩٠ ثانية راحة.',
@@ -367,7 +367,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_STEP_BACK: {
     ar: 'آخر تمرينين كانوا أقل من المطلوب بكتير، فهترجع للمستوى اللي قبله: {toAr}. لما توصل لهدفه هتطلع تاني.',
-    en: 'You stayed well under the target twice in a row, so you step back to {toEn}. Hit its target, and you move up again.',
+    en: "You stayed well under the target twice in a row, so you go back to {toEn}. Reach its target, and you'll move up again.",
   },
   CALI_REP_GOAL: {
     ar: 'الهدف: {exit} في كل مجموعة، وبعدها تطلع لـ{nextAr}.',
@@ -396,7 +396,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   CALI_SKILL_LOCKED: { ar: 'فيه مهارة لسه مقفولة: {whyAr}', en: 'A skill is still locked: {whyEn}' },
   CALI_SKILL_NO_EQUIPMENT: {
     ar: 'فيه مهارة محتاجة أداة مش موجودة هنا (عقلة أو حلقات أو عمود).',
-    en: "One of your skills needs equipment that isn't here (a bar, rings or a pole).",
+    en: "One of your skills needs equipment that this place doesn't have (a bar, rings or a pole).",
   },
   CALI_SKILL_RESTED: {
     ar: 'فيه مهارة متأجلة النهارده عشان عضلاتها لسه متكسّرة أو تعبانة.',
@@ -424,7 +424,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   SLOWER_REPS_FOR_LOAD: {
     ar: 'التمرين ده بقى سهل ومفيش وزن أتقل مناسب، فخلّي العدّة أبطأ: انزل في ٤ ثواني واثبت ثانية.',
-    en: "This has become easy, and there's no heavier weight that suits you. So slow it down: take 4 seconds on the way down, then pause for 1 second.",
+    en: "This exercise has become easy, and there's no heavier weight that suits you. So slow it down: take 4 seconds on the way down, then pause for 1 second.",
   },
   SLOWER_REPS_UNTIL_NEXT_LOAD: {
     ar: 'الوزن الجاي أتقل بكتير. لحد ما تقدر عليه، خلّي العدّة أبطأ: انزل في ٤ ثواني واثبت ثانية.',
@@ -529,7 +529,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_BUILD_UP: {
     ar: 'الأسبوع ده {minutes} د، وبنزوّد شوية كل أسبوع لحد {target}.',
-    en: '{minutes} minutes this week, and a little more each week, up to {target}.',
+    en: '{minutes} minutes this week, then a little more each week until you reach {target}.',
   },
   CARDIO_AS_IN_CARE: {
     ar: 'الكارديو بدأ على قد المشي اللي في جلسات العناية، وبيزيد شوية كل أسبوع طول ما مفيش وجع.',

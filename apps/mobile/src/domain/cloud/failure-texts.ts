@@ -20,7 +20,7 @@ const SIGN_IN_AGAIN = {
 const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
   REAUTH_REQUIRED: {
     ar: 'سجّل دخول تاني بكلمة السر قبل ما تصدّر بياناتك أو تمسحها.',
-    en: 'Sign in with your password again before you export or delete your data.',
+    en: 'Sign in again with your password before you export or delete your data.',
   },
   CONFIGURATION_REQUIRED: {
     ar: 'الحسابات والنسخ الاحتياطي لسه مش شغّالين. بياناتك محفوظة على موبايلك.',

@@ -66,7 +66,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'think',
     body: {
       ar: 'كل كام أسبوع، صور المتابعة بتقولك أنهي عضلات محتاجة شغل أكتر. وده بموافقتك بس.',
-      en: 'Every few weeks, a photo check shows which muscles need more work. Only with your consent.',
+      en: 'Every few weeks, and only with your consent, a photo check shows which muscles need more work.',
     },
     primary: { ar: 'ابدأ أول متابعة', en: 'Start your first check-in' },
     secondary: { ar: 'ليه؟', en: 'Why?' },
@@ -92,7 +92,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'idle',
     body: {
       ar: 'احفظ تمارين بترتيبك هنا، وابدأها بدوسة.',
-      en: 'Save a list of exercises here, and start it in one tap.',
+      en: 'Save a list of exercises here, then start it with one tap.',
     },
     primary: { ar: 'روتين جديد', en: 'New routine' },
     secondary: { ar: 'احفظ تمرين النهارده في روتيناتك', en: "Save today's workout as a routine" },
@@ -145,7 +145,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'idle',
     body: {
       ar: 'احفظ وجبة بتاكلها كتير، وسجّلها بدوسة.',
-      en: 'Save a meal you eat often and log it in one tap.',
+      en: 'Save a meal you eat often, then log it with one tap.',
     },
     primary: { ar: 'احفظ وجبة', en: 'Save a meal' },
   },
@@ -227,7 +227,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'idle',
     body: {
       ar: 'سجلك في تطبيق تاني؟ صدّره من هناك بصيغة CSV، واختار الملف هنا.',
-      en: 'Coming from another app? Export your workouts there as a CSV file, and choose it here.',
+      en: 'Coming from another app? Export your workouts there as a CSV file, then choose that file here.',
     },
     primary: { ar: 'اختار ملف', en: 'Choose a file' },
   },

@@ -128,7 +128,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     return greeting(
       'cheer',
       `أهلاً${name.ar}! ده أول يوم ليك، وأنا معاك خطوة بخطوة.`,
-      `Welcome${name.en}! It's your first day, and I'm with you step by step.`,
+      `Welcome${name.en}! It's your first day, and I'll be with you at every step.`,
     );
   }
   if (moment.isMeet) return greeting('cheer', 'النهارده يومك. بالتوفيق!', 'Today is your day. Good luck!');
@@ -243,7 +243,7 @@ const OF_FREE_DAY: Lines = [
   },
   {
     ar: 'التمرين الخفيف ده اختياري. لو جسمك محتاج راحة، ارتاح.',
-    en: 'This light workout is optional. If your body wants a rest, take it.',
+    en: 'This light workout is optional. If your body needs a rest, take one.',
   },
   {
     ar: 'النهارده يومك. اتحرك شوية أو ارتاح، الاتنين كويسين.',

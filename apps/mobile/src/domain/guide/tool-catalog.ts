@@ -310,7 +310,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: SCREENS.recovery.title,
         about: {
           ar: 'أنهي عضلات ارتاحت وأنهي لسه تعبانة',
-          en: 'Which muscles have rested and which are still tired',
+          en: 'Which muscles are rested and which are still tired',
         },
         keywords: 'استشفاء recovery خريطة map جاهزية تعب نوم عضلات readiness soreness sleep',
       },

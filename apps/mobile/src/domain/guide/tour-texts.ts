@@ -47,7 +47,7 @@ export function offerGreeting(firstName?: string): LocalizedText {
 /** There are five or six stops, so one form of the noun does. */
 export const offerBody = (stops: number): LocalizedText => ({
   ar: `تحب أفرّجك على التطبيق في دقيقة؟ ${arabicDigits(stops)} حاجات بس، وتقدر توقّف في أي وقت.`,
-  en: `Want a one-minute tour? Just ${stops} things, and you can stop any time.`,
+  en: `Want a one-minute tour? I'll show you just ${stops} things, and you can stop any time.`,
 });
 
 /** The numbers come as they are to be read. */

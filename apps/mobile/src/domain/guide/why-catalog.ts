@@ -65,7 +65,7 @@ const ENTRIES = {
     title: { ar: 'رانك القوة بيتحسب إزاي؟', en: 'How is the strength rank calculated?' },
     body: {
       ar: 'بنقسم أقصى وزن متوقع ليك على وزن جسمك، ونقارنه بجداول قوة منشورة، من البرونز للماس. جوه كل رانك بتبدأ من III، وأعلى درجة I. مش ترتيب بين الناس في فيلمو. وانت اللي بتختار جدول الرجالة أو الستات. محتاجين مجموعة من ١ لـ١٠ عدّات في آخر سنة.',
-      en: "We divide your estimated max by your bodyweight and compare the result with published strength tables. That gives your level, from Bronze to Diamond. Within each rank you start at III; I is the highest. It isn't a ranking among Velmo's users. You choose the men's or the women's table. We need a set of 1 to 10 reps from the last 12 months.",
+      en: "We divide your estimated max by your bodyweight and compare the result with published strength tables. That gives your rank, from Bronze to Diamond. Within each rank you start at III and work up to I. It isn't a ranking among Velmo's users. You choose the men's or the women's table. We need a set of 1 to 10 reps from the last 12 months.",
     },
   },
   readiness: {
@@ -113,7 +113,7 @@ const ENTRIES = {
     title: { ar: 'ليه الراحة دي؟', en: 'Why this rest?' },
     body: {
       ar: 'التمارين الكبيرة زي السكوات راحتها دقيقتين، والصغيرة زي الباي ٩٠ ثانية. لو هدفك القوة: ٣ دقايق للكبيرة ودقيقتين للصغيرة. الراحة أكتر من دقيقة أحسن للعضل. وتقدر تغيّرها.',
-      en: "Between sets you rest 2 minutes on big lifts like squats, and 90 seconds on small ones like curls. If your goal is strength, it's 3 minutes and 2 minutes. Resting for more than a minute is better for your muscles. You can change these times.",
+      en: "Between sets you rest 2 minutes on big lifts like squats, and 90 seconds on small ones like curls. If your goal is strength, it's 3 minutes on big lifts and 2 on small ones. Resting for more than a minute is better for your muscles. You can change these times.",
     },
   },
   superset: {
@@ -134,14 +134,14 @@ const ENTRIES = {
     title: { ar: 'ليه بروتين وكارب ودهون؟', en: 'Why protein, carbs and fat?' },
     body: {
       ar: 'البروتين والكارب والدهون: سعراتك بتيجي منهم. البروتين بيبني العضل، والكارب طاقة التمرين، والهرمونات محتاجة الدهون. الأرقام تقدير للبداية، وتقدر تعدّلها.',
-      en: 'Protein, carbs and fat are where your calories come from. Protein builds muscle, carbs fuel your workouts, and your hormones need fat. The numbers are a starting estimate you can edit.',
+      en: 'Protein, carbs and fat are where your calories come from. Protein builds muscle, carbs fuel your workouts, and your body needs fat to make hormones. The numbers are a starting estimate you can edit.',
     },
   },
   targets: {
     title: { ar: 'هدف السعرات اتحسب إزاي؟', en: 'How was the calorie target set?' },
     body: {
       ar: 'بنحسبه من سنك وطولك ووزنك وحركتك وهدفك، بمعادلة معروفة وفي حدود آمنة. ده تقدير للبداية: عدّله لو وزنك مش ماشي ناحية هدفك.',
-      en: "We work it out from your age, height, weight, activity and goal, using a standard equation and staying within safe limits. It's a starting estimate: adjust it if your weight isn't heading for your goal.",
+      en: "We work it out from your age, height, weight, activity and goal, using a standard equation and staying within safe limits. It's a starting estimate: adjust it if your weight isn't moving towards your goal.",
     },
     learnMore: { href: '/nutrition-targets', label: { ar: 'أهداف الأكل', en: 'Food targets' } },
   },
@@ -149,7 +149,7 @@ const ENTRIES = {
     title: { ar: 'ليه مش لاقي أكلات معيّنة؟', en: "Why can't I find some foods?" },
     body: {
       ar: 'الأكل في فيلمو حلال: عمرنا ما بنعرض ولا بنقترح أكل فيه خنزير، أو كحول فوق ٠٫٥ جم في كل ١٠٠ جم، أو جيلاتين مش معروف مصدره. ده ثابت ومش بيتقفل.',
-      en: "Food in Velmo is halal: we never show or suggest food with pork, with more than a trace of alcohol (0.5 g per 100 g), or with gelatin of unknown source. This is fixed and can't be turned off.",
+      en: "Food in Velmo is halal: we never show or suggest food with pork, with more than a trace of alcohol (0.5 g per 100 g), or with gelatine of unknown source. This is fixed and can't be turned off.",
     },
   },
   aiConsent: {

@@ -40,7 +40,7 @@ export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): Lo
     if (daysSince > 1) return undefined;
     return {
       ar: `امبارح كان «${before.ar}». عشان ما تكررش التمرين كله يومين ورا بعض، النهارده «${today.ar}» بس.`,
-      en: `Yesterday was “${before.en}”. Today is only “${today.en}”, so that you don't train all of it two days in a row.`,
+      en: `Yesterday was “${before.en}”. Today is only “${today.en}”, so that you don't repeat the whole workout two days in a row.`,
     };
   }
   if (before.en !== today.en) {

@@ -112,7 +112,7 @@ function State({ page: { session, ownerId } }: { readonly page: AccountPage }) {
                 'تمرينك هيتحفظ في النسخة الاحتياطية لما تخلّصه',
                 'Your workout is backed up once you finish it',
               )
-            : text('فيه بيانات لسه مش في النسخة الاحتياطية', "New data isn't in the backup yet")
+            : text('فيه بيانات لسه مش في النسخة الاحتياطية', "Your newest data isn't in the backup yet")
         }
       />
     );

@@ -23,6 +23,6 @@ it('calls nothing synced that still waits for the account', async () => {
   await signInAs(cloudOwnerId);
   vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No network'));
   await openInApp(<AccountScreen />, { cloudOwnerId, lastCloudSyncAtUtc: '2026-03-02T18:00:00.000Z' });
-  await screen.findByText("New data isn't in the backup yet");
+  await screen.findByText("Your newest data isn't in the backup yet");
   expect(screen.queryByText('Synced')).toBeNull();
 });

@@ -73,7 +73,7 @@ export function ConsentSheet({ visible, talk, onClose }: ConsentSheetProps) {
       }
     >
       <Sent />
-      <GroupLabel>{text('لمين؟', 'Who gets it?')}</GroupLabel>
+      <GroupLabel>{text('لمين؟', 'Who gets your data?')}</GroupLabel>
       {isSignedIn ? (
         <Provider consent={consent} />
       ) : (

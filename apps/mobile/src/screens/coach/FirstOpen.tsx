@@ -37,7 +37,7 @@ export function FirstOpen({ mood, isActive, asksForPain }: FirstOpenProps) {
           {asksForPain
             ? text(
                 'سلامتك! إيه اللي بيوجعك؟ اختاره من هنا أو اكتبه تحت، وابعته. مفيش حاجة هتتغيّر غير لما توافق.',
-                'Sorry to hear that! What hurts? Pick it here or type it below, and send it. Nothing changes until you agree.',
+                "I'm sorry to hear that. What hurts? Pick it here or type it below, and send it. Nothing changes until you agree.",
               )
             : text(
                 'أهلاً! قولّي بكلامك أساعدك في إيه. هوريك أي تعديل الأول، ومفيش حاجة بتتغيّر غير لما توافق.',

@@ -30,7 +30,7 @@ export const TOLD = {
   },
   settingsMoved: {
     ar: 'التعديل ما اتطبّقش: يا إما برا الحدود الآمنة، يا إما إعداداتك اتغيّرت. اطلبه تاني.',
-    en: "That change wasn't made: your settings have changed since, or it's outside the safe limits. Ask again.",
+    en: "That change wasn't made: your settings have changed since you asked, or the change is outside the safe limits. Ask again.",
   },
   nextWorkout: { ar: 'لتمرين النهارده بس.', en: "For today's workout only." },
   planSaved: {

@@ -65,5 +65,5 @@ function pastReply({ reply, isOutcome, review }: Turn, words: ReplyWords): strin
 
 const NOT_AGREED: LocalizedText = {
   ar: 'ده كان اقتراح وما وافقتش عليه، فمفيش حاجة اتغيّرت. لسه عايزه؟ اطلبه تاني.',
-  en: "This was a proposal that you didn't confirm, so nothing was changed. Still want it? Ask me again.",
+  en: "You didn't confirm this proposal, so nothing was changed. Still want it? Ask me again.",
 };

@@ -33,7 +33,7 @@ export function Level({ athlete }: { readonly athlete: Crossfitter }) {
             ),
             text(
               'تأسيس: أوزان خفيفة وحركات أساسية ووقت أقصر. أحسن بداية.',
-              'Foundations: light weights, basic movements, shorter WODs. The best start.',
+              'Foundations: light weights, basic movements, shorter WODs. The best place to start.',
             ),
             text(
               'البنشمارك بيتقارن على نفس المستوى بس.',

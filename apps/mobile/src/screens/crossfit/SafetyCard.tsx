@@ -35,7 +35,7 @@ export function SafetyCard() {
       <Label size={15} style={{ flex: 1 }}>
         {text(
           'بول غامق بلون الشاي، أو ألم وتورّم أكتر بكتير من التكسير العادي بعد التمرين بيوم أو يومين، أو ضعف واضح: وقّف التمرين وروح لدكتور فوراً.',
-          'Stop training and see a doctor right away if you have dark, tea-coloured urine, obvious weakness, or pain and swelling far beyond normal soreness a day or two after training.',
+          "Stop training and see a doctor right away if you have dark, tea-coloured urine, obvious weakness, or pain and swelling far beyond the soreness that's normal a day or two after training.",
         )}
       </Label>
     </Row>

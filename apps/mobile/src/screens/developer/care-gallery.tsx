@@ -121,7 +121,9 @@ function Loads() {
           <LoadSourceLine
             suggestion={suggestion}
             exerciseId={suggestion.exerciseId}
-            calibrating={suggestion.source === 'starting' ? 'the first set shows the weight' : undefined}
+            calibrating={
+              suggestion.source === 'starting' ? 'your first set shows us the right weight' : undefined
+            }
             extra={sample('stop when you could do 3 more', 'وقّف وانت تقدر على ٣ كمان')}
           />
         </Section>

@@ -191,7 +191,7 @@ function SetCredits({ exercise, onDone }: ExerciseProps & { readonly onDone: () 
       <Label subtle size={13}>
         {text(
           'ده تقدير لحجم تمرين كل عضلة، مش لنموها. جزء منه مبني على أبحاث، والباقي تقديرنا. التعب بنحسبه لوحده.',
-          'This estimates how much work each muscle gets, not how much it grows. Some numbers come from research, others are our estimates. Fatigue is counted separately.',
+          'This estimates how much work each muscle gets, not how much it grows. Some numbers come from research; others are our estimates. Fatigue is counted separately.',
         )}
       </Label>
       <Button title={text('تمام', 'Got it')} onPress={onDone} />

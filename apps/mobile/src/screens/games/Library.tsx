@@ -68,7 +68,7 @@ export function Library({ onOpen, isQuiet }: LibraryProps) {
           </Row>
         ))}
       </View>
-      <SectionTitle title={text('ألغاز باللمس', 'Tap puzzles')} />
+      <SectionTitle title={text('ألغاز باللمس', 'Tapping puzzles')} />
       <MenuCard>
         {PUZZLES.map((id) => (
           <MenuRow

@@ -120,7 +120,7 @@ function Budget() {
       <Label>
         {text(
           'بنعدّ كل مجموعات العضلة طول الأسبوع، بالحديد ومن غيره. لو العقلة شغّلت ضهرك، الحديد مش هيعيد نفس الشغل.',
-          "We count all the sets for a muscle together over the week. If pull-ups worked your back, the gym lifts won't repeat that work.",
+          "We count all the sets for a muscle over the week, with and without weights. If pull-ups have already worked your back, the gym lifts won't repeat that work.",
         )}
       </Label>
       <ExplainLink
@@ -133,11 +133,11 @@ function Budget() {
           ),
           text(
             'مجموعة العقلة بتتحسب للضهر والباي زي مجموعة السحب العالي، وبتدخل كمان في حساب التعب وخريطة العضلات.',
-            'Pull-ups and pulldowns count the same for your back and biceps, and for fatigue and the muscle map too.',
+            'A set of pull-ups counts for your back and biceps like a set of pulldowns. It also counts for fatigue and the muscle map.',
           ),
           text(
             'يعني لو سلّم الكالستنكس شغّل عضلة، الحديد بيكمّل اللي فاضل من مجموعاتها بس.',
-            "So when a ladder trains a muscle, your work with weights only adds what's still missing.",
+            "So when a ladder trains a muscle, your weight training adds only what's still missing.",
           ),
         ]}
         okLabel={text('تمام', 'OK')}

@@ -33,7 +33,7 @@ export function LevelStep({ setup }: StepProps) {
           lines: [
             text(
               'المستوى بيحدد عدد المجموعات والمجهود وأوزان البداية. مش تقييم ليك.',
-              "Your level decides how many sets you do, how hard they are, and your starting weights. It isn't a grade.",
+              "Your level decides how many sets you do, how hard they are and which weights you start with. It isn't a grade.",
             ),
             text(
               'بين مستويين؟ اختار الأقل. لو التمرين طلع سهل هنزوّد بسرعة.',

@@ -144,12 +144,12 @@ function WhatIsSent({ provider, comparedWith }: WhatIsSentProps) {
     comparedWith === undefined
       ? filled(
           'اللي بيروح لـ{provider}: الصور اللي صوّرتها هنا، ومعاها هدفك وخبرتك في التمرين، ونوعك وهدف وزنك لو كتبتهم.',
-          'What {provider} gets: the photos you took here, with your training goal and experience, and your sex and weight goal if you gave them.',
+          'What {provider} gets: the photos you took here, your training goal and experience, and, if you gave them, your sex and weight goal.',
           { provider: receiver },
         )
       : filled(
           'اللي بيروح لـ{provider}: الصور اللي صوّرتها هنا وصور {date}، ومعاها هدفك وخبرتك في التمرين، ونوعك وهدف وزنك لو كتبتهم.',
-          'What {provider} gets: the photos you took here and those from {date}, with your training goal and experience, and your sex and weight goal if you gave them.',
+          'What {provider} gets: the photos you took here and those from {date}, your training goal and experience, and, if you gave them, your sex and weight goal.',
           { provider: receiver, date: formatDate(comparedWith, locale, timezone) },
         ),
     text(

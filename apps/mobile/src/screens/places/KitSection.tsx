@@ -173,7 +173,7 @@ function AreasHeading({ title }: { readonly title: string }) {
             ),
             text(
               '«مشغول دلوقتي» (دوس مطوّل على الجهاز أو دوس على الساعة اللي جنبه) بيشيل الجهاز من التمرين ده بس، وبيرجّعه بعده أو بعد ٨ ساعات بالكتير.',
-              '“Busy now” (press and hold an item, or tap its clock) keeps that item out of this workout only. The mark goes away after the workout, or after 8 hours.',
+              "To mark an item as “Busy now”, press and hold it, or tap its clock. It's left out of this workout only. The mark goes away after the workout, or after 8 hours at the latest.",
             ),
           ]}
         />

@@ -71,7 +71,10 @@ export function Places({ gyms, currentId, title }: PlacesProps) {
       </Label>
       {isTraining ? (
         <Label subtle size={14}>
-          {text('خلّص التمرين ده، وبعدها غيّر المكان.', 'Finish your workout first, then change the place.')}
+          {text(
+            'خلّص التمرين ده، وبعدها غيّر المكان.',
+            'Finish your workout before you switch to another place.',
+          )}
         </Label>
       ) : (
         <TextLink
@@ -100,7 +103,10 @@ export function Places({ gyms, currentId, title }: PlacesProps) {
         onClose={close}
       >
         <Label>
-          {text('خلّص التمرين ده، وبعدها غيّر المكان.', 'Finish your workout first, then change the place.')}
+          {text(
+            'خلّص التمرين ده، وبعدها غيّر المكان.',
+            'Finish your workout before you switch to another place.',
+          )}
         </Label>
         <Button title={text('تمام', 'OK')} onPress={close} />
       </Sheet>

@@ -76,7 +76,7 @@ function PlaceEditor({
         <Label size={14} role="alert" aria-live="polite">
           {text(
             'المكان ده وأجهزته هيتمسحوا، وهنستخدم مكان تاني من أماكنك. تمارينك المتسجّلة زي ما هي.',
-            "This deletes the place and its equipment, and we'll use another of your places. Your workout history stays.",
+            "We'll delete this place and its equipment, and use another of your places instead. Your workout history stays.",
           )}
         </Label>
       )}

@@ -29,7 +29,7 @@ export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> 
   },
   peak: {
     ar: 'أوزان تقيلة قريبة من الماكس ومجموعات أقل، عشان جسمك يتعوّد على التقيل قبل البطولة.',
-    en: 'Fewer sets with heavy weights near your max, so that your body gets used to heavy lifting before the meet.',
+    en: 'Fewer sets, but with heavy weights near your max, so that your body gets used to heavy lifting before the meet.',
   },
   taper: {
     ar: 'أسبوع خفيف قبل البطولة عشان توصل مرتاح وقوي.',

@@ -95,7 +95,7 @@ function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
         ),
         text(
           'تمارينك بتيجي بالترتيب كل ما تخلّص واحد، مش حسب أيام الأسبوع.',
-          'Each workout comes up once you finish the one before, not on a fixed weekday.',
+          'Each workout comes up after you finish the one before, not on a fixed weekday.',
         ),
         text(
           'عندك سؤال تاني؟ اكتب لكيفو من آخر الصفحة.',

@@ -137,7 +137,7 @@ function Content({ shown, room, ...card }: ContentProps) {
             secondary={muscles.secondary}
             legend={{
               primary: text('عضلات أساسية', 'Main muscles'),
-              secondary: text('عضلات مساعدة', 'Helping muscles'),
+              secondary: text('عضلات مساعدة', 'Supporting muscles'),
             }}
           />
         )}

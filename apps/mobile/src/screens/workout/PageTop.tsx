@@ -246,7 +246,7 @@ function SupersetChip({ session, liveSets }: Pick<PageTopProps, 'session' | 'liv
       icon="git-compare-outline"
       title={text(
         `اعمل ${count > 1 ? `${number(count, locale)} ` : ''}سوبرسِت • توفّر حوالي ${number(minutes, locale)} د`,
-        `Pair into ${count} superset${count > 1 ? 's' : ''} • saves ~${minutes} min`,
+        `Pair exercises into ${count} superset${count > 1 ? 's' : ''} • saves ~${minutes} min`,
       )}
       onPress={() => pairUp(groups)}
     />
@@ -311,6 +311,6 @@ function firstSetAdvice(exercise: ExerciseRecord | undefined, text: ChooseText):
   }
   return text(
     'الحركة بتتعمل إزاي؟ دوس على اسمها. خلّصت المجموعة؟ غيّر الرقم لو عملت أكتر أو أقل، ودوس ✓.',
-    "Not sure how? Tap the exercise's name. When you're done, change the number if you did more or less, then tap ✓.",
+    "Not sure how? Tap the exercise's name. After each set, change the number if you did more or less, then tap ✓.",
   );
 }

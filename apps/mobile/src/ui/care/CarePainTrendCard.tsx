@@ -97,7 +97,7 @@ function inWords(
     case 'unknown':
       return text(
         'اعمل كام جلسة كمان على مدار أسبوع أو أكتر، وهتعرف الألم بيقل ولا بيزيد.',
-        "After a few more sessions, over a week or more, you'll see whether your pain goes up or down.",
+        "After a few more sessions, spread over at least a week, you'll see whether your pain is going up or down.",
       );
   }
 }

@@ -186,7 +186,7 @@ function Warnings({
           tone="error"
           text={text(
             'قمت من الكرسي مرات أقل من المعتاد في سنك. هنبني التوازن وقوة رجليك بالراحة. لو بتقع أو بتدوخ، كلّم دكتورك.',
-            "You stood up from the chair fewer times than is usual for your age. We'll build balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.",
+            "You stood up from the chair fewer times than is usual for your age. We'll build up your balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.",
           )}
         />
       )}

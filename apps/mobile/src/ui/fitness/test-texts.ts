@@ -29,7 +29,7 @@ export const TEST_TEXTS: Readonly<Record<FitnessTest, TestText>> = {
     name: { ar: 'بلانك', en: 'Plank' },
     instruction: {
       ar: 'كوعك تحت كتفك وجسمك مفرود. وقّف أول ما حوضك ينزل أو يطلع.',
-      en: 'Elbows under shoulders, body straight. Stop when your hips drop or rise.',
+      en: 'Keep your elbows under your shoulders and your body straight. Stop when your hips drop or rise.',
     },
     counter: { ar: 'ثواني', en: 'Seconds' },
   },

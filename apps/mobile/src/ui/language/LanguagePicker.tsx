@@ -104,7 +104,7 @@ function Status({ choice: { preference, devices, hasFailed } }: { readonly choic
           <Label subtle size={14}>
             {text(
               'اللغة دي لسه مش متاحة، فبنعرض اللي بعدها في لغات موبايلك، أو الإنجليزي.',
-              "We don't have that language yet, so we show your phone's next language, or English.",
+              "We don't have that language yet, so we show the next language on your phone's list, or English.",
             )}
           </Label>
         )}

@@ -65,7 +65,10 @@ export function AgeField({ ref, onTyped }: AgeFieldProps) {
                 'من سن ٦٠: مجموعات أقل، وبتوقّف كل مجموعة وانت لسه قادر تكمّل.',
                 'From age 60: fewer sets, and you stop each one while you could still do more reps.',
               )
-            : text('عشان نظبط تمرينك وسعراتك على سنك.', 'This way your training and calories suit your age.')}
+            : text(
+                'عشان نظبط تمرينك وسعراتك على سنك.',
+                'We use this to fit your training and calories to your age.',
+              )}
         </Label>
       )}
     </View>

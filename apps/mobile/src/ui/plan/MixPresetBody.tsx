@@ -29,7 +29,7 @@ export function MixPresetBody({ k }: { readonly k: MixControls }) {
       {k.extra > 0 && (
         <>
           <Label size={13} weight="semibold">
-            {text('وقت الإضافات يتحسب إزاي؟', 'How is the time for extras counted?')}
+            {text('وقت الإضافات يتحسب إزاي؟', 'How should we count the time for extras?')}
           </Label>
           <Segmented
             testID="mix.placement"

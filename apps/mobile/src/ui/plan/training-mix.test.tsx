@@ -54,7 +54,7 @@ describe('the list of extras', () => {
     fireEvent.click(screen.getByTestId('mix.preset-lifting'));
     await screen.findByText(/^All extras are off/);
     screen.getByText('Steady (you can talk while doing it) · no cardio-only days');
-    expect(screen.queryByText('How is the time for extras counted?')).toBeNull();
+    expect(screen.queryByText('How should we count the time for extras?')).toBeNull();
     expect(screen.queryByRole('img', { name: /Cardio/ })).toBeNull();
   });
 });

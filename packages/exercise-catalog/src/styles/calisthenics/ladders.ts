@@ -515,7 +515,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
       ],
       why: {
         ar: 'اوصل الأول لـ٨ عدّات عقلة و١٠ عدّات متوازي بأداء مظبوط.',
-        en: 'Build up to 8 pull-ups and 10 dips with good form first.',
+        en: 'First build up to 8 pull-ups and 10 dips with good form.',
       },
     },
     steps: [
@@ -555,7 +555,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
       ],
       why: {
         ar: 'محتاج ٨ عدّات عقلة و٢٠ عدّة ضغط الأول. لحد ما توصل، البلانك الجانبي بيجهّزك.',
-        en: 'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.',
+        en: 'Work up to 8 pull-ups and 20 push-ups first. Until then, the side plank gets you ready.',
       },
     },
     steps: [

@@ -311,7 +311,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       when: /towel/,
       start: [
         'اقف وامسك طرف فوطة ورا راسك بإيد، وطرفها التاني ورا ضهرك بالإيد التانية، أو خلّي حد يمسكه.',
-        'Stand and hold one end of a towel behind your head. Take the other end behind your back with your free hand, or have a partner hold it.',
+        'Stand and hold one end of a towel behind your head with one hand. Take the other end behind your back with your free hand, or have a partner hold it.',
       ],
       steps: [
         [
@@ -424,7 +424,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'ابدأ وإيديك ورا راسك وكوعك لقدام، وافرد دراعاتك لفوق ولقدام.',
           'Start with your hands behind your head and your elbows forward, then straighten your arms up and forward.',
         ],
-        ['ارجع بالراحة وكوعك قريب من راسك.', 'Return slowly with your elbows close to your head.'],
+        ['ارجع بالراحة وكوعك قريب من راسك.', 'Bend your elbows slowly again, close to your head.'],
       ],
     },
     {
@@ -438,7 +438,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         ],
         [
           'افرد دراعاتك تاني من غير ما كوعك يفتح لبرا.',
-          'Straighten your arms again without letting your elbows flare out.',
+          'Straighten your arms again without letting your elbows move out to the sides.',
         ],
       ],
     },
@@ -494,7 +494,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       steps: [
         [
           'لف العصاية بإيديك بالتبادل لحد ما الوزن يطلع.',
-          'Roll the stick hand over hand until the weight has come up.',
+          'Turn the stick hand over hand until the weight has come all the way up.',
         ],
         ['نزّل الوزن بنفس الطريقة وبالراحة.', 'Lower the weight the same way, slowly.'],
       ],

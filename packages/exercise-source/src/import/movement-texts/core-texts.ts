@@ -1,7 +1,7 @@
 import type { FamilyTexts, Phrase } from './phrases';
 
 const PLANK_HOLD: readonly Phrase[] = [
-  ['شد بطنك ومؤخرتك واثبت وانت بتتنفس.', 'Tighten your abs and glutes and hold while you breathe.'],
+  ['شد بطنك ومؤخرتك واثبت وانت بتتنفس.', 'Tighten your abs and glutes, then hold and keep breathing.'],
   ['وقّف لما حوضك يبدأ ينزل.', 'Stop when your hips begin to drop.'],
 ];
 
@@ -125,7 +125,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       when: /sit[- ]?up|roman chair/,
       start: [
         'نام على ضهرك وركبك متنية وثبّت رجليك لو احتجت.',
-        'Lie on your back with your knees bent, feet held down if needed.',
+        'Lie on your back with your knees bent. Put your feet under something firm if needed.',
       ],
       steps: [
         [
@@ -359,7 +359,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       when: /throw down/,
       start: [
         'نام على ضهرك وزميلك واقف عند راسك، وامسك رجليه من عند الكاحل.',
-        'Lie on your back and hold the ankles of a partner who stands at your head.',
+        'Lie on your back and hold the ankles of a partner who stands behind your head.',
       ],
       steps: [
         [
@@ -368,7 +368,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
         ],
         [
           'وقّف رجليك قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
-          'Stop your legs before they touch the floor, with your lower back flat on it.',
+          'Keep your lower back flat on the floor, and stop your legs before they touch it.',
         ],
       ],
     },
@@ -726,7 +726,7 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع حوضك لحد ما جسمك يبقى خط واحد، ونزّله لحد ما يقرب من الأرض.',
-          'Lift your hips until your body is one line, then lower them close to the floor.',
+          'Lift your hips until your body is in one line, then lower them close to the floor.',
         ],
         ['كرر بالراحة، وبدّل الناحية.', 'Repeat slowly, then change sides.'],
       ],
@@ -760,7 +760,7 @@ export const REVERSE_PLANK_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع حوضك لحد ما جسمك يبقى خط واحد وصدرك مفتوح.',
-          'Lift your hips until your body is one straight line, chest open.',
+          'Lift your hips until your body forms one straight line and your chest is open.',
         ],
         [
           'اثبت وانت بتتنفس. عشان تصعّب التمرين، ارفع رجل وبعدين التانية.',
@@ -830,7 +830,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بقوة بطنك. في الأول خلّي المسافة صغيرة.',
-          'Start with a short distance, and pull yourself back with your abs.',
+          'Roll out only a short way at first, and use your abs to pull yourself back.',
         ],
       ],
     },
@@ -846,7 +846,7 @@ export const SIDE_BEND_TEXTS: FamilyTexts = {
         'Rest your side on a stability ball with your feet firmly in place.',
       ],
       steps: [
-        ['انزل بجسمك على الجنب بالراحة.', 'Lower your torso sideways slowly.'],
+        ['انزل بجسمك على الجنب بالراحة.', 'Lower your torso slowly to the side.'],
         [
           'ارجع لفوق لحد ما تتعدل، وبدّل الناحية لما تخلّص.',
           "Come up until you're straight, and change sides after the set.",
@@ -943,7 +943,7 @@ export const LUMBAR_EXTENSION_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع صدرك ورجليك شوية عن الأرض وعينك لتحت.',
-          'Lift your chest and legs a little off the floor, eyes down.',
+          'Lift your chest and legs a little off the floor, looking down.',
         ],
         ['اثبت ثانيتين وانزل بالراحة.', 'Hold for two seconds and come down slowly.'],
       ],

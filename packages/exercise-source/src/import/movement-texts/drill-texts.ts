@@ -141,7 +141,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       ],
       [
         'ارجع من نفس الطريق، وخلّي إيديك أبعد عن بعض لو حسيت بشد في كتافك.',
-        'Come back the same way, and widen your grip if your shoulders feel tight.',
+        'Come back the same way. If your shoulders feel tight, widen your grip.',
       ],
     ],
   },
@@ -363,7 +363,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'زق ركبتك لقدام فوق صوابع رجلك وكعبك على الأرض.',
         'Push your knee forward over your toes, keeping your heel down.',
       ],
-      ['ارجع بالراحة وكرر ١٠ مرات، وبدّل رجلك.', 'Rock back slowly, repeat ten times and change legs.'],
+      ['ارجع بالراحة وكرر ١٠ مرات، وبدّل رجلك.', 'Rock back slowly. Repeat ten times, then change legs.'],
     ],
   },
   {
@@ -601,7 +601,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'اضرب ولف حوضك وكتفك مع كل لكمة، ورجّع إيدك على طول تحمي وشك.',
-        'Turn your hip and shoulder into each punch, and bring your hand straight back to guard your face.',
+        'Turn your hip and shoulder into each punch, and bring your hand back at once to guard your face.',
       ],
       ['خلّي كتافك مرتاحة، وخد راحة بين الجولات.', 'Keep your shoulders relaxed, and rest between rounds.'],
     ],

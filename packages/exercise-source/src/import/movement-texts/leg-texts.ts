@@ -65,7 +65,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'اتنفس عادي ووزنك على كعبك، واطلع قبل ما رجليك تتعب أوي.',
-          'Breathe normally with your weight on your heels, and come up before your legs get too tired.',
+          'Keep your weight on your heels and breathe normally. Come up before your legs get too tired.',
         ],
       ],
     },
@@ -106,7 +106,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'اطلع وانت بتمرجح دراعاتك لقدام، بإيقاع ثابت.',
-          'Come up as your arms swing forward, in an even rhythm.',
+          'Swing your arms forward as you come up, and keep an even rhythm.',
         ],
       ],
     },
@@ -165,7 +165,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة، وبدّل وقفتك في المجموعة اللي بعدها.',
-          'Come down slowly, and switch your stance in the next set.',
+          'Come down slowly, and start the next set with your other foot in front.',
         ],
       ],
     },
@@ -179,7 +179,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ['ارجع بحوضك لحد ما تقرب تقعد على كعبك.', 'Sit back towards your heels.'],
         [
           'اطلع وشد مؤخرتك لحد ما جسمك يتفرد.',
-          'Come up and squeeze your glutes until your hips are straight.',
+          'Come up until your hips are straight, squeezing your glutes.',
         ],
       ],
     },
@@ -238,7 +238,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'ما ترميش وزنك على البنش أو الصندوق. زق الأرض بكعبك واطلع.',
-          "Don't drop onto the bench or box. Push up from your heels.",
+          "Don't drop onto the bench or box. Push through your heels to stand up.",
         ],
       ],
     },
@@ -247,7 +247,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بالراحة لحد ما فخادك توازي الأرض، واثبت ثانيتين.',
-          'Go down slowly until your thighs are parallel to the floor and hold for two seconds.',
+          'Go down slowly until your thighs are parallel to the floor, then hold for two seconds.',
         ],
         [
           'زق الأرض بكعبك واطلع من غير ما ترخي بطنك.',
@@ -291,7 +291,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'خد نفس وشد بطنك، وانزل كأنك بتقعد بين رجليك لحد ما فخادك توازي الأرض.',
-          'Breathe in, tighten your belly, and squat down as if sitting between your knees until your thighs are parallel to the floor.',
+          'Breathe in, tighten your belly, and squat down as if sitting between your knees, until your thighs are parallel to the floor.',
         ],
         STAND_UP_FROM_HEELS,
       ],
@@ -554,12 +554,12 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
     {
       start: [
         'اسند ضهرك وكتافك على مساند الجهاز ورجليك بعرض كتافك.',
-        'Put your back and shoulders against the pads and your feet shoulder-width apart.',
+        'Stand with your back and shoulders against the pads and your feet shoulder-width apart.',
       ],
       steps: [
         [
           'انزل بالراحة لحد ما ركبك تتني بزاوية قايمة أو أكتر، وكعبك ثابت.',
-          'Go down slowly, heels flat, until your knees form a right angle or a little lower.',
+          'Go down slowly, heels flat, until your knees are bent to a right angle or a little more.',
         ],
         ['زق جسمك لفوق من غير ما تفرد ركبك على الآخر.', 'Push up without fully straightening your knees.'],
       ],
@@ -573,16 +573,16 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
       tools: ['smith'],
       start: [
         'نام على ضهرك تحت بار السميث ورجليك عليه، ومساند الأمان أعلى من صدرك.',
-        'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.',
+        "Set the safety stops so that they'll be above your chest, then lie on your back under the Smith bar with your feet flat against it.",
       ],
       steps: [
         [
           'فك البار ونزّله بالراحة لحد ما ركبك تعمل زاوية قايمة.',
-          'Unhook the bar and lower it slowly until your knees form a right angle.',
+          'Unhook the bar and lower it slowly until your knees are bent at a right angle.',
         ],
         [
           'خلّي حد جنبك، وزق البار لفوق من غير ما تفرد ركبك على الآخر.',
-          'Have someone beside you. Push the bar up without fully straightening your knees.',
+          'Have someone beside you who can help. Push the bar up without fully straightening your knees.',
         ],
       ],
     },
@@ -620,7 +620,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
         ],
         [
           'انزل على قد ما يريّح ركبك، وارجع لفوق بقوة فخادك.',
-          'Use your thighs to come back up. Go only as deep as is comfortable for your knees.',
+          'Go only as deep as is comfortable for your knees, then use your thighs to come back up.',
         ],
       ],
     },
@@ -727,7 +727,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اتني ركبك وهات كعوبك ناحية مؤخرتك.', 'Bend both knees and bring your heels towards your glutes.'],
-        ['ارجع بالراحة من غير ما حوضك يترفع.', 'Return slowly with your hips pressed down.'],
+        ['ارجع بالراحة من غير ما حوضك يترفع.', 'Lower your legs slowly with your hips pressed down.'],
       ],
     },
   ],
@@ -1228,7 +1228,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
       tools: ['dumbbell'],
       start: [
         'انزل على إيديك وركبك، وضهرك مستقيم، وثبّت دمبل خفيف ورا ركبة متنية.',
-        'Get on your hands and knees with a flat back and hold a light dumbbell behind one knee by bending that leg.',
+        'Get on your hands and knees with a flat back, and bend one leg to hold a light dumbbell behind the knee.',
       ],
       steps: [
         [
@@ -1329,7 +1329,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
         ['زق المنصة بمشط رجليك لحد الآخر.', 'Push the platform away with your toes as far as you can.'],
         [
           'ارجع بالراحة لحد ما تحس بشد في السمانة، وسيب مساند الأمان في مكانها.',
-          'Return slowly until you feel a stretch in your calves, and leave the safety stops in place.',
+          'Return slowly until you feel a stretch in your calves. Leave the safety stops in place.',
         ],
       ],
     },
@@ -1390,7 +1390,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق ركبتك لقدام فوق صوابع رجلك من غير ما كعبك يترفع.',
-          'Push your knee forward over your toes without lifting the heel.',
+          'Push your knee forward over your toes without lifting your heel.',
         ],
         ['ارجع بالراحة وكرر، وبدّل رجلك.', 'Rock back slowly and repeat, then change legs.'],
       ],
@@ -1569,7 +1569,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع الرجل اللي فوق وصوابعها لقدام مش لفوق.',
-          'Lift the top leg with your toes pointing forward, not up.',
+          'Lift your top leg with your toes pointing forward, not up.',
         ],
         [
           'نزّل رجلك بالراحة وحوضك ثابت، وبدّل الناحية.',
@@ -1595,7 +1595,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة، وبدّل الناحية. لو التمرين صعب، اسند ركبتك اللي فوق على البنش بدل قدمك.',
-          'Come down slowly and change sides. To make it easier, rest your top knee on the bench instead of your foot.',
+          'Come down slowly and change sides. To make it easier, rest your top knee on the bench, not your top foot.',
         ],
       ],
     },
@@ -1603,7 +1603,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
       tools: ['cable', 'band'],
       start: [
         'اقف وجنبك لكيبل واطي مربوط في كاحلك القريب منه، وامسك في حاجة ثابتة.',
-        'Stand sideways to a low cable with its strap around your nearer ankle, and hold on to something steady.',
+        'Stand sideways to a low cable with its strap around the ankle nearer to it, and hold on to something steady.',
       ],
       steps: [
         [

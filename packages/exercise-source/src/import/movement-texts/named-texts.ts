@@ -127,7 +127,7 @@ const INTERNAL_ROTATION: Move = {
 const ROLLER_SHOULDERS: Move = {
   start: [
     'اقعد معدول وامسك الفوم رولر بإيديك قدامك ودراعاتك مفرودة.',
-    'Sit tall and hold the roller out in front with straight arms.',
+    'Sit tall and hold the roller out in front of you with straight arms.',
   ],
   steps: [
     [
@@ -259,7 +259,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_284: {
-    start: ['اقف بين كيبلين وفي كل إيد مقبض.', 'Stand between two cables, a handle in each hand.'],
+    start: ['اقف بين كيبلين وفي كل إيد مقبض.', 'Stand between two cables with a handle in each hand.'],
     steps: [
       [
         'شد بإيديك الاتنين واثبت، ودراعاتك مفتوحة على الجنبين.',
@@ -287,12 +287,12 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_406: {
     start: [
       'نام على جنبك، وفي الإيد اللي فوق دمبل خفيف، وكوعها متني بزاوية قايمة ولازق في جنبك.',
-      'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your waist.',
+      'Lie on your side, hold a light dumbbell in your top hand and keep that elbow bent at a right angle against your waist.',
     ],
     steps: [
       [
         'لف دراعك لبرا لحد ما ساعدك يبص لفوق، وكوعك في مكانه.',
-        'Turn your arm out until your forearm points up, while your elbow stays still.',
+        'Keep your elbow still and turn your arm out until your forearm points up.',
       ],
       [
         'نزّل الدمبل بالراحة، وبدّل الدراع لما تخلّص.',
@@ -305,7 +305,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_915: {
     start: [
       'اقف أو اقعد وامسك طارة بإيديك قدامك ودراعاتك شبه مفرودة.',
-      'Stand or sit and hold a plate out in front with nearly straight arms.',
+      'Stand or sit and hold a plate out in front of you with nearly straight arms.',
     ],
     steps: [
       ['لف الطارة يمين وشمال كأنها دركسيون.', 'Turn the plate left and right like a steering wheel.'],
@@ -514,7 +514,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'زق ركبتك لقدام فوق صوابع رجلك من غير ما كعبك يترفع.',
-        'Push your knee forward over your toes without lifting the heel.',
+        'Push your knee forward over your toes without lifting your heel.',
       ],
       ['ارجع بالراحة وكرر، وبدّل رجلك.', 'Rock back slowly and repeat, then change legs.'],
     ],
@@ -535,7 +535,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب دراعاتك لورا وهي شبه مفرودة، لحد جنب حوضك.',
-        'Pull your nearly straight arms back along your body to your hips.',
+        'With your arms nearly straight, pull them back along your body until your hands reach your hips.',
       ],
       ['ارجع بالراحة وضهرك ثابت.', 'Return slowly, keeping your back still.'],
     ],
@@ -552,7 +552,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'خلّص عدّاتك واقعد وضهرك مفرود، وارفع كتافك ناحية ودانك، ودراعاتك مفرودة.',
-        'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.',
+        'After your rows, sit up tall and lift your shoulders towards your ears with straight arms.',
       ],
     ],
   },
@@ -647,7 +647,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1662: {
     start: [
       'نام على ضهرك على بنش ودراعاتك نازلة مفرودة على الجنبين، وفي كل إيد دمبل.',
-      'Lie on your back on a bench with your arms hanging down at both sides, a dumbbell in each hand.',
+      'Lie on your back on a bench with your arms hanging down on either side, a dumbbell in each hand.',
     ],
     steps: [
       [
@@ -746,7 +746,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'زحلق ركبة من تحت جسمك ناحية الكوع العكسي.',
         'Slide one knee under your body towards the opposite elbow.',
       ],
-      ['ارجع بالراحة وبدّل رجلك.', 'Return slowly and switch legs.'],
+      ['ارجع بالراحة وبدّل رجلك.', 'Slide your leg back slowly, then switch legs.'],
     ],
   },
   wger_1525: BALL_SLAM,
@@ -935,7 +935,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_2691: {
     start: [
       'حط إيديك ورجليك على الأرض وارفع حوضك لفوق لحد ما جسمك يبقى زي الخيمة.',
-      'Put your hands and feet on the floor and lift your hips into an upside-down V.',
+      'Put your hands and feet on the floor and lift your hips until your body makes an upside-down V.',
     ],
     steps: [
       [
@@ -971,7 +971,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_93: {
     start: [
       'اقف وحط الكورة على حيطة في مستوى صدرك وثبّتها بكفك ودراعك شبه مفرود.',
-      'Stand facing a wall and press the ball against it at chest height with one palm, your arm nearly straight.',
+      'Stand facing a wall and press the ball against it at chest height with one palm. Keep that arm nearly straight.',
     ],
     steps: [
       ['لف الكورة دواير صغيرة بالراحة.', 'Roll the ball in small, slow circles.'],
@@ -1075,7 +1075,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'نزّل كتافك واسحب الحبل ناحية أعلى صدرك وكوعك نازل لتحت.',
         'Lower your shoulders and pull the rope to your upper chest, bringing your elbows down.',
       ],
-      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Go back slowly until your arms are straight.'],
     ],
   },
   dataset_0609: {
@@ -1166,7 +1166,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0624: {
     start: [
       'اسند ضهرك على حيطة وانزل لحد ما ركبك تبقى متنية زاوية قايمة.',
-      'Lean your back against a wall and slide down until your knees form a right angle.',
+      'Lean your back against a wall and slide down until your knees are bent at a right angle.',
     ],
     steps: [
       [
@@ -1231,7 +1231,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'وقّف الدمبلين بتحكم، وارجع بيهم للناحية التانية.',
-        'Stop the dumbbells under control and swing them back.',
+        'Stop the dumbbells under control, then swing them back to the other side.',
       ],
     ],
   },
@@ -1282,7 +1282,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ['مد دراع لقدام ولفوق لمستوى راسك.', 'Reach one arm forward and up to head height.'],
       [
         'نزّل دراعك ومد التاني من غير ما الكورة تتحرك.',
-        'Lower your arm and reach the other one forward without moving the ball.',
+        'Lower that arm and reach the other one forward without moving the ball.',
       ],
     ],
   },
@@ -1384,7 +1384,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'خد خطوة لورا وانزل شوية وارفع دراعاتك فوق راسك.',
-        'Step back, sink a little and reach both arms overhead.',
+        'Step back, bend your knees a little and reach both arms overhead.',
       ],
       ['ارجع اقف وبدّل رجلك.', 'Stand up again and switch legs.'],
     ],
@@ -1475,7 +1475,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'نط للجنب على رجلك التانية، والأولى تعدّي وراها.',
-        'Hop sideways onto your other leg and let the first one swing behind it.',
+        'Hop sideways onto your other leg and let the leg you jumped from swing behind it.',
       ],
       [
         'اثبت لحظة ونط للناحية التانية، وركبتك في اتجاه صوابع رجلك.',

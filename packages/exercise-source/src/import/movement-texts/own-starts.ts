@@ -20,7 +20,7 @@ const aboveIncline = (heldAr: string, held: string): Phrase => [
 
 const FAR_HAND_PULLDOWN: Phrase = [
   'اقعد وجنبك لكيبل عالي، وامسك المقبض بالإيد البعيدة عنه.',
-  'Sit sideways to a high cable and hold the handle in the hand farther from it.',
+  'Sit sideways to a high cable and hold the handle in the hand farther from the cable.',
 ];
 const BETWEEN_BENCHES: Phrase = [
   'اسند كفوفك على حرف بنش ثابت ورا ضهرك، وكعبك على بنش تاني قدامك.',
@@ -44,7 +44,7 @@ const PARALLEL_HANDLES: Phrase = [
 ];
 const NARROW_PARALLEL: Phrase = [
   'اتعلق في مقبضين متوازيين قريبين من بعض وكفوفك باصة لبعض، ودراعاتك مفرودة وجسمك ثابت.',
-  'Hang from two parallel handles close together with your palms facing each other, arms straight and body still.',
+  'Hang from two parallel handles that are close together, your palms facing each other, your arms straight and your body still.',
 ];
 const UNDER_STRAPS: Phrase = [
   'امسك مقابض الحبال ودراعاتك مفرودة، وميّل لورا وجسمك خط واحد وكعبك على الأرض.',
@@ -119,7 +119,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1415: [
     'اقعد وامسك دمبل، واسند ساعدك على فخدك وإيدك قدام ركبتك وصباعك الكبير لفوق.',
-    'Sit with your forearm on your thigh, hand past your knee and thumb up, holding a dumbbell.',
+    'Sit and hold a dumbbell with your thumb up. Rest your forearm on your thigh with your hand past your knee.',
   ],
   dataset_1426: [
     'اقعد وامسك بار السميث وكفوفك لفوق، واسند سواعدك على فخادك وإيديك قدام ركبك.',
@@ -155,7 +155,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0593: [
     'نام ببطنك على الجهاز وحوضك على حرف المسند، وامسك المقابض.',
-    'Lie with your stomach on the machine, hips at the edge of the pad, and hold the handles.',
+    'Lie with your stomach on the machine and your hips at the edge of the pad, and hold the handles.',
   ],
   dataset_0675: [
     'نام ببطنك وحوضك على كورة التوازن، واسند إيديك على الأرض قدامك.',
@@ -179,7 +179,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_2364: [
     'امسك المقابض بقبضة أوسع من كتافك ودراعاتك مفرودة، واسند ركبك على مخدة الجهاز.',
-    "Kneel on the machine's pad and hold the handles wider than your shoulders, with straight arms.",
+    "Kneel on the machine's pad and hold the handles with your hands wider than your shoulders and your arms straight.",
   ],
   wger_1298: [
     'اقف بين كيبلين عاليين وامسك كل كيبل بالإيد البعيدة عنه، وكوعك لازق في جنبك.',
@@ -199,7 +199,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1269: [
     'امسك مقابض الحبال جنب جسمك وارفع نفسك ودراعاتك مفرودة وكتافك لتحت.',
-    'Hold the strap handles at your sides and lift yourself onto straight arms with your shoulders down.',
+    'Hold the strap handles at your sides and push yourself up until your arms are straight, with your shoulders down.',
   ],
   wger_1275: [
     'اقعد ورجلك مفرودة ولف أستيك حوالين مشطها.',
@@ -219,7 +219,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1882: [
     'اقف وجنبك لكيبل في مستوى حوضك، وامسك المقبض بإيدك البعيدة.',
-    "Stand sideways to a cable at hip height and hold its handle in the hand that's further from it.",
+    'Stand sideways to a cable at hip height and hold its handle in the hand farther from the cable.',
   ],
   wger_1971: [
     'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وامسك البار بقبضة ضيقة وكفوفك ناحيتك.',
@@ -227,7 +227,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0980: [
     'اقف ووشك لأستيك متثبت تحت وطرفه حوالين كاحلك. اسند على رجلك التانية وميّل لقدام، وامسك في حاجة ثابتة.',
-    'Attach a band down low in front of you and put its end around one ankle. Stand on your other leg, lean forward and hold on to something steady.',
+    'Attach a band near the floor in front of you and loop the other end around one ankle. Stand on your other leg, lean forward and hold on to something steady.',
   ],
   dataset_1758: [
     'نام على ضهرك وركبك متنية وزميلك ماسك رجليك.',
@@ -243,7 +243,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1770: [
     'اقعد وميّل لقدام واسند كوعك على فخدك من جوه، وامسك قصبة رجلك التانية بنفس الإيد.',
-    'Sit, lean forward and rest one elbow against the inside of the thigh on the same side. Hold your other shin with that hand.',
+    'Sit, lean forward and rest one elbow against the inside of the thigh on the same side. With that hand, hold the shin of your other leg.',
   ],
   dataset_0248: BAR_UNDER_BENCH,
   dataset_0862: [
@@ -277,7 +277,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   everkinetic_984: BAR_UNDER_BENCH,
   dataset_0742: [
     'اقف ووشك للجهاز وميّل عليه وجسمك خط واحد وكتافك تحت المساند، ومشط رجليك على حرف المنصة وكعوبك في الهوا.',
-    'Stand facing the machine and lean into it with your body straight and your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.',
+    'Stand facing the machine, the balls of your feet on the edge of the platform and your heels free. Keep your body straight and lean in with your shoulders under the pads.',
   ],
   wger_1635: [
     'اسند ضهرك على بنش مايل قدام كيبل عالي، وامسك البار بقبضة ضيقة ودراعاتك مفرودة لفوق.',
@@ -309,7 +309,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_2363: [
     'اسند نفسك على المتوازي ودراعاتك مفرودة وإيديك أوسع من كتافك.',
-    'Support yourself on the bars with straight arms, your hands wider than your shoulders.',
+    'Support yourself on the bars with straight arms and your hands wider than your shoulders.',
   ],
   dataset_0184: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وامسك حبل الكيبل الواطي اللي ورا راسك.',
@@ -329,7 +329,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0379: [
     'ميّل لقدام وضهرك مستقيم وجبهتك مسنودة على بنش، ودمبل في كل إيد.',
-    'Bend forward with a flat back and your forehead resting on a bench, a dumbbell in each hand.',
+    'Bend forward with a flat back and rest your forehead on a bench, holding a dumbbell in each hand.',
   ],
   everkinetic_149: [
     'اقف وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة منه وكوعك متني جنبك.',
@@ -337,7 +337,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0216: [
     'اقعد وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة منه، وكوعك متني جنبك.',
-    'Sit sideways to a cable at elbow height and hold the handle in your near hand, elbow bent at your side.',
+    'Sit sideways to a cable at elbow height. Hold the handle in the hand nearer to the cable, with that elbow bent at your side.',
   ],
   everkinetic_152: SEATED_CROSSED,
   dataset_0215: SEATED_CROSSED,
@@ -363,7 +363,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1643: [
     'اقعد بين كيبلين عاليين، ومقبض في كل إيد ودراعاتك مفرودة على الجنبين في مستوى كتافك.',
-    'Sit between two high cables, a handle in each hand and your arms out to the sides at shoulder height.',
+    'Sit between two high cables with a handle in each hand and your arms out to the sides at shoulder height.',
   ],
   dataset_0969: BAND_BEHIND_HEAD,
   dataset_0981: BAND_BEHIND_HEAD,
@@ -482,7 +482,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_2334: [
     'نام على الليج بريس ومشط رجليك على الطرف التحتاني للمنصة وركبك شبه مفرودة.',
-    'Lie back in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.',
+    'Lie back in the leg press with the balls of your feet on the lower edge of the platform and your knees nearly straight.',
   ],
   dataset_0746: [
     'اقف وبار السميث ورا فخادك، وامسكه وكفوفك لورا.',
@@ -519,7 +519,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0221: [
     'اقف على كورة البوسو وجنبك للكيبل، وامسك المقبض بإيدك القريبة منه.',
-    'Stand on a Bosu ball, sideways to the cable, with the cable handle in your nearer hand.',
+    'Stand on a Bosu ball, sideways to the cable, and hold the handle in the hand nearer the cable.',
   ],
   dataset_0353: ELBOW_ON_THIGH,
   dataset_0362: [
@@ -542,7 +542,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0849: [
     'اقعد على كورة التوازن ورجليك ثابتة على الأرض، وميّل لورا شوية والوزن في إيديك.',
-    'Sit on a stability ball with your feet flat on the floor, hold the weight in your hands and lean back a little.',
+    'Sit on a stability ball with your feet flat on the floor, hold a weight in your hands and lean back a little.',
   ],
   dataset_1548: [
     'حط كعبك على كرسي ثابت قدامك وركبتك شبه مفرودة.',
@@ -550,7 +550,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1559: [
     'اقعد بجنبك على كورة التوازن، ورجل متنية قدامك والتانية مفرودة لورا.',
-    'Sit sideways on a stability ball with one leg bent in front and the other stretched back.',
+    'Sit sideways on a stability ball with one leg bent in front of you and the other stretched out behind you.',
   ],
   dataset_1560: [
     'اقعد على كورة التوازن وافرد رجل قدامك وكعبها على الأرض.',
@@ -566,7 +566,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1679: [
     'اقعد على كورة التوازن، رجل على الأرض والتانية مفرودة قدامك، وفي إيدك دمبل.',
-    'Sit on a stability ball with one foot on the floor and the other leg straight in front, a dumbbell in one hand.',
+    'Hold a dumbbell in one hand and sit on a stability ball, with one foot on the floor and the other leg straight out in front of you.',
   ],
   dataset_1705: [
     'اقف على كورة البوسو ورجليك بعرض حوضك.',
@@ -587,7 +587,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   everkinetic_1009: ELBOW_ON_THIGH,
   everkinetic_143: [
     'ميّل لقدام وضهرك مستقيم وجبهتك مسنودة على بنش، ودمبل في كل إيد.',
-    'Bend forward with a flat back and your forehead resting on a bench, a dumbbell in each hand.',
+    'Bend forward with a flat back and rest your forehead on a bench, holding a dumbbell in each hand.',
   ],
   everkinetic_99: FLAT_BENCH,
   wger_1022: [
@@ -626,7 +626,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_2503: [
     'اعقد فوطة من نصها، وحط العقدة في مستوى وشك ورا باب بيتفتح لبرا بعيد عنك، واقفله عليها. امسك طرفيها وميّل لورا ودراعاتك مفرودة.',
-    'Knot a towel in the middle and shut it at face height in a door that opens away from you, the knot on the other side. Hold both ends and lean back with straight arms.',
+    'Knot a towel in the middle and shut it in a door that opens away from you, at face height and with the knot on the other side. Hold both ends and lean back with straight arms.',
   ],
   wger_922: [
     'اقعد قدام الكيبل وضهرك مفرود، وامسك البار بإيديك الاتنين ودراعاتك مفرودة قدامك.',
@@ -841,7 +841,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0994: [
     'اقعد ودوس على نص الأستيك، وامسك الطرفين وكفوفك لتحت. اسند سواعدك على فخادك وإيديك قدام ركبك.',
-    'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms down, and hold both ends.',
+    'Sit with your feet on the middle of the band and hold both ends with your palms down. Rest your forearms on your thighs, with your hands past your knees.',
   ],
   dataset_0999: [
     'اقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا. خلّي نص الأستيك تحت مشط رجلك وامسك الطرفين.',
@@ -893,7 +893,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0356: [
     'اقف جنب حاجة ثابتة وامسكها بإيد، وامسك دمبل بالإيد التانية.',
-    'Stand beside something steady and hold it with one hand, a dumbbell in the other.',
+    'Stand beside something steady. Hold on to it with one hand, and hold a dumbbell in the other.',
   ],
   dataset_2206: [
     'نام على ضهرك واتني ركبك على الفوم رولر، وازنقه بين سمانتك وفخادك من ورا.',

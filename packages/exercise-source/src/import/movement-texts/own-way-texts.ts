@@ -17,7 +17,7 @@ const FLOOR_DIP: Move = {
 const FLOOR_FOREARM_TURN: Move = {
   start: [
     'انزل على ركبك وميّل لقدام، واسند ساعد على الأرض وفي نفس الإيد دمبل خفيف.',
-    'Kneel, lean forward and rest one forearm on the floor, a light dumbbell in that hand.',
+    'Kneel, lean forward and rest one forearm on the floor, with a light dumbbell in that hand.',
   ],
   steps: [
     [
@@ -301,7 +301,7 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
 const SEATED_BAR_LEG_RAISE: Move = {
   start: [
     'اقعد معدول على حرف بنش والبار على أعلى ضهرك.',
-    'Sit tall on the edge of a bench, the bar on your upper back.',
+    'Sit tall on the edge of a bench with the bar on your upper back.',
   ],
   steps: [
     [
@@ -471,7 +471,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب الحبلين لبطنك، وكوعك جنب جسمك، وقرّب لوحين كتافك من بعض.',
         'Pull the ropes to your belly with your elbows by your sides, and bring your shoulder blades together.',
       ],
-      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Go back slowly until your arms are straight.'],
     ],
   },
   dataset_1599: {
@@ -500,7 +500,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'زق المقبضين لقدام من جنب صدرك لحد ما دراعاتك تتفرد.',
         'Press the handles forward from your chest until your arms are straight.',
       ],
-      ['ارجع بالراحة وصدرك مرفوع وبطنك مشدودة.', 'Return slowly with your chest up and your abs tight.'],
+      [
+        'ارجع بالراحة وصدرك مرفوع وبطنك مشدودة.',
+        'Let the handles come back slowly, with your chest up and your abs tight.',
+      ],
     ],
   },
   dataset_3758: {
@@ -544,7 +547,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'زق الأرض وارجع للنص، وارفع الدمبلين لكتافك وبدّل الناحية.',
-        'Push off and return to the middle, curl the dumbbells to your shoulders and switch sides.',
+        'Push yourself back to the middle and curl the dumbbells to your shoulders. Then switch sides.',
       ],
     ],
   },
@@ -598,12 +601,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0530: {
     start: [
       'اقف ورجليك أوسع من كتافك، وكيتل بل فوق راسك ودراعك مفرود، والتاني نازل في إيدك التانية.',
-      'Stand with your feet wide, one kettlebell overhead on a straight arm and the second hanging from your other hand.',
+      'Stand with your feet wide. Hold one kettlebell overhead with a straight arm and let the second hang from your other hand.',
     ],
     steps: [
       [
         'عينك على الكيتل بل اللي فوق، وزق حوضك ناحية الدراع اللي شايله، ونزّل الكيتل بل التاني ناحية رجلك اللي تحته.',
-        'Watch the top kettlebell, push your hips to that side and lower the other kettlebell along your other leg.',
+        'Keep looking at the top kettlebell, push your hips out to that side and lower the other kettlebell along the leg below it.',
       ],
       [
         'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
@@ -658,7 +661,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0012: {
     start: [
       'نام على ضهرك وزميلك واقف عند راسك، وامسك رجليه من عند الكاحل.',
-      'Lie on your back and hold the ankles of a partner who stands at your head.',
+      'Lie on your back and hold the ankles of a partner who stands behind your head.',
     ],
     steps: [
       [
@@ -667,7 +670,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'وقّف رجليك قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
-        'Stop your legs before they touch the floor, with your lower back flat on it.',
+        'Keep your lower back flat on the floor, and stop your legs before they touch it.',
       ],
     ],
   },
@@ -955,7 +958,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب الحبل ناحية أعلى صدرك، وكوعك مفتوح لبرا.',
         'Pull the rope towards your upper chest with your elbows out wide.',
       ],
-      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Go back slowly until your arms are straight.'],
     ],
   },
   dataset_1022: {
@@ -968,7 +971,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب الأستيك ناحية أعلى صدرك وكوعك مفتوح لبرا.',
         'Pull the band towards your upper chest with your elbows out wide.',
       ],
-      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Go back slowly until your arms are straight.'],
     ],
   },
   dataset_1201: {
@@ -979,7 +982,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل سكوات وحط الدمبلين على الأرض، ونط برجليك لورا لوضع الضغط.',
-        'Squat down, put the dumbbells on the floor and jump your feet back to a push-up position.',
+        'Squat down, put the dumbbells on the floor and jump your feet back into a push-up position.',
       ],
       [
         'نط برجليك لقدام تاني، وقوم بالدمبلين وضهرك مفرود.',
@@ -1098,7 +1101,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارجع بحوضك لورا بضهر مستقيم، وسيب الدمبل يعدّي بين رجليك.',
-        'Push your hips back with a flat back and let the dumbbell pass between your legs.',
+        'Keep your back flat, push your hips back and let the dumbbell pass between your legs.',
       ],
       [
         'زق حوضك لقدام وشد مؤخرتك لحد ما تقف مستقيم، من غير ما تسحب الدمبل بدراعاتك.',
@@ -1573,7 +1576,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'انزل بهدوء وركبك متنية ومش داخلة لجوه، واثبت.',
-        'Land quietly with your knees bent and not falling inwards, then find your balance.',
+        'Land quietly with your knees bent, without letting them fall inwards, then find your balance.',
       ],
     ],
   },
@@ -1778,7 +1781,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1936: {
     start: [
       'اقف وجنبك لكيبل في مستوى كتفك، وامسك المقبض بالإيد البعيدة عنه.',
-      'Stand sideways to a cable at shoulder height and take the handle in the hand further from it.',
+      'Stand sideways to a cable set at shoulder height and take the handle in the hand further from the cable.',
     ],
     steps: [
       [
@@ -1937,7 +1940,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع بقوة بطنك. في الأول خلّي المسافة صغيرة.',
-        'Start with a short distance, and pull yourself back with your abs.',
+        'Roll out only a short way at first, and use your abs to pull yourself back.',
       ],
     ],
   },
@@ -2184,7 +2187,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1433: {
     start: [
       'اقف وجنبك لأستيك متثبت تحت، وامسك طرفه بإيديك الاتنين.',
-      'Stand sideways to a band attached down low and hold its end with both hands.',
+      'Stand sideways to a band attached low down and hold its free end with both hands.',
     ],
     steps: [
       [
@@ -2269,7 +2272,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1688: {
     start: [
       'اقف وامسك البار، ورجّع رجل نص خطوة لورا وكعبها مرفوع.',
-      'Stand with one foot half a step back, only the toes of that foot on the floor, and hold the bar.',
+      'Hold the bar and stand with one foot half a step back, its heel off the floor.',
     ],
     steps: [
       [
@@ -2396,7 +2399,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'رجّع إيدك الشمال قدام وشك على طول، وخلّي اليمين تحميه طول الوقت.',
-        'Bring your left hand straight back in front of your face, and guard your face with the right one the whole time.',
+        'Bring your left hand back in front of your face at once, and keep the right one there as a guard the whole time.',
       ],
     ],
   },
@@ -2422,7 +2425,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع حوضك لحد ما جسمك يبقى خط واحد وصدرك مفتوح.',
-        'Lift your hips until your body is one straight line, chest open.',
+        'Lift your hips until your body forms one straight line and your chest is open.',
       ],
       [
         'ارفع رجل مفرودة من غير ما حوضك ينزل، ورجّعها وبدّل رجلك.',
@@ -2683,7 +2686,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'افتح رجليك للجنبين، وبعدين عدّي رجل فوق التانية زي المقص، وبدّل اللي فوق كل مرة.',
-        'Open your legs to the sides, then cross them like scissors, with the other leg on top each time.',
+        'Open your legs to the sides, then cross them like scissors, changing the leg on top each time.',
       ],
       [
         'أسفل ضهرك لازق في الأرض. لو اترفع عنها، ارفع رجليك أعلى.',
@@ -2757,7 +2760,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1485: {
     start: [
       'اقف قدام كيبل عالي وامسك المقبض وكوعك لازق في جنبك.',
-      'Stand at a high cable with your elbows tight to your sides, holding the handle.',
+      'Stand at a high cable and hold the handle, with your elbows tight to your sides.',
     ],
     steps: [
       [
@@ -2919,7 +2922,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع رجليك مفرودة لمستوى حوضك أو أعلى من غير مرجحة.',
-        'Raise both straight legs to hip height or higher without swinging.',
+        'Keep your legs straight and raise them to hip height or higher without swinging.',
       ],
       ['نزّل رجليك بالراحة وضهرك على المسند.', 'Lower your legs slowly, keeping your back against the pad.'],
     ],
@@ -3026,7 +3029,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'خلّي ركبك جنب بعض، وقرّب كعبك من مؤخرتك لحد ما تحس بشد في فخدك من قدام.',
-        'Bring the heel towards your glutes, knees together, until you feel a stretch in the front of your thigh.',
+        'Keep your knees together and bring your top heel towards your glutes until you feel a stretch in the front of your thigh.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -3227,7 +3230,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'زق الأرض برجلك اللي قدام وارجع اقف وانت بتنزّل الوزن، وبدّل رجلك.',
-        'Push up through your front leg as you lower the weight, then switch legs.',
+        'Push yourself up with your front leg as you lower the weight, then switch legs.',
       ],
     ],
   },
@@ -3255,7 +3258,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اضرب ولف حوضك وكتفك مع كل لكمة، ورجّع إيدك على طول تحمي وشك.',
-        'Turn your hip and shoulder into each punch, and bring your hand straight back to guard your face.',
+        'Turn your hip and shoulder into each punch, and bring your hand back at once to guard your face.',
       ],
       ['البس جوانتي ملاكمة، وخد راحة بين الجولات.', 'Wear boxing gloves, and rest between rounds.'],
     ],
@@ -3292,7 +3295,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_607: {
     start: [
       'نام على ضهرك وركبك متنية وثبّت رجليك لو احتجت.',
-      'Lie on your back with your knees bent, feet held down if needed.',
+      'Lie on your back with your knees bent. Put your feet under something firm if needed.',
     ],
     steps: [
       ['اطلع ولف صدرك ناحية ركبة واحدة.', 'Come up and turn your chest towards one knee.'],
@@ -3305,7 +3308,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1479: {
     start: [
       'نام على ضهرك وركبك متنية وثبّت رجليك لو احتجت.',
-      'Lie on your back with your knees bent, feet held down if needed.',
+      'Lie on your back with your knees bent. Put your feet under something firm if needed.',
     ],
     steps: [
       [

@@ -230,7 +230,7 @@ export const ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اسحب صدرك لإيديك وجسمك خط واحد.', 'Pull your chest to your hands with your body in one line.'],
-        ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
+        ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Go back slowly until your arms are straight.'],
       ],
     },
     {
@@ -287,7 +287,10 @@ export const ROW_TEXTS: FamilyTexts = {
       when: /kayak/,
       at: ['اقف قدام كيبل عالي وامسك البار من طرفيه', 'Stand at a high cable and hold the bar by its ends'],
       steps: [
-        ['اسحب البار لتحت ناحية فخد واحد كأنك بتجدّف.', 'Pull the bar down past one thigh as if paddling.'],
+        [
+          'اسحب البار لتحت ناحية فخد واحد كأنك بتجدّف.',
+          'Pull the bar down past one thigh, as if you were paddling a kayak.',
+        ],
         ['ارجع بالراحة وكرر على الناحية التانية.', 'Return slowly and repeat on the other side.'],
       ],
     },
@@ -569,7 +572,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبرا.',
           'Pull {weight} towards your upper chest with your elbows out wide.',
         ],
-        ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
+        ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Go back slowly until your arms are straight.'],
       ],
     },
     {
@@ -695,7 +698,7 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
       when: /sit up/,
       start: [
         'نام على ضهرك وركبك متنية ودراعاتك مفرودة قدامك.',
-        'Lie on your back with your knees bent and your arms stretched out in front.',
+        'Lie on your back with your knees bent and your arms stretched out in front of you.',
       ],
       steps: [
         [
@@ -987,7 +990,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
     {
       start: [
         'اقف وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد البعيدة وكوعها متني زاوية قايمة ولازق في جنبك.',
-        'Stand sideways to a cable at elbow height and hold the handle in your far hand, elbow at a right angle against your side.',
+        'Stand sideways to a cable at elbow height and hold the handle in the hand further from it, with that elbow at a right angle against your side.',
       ],
       steps: [
         [

@@ -146,7 +146,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
           ['زق {weight} لقدام لحد ما دراعاتك تتفرد.', 'Push {weight} away until your arms are straight.'],
           [
             'ارجع بالراحة لحد ما إيديك تبقى جنب صدرك، وكتافك لازقة في المسند.',
-            'Return slowly until your hands are beside your chest, shoulder blades against the pad.',
+            'Let the handles come back slowly until your hands are beside your chest, keeping your shoulder blades against the pad.',
           ],
         ],
       },
@@ -176,7 +176,10 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'زق {weight} لقدام من جنب صدرك لحد ما دراعاتك تتفرد.',
             'Press {weight} forward from your chest until your arms are straight.',
           ],
-          ['ارجع بالراحة وصدرك مرفوع وبطنك مشدودة.', 'Return slowly with your chest up and your abs tight.'],
+          [
+            'ارجع بالراحة وصدرك مرفوع وبطنك مشدودة.',
+            'Let the handles come back slowly, with your chest up and your abs tight.',
+          ],
         ],
       },
       {
@@ -305,7 +308,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       when: /press around/,
       start: [
         'اقف وجنبك لكيبل في مستوى صدرك، وامسك المقبض بالإيد القريبة منه.',
-        'Stand sideways to a cable at chest height and hold the handle in the hand nearer to it.',
+        'Stand sideways to a cable at chest height and hold the handle in the hand nearer the cable.',
       ],
       steps: [
         [
@@ -553,7 +556,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل دراعك بالراحة وبدّل، من غير ما جسمك يميل.',
-          'Lower your arm slowly and switch, without leaning to the side.',
+          'Lower the kettlebell slowly, then press with the other arm, without leaning to the side.',
         ],
       ],
     },
@@ -748,7 +751,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وعدّي بصدرك لقدام قريب من الأرض، وبعدين ارفعه لفوق.',
-          'Bend your elbows and bring your chest forward, close to the floor, and then up.',
+          'Bend your elbows, bring your chest forward close to the floor, then lift it.',
         ],
         ['ارجع بحوضك لورا ولفوق وكرر بالراحة.', 'Push your hips back up and repeat smoothly.'],
       ],
@@ -799,7 +802,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'انزل بوزنك ناحية إيد واحدة والتانية مفرودة.',
           'Go down towards one hand while the other arm straightens.',
         ],
-        ['زق جسمك لفوق وانزل على الناحية التانية.', 'Push up, then lower yourself on the other side.'],
+        ['زق جسمك لفوق وانزل على الناحية التانية.', 'Push up, then lower yourself towards the other side.'],
       ],
     },
     {
@@ -872,7 +875,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وانزل بصدرك بالراحة، وكوعك مايل لورا مش مفتوح على الآخر.',
-          'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out to the sides.',
+          'Lower your chest slowly, letting your elbows bend back rather than straight out to the sides.',
         ],
         [
           'زق جسمك لفوق لحد ما دراعاتك تتفرد، وبطنك ومؤخرتك مشدودين.',
@@ -979,12 +982,12 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
     {
       start: [
         'اسند كفوفك على حرف بنش ثابت ورا ضهرك ورجليك قدامك.',
-        'Put your hands on the edge of a steady bench behind you with your legs out in front.',
+        'Put your hands behind you on the edge of a steady bench, with your legs out in front.',
       ],
       steps: [
         [
           'اتني كوعك لورا وانزل وضهرك قريب من البنش، لحد ما كوعك يعمل زاوية قايمة.',
-          'Keep your back close to the bench and your elbows pointing straight back, and go down until your arms are bent to a right angle.',
+          'Keep your back close to the bench and your elbows pointing straight back, and go down until your elbows are bent to a right angle.',
         ],
         [
           'زق جسمك لفوق. كل ما تتني ركبك أكتر، التمرين يبقى أسهل.',

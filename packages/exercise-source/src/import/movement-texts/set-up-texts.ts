@@ -116,7 +116,7 @@ const FLOOR_CABLE_CURL: Move = {
       'اتني كوعك واسحب البار ناحية كتافك، وكوعك ثابت جنبك.',
       'Keep your elbows by your sides and curl the bar towards your shoulders.',
     ],
-    ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
+    ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Go back slowly until your arms are straight.'],
   ],
 };
 
@@ -159,7 +159,7 @@ const BOTH_ARMS_CURL: Phrase = [
 const STORK_CURL: Move = {
   start: [
     'اقف على رجل واحدة وافرد التانية وراك وميّل لقدام، وفي كل إيد دمبل ودراعاتك نازلة.',
-    'Stand on one leg and bend forward with the other leg straight behind you and a dumbbell hanging from each hand.',
+    'Stand on one leg and bend forward with the other leg straight behind you, holding a dumbbell in each hand with your arms hanging.',
   ],
   steps: [
     [
@@ -274,7 +274,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_940: {
     start: [
       'اقعد على حرف بنش وميّل لقدام، وامسك دمبل بإيد واحدة وأعلى دراعك لازق في جنبك.',
-      'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, upper arm against your side.',
+      'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, with that upper arm against your side.',
     ],
     steps: [
       ['زق إيدك لورا لحد ما دراعك يتفرد.', 'Push your hand back until your arm is straight.'],
@@ -389,7 +389,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'افتح دراعاتك لبرا ولورا في مستوى كتافك.',
-        'Open your arms to the sides and back, keeping them at shoulder height.',
+        'Open your arms to the sides and behind you, keeping them at shoulder height.',
       ],
       ['ارجع بالراحة وكتافك لتحت.', 'Let your arms come back slowly, keeping your shoulders down.'],
     ],
@@ -454,7 +454,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your side with a light dumbbell in your top hand, that elbow bent at a right angle and resting on your ribs.',
     ],
     steps: [
-      ['لف ساعدك لفوق وكوعك في مكانه.', 'Rotate your forearm upwards while your elbow stays still.'],
+      ['لف ساعدك لفوق وكوعك في مكانه.', 'Keep your elbow still and rotate your forearm upwards.'],
       [
         'نزّل الدمبل بالراحة، وبدّل الناحية لما تخلّص.',
         'Lower the dumbbell slowly, and change sides after the set.',
@@ -490,7 +490,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1638: {
     start: [
       'اقف قدام كيبل عالي وامسك البار وكفوفك ناحيتك، ودراعاتك مفرودة قدامك.',
-      'Face a high cable and hold the bar with your palms towards you, arms straight out in front.',
+      'Face a high cable and hold the bar with your palms towards you and your arms straight out in front of you.',
     ],
     steps: [
       [

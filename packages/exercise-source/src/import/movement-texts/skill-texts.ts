@@ -227,7 +227,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بهدوء وركبك متنية ومش داخلة لجوه، واثبت.',
-          'Land quietly with your knees bent and not falling inwards, then find your balance.',
+          'Land quietly with your knees bent, without letting them fall inwards, then find your balance.',
         ],
       ],
     },
@@ -299,7 +299,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
         ['ميّل لقدام لحد ما رجليك تسيب الأرض.', 'Lean forward until your feet leave the floor.'],
         [
           'اثبت وبص على الأرض قدام إيديك. لو لسه مبتدئ، حط مخدة قدامك قبل ما تبدأ.',
-          'Hold the position and look at the floor just ahead of your hands. At first, put a cushion in front of you.',
+          "Hold the position and look at the floor just ahead of your hands. If you're new to this, put a cushion in front of you before you start.",
         ],
       ],
     },
@@ -486,10 +486,10 @@ export const HANDSTAND_TEXTS: FamilyTexts = {
     {
       start: [
         'حط كفوفك على الأرض بعرض كتافك، قدام حيطة.',
-        'Put your hands on the floor in front of a wall, shoulder-width apart.',
+        'Put your hands on the floor, shoulder-width apart, in front of a wall.',
       ],
       steps: [
-        ['ارفع رجليك لحد ما كعبك يسند على الحيطة.', 'Kick up until your heels rest on the wall.'],
+        ['ارفع رجليك لحد ما كعبك يسند على الحيطة.', 'Kick up until your heels rest against the wall.'],
         [
           'زق الأرض بإيديك وشد بطنك، وانزل برجل ورا التانية قبل ما تتعب.',
           'Keep your belly tight and push the floor away with your hands. Come down one leg at a time before you get tired.',

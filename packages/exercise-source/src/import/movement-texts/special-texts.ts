@@ -115,8 +115,11 @@ export const SPECIALS: readonly Special[] = [
     says: ['خلّي إيديك على صدرك.', 'Keep your hands on your chest.'],
     instead: [
       [
-        ['وركبك متنية وثبّت', 'with your knees bent, feet held'],
-        ['وركبك متنية وإيديك على صدرك، وثبّت', 'with your knees bent and your hands on your chest, feet held'],
+        ['وركبك متنية وثبّت', 'with your knees bent. Put your feet under'],
+        [
+          'وركبك متنية وإيديك على صدرك، وثبّت',
+          'with your knees bent and your hands on your chest. Put your feet under',
+        ],
       ],
     ],
   },
@@ -133,10 +136,10 @@ export const SPECIALS: readonly Special[] = [
         ['ودراعاتك ممدودة ورا راسك', 'and your arms stretched out past your head'],
       ],
       [
-        ['وركبك متنية وثبّت', 'with your knees bent, feet held'],
+        ['وركبك متنية وثبّت', 'with your knees bent. Put your feet under'],
         [
           'وركبك متنية ودراعاتك ممدودة ورا راسك، وثبّت',
-          'with your knees bent and your arms stretched out past your head, feet held',
+          'with your knees bent and your arms stretched out past your head. Put your feet under',
         ],
       ],
     ],
@@ -262,7 +265,7 @@ export const SPECIALS: readonly Special[] = [
     says: ['انزل على قد ما تقدر وكعبك على الأرض.', 'Go as deep as you can with your heels on the floor.'],
     instead: [
       [
-        ['رجليك لحد ما فخادك توازي الأرض', 'knees until your thighs are parallel to the floor'],
+        ['رجليك لحد ما فخادك توازي الأرض', 'knees, until your thighs are parallel to the floor'],
         ['رجليك، على قد ما تقدر وكعبك على الأرض', 'knees, as deep as you can with your heels on the floor'],
       ],
     ],
@@ -300,7 +303,7 @@ export const SPECIALS: readonly Special[] = [
     told: /\bsoles together\b/i,
     says: [
       'لزّق باطن رجليك في بعض وافتح ركبك.',
-      'Put the soles of your feet together and let your knees open.',
+      'Put the soles of your feet together and let your knees drop out to the sides.',
     ],
     instead: [
       [

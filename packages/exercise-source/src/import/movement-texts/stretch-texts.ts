@@ -39,7 +39,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارفع دقنك لفوق بالراحة لحد ما تحس بشد خفيف في رقبتك من قدام، ووقّف لو دُخت.',
-        'Lift your chin slowly until you feel a light stretch in the front of your neck, and stop if you feel dizzy.',
+        'Lift your chin slowly until you feel a light stretch in the front of your neck. Stop if you feel dizzy.',
       ],
       HOLD,
     ],
@@ -201,7 +201,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارفع صدرك وشد مؤخرتك لحد ما تحس بشد في فخدك من قدام.',
-        'Lift your chest and squeeze your glute until you feel a stretch in the front of your thigh.',
+        'Lift your chest and squeeze your glutes until you feel a stretch in the front of your thigh.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -210,7 +210,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /pulse/,
     start: [
       'شد أستيك أو فوطة بين إيديك فوق راسك، وخد خطوة واسعة وانزل لانج.',
-      'Stretch a band or towel tight between your hands above your head, and step into a long lunge.',
+      'Hold a band or towel above your head, pull it tight between your hands, and step into a long lunge.',
     ],
     steps: [
       ['اطلع وانزل بحركات صغيرة وضهرك مفرود.', 'Move up and down a little, keeping your back straight.'],
@@ -226,7 +226,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'لف صدرك وارفع دراع نفس الناحية للسقف، واتنفس مرتين.',
-        'Turn your chest and reach one arm to the ceiling for two breaths.',
+        'Turn your chest, reach one arm to the ceiling and hold for two breaths.',
       ],
       ['نزّل دراعك وبدّل رجلك.', 'Bring your arm down and change legs.'],
     ],
@@ -310,7 +310,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'خلّي ركبك جنب بعض، وقرّب كعبك من مؤخرتك لحد ما تحس بشد في فخدك من قدام.',
-        'Bring the heel towards your glutes, knees together, until you feel a stretch in the front of your thigh.',
+        'Keep your knees together and bring your top heel towards your glutes until you feel a stretch in the front of your thigh.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -319,7 +319,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /bretzel/,
     start: [
       'نام على جنبك واتني ركبتك اللي فوق ناحية صدرك، وامسك كاحل رجلك التانية من ورا.',
-      'Lie on your side, top knee pulled towards your chest, and hold the ankle of your bottom leg behind you.',
+      'Lie on your side with your top knee pulled towards your chest, and hold the ankle of your bottom leg behind you.',
     ],
     steps: [
       [
@@ -383,7 +383,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /external rotation/,
     start: [
       'امسك وزن خفيف واقعد وركبتك مرفوعة، واسند كوعك عليها وهو متني زاوية قايمة.',
-      'Sit with one knee up and your elbow resting on it at a right angle, holding a light weight.',
+      'Sit with one knee up and rest your elbow on it, bent to a right angle, with a light weight in that hand.',
     ],
     steps: [
       [

@@ -172,7 +172,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'ميّل لقدام وارفع رجليك مفرودة لحد ما جسمك يبقى موازي للأرض.',
-        'Lean forward and lift your straight legs until your body is level.',
+        'Lean forward and lift your straight legs until your body is parallel to the floor.',
       ],
       ['اثبت وبص قدامك، وبعدين انزل بالراحة.', 'Hold and look ahead, then come down gently.'],
     ],
@@ -195,7 +195,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     setup: [
       'سخّن رسغك وكوعك، وابدأ من بلانش ثابت، وركبك لصدرك أو جسمك مفرود.',
-      'Warm up your wrists and elbows and start from a steady planche or tuck planche.',
+      'Warm up your wrists and elbows, then start from a steady planche or tuck planche.',
     ],
     steps: [
       ['انزل بتحكم وجسمك موازي للأرض.', 'Come down under control with your body parallel to the floor.'],
@@ -206,7 +206,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسمك يفضل موازي للأرض.', 'Keep your body parallel to the floor.'],
     mistakes: [
-      ['حوضك بيقع وانت طالع.', 'Letting the hips drop on the way up.'],
+      ['حوضك بيقع وانت طالع.', 'Letting your hips drop on the way up.'],
       ['كتافك ترجع لورا.', 'Letting your shoulders move back.'],
     ],
   },
@@ -263,7 +263,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['خلّي جسمك مشدود طول الحركة.', 'Keep your body tight from start to finish.'],
     mistakes: [
       ['تسيب جسمك يقع مرة واحدة.', 'Letting your body drop from the top.'],
-      ['تتني جسمك من الحوض.', 'Letting the hips bend.'],
+      ['تتني جسمك من الحوض.', 'Letting your hips bend.'],
     ],
   },
   {
@@ -319,7 +319,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['شد مؤخرتك عشان حوضك ما يتنيش.', 'Squeeze your glutes so your hips stay straight.'],
     mistakes: [
-      ['ترجع بحوضك لورا كأنك بتقعد.', 'Pushing the hips back as if to sit down.'],
+      ['ترجع بحوضك لورا كأنك بتقعد.', 'Pushing your hips back as if to sit down.'],
       ['تميل أكتر من اللي تقدر تتحكم فيه.', 'Leaning back further than you can control.'],
     ],
   },
@@ -364,7 +364,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     setup: [
       'اتعلق وارفع رجليك مفرودة لحد ما تقرب من العقلة.',
-      'Hang from the bar and raise your straight legs until your feet are near it.',
+      'Hang from the bar and raise your straight legs until your feet are near the bar.',
     ],
     steps: [
       ['نزّل رجليك على جنب بتحكم.', 'Lower your legs to one side under control.'],

@@ -30,7 +30,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['دراعاتك مفرودة على الآخر.', 'Keep your arms fully straight.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['حوضك أوطى من كتافك.', 'Letting the hips hang below the shoulders.'],
+      ['حوضك أوطى من كتافك.', 'Letting your hips hang below your shoulders.'],
     ],
   },
   {
@@ -59,7 +59,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['خلّي ضهرك مفرود زي الترابيزة.', 'Keep your back as flat as a table.'],
     mistakes: [
       ['ضهرك مقوّس.', 'Rounding your back.'],
-      ['كتافك مرخية.', 'Letting the shoulders go loose.'],
+      ['كتافك مرخية.', 'Letting your shoulders go loose.'],
     ],
   },
   {
@@ -87,7 +87,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي الرجل المفرودة في مستوى كتفك.', 'The straight leg stays at shoulder height.'],
     mistakes: [
-      ['حوضك بيلف على ناحية.', 'Twisting the hips to one side.'],
+      ['حوضك بيلف على ناحية.', 'Twisting your hips to one side.'],
       ['رجلك نازلة.', 'Letting the straight leg drop.'],
     ],
   },
@@ -208,10 +208,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'انزل بالراحة لحد ما تحس بشد مريح في كتافك، وارجع من نفس الطريق.',
-        'Go down slowly to a comfortable stretch in your shoulders and return the same way.',
+        'Go down slowly until you feel a comfortable stretch in your shoulders, then return the same way.',
       ],
     ],
-    cue: ['اتحرك بالراحة في الاتجاهين.', 'Go slowly both ways.'],
+    cue: ['اتحرك بالراحة في الاتجاهين.', 'Go slowly in both directions.'],
     mistakes: [
       ['تسيب جسمك يقع وانت بتلف.', 'Letting your body drop as you turn over.'],
       ['تتني كوعك وانت نازل.', 'Bending your elbows on the way down.'],
@@ -367,7 +367,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'ارفع رجليك عن الأرض وحافظ على توازنك بصوابع إيديك.',
-        'Lift your feet off the floor and balance with your fingers.',
+        'Lift your feet off the floor and use your fingers to keep your balance.',
       ],
     ],
     cue: ['بص قدامك، مش تحتك.', 'Look ahead, not down.'],
@@ -390,7 +390,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 15,
     setup: [
       'سخّن رسغك، وحط إيديك على الأرض أو على متوازي صغير ودراعاتك مفرودة.',
-      'Warm up your wrists and place your hands on the floor or on low bars with straight arms.',
+      'Warm up your wrists, then place your hands on the floor or on low bars and keep your arms straight.',
     ],
     steps: [
       [
@@ -408,7 +408,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['حوضك أوطى من كتافك.', 'Letting the hips hang below the shoulders.'],
+      ['حوضك أوطى من كتافك.', 'Letting your hips hang below your shoulders.'],
     ],
   },
   {
@@ -466,8 +466,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي كتافك قدام إيديك بمسافة كبيرة.', 'Keep your shoulders far in front of your hands.'],
     mistakes: [
-      ['حوضك عالي زيادة.', 'Holding the hips too high.'],
-      ['كوعك متني.', 'Keeping the elbows bent.'],
+      ['حوضك عالي زيادة.', 'Holding your hips too high.'],
+      ['كوعك متني.', 'Keeping your elbows bent.'],
     ],
   },
   {
@@ -597,7 +597,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي جسمك خط واحد من إيديك لمشط رجلك.', 'Keep your body in one line from hands to toes.'],
     mistakes: [
-      ['تتني دراعك اللي تحت.', 'Bending the bottom arm.'],
+      ['تتني دراعك اللي تحت.', 'Bending your bottom arm.'],
       ['تتمرن على ناحية واحدة بس.', 'Training only one side.'],
     ],
   },
@@ -709,7 +709,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     setup: [
       'خلّي الحلقات قريبة من الأرض وامسكها ودراعاتك مفرودة وجسمك خط واحد.',
-      'Set the rings close to the floor and hold them in a push-up position, with your arms and body straight.',
+      'Set the rings close to the floor and get into a push-up position on them, with your arms and body straight.',
     ],
     steps: [
       [
@@ -928,7 +928,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'افرد حوضك لحد ما فخدك يبقى على امتداد جسمك وركبك متنية.',
-        'Straighten your hips until your thighs are in line with your body, knees bent.',
+        'Straighten your hips until your thighs are in line with your body, keeping your knees bent.',
       ],
       [
         'اثبت وجسمك موازي للأرض، وبعدين انزل بتحكم.',
@@ -966,7 +966,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي ضهرك مفرود ووشك للأرض.', 'Keep your back flat and your eyes on the floor.'],
     mistakes: [
-      ['كوعك متني.', 'Keeping the elbows bent.'],
+      ['كوعك متني.', 'Keeping your elbows bent.'],
       ['تدخّل أسفل ضهرك لجوه.', 'Arching your lower back.'],
     ],
   },
@@ -983,7 +983,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     setup: [
       'اقف قدام عقلة واطية، أو على صندوق لو العقلة عالية، بحيث تبقى في مستوى صدرك، وامسكها.',
-      "Hold a bar that is at chest height. If it's higher, stand on a box.",
+      'Hold a bar at chest height. If yours is higher, stand on a box.',
     ],
     steps: [
       ['نط واسحب وعدّي كتافك فوق العقلة.', 'Jump, pull and bring your shoulders over the bar.'],
@@ -1027,7 +1027,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ارفع حوضك ونزّل كتافك.', 'Keep your hips high and your shoulders low.'],
     mistakes: [
       ['تمرجح ركبك.', 'Swinging your knees.'],
-      ['كوعك متني.', 'Keeping the elbows bent.'],
+      ['كوعك متني.', 'Keeping your elbows bent.'],
     ],
   },
   {
@@ -1087,7 +1087,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['نزّل ضهرك على البنش فقرة فقرة.', 'Lower your back to the bench bit by bit.'],
     mistakes: [
       ['تضغط على رقبتك.', 'Putting your weight on your neck.'],
-      ['ترمي ركبك لفوق.', 'Throwing the knees up.'],
+      ['ترمي ركبك لفوق.', 'Throwing your knees up.'],
     ],
   },
   {

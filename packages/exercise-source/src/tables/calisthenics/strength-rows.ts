@@ -63,7 +63,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتافك الاتنين باصين للأرض.', 'Keep both shoulders at the same height.'],
     mistakes: [
-      ['تلفّ حوضك عشان تكمّل العدّة.', 'Twisting the hips to finish the rep.'],
+      ['تلفّ حوضك عشان تكمّل العدّة.', 'Twisting your hips to finish the rep.'],
       ['تنزل فجأة من غير تحكم.', 'Dropping down without control.'],
     ],
   },
@@ -122,7 +122,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['الدراع المفرود بيساعد شوية بس.', 'Let the straight arm help only a little.'],
     mistakes: [
       ['تسحب بإيديك الاتنين زي العقلة العادية.', 'Pulling with both arms, as in an ordinary pull-up.'],
-      ['قبضتك ضيقة، فدراعك مش بيتفرد.', "Gripping the bar so narrowly that your other arm can't straighten."],
+      [
+        'قبضتك ضيقة، فدراعك مش بيتفرد.',
+        "Putting your hands so close together on the bar that your other arm can't straighten.",
+      ],
     ],
   },
   {
@@ -148,7 +151,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'انزل بالراحة لحد ما دراعك يتفرد، وريّح وبدّل الناحية.',
-        'Come down slowly until your arm is straight, rest and switch sides.',
+        'Come down slowly until your arm is straight, then rest and switch sides.',
       ],
     ],
     cue: [
@@ -253,7 +256,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['إيد تعدّي العقلة قبل التانية.', 'Getting one arm over the bar before the other.'],
       [
         'تسحب لحد دقنك بس، وبعدين تعافر عشان تكمّل.',
-        'Pulling up only to your chin, then struggling to finish.',
+        'Pulling up only to chin height, then struggling to finish.',
       ],
     ],
   },
@@ -406,7 +409,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'زق كتافك لتحت بعيد عن ودانك وافرد كوعك.',
-        'Push your shoulders down away from your ears and straighten your elbows.',
+        'Push your shoulders down, away from your ears, and straighten your elbows.',
       ],
       [
         'اثبت وجسمك مشدود، وانزل برجلك على الأرض بالراحة.',
@@ -595,7 +598,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل مستقيم لتحت لحد ما ركبتك اللي ورا تقرب من الأرض.',
-        'Go straight down until your back knee nears the floor.',
+        'Go straight down until your back knee is close to the floor.',
       ],
       [
         'زق الأرض بالرجل اللي قدام واطلع. خلّص ناحية وبعدين بدّل.',
@@ -630,7 +633,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'اقعد بالراحة على الصندوق برجل واحدة وإيديك ممدودة لقدام.',
-        'Standing on one leg, sit down slowly onto the box with your arms forward.',
+        'Stand on one leg and sit down slowly onto the box with your arms forward.',
       ],
       [
         'قوم من غير ما تتمرجح. خلّص ناحية وبعدين بدّل.',
@@ -735,7 +738,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       "If it's too hard, do only the first half: straighten your legs, lower your hips and start again.",
     ],
     mistakes: [
-      ['حوضك بينزل على الأرض.', 'Letting the hips drop to the floor.'],
+      ['حوضك بينزل على الأرض.', 'Letting your hips drop to the floor.'],
       ['تفرد رجليك بسرعة من غير تحكم.', 'Straightening your legs too fast.'],
     ],
   },
@@ -752,7 +755,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     setup: [
       'انزل على ركبك على مخدة، وخلّي حد يمسك كعبك أو ثبّته تحت حاجة تقيلة، وجسمك خط واحد من ركبك لراسك.',
-      'Kneel on a cushion with your heels held by a friend or under something heavy, and your body in a line from knees to head.',
+      'Kneel on a cushion with your heels held down by a friend or something heavy, and your body in a straight line from knees to head.',
     ],
     steps: [
       [
@@ -786,7 +789,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     setup: [
       'انزل على ركبك على مخدة، وخلّي حد يمسك كعبك أو ثبّته تحت حاجة تقيلة، وجسمك خط واحد من ركبك لراسك.',
-      'Kneel on a cushion with your heels held by a friend or under something heavy, and your body in a line from knees to head.',
+      'Kneel on a cushion with your heels held down by a friend or something heavy, and your body in a straight line from knees to head.',
     ],
     steps: [
       [
@@ -824,7 +827,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['لما تنزل، راسك وإيديك يعملوا مثلث.', 'At the bottom, your head and hands make a triangle.'],
     mistakes: [
-      ['حوضك نازل والحركة بقت ضغط عادي.', "Letting the hips drop until it's an ordinary push-up."],
+      ['حوضك نازل والحركة بقت ضغط عادي.', "Letting your hips drop until it's an ordinary push-up."],
       ['كوعك مفتوح لبرا على الآخر.', 'Letting your elbows go out too wide.'],
     ],
   },
@@ -888,7 +891,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كل مرة اسند على كعبك أقل شوية.', 'Put less weight on your heels each time.'],
     mistakes: [
       ['كتافك مرفوعة ناحية ودانك.', 'Letting your shoulders rise to your ears.'],
-      ['كوعك متني.', 'Keeping the elbows bent.'],
+      ['كوعك متني.', 'Keeping your elbows bent.'],
     ],
   },
   {
@@ -914,9 +917,9 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت وكتافك لتحت، وبعدين انزل بالراحة.', 'Hold with your shoulders low, then come down slowly.'],
     ],
-    cue: ['زق الأرض بإيديك.', 'Push the floor away.'],
+    cue: ['زق الأرض بإيديك.', 'Push the floor away with your hands.'],
     mistakes: [
-      ['ركبك بتنزل بدري.', 'Letting the knees drop early.'],
+      ['ركبك بتنزل بدري.', 'Letting your knees drop early.'],
       ['ضهرك مقوّس وراسك لتحت.', 'Rounding your back and letting your head hang.'],
     ],
   },
@@ -1152,7 +1155,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'ارفع رجل وزق بالتانية بهدوء لحد ما حوضك يبقى فوق كتافك.',
-        'Kick up gently with one leg after the other until your hips are over your shoulders.',
+        'Kick up gently, one leg after the other, until your hips are over your shoulders.',
       ],
       [
         'حافظ على توازنك بصوابعك، ولو راح منك، لف جسمك للجنب وانزل على رجليك.',
@@ -1164,7 +1167,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Make many short attempts, and stop before you get tired.',
     ],
     mistakes: [
-      ['تزق برجلك جامد فتقع الناحية التانية.', 'Kicking so hard that you tip over.'],
+      ['تزق برجلك جامد فتقع الناحية التانية.', 'Kicking up so hard that you tip over.'],
       ['تتمرن على الوقوف على إيديك وجسمك تعبان.', "Practising when you're tired."],
     ],
   },

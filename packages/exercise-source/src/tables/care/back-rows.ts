@@ -18,7 +18,7 @@ export const BACK_ROWS = {
       ['سيب بطنك وضهرك ورجليك يرتاحوا.', 'Let your belly, back and legs relax.'],
       [
         'اتنفس بهدوء طول الوقت، وحط مخدة تحت بطنك لو ضهرك مش مرتاح.',
-        'Breathe quietly the whole time, and put a cushion under your belly if your back is uncomfortable.',
+        'Breathe quietly the whole time. Put a cushion under your belly if your back is uncomfortable.',
       ],
     ],
     cue: ['لو الألم نزل لتحت أكتر في رجلك، قوم.', 'Get up if the pain moves further down your leg.'],
@@ -97,7 +97,7 @@ export const BACK_ROWS = {
       ['افرد ركبة واحدة على مهلك وانت بتبص لفوق.', 'Slowly straighten one knee while you look up.'],
       [
         'اتني ركبتك تاني وانت بتنزّل دقنك ناحية صدرك. خلّص عدّات الرجل دي، وبعدين كرر بالتانية لو محتاجة.',
-        'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other if needed.',
+        'Bend the knee again while you lower your chin to your chest. Do all your reps with one leg, then with the other if needed.',
       ],
     ],
     cue: ['اتحرك بسلاسة من غير ما تثبت في آخر الحركة.', 'Move smoothly, without stopping at the end.'],
@@ -119,7 +119,7 @@ export const BACK_ROWS = {
       ],
       [
         'اثبت وانت بتتنفس ونزّل رجلك بالراحة، وبعدين كرر بالرجل التانية.',
-        'Hold and keep breathing, lower your leg gently, then switch legs.',
+        'Hold and keep breathing, then lower your leg gently and switch legs.',
       ],
     ],
     cue: ['راسك وكتافك مرتاحين على الأرض.', 'Rest your head and shoulders on the floor.'],

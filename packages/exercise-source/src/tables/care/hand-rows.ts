@@ -65,7 +65,7 @@ export const HAND_ROWS = {
       ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Lift your hand with the help of the other one.'],
       [
         'شيل الإيد التانية ونزّل إيدك على مهلك في ٤ ثواني. خلّص دراع وبعدين بدّل.',
-        'Take your other hand away and lower the working hand over about 4 seconds. Finish one arm, then switch.',
+        'Take your other hand away and lower the working hand over about 4 seconds. Do all your reps with one arm, then switch.',
       ],
     ],
     cue: ['أهم جزء هنا هو النزول البطيء.', 'The slow lowering is what counts.'],
@@ -138,7 +138,7 @@ export const HAND_ROWS = {
       ['لف كفك لفوق على مهلك.', 'Turn your palm up slowly.'],
       [
         'لف كفك لتحت بنفس الهدوء. خلّص دراع وبعدين بدّل.',
-        'Turn your palm down just as slowly. Finish one arm, then switch.',
+        'Turn your palm down just as slowly. Do all your reps with one arm, then switch.',
       ],
     ],
     cue: ['ثبّت كوعك جنبك ولف ساعدك بس.', 'Keep your elbow at your side and turn from the forearm.'],
@@ -277,7 +277,7 @@ export const HAND_ROWS = {
       ['اقعد واسند ساعدك على ترابيزة وكفك لفوق.', 'Sit with your forearm on a table, palm up.'],
       [
         'حط إيدك التانية على كفك، وزق كفك لفوق بنص قوتك من غير ما رسغك يتحرك.',
-        'Lay your other hand on your palm, and press your palm up against it with about half your strength without moving your wrist.',
+        'Lay your other hand on your palm. Press up against it with about half your strength, without moving your wrist.',
       ],
       [
         'اثبت وانت بتتنفس، وبعدين سيب الضغط بالراحة وبدّل الدراع.',
@@ -305,7 +305,7 @@ export const HAND_ROWS = {
       ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Lift your hand with the help of the other one.'],
       [
         'شيل الإيد التانية ونزّل إيدك على مهلك في ٤ ثواني. خلّص دراع وبعدين بدّل.',
-        'Take your other hand away and lower the working hand over about 4 seconds. Finish one arm, then switch.',
+        'Take your other hand away and lower the working hand over about 4 seconds. Do all your reps with one arm, then switch.',
       ],
     ],
     cue: ['نزّل إيدك على قد ما يريّحك بس.', 'Lower your hand only as far as is comfortable.'],
@@ -375,7 +375,7 @@ export const HAND_ROWS = {
       ['اتني كوعك على مهلك على قد ما يريّحك.', 'Bend your elbow slowly as far as is comfortable.'],
       [
         'افرد كوعك بنفس الهدوء من غير ما تزق عليه في الآخر. خلّص دراع وبعدين بدّل.',
-        'Straighten your elbow just as slowly, without forcing it at the end. Finish one arm, then switch.',
+        'Straighten your elbow just as slowly, without forcing it at the end. Do all your reps with one arm, then switch.',
       ],
     ],
     cue: ['ما تزقش كوعك بإيدك التانية.', "Don't push the elbow with your other hand."],

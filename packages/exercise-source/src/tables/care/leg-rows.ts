@@ -42,7 +42,7 @@ export const LEG_ROWS = {
       ],
       [
         'نزّل رجلك في حوالي ٣ ثواني. خلّص عدّات الرجل دي وبعدين بدّل.',
-        'Take about 3 seconds to lower your foot. Finish one leg, then switch.',
+        'Take about 3 seconds to lower your foot. Do all your reps with one leg, then switch.',
       ],
     ],
     cue: ['ما ترفعش فخدك عن الكرسي.', 'Keep your thigh on the chair.'],
@@ -206,7 +206,7 @@ export const LEG_ROWS = {
       ],
       [
         'اتني بالراحة الركبة اللي شايلاك لحد ما كعبك التاني يقرب من الأرض.',
-        "Slowly bend the leg you're standing on until your other heel nears the floor.",
+        "Slowly bend the leg you're standing on until the heel of your other foot is close to the floor.",
       ],
       [
         'زق بنفس الرجل واطلع تاني. خلّص رجل وبعدين بدّل.',
@@ -215,7 +215,7 @@ export const LEG_ROWS = {
     ],
     cue: [
       'ركبتك على خط صوابع رجلك، وحوضك مش مايل على ناحية.',
-      'Keep your knee in line with your toes and your hips level.',
+      'Keep your hips level and your knee in line with your toes.',
     ],
   },
   hip_hike: {
@@ -234,7 +234,7 @@ export const LEG_ROWS = {
       ],
       [
         'سيب حوضك ينزل شوية من ناحية الرجل اللي في الهوا، وركبة الرجل اللي واقف عليها مفرودة بس مش على الآخر.',
-        'Let the free side of your pelvis drop a little, with your standing leg almost straight.',
+        'Keep your standing leg almost straight and let the other side of your pelvis drop a little.',
       ],
       [
         'ارفع حوضك من ناحية الرجل اللي في الهوا، بعضلات الورك التاني، لحد ما الناحيتين يبقوا في مستوى واحد أو الناحية المرفوعة أعلى شوية. خلّص رجل وبعدين بدّل.',
@@ -284,7 +284,10 @@ export const LEG_ROWS = {
         'زق بكعبك وارفع حوضك شوية عن الأرض.',
         'Press through your heels and lift your hips a little off the floor.',
       ],
-      ['اثبت وانت بتتنفس، وبعدين نزّل حوضك على مهلك.', 'Hold while you breathe, then lower your hips slowly.'],
+      [
+        'اثبت وانت بتتنفس، وبعدين نزّل حوضك على مهلك.',
+        'Hold and keep breathing, then lower your hips slowly.',
+      ],
     ],
     cue: [
       'قرّب كعبك من مؤخرتك لو فخدك شد عليك من ورا.',
@@ -335,7 +338,7 @@ export const LEG_ROWS = {
       ],
       [
         'اثبت وانت بتتنفس وانزل بالراحة، وبعدين بدّل الناحية.',
-        'Hold and keep breathing, come down gently, then switch sides.',
+        'Hold and keep breathing. Come down gently, then switch sides.',
       ],
     ],
     cue: [

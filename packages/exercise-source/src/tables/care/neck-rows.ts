@@ -77,7 +77,7 @@ export const NECK_ROWS = {
       ],
       [
         'لما تحس بشد خفيف اثبت وانت بتتنفس، وبعدين بدّل الناحية.',
-        'Hold at a mild stretch while you breathe, then switch sides.',
+        'Stop where you feel a mild stretch and hold while you breathe, then switch sides.',
       ],
     ],
     cue: ['وزن راسك كفاية، ما تشدهاش بإيدك.', "The weight of your head is enough; don't pull on it."],

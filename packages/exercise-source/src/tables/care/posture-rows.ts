@@ -45,7 +45,7 @@ export const POSTURE_ROWS = {
       ],
       [
         'اتنفس بهدوء طول الوقت، ولما تيجي تقوم لف على جنبك الأول.',
-        'Breathe quietly throughout. To get up, roll onto your side first.',
+        'Breathe quietly the whole time. To get up, roll onto your side first.',
       ],
     ],
     cue: ['خد فوطة أرفع لو ضهرك مش مرتاح.', 'Use a thinner towel if your back feels uncomfortable.'],

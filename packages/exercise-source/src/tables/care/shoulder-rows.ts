@@ -51,7 +51,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'استنى ٣ ثواني وارجع بالراحة. خلّص ناحية، ولو التانية محتاجة كمان، كرر عليها.',
-        'Wait 3 seconds and slide back gently. Finish one side, then do the other if needed.',
+        'Wait 3 seconds and slide back gently. Do all your reps on one side, then on the other if needed.',
       ],
     ],
     cue: ['سيب الترابيزة تشيل دراعك طول الوقت.', 'Let the table support your arm all the way.'],
@@ -76,7 +76,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة. ولو الإيد التانية محتاجة، كرر بيها.',
-        'Wait 3 seconds and walk your fingers down step by step, then do the same with the other hand if needed.',
+        'Wait 3 seconds, then walk your fingers down step by step. Do the same with the other hand if needed.',
       ],
     ],
     cue: ['ما ترفعش كتفك ناحية ودنك عشان توصل أعلى.', "Don't raise your shoulder to get higher."],
@@ -310,7 +310,7 @@ export const SHOULDER_ROWS = {
     steps: [
       [
         'نام على ضهرك وارفع دراع مفرود ناحية السقف، من غير وزن أو بدمبل خفيف.',
-        'Lie on your back and point one straight arm at the ceiling, with no weight or a light dumbbell.',
+        'Lie on your back and point one straight arm at the ceiling, with your hand empty or holding a light dumbbell.',
       ],
       [
         'زق إيدك لفوق لحد ما لوح كتفك يبعد عن الأرض.',

@@ -192,7 +192,7 @@ export const TRUNK_ROWS = {
       ],
       [
         'اثبت وانت بتتنفس وانزل بالراحة، وبعدين بدّل الناحية.',
-        'Hold and keep breathing, come down gently, then switch sides.',
+        'Hold and keep breathing. Come down gently, then switch sides.',
       ],
     ],
     cue: [
@@ -287,7 +287,10 @@ export const TRUNK_ROWS = {
         'شد بطنك بالراحة وارفع ركبك ٢ سم بس عن الأرض.',
         'Tighten your belly gently and lift your knees just 2 cm off the floor.',
       ],
-      ['اثبت وانت بتتنفس، وبعدين نزّل ركبك بالراحة.', 'Hold while you breathe, then lower your knees gently.'],
+      [
+        'اثبت وانت بتتنفس، وبعدين نزّل ركبك بالراحة.',
+        'Hold and keep breathing, then lower your knees gently.',
+      ],
     ],
     cue: ['ضهرك مفرود زي الترابيزة.', 'Keep your back flat like a table.'],
   },

@@ -235,7 +235,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['اختار إيقاع تقدر تكمّل بيه للآخر.', 'Find a pace you can keep to the end.'],
     mistakes: [
       ['تنط قريب أوي من البار فتدوس عليه.', 'Jumping so close that you step on the bar.'],
-      ['حوضك بيقع وانت طالع.', 'Letting the hips drop on the way up.'],
+      ['حوضك بيقع وانت طالع.', 'Letting your hips drop on the way up.'],
     ],
   },
   {
@@ -265,7 +265,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['خد نفس قبل كل نطة.', 'Take a breath before every jump.'],
     mistakes: [
       ['تنط قبل ما تتعدل.', "Jumping before you're upright."],
-      ['تنزل على حافة الصندوق بمشط رجلك بس.', 'Landing with only your toes on the edge.'],
+      ['تنزل على حافة الصندوق بمشط رجلك بس.', 'Landing with only your toes on the edge of the box.'],
     ],
   },
   {
@@ -325,7 +325,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['خد وزن أخف من المعتاد.', 'Use a lighter weight than usual.'],
     mistakes: [
-      ['حوضك بيلف وانت بتسحب.', 'Twisting the hips as you pull.'],
+      ['حوضك بيلف وانت بتسحب.', 'Twisting your hips as you pull.'],
       ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding your back as you lift from the floor.'],
     ],
   },
@@ -377,12 +377,12 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     setup: [
       'اتعلق وجسمك مشدود. اتعلّم التمرين ده بعد ما العقلة بالمرجحة تبقى سهلة عليك.',
-      "Hang with a tight body. Don't learn this exercise until pull-ups with a swing are easy for you.",
+      "Don't learn this exercise until pull-ups with a swing are easy for you. Hang with a tight body.",
     ],
     steps: [
       [
         'قوّس ضهرك لورا، وبعدين مرجح رجليك لقدام ولفوق واسحب جسمك في نفس اللحظة.',
-        'With your back arched, swing your feet forward and up, pulling at the same moment.',
+        'With your back arched, swing your feet forward and up, and pull yourself up at the same moment.',
       ],
       [
         'عدّي دقنك فوق العقلة وانزل قدامها وكمّل نفس الدايرة.',
@@ -525,7 +525,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     setup: [
       'نام على بطنك على الجهاز وعضم الحوض برا المخدة وكعبك متثبت.',
-      'Lie face down on the machine with your hip bones off the pad and your heels firmly in place.',
+      'Lie face down on the machine with your hip bones past the edge of the pad and your heels firmly in place.',
     ],
     steps: [
       ['انزل من حوضك بضهر مفرود.', 'Bend down from your hips with a flat back.'],
@@ -607,12 +607,12 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     setup: [
       'اتعلم الأول تعمل ٣ عدّات بدراعاتك بس. بعدها حط مخدة تحت مكان راسك، واطلع وقفة على الإيدين وضهرك للحيطة.',
-      'First learn to do 3 reps with your arms alone. Then kick up to a handstand with your back to the wall and a pad under your head.',
+      'First learn to do 3 handstand push-ups with your arms alone. Then kick up to a handstand with your back to the wall and a pad under your head.',
     ],
     steps: [
       [
         'انزل بتحكم لحد ما راسك تلمس المخدة، وبعدين ضم ركبك ناحية صدرك.',
-        'Lower yourself under control until your head touches the pad, and pull your knees in.',
+        'Lower yourself under control until your head touches the pad, then pull your knees in.',
       ],
       [
         'افرد رجليك لفوق بقوة، وبعدها على طول زق بدراعاتك.',
@@ -667,7 +667,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['traps'],
     tier: 'advanced',
     logging: 'distanceDuration',
-    setup: ['فضّي مكان قدامك، واطلع وقفة على الإيدين.', 'Clear the space ahead and kick up to a handstand.'],
+    setup: [
+      'فضّي مكان قدامك، واطلع وقفة على الإيدين.',
+      'Clear the space in front of you and kick up into a handstand.',
+    ],
     steps: [
       [
         'ميّل لقدام شوية وامشي بإيديك بخطوات صغيرة.',
@@ -853,7 +856,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'unknown',
     setup: [
       'اقف وشنطة الرمل بين رجليك، وسيب مكان فاضي وراك.',
-      'Stand with the sandbag between your feet and free space behind you.',
+      "Stand with the sandbag between your feet, and make sure there's free space behind you.",
     ],
     steps: [
       [
@@ -933,7 +936,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['ميّل لورا وسيب رجليك تشتغل.', 'Lean back and let your legs do the work.'],
     mistakes: [
-      ['تسحب بدراعاتك.', 'Pulling with the arms.'],
+      ['تسحب بدراعاتك.', 'Pulling with your arms.'],
       [
         'تشد من غير ما تتأكد إن الطريق وراك فاضي.',
         'Pulling without checking that the way behind you is clear.',
@@ -1068,7 +1071,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['اشتغل بحوضك الأول، وبعدين بدراعاتك.', 'Use your hips first, then your arms.'],
     mistakes: [
       ['تسحب بدراعاتك بدري.', 'Pulling with your arms too early.'],
-      ['تكمّل رفع كوعك مع إن كتافك بتوجعك.', 'Lifting your elbows when your shoulders hurt.'],
+      ['تكمّل رفع كوعك مع إن كتافك بتوجعك.', 'Lifting your elbows high even though your shoulders hurt.'],
     ],
   },
   {
@@ -1150,7 +1153,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['شد بطنك قبل ما تزق.', 'Tighten your belly before you push.'],
     mistakes: [
-      ['صدرك يطلع قبل حوضك.', 'Letting the chest rise before the hips.'],
+      ['صدرك يطلع قبل حوضك.', 'Letting your chest rise before your hips.'],
       ['ترمي نفسك على الأرض.', 'Letting yourself fall to the floor.'],
     ],
   },

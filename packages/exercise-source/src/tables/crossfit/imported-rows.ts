@@ -29,7 +29,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['قوة الرمية من رجليك.', 'The power comes from your legs.'],
     mistakes: [
       ['ترمي بدراعاتك بس.', 'Throwing the ball with your arms only.'],
-      ['كوعك بينزل والكورة بتبعد عنك.', 'Dropping the elbows and letting the ball move away from you.'],
+      ['كوعك بينزل والكورة بتبعد عنك.', 'Dropping your elbows and letting the ball move away from you.'],
     ],
   },
   wger_650: {
@@ -137,7 +137,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       ['انزل إيد ورا إيد ورجليك بتفرمل.', 'Come down hand under hand, using your feet as a brake.'],
     ],
-    cue: ['رجليك بتطلّعك مش دراعاتك.', 'Your legs take you up, not your arms.'],
+    cue: ['رجليك بتطلّعك مش دراعاتك.', 'Climb with your legs, not your arms.'],
     mistakes: [
       ['تتزحلق على الحبل وانت نازل فيحرق إيديك.', 'Sliding down the rope and burning your hands.'],
       ['تسيب الحبل وانت فوق.', "Letting go of the rope while you're still high up."],
@@ -240,7 +240,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       [
         'انزل وامسك الدمبلين، ونط برجليك لورا ونزّل صدرك على الأرض بين إيديك.',
-        'Bend down and take hold of the dumbbells, jump your feet back and lower your chest to the floor between your hands.',
+        'Bend down and take hold of the dumbbells. Jump your feet back and lower your chest to the floor between your hands.',
       ],
       [
         'زق الأرض بإيديك ونط برجليك لقدام لحد ما الدمبلين يبقوا بينهم، وضهرك مفرود.',
@@ -257,7 +257,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     mistakes: [
       ['تقوّس ضهرك وانت بترفع.', 'Rounding your back as you lift.'],
-      ['تزق بكتفك بدل ما تمرجح الدمبلين.', 'Pressing the dumbbells up instead of swinging them.'],
+      ['تزق بكتفك بدل ما تمرجح الدمبلين.', 'Pressing the dumbbells overhead instead of swinging them up.'],
     ],
   },
   wger_1947: {
@@ -339,10 +339,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['ارمي الكورة بقوة جسمك كله.', 'Throw the ball with your whole body.'],
     mistakes: [
-      [
-        'تستخدم كورة بتنط وترجع لك بدل كورة مخصوصة للخبط.',
-        'Using a ball that bounces back instead of a slam ball.',
-      ],
+      ['تستخدم كورة بتنط وترجع لك بدل كورة مخصوصة للخبط.', 'Using a bouncy ball instead of a slam ball.'],
       ['تقوّس ضهرك وانت بتشيل الكورة.', 'Rounding your back to pick up the ball.'],
     ],
   },
@@ -402,7 +399,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['الأول اتعلم الحركة من غير وزن.', 'Learn the movement without weight first.'],
     mistakes: [
-      ['تستعجل وانت نازل.', 'Rushing the way down.'],
+      ['تستعجل وانت نازل.', 'Rushing on the way down.'],
       ['تتني الدراع اللي شايل الوزن.', 'Bending the arm that holds the weight.'],
     ],
   },
@@ -425,7 +422,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['خلّي حوضك باصص للأرض.', 'Keep your hips facing the floor.'],
     mistakes: [
-      ['حوضك بيلف وانت بتسحب.', 'Twisting the hips as you pull.'],
+      ['حوضك بيلف وانت بتسحب.', 'Twisting your hips as you pull.'],
       ['تستخدم دمبلين مدوّرين بيتدحرجوا.', 'Using round dumbbells that roll.'],
     ],
   },
@@ -478,7 +475,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Stand with the kettlebell in front of you and take it in one hand.',
     ],
     steps: [
-      ['مرجح الوزن لورا وافرد جسمك بقوة.', 'Swing the kettlebell back and straighten your hips fast.'],
+      ['مرجح الوزن لورا وافرد جسمك بقوة.', 'Swing the kettlebell back, then straighten your hips fast.'],
       [
         'اسحب كوعك لورا والوزن قريب من وشك.',
         'Pull your elbow back, keeping the kettlebell close to your body.',
@@ -690,7 +687,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['ركبك بتتني مرة واحدة بس.', 'Bend your knees only once in each rep.'],
     mistakes: [
       ['صدرك بيميل لقدام وانت بتتني ركبك.', 'Leaning forward as you bend your knees.'],
-      ['تتني ضهرك لورا وانت بتزق.', 'Arching the back as you press.'],
+      ['تتني ضهرك لورا وانت بتزق.', 'Arching your back as you press.'],
     ],
   },
 };

@@ -27,7 +27,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: [
       'ابدأ بالراحة من الأرض وسرّع في آخر السحبة.',
-      'Start slowly off the floor and speed up at the end of the pull.',
+      'Lift the bar off the floor slowly, then speed up at the end of the pull.',
     ],
     mistakes: [
       ['تتني دراعاتك بدري.', 'Bending your arms too early.'],
@@ -134,7 +134,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'اقف ورجليك تحت حوضك والبار على أعلى ضهرك، وإيديك بعيدة عن بعض زي السناتش.',
-      'Rest the bar on your upper back, your hands far apart as for a snatch and your feet under your hips.',
+      'Rest the bar on your upper back, with your hands far apart as for a snatch and your feet under your hips.',
     ],
     steps: [
       ['اتني ركبك شوية وزق البار لفوق.', 'Bend your knees a little and push the bar up.'],
@@ -170,7 +170,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Pull the bar up to your chest with your elbows high, then lower it.',
       ],
     ],
-    cue: ['دراعاتك بتكمّل السحبة، مش بتبدأها.', "The arms finish the pull; they don't start it."],
+    cue: ['دراعاتك بتكمّل السحبة، مش بتبدأها.', "Your arms finish the pull; they don't start it."],
     mistakes: [
       ['تتني دراعاتك بدري.', 'Bending your arms too early.'],
       ['تميل لورا زيادة.', 'Leaning too far back.'],
@@ -227,7 +227,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['ابدأ بعصاية أو بار فاضي.', 'Start with a stick or an empty bar.'],
     mistakes: [
       ['كعبك بيترفع.', 'Letting your heels lift.'],
-      ['صدرك بينزل لقدام.', 'Letting the chest fall forward.'],
+      ['صدرك بينزل لقدام.', 'Letting your chest fall forward.'],
     ],
   },
   {
@@ -287,7 +287,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['البار يقعد على كتافك مش على إيديك.', 'The bar rests on your shoulders, not in your hands.'],
     mistakes: [
-      ['تسحب بدراعاتك.', 'Pulling with the arms.'],
+      ['تسحب بدراعاتك.', 'Pulling with your arms.'],
       ['رجليك بتفتح زيادة وانت بتستقبل البار.', 'Landing with your feet too wide.'],
     ],
   },
@@ -393,7 +393,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'انزل تحت البار بسرعة، من غير ما تتني ركبك قبلها.',
-        'Pull yourself fast under the bar without bending your knees first.',
+        'Pull yourself under the bar fast, without bending your knees first.',
       ],
       ['استقبل البار على كتافك في سكوات وقوم.', 'Catch the bar on your shoulders in a squat and stand up.'],
     ],
@@ -448,7 +448,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['كتافك فوق البار في البداية.', 'Start with your shoulders over the bar.'],
     mistakes: [
       ['تبدأ السحبة بدراعاتك.', 'Pulling with your arms first.'],
-      ['تلف كوعك لقدام ببطء.', 'Bringing the elbows forward too slowly.'],
+      ['تلف كوعك لقدام ببطء.', 'Bringing your elbows forward too slowly.'],
     ],
   },
   {
@@ -497,7 +497,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['اتني ركبك شوية وزق البار لفوق.', 'Bend your knees a little and push the bar up.'],
       [
         'افتح رجل لقدام ورجل لورا، واستقبل البار ودراعاتك مفرودة على الآخر.',
-        'Move one foot forward and the other back as you catch the bar with straight arms.',
+        'Move one foot forward and the other back as you catch the bar overhead with straight arms.',
       ],
       [
         'ضم رجليك تاني: رجّع اللي قدام الأول، وبعدين قدّم اللي ورا.',
@@ -531,7 +531,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       [
         'استقبل البار فوق راسك في ربع سكوات ورجليك أوسع شوية، وقوم.',
-        'Catch the bar overhead in a quarter squat, your feet slightly wider than before, and stand up.',
+        'Catch the bar overhead in a quarter squat with your feet slightly wider than before, then stand up.',
       ],
     ],
     cue: ['حرّك رجليك بسرعة وافرد دراعاتك على الآخر.', 'Move your feet fast and straighten your arms.'],
@@ -582,7 +582,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'اقف ورجليك تحت حوضك والبار على أعلى ضهرك، وإيديك بعيدة عن بعض زي السناتش.',
-      'Rest the bar on your upper back, your hands far apart as for a snatch and your feet under your hips.',
+      'Rest the bar on your upper back, with your hands far apart as for a snatch and your feet under your hips.',
     ],
     steps: [
       ['اتني ركبك شوية وزق البار لفوق.', 'Bend your knees a little and push the bar up.'],

@@ -115,7 +115,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     ],
     cue: [
       'خلّي ركبة الرجل اللي واقف عليها في اتجاه صوابعها.',
-      'Keep the knee of your standing leg pointing the same way as its toes.',
+      'Keep your standing knee pointing the same way as the toes of that foot.',
     ],
   },
   {

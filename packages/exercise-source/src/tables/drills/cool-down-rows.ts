@@ -109,7 +109,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'خد نفس يملا الجنب ده، وبعدين بدّل الناحية.',
-        'Take a deep breath and feel that side widen, then switch sides.',
+        'Take a deep breath and feel the stretched side widen, then switch sides.',
       ],
     ],
     cue: ['خلّي حوضك راجع ناحية كعبك.', 'Keep your hips back towards your heels.'],
@@ -221,7 +221,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اقعد على الأرض وافرد رجل واتني التانية لجوه.',
-        'Sit on the floor with one leg straight and the other foot drawn in towards you.',
+        'Sit on the floor with one leg straight and the other bent, its foot pulled in towards you.',
       ],
       ['ميّل لقدام من حوضك بضهر مفرود.', 'Lean forward from your hips with a straight back.'],
       [
@@ -284,7 +284,10 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اسند على حيطة ورجّع رجل لورا وهي مفرودة.', 'Lean on a wall and step one leg back, knee straight.'],
+      [
+        'اسند على حيطة ورجّع رجل لورا وهي مفرودة.',
+        'Lean on a wall and step back with one leg, keeping that knee straight.',
+      ],
       ['زق كعب رجلك اللي ورا في الأرض وميّل لقدام.', 'Press your back heel into the floor and lean forward.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل رجلك.', 'Hold and breathe, then switch legs.'],
     ],

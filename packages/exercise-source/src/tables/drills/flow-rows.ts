@@ -137,7 +137,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
         'ارفع دراعك لقدام ولفوق، ولف كفك ودراعك راجع لورا.',
         'Raise one arm in front of you and overhead, then turn your palm outwards as the arm moves on behind you.',
       ],
-      ['ارجع بنفس الدايرة، وبعدين بدّل دراعك.', 'Circle back the other way, then switch arms.'],
+      ['ارجع بنفس الدايرة، وبعدين بدّل دراعك.', 'Circle the other way, then switch arms.'],
     ],
     cue: [
       'على مهلك، واتخطى أي حتة من الدايرة بتوجعك.',
@@ -162,7 +162,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'خفّف الوزن اللي على رجليك شوية شوية، لحد ما تتعلق بإيديك بس.',
-        'Let your feet carry less and less of your weight until you hang.',
+        "Let your feet carry less and less of your weight until you're hanging freely.",
       ],
       ['اتنفس بهدوء وانت متعلق.', 'Breathe calmly while you hang.'],
       [
@@ -228,7 +228,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'انزل على إيديك وركبك وافرد رجل للجنب.',
-        'Start on your hands and knees with one leg out to the side.',
+        'Start on your hands and knees, then stretch one leg out to the side.',
       ],
       [
         'رجّع حوضك لورا لحد ما تحس بشد خفيف في فخدك من جوه.',

@@ -65,7 +65,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'امسك الأستيك بالإيد البعيدة عن المكان المربوط فيه، وكوعها متني ولازق في جنبك.',
-        "Hold the band in the hand further from where it's attached, elbow bent against your side.",
+        "Hold the band in the hand that's further from where it's attached, with that elbow bent against your side.",
       ],
       [
         'لف ساعدك لبرا وارجع بالراحة، وبعدين بدّل الناحية.',
@@ -249,11 +249,11 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['انزل على إيديك وركبك، وضهرك مفرود.', 'Start on your hands and knees with a flat back.'],
       [
         'طلّع النفس وقوّس ضهرك لفوق وقرّب دقنك من صدرك.',
-        'Breathe out, round your back up and bring your chin towards your chest.',
+        'Breathe out, round your back towards the ceiling and bring your chin towards your chest.',
       ],
       [
         'خد نفس ونزّل بطنك بالراحة وصدرك لقدام.',
-        'Breathe in, let your belly drop gently and your chest open.',
+        'Breathe in, let your belly drop gently and open your chest.',
       ],
     ],
     cue: ['اتحرك على مهلك مع تنفسك.', 'Move slowly, in time with your breath.'],

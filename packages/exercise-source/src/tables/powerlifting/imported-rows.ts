@@ -28,7 +28,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     mistakes: [
       ['البار بيتزحلق لتحت.', 'Letting the bar slide down.'],
-      ['حوضك بيطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
+      ['حوضك بيطلع قبل صدرك.', 'Letting your hips rise before your chest.'],
     ],
   },
   dataset_1436: {
@@ -51,7 +51,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ],
       [
         'زق الأرض بوسط قدمك واطلع وصدرك مرفوع.',
-        'Push the floor away with the middle of your feet and stand up, chest high.',
+        'Push the floor away with the middle of your feet and stand up with your chest lifted.',
       ],
     ],
     cue: ['خلّي ركبك في اتجاه صوابع رجليك.', 'Keep your knees in line with your toes.'],
@@ -174,7 +174,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     mistakes: [
       ['رجليك تساعد من غير ما تاخد بالك.', 'Pushing with your legs without noticing.'],
-      ['حوضك بيترفع.', 'Letting the hips lift.'],
+      ['حوضك بيترفع.', 'Letting your hips lift off the bench.'],
     ],
   },
   dataset_1751: {
@@ -200,7 +200,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['شد جسمك قبل ما البار يتحرك.', 'Tighten your whole body before the bar moves.'],
     mistakes: [
       ['البار ينط من على الحواجز.', 'Bouncing the bar off the safety arms.'],
-      ['كوعك ورا البار.', 'Keeping the elbows behind the bar.'],
+      ['كوعك ورا البار.', 'Keeping your elbows behind the bar.'],
     ],
   },
   wger_189: {
@@ -230,7 +230,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['لو ضهرك اتقوّس، خد منصة أوطى.', 'If your back rounds, use a lower platform.'],
     mistakes: [
       ['المنصة أعلى من اللازم.', 'Using a platform that is too high.'],
-      ['حوضك بيطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
+      ['حوضك بيطلع قبل صدرك.', 'Letting your hips rise before your chest.'],
     ],
   },
   dataset_0074: {
@@ -249,7 +249,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       [
         'اقف قريب من البار وامسكه، وشد بطنك وضهرك.',
-        'Stand close to the bar, hold it and tighten your belly and back.',
+        'Stand close to the bar, take hold of it, and tighten your belly and back.',
       ],
       [
         'زق حوضك لقدام عشان البار يطلع وهو لازق في رجليك.',
@@ -399,8 +399,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['زق الكاوتش لقدام، وما تشيلوش لفوق.', 'Push the tyre forward instead of lifting it.'],
     mistakes: [
-      ['تسحب ودراعاتك متنية: ده ممكن يأذي الباي.', 'Pulling with bent arms: that can injure your biceps.'],
-      ['تقوّس ضهرك في البداية.', 'Rounding the back at the start.'],
+      ['تسحب ودراعاتك متنية: ده ممكن يأذي الباي.', 'Pulling with bent arms, which can injure your biceps.'],
+      ['تقوّس ضهرك في البداية.', 'Rounding your back at the start.'],
     ],
   },
   dataset_1496: {
@@ -456,7 +456,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['قوم وكتافك على مستوى واحد.', 'Stand up, keeping your shoulders level.'],
-      ['امشي بخطوات قصيرة من غير ما تميل.', "Take short steps and don't lean."],
+      ['امشي بخطوات قصيرة من غير ما تميل.', "Take short steps and don't lean to either side."],
       ['نزّل الوزن بتحكم، وبدّل إيدك وكرر.', 'Set the weight down under control, change hands and repeat.'],
     ],
     cue: ['امشي معدول كأنك مش شايل حاجة.', 'Walk as upright as if you were carrying nothing.'],

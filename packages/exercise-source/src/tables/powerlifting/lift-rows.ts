@@ -125,7 +125,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['لو كوعك نزل، البار هيقع.', 'If your elbows drop, so does the bar.'],
     mistakes: [
-      ['كوعك ينزل وانت ثابت تحت.', 'Letting the elbows drop during the pause.'],
+      ['كوعك ينزل وانت ثابت تحت.', 'Letting your elbows drop during the pause.'],
       ['ترخي جسمك وانت تحت.', 'Relaxing at the bottom.'],
     ],
   },
@@ -160,7 +160,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     mistakes: [
       ['البار يلمس صدرك وانت ثابت.', 'Letting the bar touch your chest during the pause.'],
-      ['كوعك بيفتح لبرا وانت ثابت.', 'Letting your elbows open outwards while you hold.'],
+      ['كوعك بيفتح لبرا وانت ثابت.', 'Letting your elbows move out to the sides while you hold.'],
     ],
   },
   {
@@ -440,7 +440,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       [
         'اقف قريب من البار وامسكه، وشد بطنك وضهرك.',
-        'Stand close to the bar, hold it and tighten your belly and back.',
+        'Stand close to the bar, take hold of it, and tighten your belly and back.',
       ],
       ['زق الأرض برجليك وقدّم حوضك.', 'Push with your legs and bring your hips forward.'],
       ['اقف معدول ورجّع البار على البلوكات بهدوء.', 'Stand tall and return the bar gently to the blocks.'],
@@ -508,7 +508,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['احضن الحجر، ما تشيلوش بدراعاتك.', 'Hug the stone instead of lifting it with your arms.'],
     mistakes: [
-      ['تسحب ودراعاتك متنية: ده ممكن يأذي الباي.', 'Pulling with bent arms: that can injure your biceps.'],
+      ['تسحب ودراعاتك متنية: ده ممكن يأذي الباي.', 'Pulling with bent arms, which can injure your biceps.'],
       ['تبدأ بحجر تقيل.', 'Starting with a heavy stone.'],
     ],
   },
@@ -636,7 +636,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['امشي خطوات صغيرة عشان اليوك ما يتمرجحش.', 'Small steps keep the yoke from swinging.'],
     mistakes: [
       ['خطوات طويلة بتمرجح اليوك.', 'Taking long steps that make the yoke sway.'],
-      ['ترخي بطنك وانت بتاخد نفس كبير.', 'Taking big breaths that let the belly relax.'],
+      ['ترخي بطنك وانت بتاخد نفس كبير.', 'Taking big breaths that let your belly relax.'],
     ],
   },
   {
@@ -654,13 +654,13 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     hold: 20,
     setup: [
       'اقف في نص الفريم، وانزل وضهرك مفرود وامسك المقابض من النص.',
-      'Stand inside the frame, then bend down with a flat back and hold each handle at its middle.',
+      'Stand inside the frame, then bend down with a flat back and take hold of each handle in the middle.',
     ],
     steps: [
       ['شد بطنك وارفع الفريم بقوة رجليك.', 'Tighten your belly and lift the frame with your legs.'],
       [
         'امشي بخطوات قصيرة وسريعة وكتافك مشدودة لورا ولتحت.',
-        'Walk with short, quick steps, shoulders back and down.',
+        'Walk with short, quick steps, keeping your shoulders back and down.',
       ],
       ['اقف ونزّل الفريم على الأرض بتحكم.', 'Stop and set the frame down under control.'],
     ],

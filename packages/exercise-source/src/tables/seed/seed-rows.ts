@@ -27,7 +27,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'حط حواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد جنبك يسندك. نام على البنش وعينك تحت البار، ورجليك ثابتة على الأرض ولوحين كتافك مضمومين تحتك. امسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار بتحكم لنص صدرك، وزقه فوق كتافك.',
     howEn:
-      'Set the safety arms just below chest height, or have someone beside you who can help. Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together. Grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar under control to the middle of your chest, then press it up over your shoulders.',
+      'Set the safety arms just below the height of your chest when you lie on the bench, or have someone beside you who can help. Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together. Grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar under control to the middle of your chest, then press it up over your shoulders.',
   },
   {
     id: 'db_bench',
@@ -274,7 +274,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية، ونزّل دراعك بتحكم. خلّص ناحية وبعدين بدّل.',
     howEn:
-      'Stand beside a low cable and take the handle with the hand farther from it. Raise your arm out to the side to shoulder height with a slight bend in the elbow, and lower it under control. Finish one side, then switch.',
+      'Stand beside a low cable and take the handle with the hand farther from the cable. Raise your arm out to the side to shoulder height with a slight bend in the elbow, and lower it under control. Finish one side, then switch.',
   },
   {
     id: 'rear_delt_fly',
@@ -456,7 +456,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف والدمبلين قدام فخادك وركبك متنية شوية. زق حوضك لورا ونزّل الدمبلين قريب من رجليك وضهرك مفرود، لحد ما تحس بشد في فخادك من ورا. زق حوضك لقدام وقوم. ما تقوّسش ضهرك عشان تنزل أكتر.',
     howEn:
-      "Stand with the dumbbells in front of your thighs and your knees slightly bent. Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch in the back of your thighs. Push your hips forward to stand up. Don't round your back to go lower.",
+      "Stand with the dumbbells in front of your thighs and your knees slightly bent. Keep your back flat, push your hips back and lower the dumbbells close to your legs until you feel a stretch in the backs of your thighs. Push your hips forward to stand up. Don't round your back to go lower.",
   },
   {
     id: 'barbell_rdl',
@@ -469,7 +469,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف وامسك البار قدام فخادك، وركبك متنية شوية. شد بطنك قبل كل عدّة. زق حوضك لورا ونزّل البار لازق في رجليك وضهرك مفرود، لحد ما تحس بشد في فخادك من ورا. زق حوضك لقدام وقوم.',
     howEn:
-      'Stand with the bar in front of your thighs and your knees slightly bent. Tighten your belly before every rep. Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch in the back of your thighs. Push your hips forward to stand up.',
+      'Stand with the bar in front of your thighs and your knees slightly bent. Tighten your belly before every rep. Keep your back flat, push your hips back and slide the bar down your legs until you feel a stretch in the back of your thighs. Push your hips forward to stand up.',
   },
   {
     id: 'glute_bridge',
@@ -612,7 +612,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف وجنبك للكيبل أو الأستيك، وامسك المقبض بإيديك الاتنين قدام صدرك. زق إيديك لقدام على مهلك من غير ما جسمك يلف، ورجّعها لصدرك. خلّي حوضك وكتافك باصين لقدام. خلّص ناحية وبعدين بدّل.',
     howEn:
-      'Stand sideways to a cable or band and hold the handle in both hands at your chest. Press your hands slowly straight out without letting your body turn, then bring them back. Keep your hips and shoulders facing forward. Finish one side, then switch.',
+      'Stand sideways to a cable or band and hold the handle in both hands at your chest. Slowly press your hands straight out in front of you without letting your body turn, then bring them back. Keep your hips and shoulders facing forward. Finish one side, then switch.',
   },
   {
     id: 'side_plank',
@@ -703,7 +703,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'امسك المقابض الثابتة وانت بتطلع على الدواسات لحد ما تتوازن. اتحرك بخطوات هادية منتظمة وكعبك على الدواسة وضهرك مفرود. زوّد المقاومة بالتدريج.',
     howEn:
-      'Hold the fixed handles while you step onto the pedals and find your balance. Move with smooth, even steps, heels on the pedals and back straight. Add resistance little by little.',
+      'Hold the fixed handles while you step onto the pedals and find your balance. Move with smooth, even steps, with your heels on the pedals and your back straight. Add resistance little by little.',
   },
   {
     id: 'rowing_cardio',
@@ -716,6 +716,6 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'ثبّت رجليك بالرباط وامسك المقبض وضهرك مفرود. زق برجليك الأول، وبعدين ميّل لورا شوية واسحب المقبض لأسفل صدرك، وارجع بالترتيب العكسي. ما تسحبش بضهرك قبل ما تزق برجليك.',
     howEn:
-      'Strap your feet in and hold the handle with a straight back. Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order. Push with your legs first, and only then pull with your back.',
+      'Strap your feet in, hold the handle and sit with a straight back. Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order. Push with your legs first, and only then pull with your back.',
   },
 ];

@@ -59,7 +59,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['forearms'],
     load: 'perDumbbell',
     tAr: 'اظبط البنش على ميل حوالي ٦٠ درجة، واقعد وضهرك مسنود ودراعاتك نازلة مستقيمة وفي كل إيد دمبل. ارفع الدمبلين من غير ما كوعك يطلع لقدام، ونزّلهم بالراحة. علّي ضهر البنش لو كتافك بتشد من قدام.',
-    tEn: 'Set the bench to about 60 degrees and sit back with a dumbbell in each hand, your arms hanging straight. Curl the dumbbells up without letting your elbows move forward, then lower them slowly. If the front of your shoulders feels strained, raise the backrest.',
+    tEn: 'Set the bench to about 60 degrees and sit back with a dumbbell in each hand, your arms hanging straight down. Curl the dumbbells up without letting your elbows move forward, then lower them slowly. If the front of your shoulders feels strained, raise the backrest.',
   },
   {
     id: 'concentration_curl',
@@ -72,7 +72,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     tAr: 'اقعد ورجليك مفتوحة وفي إيدك دمبل، واسند ضهر دراعك على فخدك من جوه. ارفع الدمبل ناحية كتفك، ونزّله بالراحة لحد ما دراعك يتفرد. خلّص إيد وبعدين بدّل.',
-    tEn: 'Sit with your legs apart and a dumbbell in one hand, and rest the back of that upper arm against your inner thigh. Curl the dumbbell towards your shoulder, then lower it slowly until your arm is straight. Finish one arm, then switch.',
+    tEn: 'Sit with your legs apart and a dumbbell in one hand, and rest the back of that upper arm against your inner thigh. Curl the dumbbell towards your shoulder, then lower it slowly until your arm is straight. Do all your reps with one arm, then switch.',
   },
   {
     id: 'cable_hammer_curl',
@@ -162,7 +162,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['triceps'],
     load: 'machineStack',
     tAr: 'ركّب الحبل وامسك طرفيه، وخلّي ضهرك للكيبل ورجل قدام التانية، وإيديك ورا راسك وكوعك باصص لقدام. افرد دراعاتك لقدام ولفوق، وارجع بالراحة لحد ما تحس بشد مريح. ما تتنيش ضهرك لورا.',
-    tEn: "Attach a rope, take both ends and face away from the pulley with one foot forward, your hands behind your head and your elbows pointing forward. Straighten your arms forward and up, then return slowly until you feel a comfortable stretch. Don't arch your back.",
+    tEn: "Attach a rope, take both ends and face away from the pulley with one foot forward, your hands behind your head and your elbows pointing forward. Straighten your arms forward and up, then bend them slowly until you feel a comfortable stretch. Don't arch your back.",
   },
   {
     id: 'db_kickback',
@@ -175,7 +175,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     tAr: 'ميّل بضهر مفرود، واسند إيد على بنش أو على فخدك. امسك دمبل خفيف بالإيد التانية، وكوعها لازق في جنبك. افرد كوعك لورا، واتنيه تاني بالراحة. خلّص إيد وبعدين بدّل.',
-    tEn: 'Lean forward with a flat back and rest one hand on a bench or on your thigh. Hold a light dumbbell in your other hand and keep that upper arm against your side. Straighten your elbow behind you, then bend it again slowly. Finish one arm, then switch.',
+    tEn: 'Lean forward with a flat back and rest one hand on a bench or on your thigh. Hold a light dumbbell in your other hand and keep that upper arm against your side. Straighten your arm behind you, then bend your elbow again slowly. Do all your reps with one arm, then switch.',
   },
   {
     id: 'bench_dip',
@@ -191,6 +191,6 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     manual: true,
     tAr: 'اقعد على طرف بنش ثابت وإيديك جنب حوضك، وقدّم حوضك لحد ما يبقى برا البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يقرب من زاوية قايمة، وزق نفسك لفوق. لو كتافك بتشد، ما تنزلش أوي.',
-    tEn: "Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent. Keep your back close to the bench and go down until your elbows are almost at a right angle, then press up. If your shoulders feel strained, don't go down as far.",
+    tEn: "Sit on a stable bench with your hands on its edge beside your hips, then move your hips forward off the bench with your knees bent. Keep your back close to the bench and go down until your elbows are almost at a right angle, then press up. If your shoulders feel strained, don't go down as far.",
   },
 ];

@@ -35,7 +35,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     start: 0.7,
     family: 'deadlift',
     tAr: 'اقف ورجليك على عرض الحوض والبار فوق وسط قدمك. اتني حوضك وركبك وانزل وضهرك مفرود، وامسك البار وإيديك برا رجليك. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّل البار للأرض بنفس الطريقة. لو ضهرك بدأ يتقوّس، خفّف وزن البار.',
-    tEn: 'Stand with your feet hip-width apart and the bar over the middle of each foot. Bend your hips and knees, keep your back flat and grip the bar with your hands outside your legs. Tighten your belly and push the floor away until you stand tall, keeping the bar close to your legs. Lower the bar the same way. If your back starts to round, take some weight off the bar.',
+    tEn: 'Stand with your feet hip-width apart and the bar over the middle of each foot. Bend at your hips and knees, keep your back flat and grip the bar with your hands outside your legs. Tighten your belly and push the floor away until you stand tall, keeping the bar close to your legs. Lower the bar the same way. If your back starts to round, take some weight off the bar.',
   },
   {
     id: 'sumo_deadlift',
@@ -67,7 +67,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     staple: true,
     start: 0.4,
     tAr: 'امسك البار أوسع من كتافك شوية، واتني ركبك شوية وميّل من حوضك بضهر مفرود. اسحب البار ناحية أسفل ضلوعك، ونزّله بالراحة. لو بتتمرجح عشان تكمّل، خفّف وزن البار.',
-    tEn: 'Hold the bar a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back. Pull the bar to your lower ribs, then lower it slowly. If you have to swing to finish a rep, take some weight off the bar.',
+    tEn: 'Hold the bar with your hands a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back. Pull the bar to your lower ribs, then lower it slowly. If you have to swing to finish a rep, take some weight off the bar.',
   },
   {
     id: 'seated_db_row',
@@ -141,7 +141,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     manual: true,
     tAr: 'اقف على حاجة ثابتة وامسك العقلة ودقنك فوقها، وارفع رجليك. انزل على مهلك في ٣–٥ ثواني لحد ما دراعاتك تتفرد، واطلع تاني برجليك مش بدراعاتك.',
-    tEn: 'Stand on something stable so that your chin is above the bar, hold the bar and lift your feet. Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.',
+    tEn: 'Stand on something stable so that your chin is above the bar, hold the bar and lift your feet. Take 3 to 5 seconds to lower yourself until your arms are straight, then step back up with your legs instead of pulling.',
   },
   {
     id: 'band_assisted_pullup',
@@ -280,7 +280,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['hamstrings', 'spinal_erectors'],
     load: 'bodyweightOnly',
     tAr: 'نام على بطنك على الجهاز أو على طرف بنش ثابت، وحوضك على الحرف ورجليك نازلة، وامسك كويس. شد مؤخرتك وارفع رجليك لحد مستوى جسمك، مش أعلى. نزّل رجليك بالراحة من غير مرجحة.',
-    tEn: "Lie face down on the machine or across the end of a stable bench, with your hips at the edge and your legs hanging, and hold on firmly. Squeeze your glutes and raise your legs until they're level with your body, no higher. Lower your legs slowly without swinging.",
+    tEn: "Lie face down on the machine or a stable bench, with your hips at the edge and your legs hanging down, and hold on firmly. Squeeze your glutes and raise your legs until they're level with your body, no higher. Lower your legs slowly without swinging.",
   },
   {
     id: 'superman',

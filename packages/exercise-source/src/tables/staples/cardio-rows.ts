@@ -57,7 +57,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     log: 'distanceDuration',
     tier: 'intermediate',
     tAr: 'البس جزمة جري مريحة واختار طريق آمن ومستوي ومنوّر كويس. ابدأ بمشي سريع ٥ دقايق، وبعدين اجري خفيف بخطوات قصيرة. لو لسه مبتدئ، بدّل بين الجري والمشي.',
-    tEn: "Wear comfortable running shoes and choose a safe, even and well-lit route. Walk briskly for 5 minutes, then run easily with short steps. If you're just starting out, switch between running and walking.",
+    tEn: "Wear comfortable running shoes and choose a safe, even and well-lit route. Walk briskly for 5 minutes, then run at an easy pace with short steps. If you're just starting out, switch between running and walking.",
   },
   {
     id: 'battle_rope_waves',

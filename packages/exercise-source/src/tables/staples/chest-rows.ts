@@ -119,7 +119,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['deltoid_anterior'],
     load: 'assistance',
     tAr: 'اختار المساعدة اللي محتاجها: هنا كل ما الوزن يزيد، التمرين يبقى أسهل. امسك المقابض، وحط ركبك أو رجليك على المسند بالراحة. انزل بتحكم لحد ما كوعك يعمل زاوية قايمة، وزق نفسك لفوق.',
-    tEn: 'Choose how much help you want: on this machine, more weight makes the exercise easier. Take the handles and put your knees or feet on the platform. Lower yourself under control until your elbows reach a right angle, then press back up.',
+    tEn: 'Choose how much help you want: on this machine, more weight makes the exercise easier. Take the handles and put your knees or feet on the platform. Lower yourself under control until your elbows are bent at a right angle, then press back up.',
   },
   {
     id: 'knee_pushup',
@@ -168,7 +168,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     bwf: 0.4,
     manual: true,
     tAr: 'اقف قدام الحيطة على مسافة أقل شوية من طول دراعك، ورجليك مفتوحة، وحط كفك على الحيطة قدام كتفك. اتني كوعك وقرّب صدرك من الحيطة من غير ما تلف جسمك، وزق نفسك لورا. خلّص عدّاتك وبدّل إيدك. لما التمرين يبقى سهل، اقف أبعد عن الحيطة.',
-    tEn: "Stand a little closer than arm's length to a solid wall with your feet apart, and put one palm on it in front of your shoulder. Bend your elbow to bring your chest towards the wall without turning your body, then push back. Finish your reps, then change arms. When it gets easy, stand further from the wall.",
+    tEn: "Stand with your feet apart, a little closer than arm's length to a solid wall, and put one palm on it in front of your shoulder. Bend your elbow to bring your chest towards the wall without turning your body, then push back. Finish your reps, then change arms. When it gets easy, stand further from the wall.",
   },
   {
     id: 'fist_wall_pushup',

@@ -92,7 +92,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     uni: true,
     family: 'step_up',
     tAr: 'اقف قدام صندوق أو ستيب ثابت مش أعلى من ركبتك، وحط قدمك كلها عليه. اطلع بقوة الرجل اللي فوق من غير ما تنط بالتانية، وانزل بالراحة. خلّص رجل وبعدين بدّل. لو لسه بتبدأ، اختار صندوق أو ستيب واطي.',
-    tEn: "Stand in front of a stable box or step that's no higher than your knee, and put your whole foot on it. Push up from your front foot without jumping off the other one, then step down slowly. Finish one leg, then switch. If you're new to this, use a low step.",
+    tEn: "Stand in front of a stable box or step that's no higher than your knee, and put one whole foot on it. Push up from your front foot without jumping off the other one, then step down slowly. Finish one leg, then switch. If you're new to this, use a low step.",
   },
   {
     id: 'db_step_up',
@@ -170,7 +170,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     start: 0.25,
     manual: true,
     tAr: 'حط حواجز الأمان، وخد البار فاضي من الراك على أعلى ضهرك، ورجليك على عرض الحوض وركبك متنية شوية. رجّع حوضك لورا وميّل لقدام وضهرك مفرود لحد ما تحس بشد في فخادك من ورا. زق حوضك لقدام وقوم. لو ضهرك بدأ يتقوّس، انزل أقل.',
-    tEn: "Set the safety arms, take an empty bar from the rack onto your upper back and stand with your feet hip-width apart, knees slightly bent. Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch. Push your hips forward to stand up again. If your back starts to round, don't go down so far.",
+    tEn: "Set the safety arms, take an empty bar from the rack onto your upper back and stand with your feet hip-width apart, knees slightly bent. Push your hips back and lean forward with a flat back until you feel a stretch in the backs of your thighs. Push your hips forward to stand up again. If your back starts to round, don't go down so far.",
   },
   {
     id: 'single_leg_rdl',
@@ -216,7 +216,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     start: 0.35,
     tAr: 'اقف وضهرك لكيبل واطي، وامسك الحبل من بين رجليك وخد خطوتين لقدام. رجّع حوضك لورا وضهرك مفرود، وبعدين اقف مفرود وشد مؤخرتك. سيب دراعاتك مرتاحة، مش هي اللي بتشد.',
-    tEn: "Stand with your back to a low cable, take hold of the rope between your legs and walk two steps forward. Push your hips back with a flat back, then straighten up and squeeze your glutes. Let your arms hang; they don't pull.",
+    tEn: "Stand with your back to a low cable, take hold of the rope between your legs and walk two steps forward. Keep your back flat and push your hips back, then straighten up and squeeze your glutes. Let your arms hang; they don't pull.",
   },
   {
     id: 'cable_glute_kickback',
@@ -243,7 +243,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     uni: true,
     start: 0.1,
     tAr: 'اقف وجنبك ناحية الجهاز، واربط كيبل واطي في كاحلك البعيد عنه، وامسك الجهاز للتوازن. حرّك الرجل المربوطة لبرا على قد ما تقدر وحوضك ثابت، ورجّعها بالراحة. خلّص رجل وبعدين بدّل.',
-    tEn: 'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on to the machine for balance. Move the leg attached to the cable out to the side as far as you can with your hips still, then return slowly. Finish one leg, then switch.',
+    tEn: 'Stand sideways to a low cable with its strap around the ankle further from the machine, and hold on to the machine for balance. Move the leg attached to the cable out to the side as far as you can with your hips still, then return slowly. Finish one leg, then switch.',
   },
   {
     id: 'side_lying_hip_abduction',

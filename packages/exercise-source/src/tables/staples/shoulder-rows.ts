@@ -46,7 +46,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     manual: true,
     tAr: 'اقف وركبك مرتاحة، وفي كل إيد دمبل خفيف قدام فخدك. ارفع دراعاتك لقدام لحد مستوى كتفك وكوعك متني شوية، ونزّلها بالراحة من غير ما تميل لورا.',
-    tEn: 'Stand with your knees relaxed, holding a light dumbbell in each hand in front of your thighs. Raise your arms forward to shoulder height with slightly bent elbows and lower them slowly without leaning back.',
+    tEn: 'Stand with your knees relaxed, holding a light dumbbell in each hand in front of your thighs. Raise your arms forward to shoulder height with your elbows slightly bent, then lower them slowly without leaning back.',
   },
   {
     id: 'cable_front_raise',

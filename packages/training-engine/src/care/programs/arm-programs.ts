@@ -205,7 +205,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     title: { ar: 'الرسغ والإيد', en: 'Wrist & hand' },
     who: {
       ar: 'وجع أو تيبّس في الرسغ أو الإبهام أو الصوابع من الكتابة أو مسك الحاجات، أو بعد فك الجبس لما الدكتور يسمحلك تحرّك إيدك، ومن غير تنميل مستمر.',
-      en: 'A sore or stiff wrist, thumb or finger from typing or gripping, or after a cast (once your doctor says you can move the hand), with no lasting numbness.',
+      en: 'Pain or stiffness in your wrist, thumb or fingers from typing or gripping, or after a cast (once your doctor says you can move the hand), with no lasting numbness.',
     },
     stages: {
       1: {

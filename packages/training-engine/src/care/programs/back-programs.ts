@@ -13,7 +13,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain and move' },
         goal: {
           ar: 'تنفس وحركات صغيرة مريحة ومشي خفيف، من غير ما الألم يزيد.',
-          en: 'Breathing, small comfortable movements and easy walking, without making the pain worse.',
+          en: "Breathing, small comfortable movements and easy walking that don't make the pain worse.",
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -247,7 +247,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     title: { ar: 'ضيق القناة الشوكية', en: 'Spinal stenosis (narrowing)' },
     who: {
       ar: 'رجليك بتتقل أو بتوجعك أو بتشكشك مع المشي أو الوقوف، وبتهدى لما تقعد أو تميل لقدام. ده غالباً بعد سن الخمسين. ابدأ بعد ما دكتور يكشف عليك.',
-      en: 'Legs that get heavy, ache or tingle when you walk or stand, and feel better when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.',
+      en: 'Legs that get heavy, ache or tingle when you walk or stand, and feel better when you sit or bend forward. This usually comes after the age of 50. Start once a doctor has checked you.',
     },
     stages: {
       1: {

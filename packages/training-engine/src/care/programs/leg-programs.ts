@@ -79,7 +79,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'ميل من الحوض وسكوات وتقوية كل رجل لوحدها، كله خفيف.',
-          en: 'Light bending from the hips, squatting, and strength on one leg.',
+          en: 'Light exercises: bending from the hips, squatting and strengthening one leg at a time.',
         },
         entries: [
           { id: 'standing_hip_cars', sets: 1, hold: 40, part: 'warmup', core: true },
@@ -123,14 +123,14 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     title: { ar: 'مفصل الحوض (العجزي الحرقفي)', en: 'Pelvic joints (SI joint)' },
     who: {
       ar: 'ألم في ناحية من الحوض، من ورا تحت أو من قدام، بيزيد لما تتقلب في السرير أو تطلع السلّم أو تقف على رجل واحدة. ممكن ييجي مع الحمل أو بعده. ابدأ بعد ما دكتور يكشف عليك.',
-      en: 'Pain in your pelvis, low at the back on one side or at the front, that gets sharp when you turn in bed, climb stairs or stand on one leg. It can come on during or after pregnancy. Start once a doctor has checked you.',
+      en: 'Pain in your pelvis, at the front or low down on one side at the back, that gets worse when you turn in bed, climb stairs or stand on one leg. It can come on during or after pregnancy. Start once a doctor has checked you.',
     },
     stages: {
       1: {
         title: { ar: 'هدّي الألم وثبّت حوضك', en: 'Ease the pain & steady your hips' },
         goal: {
           ar: 'تقوية خفيفة للعضلات اللي بتثبّت الحوض من الناحيتين، مع مشي قصير.',
-          en: 'You gently strengthen the muscles that steady your pelvis, on both sides, and take short walks.',
+          en: 'You gently strengthen the muscles on both sides that keep your pelvis steady, and you take short walks.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -241,7 +241,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     title: { ar: 'شد في الفخد أو العضلة الضامة', en: 'Thigh & groin strain' },
     who: {
       ar: 'شد عضلي في الفخد، من ورا أو من قدام أو من جوه. ابدأ بعد كام يوم من الإصابة، لما تقدر تمشي عادي.',
-      en: 'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.',
+      en: 'A pulled muscle at the back, front or inside of the thigh. Start a few days after the injury, once you can walk normally.',
     },
     stages: {
       1: {

@@ -13,7 +13,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'ريّح رقبتك', en: 'Relax your neck' },
         goal: {
           ar: 'حركات رقبة صغيرة ومريحة، وتنشيط عضلات الرقبة العميقة ولوحين الكتف.',
-          en: 'Small, comfortable neck movements, and exercises for the deep neck and shoulder-blade muscles.',
+          en: 'Small, comfortable neck movements, and exercises for the muscles deep in your neck and around your shoulder blades.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -84,7 +84,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     },
     who: {
       ar: 'غضروف في الرقبة أو عصب مضغوط مع ألم أو شكشكة في دراع واحد، من غير ما الإيد تضعف. ابدأ بعد ما دكتور يكشف عليك.',
-      en: 'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker. Start once a doctor has checked you.',
+      en: 'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker. Start only after a doctor has checked you.',
     },
     stages: {
       1: {

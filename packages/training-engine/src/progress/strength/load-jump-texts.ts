@@ -18,7 +18,7 @@ export const LOAD_JUMP_TEXT: Readonly<Record<Warning, LocalizedText>> = Object.f
   },
   caution: {
     ar: 'زيادة كبيرة عن آخر مرة ({last} {unit}). ممكن تبدأ بـ{safer} {unit} وتزوّد الوزن لو الحركة مظبوطة.',
-    en: 'A lot more than last time ({last} {unit}). Start with {safer} {unit}, and add weight while your form stays good.',
+    en: 'A lot more than last time ({last} {unit}). You could start with {safer} {unit} and add weight as long as your form stays good.',
   },
   warn: {
     ar: 'الوزن ده أعلى بحوالي {percent}٪ من مستواك الفترة دي في {reps}. الزيادة الكبيرة مرة واحدة بتزوّد خطر الإصابة وبتبوّظ الأداء. جرّب {safer} {unit} الأول، ولو طلع سهل زوّد الوزن المرة الجاية.',

@@ -26,7 +26,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
   Object.entries({
     ADAPTATION_VOLUME: {
       ar: 'التقدّم واقف، فزوّدنا مجموعة.',
-      en: "You've stopped getting stronger in this exercise, so you get an extra set.",
+      en: "You've stopped getting stronger at this exercise, so you get an extra set.",
     },
     ADAPTATION_INTENSITY: {
       ar: 'التقدّم واقف، فالوزن أتقل والعدّات أقل.',

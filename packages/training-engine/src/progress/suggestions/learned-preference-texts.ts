@@ -17,7 +17,7 @@ export const LEARNED_TEXTS = {
   }),
   rotateOut: ({ ar, en }, count) => ({
     ar: `تمرين ${ar} طلع ممل ${timesIn.ar(count)}. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
-    en: `${en} was boring ${timesIn.en(count)}. For the next 4 weeks, shall we use another exercise for the same muscle?`,
+    en: `${en}: you found it boring ${timesIn.en(count)}. Shall we replace it for 4 weeks with another exercise for the same muscle?`,
   }),
   easierVersion: ({ ar, en }, count) => ({
     ar: `تمرين ${ar} كان صعب ${timesIn.ar(count)}، فثبّتنا الوزن. لو لسه صعب، اختار «بدّل ← صعب عليّا» في التمرين الجاي وهنجيب نسخة أسهل.`,
@@ -37,7 +37,7 @@ export const LEARNED_TEXTS = {
 export const TEMPO_TEXTS = {
   tempoEase: {
     ar: 'بتستعجل كتير في النزول البطيء. نرجّع سرعة العدّة للعادي (نزول في ثانيتين)؟',
-    en: 'You often go down faster than planned. Go back to the normal speed (2 seconds down)?',
+    en: 'On the way down, you often go faster than planned. Shall we switch back to the normal speed (2 seconds down)?',
   },
   tempoCue: {
     ar: 'انت بتستعجل في العدّات. عِدّ ثواني النزول بصوت عالي، ولو مش قادر تتحكم، خفّف الوزن شوية.',

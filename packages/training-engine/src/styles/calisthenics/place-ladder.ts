@@ -22,7 +22,7 @@ export type LadderSituation = {
 
 const RULED_OUT: LocalizedText = {
   ar: 'السلّم ده متوقف دلوقتي: بيحمّل على مكان بيوجعك أو بتراعيه، أو انت استبعدت تمارينه.',
-  en: 'This ladder is paused: it works a part of your body that hurts or is in Care mode, or you left its exercises out.',
+  en: 'This ladder is paused. Either it works a part of your body that hurts or is in Care mode, or you left out its exercises.',
 };
 const WRIST_LADDERS: readonly CalisthenicsLadderId[] = ['planche', 'handstand', 'l_sit'];
 

@@ -8,7 +8,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_WELCOME_BACK: {
     ar: 'أهلاً بيك تاني! غبت {days} يوم، فالنهارده هنبدأ بأقل عدّات المستوى.',
-    en: 'Welcome back! After {days} days off, today you start with the fewest reps of your level.',
+    en: 'Welcome back! After {days} days off, you start today with the lowest number of reps for your level.',
   },
   CALI_WELCOME_BACK_STEP: {
     ar: 'غبت {days} يوم، فرجعنا مستوى واحد: {toAr}. لما توصل لهدفه هتطلع تاني.',
@@ -36,7 +36,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_LIGHTER_WEEK: {
     ar: 'أسبوع تخفيف زي ما اخترت: كل تمرين أقل بمجموعة، ومش هنصعّب حاجة.',
-    en: 'The lighter week you picked: one fewer set of each exercise, and nothing gets harder.',
+    en: 'This is the lighter week you picked: one set less of each exercise, and nothing gets harder.',
   },
   CALI_NO_PULL_KIT: {
     ar: 'مفيش حاجة تسحب عليها (عقلة أو حلقات أو ترابيزة متينة)، فضهرك مش بيتمرن. لفّ فوطة قوية حوالين أكرة باب مقفول مش بيفتح ناحيتك، وشد نفسك بيها. ولو جبت عقلة باب، تقدر تبدأ سلّم العقلة.',
@@ -81,7 +81,7 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
   },
   HYBRID_CALISTHENICS_DAY: {
     ar: 'النهارده يوم الكالستنكس: الأول المهارات وسلالم وزن الجسم، وبعدها الحديد للعضلات اللي اخترتها، على قد الوقت اللي فاضل.',
-    en: "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, and more if there's time left.",
+    en: "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, and more lifts if there's time left.",
   },
   HYBRID_GYM_DAY: {
     ar: 'النهارده يوم الحديد. في يوم الكالستنكس الجاي هتكمّل سلالمك من مكان ما وقفت.',

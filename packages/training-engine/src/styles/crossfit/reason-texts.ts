@@ -16,7 +16,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
   },
   CROSSFIT_TIER_CAPPED: {
     ar: 'خفّفنا الـWOD النهارده عشان سلامتك.',
-    en: "We made today's WOD easier to keep you safe.",
+    en: "To keep you safe, we made today's WOD easier.",
   },
   CROSSFIT_ENGINE_SWAP: {
     ar: 'العضلات اللي الـWOD محتاجها لسه تعبانة، فالنهارده كارديو إنترفال.',

@@ -4,7 +4,7 @@ import type { LocalizedText } from '@velmo/contracts';
 export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   PL_SET_PLAN: {
     ar: 'عدّات أول مجموعة: {topReps}، بمجهود {topRpe} من ١٠. والوزن مكتوب لكل مجموعة.',
-    en: 'Reps in the first set: {topReps}, at effort {topRpe} out of 10. Each set shows its weight.',
+    en: 'Reps in the first set: {topReps}, at an effort of {topRpe} out of 10. Each set shows its weight.',
   },
   PL_MODE: {
     ar: 'وضع الباور ليفتنج: الأول السكوات والبنش والديدلفت، وبعدهم تمارين مساعدة قليلة.',
@@ -67,11 +67,11 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_AXIAL_WEEK_CAP: {
     ar: 'كفاية أيام تقيلة على الضهر الأسبوع ده، فالنهارده أخف.',
-    en: 'Your back has carried heavy weights on enough days this week, so today is lighter.',
+    en: 'Your back has done enough heavy lifting this week, so today is lighter.',
   },
   PL_NO_SPOTTER_CAP: {
     ar: 'في البنش التقيل، لو مفيش حد يسندك ولا حواجز أمان، وقّف وانت لسه قادر على عدّتين.',
-    en: 'On heavy bench presses without a spotter or safety arms, stop 2 reps before your limit.',
+    en: 'When you bench press a heavy weight without a spotter or safety arms, stop 2 reps before your limit.',
   },
   PL_NO_SAFETIES_CAP: {
     ar: 'في السكوات التقيل، لو مفيش حواجز أمان ولا حد يسندك، وقّف وانت لسه قادر على عدّتين.',
@@ -131,7 +131,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_TEST_SAFETY_DEADLIFT: {
     ar: 'أمان الاختبار: الديدلفت مش محتاج حد يسندك، بس لو ضهرك اتقوّس أو البار راح بعيد عن رجلك، سيب الوزن ووقّف. ما تكمّلش على وجع.',
-    en: 'For a safe test: deadlifts need no spotter, but if your back rounds or the bar drifts away from your legs, drop the bar and stop. Never carry on if it hurts.',
+    en: 'You need no spotter to test your deadlift, but if your back rounds or the bar drifts away from your legs, drop the bar and stop. Never carry on if it hurts.',
   },
   PL_OPENER_PRACTICE: {
     ar: 'تمرين على محاولتك الأولى في البطولة: عدّة واحدة.',

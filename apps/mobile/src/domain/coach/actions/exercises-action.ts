@@ -71,7 +71,7 @@ const LINES: readonly (readonly [Exclude<keyof ExercisesAction, 'kind'>, LineOf]
     'favorite',
     ({ ar, en }) => ({
       ar: `المفضلة (ليها الأولوية في الخطة): ${ar}`,
-      en: `Favourites (the plan prefers them): ${en}`,
+      en: `Favourites (your plan picks them first): ${en}`,
     }),
   ],
   ['unfavorite', ({ ar, en }) => ({ ar: `اتشال من المفضلة: ${ar}`, en: `Removed from favourites: ${en}` })],

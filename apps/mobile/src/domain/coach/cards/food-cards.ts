@@ -72,11 +72,11 @@ const averageEvidence = (text: LocalizedText, { average, target, days }: Nutrien
 
 const PROTEIN_AVERAGE: LocalizedText = {
   ar: 'في المتوسط {average} جم بروتين في اليوم، وهدفك {target} جم. الأيام اللي بروتينها متسجّل كله: {days}.',
-  en: 'On average {average} g of protein a day; your target is {target} g. Based on {days} fully logged days with known protein.',
+  en: 'On average you eat {average} g of protein a day; your target is {target} g. Days with all their protein logged: {days}.',
 };
 const ENERGY_AVERAGE: LocalizedText = {
   ar: 'متوسط أكلك {average} سعرة في اليوم، وهدفك {target} سعرة. محسوب من الأيام الكاملة اللي عارفين سعراتها: {days}.',
-  en: 'On average {average} kcal a day; your target is {target} kcal. Based on {days} fully logged days whose calories we know.',
+  en: 'On average you log {average} kcal a day; your target is {target} kcal. Based on {days} fully logged days with known calories.',
 };
 
 const logEvidence = (logged: number, complete: number): LocalizedText =>

@@ -41,7 +41,7 @@ export function fewerWorkoutsCard(
     evidence: filledText(
       {
         ar: '{recent} في آخر أسبوعين، و{earlier} في الأربع أسابيع اللي قبلهم.',
-        en: '{recent} in the last two weeks, {earlier} in the four weeks before.',
+        en: '{recent} in the last two weeks, {earlier} in the four weeks before that.',
       },
       { recent: countedText(recent, 'workouts'), earlier },
     ),
@@ -72,7 +72,7 @@ export function failureCard(question: RecommendationQuestion, day: string): Reco
     evidence: filledText(
       {
         ar: 'في آخر ٤ أسابيع، {share}٪ من المجموعات اللي سجّلت مجهودها وصلت لآخر عدّة تقدر عليها.',
-        en: 'In the last 4 weeks, {share}% of the sets that you rated went to your last possible rep.',
+        en: 'In the last 4 weeks, you had no reps left in {share}% of the sets that you rated.',
       },
       { share: 100 * failureShare },
     ),

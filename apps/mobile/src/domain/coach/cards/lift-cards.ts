@@ -70,7 +70,7 @@ function reviewCard(
     evidence: filledText(
       {
         ar: '{names}: {times} على الأقل في {span} من غير تقدّم.',
-        en: '{names}: at least {times} in {span}, without progress.',
+        en: '{names}: done at least {times} in {span}, without progress.',
       },
       {
         names: namesOf(exerciseIds),

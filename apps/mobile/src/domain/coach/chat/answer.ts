@@ -416,7 +416,7 @@ const SEE_A_PROFESSIONAL: LocalizedText = {
 };
 const TAKE_PHOTOS: LocalizedText = {
   ar: 'صوّرلي ٣ صور (من قدام ومن الجنب ومن ورا) في «صور المتابعة»، والـAI يقولك العضلات اللي محتاجة شغل، ويقارن صورك بالصور الجاية.',
-  en: 'Take 3 photos (front, side, back) in “Physique check-in”; AI points out the muscles that need work, and next time compares your new photos with these.',
+  en: 'Take 3 photos (front, side, back) in “Physique check-in”. The AI points out the muscles that need work, and next time it compares your new photos with these.',
 };
 const TO_PANTRY: LocalizedText = {
   ar: 'ده سؤال عن الأكل! افتح «أطبخ إيه؟» وأنا أحطلك المكونات دي.',

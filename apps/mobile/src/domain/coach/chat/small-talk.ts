@@ -69,7 +69,7 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
     en: "I'm better at counting reps than at jokes. You tell the jokes, I'll plan the workouts.",
   },
   luck: { ar: 'ربنا معاك! خد نفس هادي، انت قدها.', en: 'Good luck! Take a calm breath. You can do this.' },
-  feast: { ar: 'وانت بألف خير!', en: 'Thank you, same to you!' },
+  feast: { ar: 'وانت بألف خير!', en: 'Thank you, you too!' },
   self: {
     ar: 'أنا كيفو، مدرب جوه التطبيق: لا باكل ولا بنام ولا بتعب، فأنا موجود في أي وقت. وانت، أخبارك إيه؟',
     en: "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. How are you?",

@@ -73,7 +73,7 @@ const END_DRAFT: CoachEngineDraft = {
 
 const CANCEL_DRAFT: CoachEngineDraft = {
   action: { kind: 'deloadEnd' },
-  lines: [{ ar: 'الغي أسبوع التخفيف الجاي', en: 'Cancel the coming lighter week' }],
+  lines: [{ ar: 'الغي أسبوع التخفيف الجاي', en: 'Cancel the upcoming lighter week' }],
   explanation: { ar: 'خطتك هتفضل زي ما هي.', en: 'Your plan stays as it is.' },
 };
 

@@ -54,7 +54,7 @@ function linesOf(change: DescribedFormula): LocalizedText[] {
     })),
     ...when(deloadFraction, (fraction) => ({
       ar: `لو العدّات نقصت، الوزن ينزل ${Math.round(fraction * 100)}٪`,
-      en: `If your reps fall short, the weight goes down by ${Math.round(fraction * 100)}%`,
+      en: `If you do fewer reps than planned, the weight goes down by ${Math.round(fraction * 100)}%`,
     })),
     ...share('أوزان البداية', 'Starting weights', change.startingLoadMultiplier),
     ...share('أولوية التمارين الكبيرة', 'Priority for the big lifts', change.compoundBias),

@@ -30,7 +30,7 @@ const KINDS = {
   muscle: rule(
     4.2,
     'عضلة كنت بتمرنها وبقالها ١٠ أيام أو أكتر من غير تمرين.',
-    "You haven't trained one of your usual muscles for 10 days or more.",
+    "It's been 10 days or more since you trained one of your usual muscles.",
   ),
   imbalance: rule(
     4.5,

@@ -62,7 +62,7 @@ export function partnerNotice(
       free.length > 1
         ? {
             ar: `ممكن تتمرن مع ${names.ar} الساعة ${clockInWords(startLocal).ar}، في ميعادك المعتاد. تبعت دعوة؟`,
-            en: `${names.en} are usually free at ${clockInWords(startLocal).en}, when you train. Send them an invite?`,
+            en: `You could train with ${names.en} at ${clockInWords(startLocal).en}, your usual time. Send an invite?`,
           }
         : {
             ar: `ممكن تتمرن مع ${names.ar} الساعة ${clockInWords(startLocal).ar}، في ميعادك المعتاد. تبعت دعوة؟`,
@@ -70,7 +70,7 @@ export function partnerNotice(
           },
     reason: {
       ar: 'من مواعيد الجيم اللي صحابك شاركوها. بنقولك مرة في الأسبوع بالكتير.',
-      en: 'From the gym hours your friends chose to share. We tell you about this at most once a week.',
+      en: 'This comes from the gym hours your friends chose to share. We tell you about it at most once a week.',
     },
   };
 }

@@ -42,7 +42,7 @@ export function proteinNotice(state: AppState, now: string, at: LocalTime): Noti
     title: { ar: 'البروتين أقل من هدفك', en: 'Protein is below your target' },
     body: {
       ar: `كان ناقصك حوالي ${arabicDigits(shortG)} جم بروتين في ${arabicDigits(low.length)} من آخر ٣ أيام.${easy ? ` حاجات سهلة: ${easy.ar}.` : ''}`,
-      en: `You were about ${shortG} g short of protein on ${low.length} of the last 3 days.${easy ? ` Easy options: ${easy.en}.` : ''}`,
+      en: `Your protein was about ${shortG} g below your target on ${low.length} of the last 3 days.${easy ? ` Easy options: ${easy.en}.` : ''}`,
     },
   };
 }

@@ -91,7 +91,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'µg',
     'vitamin',
     'تكوين الدم والخلايا؛ مهم جداً قبل الحمل وطول شهوره',
-    'Helps make blood and new cells; very important before and during pregnancy',
+    'Helps your body make blood and new cells; very important before and during pregnancy',
   ),
   vitB12Ug: info(
     'فيتامين ب١٢',

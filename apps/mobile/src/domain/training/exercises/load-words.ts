@@ -106,7 +106,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
     },
     guidance: {
       ar: 'سجّل الوزن الإضافي بس، من غير وزن جسمك.',
-      en: 'Log only the added weight, without your bodyweight.',
+      en: 'Log only the weight you add, not your bodyweight.',
     },
     line: { ar: 'الوزن = اللي بتضيفه فوق وزنك', en: 'Weight = added on top of bodyweight' },
     field: { ar: '{unit} إضافي', en: '{unit} added' },

@@ -65,7 +65,7 @@ export const SESSIONS_NEED_CONNECTION = {
   title: PLAN_NEEDED_TEXT.title,
   body: {
     ar: 'الجلسات دي بتتجهّز على السيرفر مع خطتك. افتح النت مرة واحدة، وهتتحفظ على موبايلك وتبقى جاهزة من غير نت.',
-    en: "We prepare these sessions on our server with your plan. Go online once to save them on your phone; then they're ready even without a signal.",
+    en: "We prepare these sessions on our server with your plan. Go online once to save them on your phone; after that they're ready even without internet.",
   },
 };
 

@@ -103,7 +103,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'elbow_path',
       ar: 'الكوع بزاوية متوسطة من جسمك، مش مفتوح على الآخر',
-      en: 'Elbows at a moderate angle, not far out to the sides',
+      en: 'Elbows halfway out, not straight out to the sides',
     },
     { cue: 'bar_path', ar: 'البار بيلمس نفس المكان في كل عدّة', en: 'Bar touches the same spot in every rep' },
     {
@@ -192,7 +192,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'setup',
       ar: 'الكرسي والمسند مظبوطين، والمفصل اللي بتحركه قصاد محور الجهاز',
-      en: "Seat and pad adjusted so that the joint you move is in line with the machine's pivot",
+      en: "Seat and pad set so that the joint you move is in line with the point where the machine's arm turns",
     },
     {
       cue: 'range_of_motion',

@@ -8,7 +8,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   machine_legs: {
     ar: 'خفّف الوزن ونزّله بالراحة، واتحرّك في الجزء المريح بس.',
-    en: 'Use less weight, move only as far as is comfortable and lower it slowly.',
+    en: 'Use less weight, lower it slowly and move only as far as is comfortable.',
   },
   lunge: {
     ar: 'قصّر خطوتك شوية، وخلّي ركبتك ماشية مع صوابع رجلك، وامسك في حاجة للتوازن لو احتجت.',
@@ -28,7 +28,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   overhead_press: {
     ar: 'شد بطنك وما تميلش لورا، وارفع الوزن من قدام وشك. لو لسه بيوجع، جرّب التمرين على بنش مايل.',
-    en: "Tighten your belly and don't lean back; press just in front of your face. If it still hurts, try it on an incline bench.",
+    en: "Tighten your belly and don't lean back; press just in front of your face. If it still hurts, try the press on an incline bench.",
   },
   vertical_pull: {
     ar: 'نزّل كتافك الأول، واسحب لحد أعلى صدرك بس، وجرّب تمسك وكفوفك قصاد بعض.',
@@ -36,7 +36,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   row: {
     ar: 'ثبّت ضهرك واسحب بالكوع من غير ما ترفع الكتف، وخفّف الوزن.',
-    en: 'Keep your back still, pull with the elbow without raising your shoulder, and go lighter.',
+    en: 'Keep your back still, pull with your elbow without raising your shoulder, and use less weight.',
   },
   arm_isolation: {
     ar: 'خفّف الوزن وثبّت كوعك، وجرّب قبضة تانية (مثلاً كفوفك قصاد بعض).',
@@ -44,7 +44,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   shoulder_isolation: {
     ar: 'ارفع دراعاتك لحد مستوى كتافك بس، وإبهامك لفوق شوية، وخفّف الوزن.',
-    en: 'Use less weight, and raise your arms only to shoulder height, thumbs slightly up.',
+    en: 'Use less weight, and raise your arms only to shoulder height, with your thumbs slightly up.',
   },
   core: {
     ar: 'صغّر الحركة من غير ما تقوّس أسفل ضهرك، واتنفس طبيعي.',
@@ -56,6 +56,6 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   general: {
     ar: 'خفّف الوزن، واتحرّك في الجزء المريح بس، وانزل بالراحة. لو الألم استمر، بدّل التمرين.',
-    en: 'Use less weight, move only as far as is comfortable and lower it slowly. If it keeps hurting, swap the exercise.',
+    en: 'Use less weight, lower it slowly and move only as far as is comfortable. If it keeps hurting, swap the exercise.',
   },
 });

@@ -49,11 +49,11 @@ const VIEW_TIPS = {
 const TIPS: readonly LocalizedText[] = [
   {
     ar: 'حط الموبايل ثابت على ارتفاع وسطك وعلى بُعد ٢–٣ متر، وجسمك كله والوزن جوه الكادر.',
-    en: 'Stand the phone at hip height, 2–3 m away, so that it shows your whole body and the weight.',
+    en: 'Stand the phone at hip height, 2–3 m away, so that your whole body and the weight are in the picture.',
   },
   {
     ar: 'نور كويس ولبس مش واسع أوي عشان المفاصل تبان.',
-    en: "Good light, and clothes that aren't too loose, so that your joints can be seen.",
+    en: "Good light, and clothes that aren't too loose, so that the camera can see your joints.",
   },
   {
     ar: 'صوّر مجموعة واحدة من ٣ لـ٥ عدّات بوزن عادي، مش أقصى وزن.',

@@ -119,7 +119,7 @@ test.each([
     suggestion('self_report', { basis: { referenceLoadKg: 80, referenceReps: 5 } }),
     'At setup you entered 80 kg × 5. We start a little lighter to be safe.',
   ],
-  [suggestion('self_report'), 'From the weight you entered for this exercise at setup.'],
+  [suggestion('self_report'), 'From the weight you entered for this exercise during setup.'],
   [
     suggestion('starting', { basis: { referenceLoadKg: 80, roundedTo: 2.5 } }),
     "You haven't logged this exercise yet, so we start light (80 kg), going by your level and bodyweight. Your first set shows us the right weight. Rounded to the nearest 2.5 kg.",

@@ -247,7 +247,7 @@ const FEWER_REPS: LocalizedText = {
 
 const AS_ENTERED: LocalizedText = {
   ar: 'من الوزن اللي كتبته للتمرين ده في البداية.',
-  en: 'From the weight you entered for this exercise at setup.',
+  en: 'From the weight you entered for this exercise during setup.',
 };
 
 const ENTERED_SET: LocalizedText = {

@@ -62,7 +62,7 @@ function useGoalTexts(goal: WeightGoal | undefined) {
         title: name(WISHED_WEIGHT[wished]),
         subtitle: text(
           'في بالك رقم معيّن؟ حطه هنا (اختياري)',
-          'A certain weight in mind? Set it here (optional)',
+          'Aiming for a certain weight? Set it here (optional)',
         ),
       }
     );

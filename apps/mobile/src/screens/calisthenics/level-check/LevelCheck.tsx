@@ -56,7 +56,7 @@ export function LevelCheck({ calisthenics, now, standing, isOpen, onOpen }: Leve
             )
           : text(
               'عدّى ٤ أسابيع: اختبر نفسك تاني عشان المستويات تفضل مظبوطة.',
-              'Four weeks have passed: test yourself again, so that your levels stay right.',
+              'Four weeks have passed. Test yourself again to keep your levels up to date.',
             )}
       </Label>
       {isOpen ? (

@@ -11,7 +11,7 @@ export const CARE_SAFETY_RULES: readonly LocalizedText[] = [
   },
   {
     ar: 'لو الألم زاد تاني يوم الصبح، يبقى الجلسة كانت كتير عليك. خلّيها أهدى المرة الجاية.',
-    en: "Pain that's worse the next morning means the session was too much. Go gentler next time.",
+    en: "Pain that's worse the next morning means the session was too much. Take it more gently next time.",
   },
   {
     ar: 'اتنفس طول الوقت وما تكتمش نفسك.',

@@ -150,7 +150,7 @@ export function AreasDock({ setup: { choices, goTo } }: Pick<AreasStepProps, 'se
         <Label center subtle size={13} aria-live="polite">
           {text(
             'وصلت لـ٦ مناطق، وده الحد. شيل واحدة لو تحب غيرها.',
-            "That's 6 areas, the limit. Take one out to add another.",
+            "You've reached the limit of 6 areas. Take one out to add another.",
           )}
         </Label>
       )}

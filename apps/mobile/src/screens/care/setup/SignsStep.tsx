@@ -36,7 +36,7 @@ export function SignsStep({ setup, scroller }: SetupStepProps) {
         title={text('قبل أي حاجة', 'Before anything else')}
         hint={text(
           'لو عندك حاجة من دول، علّم عليها: لازم دكتور يشوفك قبل ما تبدأ. مفيش حاجة منهم؟ كمّل.',
-          'If you have any of these, tick it: a doctor needs to see you before you start. None of them? Just go on.',
+          'If you have any of these, tick them: a doctor needs to see you before you start. None of them? Just go on.',
         )}
       />
       <SignRows signs={GENERAL_SIGNS} marked={signs.general} onChange={(general) => mark({ general })} />

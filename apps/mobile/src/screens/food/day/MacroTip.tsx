@@ -30,7 +30,7 @@ export function MacroTip() {
           : isLosing
             ? filled(
                 'أهم من الكارب والدهون: هدفك {protein} جم بروتين في اليوم عشان وزنك ينزل وعضلك يفضل.',
-                'matters more than carbs and fat: aim for {protein} g a day to lose weight but keep your muscle.',
+                'matters more than carbs and fat: aim for {protein} g a day to keep your muscle while you lose weight.',
                 protein,
               )
             : filled(

@@ -89,5 +89,5 @@ export const BREAD_NOTE: LocalizedText = {
 
 export const HAND_NOTE: LocalizedText = {
   ar: 'إيدك بتديك الكمية بالتقريب، وتقدر تعدّل الجرامات وانت بتسجّل.',
-  en: 'Your hand gives a rough amount. You can adjust the grams as you log.',
+  en: 'Measuring with your hand gives a rough amount. You can adjust the grams as you log.',
 };

@@ -182,7 +182,7 @@ function Hint() {
       <Label subtle size={13} style={{ flex: 1 }}>
         {text(
           'افصل بين الأكلات بفاصلة أو «و». تقدر تكتب الكمية: ٢٠٠ جم رز، نص كشري، ٣ طعمية.',
-          'Put commas or “and” between foods. Amounts work too: 200 g rice, half a pizza, 3 falafel.',
+          'Put commas or “and” between foods. You can add amounts too: 200 g rice, half a pizza, 3 falafel.',
         )}
       </Label>
     </Row>

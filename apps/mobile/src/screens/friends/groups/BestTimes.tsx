@@ -39,7 +39,7 @@ export function BestTimes({ group, busy, act, now }: GroupExtrasProps) {
         <Label subtle size={14}>
           {text(
             'الأسبوع ده مفيش وقت يناسب اتنين منكم. كل واحد يضيف أوقات فراغه من «مين يشوف إيه».',
-            "No two of you are free at the same time this week. Each of you can say when you're free under “Who sees what”.",
+            "No two of you are free at the same time this week. Under “Who sees what”, each of you can say when you're free.",
           )}
         </Label>
       )}

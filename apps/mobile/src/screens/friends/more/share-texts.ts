@@ -41,7 +41,7 @@ export function useSharedLine(): (share: CareShare, reader: 'helper' | 'me') => 
           )
         : filled(
             'تنبيه يوصلك بعد {days} من غير تمرين ولا خبر منه',
-            'A note to you after {days} with no workout or news from them',
+            'You get a note after {days} without a workout or news from them',
             { days },
           ));
     return [...SHARED.filter((key) => share[key]).map((key) => shareTexts[key]), note]

@@ -71,7 +71,7 @@ function useNotes(): { readonly [Field in ProfileSwitch]?: string } {
   return {
     friendNudges: text(
       'التشجيع بيشتغل بس مع صاحب مشغّله هو كمان وبيشارك تمارينه. بنقارن عدد التمارين في الأسبوع بس، وعمرنا ما بنقارن أوزان ولا أرقام شخصية ولا أجسام. التشجيع بيوصلك مرة في الأسبوع بالكتير.',
-      'Encouragement works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.',
+      'Encouragement works only with friends who have also turned it on and share their workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.',
     ),
     friendBoard: text(
       'محدش بيشوفك في الترتيب غير الصحاب اللي شغّلوه هما كمان، وده طول ما بتشارك التمارين. لو واحد فيكم كتم التاني، مش هتظهروا لبعض.',

@@ -120,7 +120,7 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
             'الوقت والعضلات والأسلوب بيتغيّروا للتمرين ده بس، إلا لو دُست «خلّيه الافتراضي».',
             'Changes to time, muscles and style apply to this workout only, unless you tap “Save as default”.',
           ),
-          text('المستوى بيغيّر برنامجك كله.', 'The level changes your whole program.'),
+          text('المستوى بيغيّر برنامجك كله.', 'Changing the level changes your whole program.'),
         ].join(' ')}
       </Label>
       <LengthSheet visible={open === 'length'} onClose={close} minutes={minutes} />

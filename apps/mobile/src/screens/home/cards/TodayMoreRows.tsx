@@ -109,7 +109,7 @@ function WeightRow({ now }: { readonly now: string }) {
       const left = weight(Math.abs(newest.kg - aim.targetKg));
       return text(`فاضل ${left} على هدفك`, `${left} to your goal`);
     }
-    if (isOverdue(aim, now)) return text('ميعاد هدفك جه', 'Your goal date has arrived');
+    if (isOverdue(aim, now)) return text('ميعاد هدفك جه', 'Your goal date is here');
     const daysLeft = Math.ceil((Date.parse(aim.targetDate) - Date.parse(now)) / MS_PER_DAY);
     const days = countedText(daysLeft, 'days');
     return text(`فاضل ${days.ar} على هدفك`, `${days.en} to your goal`);

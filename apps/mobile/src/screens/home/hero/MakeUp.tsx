@@ -36,7 +36,7 @@ export function MakeUp() {
     <Button
       secondary
       icon="barbell"
-      title={text(`عوّض تمرين ${day} النهارده`, `Make up ${day}'s workout today`)}
+      title={text(`عوّض تمرين ${day} النهارده`, `Do ${day}'s workout today`)}
       onPress={makeUp}
       style={HERO_BUTTON}
     />

@@ -37,7 +37,7 @@ export function MissingData({
         <Label size={15}>
           {text(
             'بنجمع القيم اللي نعرفها بس. والأكل اللي قيمه ناقصة ممكن يغيّر المقارنة.',
-            'We add up only the amounts we know. Foods without data may change the comparison.',
+            'We add up only the amounts we know, so foods without data can make the comparison less exact.',
           )}
         </Label>
         {entries.slice(0, MAX_ENTRIES).map(({ nutrient, unknownShare, foods }) => (

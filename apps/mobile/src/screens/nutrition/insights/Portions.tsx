@@ -40,7 +40,7 @@ export function Portions({ range: { kcal, low, high, widest }, meals }: Portions
           </Label>
         ) : (
           <Label subtle>
-            {text('لسه ما سجّلتش أكل كفاية نحسب منه.', 'Not enough food logged to calculate this yet.')}
+            {text('لسه ما سجّلتش أكل كفاية نحسب منه.', "You haven't logged enough food for this number yet.")}
           </Label>
         )}
         {kcal > 0 && (

@@ -21,13 +21,13 @@ export function ProteinQuality() {
       <Label size={15}>
         {text(
           'جودة البروتين بتعتمد على أحماضه الأمينية وسهولة هضمه. الرقم ده مش بيقيس جسمك استفاد قد إيه.',
-          "How good a protein is depends on its amino acids and on how well you digest it. This number doesn't show how much of it your body used.",
+          "A protein's quality depends on its amino acids and on how well you digest it. This number doesn't show how much of it your body used.",
         )}
       </Label>
       <Label subtle size={13}>
         {text(
           'نوّع مصادر البروتين خلال اليوم. البقوليات والحبوب بيكمّلوا بعض، حتى لو مش في نفس الوجبة.',
-          'Eat different sources of protein through the day. Beans and grains each add what the other lacks, even in different meals.',
+          'Eat different sources of protein through the day. Beans and grains each add what the other lacks, even if you eat them in different meals.',
         )}
       </Label>
     </Section>

@@ -38,7 +38,7 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
       isCheapest &&
       filled(
         'بالميزانية دي البروتين أقل من هدفك في {days}. زوّد الميزانية درجة، أو زوّد بيض أو عدس أو جبنة قريش.',
-        'On this budget, protein is below your target on {days}. Choose the next budget up, or add eggs, lentils or cottage cheese.',
+        'On this budget, protein is below your target on {days}. Choose the next higher budget, or add eggs, lentils or cottage cheese.',
         daysText(shortDays),
       ),
     shortDays > 0 &&
@@ -56,7 +56,7 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
     plan.notes.includes('empty_meal_constraints_too_strict') &&
       text(
         'فيه وجبات فاضية: الحساسيات والتفضيلات ضيّقت الاختيارات أوي. غيّر حاجة من تفضيلاتك في «عدّل بالكلام» تحت.',
-        'Some meals are empty: your allergies and preferences leave too few foods. Change a preference with “Change it in your own words” below.',
+        'Some meals are empty: your allergies and preferences leave too few foods. To change a preference, use “Change it in your own words” below.',
       ),
   ];
   return notes.map((note) => note && <Notice key={note} text={note} />);

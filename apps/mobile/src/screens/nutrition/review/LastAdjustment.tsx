@@ -22,7 +22,7 @@ export function LastAdjustment({ change }: { readonly change: ChangeAndTell }) {
     change((state) => undoNutritionProposal(state, last.id, new Date().toISOString()), {
       failed: text(
         'غيّرت أهدافك بعد التعديل ده، فمش هينفع نتراجع عنه. غيّرها بنفسك من «أهدافي».',
-        "You've changed your targets since, so we can't undo this. Change them yourself in “My targets”.",
+        "You've changed your targets since then, so we can't undo this. Change them yourself in “My targets”.",
       ),
     });
   return (
@@ -37,7 +37,7 @@ export function LastAdjustment({ change }: { readonly change: ChangeAndTell }) {
         })}
       </Label>
       <Label subtle size={14}>
-        {filled('ميعاد المراجعة: {day}', 'Review date: {day}', { day: dayOf(last.reviewAtUtc) })}
+        {filled('ميعاد المراجعة: {day}', 'Next check: {day}', { day: dayOf(last.reviewAtUtc) })}
       </Label>
       {last.undoneAtUtc ? (
         <Label subtle size={14}>

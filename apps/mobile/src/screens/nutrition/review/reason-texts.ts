@@ -30,7 +30,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   need_two_weeks_of_observations: {
     ar: 'عشان نقترح تعديل، محتاجين وزنك متسجّل أسبوعين على الأقل.',
-    en: 'To make a suggestion, we need at least two weeks of weigh-ins.',
+    en: 'To suggest a change, we need your weight logged for at least two weeks.',
   },
   target_adherence_unclear: {
     ar: 'متوسط الأكل المسجّل بعيد عن الهدف؛ راجع الكميات، وشوف كل الأكل متسجّل ولا لأ، قبل ما تغيّر الهدف.',

@@ -53,7 +53,7 @@ export function BodyStep(props: SetupStepProps) {
           choices={[
             { id: 'desk', title: text('قعاد أغلب الوقت', 'Mostly sitting') },
             { id: 'standing', title: text('وقوف أغلب الوقت', 'On my feet') },
-            { id: 'active', title: text('حركة كتير', 'On the move') },
+            { id: 'active', title: text('حركة كتير', 'Moving a lot') },
             { id: 'manual', title: text('مجهود بدني', 'Physical job') },
           ]}
           isChosen={(job) => job === form.prefs.jobActivity}
@@ -255,7 +255,7 @@ function GoalAndPace({
       {hasPaces && isWorkedOut && <PaceNote estimate={estimate} />}
       {paces.length > 0 && !isWorkedOut && rateKgPerWeek > maxRateKgPerWeek && (
         <Label size={14} color={accentInk(theme)}>
-          {filled('للأمان هنمشي على {cap} بالكتير.', "To stay safe, we'll go no faster than {cap}.", {
+          {filled('للأمان هنمشي على {cap} بالكتير.', "To keep you safe, we'll go no faster than {cap}.", {
             cap: labelOf(maxRateKgPerWeek),
           })}
         </Label>

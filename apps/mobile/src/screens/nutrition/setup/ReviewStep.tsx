@@ -98,7 +98,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
       'What your body burns at rest: {kcal} kcal',
       kcal(bmrKcal),
     ),
-    filled('حركة يومك وشغلك: {kcal} سعرة', 'Daily life & work: {kcal} kcal', kcal(lifeKcalOf(estimate))),
+    filled('حركة يومك وشغلك: {kcal} سعرة', 'Daily life and job: {kcal} kcal', kcal(lifeKcalOf(estimate))),
     stepsKcal !== 0 &&
       filled(
         'مشي زيادة (من تطبيق الصحة): {kcal} سعرة',

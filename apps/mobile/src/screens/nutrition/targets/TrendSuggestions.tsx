@@ -75,7 +75,7 @@ export function TrendSuggestions() {
             )
           : text(
               'الاقتراحات دي مش متاحة ليك دلوقتي، بسبب سنك أو صحتك، أو لأنك حددت أرقامك بنفسك.',
-              "These suggestions aren't available to you now, because of your age or health, or because you set your own numbers.",
+              "We can't give you these suggestions now, because of your age or health, or because you set your own numbers.",
             )}
       </Label>
       {isOn && (

@@ -83,7 +83,7 @@ export function Intro({ practice }: { readonly practice: Practice }) {
       <Label center subtle size={13}>
         {text(
           'تقدر تقفل تمارين قاع الحوض في أي وقت من «الإعدادات ← التمرين». السجل على موبايلك بس ومش بيتزامن.',
-          "You can turn it off in Settings → Training any time. The log stays on this phone and isn't synced.",
+          "You can turn it off any time in Settings → Training. The log stays on this phone and isn't synced.",
         )}
       </Label>
     </DockedPage>

@@ -39,7 +39,7 @@ function Outcome({ focus: { outcome, weeks } }: FocusProps) {
       tone="success"
       text={filled(
         'تمام! برنامجك هيركّز {weeks} على العضلات دي: في أول التمرين، ومرات أكتر، وبمجموعات زيادة.',
-        'Done! Your program will focus on these muscles for {weeks}: earlier in the workout, more often and with extra sets.',
+        'Done! Your program will focus on these muscles for {weeks}: they come earlier in the workout, more often and with extra sets.',
         { weeks: countMessage('weeks', weeks, locale) },
       )}
     />

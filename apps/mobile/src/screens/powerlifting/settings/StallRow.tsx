@@ -36,7 +36,7 @@ export function StallRow({ lifter, ...row }: OpeningRowProps) {
       <Label subtle size={13}>
         {text(
           'اختار النقطة اللي الرفعة بتقف عندها؛ التمرين المساعد هيشتغل عليها ٦ أسابيع.',
-          'Pick where the lift slows down. A support exercise works on that point for 6 weeks.',
+          'Pick where the lift slows down, and a support exercise will work on that point for 6 weeks.',
         )}
       </Label>
       {LIFTS.map((lift) => (
@@ -68,7 +68,7 @@ export function StallRow({ lifter, ...row }: OpeningRowProps) {
         <Label subtle size={13}>
           {filled(
             'من أرقامك: {lift} متأخر شوية عن الباقي، فبياخد مجموعة زيادة في مرحلة القوة.',
-            'Going by your numbers, the {lift} is a little behind the others, so it gets an extra set in the strength block.',
+            'Going by your numbers, the {lift} is a little behind your other lifts, so it gets an extra set in the strength block.',
             { lift: locale === 'en' ? lagging.toLowerCase() : lagging },
           )}
         </Label>

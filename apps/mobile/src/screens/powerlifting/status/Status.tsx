@@ -74,7 +74,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
         <Label size={14} color={error}>
           {text(
             'أكّد البطولة من صف «البطولة» تحت، عشان الخطة تجهّزك ليها.',
-            'Confirm the meet in the Meet row below, and the plan will get you ready for it.',
+            'Confirm your meet in the “Meet” row below, and the plan will get you ready for it.',
           )}
         </Label>
       )}

@@ -51,7 +51,7 @@ export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) 
             )
           : text(
               'دي مدة الحركات الأساسية في كل تمرين. التسخين والكارديو والإطالة بيتضافوا عليها. للنهارده بس؟ غيّرها من كارت «المدة».',
-              'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.',
+              'This is how long the main exercises take in every workout. Warm-up, cardio and stretching take extra time. To change it only for today, use the Duration card.',
             )}
       </Label>
       {hasFailed && (

@@ -114,7 +114,7 @@ export function VolumeCard() {
           ),
           text(
             'في حركات زي الضغط والعقلة بنحسب كمان اللي بترفعه من وزن جسمك، لو باقي التمرين فيه أوزان.',
-            'In exercises like push-ups and pull-ups, the part of your bodyweight that you lift counts too, if the workout also has exercises with weights.',
+            'If a workout has exercises with weights, we also count the part of your bodyweight that you lift in exercises like push-ups and pull-ups.',
           ),
           text(
             'السعرات المحروقة تقدير لتمارين الحديد، محسوب من وزنك في آخر ٣٠ يوم. المدة فيها الراحة، والتمارين اللي فيها كارديو مش محسوبة. وهدف أكلك حاسب السعرات دي أصلاً.',

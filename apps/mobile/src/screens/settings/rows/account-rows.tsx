@@ -49,7 +49,7 @@ function AutoSync({ entry }: SettingProps) {
         icon="sync"
         subtitle={text(
           'بنحفظ نسخة بعد كل تعديل بشوية ولما تفتح التطبيق، بس مش وسط التمرين. اللي بتسجّله بيتحفظ الأول على موبايلك دايماً.',
-          'We back up your data shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.',
+          'We back up your data soon after you change something and when you open the app, never during a workout. What you log is always saved on your phone first.',
         )}
         value={autoSync !== false}
         onValueChange={(isOn) => change({ autoSync: isOn })}

@@ -41,7 +41,7 @@ export function DurationSheet({ visible, minutes, onClose }: DurationSheetProps)
       <Label subtle size={14}>
         {text(
           'دي مدة التمارين الأساسية بس. التسخين والكارديو والإطالة اختيارية وبتتضاف عليها.',
-          'This time covers the main exercises only. Warm-up, cardio and stretching are optional and take extra time.',
+          'The duration covers the main exercises only. Warm-up, cardio and stretching are optional and take extra time.',
         )}
       </Label>
       <RadioGroup label={title}>

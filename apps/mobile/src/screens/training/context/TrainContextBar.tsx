@@ -41,7 +41,7 @@ export function TrainContextBar() {
       icon="barbell"
       label={text('الأسلوب', 'Style')}
       value={style}
-      a11y={text(`الأسلوب: ${style}، غيّره`, `Style: ${style}, change it`)}
+      a11y={text(`الأسلوب: ${style}، غيّره`, `Style: ${style}. Change it`)}
       stacked={largeMode}
       onPress={linkTo('/training-style')}
     />,

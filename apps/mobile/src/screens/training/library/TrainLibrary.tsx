@@ -80,7 +80,7 @@ export function TrainLibrary() {
         id="library.core"
         body={text(
           'في الأول بتشوف بس التمارين اللي راجعنا شرحها بالعربي. شيل «راجعنا شرحها» عشان تشوف المكتبة كلها.',
-          "At first you see the exercises whose instructions we've checked. Turn off “Instructions checked” to see the whole library.",
+          "At first you see only the exercises whose instructions we've checked. Turn off “Instructions checked” to see the whole library.",
         )}
       />
       <Row style={{ justifyContent: 'space-between', minHeight: 48 }}>

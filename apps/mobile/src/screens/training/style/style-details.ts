@@ -90,7 +90,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     },
     whoFor: {
       ar: 'اللي عايز يرفع أتقل، أو عنده بطولة.',
-      en: 'Anyone who wants to lift heavier, or has a meet coming up.',
+      en: 'Anyone who wants to lift heavier or has a meet coming up.',
     },
     changes: {
       ar: 'التمرين بيبدأ بالرفعات التلاتة، وأوزانك محسوبة من الماكس بتاعك.',

@@ -166,7 +166,7 @@ export function exerciseActions(tools: WorkoutTools) {
       tell(
         text(
           'تمام. لو عندك أوزان أتقل أو أخف، اكتب واحد منها في المجموعة، وهنستخدمه بعد كده.',
-          "OK. If you have heavier or lighter ones, enter one in your set, and we'll use it from then on.",
+          "OK. If you have heavier or lighter weights, enter one of them in your set, and we'll use it from then on.",
         ),
       );
     },

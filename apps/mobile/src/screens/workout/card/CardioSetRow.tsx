@@ -209,7 +209,10 @@ function useLogBout(
     const done = enteredCardio(event, texts(), units, new Date().toISOString());
     if (done === 'numbers') {
       return setFault(
-        text('راجع الأرقام: الوقت لازم، والباقي اختياري.', 'Check the numbers: only the time is required.'),
+        text(
+          'راجع الأرقام: الوقت لازم، والباقي اختياري.',
+          'Check the numbers. You only have to fill in the time.',
+        ),
       );
     }
     if (done === 'values') return setFault(text('راجع أرقام الكارديو.', 'Check your cardio numbers.'));

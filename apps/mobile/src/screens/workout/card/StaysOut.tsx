@@ -37,7 +37,7 @@ export function StaysOut({ exerciseId }: { readonly exerciseId: string }) {
         compact
         variant="ghost"
         icon="arrow-undo"
-        title={text('بالغلط؟ رجّعه', 'By mistake? Put it back')}
+        title={text('بالغلط؟ رجّعه', 'Left out by mistake? Put it back')}
         onPress={() => welcomeExercise(exerciseId)}
       />
     </>

@@ -134,7 +134,7 @@ export function firstSetText(sets: readonly SetEvent[], { locale, text }: Words)
   const [first = 0, next = first] = sets.flatMap(({ kind, side, reps }) =>
     kind === 'working' && side !== 'right' && reps !== null ? [reps] : [],
   );
-  if (first <= next) return text('أول مجموعة بتظبط الوزن', 'the first set shows the weight');
+  if (first <= next) return text('أول مجموعة بتظبط الوزن', 'your first set shows us the right weight');
   const reps = countMessage('reps', first, locale);
   const line = text(
     'أول مجموعة لحد {reps}، عشان تظبط الوزن',
@@ -149,7 +149,7 @@ export function reserveText(targetRir: number, { locale, text }: Words, isFewerR
   const count = number(targetRir, locale);
   return isFewerReps
     ? text(`عدّات أقل: وقّف وانت تقدر على ${count} كمان`, `fewer reps: stop when you could do ${count} more`)
-    : text(`وقّف وانت تقدر على ${count} كمان`, `stop when you could do ${count} more`);
+    : text(`وقّف وانت تقدر على ${count} كمان`, `stop when you could still do ${count} more`);
 }
 
 /** "6+ reps": the last set of a heavy lift goes on as far as it can. */

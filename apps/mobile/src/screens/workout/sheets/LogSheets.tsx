@@ -63,7 +63,7 @@ export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
         <Label>
           {text(
             'التمرين ده بيتعمل ناحية ناحية، وبتسجّل كل ناحية لوحدها.',
-            'You do this exercise one side at a time, and log each side separately.',
+            'You do this exercise one side at a time, so you log each side separately.',
           )}
         </Label>
       )}

@@ -46,7 +46,7 @@ const FROM_NOW_ON =
   /(?<!\p{L})(?:from now on|always|permanently|for good|علي طول|دايما|من هنا ورايح|من (?:دلوقتي|الان|الحين) (?:و?رايح|فصاعدا|وطالع))(?!\p{L})/u;
 const AS_A_PLACE: LocalizedText = {
   ar: 'ضيف المكان ده بأجهزته من «الأماكن والأجهزة»، وتمارينك هتمشي على اللي فيه بس.',
-  en: 'Add this place with its equipment in “Places & equipment”, and your workouts will use only what is there.',
+  en: "Add this place with its equipment in “Places & equipment”, and your workouts will use only what's there.",
 };
 
 const WHILE_THERE: LocalizedText = {
@@ -69,7 +69,7 @@ const OWNS_ONLY = anyOf(
 );
 const OWN_WEIGHTS: LocalizedText = {
   ar: 'ينفع. علّم الأوزان اللي عندك في «الأماكن والأجهزة»، وتمارينك هتمشي عليها بس. ولو خفيفة عليك، زوّد العدّات وانزل بالراحة.',
-  en: 'That works. Pick the weights you have in “Places & equipment”, and your workouts will use only those. If they feel light, do more reps and lower them slowly.',
+  en: 'That works. Pick the weights you have in “Places & equipment”, and your workouts will use only those. If the weights feel light, do more reps and lower them slowly.',
 };
 
 /** "Hotel gym, 2 dumbbells": the kit of a place lasts, so a single workout is made for another one. */

@@ -102,7 +102,7 @@ export const SUPPLEMENTS_OF_THE_DAY = {
 };
 export const NOT_ONCE = {
   ar: 'مقدرش أعمل تذكير لمرة واحدة؛ المنبّه أو التقويم على موبايلك يعملها. بس أقدر أفكّرك قبل كل تمرين.',
-  en: "I can't remind you just once; your phone's alarm or calendar can. I can remind you before every workout.",
+  en: "I can't remind you just once, but your phone's alarm or calendar can. What I can do is remind you before every workout.",
 };
 export const NO_SUCH_REMINDER = {
   ar: 'ده مش من التنبيهات اللي عندي. أقدر أفكّرك بالتمرين والمية والأكل والراحة وملخص الأسبوع.',

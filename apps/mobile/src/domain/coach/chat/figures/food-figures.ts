@@ -117,7 +117,7 @@ const TARGET_AND_LEFT: LocalizedText = {
 };
 const TARGET_AND_OVER: LocalizedText = {
   ar: 'هدفك النهارده {energyKcal} سعرة و{proteinG} جم بروتين، وسجّلت {eatenKcal} سعرة و{eatenG} جم. يعني {overKcal} سعرة زيادة، وده عادي لو حصل في يوم واحد.',
-  en: "Your target for today is {energyKcal} kcal and {proteinG} g of protein, and you logged {eatenKcal} kcal and {eatenG} g. That's {overKcal} kcal over, which is fine for a day.",
+  en: "Your target for today is {energyKcal} kcal and {proteinG} g of protein, and you logged {eatenKcal} kcal and {eatenG} g. That's {overKcal} kcal over, which is fine for one day.",
 };
 const OTHER_TARGETS: LocalizedText = {
   ar: 'كارب اليوم: {carbG} جم، والدهون: {fatG} جم.',

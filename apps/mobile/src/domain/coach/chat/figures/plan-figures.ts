@@ -370,7 +370,7 @@ const EXTRA_OF_DAY: LocalizedText = {
 };
 const SIZE: LocalizedText = {
   ar: '{day}: {exercises} في {time}. العدد ده على قد الوقت اللي حددته للتمرين نفسه: {usual}. عايز مدة تانية؟ قولّي مثلاً «معايا ساعة النهارده».',
-  en: '{day}: {exercises} in {time}. That many fit into the {usual} you set for the training itself. Want a different length? Say, for example, “I have an hour today”.',
+  en: "{day}: {exercises} in {time}. That's what fits into the {usual} you set for the training itself. Want a different length? Say, for example, “I have an hour today”.",
 };
 const EXERCISES: LocalizedText = { ar: 'فيه: {names}.', en: 'Exercises: {names}.' };
 const RESTS: LocalizedText = { ar: '{day} راحة.', en: '{day} is a rest day.' };

@@ -405,7 +405,7 @@ const BURNED_AN_HOUR: LocalizedText = {
 };
 const HEAVIEST: LocalizedText = {
   ar: '{period}: أتقل وزن في {exercise} كان {load}، {reps}.',
-  en: '{period}: your heaviest {exercise} was {load}, {reps}.',
+  en: '{period}: your heaviest {exercise} was {load} for {reps}.',
 };
 const ESTIMATED_MAX: LocalizedText = {
   ar: 'أقصى وزن متوقع ليك في عدّة واحدة: حوالي {load}.',

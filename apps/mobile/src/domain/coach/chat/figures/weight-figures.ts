@@ -249,7 +249,7 @@ const LEFT: LocalizedText = {
 };
 const DATE_IS_OVER: LocalizedText = {
   ar: 'ميعاد هدفك عدّى. حط ميعاد جديد من صفحة الوزن.',
-  en: 'The date you set for your goal has passed: choose a new one on the weight page.',
+  en: 'The date you set for your goal has passed. Choose a new one on the weight page.',
 };
 const GOAL_PACE: LocalizedText = {
   ar: 'عشان توصل لهدفك في ميعاده: {month} في الشهر.',

@@ -243,7 +243,7 @@ const RESTING_CARE: LocalizedText = {
 const STILL = anyOf(wordOf('still', 'لسه', 'لسا', 'لسة'), /(?:ما|لا) ?(?:ي|ت)?زال/);
 const STILL_RESTING_CARE: LocalizedText = {
   ar: 'سلامتك. المكان ده لسه محتاج راحة النهارده. الجلسة الجاية هتبدأ بسؤال عن ألمك، وهتتظبط على حسب إجابتك. لو فضل كده كام يوم أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
-  en: 'Sorry it still hurts. That area still needs rest today. Your next session starts with a question about your pain and adapts to your answer. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.',
+  en: "I'm sorry it still hurts. That area needs rest today too. Your next session starts with a question about your pain and adapts to your answer. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.",
 };
 const REST_FIRST: LocalizedText = {
   ar: 'ألف سلامة عليك. ده مش ألم نتمرن عليه: ارتاح لحد ما يروح. ولو شديد أو مستمر، روح لدكتور.',
@@ -271,7 +271,7 @@ const isSwollen = (text: string): boolean => SWOLLEN.test(besideDeniedSigns(text
 const SWOLLEN = anyOf(/swell|swollen|puffy/, /وارم|مورم|متورم|ورمت|ورمان|تورم/);
 const HAVE_IT_SEEN: LocalizedText = {
   ar: 'طالما فيه تورّم، خلّي دكتور أو أخصائي علاج طبيعي يشوفه قبل ما تتمرن تاني.',
-  en: "As it's swollen, have a doctor or physiotherapist look at it before you train again.",
+  en: "It's swollen, so have a doctor or physiotherapist look at it before you train again.",
 };
 const WHERE_INJURED: LocalizedText = {
   ar: 'الإصابة فين بالظبط (ركبة، كتف، ضهر…)؟ نقدر نبعد الضغط عن المكان ده لفترة.',

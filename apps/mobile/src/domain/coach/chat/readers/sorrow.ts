@@ -81,14 +81,14 @@ export const SOME_DAYS: TimeOff = {
   days: 3,
   offer: {
     ar: 'لو تحب، ٣ أيام راحة من غير تذكير بالتمرين.',
-    en: 'If you like, take 3 days off, without reminders to train.',
+    en: "If you like, take 3 days off, and I won't remind you to train.",
   },
 };
 export const weeksOff = (weeks: number): TimeOff => ({
   days: Math.min(MAX_REST_DAYS, 7 * weeks),
   offer: {
     ar: `لو تحب، ${countMessage('weeks', weeks, 'ar-EG')} راحة من غير تذكير بالتمرين.`,
-    en: `If you like, take ${countMessage('weeks', weeks, 'en')} off, without reminders to train.`,
+    en: `If you like, take ${countMessage('weeks', weeks, 'en')} off, and I won't remind you to train.`,
   },
 });
 export const TWO_WEEKS = weeksOff(2);

@@ -116,7 +116,7 @@ export const readDayStyle: Reader = ({ text, profile, day }) => {
 
 export const BACK_AFTER_WEEKS: LocalizedText = {
   ar: 'ارجع عادي، مش هتبدأ من الصفر. لو بقالك كتير غايب، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
-  en: "Just come back: you don't start from zero. After a long break your weights start lighter and grow with every workout you log.",
+  en: "Just come back: you don't start from zero. After a long break your weights start lighter and go up with every workout you log.",
 };
 export const SORE: LocalizedText = {
   ar: 'العضلات المتكسّرة هتاخد مجموعات أقل وأخف النهارده، من غير ما نشيل تمارينها الأساسية.',
@@ -140,5 +140,5 @@ export const LONG_BREAK: LocalizedText = {
 };
 export const NOTHING_LOST: LocalizedText = {
   ar: 'مفيش مشكلة، اليوم اللي يفوتك مش بيبوّظ الخطة: تمرينك الجاي بيكمّل من مكان ما وقفت.',
-  en: "No problem: a skipped day doesn't break the plan. Your next workout picks up where you left off.",
+  en: "No problem: a skipped day doesn't break the plan. Your next workout continues from where you stopped.",
 };

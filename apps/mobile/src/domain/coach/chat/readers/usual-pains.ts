@@ -11,7 +11,7 @@ const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
   },
   lower_back: {
     ar: 'التكسير الخفيف في الناحيتين طبيعي يومين تلاتة بعد التمرين. بس الوجع الحاد أو اللي بينزل لرجلك مش طبيعي: روح لدكتور.',
-    en: "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that goes down a leg, isn't: see a doctor.",
+    en: "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that goes down a leg, isn't normal: see a doctor.",
   },
   neck: {
     ar: 'رقبتك بتتعب في تمارين البطن لما إيدك تشدها. بص للسقف، وسيب راسك تقيلة على إيدك من غير شد.',
@@ -27,7 +27,7 @@ const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
   },
   elbow: {
     ar: 'الكوع غالباً بيوجع من وزن تقيل أو مسكة جامدة. لما يهدى، ابدأ أخف، وخلّي رسغك مفرود.',
-    en: 'Elbows mostly hurt from too much weight or a very tight grip. Once the pain has settled, start lighter and keep your wrists straight.',
+    en: 'Elbow pain mostly comes from too much weight or a very tight grip. Once the pain has settled, start lighter and keep your wrists straight.',
   },
   hip: {
     ar: 'لما الوجع يهدى، ارجع بحركة أصغر: خطوة أقصر، ونزول أقل.',

@@ -18,7 +18,7 @@ export function workoutFor(muscles: readonly MuscleId[], day: Message['day']): F
 
 const FOR_THESE: LocalizedText = {
   ar: 'هجهّزلك هنا تمرين النهارده على {muscles}. خطتك زي ما هي.',
-  en: "I'll make today's workout here, for {muscles}. Your plan stays the same.",
+  en: "I'll put today's workout together right here, for {muscles}. Your plan stays the same.",
 };
 const PICK: LocalizedText = {
   ar: 'اختار عضلات النهارده من هنا. خطتك زي ما هي.',

@@ -34,7 +34,7 @@ export function BalancePanel({ state, now }: StrengthSectionProps) {
       <Label size={15}>
         {text(
           'مفيش فرق واضح بين الناحيتين في سجلك.',
-          'Your log shows no clear difference between left and right.',
+          'Your log shows no clear difference between your left and right sides.',
         )}
       </Label>
     );

@@ -95,7 +95,7 @@ const MAY_FAST: LocalizedText = {
 
 const WITHIN_8_HOURS: LocalizedText = {
   ar: 'أكل في ٨ ساعات وصيام ١٦ ساعة',
-  en: 'Eat within an 8-hour window, fast for the other 16 hours',
+  en: 'Eat within an 8-hour window and fast for the other 16 hours',
 };
 
 const YOUR_WAY: LocalizedText = { ar: 'نظام أكلك', en: 'your way of eating' };
