@@ -49,7 +49,7 @@ it('says where a band runs whose ends one holds, unless one pulls it apart', () 
 });
 
 const HELD =
-  /\bhold(?: there)?\. (?:keep breathing|breathe)|\bhold (?:while you|and) breathe|\bhold for a few seconds with|\bhold in one straight line/i;
+  /\bhold(?: there)?\. (?:keep breathing|breathe)|\bhold (?:while you|and(?: keep)?) breath|\bhold for a few seconds with|\bhold in one straight line/i;
 
 it('counts the seconds of what is held still, unless a weight is added to it', () => {
   const byReps = EXERCISES.filter(

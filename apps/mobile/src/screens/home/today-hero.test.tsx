@@ -113,7 +113,7 @@ it('leads by one way to the care session that was missed', async () => {
     sets: [testSet(1, 'barbell_bench', { userId: id, occurredAtUtc: '2026-02-26T16:00:00.000Z' })],
     id,
   });
-  await screen.findByLabelText("Make up Wednesday's workout today");
+  await screen.findByLabelText("Do Wednesday's workout today");
   expect(screen.queryByText('Care')).toBeNull();
   vi.useRealTimers();
 });
@@ -140,7 +140,7 @@ it.each([
       id,
     });
     await screen.findByText(/^You missed Wednesday/);
-    const makeUp = await screen.findByLabelText("Make up Wednesday's workout today");
+    const makeUp = await screen.findByLabelText("Do Wednesday's workout today");
     expect(screen.queryByText('I want to train anyway')).toBeNull();
     fireEvent.click(makeUp);
     await waitFor(() => expect(current().profile.makeUpDays).toEqual(['2026-03-06']));

@@ -95,7 +95,7 @@ it('goes on without dumbbells that a home turns out not to have', async () => {
   const press4 = testBlock('db_floor_press', { suggestedLoadKg: 4, sets: 2, repRange: [8, 12] });
   await app.startWorkout(testPlan([press4], { createdAtUtc: new Date().toISOString() }));
   fireEvent.click(await screen.findByRole('button', { name: "I don't have 4 kg" }));
-  await screen.findByText(/^OK\. If you have heavier or lighter ones/);
+  await screen.findByText(/^OK\. If you have heavier or lighter weights/);
   expect(screen.queryByRole('button', { name: "I don't have 4 kg" })).toBeNull();
   expect(app.current().sets.map(({ load }) => load.value)).toEqual([null, null]);
 });

@@ -59,7 +59,7 @@ it('asks about recovery when several lifts stall, and about each when they are f
     `performance-review-barbell_bench:${lastSet}`,
     `performance-review-barbell_squat:${lastSet}`,
   ]);
-  expect(bench?.evidence.en).toMatch(/: at least 7 times in 42 days, without progress\.$/);
+  expect(bench?.evidence.en).toMatch(/: done at least 7 times in 42 days, without progress\.$/);
   expect(bench?.evidence.ar).toMatch(/: ٧ مرات على الأقل في ٤٢ يوم من غير تقدّم\.$/);
   const many = [...LIFTS, 'barbell_row', 'barbell_ohp', 'barbell_rdl'];
   expect(ask(workouts(WEEKLY, many)).cards[0]?.evidence.ar).toMatch(/، \S[^،]* و٢ كمان: /);

@@ -19,7 +19,7 @@ it('describes what is set, in one order', () => {
     'Workout formula back to the usual settings',
     'Reps for big lifts: from 6',
     'Rest after big lifts: 90 s',
-    'If your reps fall short, the weight goes down by 10%',
+    'If you do fewer reps than planned, the weight goes down by 10%',
     'Free weights and machines',
     'Block length: 6 weeks',
     'The same number of reps in every workout',

@@ -33,7 +33,7 @@ it('names who is free when the user trains', () => {
   });
   const [a, b, c] = ['Ali', 'Bassem', 'Carim'].map((name) => friend(name, '18:00', '20:00'));
   if (!a || !b || !c) throw new Error('Three friends');
-  expect(noticeFor([b, a])?.body.en).toContain('Ali and Bassem are');
+  expect(noticeFor([b, a])?.body.en).toContain('Ali and Bassem at');
   expect(noticeFor([b, a, c])?.body.en).toContain('Ali and Bassem and others');
 });
 

@@ -404,7 +404,7 @@ describe('the log', () => {
       [1, 2].map((daysAgo) => ({ ...sampleMeal(daysAgo, grams), localDay: shiftDate(TODAY, -daysAgo) }));
     const targets = { energyKcal: 2400, proteinG: 150, carbG: 280, fatG: 80 };
     const hungry = { ...regular(), nutritionEnabled: true, meals: eaten(1200), targets };
-    expect(found(hungry, MORNING, 'nutrition')?.body.en).toMatch(/short of protein on 2 of the last 3 days/);
+    expect(found(hungry, MORNING, 'nutrition')?.body.en).toMatch(/below your target on 2 of the last 3 days/);
     expect(found({ ...hungry, nutritionEnabled: false }, MORNING, 'nutrition')).toBeUndefined();
     expect(timeOf({ ...hungry, ramadan }, MORNING, 'nutrition')).toBe('today 19:00');
     // A day with one meal in its log says nothing about the others.
