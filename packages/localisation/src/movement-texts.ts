@@ -3,6 +3,11 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Put the ball of one foot on the edge of a steady step, lean forward and rest your hands on something steady.':
+    'ضع مشط قدم واحدة على حافة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
+  'Bend your knees and catch the kettlebells with your arm straight overhead, then stand up. Learn this with a light weight.':
+    'انزل تحت الوزن وذراعك مفرودة فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
+  'Let the rope return slowly until your arm is straight.': 'ارجع ببطء حتى تستقيم ذراعك.',
   'Lie on your back with your knees bent and your arms stretched out past your head. Put your feet under something firm if needed.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك، وثبّت قدميك إن احتجت.',
   'Lie on your back with your knees bent and your hands on your chest. Put your feet under something firm if needed.':
@@ -16,7 +21,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbow slowly again, close to your head.': 'أعد يدك ببطء ومرفقك قريب من رأسك.',
   'Stand with your back and shoulders against the pads and your feet close together.':
     'أسند ظهرك وكتفيك إلى المساند وقدماك متقاربتان.',
-  'Go back slowly until your arm is straight.': 'ارجع ببطء حتى تستقيم ذراعك.',
   'Return slowly until you feel a stretch in your calf. Leave the safety stops in place.':
     'ارجع ببطء حتى تشعر بشد في السمانة، وأبقِ مساند الأمان في مكانها.',
   'Push up with the front leg. Finish one side, then switch.':
@@ -58,10 +62,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعك اليمنى واثنِها حتى تنزل يدك خلف رأسك.',
   'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want your heels to go lower.':
     'قف ويدك على حائط، وضَعْ مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
-  'Bend your knees to get under the weight with your arms straight overhead, then stand up. Learn this with a light weight.':
-    'انزل تحت الوزن وذراعاك مفرودتان فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
-  'Bend your knees to get under the weight with your arm straight overhead, then stand up. Learn this with a light weight.':
-    'انزل تحت الوزن وذراعك مفرودة فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
+  'Bend your knees and catch the kettlebells with your arms straight overhead, then stand up. Learn this with a light weight.':
+    'انزل تحت الوزنين وذراعاك مفرودتان فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
   'Put both hands on the floor at shoulder width and keep your body in one straight line from head to heels.':
     'ضع كلتا يديك على الأرض بعرض كتفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Lower your chest and push up, then lift one hand off the floor for a moment.':
@@ -138,7 +140,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the medicine ball at your chest, with enough space in front of you to run.':
     'قف والكرة الطبية عند صدرك وأمامك مساحة خالية.',
   'Throw the ball forward from your chest with both hands, as far as you can.':
-    'ارمِ الكرة من صدرك إلى الأمام بكلتا يديك، أبعد ما تستطيع.',
+    'ارمِ الكرة بكلتا يديك من صدرك إلى الأمام، إلى أبعد ما تستطيع.',
   'Run after the ball at once, pick it up and repeat.': 'اركض خلف الكرة فورًا، والتقطها وكرر.',
   'Lie on your back with your arms by your sides and lift your straight legs just off the floor.':
     'استلقِ على ظهرك وذراعاك بجانبيك، وارفع ساقيك مفرودتين عن الأرض قليلًا.',
@@ -181,7 +183,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your elbows to the sides as you press up, and stop before your arms are straight.':
     'افتح مرفقيك إلى الجانبين وأنت تدفع الدمبلين إلى أعلى، وتوقف قبل أن تستقيم ذراعاك.',
   'Stand holding the dumbbells, your elbows by your sides and your forearms opened out, so that your arms make a W.':
-    'قف والدمبلان متباعدان أكثر من عرض كتفيك، ومرفقاك بجانب جسمك وساعداك مفتوحان إلى الخارج مثل حرف W.',
+    'قف وفي كل يد دمبل، ومرفقاك بجانب جسمك وساعداك مفتوحان إلى الخارج مثل حرف W.',
   'Press the dumbbells up and slightly out until your arms are straight.':
     'ادفع الدمبلين إلى أعلى وإلى الخارج قليلًا حتى تستقيم ذراعاك.',
   'Lower the dumbbells slowly until your elbows are back by your sides.':
@@ -196,7 +198,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ قليلًا من حوضك بظهر مستقيم، ثم افرد حوضك بسرعة كي يرتفع البار.',
   'Keep pulling the bar up to your chest with your elbows above your hands, then lower it under control.':
     'واصل السحب حتى يصل البار إلى صدرك ومرفقاك فوق يديك، ثم أنزله بتحكم.',
-  'Stand sideways to a high cable and hold the handle in your near hand, with your arm straight out to the side.':
+  'Stand sideways to a high cable and hold the handle in the hand nearer to it, with that arm straight out to the side.':
     'قف وجانبك نحو كيبل مرتفع، وأمسك المقبض باليد القريبة وذراعك مفرودة إلى الجانب.',
   'Pull the handle down to your thigh without bending your elbow.': 'اسحب المقبض إلى فخذك دون أن تثني مرفقك.',
   'Return slowly to shoulder height, and change arms after the set.':
@@ -204,11 +206,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with a dumbbell in each hand by your thighs, palms up.':
     'استلقِ على ظهرك على مقعد، وفي كل يد دمبل بجانب فخذيك وكفّاك إلى أعلى.',
   'With your elbows slightly bent, move your arms out to the sides in wide half circles until the dumbbells meet behind your head.':
-    'حرّك ذراعيك من الجانبين في نصف دائرة واسعة حتى يلتقي الدمبلان خلف رأسك، ومرفقاك مثنيان قليلًا.',
+    'افتح ذراعيك وحرّكهما في نصف دائرة واسعة حتى يلتقي الدمبلان خلف رأسك، ومرفقاك مثنيان قليلًا.',
   'Lie on your back with a kettlebell in one hand at your chest, and bend the knee on that side.':
     'استلقِ على ظهرك وأمسك الكيتل بل عند صدرك بيد واحدة، واثنِ الركبة التي في الجانب نفسه.',
   'Press the kettlebell up, letting the knee on that side cross over the other leg and your shoulder lift off the floor to reach further.':
-    'ادفع الكيتل بل إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك ترتفع عن الأرض كي تصل إلى نقطة أبعد.',
+    'ادفع الكيتل بل إلى أعلى، ودع ركبة الجانب نفسه تعبر فوق الساق الأخرى وكتفك ترتفع عن الأرض كي تمتد يدك أبعد.',
   'Come down slowly until your elbow touches the floor, and change arms after your last rep.':
     'أنزل الكيتل بل ببطء حتى يلمس مرفقك الأرض، وانتقل إلى اليد الأخرى عندما تنتهي.',
   'Lean back on a bench set to a low incline, about 15 degrees, and hold the Smith bar.':
@@ -232,7 +234,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang the weight from a belt around your hips, then push yourself up on a single bar at waist height until your arms are straight.':
     'علّق الوزن بحزام حول حوضك، وارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
   'Lean forward as your hands come up, until you feel a stretch in your triceps.':
-    'انحنِ إلى الأمام مع صعود يديك، حتى تشعر بشد في الترايسبس.',
+    'انحنِ إلى الأمام مع صعود يديك، حتى تشعر بشد في خلفية عضديك.',
   'Push the handle down as you stand up tall, until your arms are straight.':
     'افرد جسمك وأنت تدفع المقبض إلى أسفل، حتى تستقيم ذراعاك.',
   'Stand with your feet wider than your shoulders and two dumbbells on the floor between your feet. Bend forward from your hips with a flat back and grip both dumbbells.':
@@ -378,7 +380,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
     'انحنِ من حوضك بظهر مستقيم، وأمسك كيتل بل من جانبي مقبضه بكلتا يديك.',
   'Sit on a steady chair, the band tied to one of its back legs and looped around your ankle.':
-    'اربط حبل المقاومة بالرجل الخلفية لكرسي ثابت، ثم اجلس ولُفّ طرف الحبل حول كاحلك.',
+    'اربط حبل المقاومة بإحدى الرجلين الخلفيتين لكرسي ثابت، ثم اجلس ولُفّ طرف الحبل حول كاحلك.',
   'Straighten your knee until your leg points straight out in front of you.':
     'افرد ركبتك حتى تستقيم ساقك أمامك.',
   'Bend your knee slowly, keeping the band tight.': 'اثنِ ركبتك ببطء وحبل المقاومة ما زال مشدودًا.',
@@ -420,7 +422,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرخِ قبضتيك لحظة دون أن تترك الدمبلين، وكرر.',
   'Squeeze the handles as hard as you can for three seconds.': 'اعصر المقبضين بأقصى قوتك لمدة ٣ ثوانٍ.',
   'Stand holding a dumbbell in each hand by your sides.': 'قف وذراعاك إلى جانبيك وفي كل يد دمبل.',
-  'Put your hands on two steady dumbbells close together and keep your body in one straight line.':
+  'Place two steady dumbbells close together, put your hands on them and keep your body in one straight line.':
     'ضع يديك على دمبلين ثابتين متقاربين واجعل جسمك خطًا واحدًا.',
   'Put your feet on a stability ball and your hands close together on the floor.':
     'ضع قدميك على كرة التوازن، ويديك متقاربتين على الأرض.',
@@ -443,7 +445,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the band across your upper back and its ends under your hands. Set your hands close together and keep your body in one straight line.':
     'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت يديك. قرّب بين يديك وافرد جسمك على خط واحد.',
   'For the other half of your reps, set your hands wider than your shoulders.':
-    'في النصف الآخر من التكرارات باعد بين يديك أكثر من عرض كتفيك.',
+    'في النصف الثاني من التكرارات باعد بين يديك أكثر من عرض كتفيك.',
   'Do half of your reps with your hands close together, lowering your chest to them.':
     'أدِّ نصف تكراراتك ويداك متقاربتان، وأنزل صدرك إليهما.',
   'Get into a push-up position with your hands close together.': 'اتخذ وضع الضغط ويداك متقاربتان.',
@@ -452,7 +454,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك، وأمسك طرفيه وذراعاك مفرودتان.',
   'Stand and reach one arm overhead.': 'قف وارفع ذراعًا فوق رأسك.',
   'Stand or kneel and reach one arm overhead.': 'قف أو انزل على ركبتيك، وارفع ذراعًا فوق رأسك.',
-  'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms down, holding the bar.':
+  'Sit in front of a low cable and hold the bar with your palms down. Rest your forearms on your thighs, with your hands past your knees.':
     'اجلس أمام كيبل منخفض وأمسك البار وكفّاك إلى أسفل، ثم أسند ساعديك إلى فخذيك ويداك أمام ركبتيك.',
   'Sit in front of a low cable and hold the bar, palms up. Rest your forearms on your thighs with your hands past your knees.':
     'اجلس أمام كيبل منخفض وأمسك البار وكفّاك إلى أعلى، وأسند ساعديك إلى فخذيك ويداك أمام ركبتيك.',
@@ -492,7 +494,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle in one hand.':
     'اجلس أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.':
-    'اجلس أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بيدين متباعدتين.',
+    'اجلس أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بقبضة واسعة.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':
     'اجلس أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle.':
@@ -502,7 +504,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك وافرد الذراع الأخرى.',
   'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
   'Put your hands on the floor, wider apart than your shoulders, and keep your body in one straight line from head to heels.':
-    'ضع يديك على الأرض متباعدتين أكثر من عرض كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+    'ضع يديك على الأرض متباعدتين بأكثر من عرض كتفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands close together on the floor and keep your body in one straight line from head to heels.':
     'ضع يديك متقاربتين على الأرض وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle.':
@@ -540,13 +542,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull one handle back with your elbow close to your body.':
     'اسحب أحد المقبضين إلى الخلف ومرفقك قريب من جسمك.',
   'Sit tall on a bench with your feet flat on the floor and a kettlebell in one hand at your shoulder.':
-    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان على الأرض، والكيتل بل عند كتفك في يد واحدة.',
+    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان على الأرض، وأمسك الكيتل بل بيد واحدة عند كتفك.',
   'Press the kettlebell up until your arm is straight beside your ear.':
     'ادفع الكيتل بل إلى أعلى حتى تستقيم ذراعك بجانب أذنك.',
   'Lower the kettlebell slowly to your shoulder with your belly tight, and change arms after the set.':
     'أنزل الكيتل بل ببطء إلى كتفك وبطنك مشدود. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Support yourself on the bars with straight arms and your hands wider than your shoulders.':
-    'ارفع جسمك على المتوازي وذراعاك مفرودتان ويداك متباعدتان أكثر من عرض كتفيك.',
+    'ارفع جسمك على المتوازي وذراعاك مفرودتان ويداك متباعدتان بأكثر من عرض كتفيك.',
   'Return the handle slowly without moving your back, then pull with the other arm.':
     'أرجع المقبض ببطء دون أن يتحرك ظهرك، ثم اسحب بالذراع الأخرى.',
   'Pull one handle to your chest with your elbow slightly out.':
@@ -568,7 +570,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing back.':
     'استلقِ على بطنك على مقعد مائل، وأمسك دمبلًا بيد واحدة وذراعك متدلية وكفك إلى الخلف.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing down.':
-    'أمسك دمبلًا بيد واحدة وكفك إلى أسفل، وأسند ظهر عضدك إلى المسند المائل.',
+    'أمسك دمبلًا بيد واحدة وكفك إلى أسفل، وأسند أعلى ذراعك من الخلف إلى المسند المائل.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your feet.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي يد واحدة دمبل وكفك نحو قدميك.',
   'Stand facing a low cable, holding the handle in one hand with your palm facing back.':
@@ -588,7 +590,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable, holding the bar with your palms facing back.':
     'قف أمام كيبل منخفض، وأمسك البار وكفّاك إلى الخلف.',
   'Lean forward from your hips with that knee straight, and pull the strap gently towards you until you feel a stretch in the back of your leg.':
-    'انحنِ إلى الأمام من حوضك، وركبتك مفرودة، واسحب الحزام نحوك برفق حتى تشعر بشد في الجزء الخلفي من ساقك.',
+    'انحنِ إلى الأمام من حوضك، وركبتك مفرودة، واسحب الحزام نحوك برفق حتى تشعر بشد في الجزء الخلفي من ساقك وفخذك.',
   'Stand with one heel on the floor in front of you, and loop a strap or towel around the ball of that foot.':
     'قف وأحد كعبيك على الأرض أمامك، ولُفّ حزامًا أو منشفة حول مشط تلك القدم.',
   'Get into a push-up position with your hands on a steady bench and your arms straight.':
@@ -606,7 +608,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أو انزل على ركبتيك أمام كرة التوازن، وانحنِ إلى الأمام وذراعاك ممدودتان عليها.',
   'Stand on one leg facing a low cable and hold its handle, with the ball of your foot on a steady edge and your heel hanging off it.':
     'قف على ساق واحدة أمام كيبل منخفض وأمسك المقبض، ومشط قدمك على حافة ثابتة وكعبها في الهواء.',
-  'Stand facing a low cable and hold its handle, with the balls of your feet on a steady edge and your heels hanging off it.':
+  'Stand facing a low cable and hold its handle, with the balls of your feet on the edge of a steady step and your heels hanging off it.':
     'قف أمام كيبل منخفض وأمسك المقبض، ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
   'Press the handles forward from your chest until your arms are straight.':
     'ادفع المقبضين إلى الأمام من جانبي صدرك حتى تستقيم ذراعاك.',
@@ -615,11 +617,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall between two cables with your feet firmly in place, and hold the rope of each cable in the opposite hand.':
     'اجلس بين كيبلين وظهرك مستقيم وثبّت قدميك، وأمسك بكل يد حبل الكيبل الذي في الجانب الآخر.',
   'Sit, lean forward and rest one elbow against the inside of the thigh on the same side. With that hand, hold the shin of your other leg.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك ساقك الأخرى باليد نفسها.',
+    'اجلس وانحنِ إلى الأمام وأسند أحد مرفقيك إلى باطن الفخذ في الجانب نفسه، وأمسك قصبة الساق الأخرى باليد نفسها.',
   'Lower yourself slowly onto your heels, lift your toes off the floor, and repeat.':
     'انزل ببطء على كعبيك، وارفع أصابع قدميك عن الأرض، ثم كرر.',
   'Put your hands on low bars or steady plates, with a pad for your head between them. Kick up into a handstand with your back to the wall.':
-    'ضع وسادة على الأرض وعلى جانبيها متوازيان صغيران أو أقراص ثابتة ليديك. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
+    'ضع على الأرض وسادة لرأسك، وعلى جانبيها متوازيين صغيرين أو أقراصًا ثابتة ليديك. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   'Stand, bend forward and hold the ab wheel on the floor in front of your feet.':
     'قف وانحنِ إلى الأمام وأمسك عجلة البطن على الأرض أمام قدميك.',
   'Stand holding a bar by its two parallel handles, your palms facing each other.':
@@ -644,7 +646,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين كيبلين على مستوى كتفيك وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand between two low cables, holding a handle at each shoulder.':
     'قف بين كيبلين منخفضين، وأمسك المقبضين عند كتفيك.',
-  'Lie with your stomach on a bench and your hips at its edge, and hold on firmly.':
+  'Lie face down on a bench with your hips at its edge, and hold on firmly.':
     'استلقِ على بطنك على مقعد وحوضك على الحافة، وتمسّك به جيدًا.',
   'Sit with your knees bent and a ball in your hands while a partner holds your feet. Lean back a little, keeping your spine straight.':
     'اجلس وركبتاك مثنيتان والكرة في يديك وزميلك يمسك قدميك، ومِل بجسمك قليلًا إلى الخلف وظهرك مستقيم.',
@@ -717,7 +719,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet flat on the floor, a low cable behind your head and the rope in your hands.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك حبل كيبل منخفض خلف رأسك.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, a low cable on each side and a handle in each hand.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن بين كيبلين منخفضين وارفع حوضك، وأمسك مقبضًا بكل يد.',
+    'أمسك مقبضي كيبلين منخفضين، ثم أسند كتفيك وأعلى ظهرك إلى كرة توازن بينهما وارفع حوضك.',
   'Lie on a decline bench with your feet firmly in place, a low cable beside you and its handle in one hand.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وبجانبك كيبل منخفض ومقبضه في يدك.',
   'Lie on a decline bench with your feet firmly in place, a low cable on each side and a handle in each hand.':
@@ -764,7 +766,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Hang from the bar with a partner in front of you.': 'تعلّق بالعقلة وزميلك واقف أمامك.',
   'Hang from the bar with straight legs.': 'تعلّق بالعقلة وساقاك مفرودتان.',
-  "Hold the two parallel handles that are close together and rest your knees on the machine's pad.":
+  "Hold the two handles that are close together, with your palms facing each other, and rest your knees on the machine's pad.":
     'أمسك المقبضين المتقاربين وكفّاك متقابلتان، وأسند ركبتيك إلى وسادة الجهاز.',
   'Jump your feet back in towards your hands and stand up with the dumbbells, keeping your back flat.':
     'اقفز بقدميك إلى الأمام مجددًا، وانهض بالدمبلين وظهرك مستقيم.',
@@ -776,7 +778,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجثُ على شيء لين، وثبّت كعبيك تحت مقعد ثقيل وثابت.',
   'Kneel on the seat of the pulldown machine, facing away from it, with your heels under its pads.':
     'اجثُ على مقعد جهاز السحب وظهرك إلى الجهاز، وكعباك تحت المساند.',
-  'Kneel with a band around your waist, attached behind you, and hold the ab wheel on the floor under your shoulders.':
+  'Fix a band behind you and put it around your waist. Kneel and hold the ab wheel on the floor under your shoulders.':
     'انزل على ركبتيك وحبل المقاومة حول خصرك ومثبّت خلفك، وأمسك عجلة البطن على الأرض تحت كتفيك.',
   'Kneel with a straight back, holding a light weight in both hands.':
     'انزل على ركبتيك بظهر مستقيم، وأمسك وزنًا خفيفًا بكلتا يديك.',
@@ -858,7 +860,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your chest up and your weight on the front leg.': 'أبقِ صدرك مرفوعًا ووزنك على الساق الأمامية.',
   "Keep your hips facing the floor and don't let them turn out to the side.":
     'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
-  'Letting the front knee fall inwards.': 'ميل الركبة الأمامية إلى الداخل.',
+  'Letting your front knee fall inwards.': 'ميل الركبة الأمامية إلى الداخل.',
   'Push with your front leg to stand up again.': 'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف.',
   'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.':
     'ادفع حوضك إلى الخلف بينما ينزل الكيتل بل بمحاذاة ساقك وترتفع الساق الأخرى خلفك.',
@@ -875,7 +877,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add only a little weight at a time.': 'زد الوزن شيئًا فشيئًا.',
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
   'Add resistance when pedalling feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
-  'When you add weight, add as little as you can.': 'أضف أصغر وزن ممكن كل مرة.',
+  'Add weight in the smallest steps you can.': 'أضف أصغر وزن ممكن كل مرة.',
   'Making your holds longer too soon.': 'الاستعجال في إطالة مدة الثبات.',
   'Adding weight but no longer going as deep.': 'زيادة الوزن على حساب عمق النزول.',
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
@@ -895,7 +897,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching your back to finish a rep, letting your elbows point straight out to the sides, or carrying on when your shoulder hurts.':
     'ثني الظهر إلى الخلف لإكمال التكرار، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك تؤلمك.',
   'Arching your lower back at the end instead of squeezing your glutes.':
-    'تقعير أسفل الظهر في أعلى الحركة بدل شد المؤخرة.',
+    'تقعير أسفل الظهر في نهاية الرفع بدل شد المؤخرة.',
   'Arching your lower back, or pressing your chin into your chest.':
     'تقعير أسفل الظهر، أو ضغط الذقن على الصدر.',
   'As you get stronger, use a thinner band.': 'استخدم حبل مقاومة أخف كلما زادت قوتك.',
@@ -934,11 +936,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to where the straps are fixed, hold the handles in front of you and lean forward with a straight body, your weight on your hands.':
     'أمسك مقبضي الحبال المعلقة أمامك، ومِل إلى الأمام وجسمك مستقيم ووزنك على يديك.',
   "Keep your grip narrow, pull under control and don't throw your torso back.":
-    'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
+    'اسحب بتحكم بقبضة ضيقة، ولا تُرجع جذعك إلى الخلف.',
   'Make small, steady kicks from your hips with nearly straight legs.':
     'اضرب الماء بساقين شبه مفرودتين، بضربات صغيرة منتظمة تبدأ من حوضك.',
   'Kick your legs and roll your body to the side as you breathe.':
-    'اضرب الماء بساقيك وأدر جسمك إلى الجانب وأنت تتنفس.',
+    'اضرب الماء بساقيك وأدر جسمك إلى الجانب كلما أخذت نفسًا.',
   'Kneel on one knee in front of a high cable and hold the handle in one hand, with that arm stretched up.':
     'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Lean forward and lift your feet until your body is parallel to the floor.':
@@ -951,7 +953,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Begin by foam rolling your outer thighs, inner thighs and glutes.':
     'ابدأ بتمرير الأسطوانة الإسفنجية على جانب الفخذ وباطنه وعلى المؤخرة.',
   'Bend at the hip, reaching forward as your free leg goes back.':
-    'انحنِ من حوضك ومُدّ يدك إلى الأمام والساق الأخرى إلى الخلف.',
+    'انحنِ من حوضك، ومُدّ يدك إلى الأمام وساقك المرفوعة إلى الخلف.',
   'Let your hips do the bending; your knees stay as they are.': 'انحنِ من حوضك وحده، وأبقِ ركبتيك كما هما.',
   'Bend at your hips with a flat back.': 'انحنِ من حوضك بظهر مستقيم.',
   'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك، وكعب القدم الخلفية على الأرض.',
@@ -995,7 +997,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام وظهرك مستقيم وجبهتك مسندة إلى مقعد، وفي كل يد دمبل.',
   'Bend forward with your arms stretched out and rest your forehead on the floor.':
     'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
-  'Bend forward with your hands on the floor or on a box.': 'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
+  'Bend forward from your hips and put your hands on the floor or on a box.':
+    'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
   'Bend the knee again while you lower your chin to your chest. Do all your reps with one leg, then with the other if needed.':
     'اثنِ ركبتك مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين، ثم الأخرى إن لزم.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
@@ -1010,7 +1013,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك فقط لتنزل البار ببطء إلى ما خلف رأسك بقليل، ثم افردهما.',
   'Bend only your elbows until your hands are near your forehead.': 'اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك.',
   'Bend sideways and bring your ribs towards your hip.': 'انحنِ إلى الجانب وقرّب أضلاعك من حوضك.',
-  'Bend sideways to touch one heel, then the other.': 'مِل بجذعك إلى جانب والمس كعبك، ثم إلى الجانب الآخر.',
+  'Bend sideways to touch one heel, then the other.':
+    'مِل بجذعك إلى أحد الجانبين والمس كعبك، ثم إلى الجانب الآخر.',
   'Bend slowly to the side, towards the dumbbell, then come back up without leaning forward or back.':
     'مِل ببطء إلى الجانب نحو الدمبل، ثم ارجع مستقيمًا دون أن تميل إلى الأمام أو الخلف.',
   'Bend slowly towards the weight without leaning forward.':
@@ -1031,7 +1035,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء بقدر ما يريحك.',
   'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.':
     'اثنِ مرفقيك وقرّب يديك من أذنيك، ومرفقاك ثابتان على مستوى كتفيك.',
-  'Bend your elbows, bring your chest forward close to the floor, then lift it.':
+  'Bend your elbows and bring your chest forward, close to the floor, then lift it.':
     'اثنِ مرفقيك ومرّر صدرك إلى الأمام قريبًا من الأرض، ثم ارفعه.',
   'Bend your elbows and go down slowly until your forearms rest on the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يستقر ساعداك على الأرض.',
@@ -1053,7 +1057,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
   'Bend your knees, swing your arms and jump a short way back.':
     'اثنِ ركبتيك وأرجح ذراعيك واقفز إلى الخلف مسافة قصيرة.',
-  'Keep your back close to the bench and your elbows pointing straight back, and go down until your elbows are bent to a right angle.':
+  'Keep your back close to the bench and your elbows pointing straight back. Go down until your elbows are bent to a right angle.':
     'انزل وظهرك قريب من المقعد ومرفقاك متجهان إلى الخلف، حتى ينثنيا بزاوية قائمة.',
   'Bend your elbows to bring the bar to your chest, then lower it under control.':
     'اثنِ مرفقيك لترفع البار إلى صدرك، ثم أنزله بتحكم.',
@@ -1078,7 +1082,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك وارفع كيس الرمل عن الأرض إلى حضنك.',
   'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
   'Bend your knees under control and return slowly.': 'اثنِ ركبتيك بتحكم وارجع ببطء.',
-  'Bend your knees if your lower back lifts off the floor.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
+  'Bend your knees if your lower back lifts off the floor.': 'إن ارتفع أسفل ظهرك عن الأرض فاثنِ ركبتيك.',
   'Bend your knees slightly, push your hips back and lean forward as far as you can with the stick still touching your head, upper back and tailbone.':
     'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، وانحنِ إلى الأمام ما دامت العصا تلامس رأسك وأعلى ظهرك وعظم العصعص.',
   'Bend your knees slowly to a right angle.': 'اثنِ ركبتيك ببطء حتى تصبحا بزاوية قائمة.',
@@ -1116,7 +1120,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep both shoulders at the same height.': 'أبقِ كتفيك بموازاة الأرض.',
   'Bouncing instead of lifting smoothly, or carrying on when your ankle hurts.':
     'الارتداد بدل الرفع بتحكم، أو الاستمرار وكاحلك يؤلمك.',
-  'Bouncing off the safety arms instead of stopping on them first.': 'الارتداد بدل البدء من الثبات.',
+  'Bouncing the bar off the safety arms instead of letting it stop on them first.':
+    'ارتداد البار عن حواجز الأمان بدل أن يستقر عليها أولًا.',
   'Bouncing on the band.': 'الارتداد على حبل المقاومة.',
   'Bouncing the bar off the boards.': 'ارتداد البار عن الألواح.',
   'Bouncing the bar off the safety arms.': 'ارتداد البار عن الحواجز.',
@@ -1125,11 +1130,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Tighten your belly and glutes so that your hips don't drop.": 'شد بطنك ومؤخرتك كي لا يهبط حوضك.',
   'Take a breath, then set your feet and your grip again.': 'خذ نفسًا، ثم اضبط وضع قدميك وقبضتك من جديد.',
   'Breathe and shift your weight gently from side to side.': 'تنفّس وانقل وزنك برفق من جانب إلى آخر.',
-  'Breathe and stay relaxed, then close your eyes for a moment and notice how it feels.':
+  'Breathe and stay relaxed, then close your eyes for a moment and notice how your body feels.':
     'تنفّس وابقَ مسترخيًا، ثم أغمض عينيك لحظة ولاحظ إحساسك.',
   'Breathe calmly for 20 to 30 seconds.': 'تنفّس بهدوء من ٢٠ إلى ٣٠ ثانية.',
   'Breathe calmly while you hang.': 'تنفّس بهدوء وأنت معلّق.',
-  'Breathe calmly, then change sides. Rest on your knees if you need to.':
+  'Breathe calmly, and rest on your knees if you need to. Then change sides.':
     'تنفّس بهدوء، واستند إلى ركبتيك عند الحاجة، ثم بدّل الجانب.',
   'Breathe calmly, and never hold your breath.': 'تنفّس بانتظام. ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
   "Breathe in a steady rhythm with the movement; don't hold your breath.":
@@ -1172,11 +1177,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ازفر ببطء في ٦ ثوانٍ وبطنك يهبط من تلقاء نفسه.',
   'Breathe out slowly for six seconds. Keep breathing like this for two or three minutes.':
     'ازفر ببطء على مدى ٦ ثوانٍ. استمر هكذا دقيقتين أو ثلاثًا.',
-  'Breathe quietly the whole time. To get up, roll onto your side first.':
+  'Breathe calmly the whole time. To get up, roll onto your side first.':
     'تنفّس بهدوء طوال الوقت، وعند النهوض انقلب على جانبك أولًا.',
   'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
   "Breathe normally, and don't roll over bones, joints or your lower back.":
-    'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
+    'تنفّس، وأبعد الأسطوانة عن العظام والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب ركبتيك معًا من أحد مرفقيك.',
   'Bring your leg back slowly. Finish your reps on that side, then switch legs.':
     'أعد ساقك ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
@@ -1210,7 +1215,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your chest towards the wall, then push back until your arms are straight.':
     'قرّب صدرك من الحائط ثم ادفع بيديك حتى تستقيم ذراعاك.',
   'Use your abs to bring your chest towards your hips.': 'قرّب صدرك من حوضك بعضلات بطنك.',
-  'Bring your elbow down as if you were putting it in your back pocket.': 'أنزل مرفقك كأنك تضعه في جيبك.',
+  'Bring your elbow down as if you were putting it in your back pocket.':
+    'أنزل مرفقك كأنك تضعه في جيبك الخلفي.',
   'Bring your elbow down towards the knee on the same side.': 'أنزل مرفقك نحو الركبة التي في الجانب نفسه.',
   'Bring your feet down and start again without pushing yourself back up.':
     'أنزل قدميك وابدأ من جديد دون أن تدفع نفسك إلى أعلى.',
@@ -1242,7 +1248,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Build up gradually to your top speed.': 'زد سرعتك تدريجيًا حتى أقصاها.',
   'Carrying on when your hands slip.': 'الاستمرار ويداك تنزلقان.',
   'Catch the bar on your shoulders in a squat and stand up.': 'استقبل البار على كتفيك في سكوات ثم انهض.',
-  'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في سكوات ثم انهض.',
+  'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في وضع السكوات ثم انهض.',
   'Catch yourself with your hands and push yourself back up.':
     'عندما تصل إلى الأرض، استند إليها بيديك وادفع نفسك إلى أعلى.',
   'Catch yourself on your hands, give a light push and pull yourself back up with your hamstrings.':
@@ -1263,7 +1269,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one.':
     'تأكد من أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن وُجد.',
   'Check the band for cracks, loop it firmly around the bar, then hold on to the bar and put a knee or foot in the band.':
-    'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضَعْ ركبتك أو قدمك فيه وأنت ممسك بالعقلة.',
+    'تأكد من أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضَعْ ركبتك أو قدمك فيه وأنت ممسك بالعقلة.',
   "Check that the band isn't torn, and attach it to something solid at chest height.":
     'تأكد أن حبل المقاومة غير ممزق، وثبّته في شيء متين على مستوى صدرك.',
   'If this is new to you, ask a trainer to show you how.':
@@ -1281,7 +1287,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس بين كيبلين وأمسك كل كيبل باليد البعيدة عنه.',
   'Sit between two high cables with a handle in each hand and your arms out to the sides at shoulder height.':
     'اجلس بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
-  'Sit between two high cables, arms reaching up, and hold each cable with the opposite hand.':
+  'Sit between two high cables and reach up to hold each one with the opposite hand.':
     'اجلس بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه، وذراعاك ممدودتان إلى أعلى.',
   'Sit in the machine with your legs behind its pads and hold the handles.':
     'اجلس على الجهاز وساقاك خلف المساند وأمسك المقبضين.',
@@ -1290,7 +1296,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit sideways to a cable at chest height and hold the handle in both hands with straight arms.':
     'اجلس وجانبك إلى كيبل على ارتفاع صدرك، وأمسك المقبض بكلتا يديك وذراعاك مفرودتان.',
   'Sit sideways to a cable at elbow height. Hold the handle in the hand nearer to the cable, with that elbow bent at your side.':
-    'اجلس وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه ومرفقك مثني بجانبك.',
+    'اجلس وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة من الكيبل ومرفقك مثني بجانبك.',
   'Sit tall on a bench with the bar on your upper back.': 'اجلس مستقيمًا على مقعد والبار على أعلى ظهرك.',
   'Sit up as you press the bar over your head.': 'ارفع جذعك حتى تجلس وأنت تدفع البار فوق رأسك.',
   'Sit on the floor with your back against a stability ball and your arms out to the sides.':
@@ -1301,7 +1307,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل وضَعْ الدمبلين على الأرض، ثم اقفز بقدميك إلى الخلف إلى وضع الضغط الأرضي.',
   'Stand and lean forward with a flat back, one upper arm along your side and a dumbbell in that hand.':
     'قف وانحنِ إلى الأمام وظهرك مستقيم، وأعلى ذراعك بجانبك وفي يدك دمبل.',
-  'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.':
+  'Stand with a dumbbell in each hand and lean forward with a flat back, your upper arms along your sides.':
     'أمسك دمبلًا في كل يد وانحنِ إلى الأمام وظهرك مستقيم، وأبقِ أعلى ذراعيك بجانب جسمك.',
   'Stand between two high cables and hold the end of each in the opposite hand.':
     'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
@@ -1338,7 +1344,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down under control. On the next rep, bring your head up on the other side of the bar.':
     'انزل بتحكم. في التكرار التالي، ارفع رأسك على الجانب الآخر من العقلة.',
   'Lower your upper body sideways slowly, without twisting.': 'أنزل جذعك إلى الجانب ببطء دون أن تلتف.',
-  'March or jog on the spot, swinging each arm with the opposite leg.':
+  'March or jog on the spot, swinging the opposite arm with each leg.':
     'امشِ أو اركض في مكانك، وكل ذراع تتأرجح مع الساق المقابلة.',
   'Move your legs smoothly while your arms push and pull the handles.':
     'حرّك ساقيك بسلاسة، وادفع المقبضين واسحبهما بذراعيك.',
@@ -1349,10 +1355,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حبل المقاومة أمام جسمك إلى أعلى وإلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull yourself up so that your head passes the bar on one side.':
     'اسحب جسمك إلى أعلى بحيث يمر رأسك بجانب العقلة.',
-  'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام رغم شد حبل المقاومة.',
+  'Push the ball of your foot away from you, against the band.':
+    'ادفع مشط قدمك إلى الأمام رغم شد حبل المقاومة.',
   'Push through your front heel to stand up, and change legs after your last rep.':
     'ادفع الأرض بكعب القدم الأمامية لتقف، وبدّل الساق عندما تنتهي.',
-  'Push up until your arms are straight, and use less help over time.':
+  'Push up until your arms are straight. Use less help as you get stronger.':
     'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
   'Push your hips back and lower the bar close to your front leg, with a flat back.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقك الأمامية، وظهرك مستقيم.',
@@ -1376,7 +1383,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض واستند إلى يديك خلفك، وارفع ساقيك وركبتاك متلاصقتان.',
   'Sit sideways to a high cable and hold the handle in the hand farther from the cable.':
     'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
-  'Attach a band in front of you, sit with one leg straight and loop the band around the ball of that foot.':
+  'Attach a band in front of you, sit with one leg straight and loop the band over the top of that foot, near the toes.':
     'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
   'Sit with the balls of your feet on the footrest and the pad on your thighs, just above your knees.':
     'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
@@ -1389,7 +1396,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle.':
     'قف أمام كيبل منخفض وانحنِ من حوضك بظهر مستقيم، وأمسك المقبض.',
   'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.':
-    'قف على ساق واحدة على الجهاز والوسادة خلف كاحلك الآخر، وأمسك المقبضين.',
+    'قف على ساق واحدة على الجهاز والوسادة خلف كاحل الساق الأخرى، وأمسك المقبضين.',
   'Stand or sit comfortably with one hand on your belly.': 'قف أو اجلس مرتاحًا وإحدى يديك على بطنك.',
   'Stand sideways to a band attached low down and hold its free end with both hands.':
     'قف وجانبك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسك طرفه بكلتا يديك.',
@@ -1397,7 +1404,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar and stand with one foot half a step back, its heel off the floor.':
     'قف وإحدى قدميك خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
   'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
-    'قف وقدماك متباعدتان أكثر من عرض كتفيك والكيتل بل أمامك بخطوة.',
+    'قف وقدماك متباعدتان بأكثر من عرض كتفيك والكيتل بل أمامك بخطوة.',
   'Push your hips back, keeping your back flat, and take the kettlebell in both hands.':
     'ادفع حوضك إلى الخلف وأمسك الكيتل بل بكلتا يديك وظهرك مستقيم.',
   'Clear some space, put a cushion where your head will come down, and get into a steady handstand.':
@@ -1433,7 +1440,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع حتى يستقيم جسمك لا أكثر، وشد مؤخرتك.',
   "Come up until you're straight, and change sides after the set.":
     'ارتفع حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
-  'Coming down only when you have no strength left.': 'النزول بعد أن تنفد قوتك.',
+  'Coming down only when you have no strength left.': 'انتظار نفاد قوتك قبل النزول.',
   'Keep going down, as in a pull-up, until your arms are straight. Use your feet to get back to the start.':
     'أكمل النزول كما في العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
   'Keep going down to the floor under control, then switch sides.': 'انزل حتى الأرض بتحكم، ثم بدّل الجانب.',
@@ -1505,7 +1512,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the rope towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك أعلى ذراعك.',
   'Curl the rope towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
+    'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
   'Keep your elbows by your sides and curl the bar towards your shoulders.':
     'اسحب البار نحو كتفيك ومرفقاك ثابتان بجانبيك.',
@@ -1545,7 +1552,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees a little with an upright back, then straighten them fast and press the kettlebell overhead.':
     'اثنِ ركبتيك قليلًا بظهر مستقيم، ثم افردهما بسرعة وادفع الكيتل بل فوق رأسك.',
   'Do a push-up, then pull each dumbbell to your hip in turn.':
-    'ابدأ بتكرار من الضغط الأرضي، ثم اسحب كل دمبل إلى جانب حوضك.',
+    'أدِّ تمرين الضغط مرة واحدة، ثم اسحب كل دمبل بدوره إلى جانب حوضك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
     'أدِّ تمرين الضغط مرة واحدة، ثم ادفع الأرض وانطلق فورًا لتجري بضع خطوات سريعة.',
   'Do five laps without a break and note your time.': 'أكمل ٥ جولات دون توقف وسجّل وقتك.',
@@ -1560,7 +1567,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
   "Don't arch your back.": 'لا تثنِ ظهرك إلى الخلف.',
   "Don't arch your lower back to lift your leg higher.": 'لا تقعّر أسفل ظهرك لترفع ساقك أكثر.',
-  'Keep the same slight bend in your elbows.': 'أبقِ انثناء مرفقيك البسيط كما هو.',
+  'Keep the same slight bend in your elbows.': 'أبقِ مرفقيك مثنيين قليلًا طوال الحركة.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'تجنّب الارتداد في أسفل الحركة.',
   "Don't bounce the bar off your chest, and hook it back in place when you finish.":
@@ -1570,7 +1577,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بثني ظهرك إلى الخلف.',
   "Don't open your elbows straight out to the sides, and don't let the weight bang down at the end.":
     'لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم في النهاية.',
-  "Don't go so far that your back lifts off the floor.": 'توقف قبل أن يرتفع ظهرك عن الأرض.',
+  'Stop before your back lifts off the floor.': 'توقف قبل أن يرتفع ظهرك عن الأرض.',
   "Don't let your back lift off the bench.": 'لا تدع ظهرك يرتفع عن المقعد.',
   "Don't lean back at the top.": 'لا ترجع بظهرك إلى الخلف في النهاية.',
   "Don't lean back, and don't let the weight pull your arms up suddenly.":
@@ -1594,15 +1601,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't rock back and forth.": 'لا تؤرجح ظهرك.',
   "Don't roll your shoulders or push your head forward.": 'لا تُدِر كتفيك ولا تدفع رأسك إلى الأمام.',
   "Don't round your back to go lower.": 'لا تقوّس ظهرك لتنزل أكثر.',
-  "Don't shrug your shoulders or throw the weight.": 'لا ترفع كتفيك نحو أذنيك ولا تدفع الوزن فجأة.',
+  "Don't shrug your shoulders or throw the weight.": 'لا ترفع كتفيك نحو أذنيك ولا ترفع الوزن بدفعة مفاجئة.',
   "Don't shrug your shoulders towards your ears.": 'لا ترفع كتفيك نحو أذنيك.',
   "Don't straighten your elbows suddenly or shrug your shoulders.": 'لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   "Don't snap your knees straight at the top.": 'لا تفرد ركبتيك بعنف في النهاية.',
   "Don't start with your legs so wide that you feel a hard pull.": 'ابدأ بفتحة ساقين لا تشعر معها بشد قوي.',
   "Don't swing your body to finish a rep.": 'لا تؤرجح ظهرك لتكمل التكرار.',
   "Don't throw the weight up or lift yourself off the seat.":
-    'لا ترمِ الوزن إلى الأعلى، ولا ترفع حوضك عن المقعد.',
-  "Don't throw your body back.": 'لا ترمِ جسمك إلى الخلف.',
+    'لا ترفع الوزن باندفاع، ولا ترفع حوضك عن المقعد.',
+  "Don't swing your body back.": 'لا ترمِ جسمك إلى الخلف.',
   "Don't twist your body as you pull.": 'لا تُدر جسمك مع السحب.',
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a big W in the air with your legs, from one side to the other.':
@@ -1692,12 +1699,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly and turn your chest back, keeping your abs tight.':
     'ارجع ببطء وأدر صدرك إلى الأمام من جديد، وبطنك مشدود.',
   'Return slowly until your arm is straight and your chest faces forward again.':
-    'ارجع ببطء حتى تستقيم ذراعك ويعود صدرك إلى مكانه.',
+    'أرخِ الحبل ببطء حتى تستقيم ذراعك ويعود صدرك إلى مكانه.',
   'Slowly let your shoulders rise again.': 'دع كتفيك ترتفعان مجددًا ببطء.',
   'Relax and close your mouth gently.': 'خفف الضغط وأغلق فمك برفق.',
   'Relax slowly without dropping the pillow.': 'خفف الضغط ببطء دون أن تسقط الوسادة.',
   'Relax slowly. For the next reps, move your hand to the back of your head, then to each side.':
-    'خفف الضغط ببطء. في التكرارات التالية، انقل يدك إلى خلف رأسك، ثم إلى كل جانب منه.',
+    'خفف الضغط ببطء. في التكرارات التالية، ضع يدك خلف رأسك، ثم على كل جانب منه.',
   'Relax slowly. Finish one leg, then switch.': 'خفف الضغط ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Relax slowly. Finish your reps on one side, then switch.':
     'خفف الضغط ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -1794,15 +1801,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
   'Leaning too far forward.': 'الميل كثيرًا إلى الأمام.',
   'Go down slowly and push back up under control.': 'انزل ببطء واصعد بتحكم.',
-  'Forcing a stretch in tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
+  'Forcing tight hamstrings to stretch without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بقوة.',
-  'Hang with your arms behind you or start from “skin the cat”, and tuck your knees with your body facing the floor.':
+  'Hang with your arms behind you or start from “skin the cat”, then pull your knees to your chest, facing the floor.':
     'تعلّق وذراعاك خلفك أو ابدأ من «لف الجسم للخلف معلّقًا»، وضم ركبتيك إلى صدرك، ووجهك إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
     'اتخذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
     'اتخذ وضع الضغط وقرّب قدميك من يديك وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
-  'Get on your hands and knees. Bring one knee forward, turn that foot towards your other side, and stretch the other leg back.':
+  'Get on your hands and knees. Bring one knee forward, with its foot in front of your other hip, and stretch the other leg back.':
     'انزل على يديك وركبتيك. ضع ركبة أمامك وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
   'Start with the dumbbell in front of your chest and raise it towards the ceiling.':
     'ارفع الدمبل من أمام صدرك نحو السقف وأنت تفتح ذراعك.',
@@ -1822,7 +1829,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself above the rings with straight arms, the rings close to your sides.':
     'اصعد فوق الحلقات وذراعاك مفرودتان والحلقات قريبة من جانبيك.',
   'Support yourself above the rings with straight arms and turn your palms forward.':
-    'اصعد فوق الحلقات وذراعاك مفرودتان وأدر كفيك إلى الأمام.',
+    'ارتكز بيديك على الحلقتين وذراعاك مفرودتان، وأدر كفيك إلى الأمام.',
   'Stand between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
     'قف بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Get into a forearm plank with your body in one line.': 'اتخذ وضع البلانك على ساعديك، وجسمك على خط واحد.',
@@ -1880,7 +1887,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and feet with your knees just off the floor.':
     'انزل على يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
   'Get on your hands and feet, knees just off the floor, with a dumbbell on the floor beside your waist.':
-    'انزل على يديك وقدميك وركبتاك مرفوعتان قليلًا، وعلى الأرض بجانب خصرك دمبل.',
+    'انزل على يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض، وضع دمبلًا على الأرض بجانب خصرك.',
   'Get on your hands and knees and lift your knees just off the floor.':
     'انزل على يديك وركبتيك، ثم ارفع ركبتيك قليلًا عن الأرض.',
   'Get on your hands and knees with a flat back.': 'انزل على يديك وركبتيك بظهر مستقيم.',
@@ -1890,7 +1897,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك.',
   'Get on your hands and knees.': 'انزل على يديك وركبتيك.',
   'Kneel on the floor and lie with your stomach on a stability ball.':
-    'انزل على ركبتيك واستلقِ ببطنك على كرة التوازن.',
+    'انزل على ركبتيك وأسند بطنك إلى كرة التوازن.',
   'Sit back against the sloping pad and hold the handles beside your upper chest.':
     'اجلس وظهرك ملتصق بالمسند المائل، وأمسك المقبضين بجانب أعلى صدرك.',
   'Get on your hands and the balls of your feet with your knees just off the floor.':
@@ -1901,7 +1908,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your chest slowly away from the cable, keeping your hips still.':
     'أدر صدرك ببطء بعيدًا عن الكيبل، وحوضك ثابت.',
   'Take a long step back and go down until your back knee is close to the floor.':
-    'ارجع خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+    'أرجع إحدى ساقيك خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Swing the other leg across your body and out to the side, keeping your torso still.':
     'أرجح الساق الأخرى أمام جسمك ثم إلى الخارج، وجذعك ثابت.',
   'Switch feet without rocking your hips.': 'بدّل القدم دون أن يتمايل حوضك.',
@@ -1996,7 +2003,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
     'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومساند الأمان قبل أن تدخل تحت المنصة.',
   'Throwing the sandbag while somebody stands behind you.': 'رمي كيس الرمل وخلفك شخص واقف.',
-  'Swinging the hammer with someone close to you.': 'التلويح بالمطرقة وشخص يقف قريبًا منك.',
+  'Swinging the hammer while someone is standing nearby.': 'التلويح بالمطرقة وبقربك شخص آخر.',
   'Curl the dumbbells to your shoulders, helping with a small swing of your hips.':
     'استعن بأرجحة بسيطة من حوضك لترفع الدمبلين إلى كتفيك.',
   'Hold a band in front of you with a wide grip and straight arms.':
@@ -2016,7 +2023,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold on to something steady and go only as low as is comfortable.':
     'تمسّك بشيء ثابت وانزل إلى الحد المريح فقط.',
   'Check the band for damage, then hold it with your hands shoulder-width apart and your arms straight in front of your chest.':
-    'أمسك حبل مقاومة سليمًا بكلتا يديك بعرض كتفيك وذراعاك ممدودتان أمام صدرك.',
+    'تأكد من سلامة حبل المقاومة، ثم أمسكه بكلتا يديك بعرض كتفيك وذراعاك ممدودتان أمام صدرك.',
   'Hold and breathe calmly.': 'اثبت وتنفّس بهدوء.',
   'Hold and breathe, then come back and switch sides.': 'اثبت وتنفّس، ثم ارجع وبدّل الجانب.',
   'Hold and breathe, then lower yourself slowly.': 'اثبت وتنفّس، ثم انزل ببطء.',
@@ -2048,16 +2055,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك إحدى ساقيك من خلف الفخذ وقرّب ركبتها من صدرك حتى تشعر بشد مريح.',
   "Hold both ends of the rope and face the point where it's attached, with your feet shoulder-width apart and your knees slightly bent.":
     'أمسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
-  'Hold for 1 second at the bottom without relaxing.': 'اثبت لمدة ثانية في أسفل الحركة دون أن ترتخي.',
+  'Hold for 1 second at the bottom without relaxing.': 'اثبت لمدة ثانية عند أدنى نقطة دون أن ترتخي.',
   'Hold the bar on your chest for 1 second without relaxing.': 'ثبّت البار على صدرك لمدة ثانية دون أن ترتخي.',
   'Hold for 2 seconds, then lower your arms slowly.': 'اثبت ثانيتين وأنزل ذراعيك ببطء.',
-  'Hold for 20 to 30 seconds and rise slowly.': 'اثبت من ٢٠ إلى ٣٠ ثانية، ثم ارتفع ببطء.',
+  'Hold for 20 to 30 seconds and rise slowly.': 'اثبت من ٢٠ إلى ٣٠ ثانية، ثم انهض ببطء.',
   'Hold for 20 to 30 seconds while you breathe calmly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس بهدوء.',
   'Hold for 20 to 30 seconds while you breathe, then change sides.':
     'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس، ثم بدّل الجانب.',
   'Hold for 20 to 30 seconds, then change sides.': 'اثبت من ٢٠ إلى ٣٠ ثانية، ثم بدّل الجانب.',
   'Hold for 3 seconds, then let the knee bend slowly. Do all your reps with one leg, then switch.':
-    'اثبت ٣ ثوانٍ واترك ركبتك تنثني ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+    'اثبت ٣ ثوانٍ، ثم اترك ركبتك تنثني ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الساق.',
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
   'Hold for 5 seconds, then do the same with your palm behind your head.':
@@ -2088,7 +2095,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت ثانيتين ثم أعِد يديك إلى صدرك. أكمل التكرارات ثم بدّل الجانب.',
   'Hold for two seconds, return and switch sides.': 'اثبت ثانيتين، ثم ارجع وبدّل الجانب.',
   'Hold the bar there for a second without letting it touch your chest.':
-    'ثبّت البار لمدة ثانية دون أن يلمس صدرك.',
+    'ثبّت البار فوق صدرك لمدة ثانية دون أن يلمسه.',
   'Hold on firmly as you get on and off the machine.': 'تمسّك جيدًا وأنت تصعد إلى الجهاز وتنزل منه.',
   'Hold one dumbbell with both hands and raise it overhead with straight arms.':
     'أمسك دمبلًا واحدًا بكلتا يديك وارفعه فوق رأسك وذراعاك مفرودتان.',
@@ -2197,7 +2204,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your shoulders rise to your ears.': 'ارتفاع الكتفين إلى الأذنين.',
   'Holding your breath the whole way.': 'حبس النفس طوال المسافة.',
   'Holding your breath.': 'حبس النفس.',
-  'Hook your feet under the pads of a decline bench with a slight slope and lie back with your hands on your chest.':
+  'Set a decline bench to a slight slope, hook your feet under the pads and lie back with your hands on your chest.':
     'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل، واستلقِ ويداك على صدرك.',
   'Hook your legs under the pads of the decline bench, lie back, grip the bar a little wider than your shoulders and lift it off the rack.':
     'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك وارفعه عن الحامل.',
@@ -2205,7 +2212,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضُمّ ذراعيك كأنك تحتضن أحدًا، وصدرك مرفوع.',
   'If you find it hard to balance, hold one dumbbell and touch a wall with your free hand.':
     'إن كان التوازن صعبًا فأمسك دمبلًا واحدًا واستند بيدك الأخرى إلى حائط.',
-  'If it helps, use a real chair: sit down and get up again.':
+  'To make it easier, put a chair behind you, sit down on it and get up again.':
     'لتسهيل التمرين، ضع كرسيًا خلفك واجلس عليه ثم انهض.',
   "If it's too hard, bend your knees or lift one leg at a time.":
     'إن كان التمرين صعبًا فاثنِ ركبتيك أو ارفع ساقًا واحدة في كل مرة.',
@@ -2216,7 +2223,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن كان التمرين صعبًا فافرد ساقيك فقط، ثم أنزل حوضك وابدأ من جديد.',
   "If it's too hard, set the bar higher or bend your knees.":
     'إن كان التمرين صعبًا فاجعل البار أعلى أو اثنِ ركبتيك.',
-  "If it's too hard, take a wider grip.": 'إن كان التمرين صعبًا فوسّع قبضتك.',
+  "If it's too hard, take a wider grip.": 'إن كان التمرين صعبًا فباعد بين يديك.',
   'If running is too hard, step your feet forward and back instead.': 'إن كان الجري صعبًا فتحرك خطوة خطوة.',
   "If the front of your shoulders feels strained, don't go down so far.":
     'إن شعرت بشد في مقدمة كتفيك فلا تنزل إلى هذا الحد.',
@@ -2228,7 +2235,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن كنت لا تستطيع بعدُ إكمال تكرار واحد، فاستخدم حبل مقاومة، أو اكتفِ بالنزول البطيء.',
   "If you can't reach the bar yet, raise only your knees, or lift your legs halfway.":
     'إن لم تصل إلى العقلة بعد فارفع ركبتيك فقط، أو ساقيك إلى منتصف المسافة.',
-  "If you don't want to jump, step out one foot at a time.":
+  "If you don't want to jump, step out to the side, one foot at a time.":
     'إن كنت لا تريد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
   'If you find yourself leaning on the rails, slow down.': 'إن وجدت نفسك تستند إلى المقبضين فخفف السرعة.',
   'If you have to swing or pull on your neck, come up only halfway.':
@@ -2268,7 +2275,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
     'في المسبح، أمسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
   'In the pool, push off the wall and glide on your side with your bottom arm stretched forward, with or without a kickboard.':
-    'في الماء، ادفع نفسك بعيدًا عن الحائط وأنت على جانبك، وذراعك السفلى ممدودة أمامك، بلوح السباحة أو من دونه.',
+    'في الماء، ادفع الحائط بقدميك وانزلق على جانبك، وذراعك السفلى ممدودة أمامك، بلوح السباحة أو من دونه.',
   'Throwing the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
     'فتح الساقين بعنف، أو هزّ الجسم لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
   'Throwing yourself up as high as you can, or lifting your head so that your neck bends back.':
@@ -2376,13 +2383,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Only your forearm moves.': 'لا يتحرك إلا ساعدك.',
   'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel the whole time.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
-  'Keep your elbows above the bar.': 'المرفقان فوق البار.',
+  'Keep your elbows above the bar.': 'أبقِ مرفقيك أعلى من البار.',
   'Keep your elbows at an angle to your body, not straight out to the sides.':
     'أبقِ مرفقيك مائلين نحو جسمك، لا مفتوحين إلى الجانبين تمامًا.',
   'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند البار إلى صدرك.',
   'Keep your elbows on the pad.': 'أبقِ مرفقيك على المسند.',
   'Start with a light weight, have someone beside you who can help, and keep your elbows pointing up.':
-    'أبقِ مرفقيك متجهين إلى أعلى، وابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
+    'أبقِ مرفقيك متجهين إلى أعلى، وابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك ليساعدك.',
   "Keep your elbows still and don't swing.": 'أبقِ مرفقيك ثابتين ولا تتأرجح.',
   'Keep your elbows still at your sides.': 'أبقِ مرفقيك ثابتين بجانبيك.',
   'Keep your elbows still; only your forearms move.': 'أبقِ مرفقيك ثابتين، وحرّك ساعديك فقط.',
@@ -2417,7 +2424,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your knees in line with your toes.': 'أبقِ ركبتيك في اتجاه أصابع قدميك.',
   'Keep your knees together and turn from your chest.': 'أبقِ ركبتيك متلاصقتين وأدر صدرك وحده.',
   'Keep your legs slightly forward for balance.': 'أبقِ ساقيك إلى الأمام قليلًا للتوازن.',
-  'Keep your lower back on the floor throughout.': 'أبقِ أسفل ظهرك على الأرض طوال الحركة.',
+  'Keep your lower back on the floor the whole time.': 'أبقِ أسفل ظهرك على الأرض طوال الحركة.',
   'Keep your lower back on the floor; if it lifts, raise your legs higher.':
     'أبقِ أسفل ظهرك على الأرض؛ وإن ارتفع فارفع ساقيك أكثر.',
   'Keep your lower back still and move from the shoulders.': 'أسفل ظهرك ثابت والحركة من كتفيك.',
@@ -2467,7 +2474,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kick without stopping, keeping your head in line with your body and your eyes on the pool floor.':
     'اضرب الماء بساقيك دون توقف، ورأسك في وضعه الطبيعي وعيناك على قاع المسبح.',
   'Kicking or twisting to get higher.': 'الركل أو التفاف الجسم للصعود.',
-  'Lifting your knees forward as you jump.': 'رفع الركبتين إلى الأمام في القفزة.',
+  'Lifting your knees forward as you jump.': 'رفع الركبتين إلى الأمام أثناء القفز.',
   'Kicking wildly.': 'الركل العشوائي.',
   'Kneel and sit back on your heels with your knees slightly apart.':
     'انزل على ركبتيك واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
@@ -2476,7 +2483,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the rope of a high cable beside your head and turn your back to the machine. Kneel at a bench and rest your elbows on it.':
     'أمسك حبل الكيبل العلوي وظهرك إلى الجهاز ويداك بجانب رأسك، ثم انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
-    'انزل على ركبتيك خلف كرة التوازن وأسند إليها الجزء الخلفي من عضديك، وفي كل يد دمبل.',
+    'انزل على ركبتيك خلف كرة التوازن وأسند إليها أعلى ذراعيك من الخلف، وفي كل يد دمبل.',
   'Kneel beside a stability ball with your forearm on it.':
     'انزل على ركبتيك بجانب كرة التوازن وأسند ساعدك إليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
@@ -2486,7 +2493,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'انزل على ركبتيك أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
   'Kneel in front of a high pulley, hold the rope beside your head and keep your hips still.':
-    'انزل على ركبتيك أمام بكرة مرتفعة وأمسك الحبل بجانب رأسك، وحوضك ثابت.',
+    'انزل على ركبتيك أمام كيبل مرتفع وأمسك الحبل بجانب رأسك، وحوضك ثابت.',
   'Kneel in front of a stability ball and hug it.': 'انزل على ركبتيك أمام كرة التوازن واحتضنها.',
   'Kneel on a cushion with your feet behind you and your body in one line from knees to head.':
     'انزل على ركبتيك فوق وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
@@ -2512,7 +2519,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع ركبتيك على وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Kneel facing a high cable with your arms reaching up, holding the handle.':
     'انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض وذراعاك ممدودتان إلى أعلى.',
-  'Kneel or stand on the pad and take the handles.': 'أمسك المقابض، ثم ضع ركبتيك على المسند أو قف عليه.',
+  'Hold the handles, then kneel or stand on the pad.': 'أمسك المقابض، ثم ضع ركبتيك على المسند أو قف عليه.',
   'Kneel with an upright back, holding the handles.': 'انزل على ركبتيك بظهر مستقيم وأمسك المقبضين.',
   'Kneel with an upright back, the bar on your upper back.':
     'انزل على ركبتيك بظهر مستقيم والبار على أعلى ظهرك.',
@@ -2580,7 +2587,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back with your feet near the door and your arms straight.':
     'مِل بجسمك إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
   'Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up.':
-    'انحنِ إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب أعلى ذراعيك من موازاة الأرض، ثم ادفع جسمك إلى أعلى.',
+    'انحنِ إلى الأمام قليلًا واثنِ مرفقيك حتى يكاد أعلى ذراعيك يوازي الأرض، ثم ادفع جسمك إلى أعلى.',
   "Lean forward and lift your hips until they're above your shoulders.":
     'مِل بجسمك إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
   'Lean forward and lift your straight legs until your body is parallel to the floor.':
@@ -2639,7 +2646,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean your back against a wall with your feet a little in front of you and your heels on the floor.':
     'أسند ظهرك إلى حائط وقدماك أمامك قليلًا وكعباك على الأرض.',
   'Lean your back against a wall with your heels a step in front of it.':
-    'أسند ظهرك إلى حائط وكعباك أمامه بخطوة.',
+    'أسند ظهرك إلى حائط وكعباك على بعد خطوة منه.',
   'Lean your chest forward a little, bend your elbows and go down until your shoulders are level with your elbows.':
     'انحنِ قليلًا إلى الأمام واثنِ مرفقيك، وانزل حتى تصبح كتفاك على مستوى مرفقيك.',
   'Lean your chest forward and go down until the bar reaches your lower chest.':
@@ -2669,7 +2676,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning sideways as you pull.': 'الميل إلى الجانب أثناء السحب.',
   'Leaning away from the kettlebell.': 'الميل بعيدًا عن الكيتل بل.',
   'Leaning away from the weight.': 'الميل بعيدًا عن الوزن.',
-  'Learn the exercise without weight first.': 'تعلّم التمرين دون وزن أولًا.',
+  'Learn the exercise without weight first.': 'تعلّم التمرين أولًا دون وزن.',
   'Learning it before you can do pull-ups without a swing.': 'البدء بهذا التمرين قبل إتقان العقلة دون أرجحة.',
   "If it's too hard, leave your bottom knee on the floor.":
     'إن كانت الحركة صعبة فأبقِ ركبتك السفلى على الأرض.',
@@ -2682,7 +2689,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع البار يستقر على اللوح لحظة وجسمك مشدود.',
   'Let your shoulder come down slowly with your elbow straight. Finish one side, then switch.':
     'أنزل كتفك ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower the band slowly, letting your wrists bend back.': 'أنزل حبل المقاومة ببطء واثنِ رسغيك إلى الخلف.',
+  'Lower the band slowly, letting your wrists bend back.':
+    'أنزل حبل المقاومة ببطء ودع رسغيك ينثنيان إلى الخلف.',
   'Lower the bar slowly, letting your wrists bend back.': 'أنزل البار ببطء حتى ينثني رسغاك إلى الخلف.',
   'Let the bar roll down to your fingertips.': 'دع البار يتدحرج إلى أطراف أصابعك.',
   'Let the bars roll apart slowly until your chest sinks a little.':
@@ -2700,7 +2708,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the leg sink slowly, and change sides after the set.': 'دع ساقك تهبط ببطء، وبدّل الجانب عندما تنتهي.',
   'Let your front leg slide forward slowly, only as far as is comfortable, with your hips facing forward.':
     'دع ساقك تنزلق إلى الأمام ببطء إلى الحد المريح، وحوضك متجه إلى الأمام.',
-  'Let the swing grow bit by bit, then switch legs.': 'زد مدى الأرجحة تدريجيًا، ثم بدّل الساق.',
+  'Make the swings bigger bit by bit, then switch legs.': 'زد مدى الأرجحة تدريجيًا، ثم بدّل الساق.',
   'Let the table support your arm all the way.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
   'Let your fingers close gently. Finish one hand, then switch.':
     'دع أصابعك تنضم برفق. أكمل تكرارات إحدى اليدين ثم بدّل.',
@@ -2713,7 +2721,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك البار وكفّاك إلى الأمام، واترك ذراعيك متدليتين.',
   "Let your arms hang; they don't pull.": 'اترك ذراعيك متدليتين، ولا تسحب بهما.',
   'Let your right heel lift as you turn left, and your left heel as you turn right.':
-    'حين تدير جذعك يسارًا دع كعبك الأيمن يرتفع، والعكس.',
+    'أدر جذعك يسارًا ودع كعبك الأيمن يرتفع، ثم يمينًا ودع الأيسر يرتفع.',
   'Let your back return to its natural curve.': 'دع ظهرك يعود إلى تقوّسه الطبيعي.',
   'Let your back return to its natural position without arching it.':
     'دع ظهرك يعود إلى وضعه الطبيعي دون أن يتقعّر.',
@@ -2747,11 +2755,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your lower back relax.': 'دع أسفل ظهرك يسترخي.',
   'Relax your shoulder and breathe, then lower your arm gently.': 'أرخِ كتفك وتنفّس، ثم أنزل ذراعك برفق.',
   'Let your teeth come slightly apart and rest the tip of your tongue just behind your upper teeth.':
-    'باعد قليلًا بين أسنانك وضَعْ طرف لسانك خلف أسنانك العليا.',
+    'أبعد أسنانك السفلى قليلًا عن العليا، وضَعْ طرف لسانك خلف أسنانك العليا.',
   'Let your wrists bend down slowly, then curl them up again.': 'اثنِ رسغيك إلى الأسفل ببطء، ثم ارفعهما.',
   'Coming out of the position suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting your arms move away from your body.': 'ابتعاد الذراعين عن الجسم.',
-  'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
+  'Letting the band snap your arms back.': 'ترك حبل المقاومة يشدك فجأة إلى الخلف.',
   'Letting the bands slam the bar down.': 'ترك حبال المقاومة تجذب البار إلى أسفل بعنف.',
   'Letting the bar crash onto the safety arms.': 'إسقاط البار على الحواجز.',
   'Letting the bar drift back and pull you with it.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
@@ -2780,7 +2788,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your knee turn inwards.': 'ميل الركبة إلى الداخل.',
   'Letting your knees drop early.': 'إنزال الركبتين مبكرًا.',
   'Letting the straight leg drop.': 'هبوط الساق.',
-  'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
+  'Letting your lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
   'Letting your lower shoulder go loose.': 'ارتخاء الكتف السفلى.',
   'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
   'Letting the weight pull your shoulder down.': 'ترك الوزن يشد كتفك إلى أسفل.',
@@ -2798,7 +2806,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your hips drop or your body roll forward.': 'هبوط الحوض أو دوران الجسم إلى الأمام.',
   'Letting your hips or shoulders turn with the pull.': 'دوران الحوض أو الكتفين مع الشد.',
   'Letting your legs relax.': 'ارتخاء الساقين.',
-  'Letting your lower back leave the floor as the leg goes down, or switching legs too fast.':
+  'Letting your lower back leave the floor as you lower your leg, or switching legs too fast.':
     'ابتعاد أسفل الظهر عن الأرض وأنت تنزل ساقك، أو التبديل بسرعة.',
   'Lie back on an incline bench with a high cable behind your head and hold its bar with straight arms.':
     'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وأمسك البار المتصل به وذراعاك مفرودتان.',
@@ -2846,7 +2854,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down with the pad against the backs of your ankles.': 'استلقِ على بطنك والوسادة خلف كاحليك.',
   'Lie face down with your arms at your sides and your forehead near the floor.':
     'استلقِ على بطنك وذراعاك بجانبيك وجبهتك قريبة من الأرض.',
-  'Lie face down with your arms out in a T.': 'استلقِ على بطنك وذراعاك ممدودتان كحرف T.',
+  'Lie face down with your arms out in a T.': 'استلقِ على بطنك وذراعاك ممدودتان إلى الجانبين كحرف T.',
   'Lie face down with your arms out in front of you and pull a towel tight between your hands.':
     'استلقِ على بطنك وذراعاك ممدودتان أمامك، وبين يديك منشفة مشدودة.',
   'Lie face down with your arms stretched out in front of you, your neck relaxed and your eyes on the floor.':
@@ -2866,7 +2874,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a bench and hold the bar with a shoulder-width grip, your arms straight above your shoulders.':
     'استلقِ على مقعد وأمسك البار بعرض كتفيك وذراعاك مفرودتان فوق كتفيك.',
   'Lie on a bench with a dumbbell in each hand above your shoulders, palms facing each other.':
-    'استلقِ على مقعد وفي كل يد دمبل فوق كتفيك وكفّاك متقابلتان.',
+    'استلقِ على مقعد وارفع دمبلين فوق كتفيك وكفّاك متقابلتان.',
   'Lie on a bench, hold its edge behind your head and raise your body onto your upper back.':
     'استلقِ على مقعد وأمسك حافته خلف رأسك، وارفع جسمك مستندًا إلى أعلى ظهرك.',
   'Lie on a bench, hold its edge behind your head and straighten your legs.':
@@ -2895,7 +2903,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على الأرض وركبتاك مثنيتان وقدماك ثابتتان والدمبلان فوق صدرك.',
   'Lie on the floor with your lower legs on the ball and your hands beside your ears.':
     'استلقِ على الأرض وساقاك على الكرة ويداك بجانب أذنيك.',
-  'Lie on your back and hold on to something sturdy behind your head.':
+  'Lie on your back and hold on to something steady behind your head.':
     'استلقِ على ظهرك وتمسّك بشيء ثابت خلف رأسك.',
   'Lie on your back and hold the ankles of a partner who stands behind your head.':
     'استلقِ على ظهرك وأمسك كاحلي زميل يقف عند رأسك.',
@@ -2953,7 +2961,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your arms up and your bent knees right above your hips, and press your lower back into the floor.':
     'استلقِ على ظهرك وذراعاك إلى أعلى وركبتاك مثنيتان فوق حوضك، وألصق أسفل ظهرك بالأرض.',
   'Lie on your back with your bent knees dropped to one side.':
-    'استلقِ على ظهرك وركبتاك المثنيتان مائلتان إلى جانب واحد.',
+    'استلقِ على ظهرك، واثنِ ركبتيك وأمِلهما معًا إلى جانب واحد.',
   'Lie on your back with your body straight and your arms overhead.':
     'استلقِ على ظهرك وجسمك مستقيم وذراعاك ممدودتان خلف رأسك.',
   'Lie on your back with your feet on a wall or a chair and your hips and knees at right angles.':
@@ -3041,7 +3049,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وساقاك مفرودتان ويداك بجانبك، وأسفل ظهرك ملتصق بالأرض.',
   'Lie on your back with your legs up and your knees together.':
     'استلقِ على ظهرك وساقاك إلى أعلى وركبتاك متلاصقتان.',
-  'Lie on your back with your legs up or supported and your knees at a right angle.':
+  'Lie on your back with your knees at a right angle and your legs raised or resting on something.':
     'استلقِ على ظهرك وساقاك مرفوعتان أو مسنودتان، وركبتاك بزاوية قائمة.',
   'Lie on your back with your soles together and your knees out, the dumbbells on your hips.':
     'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك إلى الخارج، والدمبلان على حوضك.',
@@ -3051,7 +3059,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وألصق أسفل ظهرك بالأرض وشد بطنك.',
   'Lie on your back.': 'استلقِ على ظهرك.',
   'Lie on your good side, bend your top elbow and put a folded towel between it and your ribs.':
-    'استلقِ على جانبك السليم وضَعْ منشفة مطوية بين مرفقك العلوي وأضلاعك، ومرفقك مثني.',
+    'استلقِ على جانبك السليم واثنِ مرفقك العلوي، وضَعْ منشفة مطوية بينه وبين أضلاعك.',
   'Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together.':
     'استلقِ على جانبك واستند إلى ساعدك، ومرفقك تحت كتفك وساقاك متلاصقتان.',
   'Lie on your side and take hold of the back of your thigh with your hand.':
@@ -3067,7 +3075,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side with the bottom arm out in front, elbow at a right angle.':
     'استلقِ على جانبك وذراعك السفلى أمامك ومرفقها بزاوية قائمة.',
   'Lie on your side with your bottom elbow bent at a right angle and a light dumbbell in that hand.':
-    'استلقِ على جانبك ومرفق ذراعك السفلى بزاوية قائمة، وفي يدها دمبل خفيف.',
+    'استلقِ على جانبك واثنِ مرفق ذراعك السفلى بزاوية قائمة، وأمسك بيدها دمبلًا خفيفًا.',
   'Lie on your side with the bottom leg bent and the top leg straight in line with your body.':
     'استلقِ على جانبك والساق السفلى مثنية والعليا مفرودة على امتداد جسمك.',
   'Lie on your side with the bottom leg straight and the foot of your top leg on the floor in front of it.':
@@ -3086,7 +3094,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك وساقك العليا مفرودة، واترك زميلًا يرفعها برفق.',
   'Lie on your side with your knees bent and your arms together in front of you.':
     'استلقِ على جانبك وركبتاك مثنيتان وذراعاك ممدودتان أمامك وكفّاك متلاصقتان.',
-  'Lie on your side with your top knee pulled towards your chest, and hold the ankle of your bottom leg behind you.':
+  'Lie on your side, pull your top knee towards your chest, and hold the ankle of your bottom leg behind you.':
     'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وأمسك كاحل ساقك الأخرى خلفك.',
   'Lie or sit with the foam roller under your hip.': 'استلقِ أو اجلس والأسطوانة الإسفنجية تحت وركك.',
   'Lie sideways over a stability ball with your feet steady on the floor.':
@@ -3103,7 +3111,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وأمسك المقبضين.',
   'Lie with your lower back on the pad and your feet in the middle of the platform.':
     'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
-  'Lie with your stomach on a flat bench, hips at the edge, and hold on firmly.':
+  'Lie face down on a flat bench with your hips at the edge, and hold on firmly.':
     'استلقِ على بطنك فوق مقعد مستوٍ وحوضك عند حافته، وأمسك المقعد جيدًا.',
   'Lie with your stomach on the machine and your hips at the edge of the pad, and hold the handles.':
     'استلقِ على بطنك على الجهاز وحوضك على حافة المسند، وأمسك المقبضين.',
@@ -3139,10 +3147,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your lower back on a stability ball and your feet flat on the floor. Put your hands behind your head without pulling on your neck.':
     'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض. ضع يديك خلف رأسك دون أن تشد رقبتك.',
   'Lie with your stomach on a stability ball and your feet on the floor or against a wall, and hold a weight to your chest.':
-    'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط، وأمسك وزنًا على صدرك.',
+    'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط، وضم وزنًا إلى صدرك.',
   'Lie with your stomach on a stability ball and your feet on the floor or against a wall. Put your hands behind your head without pulling on your neck.':
     'استلقِ على بطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط. ضع يديك خلف رأسك دون أن تشد رقبتك.',
-  'Lie face down on an incline bench with a dumbbell in each hand, and raise your bent elbows to your sides.':
+  "Lie face down on an incline bench with a dumbbell in each hand. Bend your elbows and raise your upper arms until they're beside your body.":
     'استلقِ على بطنك على مقعد مائل وفي كل يد دمبل، واثنِ مرفقيك وارفعهما إلى جانبيك.',
   'Lie on your back with your knees bent and hold a weight on your chest with both hands.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وأمسك وزنًا على صدرك بكلتا يديك.',
@@ -3194,7 +3202,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع صدرك وساقيك قليلًا عن الأرض وعيناك إلى أسفل.',
   'Lift your chest and pull the towel towards your upper chest.': 'ارفع صدرك واسحب المنشفة نحو أعلى صدرك.',
   'Lift your chest and rest on your forearms, with your hips and legs relaxed on the floor.':
-    'ارفع صدرك واستند إلى ساعديك، وحوضك وساقاك مسترخية على الأرض.',
+    'ارفع صدرك واستند إلى ساعديك، وأرخِ حوضك وساقيك على الأرض.',
   'Lift your chest and squeeze your glutes until you feel a stretch in the front of your thigh.':
     'ارفع صدرك وشد مؤخرتك حتى تشعر بتمدد في مقدمة الفخذ.',
   'Lift your chest until your body is one straight line.': 'ارفع صدرك حتى يصبح جسمك خطًا مستقيمًا.',
@@ -3225,7 +3233,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hips until your body forms one straight line and your chest is open.':
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا وصدرك مفتوح.',
   'Lift your hips until your body is in one line, then lower them close to the floor.':
-    'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، ثم أنزله قريبًا من الأرض.',
+    'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، ثم أنزل حوضك حتى يقترب من الأرض.',
   'Lift your hips until your body is one straight line, then hold.':
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا واثبت.',
   'Lift your hips until your body is one straight line.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
@@ -3256,13 +3264,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك مفرودتين حتى تستقيما مع ظهرك، وشد مؤخرتك.',
   'Lift your straight legs until your feet come near the bar.':
     'ارفع ساقيك مفرودتين حتى تقترب قدماك من العقلة.',
-  'Lift your straight legs, and let your partner push them gently down.':
+  'Lift both legs, keeping them straight, and let your partner push them gently down.':
     'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل.',
   'Keep your knees straight and lift your toes as high as you can.':
     'ارفع أصابع قدميك قدر استطاعتك وركبتاك مفرودتان.',
   'Lift your toes towards your shins, pause and lower them slowly.':
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة، ثم أنزلها ببطء.',
-  'Lifting slowly with the shoulders.': 'الرفع البطيء بالكتفين.',
+  'Raising your shoulders slowly instead of with force.': 'الرفع البطيء بالكتفين.',
   'Lifting the kettlebell with your shoulders.': 'رفع الوزن بالكتفين.',
   'Lifting your elbows high even though your shoulders hurt.': 'رفع المرفقين رغم ألم الكتفين.',
   'Lifting your heels or leaning forward instead of raising your toes.':
@@ -3314,14 +3322,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbell behind your head with your elbows pointing forward, then straighten your arms again.':
     'أنزل الدمبل خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
   'Lower your hand over about 3 seconds. Finish one side, then switch.':
-    'أنزل يدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'أنزل يدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Lower your leg over about 3 seconds. Finish one side, then switch.':
     'أنزل ساقك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower the bar slowly to your upper chest, then press it up over your shoulders.':
     'أنزل البار ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
   'Lower your leg slowly. Finish your reps with one leg, then switch.':
     'أنزل ساقك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower the bar the same way.': 'أنزل البار إلى الأرض بالطريقة نفسها.',
+  'Lower the bar to the floor the same way.': 'أنزل البار إلى الأرض بالطريقة نفسها.',
   'Lower the bar to your lower chest with your elbows close to your body, then press it up.':
     'أنزل البار إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى الأعلى.',
   'Lower the bar to your lower chest, then press it up over your shoulders.':
@@ -3335,7 +3343,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down on one leg while the other stays straight with its heel down.':
     'انزل على ساق واحدة والأخرى مفرودة وكعبها على الأرض.',
   'Come down slowly along the same path.': 'انزل ببطء على المسار نفسه.',
-  'Come down slowly and change sides. To make it easier, rest your top knee on the bench, not your top foot.':
+  'Come down slowly and change sides. To make it easier, rest your top knee on the bench instead of your top foot.':
     'انزل ببطء وبدّل الجانب. إن كان التمرين صعبًا فضع ركبتك العليا على المقعد بدل قدمك.',
   'Come down slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
   'Come down slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
@@ -3420,7 +3428,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly until your arms are fully straight.': 'انزل ببطء حتى تستقيم ذراعاك تمامًا.',
   'Come down slowly until your arms are straight, without letting your back drop.':
     'انزل ببطء حتى تستقيم ذراعاك دون أن يهبط ظهرك.',
-  'Come down slowly until your arms are straight, and use less help over time.':
+  'Come down slowly until your arms are straight. Use less help as you get stronger.':
     'انزل ببطء حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
   'Come down slowly until your arms are straight, without swinging.':
     'انزل ببطء حتى تستقيم ذراعاك، دون أرجحة.',
@@ -3433,7 +3441,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down slowly, heels flat, until your knees are bent to a right angle or a little more.':
     'انزل ببطء حتى تنثني ركبتاك بزاوية قائمة أو أكثر، وكعباك ثابتان على المنصة.',
   'Lower your shoulders slowly until your shoulder blades rest on the bench.':
-    'أنزل كتفيك ببطء حتى يستقر لوحا كتفيك على المقعد.',
+    'أرجع كتفيك ببطء حتى يستقر لوحاهما على المقعد.',
   'Go down slowly until your thighs are parallel to the floor, then hold for two seconds.':
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
   'Come down slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
@@ -3525,7 +3533,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down under control until your shoulders reach elbow height.':
     'انزل بتحكم حتى تصل كتفاك إلى مستوى مرفقيك.',
   'Go down under control until your thighs are parallel to the floor.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
-  'Go down under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
+  'Go down under control with the rings beside your body.': 'انزل بتحكم والحلقتان بجانب جسمك.',
   'Come down under control with your body parallel to the floor.': 'انزل بتحكم وجسمك موازٍ للأرض.',
   'Go down under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
   'Come down under control. Finish one side, then switch.': 'انزل بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -3577,7 +3585,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your head slowly to a point in front of your hands.': 'أنزل رأسك ببطء إلى نقطة أمام يديك.',
   'Lower your head slowly to a point just in front of your hands, then push back up.':
     'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل، ثم ادفع جسمك إلى أعلى.',
-  "Slowly lower your head until it's below the level of your hands.": 'أنزل رأسك ببطء إلى ما تحت مستوى يديك.',
+  "Slowly lower your head until it's below the level of your hands.":
+    'أنزل رأسك ببطء حتى يصبح تحت مستوى يديك.',
   'Lower your heel slowly to the floor, and change legs after the set.':
     'أنزل كعبك إلى الأرض ببطء، وبدّل الساق عندما تنتهي.',
   'Lower your heel slowly until you feel a stretch in your calf.': 'أنزل كعبك ببطء حتى تشعر بشد في السمانة.',
@@ -3619,7 +3628,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
   'Lower yourself slowly. Finish your reps, then change legs.': 'انزل ببطء. أكمل تكراراتك ثم بدّل الساق.',
   'Lower yourself straight down until your back knee nears the floor, then push up with the front leg.':
-    'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع الأرض بالساق الأمامية لتصعد.',
+    'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع الأرض بالساق الأمامية لتنهض.',
   'Lower yourself straight down, then push up with the front leg.':
     'انزل عموديًا، ثم ادفع الأرض بالساق الأمامية لتصعد.',
   'Lower yourself towards one hand while the other arm stays straight and only helps.':
@@ -3627,7 +3636,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself under control until your elbows are bent at a right angle, then press back up.':
     'انزل بتحكم حتى ينثني كل مرفق بزاوية قائمة، ثم ادفع نفسك إلى الأعلى.',
   'Lower yourself with your elbows close to your body, then push up again.':
-    'انزل ومرفقاك قريبان من جسمك، ثم ادفع نفسك إلى الأعلى.',
+    'انزل ومرفقاك قريبان من جسمك، ثم ادفع جسمك إلى أعلى.',
   'Lowering the bar onto your neck.': 'إنزال البار على الرقبة.',
   'Lunge forward, then to the side, then back, and return to the middle each time.':
     'خذ خطوة واسعة إلى الأمام، ثم إلى الجانب، ثم إلى الخلف. اثنِ ركبتك في كل خطوة، وارجع بعدها إلى المنتصف.',
@@ -3655,7 +3664,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحرّك ببطء وظهرك مستقيم، وتوقف عندما تشعر بشد خفيف.',
   'Move slowly, in time with your breath.': 'تحرّك ببطء مع إيقاع تنفّسك.',
   "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
-  'Move the leg attached to the cable out to the side as far as you can with your hips still, then return slowly.':
+  'Move the leg attached to the cable out to the side as far as you can without moving your hips, then return slowly.':
     'حرّك الساق المربوطة إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
   'Move only your wrists and keep your arms still.': 'الحركة من الرسغين والذراعان ثابتتان.',
   'Move to a lighter band over time.': 'انتقل إلى حبل مقاومة أخف مع الوقت.',
@@ -3683,7 +3692,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Moving your whole arm, or using so much weight that your wrist hurts.':
     'تحريك الذراع كلها، أو استخدام وزن يثني رسغك حتى يؤلمك.',
   'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
-  'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
+  'Only your pelvis moves; your shoulders stay against the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
   'Open your legs slowly as far as is comfortable.': 'افتح ساقيك ببطء إلى الحد المريح.',
   'Open your arms slowly until you feel a light stretch across your chest.':
     'افتح ذراعيك ببطء حتى تشعر بشد خفيف في صدرك.',
@@ -3746,9 +3755,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pause for 2–3 seconds with your belly still tight.': 'اثبت ثانيتين أو ثلاثًا وبطنك مشدود.',
   'Pause for a moment with your upper arms on the floor, without relaxing.': 'اثبت لحظة دون أن ترتخي.',
   'On every rep, pause for two seconds at the bottom before you push up.':
-    'في كل تكرار اثبت ثانيتين في أسفل الحركة قبل أن تصعد.',
+    'في كل تكرار اثبت ثانيتين عند أدنى نقطة قبل أن تصعد.',
   'Pause, then let your shoulders rise again slowly.': 'اثبت لحظة، ثم دع كتفيك ترتفعان ببطء.',
-  'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
+  'Pedal at a steady pace with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
   'Pedal while you push and pull the handles in a steady rhythm.':
     'أدر الدواستين وادفع المقبضين واسحبهما بإيقاع ثابت.',
   'Pick a version you can do with good form.': 'اختر شكلًا من التمرين تتقن أداءه.',
@@ -3767,7 +3776,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the handles forward under control, then let them come back until you feel a light stretch in your chest.':
     'ادفع المقبضين إلى الأمام بتحكم، ثم ارجع حتى تشعر بشد خفيف في صدرك.',
   'Keep your body still and press the handles forward until your arms are straight, then let them come back slowly until your elbows are at your sides.':
-    'ادفع المقبضين إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
+    'ثبّت جذعك وادفع المقبضين إلى الأمام حتى تستقيم ذراعاك، ثم ارجع ببطء حتى يصبح مرفقاك بجانب جسمك.',
   'Press forward without moving your back.': 'ادفع يديك إلى الأمام دون أن يتحرك ظهرك.',
   'Press the bar from a complete stop until your arms are straight, then set it back on the safety arms and pause.':
     'ادفع البار من الثبات التام حتى تستقيم ذراعاك، ثم أرجعه إلى الحواجز واثبت لحظة.',
@@ -3802,7 +3811,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the dumbbells up over your chest, then lower them under control until your elbows reach the level of the bench.':
     'ادفع الدمبلين فوق صدرك، ثم أنزلهما بتحكم حتى يصل مرفقاك إلى مستوى المقعد.',
   'Press the dumbbells up, lower them halfway and hold there.':
-    'ادفع الدمبلين إلى أعلى، ثم أنزلهما نصف المسافة واثبت.',
+    'ادفع الدمبلين إلى أعلى، ثم أنزلهما إلى منتصف المسافة واثبت.',
   'Press the handle forward and around your chest to the other side.':
     'ادفع المقبض إلى الأمام وأدره حول صدرك إلى الجانب الآخر.',
   'Press the handle up from shoulder height until your arm is straight.':
@@ -3841,10 +3850,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع البار إلى أعلى حتى تستقيم ذراعاك، ورسغاك على استقامة ساعديك.',
   'Press the dumbbells up until your arms are straight, wrists in line with your forearms.':
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
-  'Press the dumbbells up while you turn your palms forward, until your arms are straight.':
+  'Press the dumbbells up until your arms are straight, turning your palms forward on the way.':
     'ادفع الدمبلين إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
   'Press up with your triceps until your arms are straight.':
-    'ادفع البار إلى أعلى بعضلة الترايسبس حتى تستقيم ذراعاك.',
+    'ادفع البار إلى أعلى بعضلات ذراعيك الخلفية حتى تستقيما.',
   'Press the bar up without letting your body move.': 'ادفع البار إلى أعلى دون أن يتحرك جسمك.',
   'Press the bar up without letting your hips move.': 'ادفع البار إلى أعلى دون أن يتحرك حوضك.',
   'Press the handles up without snapping your elbows straight, then lower them under control.':
@@ -3859,9 +3868,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press your hands straight out without letting your body turn.': 'ادفع يديك إلى الأمام دون أن يدور جسمك.',
   'Press your head into your hand with about 30% of your strength, keep your head still and hold for 5 seconds.':
     'اضغط برأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
-  'Press your head lightly into your palm without moving.': 'اضغط برأسك على كفك برفق وأبقِ رأسك ثابتًا.',
-  "Pressing before you're standing tall.": 'الدفع قبل أن تقف.',
-  'Pressing the dumbbells overhead instead of swinging them up.': 'الدفع بدل الأرجحة.',
+  'Press your head lightly into your palm without letting your head move.':
+    'اضغط برأسك على كفك برفق وأبقِ رأسك ثابتًا.',
+  "Pressing before you're standing tall.": 'دفع الوزن قبل أن تقف.',
+  'Pressing the dumbbells overhead instead of swinging them up.': 'دفع الدمبلين بدل أرجحتهما.',
   'Putting your weight on your neck.': 'الضغط على الرقبة.',
   'Pressing the bar up slowly instead of dropping under it.': 'الدفع البطيء بدل النزول السريع.',
   'Pressing with your arm only.': 'الدفع بالذراع وحدها.',
@@ -3879,16 +3889,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حوضك إلى الأمام ليرتفع البار وهو ملاصق لساقيك.',
   'Pull the bar down towards your thighs without bending your elbows.':
     'اسحب البار إلى أسفل نحو فخذيك دون أن تثني مرفقيك.',
-  'Pull the handles down with your arms and abs as your hips and knees bend a little.':
+  'Pull the handles down with your arms and abs, pushing your hips back and bending your knees a little.':
     'اسحب المقبضين إلى أسفل بذراعيك وبطنك، وأرجع حوضك إلى الخلف واثنِ ركبتيك قليلًا.',
   'Pull the handles down with your hips and belly first, then your arms.':
     'اسحب المقبضين إلى أسفل بحوضك وبطنك أولًا، ثم بذراعيك.',
-  'Pull the bar fast from the floor.': 'اسحب البار بسرعة من الأرض.',
+  'Pull the bar off the floor fast.': 'اسحب البار بسرعة من الأرض.',
   'Pull fast, bringing the bar towards your lower chest while you lean back a little.':
     'اسحب جسمك إلى أعلى بسرعة حتى تقترب العقلة من أسفل صدرك، وأنت مائل قليلًا إلى الخلف.',
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
   'Pull hard with your elbows going down and back, until your upper chest touches the bar.':
-    'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك العقلة.',
+    'اسحب بقوة موجّهًا مرفقيك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك العقلة.',
   'Pull the band apart until it comes close to your chest, then return slowly.':
     'باعد بين يديك حتى يقترب حبل المقاومة من صدرك، ثم أعدهما ببطء.',
   'Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight.':
@@ -3898,7 +3908,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control.':
     'اسحب الدمبل نحو حوضك، ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
   'Pull on the towel to test it before you trust it with all your weight.':
-    'شد المنشفة لتجربها قبل أن تحمّلها وزنك كله.',
+    'شد المنشفة لتختبر ثباتها قبل أن تحمّلها وزنك كله.',
   'Pull only gently, relax your shoulders and breathe slowly.':
     'اكتفِ بشد خفيف، وكتفاك مسترخيتان وتنفسك هادئ.',
   'Pull only lightly, without sudden movements.': 'شد خفيف فقط، دون حركات مفاجئة.',
@@ -3967,7 +3977,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your legs out in front and pull yourself up until your chin passes the bar.':
     'أبقِ ساقيك ممدودتين أمامك واسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة.',
   'Pull yourself up until your chin passes the bar, then lower yourself slowly all the way, without swinging.':
-    'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة، ثم انزل ببطء إلى النهاية دون تأرجح.',
+    'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة، ثم انزل ببطء حتى تستقيم ذراعاك، دون تأرجح.',
   'Pull yourself up until your chin passes the bar, then lower yourself slowly.':
     'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة، ثم انزل ببطء.',
   'Pull yourself up until your chin passes your hands, then lower yourself under control.':
@@ -3979,7 +3989,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar and pull yourself up until your chest is near it.':
     'تعلّق بالعقلة واسحب جسمك إلى أعلى حتى يقترب صدرك منها.',
   'Pull with your abs, not your arms.': 'اسحب ببطنك لا بذراعيك.',
-  'Pull with your belly, not with your arms or neck.': 'اسحب ببطنك لا بذراعيك أو رقبتك.',
+  'Pull with your abs, not with your arms or neck.': 'اسحب ببطنك لا بذراعيك ولا برقبتك.',
   'Pull your chest to the bar and squeeze your shoulder blades together.':
     'اسحب صدرك إلى البار وضم لوحي كتفيك.',
   'Pull your chest to the bar, keeping your elbows close to your body.':
@@ -4035,7 +4045,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your hips towards the bar while your back stays level.': 'اسحب حوضك نحو العقلة وظهرك أفقي.',
   'Pull your knees towards your chest, letting the ball roll with you.':
     'اسحب ركبتيك نحو صدرك والكرة تتدحرج معك.',
-  'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.':
+  'Use your hamstrings to pull yourself back up, with a light push from your hands if you need it.':
     'استخدم العضلات نفسها لترجع إلى أعلى، بدفعة خفيفة من يديك عند الحاجة.',
   'Pull yourself back with your abs. Learn the movement on your knees first.':
     'اسحب جسمك إلى الخلف بعضلات بطنك. أتقن الحركة على ركبتيك أولًا.',
@@ -4192,7 +4202,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up and turn the rings fully out again before the next rep.':
     'ادفع جسمك إلى أعلى، ثم أدر الحلقتين مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
-    'ادفع جسمك إلى أعلى، وفي نهاية الدفع أدر الحلقات قليلًا إلى الخارج.',
+    'ادفع جسمك إلى أعلى، وفي نهاية الدفع أدر الحلقتين قليلًا إلى الخارج.',
   'Push yourself up and turn the rings slightly outwards.':
     'ادفع جسمك إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'From a complete stop, push the floor away until you stand.': 'من الثبات التام، ادفع الأرض بقدميك حتى تقف.',
@@ -4201,13 +4211,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push through your front foot to step up, then step down slowly with your knee in line with your toes.':
     'اصعد بقوة الساق الأمامية، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
   'Push through your front heel to come up, and change legs after the set.':
-    'ادفع الأرض بكعب القدم الأمامية لترتفع، وبدّل الساق عندما تنتهي.',
+    'ادفع الأرض بكعب قدمك الأمامية لتنهض، وبدّل الساق بعد انتهاء المجموعة.',
   'Push up through your front heel, and change legs when you finish the set.':
     'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تنتهي.',
   'Push through your heel to stand up, keeping your knee in line with your toes, then change legs.':
     'ادفع الأرض بكعبك لترتفع، وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
   'Push through your heels to stand up, and squeeze your glutes at the top.':
-    'ادفع الأرض بكعبيك لترتفع وشد مؤخرتك في نهاية الحركة.',
+    'ادفع الأرض بكعبيك لتنهض وشد مؤخرتك في نهاية الحركة.',
   'Push up through your heels with your belly still tight.': 'ادفع الأرض بكعبيك لتنهض وبطنك ما زال مشدودًا.',
   'Push through your heels to stand up, keeping your knees in line with your toes.':
     'ادفع الأرض بكعبيك لترتفع، وركبتاك في اتجاه أصابع قدميك.',
@@ -4238,7 +4248,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع جسمك إلى أعلى دون أن يلتف، وبدّل اليد عندما تنتهي.',
   'Push up, put your foot back and switch legs without twisting your hips.':
     'ادفع جسمك إلى أعلى وأرجع قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
-  'Push with your legs and bring your hips forward.': 'ادفع بساقيك وقدّم حوضك.',
+  'Push with your legs and bring your hips forward.': 'ادفع الأرض بساقيك وقدّم حوضك إلى الأمام.',
   'Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order.':
     'ادفع بساقيك أولًا، ثم مِل بجسمك قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
   'Push with your legs first, then lean back, then pull the handle to your stomach.':
@@ -4290,8 +4300,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حوضك إلى الأمام بسرعة واترك الوزن يرتفع وذراعاك مفرودتان.',
   'Push your hips forward fast until the weight reaches chest height.':
     'ادفع حوضك إلى الأمام بسرعة حتى يصل الوزن إلى مستوى صدرك.',
-  'Push your hips forward to stand again.': 'ادفع حوضك إلى الأمام لتقف من جديد.',
-  'Push your hips forward to stand up again.': 'ادفع حوضك إلى الأمام لتعود واقفًا.',
+  'Push your hips forward to stand up again.': 'ادفع حوضك إلى الأمام لتقف من جديد.',
   'Push your hips forward to stand up.': 'ادفع حوضك إلى الأمام لتقف.',
   'Push your knee forward over your toes, keeping your heel down.':
     'ادفع ركبتك إلى الأمام فوق أصابع قدمك، وكعبك على الأرض.',
@@ -4302,14 +4311,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your knees out, tighten your belly and stand up with a flat back.':
     'افتح ركبتيك إلى الخارج وشد بطنك، وانهض وظهرك مستقيم.',
   'Push your palms together hard and hold for 10 to 20 seconds while you breathe.':
-    'اضغط إحدى كفيك على الأخرى بقوة واثبت من ١٠ إلى ٢٠ ثانية وأنت تتنفس.',
+    'اضغط كفيك معًا بقوة أمام صدرك واثبت من ١٠ إلى ٢٠ ثانية وأنت تتنفس.',
   'Push your shoulders down and lift your hips and straight legs.':
     'ادفع كتفيك إلى أسفل وارفع حوضك وساقيك مفرودتين.',
   'Push your shoulders down and lift your hips off the floor with a little help from your heels.':
     'ادفع كتفيك إلى أسفل وارفع حوضك عن الأرض بمساعدة بسيطة من كعبيك.',
   'Push your shoulders down, away from your ears, and straighten your elbows.':
     'ادفع كتفيك إلى أسفل بعيدًا عن أذنيك وافرد مرفقيك.',
-  'Push your upper back up and hold, then return slowly.':
+  'Push your upper back towards the ceiling and hold, then return slowly.':
     'ادفع الجزء العلوي من ظهرك نحو السقف واثبت، ثم ارجع ببطء.',
   'Push yourself under the bar.': 'ادفع نفسك تحت البار.',
   'Letting your hands do most of the work.': 'الدفع بقوة باليدين.',
@@ -4332,9 +4341,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put one hand on the floor and the other on the ball, and keep your body in one straight line.':
     'ضع يدًا على الأرض ويدًا على الكرة، واجعل جسمك خطًا مستقيمًا.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
-  'Put the ball of one foot on a steady edge, lean forward and rest your hands on something steady.':
-    'ضع مشط قدم واحدة على حافة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
-  'Put the balls of your feet on a steady edge, lean forward and rest your hands on something steady.':
+  'Put the balls of your feet on the edge of a steady step, lean forward and rest your hands on something steady.':
     'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
   'Put the bar back on the floor and flatten your back again before the next rep.':
     'أرجع البار إلى الأرض وافرد ظهرك مجددًا قبل التكرار التالي.',
@@ -4342,7 +4349,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on the platform with your feet shoulder-width apart and clip the belt to the machine.':
     'قف على المنصة وقدماك بعرض كتفيك، ثم اربط الحزام بالجهاز.',
   'Sit on the floor with the ball under one glute, and lean on your hands so that less of your weight rests on the ball.':
-    'اجلس على الأرض والكرة تحت جانب واحد من مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'اجلس على الأرض والكرة تحت جانب واحد من مؤخرتك، واستند إلى يديك لتخفف ضغط وزنك عليها.',
   'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the back of your thigh, and lean on your hands to take some weight off it.':
@@ -4350,9 +4357,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the roller under the front of your thigh, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية تحت فخذك من الأمام، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the inside of your thigh, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة الإسفنجية تحت فخذك من الداخل، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الداخل، واستند إلى يديك لتخفف الضغط على الفخذ.',
   'Put the roller under the muscle beside your shin, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة الإسفنجية تحت العضلة التي بجانب قصبة ساقك، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت العضلة التي بجانب قصبة ساقك، واستند إلى يديك لتخفف الضغط على العضلة.',
   'Put the roller under the outside of your thigh, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية تحت فخذك من الخارج، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under your calf, and lean on your hands to take some weight off it.':
@@ -4362,7 +4369,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the weight down before you get tired. If you carry it in one hand, switch hands.':
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّل اليد.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
-  'Stand a step in front of the straps, facing away from them, and put one foot in them behind you.':
+  'Put one foot in the straps behind you, then take a step forward with the other.':
     'ضع إحدى قدميك خلفك في الحبال المعلقة، وقدّم الأخرى خطوة.',
   'Put your feet in the straps and get into a push-up position.':
     'ضع قدميك في حلقتي الحبال المعلقة واستند إلى يديك في وضع الضغط.',
@@ -4409,7 +4416,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on your hips and push your hips back.': 'ضع يديك على خصرك وأرجع حوضك إلى الخلف.',
   'Put your hands on your shoulders and turn from side to side.':
     'ضع يديك على كتفيك وأدر جذعك من جانب إلى آخر.',
-  'Put your head down as soon as your chin starts to stick out.': 'أنزل رأسك فور أن يبرز ذقنك إلى الأمام.',
+  'Lower your head to the floor as soon as your chin starts to stick out.':
+    'أنزل رأسك فور أن يبرز ذقنك إلى الأمام.',
   'Put your palms on a wall and lean towards it with your body in one line.':
     'أسند كفيك إلى حائط واتكئ عليه وجسمك على خط مستقيم.',
   'Put your palms together in front of your chest with your fingers pointing up.':
@@ -4418,7 +4426,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع كتفيك تحت المساند ومشطي قدميك على حافة المنصة، وركبتاك شبه مفرودتين.',
   'Put your whole foot on each step and stay upright, with only a light touch on the rails.':
     'ضع قدمك كاملة على كل درجة وجسمك مستقيم، ويداك تلمسان المقبضين لمسًا خفيفًا.',
-  'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
+  'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد عليه.',
   'Land with both feet fully on the box.': 'اهبط بقدميك كاملتين على الصندوق.',
   'Raise both legs together until they point at the ceiling.': 'ارفع ساقيك معًا حتى تتجها إلى السقف.',
   'Raise one arm and bend your elbow so that your hand drops behind your head.':
@@ -4484,7 +4492,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع جسمك وهو مستقيم حتى يكاد يصبح عموديًا وأنت مستند إلى أعلى ظهرك.',
   'Raise your body in one line, parallel to the floor, with your legs together.':
     'ارفع جسمك حتى يصير خطًا أفقيًا واحدًا وساقاك مضمومتان.',
-  'Raise your body sideways with your legs straight and wide apart.': 'ارفع جسمك جانبًا وافتح ساقيك مفرودتين.',
+  'Raise your body sideways with your legs straight and wide apart.':
+    'ارفع جسمك جانبًا وساقاك مفرودتان ومتباعدتان.',
   "Raise your body until it's parallel to the floor, keeping your arms straight.":
     'ارفع جسمك حتى يوازي الأرض، وذراعاك مفرودتان.',
   'Raise your elbows to shoulder height and lower them slowly.': 'ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء.',
@@ -4539,7 +4548,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف، واثبت لحظة.',
   'Reach one arm forward and up to head height.': 'مُدّ ذراعًا إلى الأمام وإلى أعلى حتى مستوى رأسك.',
   'Reach one hand slowly forward, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
-  'Reach sideways and touch one heel.': 'مِل بجذعك إلى الجانب والمس كعبك.',
+  'Reach sideways and touch one heel.': 'مِل بجذعك إلى أحد الجانبين والمس الكعب القريب.',
   'Reach up without arching your back.': 'مُدّ ذراعيك إلى أعلى دون أن تثني ظهرك إلى الخلف.',
   'Reach your arms forward slowly until you feel your abs working.':
     'مُدّ ذراعيك إلى الأمام ببطء حتى تشعر بعضلات بطنك تعمل بقوة.',
@@ -4552,7 +4561,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reaching too far with your hands.': 'تحريك اليدين بخطوات أوسع من اللازم.',
   'Relax and let your head return gently.': 'استرخِ واترك رأسك يعود برفق.',
   'Relax and repeat.': 'استرخِ وكرر.',
-  'Relax your thigh fully. Finish one leg, then switch.':
+  'Relax your thigh fully. Do all your reps with one leg, then switch.':
     'اترك فخذك ترتخي تمامًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Let your foot relax slowly. Finish one side, then switch.':
     'أرخِ قدمك ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
@@ -4675,13 +4684,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand.':
     'أمسك دمبلًا بيد واحدة، وأسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the bar.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك البار.',
+    'أمسك البار، ثم أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك.',
   'Rest your upper back on a bench with the weight on your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
   'Rest your upper back on a stability ball and hold a dumbbell above your chest.':
     'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
   'Resting the bar on your neck.': 'وضع البار على الرقبة.',
-  'Resting the chin on the bar.': 'إسناد الذقن إلى العقلة.',
+  'Resting your chin on the bar.': 'إسناد الذقن إلى العقلة.',
   'Bring your arms back along the same arc without touching the floor.':
     'ارجع على المسار نفسه دون أن تلمس الأرض.',
   'Return slowly, then pull with the other arm.': 'أعد يدك ببطء، ثم اسحب بالذراع الأخرى.',
@@ -4720,12 +4729,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arms are straight, keeping your elbows at the same height all the way.':
     'ارجع ببطء حتى تستقيم ذراعاك، ومرفقاك على الارتفاع نفسه.',
   'Return slowly until your arms are straight, without rocking.':
-    'أعد يديك ببطء حتى تستقيم ذراعاك دون أن تتأرجح.',
+    'أعد يديك ببطء حتى تستقيم ذراعاك، دون أن يتأرجح جسمك.',
   'Let the handle rise slowly until your arm is straight, without swinging your body.':
-    'ارجع ببطء حتى تستقيم ذراعك، دون أن تؤرجح جسمك.',
+    'أرجع المقبض ببطء حتى تستقيم ذراعك، دون أن تؤرجح جسمك.',
   'Let the handles rise slowly until your arms are straight, without swinging your body.':
-    'ارجع ببطء حتى تستقيم ذراعاك، دون أن تميل بجسمك إلى الخلف.',
-  'Go back slowly until your arms are straight.': 'أعد الحبل ببطء حتى تستقيم ذراعاك.',
+    'أرجع المقبضين ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
+  'Let the rope return slowly until your arms are straight.': 'أعد الحبل ببطء حتى تستقيم ذراعاك.',
   'Let your arm rise slowly until you feel a stretch in your back, and change arms after the set.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
   'Let the handles come back slowly until your elbows are level with your chest.':
@@ -4751,7 +4760,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يدك ببطء خلف رأسك ومرفقك قريب منه، وبدّل الذراع عندما تنتهي.',
   'Return slowly with your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
   'Bend your elbows slowly again, close to your head.': 'أعد الحبل ببطء خلف رأسك ومرفقاك قريبان منه.',
-  'Bend your arms again slowly, keeping your elbows in place.': 'ارجع ببطء ومرفقاك في مكانهما.',
+  'Bend your arms again slowly, keeping your elbows in place.': 'اثنِ مرفقيك ببطء وهما في مكانهما.',
   'Return slowly with your hips facing forward, and change sides when you finish the set.':
     'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تنتهي.',
   'Lower the dumbbell slowly with your hips still up, and change sides after the set.':
@@ -4778,7 +4787,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return the bar to the safety arms and let it settle for a second before the next rep.':
     'أرجع البار إلى الحواجز ودعه يستقر لمدة ثانية قبل التكرار التالي.',
   'Return the bar to the rack or floor under control.': 'أرجع البار إلى الحامل أو الأرض بتحكم.',
-  'Return to standing slowly, then switch legs.': 'ارجع إلى الوقوف ببطء، ثم بدّل الساق.',
+  'Stand up straight again slowly, then switch legs.': 'ارجع إلى الوقوف ببطء، ثم بدّل الساق.',
   'Pull yourself back up to the bar in one controlled movement.':
     'اسحب جسمك مجددًا إلى العقلة في حركة واحدة وبتحكم.',
   'Bring your head back to the middle and tilt it to the other side.':
@@ -4817,13 +4826,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف ببطء حتى تشعر بشد في باطن فخذيك.',
   'Rock your hips back until you feel a mild stretch in your inner thigh.':
     'أرجع حوضك إلى الخلف حتى تشعر بشد خفيف في باطن فخذك.',
-  'Rocking back onto your heels too early.': 'رجوع وزنك إلى الكعبين مبكرًا.',
+  'Rocking back onto your heels too early.': 'انتقال وزن جسمك إلى الكعبين مبكرًا.',
   'Rocking forward to get up.': 'الاندفاع إلى الأمام للنهوض.',
   'Rocking with the legs only.': 'الأرجحة بالساقين فقط.',
   'Roll onto your front again and repeat on the other side.':
     'ارجع إلى الاستلقاء على بطنك، وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
-  'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
+  'Roll down slowly.': 'انزل ببطء، فقرة بعد فقرة.',
   'Roll the wheel forward only as far as you can with a flat back, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام إلى الحد الذي يبقى فيه ظهرك مستقيمًا، ثم اسحبها بعضلات بطنك.',
   'Roll forward slowly, only as far as you can keep your back steady.':
@@ -4866,9 +4875,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تدوير الكتفين، أو ثني المرفقين للسحب، أو مد الرأس إلى الأمام.',
   'Rolling towards the floor.': 'التفاف الجسم نحو الأرض.',
   'Rolling your hips or leaning to lift your leg higher.': 'تدوير الحوض أو الميل لرفع الساق أكثر.',
-  'Rotate your forearm away from your stomach while your elbow stays still.':
+  'Turn your forearm outwards, away from your stomach, without moving your elbow.':
     'أدر ساعدك بعيدًا عن بطنك، ومرفقك ثابت.',
-  'Rotate your forearm in towards your stomach while your elbow stays still.':
+  'Turn your forearm in towards your stomach without moving your elbow.':
     'أدر ساعدك إلى الداخل نحو بطنك، ومرفقك ثابت.',
   'Rotate your forearm up without letting your elbow leave your side.':
     'أدر ساعدك إلى أعلى دون أن يبتعد مرفقك عن جانبك.',
@@ -4886,7 +4895,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding your back to reach the bar.': 'تقويس الظهر للوصول إلى البار.',
   'Rounding your back to get the bar to the floor.': 'تقويس الظهر ليلمس البار الأرض.',
   'Pull one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
-  'Pull the weight to your waist with one hand while your hips stay level.':
+  'Pull one kettlebell to your waist while your hips stay level.':
     'اسحب الوزن بيد واحدة إلى خصرك، وحوضك مستوٍ.',
   'Pull the band towards your upper chest with your elbows out wide.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
@@ -4928,10 +4937,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height.':
     'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط مساند الأمان على مستوى ذقنك.',
   'Set the weight down under control, change hands and repeat.':
-    'أنزل الوزن بتحكم، ثم انتقل إلى اليد الأخرى وكرر.',
+    'أنزل الوزن بتحكم، ثم احمله باليد الأخرى وكرر.',
   'Set the bar in the rack at belly height, take it in the bend of your elbows and link your fingers.':
     'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك أصابعك.',
-  'Set the bar in a rack at or just below your knees and grip it, keeping your back flat.':
+  'Set the bar in a rack at knee height or just below, and grip it with your back flat.':
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وأمسكه وظهرك مستقيم.',
   'Set the bar in the rack at upper-chest height, grip it slightly wider than your shoulders, lift it off and take a step back with your belly and glutes tight.':
     'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك، ثم ارفعه وارجع خطوة وبطنك ومؤخرتك مشدودان.',
@@ -4940,7 +4949,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders.':
     'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس وظهرك ملاصق له والدمبلان عند كتفيك.',
   'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, with your elbows slightly bent.':
-    'اضبط المقعد على ميل ٣٠ درجة تقريبًا، واستلقِ وفي كل يد دمبل خفيف فوق أعلى صدرك ومرفقاك مثنيان قليلًا.',
+    'اضبط المقعد على ميل ٣٠ درجة تقريبًا، واستلقِ وارفع دمبلين خفيفين فوق أعلى صدرك ومرفقاك مثنيان قليلًا.',
   'Set the bench to about 45 degrees and lie on it face down, with the dumbbells hanging below you.':
     'اضبط المقعد على ميل ٤٥ درجة تقريبًا، واستلقِ عليه وصدرك إلى أسفل والدمبلان متدليان تحتك.',
   'Set the bench to about 60 degrees and sit back with a dumbbell in each hand, your arms hanging straight down.':
@@ -4978,10 +4987,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the rings close to the floor and get into a push-up position on them, with your arms and body straight.':
     'أنزل الحلقات حتى تقترب من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
   'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high.':
-    'ضع حواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار، وخذ البار من حامله على مقدمة كتفيك ومرفقاك مرتفعان.',
+    'ضع حواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار. ضع البار على مقدمة كتفيك ومرفقاك مرفوعان، ثم ارفعه عن الحامل.',
   'Set the safety arms a little below the lowest point the bar will reach.':
     'ضع حواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار.',
-  'Set the safety arms just below the height of your chest when you lie on the bench, or have someone beside you who can help.':
+  'Set the safety arms just below where your chest is when you lie on the bench, or have someone beside you who can help.':
     'ضع حواجز الأمان تحت مستوى صدرك بقليل، أو اطلب من أحد أن يقف بجانبك ليساعدك.',
   'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.':
     'ضع البار على كتفيك وأمسك المقبضين واثنِ ركبتيك قليلًا.',
@@ -4989,7 +4998,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد ومسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles.':
     'اضبط المقعد بحيث يكون المقبضان أعلى من كتفيك، وثبّت فخذيك تحت مسندهما أو صدرك على مسند الصدر، وأمسك المقبضين.',
-  'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles.':
+  'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and hold the handles.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وأمسك المقبضين.',
   "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet.":
     'اضبط المقعد بحيث تكون ركبتاك عند النقطة التي تدور حولها ذراع الجهاز، والمسند على ساقيك فوق القدمين مباشرة.',
@@ -5017,7 +5026,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك وكتفيك إلى المساند وقدماك بعرض كتفيك.',
   'Set your feet wide, put one hand behind your back and go down slowly.':
     'باعد بين قدميك وضَعْ إحدى يديك خلف ظهرك، وانزل ببطء.',
-  'Put one heel on the floor in front of you or on something low, and keep that knee almost straight.':
+  'Put one heel in front of you, on the floor or on something low, and keep that knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك شبه مفرودة.',
   'Take hold of the bar with your back flat and your hips a little lower than in a normal deadlift.':
     'أمسك البار وظهرك مستقيم، وأنزل حوضك أكثر قليلًا مما تفعل في الديدلفت المعتاد.',
@@ -5026,7 +5035,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'وضع القدمين على خط واحد بحيث يختل توازنك، أو الاستمرار وركبتك تؤلمك.',
   'Shift across to the other side without standing all the way up.':
     'انتقل إلى الجانب الآخر دون أن تستقيم تمامًا.',
-  'Shift back over your rear knee and straighten your front leg, with its heel down and its toes up.':
+  'Shift your hips back over your rear knee and straighten your front leg, with its heel down and its toes up.':
     'ارجع بحوضك فوق ركبتك الخلفية وافرد الساق الأمامية، وكعبها على الأرض وأصابع قدمها إلى أعلى.',
   'Shift your weight forward until your shoulders are above your hands, and hold.':
     'انقل وزنك إلى يديك وكتفاك فوقهما، واثبت.',
@@ -5074,7 +5083,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك الحبل.',
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز الترايسبس وأسند أعلى ذراعيك إلى المسند، وأمسك المقبضين.',
+    'اجلس على الجهاز وأسند أعلى ذراعيك إلى المسند، وأمسك المقبضين.',
   'Hold your other leg out in front and sit back slowly until you touch the bench or box.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق، والساق الأخرى أمامك.',
   'Sit back and bend your knees only halfway, keeping your chest up.':
@@ -5098,7 +5107,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل وصدرك مرفوع كأنك تجلس بين ساقيك، وكعباك على الأرض، ثم انهض بتحكم.',
   'Take about 3 seconds to sit down, without dropping onto the seat.':
     'انزل إلى المقعد في ٣ ثوانٍ تقريبًا دون أن ترتمي عليه.',
-  'Stand on one leg and sit down slowly onto the box with your arms forward.':
+  'Stand on one leg with your arms stretched forward, and sit down slowly onto the box.':
     'انزل ببطء على ساق واحدة حتى تجلس على الصندوق، وذراعاك إلى الأمام.',
   'Sit facing a table, lay a towel on it and rest your forearm on the towel.':
     'اجلس أمام طاولة وساعدك على منشفة عليها.',
@@ -5107,7 +5116,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل إلى وضع القرفصاء الكامل والبار على مقدمة كتفيك وكعباك على الأرض.',
   'Sit in the leg press with the ball of one foot on the lower edge of the platform, that knee nearly straight.':
-    'اجلس على جهاز دفع الساقين وضع مشط قدم واحدة على الحافة السفلى للمنصة، وركبتك شبه مفرودة.',
+    'اجلس على جهاز دفع الساقين وضَعْ مشط قدم واحدة على الحافة السفلى للمنصة، وركبتك شبه مفرودة.',
   'Sit in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
     'اجلس على جهاز دفع الساقين ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on.":
@@ -5140,7 +5149,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball with one leg straight in front of you and that heel on the floor.':
     'اجلس على كرة التوازن وافرد ساقًا أمامك وكعبها على الأرض.',
   'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
-    'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وأعلى ذراعيك بجانبيك وفي كل يد دمبل.',
+    'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وعضداك ملاصقان لجانبيك وفي كل يد دمبل.',
   'Sit on a stability ball, lean forward and rest one elbow against the inside of your thigh, a dumbbell in that hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام، وأسند مرفقك إلى فخذك من الداخل والدمبل في يدك.',
   'Sit on a stability ball, raise one arm and bend it so the hand drops behind your head.':
@@ -5269,8 +5278,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your knees bent, feet wide apart and hands behind you.':
     'اجلس وركبتاك مثنيتان وقدماك متباعدتان ويداك خلفك.',
   'Sit with one foot resting on the other knee.': 'اجلس وإحدى قدميك على الركبة المقابلة.',
-  'Sit with one knee up and rest your elbow on it, bent to a right angle, with a light weight in that hand.':
-    'اجلس وإحدى ركبتيك مرفوعة، وأسند إليها مرفقك مثنيًا بزاوية قائمة، وأمسك وزنًا خفيفًا.',
+  'Sit with one knee up and rest your elbow on it, the arm bent to a right angle and a light weight in that hand.':
+    'اجلس وإحدى ركبتيك مرفوعة، وأمسك وزنًا خفيفًا، وأسند مرفق اليد نفسها إلى الركبة مثنيًا بزاوية قائمة.',
   'Sit on the floor with one leg bent in front of you and the other bent out to the side, both knees at right angles.':
     'اجلس وإحدى ساقيك مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
   'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
@@ -5292,7 +5301,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your back supported, fasten the belt if there is one, and hold the handles beside your body.':
     'اجلس وظهرك مسنود والحزام فوق فخذيك إن وُجد، وأمسك المقبضين بجانب جسمك.',
   'Sit with your back supported and your legs comfortably wide, the pads on the inside of your knees.':
-    'اجلس وظهرك مسنود والمسندان على ركبتيك من الداخل، وابدأ بفتحة مريحة.',
+    'اجلس وظهرك مسنود والمسندان على ركبتيك من الداخل، وابدأ بتباعد مريح للساقين.',
   'Sit with your back supported and the pads on the outside of your knees.':
     'اجلس وظهرك مسنود والمسندان على ركبتيك من الخارج.',
   'Sit with your bare foot flat and your toes straight and relaxed.':
@@ -5441,7 +5450,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your glute and move your hips forward a little until you feel a stretch at the front of your hip.':
     'شد مؤخرتك وادفع حوضك إلى الأمام قليلًا حتى تشعر بشد في مقدمة الحوض.',
   'Squeeze your glute to push your leg back, then return slowly.':
-    'شد مؤخرتك لتدفع ساقك إلى الخلف، ثم ارجع ببطء.',
+    'شد مؤخرتك لتدفع ساقك إلى الخلف، ثم أعدها ببطء.',
   'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower your hips slowly.':
     'شد مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم أنزل حوضك ببطء.',
   "Squeeze your glutes and raise your legs until they're level with your body, no higher.":
@@ -5462,7 +5471,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Stand an arm's length from the wall with the ball at your chest.":
     'قف على بعد ذراع من الحائط والكرة عند صدرك.',
   'Stand and hold one dumbbell upright, with its upper end resting on both palms.':
-    'قف واحمل دمبلًا واحدًا عموديًا، وقرصه العلوي على كفيك.',
+    'قف واحمل دمبلًا واحدًا عموديًا، وكفّاك تحت قرصه العلوي.',
   'Stand and cross one leg behind the other.': 'قف ومرّر ساقًا خلف الأخرى.',
   'Stand and hold a post or door frame with straight arms.': 'قف وأمسك عمودًا أو إطار باب وذراعاك مفرودتان.',
   'Stand and hold a weight in both hands in front of your chest.': 'قف وأمسك وزنًا بكلتا يديك أمام صدرك.',
@@ -5539,7 +5548,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام الإطار وقدماك إلى الخلف قليلًا، وصدرك عليه ويداك تحت حافته.',
   'Hold the bar of a low cable with your palms up and your elbows at your sides, and move half a step back so that the cable stays tight.':
     'أمسك بار كيبل منخفض وكفّاك إلى الأعلى ومرفقاك بجانب جسمك، وارجع نصف خطوة ليبقى الكيبل مشدودًا.',
-  'Stand holding a band or stick in a wide grip in front of your thighs.':
+  'Stand holding a band or stick in front of your thighs with a wide grip.':
     'قف وأمسك حبل مقاومة أو عصا بقبضة واسعة أمام فخذيك.',
   'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.':
     'قف وأمسك عصا مكنسة على امتداد ظهرك، بحيث تلامس رأسك وأعلى ظهرك وعظم العصعص.',
@@ -5558,14 +5567,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك البار أمام فخذيك، ويداك بعرض كتفيك وذراعاك مفرودتان.',
   'Stand in chest-deep water.': 'قف في ماء يصل إلى صدرك.',
   'Stand a long step in front of a bench, facing away from it, and rest the top of your back foot on it.':
-    'قف وظهرك إلى مقعد، وضع ظهر إحدى قدميك عليه، والأخرى أمامك بخطوة واسعة.',
+    'قف وظهرك إلى مقعد، وضَعْ ظهر إحدى قدميك عليه، والأخرى أمامك بخطوة واسعة.',
   'Stand in front of a mirror with your weight spread evenly over both feet.':
     'قف أمام مرآة ووزنك موزع على قدميك.',
   "Stand in front of a stable box or step that's no higher than your knee, and put one whole foot on it.":
     'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضَعْ قدمك كلها عليها.',
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وقف أمام مقعد أو صندوق ثابت وضَعْ إحدى قدميك كاملة عليه.',
-  'Lay the middle of the band on a steady bench or box, hold it down with one whole foot and take an end in each hand.':
+  'Lay the middle of the band on a steady bench or box, put your whole foot on it and take an end in each hand.':
     'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وثبّته تحت إحدى قدميك بكاملها، وأمسك طرفيه.',
   'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
     'قف والبار على أعلى ظهرك أمام مقعد أو صندوق ثابت، وضَعْ عليه إحدى قدميك كاملة.',
@@ -5701,9 +5710,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a low cable, its handle in your far hand, the cable running behind your back.':
     'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه، والكيبل يمر خلف ظهرك.',
   'Stand sideways to a low cable, its handle in your far hand, the cable running in front of your body.':
-    'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه، والكيبل يمر أمام جسمك.',
+    'قف وجانبك إلى كيبل منخفض، والمقبض في اليد البعيدة عن الكيبل، والسلك يمر أمام جسمك.',
   'Stand sideways to a low cable, its handle in your far hand.':
-    'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه.',
+    'قف وجانبك إلى كيبل منخفض، والمقبض في اليد البعيدة عن الكيبل.',
   'Stand sideways to a wall and lean into it with your body in one straight line.':
     'قف وجانبك إلى حائط واستند إليه وجسمك على خط واحد.',
   'Stand sideways to a wall with one hand on it.': 'قف وجانبك إلى حائط، وأسند إليه يدك.',
@@ -5714,7 +5723,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to the cable with your arms straight in front of your chest, holding the handle.':
     'قف وجانبك إلى الكيبل، وأمسك المقبض بكلتا يديك وذراعاك ممدودتان أمام صدرك.',
   'Stand sideways to a cable at elbow height and hold the handle in the hand further from it, with that elbow at a right angle against your side.':
-    'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد البعيدة عنه، ومرفقها مثني بزاوية قائمة وملتصق بجانبك.',
+    'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد البعيدة عن الكيبل، ومرفقها مثني بزاوية قائمة وملتصق بجانبك.',
   'Stand sideways to the cable with your feet shoulder-width apart, holding the handle.':
     'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك وأمسك المقبض.',
   'Stand sideways to a cable at chest height and hold the handle in the hand nearer the cable.':
@@ -5725,7 +5734,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بإحدى قدميك على درجة منخفضة أو على أولى درجات السلّم، والأخرى في الهواء بجانبها، واستند إلى شيء ثابت.',
   'Stand tall with a hand on a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وتمسّك بشيء ثابت.',
-  'Stand tall, then lower the bar before your grip weakens.': 'قف مستقيمًا وأنزل البار قبل أن تضعف قبضتك.',
+  'Stand tall, then lower the bar before your grip weakens.': 'قف مستقيمًا، ثم أنزل البار قبل أن تضعف قبضتك.',
   'Stand tall, then lower the bar the same way.': 'قف مستقيمًا وأنزل البار على المسار نفسه.',
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand up tall with the bar, then lower it under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
@@ -5752,7 +5761,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Stand tall with the rope's handles in your hands and your elbows by your sides.":
     'قف مستقيمًا وأمسك مقبضي الحبل ومرفقاك بجانبيك.',
   'Stand tall with your belly tight.': 'قف مستقيمًا وبطنك مشدود.',
-  'Stand tall with your arms bent at your sides.': 'قف مستقيمًا وذراعاك مثنيتان بجانبيك.',
+  'Stand tall with your arms bent at your sides.': 'قف مستقيمًا وذراعاك مثنيتان بجانب جسمك.',
   'Stand tall with your arms out to the sides.': 'قف مستقيمًا وذراعاك ممدودتان إلى الجانبين.',
   'Stand tall with your feet hip-width apart, and rest a hand on a wall if you need help balancing.':
     'قف مستقيمًا وقدماك بعرض حوضك، واستند إلى حائط إن احتجت إلى التوازن.',
@@ -5825,7 +5834,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وركبتاك مثنيتان قليلًا، وفي كل يد دمبل خفيف أمام فخذيك.',
   'Stand with a light dumbbell in each hand in front of your thighs, palms forward.':
     'قف وفي كل يد دمبل خفيف أمام فخذيك وكفّاك إلى الأمام.',
-  'Stand with a light dumbbell in each hand, your elbows bent at shoulder height and your forearms hanging down.':
+  'Stand with a light dumbbell in each hand, your elbows out to the sides at shoulder height and your forearms hanging down.':
     'قف وفي كل يد دمبل خفيف، ومرفقاك مثنيان على مستوى كتفيك وساعداك متدليان.',
   'Stand with a stability ball between your back and a wall, holding a dumbbell in each hand.':
     'قف وكرة التوازن بين ظهرك والحائط، وفي كل يد دمبل.',
@@ -5846,7 +5855,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the sandbag between your feet and keep your back flat.':
     'قف وكيس الرمل بين قدميك، وظهرك مستقيم.',
   "Stand with the sandbag between your feet, and make sure there's free space behind you.":
-    'قف وكيس الرمل بين قدميك وخلفك مساحة خالية.',
+    'قف وكيس الرمل بين قدميك، واترك خلفك مساحة خالية.',
   'Stand with the balls of your feet on a steady edge and your heels hanging off it, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وقف ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
   'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.':
@@ -5893,7 +5902,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك. انزل وأمسكه وظهرك مستقيم.',
   'Stand with the bar over the middle of your feet and hold it with a wide grip.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة.',
-  'Stand with the bar over the middle of your feet and your grip just outside your legs.':
+  'Stand with the bar over the middle of your feet and hold it with your hands just outside your legs.':
     'قف والبار فوق منتصف قدميك، وأمسكه ويداك خارج ساقيك مباشرة.',
   'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة وظهرك مستقيم.',
@@ -5916,7 +5925,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the handles over the middle of your feet, push your hips back and take a firm grip, keeping your back flat.':
     'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand with the kettlebell at your shoulder and your feet wider than your hips.':
-    'قف والكيتل بل عند كتفك وقدماك متباعدتان أكثر من عرض حوضك.',
+    'قف والكيتل بل عند كتفك وقدماك متباعدتان بأكثر من عرض حوضك.',
   'Stand with the kettlebell in front of you and take it in one hand.':
     'قف والكيتل بل أمامك وأمسكه بيد واحدة.',
   'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بل على كتفك، وبطنك مشدود.',
@@ -5984,11 +5993,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.':
     'قف وقدماك متباعدتان أكثر قليلًا من عرض حوضك والكيتل بل على الأرض أمامك.',
   'Stand with your feet about twice as wide as your shoulders, toes turned out slightly.':
-    'قف وقدماك متباعدتان بضعف عرض كتفيك ومتجهتان إلى الخارج قليلًا.',
+    'قف والمسافة بين قدميك ضعف عرض كتفيك، وأصابعهما إلى الخارج قليلًا.',
   'Stand with your feet close together, the bar on your upper back.':
     'قف وقدماك متقاربتان والبار على أعلى ظهرك.',
   'Stand with your feet hip-width apart and a dumbbell in each hand.': 'قف وقدماك بعرض حوضك وفي كل يد دمبل.',
-  'Make sure you have free space in front of you, and stand with your feet hip-width apart.':
+  'Stand with your feet hip-width apart and plenty of free space in front of you.':
     'قف وقدماك بعرض حوضك وأمامك مساحة خالية.',
   'Stand with your feet hip-width apart and lift one arm overhead.':
     'قف وقدماك بعرض حوضك وارفع ذراعًا فوق رأسك.',
@@ -6036,7 +6045,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان جدًا والبار على أعلى ظهرك.',
   'Stand with your feet much wider than your shoulders.': 'قف وقدماك متباعدتان جدًا.',
   'Stand with your feet shoulder-width apart, then reach down and hold your toes. Bend your knees if you need to.':
-    'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك. اثنِ ركبتيك عند الحاجة.',
+    'قف وقدماك بعرض كتفيك، ثم انحنِ وأمسك أصابع قدميك، واثنِ ركبتيك إن احتجت.',
   'Stand with your feet shoulder-width apart and raise the ball overhead in one hand.':
     'قف وقدماك بعرض كتفيك وارفع الكرة فوق رأسك بيد واحدة.',
   'Stand with your feet shoulder-width apart and raise the ball overhead.':
@@ -6082,7 +6091,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، والكيتل بل على الأرض بين كعبيك.',
   'Stand with your feet wide and your toes turned out. Squat down and hold the kettlebell between your feet.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج. انزل وأمسك الكيتل بل بين قدميك.',
-  'Stand with your feet wide, your knees slightly bent and your arms in front.':
+  'Stand with your feet wide, your knees slightly bent and your arms out in front of you.':
     'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا وذراعاك أمامك.',
   'Stand with your feet wider than your hips and hold the kettlebell in one hand.':
     'قف وقدماك متباعدتان أكثر من عرض حوضك وأمسك الوزن بيد واحدة.',
@@ -6112,7 +6121,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وركبتاك مثنيتان قليلًا ووزنك على مشطي قدميك.',
   'Stand, bend down and put your hands on the floor, bending your knees as needed.':
     'قف وانحنِ وضَعْ يديك على الأرض، واثنِ ركبتيك عند الحاجة.',
-  'Stand, bend forward a little and hold the bar behind your thighs with your palms facing back.':
+  'Stand holding the bar behind your thighs with your palms facing back, and bend forward a little.':
     'قف وانحنِ قليلًا وأمسك البار خلف فخذيك وكفّاك إلى الخلف.',
   'Stand, bend forward and hold the bar on the floor in front of your feet.':
     'قف وانحنِ إلى الأمام وأمسك البار على الأرض أمام قدميك.',
@@ -6124,7 +6133,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو استلقِ على جانبك أو بطنك، وأمسك كاحلك خلفك، أو دع زميلًا يساعدك.',
   'Standing so upright that your muscles have nothing to do.':
     'إبقاء الجسم شبه عمودي، فلا تعمل عضلاتك بما يكفي.',
-  'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
+  'Start as for a clean, with your shoulders over the bar.': 'اتخذ وضع بداية الكلين وكتفاك فوق البار.',
   'Start at the bottom of a lunge with your body upright.':
     'ابدأ وإحدى ساقيك أمامك والأخرى خلفك وركبتاك مثنيتان، وجذعك مستقيم.',
   'Start every rep with the bar on the floor and pull it hard to your lower chest.':
@@ -6140,7 +6149,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start from a steady tuck planche with straight arms.':
     'ابدأ بالثبات أفقيًا على يديك وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
   'Start from a vertical flag with straight arms and your body high beside the pole.':
-    'ابدأ من الثبات الرأسي على العمود وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
+    'ابدأ وجسمك قائم بجانب العمود ومرفوع عن الأرض، وذراعاك مفرودتان.',
   'Start from an advanced tuck front lever with straight arms.':
     'ابدأ من التعلّق الأفقي الأمامي بركبتين مثنيتين وظهر مستقيم وذراعين مفرودتين.',
   'Start gently: the faster you go, the harder it gets.': 'ابدأ بهدوء، فكلما أسرعت زادت المقاومة.',
@@ -6150,7 +6159,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ من وضع الضغط ويداك على الدمبلين وقدماك متباعدتان.',
   'Start in a push-up position on the floor.': 'ابدأ من وضع تمرين الضغط على الأرض.',
   'Start in a push-up position with a straight body.': 'ابدأ من وضع الضغط وجسمك مستقيم.',
-  'Start in a push-up position with your feet against the wall.': 'ابدأ من وضع الضغط وقدماك على الحائط.',
+  'Start in a push-up position with your feet against the wall.': 'ابدأ من وضع الضغط وقدماك ملاصقتان للحائط.',
   'Start in a push-up position with your hands on the dumbbells.': 'ابدأ من وضع الضغط ويداك على الدمبلين.',
   'Start with a light weight, and control it on the way up and down, without swinging.':
     'ابدأ بوزن خفيف، وتحكّم فيه صعودًا ونزولًا دون أرجحة.',
@@ -6159,7 +6168,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بوزن خفيف، واطلب من شخص أن يقف بجانبك ليساعدك في رفع البار عند الحاجة.',
   'Start with a lighter weight than for a normal shoulder press.':
     'ابدأ بوزن أخف مما ترفعه في ضغط الكتف المعتاد.',
-  'Start much lighter than in a normal curl.':
+  'Start with much less weight than in a normal curl.':
     'ابدأ بوزن أخف بكثير مما ترفعه في تمرين العضلة ذات الرأسين المعتاد.',
   'Start with much less weight than in your usual deadlift.':
     'ابدأ بوزن أخف بكثير مما ترفعه في الديدلفت المعتاد.',
@@ -6205,7 +6214,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل الحبل نحو رأسك.',
   'Start with your arms straight over your chest, then bend only your elbows until your hands are near your forehead.':
     'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك.',
-  'Start with your bodyweight only.': 'ابدأ بوزن جسمك.',
+  'Start with your bodyweight only.': 'ابدأ بوزن جسمك وحده.',
   'Start with your feet on something low, and move to something higher over time.':
     'ابدأ وقدماك على شيء منخفض، وزد ارتفاعه مع الوقت.',
   'Start with your hand behind your head and your elbow forward, then straighten your arm up and forward.':
@@ -6244,7 +6253,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step forward and return, then step backwards and return.':
     'اخطُ إلى الأمام وعُد إلى مكانك، ثم اخطُ إلى الخلف وعُد.',
   'Step forward into a lunge and pass the kettlebell under your thigh from one hand to the other.':
-    'تقدّم خطوة واسعة واثنِ ركبتيك، ومرّر الكيتل بل تحت فخذك الأمامية من يد إلى أخرى.',
+    'تقدّم خطوة واسعة واثنِ ركبتيك، ومرّر الكيتل بل من يد إلى أخرى تحت فخذ الساق المتقدمة.',
   'Step forward into a lunge and turn your chest towards the front leg.':
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأدر صدرك نحو الساق الأمامية.',
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
@@ -6280,7 +6289,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف قبل أن ترتفع مؤخرتك عن المقعد أو يبتعد ظهرك عن المسند.',
   'Stop the bar for 1–2 seconds just below your knees.': 'أوقف البار ثانية أو ثانيتين تحت ركبتيك بقليل.',
   'Stop when the swing turns into a squat or your back rounds.':
-    'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
+    'توقف إن تحولت الحركة إلى سكوات أو إن تقوّس ظهرك.',
   'Stop when you feel a stretch in the back of your thigh, then stand up again. Finish one side, then switch.':
     'توقف عن النزول عندما تشعر بشد خلف فخذك، ثم عُد إلى الوقوف. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
@@ -6300,10 +6309,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ساقك إلى أعلى ببطء حتى تشعر بشد خلف فخذك.',
   'Straighten your arm again, and change arms after the set.': 'افرد ذراعك مجددًا، وبدّل الذراع عندما تنتهي.',
   'Straighten your arm again, keeping your upper arm still and your elbow in.':
-    'افرد ذراعك مجددًا دون أن يتحرك أعلاها أو يميل مرفقك إلى الخارج.',
+    'افرد ذراعك مجددًا دون أن يتحرك عضدك أو يميل مرفقك إلى الخارج.',
   'Straighten your arm up again, elbow close to your head and abs tight.':
     'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك، وبطنك مشدود.',
-  'Lean back until your arm is straight, keeping your body in one line.': 'افرد ذراعك، وجسمك على خط واحد.',
+  'Lean back until your arm is straight, keeping your body in one line.':
+    'أمِل جسمك إلى الخلف حتى تستقيم ذراعك، وأبقه على خط واحد.',
   'Straighten your arms again without moving your elbows.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
   'Straighten your arms again without letting your elbows move out to the sides.':
     'افرد ذراعيك مجددًا دون أن يتجه مرفقاك إلى الخارج.',
@@ -6410,7 +6420,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجحة الساقين لرفع الحوض، أو تركهما تسقطان حتى يرتفع أسفل الظهر عن الأرض.',
   'Swinging your legs, or arching your lower back to lift them higher.':
     'أرجحة الساقين، أو تقعير أسفل الظهر لرفعهما أعلى.',
-  'Swinging, or arching your lower back, to lift your legs.': 'التأرجح أو تقعير أسفل الظهر لرفع الساقين.',
+  'Lifting your legs by swinging, or by arching your lower back.':
+    'التأرجح أو تقعير أسفل الظهر لرفع الساقين.',
   'Swinging, pulling behind the neck or losing control on the return.':
     'التأرجح، أو السحب خلف الرقبة، أو النزول دون تحكم.',
   'Switch hands while your hips stay level.': 'بدّل اليد دون أن يميل حوضك.',
@@ -6445,7 +6456,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a long step forward with a dumbbell in each hand.': 'تقدّم خطوة طويلة وفي كل يد دمبل.',
   'Hold a light weight in your hands and take a long step forward.': 'تقدّم خطوة طويلة وفي يديك وزن خفيف.',
   'Get into a push-up position with your hands much wider than your shoulders and your fingers turned out a little.':
-    'اتخذ وضع الضغط ويداك أوسع كثيرًا من كتفيك وأصابعك متجهة إلى الخارج قليلًا.',
+    'اتخذ وضع الضغط والمسافة بين يديك أكبر كثيرًا من عرض كتفيك، وأصابعك متجهة إلى الخارج قليلًا.',
   'Get into a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle.':
     'اتخذ وضع الضغط ويداك متلاصقتان تحت صدرك، والإبهامان والسبابتان على شكل مثلث.',
   'Get into a push-up position with your hands under your shoulders and your body in one line.':
@@ -6466,7 +6477,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد بين قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مستقيم.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
-  'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.':
+  'Take hold of your toes and pull them towards your shin until you feel a mild stretch in the sole of your foot.':
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Use a lighter weight than usual.': 'اختر وزنًا أخف من المعتاد.',
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
@@ -6475,12 +6486,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the bar from the rack onto the front of your shoulders with high elbows.':
     'ارفع البار عن الحامل وضَعْه على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Take the bar from the rack onto the front of your shoulders, elbows forward.':
-    'خذ البار من الحامل على مقدمة كتفيك ومرفقاك إلى الأمام.',
+    'ضع البار على مقدمة كتفيك ومرفقاك إلى الأمام، وارفعه عن الحامل.',
   'Take the bar from the rack onto the front of your shoulders with your feet under your hips.':
-    'خذ البار من الحامل على مقدمة كتفيك وقدماك تحت حوضك.',
-  'Take the bar on the front of your shoulders with high elbows and step back.':
+    'ارفع البار عن الحامل وهو على مقدمة كتفيك، وقدماك تحت حوضك.',
+  'Take the bar on the front of your shoulders with your elbows high, and step back.':
     'احمل البار على مقدمة كتفيك ومرفقاك مرتفعان، وارجع خطوة إلى الخلف.',
-  'Take the handles and put your knees or feet on the platform.':
+  'Hold the handles, then carefully kneel or stand on the platform.':
     'أمسك المقبضين وضَعْ ركبتيك أو قدميك على المسند برفق.',
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and come down slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
@@ -6512,7 +6523,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'كلما فردت جسمك أكثر احتجت إلى الميل إلى الأمام أكثر.',
   'Go slowest as your elbows pass the bar.': 'أبطئ أكثر حين يدور مرفقاك عند صدرك.',
   'Let the straight arm help only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
-  'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
+  'Keep the straight leg at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
   'A rep only counts once you turn the rings out at the top.':
     'لا يكتمل التكرار حتى تدير الحلقتين إلى الخارج في نهاية الدفع.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
@@ -6595,7 +6606,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد عضلة فخذك واضغط بركبتك على المنشفة برفق واثبت ٥ ثوانٍ.',
   'Tighten your upper back and your belly.': 'شد بطنك وأعلى ظهرك.',
   'Tighten your whole body before the bar moves.': 'شد جسمك كله قبل أن يتحرك البار.',
-  'Tilt your head to the side, with your hand resting on it but not pulling.':
+  'With one hand resting on your head, tilt your head to that side without pulling.':
     'ضع يدك على رأسك وأمِله إلى الجانب دون أن تشده.',
   'Lean forward with a flat back until you feel a stretch in the back of your thighs.':
     'انحنِ إلى الأمام وظهرك مستقيم، حتى تشعر بشد خلف فخذيك.',
@@ -6606,8 +6617,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tip your head forward a little and pull yourself up until the bar is behind your head at ear height, no further.':
     'أمِل رأسك قليلًا إلى الأمام واسحب جسمك إلى أعلى حتى تصبح العقلة خلف رأسك، عند مستوى أذنيك أو فوقه.',
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
-  'To breathe, turn your head so that one ear stays in the water, take a breath and turn your face back down.':
-    'أدر رأسك وإحدى أذنيك في الماء وخذ نفسًا، ثم أعد وجهك إلى أسفل.',
+  'To breathe, turn your head to the side, keeping one ear in the water. Take a breath and turn your face back down.':
+    'أدر رأسك لتأخذ نفسًا وأبقِ إحدى أذنيك في الماء، ثم أعد وجهك إلى أسفل.',
   'To make it gentler, step instead of jumping.': 'لتخفيف التمرين، اخطُ بقدميك بدلًا من القفز.',
   'To make it harder, put a band around your legs, above the knees.':
     'لُفّ حبل مقاومة حول ساقيك فوق الركبتين ليصبح التمرين أصعب.',
@@ -6628,13 +6639,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر جسمك بعيدًا عن الحائط، وذراعك مفرودة، حتى تشعر بشد في العضلة ذات الرأسين.',
   'Lift one shoulder towards the opposite knee, then lower it slowly.':
     'ارفع إحدى كتفيك نحو الركبة المقابلة، ثم أنزلها ببطء.',
-  'Log each side separately.': 'سجّل كل جانب وحده.',
+  'Log each side separately.': 'سجّل كل جانب على حدة.',
   'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
     'أدر كتفك نحو الركبة المقابلة وأنت تفرد الساق الأخرى، ثم بدّل.',
   'Turn over, hang under the bar, pull your chest to it once, then start again with the push-up.':
     'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم ابدأ مجددًا بتمرين الضغط.',
   'Turn slowly away from the door until you feel a stretch in your chest.':
-    'أدر جسمك بعيدًا عن الباب ببطء حتى تشعر بشد في صدرك.',
+    'أدر جسمك ببطء بعيدًا عن الباب حتى تشعر بشد في صدرك.',
   'Turn smoothly, without sudden movements.': 'أدر جذعك بسلاسة، دون حركات مفاجئة.',
   'Turn the handles in a steady rhythm, keeping your back straight.':
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
@@ -6665,7 +6676,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your elbow up to the ceiling and follow it with your eyes, keeping your hips still.':
     'أدر مرفقك نحو السقف وعيناك تتبعانه وحوضك ثابت.',
   'Turn your elbows forward fast.': 'أدر مرفقيك بسرعة إلى الأمام.',
-  'Turn your elbows forward, catch the weight on your shoulders with bent knees, and stand up.':
+  'Turn your elbows forward, catch the dumbbells on your shoulders with your knees bent, and stand up.':
     'أدر مرفقيك إلى الأمام واستقبل الوزن على كتفيك وركبتاك مثنيتان، ثم انهض.',
   'Turn your foot outwards against the band without moving your knee.':
     'أدر قدمك إلى الخارج رغم شد حبل المقاومة، دون أن تتحرك ركبتك.',
@@ -6707,7 +6718,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turning the swing into a squat.': 'تحويل الأرجحة إلى سكوات.',
   'Bending your knees so much that it becomes a squat.': 'ثني الركبتين حتى تتحول الحركة إلى سكوات.',
   'Turning with your knee straight.': 'الدوران على ركبة مفرودة.',
-  'Not turning the rings all the way out.': 'عدم إكمال إدارة الحلقات إلى الخارج.',
+  'Not turning the rings all the way out.': 'عدم إدارة الحلقتين إلى الخارج حتى النهاية.',
   'Bringing your elbows forward too slowly.': 'إدارة المرفقين ببطء زائد.',
   'Turning your hips or letting your back sag to get your leg higher.':
     'التفاف الحوض أو هبوط الظهر لترتفع الساق أكثر.',
@@ -6722,7 +6733,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Two good seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
   'Lie on the bench, unhook the bar, lower it under control and press it up.':
     'استلقِ على المقعد وحرّر البار من الخطافين، وأنزله بتحكم ثم ادفعه إلى أعلى.',
-  'Open your legs only as far as feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
+  'Open your legs only as far as feels comfortable in your hips.': 'باعد بين ساقيك بالقدر المريح لحوضك فقط.',
   'Keep the movement small, without pulling on your neck or swinging.':
     'اجعل الحركة صغيرة، دون شد الرقبة أو التأرجح.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the V-shaped handle with your palms facing each other.':
@@ -6815,7 +6826,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up with two easy lengths of the pool.': 'للإحماء، اسبح طول المسبح مرتين على مهل.',
   'Warm up your hamstrings and inner thighs first.': 'ابدأ بإحماء عضلات الفخذين الخلفية والداخلية.',
   "Warm up your shoulders. From “skin the cat”, straighten your body until it's level, chest towards the floor and arms straight.":
-    'ابدأ بإحماء كتفيك. من «لف الجسم للخلف معلّقًا»، افرد جسمك خلفك وذراعاك مفرودتان.',
+    'ابدأ بإحماء كتفيك. ثم من وضع «لف الجسم للخلف معلّقًا» افرد جسمك حتى يوازي الأرض، وصدرك نحوها وذراعاك مفرودتان.',
   'Warm up your shoulders, then hang from a bar or rings with straight arms.':
     'ابدأ بإحماء كتفيك، ثم تعلّق بعقلة أو حلقات وذراعاك مفرودتان.',
   'Warm up your shoulders, then hold a fixed pole with straight arms, one hand high and the other low.':
@@ -6836,13 +6847,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بإحماء رسغيك. اتخذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
     'أبقِ عينيك على الكيتل بل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
-  'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg on its own side.':
+  'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg next to that hand.':
     'انظر إلى الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، ومرّر يدك الحرة إلى أسفل على الساق المجاورة لها.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا ومستويًا وجيد الإضاءة.',
   "Wear comfortable shoes, choose a safe route and take water with you when it's hot.":
     'ارتدِ حذاءً مريحًا واختر طريقًا آمنًا، وخذ ماءً معك في الحر.',
-  "Stand with your feet apart, a little closer than arm's length to a solid wall, and put one palm on it in front of your shoulder.":
+  "Stand with your feet apart, a little less than arm's length from a solid wall, and put one palm on it in front of your shoulder.":
     'قف أمام حائط على مسافة أقل قليلًا من طول ذراعك وقدماك متباعدتان، وضَعْ كفك عليه أمام كتفك.',
   'Bend your elbow to bring your chest towards the wall without turning your body, then push back.':
     'اثنِ مرفقك وقرّب صدرك من الحائط دون أن تلفّ جسمك، ثم ادفع نفسك إلى الخلف.',
@@ -6852,7 +6863,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the edge of a steady chair, or in your wheelchair with its brakes on.':
     'اجلس على طرف كرسي ثابت، أو في كرسيك المتحرك ومكابحه مشدودة.',
   'Hold the weight in one hand beside your leg, and lean forward with a flat back until your chest is close to your thighs.':
-    'مِل إلى الأمام وظهرك مستقيم حتى يقترب صدرك من فخذيك، والوزن في يد واحدة بجانب ساقك.',
+    'أمسك الوزن بيد واحدة بجانب ساقك، ومِل إلى الأمام وظهرك مستقيم حتى يقترب صدرك من فخذيك.',
   'Pull the weight to your waist with your elbow close to your body, then lower it slowly.':
     'اسحب الوزن إلى خصرك، ومرفقك قريب من جسمك، ثم أعِده ببطء.',
   'When it gets easy, stand further from the wall.': 'عندما يصبح التمرين سهلًا، قف أبعد عن الحائط.',
@@ -6861,7 +6872,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',
   "When you're done, put your feet down gently instead of dropping.": 'عندما تنتهي أنزل قدميك برفق دون قفز.',
   "When you're done, step out of the band slowly so that it doesn't snap up at you.":
-    'عندما تنتهي أخرج قدمك من حبل المقاومة ببطء كي لا يرتد إلى وجهك.',
+    'عندما تنتهي، أخرج قدمك من حبل المقاومة ببطء كي لا يرتد إلى وجهك.',
   'When you feel a light stretch in your chest, bring your arm back in, as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك، ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
   'When your chin drops to the bar, lower yourself slowly.':
@@ -6902,13 +6913,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and press the kettlebell up until your arm is straight.':
     'شد بطنك وادفع الكيتل بل إلى أعلى حتى تستقيم ذراعك.',
   'Stand with your feet hip-width apart and hold the kettlebell at your shoulder, resting on your forearm, with your wrist straight.':
-    'قف وقدماك بعرض حوضك، والكيتل بل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
+    'قف وقدماك بعرض حوضك، والكيتل بل عند كتفك مستندًا إلى ساعدك، ورسغك مستقيم.',
   'Stand tall as you press.': 'قف مستقيمًا أثناء الدفع.',
   'Get into a push-up position with your feet wide, one hand on the kettlebell and the other on the floor.':
     'اتخذ وضع الضغط وقدماك متباعدتان، وإحدى يديك على الكيتل بل والأخرى على الأرض.',
   'Bend forward from your hips with a flat back and let the bar hang from straight arms.':
     'انحنِ إلى الأمام من حوضك بظهر مستقيم، وأمسك البار وذراعاك متدليتان.',
-  'Knot a towel in the middle and shut it in a door that opens away from you, at face height and with the knot on the other side. Hold both ends and lean back with straight arms.':
+  'Knot a towel in the middle and shut it in a door that opens away from you, with the knot at face height on the other side. Hold both ends and lean back with straight arms.':
     'اعقد منشفة من منتصفها، وأغلق عليها بابًا يُفتح بعيدًا عنك، على أن تكون على مستوى وجهك والعقدة خلف الباب. أمسك طرفيها ومِل بجسمك إلى الخلف وذراعاك مفرودتان.',
   'Sit tall facing the cable and hold the bar in both hands, arms straight out in front.':
     'اجلس أمام الكيبل وظهرك مستقيم، وأمسك البار بكلتا يديك وذراعاك ممدودتان أمامك.',
@@ -6931,14 +6942,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزن جسمك.',
   'Let a partner pull your arms back gently until you feel a light stretch in your chest.':
     'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
-  'Lie back on a decline bench with your feet firmly in place, holding a weight on your chest.':
+  'Lie back on a decline bench with your feet hooked under the pads, holding a weight on your chest.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
   'Lie on your back with one elbow bent and resting on the floor, holding a light dumbbell in that hand.':
     'استلقِ على ظهرك وأمسك دمبلًا خفيفًا بيد واحدة، ومرفقك مثني ومستند إلى الأرض.',
   "Lie on your back with your legs straight and your feet in a band that's attached to something low beyond them.":
     'استلقِ على ظهرك وساقاك مفرودتان، ولُفّ حبل المقاومة حول قدميك وثبّت طرفه الآخر في شيء منخفض أمامك.',
   'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.':
-    'انزل تحت مقعد مرتفع ومتين وأمسك حافتيه، وجسمك مستقيم وكعباك على الأرض.',
+    'استلقِ تحت مقعد مرتفع ومتين وأمسك حافتيه، وجسمك مستقيم وكعباك على الأرض.',
   'Lift your chest until your body is one straight line, then turn your chest to one side.':
     'ارفع صدرك حتى يستقيم جسمك، ثم أدر صدرك إلى أحد الجانبين.',
   'Lie sideways over a stability ball with your feet firmly in place, holding a weight to your chest.':
@@ -7014,9 +7025,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the handle up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع المقبض حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the kettlebell up to your shoulder with your elbow by your side.':
-    'اثنِ مرفقك وارفع الكيتل بل إلى كتفك، ومرفقك ثابت بجانب جسمك.',
+    'ارفع الكيتل بل إلى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the rope up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+    'ارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the weight up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع الوزن حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Pull one elbow back as if drawing a bow, and let your chest turn with it.':
@@ -7040,8 +7051,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Taking such a short step that your front knee goes far past your toes.':
     'خطوة قصيرة تجعل ركبتك الأمامية تتجاوز أصابع قدمك كثيرًا.',
   'Bring your legs back to the middle, lower them slowly and switch sides.':
-    'ارجع إلى المنتصف وانزل ببطء، ثم بدّل الجانب.',
-  'Go on in an even rhythm, then start with the other leg.': 'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
+    'أعد ساقيك إلى المنتصف وأنزلهما ببطء، ثم بدّل الجانب.',
+  'Keep an even rhythm, then start with the other leg.': 'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
   'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Get under a low bar, a pair of straps or the edge of a strong table and hold on, with your knees bent and your feet flat on the floor.':
@@ -7056,21 +7067,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت لمدة ثانية وأنزل كتفيك ببطء، دون أن تديرهما.',
   'Hold your arms out in front or link your fingers.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
   'Hop sideways onto your other leg and let the leg you jumped from swing behind it.':
-    'اقفز إلى الجانب واهبط على ساقك الأخرى، واترك الأولى تتأرجح وراءها.',
-  'Move smoothly, and change direction after half of your reps.':
+    'اقفز إلى الجانب من ساق واحدة واهبط على الأخرى، واترك الأولى تتأرجح خلفها.',
+  'Move smoothly, and change direction halfway through your reps.':
     'تحرّك بسلاسة، واعكس الاتجاه في منتصف التكرارات.',
   'Keeping that leg straight, pull it across in front of the other one.': 'اسحب ساقك مفرودة أمام الأخرى.',
   "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
   'Keep your toes pointing forward and your knees apart. Then come back the other way.':
     'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم ارجع في الاتجاه الآخر.',
-  'Push your knees apart slowly against the resistance.': 'افتح ركبتيك ببطء والدمبلان يقاومانك.',
+  'Push your knees apart slowly against the resistance.': 'باعد بين ركبتيك ببطء ضد مقاومة الدمبلين.',
   'Rounding your back as you get tired.': 'تقوّس الظهر مع التعب.',
   'Letting the band slip from under your feet.': 'انزلاق حبل المقاومة من تحت قدميك.',
   'Letting your elbows drop as you get tired.': 'هبوط المرفقين مع التعب.',
   'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان ويداك بجانب أذنيك.',
   'Lie face down, resting on your forearms or palms under your shoulders.':
-    'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك تحت كتفيك.',
+    'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك، وهما تحت كتفيك.',
   'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand with your palms facing each other.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand.':
@@ -7150,10 +7161,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل قدمك ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Lower the leg slowly, keeping your hips still, then change sides.':
     'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
-  'Lower the dumbbell slowly, keeping your hips down on the bench.': 'أنزل الدمبل ببطء وحوضك على المقعد.',
-  'Lower your legs slowly with your hips pressed down.': 'ارجع ببطء دون أن يرتفع حوضك.',
+  'Lower the dumbbell slowly, keeping your hips down on the bench.': 'أنزل الدمبل ببطء وحوضك ملاصق للمقعد.',
+  'Lower your legs slowly with your hips pressed down.': 'أنزل ساقيك ببطء دون أن يرتفع حوضك.',
   'Come up only until your body is in a straight line, then lower yourself slowly.':
-    'لا ترتفع أكثر من ذلك، وانزل ببطء.',
+    'توقف عندما يستقيم جسمك، وانزل ببطء.',
   'Lower the leg slowly without arching your lower back, then change legs.':
     'أنزل ساقك ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
   "Come down slowly without bending at your hips. If that's too hard, bend your knees.":
@@ -7189,7 +7200,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
     'ادفع جسمك إلى أعلى. إن آلمتك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
   'Have someone beside you who can help. Push the bar up without fully straightening your knees.':
-    'اطلب من أحد أن يقف بجانبك، ثم ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا.',
+    'اطلب من مساعد أن يقف بجانبك، ثم ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push your hips back and lean forward while the stick keeps touching all three.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
   'Push your hips back with your legs almost straight, and lower the band close to them.':
@@ -7209,17 +7220,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the knee nearest the wall to hip height and stay steady on the other leg.':
     'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الساق الأخرى.',
   'Rest on your forearms or hands with your legs stretched out behind you and your body in one line from head to heels.':
-    'استند إلى ساعديك أو يديك وساقاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
+    'استند إلى ساعديك أو يديك وساقاك ممدودتان خلفك، وجسمك على خط واحد من رأسك إلى كعبيك.',
   'Rest the side of your hip on the bars and keep your feet firmly in place.':
     'أسند جانب حوضك إلى المتوازي وثبّت قدميك.',
   'Focus on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
   'Rest your stomach on a stability ball with your toes on the floor.':
     'أسند بطنك إلى كرة التوازن وأصابع قدميك على الأرض.',
-  'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.':
+  'Rest your thighs on the back-extension bench with your heels hooked under the pads and your body straight.':
     'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
   'Return slowly until your forearms are parallel to the floor, keeping your elbows still.':
-    'ارجع ببطء حتى يوازي ساعداك الأرض، ومرفقاك ثابتان.',
-  'Bring your knees back together slowly, keeping your feet flat on the floor.': 'ارجع ببطء وقدماك ثابتتان.',
+    'دع المقبض يرتفع ببطء حتى يوازي ساعداك الأرض، ومرفقاك ثابتان.',
+  'Bring your knees back together slowly, keeping your feet flat on the floor.':
+    'ضم ركبتيك ببطء وقدماك ثابتتان.',
   'Use a light weight and return slowly. Change arms when you finish.':
     'ارجع ببطء، وبدّل الذراع عندما تنتهي. يكفيك وزن خفيف.',
   'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
@@ -7247,8 +7259,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your shoulders and pull yourself up until your chin passes your hands.':
     'أنزل كتفيك واسحب جسمك إلى أعلى حتى يتجاوز ذقنك يديك.',
   'Squat down a little and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
-  'Bend one knee with that heel on the floor, and keep the other leg straight.':
-    'انزل على ساق وكعبها على الأرض، والأخرى مفرودة.',
+  'Bend one knee, keeping that heel on the floor and the other leg straight.':
+    'اثنِ ساقًا وانزل نحوها وكعبها على الأرض، والأخرى مفرودة.',
   'Sit all the way up, raising the plate over your head.': 'ارفع جذعك حتى تصبح جالسًا، والقرص يصعد فوق رأسك.',
   'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.':
     'اجلس أمام كيبل منخفض وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
@@ -7330,7 +7342,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أوقف الدمبلين بتحكم وأرجعهما إلى الجانب الأول.',
   'Stop when your hips begin to drop.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Straighten your legs slowly without letting your feet touch the floor.':
-    'افرد ساقيك ببطء دون أن تلمس الأرض.',
+    'افرد ساقيك ببطء دون أن تلمس قدماك الأرض.',
   'Straighten your legs slowly without letting your hips drop.': 'افرد ساقيك ببطء دون أن يهبط حوضك.',
   'Straighten your arms fully.': 'افرد ذراعيك تمامًا.',
   'Push your hands out to the sides until your arms are straight.':
@@ -7343,7 +7355,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر الدمبلين أمام جسمك وارفعهما إلى الجانب الآخر، واترك صدرك يدور معهما.',
   'Sit tall on a bench with a dumbbell in each hand, palms forward and hands a little away from your body.':
     'اجلس على مقعد وظهرك مستقيم وفي كل يد دمبل، وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
-  'Lie on a decline bench with your feet firmly in place and hold the bar over your chest with a close grip.':
+  'Lie on a decline bench with your feet hooked under the pads and hold the bar over your chest with a close grip.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك البار فوق صدرك بقبضة ضيقة.',
   'Lower the bar to your lower chest with your elbows in, and press it up.':
     'أنزل البار إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى أعلى.',
@@ -7377,7 +7389,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a wide step to the side and bend that knee while the other leg stays straight.':
     'اخطُ خطوة واسعة إلى الجانب واثنِ ركبة هذه الساق، والساق الأخرى مفرودة.',
   'Take one leg off the pad and lower the pad slowly with the other.':
-    'أبعد ساقًا عن الوسادة، وأنزل الوسادة ببطء بالأخرى.',
+    'أبعد إحدى ساقيك عن الوسادة، وأنزل الوسادة ببطء بالساق الأخرى.',
   'Throw the ball straight up as fast as you can.': 'اقذف الكرة عموديًا إلى أعلى بأقصى سرعة.',
   'Tighten your abs and tilt your pelvis until your lower back touches the floor or wall.':
     'شد بطنك وأمِل حوضك إلى الخلف حتى يلتصق أسفل ظهرك بالأرض أو الحائط.',
@@ -7405,7 +7417,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a moment and lower your shoulders slowly.': 'اثبت لحظة، ثم أنزل كتفيك ببطء.',
   'Lower your toes slowly as far as is comfortable.': 'أنزل مشط القدم ببطء إلى الحد المريح.',
   'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
-  "Before you start, check that the band isn't torn.": 'تأكد من أن حبل المقاومة غير ممزق قبل أن تبدأ.',
+  "Before you start, check that the band isn't torn.": 'قبل أن تبدأ، تأكد من أن حبل المقاومة غير ممزق.',
   'Come down slowly until your arms are straight. Bend your knees to make it easier.':
     'انزل ببطء حتى تستقيم ذراعاك. اثنِ ركبتيك لتسهيل التمرين.',
   'Set the seat so that your knee is slightly bent when the pedal is furthest from you.':
@@ -7471,7 +7483,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء لالتقاط الكرة، ثم كرر. استخدم كرة لا ترتد.',
   'Lower the weight the same way, slowly.': 'أنزل الوزن ببطء بالطريقة نفسها.',
   'Curl one dumbbell up to your shoulder with your elbow by your side.':
-    'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+    'ارفع دمبلًا واحدًا حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Switch arms with every rep.': 'بدّل الذراع في كل تكرار.',
   'Curl one dumbbell up, keeping your elbow behind your body.': 'ارفع دمبلًا واحدًا ومرفقك ثابت خلف جسمك.',
   'Curl one dumbbell towards your shoulder without moving your upper arm.':
@@ -7495,7 +7507,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.':
     'اجلس مستقيمًا وحبل المقاومة تحت فخذيك، وأمسك طرفيه وذراعاك مفرودتان بجانبيك.',
   'Carrying on while the pain gets worse, rushing, or holding your breath.':
-    'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس.',
+    'الاستمرار رغم ألم متزايد، أو الاستعجال، أو حبس النفس.',
   'Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height.':
     'أرجح الكيتل بل إلى الخلف بين ساقيك، ثم ادفع حوضك إلى الأمام بقوة حتى يرتفع الكيتل بل إلى مستوى صدرك.',
   'Rise onto your toes as high as you can, pause, then lower your heel slowly.':
@@ -7700,14 +7712,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تأرجح إلى الأمام والخلف دون أن يتغير شكل جسمك.',
   'Roll up onto your other elbow, then onto that hand, and keep your eyes on the weight.':
     'ارتفع على مرفقك الآخر ثم على يدك، وعيناك على الوزن.',
-  'Rounding your back as you lift.': 'تقويس الظهر في الرفعة.',
+  'Rounding your back as you lift.': 'تقويس الظهر أثناء الرفع.',
   'Push your hips back and go down with the bar over the middle of your feet.':
     'أرجع حوضك إلى الخلف وانزل والبار فوق منتصف قدميك.',
   'Push your hips back and sit gently onto the box.': 'أرجع حوضك إلى الخلف واجلس بهدوء على الصندوق.',
   'Set the bar on steady blocks at or above your knees and grip it just outside your legs.':
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما، وأمسكه ويداك خارج ساقيك مباشرة.',
   'Shift your hips forward until you feel a mild stretch at the front of your hip.':
-    'تقدّم حتى تشعر بشد خفيف في مقدمة الورك.',
+    'ادفع حوضك إلى الأمام حتى تشعر بشد خفيف في مقدمة الورك.',
   'Squat down over one leg, keeping that heel flat and the other leg straight.':
     'انزل على إحدى ساقيك وكعبها على الأرض، والساق الأخرى مفرودة.',
   'Sit on the floor with one leg straight and the other bent, its foot pulled in towards you.':
@@ -7728,7 +7740,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up fast with the dumbbell close to your body.': 'انهض بسرعة والدمبل قريب من جسمك.',
   'Push through your front leg to stand up, then step forward with the other.':
     'انهض بقوة الساق الأمامية، ثم تقدّم بالأخرى.',
-  'Push yourself up with your front leg, keeping your elbows high, then step with the other leg.':
+  'Push yourself up with your front leg, keeping your elbows high, then step forward with the other leg.':
     'انهض بقوة الساق الأمامية دون أن يهبط مرفقاك، ثم تقدّم بالأخرى.',
   'Start with small swings, make them bigger, then switch legs.':
     'ابدأ بمدى صغير ووسّعه تدريجيًا، ثم بدّل الساق.',
@@ -7743,7 +7755,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الوزن إلى الخلف، ثم ادفع حوضك إلى الأمام بسرعة.',
   'Swing the dumbbells from between your legs up over your head in one movement.':
     'أرجح الدمبلين من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
-  'Gently swing your outer leg forward and back.': 'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
+  "Gently swing the leg that's further from the wall forward and back.":
+    'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
   'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
   'Take a long step forward and lower yourself under control.': 'تقدّم خطوة طويلة وانزل بتحكم.',
@@ -7752,7 +7765,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your back flat, take the kettlebells and swing them back between your legs.':
     'أمسك الوزنين وظهرك مستقيم، وأرجحهما إلى الخلف بين ساقيك.',
   'Taking steps that are too short.': 'خطوة قصيرة جدًا.',
-  'The bar touches the top of your thighs.': 'البار يلامس أعلى فخذيك.',
+  'Let the bar touch the top of your thighs.': 'اجعل البار يلامس أعلى فخذيك.',
   'The higher you hold the sandbag, the easier it is on your back.':
     'كلما كان كيس الرمل أعلى على صدرك كان أسهل على ظهرك.',
   'Keep the rings touching your ribs.': 'أبقِ الحلقتين ملامستين لأضلاعك.',
@@ -7790,19 +7803,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ يديك إلى أعلى حتى ترتفع كتفاك عن الأرض.',
   'Pull yourself up and bring your knees towards your chest at the same time.':
     'اسحب جسمك إلى أعلى وقرّب ركبتيك من صدرك في الوقت نفسه.',
-  'Take a long step forward with the leg opposite the dumbbell, and go down until your back knee is close to the floor.':
+  'Take a long step forward with the leg on the side without the dumbbell, and go down until your back knee is close to the floor.':
     'اخطُ خطوة واسعة إلى الأمام بالساق البعيدة عن الدمبل، وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Push with the front leg to stand up again. Finish your reps, then change hands and legs.':
     'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف. أكمل تكراراتك ثم بدّل اليد والساق.',
   'Rest your upper back against the pad of the machine, with the belt across your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مسند الجهاز والحزام على حوضك، واثنِ ركبتيك.',
   'Stand sideways to a cable at hip height and hold its handle in the hand farther from the cable.':
-    'قف وجانبك إلى كيبل بمستوى حوضك، والمقبض في يدك البعيدة عنه.',
+    'قف وجانبك إلى كيبل بمستوى حوضك، وأمسك المقبض باليد البعيدة عن الكيبل.',
   'Rest one knee and your forearms on the machine, with the pad behind the ankle of your other leg.':
     'ضع ركبة واحدة على الجهاز واستند إلى ساعديك، والوسادة خلف كاحل الساق الأخرى.',
   'Put your hands on two low, steady steps, a little wider than your shoulders, with your body in one straight line from head to heels.':
     'ضع كفّيك على درجتين منخفضتين ثابتتين بينهما مسافة أوسع قليلًا من كتفيك، واجعل جسمك خطًا واحدًا من رأسك إلى كعبيك.',
-  'Drop your hands from the steps to the floor between them, land with bent elbows and go on down until your chest is close to the floor.':
+  'Drop your hands from the steps to the floor between them, land with bent elbows and keep going down until your chest is close to the floor.':
     'أنزل يديك دفعة واحدة إلى الأرض بين الدرجتين، واثنِ مرفقيك مع النزول حتى يقترب صدرك من الأرض.',
   'Push so hard that your hands leave the floor and land back on the steps.':
     'ادفع بقوة حتى تترك يداك الأرض وتعودا إلى الدرجتين.',
@@ -7814,7 +7827,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a chair with your feet flat and wider than your hips.':
     'اجلس على كرسي وقدماك ثابتتان على الأرض ومتباعدتان أكثر من عرض حوضك.',
   'Round your back bit by bit and let your chest come down between your knees, with your head and arms hanging.':
-    'قوّس ظهرك تدريجيًا وأنزل صدرك بين ركبتيك، ودع رأسك وذراعيك يتدليان.',
+    'قوّس ظهرك تدريجيًا وأنزل صدرك بين ركبتيك، ودع رأسك وذراعيك تتدلى.',
   'Lower your chest as you bring one knee out towards the elbow on the same side.':
     'أنزل صدرك وأنت ترفع إحدى ركبتيك من الجانب نحو مرفقك في الجهة نفسها.',
   'Sit or stand tall and clasp your hands in front of your chest.': 'اجلس أو قف منتصبًا وشبّك يديك أمام صدرك.',
@@ -7861,7 +7874,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips on the floor and bring your leg slowly across your body until you feel a stretch in the back of your thigh.':
     'حرّك ساقك ببطء أمام جسمك إلى الجانب الآخر حتى تشعر بشد خلف فخذك، وحوضك على الأرض.',
   'Roll up to sitting bit by bit and push one elbow towards the opposite knee.':
-    'ارفع جذعك تدريجيًا حتى تصبح جالسًا، وادفع أحد مرفقيك نحو الركبة المقابلة.',
+    'ارفع جذعك تدريجيًا حتى تصبح جالسًا، وقرّب أحد مرفقيك من الركبة المقابلة.',
   'Roll down slowly the same way, and switch sides with every rep.':
     'انزل ببطء بالطريقة نفسها، وبدّل الجانب في كل تكرار.',
   'Lie on your back and hold the back of one thigh with both hands, with that knee bent above your hips.':
@@ -7903,7 +7916,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع المقبض ببطء وصدرك ملتصق بالمسند، ثم اسحب باليد الأخرى.',
   'Hold for 20 to 30 seconds while you breathe.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس.',
   'Push off and return to the middle.': 'ادفع الأرض وارجع إلى المنتصف.',
-  'Breathe calmly. Rest on your knees if you need to.': 'تنفّس بهدوء. استند إلى ركبتيك عند الحاجة.',
   'Stand up without letting your knee fall inwards. Hold on to something steady if you need to.':
     'انهض دون أن تميل ركبتك إلى الداخل. تمسّك بشيء ثابت عند الحاجة.',
   'Curl one dumbbell up to your shoulder with your elbow against the arm blaster.':
@@ -7919,7 +7931,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Learn the movement without weight first, then hang the weight from a belt around your hips.':
     'تعلّم الحركة دون وزن أولًا، ثم علّق الوزن بحزام حول حوضك.',
   'Learn the movement without weight first, then hold the weight to your chest with your free hand.':
-    'تعلّم الحركة دون وزن أولًا، ثم أمسك الوزن على صدرك بيدك الحرة.',
+    'تعلّم الحركة أولًا دون وزن، ثم أمسك الوزن على صدرك بيدك الحرة.',
   'Learn the movement without weight first, then wear a weighted vest.':
     'تعلّم الحركة أولًا دون وزن، ثم ارتدِ سترة أوزان.',
   'Raise the dumbbells overhead. Step forward into a lunge and lower the dumbbells behind your head.':
@@ -8037,7 +8049,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly with your chest still on the bench.': 'أنزل الدمبلين ببطء وصدرك على المقعد.',
   'Lower the dumbbells slowly with your palms down, and turn your palms up again at the bottom.':
     'أنزل الدمبلين ببطء وكفّاك إلى أسفل، ثم أدر كفيك إلى أعلى عند نهاية النزول.',
-  'Lower the dumbbells slowly, without swinging. Take only a little more weight than usual.':
+  'Lower the dumbbells slowly, without swinging. Use only a little more weight than usual.':
     'أنزل الدمبلين ببطء دون أرجحة. استخدم وزنًا أثقل من المعتاد بقليل فقط.',
   'Lower the dumbbells slowly without leaning back.': 'أنزل الدمبلين ببطء دون أن تميل إلى الخلف.',
   'Lower the dumbbells slowly without letting your feet touch the floor.':
@@ -8144,7 +8156,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with your arms straight up, then lower the bar slowly to your upper chest with your elbows close to your sides.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى أعلى صدرك ومرفقاك قريبان من جانبيك.',
   'Start with your arms straight up, then lower the bar slowly to your upper chest, keeping your elbows fairly close to your body.':
-    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء إلى الجزء العلوي من صدرك ومرفقاك قريبان نسبيًا من جسمك.',
   'Start with your arms straight up, then lower the bar slowly towards your upper chest with your elbows out.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل البار ببطء نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Start with your arms straight up, then lower the bar towards your upper chest with your elbows forward.':
@@ -8184,7 +8196,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on the middle of the band with your feet hip-width apart, holding both ends at your shoulders.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه عند كتفيك.',
   'Curl the bar up to your shoulders with your elbows against the arm blaster.':
-    'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك على المسند.',
+    'ارفع البار حتى كتفيك، ومرفقاك ثابتان على المسند.',
   'Curl the dumbbells up, your forearms pointing a little outwards and your elbows behind your body.':
     'ارفع الدمبلين وساعداك مائلان قليلًا إلى الخارج، ومرفقاك ثابتان خلف جسمك.',
   'Stand with your feet hip-width apart, holding the plate in both hands.':
@@ -8280,7 +8292,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend from your hips with a flat back, pull the handle towards your stomach and lower it under control.':
     'انحنِ من حوضك بظهر مستقيم واسحب المقبض نحو بطنك، وأنزله بتحكم.',
   "Bend your elbows so they point back, and go down slowly until you're close to the floor.":
-    'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى تقترب من الأرض.',
+    'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى يقترب حوضك من الأرض.',
   'Choose enough help to do every rep properly: on this machine, a bigger number means more help.':
     'اختر مساعدة تكفي لأداء كل التكرارات بإتقان. الرقم الأكبر هنا يعني مساعدة أكبر.',
   'Choose how much help you want: on this machine, more weight makes the exercise easier.':
@@ -8289,9 +8301,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
   'Stand with your feet wide. Hold one kettlebell overhead with a straight arm and let the second hang from your other hand.':
     'قف وقدماك متباعدتان، وارفع كيتل بل فوق رأسك بذراع مفرودة، والآخر متدلٍّ في يدك الأخرى.',
-  'Go slowly: slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
+  'Go slowly: it works better than going fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
   'Carrying on after your form breaks down, just to finish the reps or the time.':
-    'الاستمرار لبلوغ العدد أو الوقت بعد أن يسوء أداؤك.',
+    'الاستمرار بعد أن يسوء أداؤك لمجرد بلوغ العدد أو الوقت.',
   'Hang from the bar and raise your straight legs until your feet are near the bar.':
     'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من العقلة.',
   "Have someone beside you who can help: it's hard to get out from under the bar on this bench.":
@@ -8305,7 +8317,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Let go of the rails once you're steady, and slow down to a stop before you step off.":
     'اترك المقبضين حين تتوازن، وفي النهاية أبطئ الجهاز حتى يتوقف ثم انزل.',
   'Lie on an incline bench with your head at the top, hold the bench behind your head and straighten your legs.':
-    'استلقِ على مقعد مائل ورأسك في الأعلى، وأمسك طرفه خلف رأسك وافرد ساقيك.',
+    'استلقِ على مقعد مائل ورأسك في الأعلى، وأمسك طرف المقعد خلف رأسك وافرد ساقيك.',
   'Lift your shoulders up towards your ears with straight arms.':
     'ارفع كتفيك إلى أعلى نحو أذنيك وذراعاك مفرودتان.',
   'Lower your forearm over about 3 seconds. Finish one side, then do the other if needed.':
@@ -8333,7 +8345,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث تنثني ركبتك قليلًا عندما تكون الدواسة في الأسفل.',
   "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar with your hands a little wider than your shoulders.":
     'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك وضَعْ البار عليها، ثم أمسكه بقبضة أوسع من كتفيك قليلًا.',
-  'Stand with your feet hip-width apart and the bar over the middle of each foot.':
+  'Stand with your feet hip-width apart and the bar over the middle of your feet.':
     'قف وقدماك بعرض حوضك والبار فوق منتصف كل قدم.',
   'Hold the fixed handles while you step onto the pedals and find your balance.':
     'أمسك المقبضين الثابتين لتحفظ توازنك وأنت تصعد على الدواستين.',
@@ -8406,9 +8418,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
   'Press the dumbbell up again and switch arms.': 'ادفع الدمبل إلى أعلى مجددًا وبدّل الذراع.',
   'Unhook the bar and straighten your arms, then lower it slowly to your upper chest, keeping your elbows fairly close to your body.':
-    'حرّر البار من الخطافين وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
+    'حرّر البار من الخطافين وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى الجزء العلوي من صدرك ومرفقاك قريبان نسبيًا من جسمك.',
   'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest with your elbows close to your sides.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
+    'حرّر البار من خطافيه وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
   'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows fairly close to your body.':
     'حرّر البار من خطافيه وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
   'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows under your hands.':
@@ -8424,7 +8436,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Unhook the bar at your shoulders, and press it up until your arms are straight beside your ears.':
     'حرّر البار وهو عند كتفيك، وادفعه إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Unhook the bar, take it overhead, then lower it slowly behind your head, only to ear height.':
-    'فك البار وارفعه إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
+    'حرّر البار من خطافيه وارفعه إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Make small, slow movements, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Start with just a few reps: this exercise can make you very sore.':
     'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا عضليًا شديدًا في الأيام التالية.',
@@ -8447,5 +8459,5 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean away from the raised arm until you feel a stretch all along that side.':
     'انحنِ إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
   'Set the safety arms, take an empty bar from the rack onto your upper back and stand with your feet hip-width apart, knees slightly bent.':
-    'ركّب حواجز الأمان، وخذ البار فارغًا من الحامل على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
+    'ركّب حواجز الأمان، وضع البار فارغًا على أعلى ظهرك وارفعه عن الحامل، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
 });

@@ -38,7 +38,7 @@ export type Store = {
 
 const LOAD_FAILURE = {
   ar: 'مقدرناش نفتح بياناتك. جرّب تاني، وبياناتك هتفضل زي ما هي.',
-  en: "We couldn't open your data. Try again: your data stays as it is.",
+  en: "We couldn't open your data, but nothing in it has changed. Try again.",
 };
 const NO_SPACE_TO_LOAD = {
   ar: 'مفيش مساحة كفاية على الموبايل عشان نفتح بياناتك. فضّي شوية مساحة وجرّب تاني، وبياناتك هتفضل زي ما هي.',

@@ -171,7 +171,7 @@ const CARE_FLAGS: Readonly<Record<StatedCare, NutritionCoachReply['safetyFlag']>
 
 const CARE_TEXT: LocalizedText = {
   ar: 'في الحالة دي السعرات يحددها الدكتور أو أخصائي التغذية. اكتب أرقامه في «أهدافي»، والخطة هتمشي عليها.',
-  en: 'In this case a doctor or dietitian sets your calories. Enter their numbers in “My targets”, and the plan will follow them.',
+  en: 'In this case a doctor or dietitian should set your calories. Enter their numbers in “My targets”, and the plan will follow them.',
 };
 
 const UNCLEAR_TEXT: LocalizedText = {

@@ -11,7 +11,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'خد خطوة لقدام والكيتل بل في إيد، وميّل من حوضك بضهر مستقيم. اسند إيدك الفاضية على فخدك أو على كرسي.',
+      'خد خطوة لقدام والكيتل بل في إيد واحدة، وميّل من حوضك وضهرك مفرود. اسند إيدك الفاضية على فخدك أو على كرسي.',
       'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.',
     ],
     steps: [
@@ -40,7 +40,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'perDumbbell',
     logging: 'repsLoad',
     setup: [
-      'اقف ورجليك أوسع من كتافك وصوابع رجليك لبرا، والكيتل بل على الأرض بين كعوبك.',
+      'اقف ورجليك أوسع من كتافك وصوابعها لبرا، والكيتل بل على الأرض بين كعوبك.',
       'Stand with your feet wide, your toes turned out and the kettlebell on the floor between your heels.',
     ],
     steps: [
@@ -85,7 +85,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'تاخد خطوة قصيرة، فركبتك اللي قدام تعدّي صوابع رجلك بكتير.',
         'Taking such a short step that your front knee goes far past your toes.',
       ],
-      ['ركبتك اللي قدام تدخل لجوه.', 'Letting the front knee fall inwards.'],
+      ['ركبتك اللي قدام تدخل لجوه.', 'Letting your front knee fall inwards.'],
     ],
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
   },
@@ -259,7 +259,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'Squat down with your chest up and take hold of the bar behind you, palms facing back.',
       ],
       [
-        'زق الأرض برجليك وقوم والبار قريب من رجليك.',
+        'زق الأرض وقوم والبار قريب من رجليك.',
         'Push the floor away and stand up with the bar close to your legs.',
       ],
       [

@@ -90,7 +90,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ],
       en: [
         'Kneel in a low lunge with your arms overhead and move your hips gently forward until you feel a stretch in the front of your hip.',
-        'Shift back over your rear knee and straighten your front leg, with its heel down and its toes up.',
+        'Shift your hips back over your rear knee and straighten your front leg, with its heel down and its toes up.',
         'Lean forward over the straight leg with your hands on the floor, then return to the lunge.',
         'Move slowly between the two positions, then change legs.',
       ],
@@ -104,7 +104,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
     instructions: {
       ar: [
         'في البيسين، امسك لوح السباحة ودراعاتك مفرودة قدامك ووشك في المية.',
-        'اضرب برجليك من الحوض وركبك شبه مفرودة، ضربات صغيرة ومنتظمة.',
+        'اضرب برجليك من الحوض ضربات صغيرة ومنتظمة، وركبك شبه مفرودة.',
         'ارفع راسك لقدام عشان تاخد نفسك، وبعدين رجّع وشك في المية.',
       ],
       en: [
@@ -129,7 +129,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       en: [
         'In the pool, push off the wall and glide on your side with your bottom arm stretched forward, with or without a kickboard.',
         'Kick without stopping, keeping your head in line with your body and your eyes on the pool floor.',
-        'To breathe, turn your head so that one ear stays in the water, take a breath and turn your face back down.',
+        'To breathe, turn your head to the side, keeping one ear in the water. Take a breath and turn your face back down.',
         'Swim a length, then repeat lying on your other side.',
       ],
     },

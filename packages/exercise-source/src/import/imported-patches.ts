@@ -69,7 +69,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'تتني كوعك وتفرده، وكده الحركة بتبقى زقة مش ضمة.',
         'Bending and straightening your elbows, which turns it into a press.',
       ],
-      ['تسيب الأستيك يشدك لورا فجأة.', 'Letting the band snap you back.'],
+      ['تسيب الأستيك يشدك لورا فجأة.', 'Letting the band snap your arms back.'],
     ],
   },
   dataset_3124: {
@@ -252,7 +252,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'في الآخر لف إيديك لورا وقرّب لوحين كتافك من بعض.',
         'At the end, turn your hands back and bring your shoulder blades together.',
       ],
-      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Go back slowly until your arms are straight.'],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the rope return slowly until your arms are straight.'],
     ],
     cue: ['بعّد إيديك عن بعض وانت بتسحب.', 'Move your hands apart as you pull.'],
     mistakes: [

@@ -17,7 +17,7 @@ const STEP_UP_MISTAKE: LocalizedText = {
 };
 
 const HANDRAIL_MISTAKE: LocalizedText = {
-  ar: 'تبدأ بسرعة ما تعرفش تتكلم معاها، أو تتسند على المقابض.',
+  ar: 'تبدأ على سرعة ما تعرفش تتكلم معاها، أو تتسند على المقابض.',
   en: "Starting so fast that you can't talk, or leaning on the handrails.",
 };
 
@@ -25,7 +25,7 @@ const HANDRAIL_MISTAKE: LocalizedText = {
 export const EXERCISE_MISTAKES: Readonly<Partial<Record<string, LocalizedText>>> = {
   dead_bug: {
     ar: 'أسفل ضهرك يبعد عن الأرض وانت بتنزّل رجلك، أو تبدّل بسرعة.',
-    en: 'Letting your lower back leave the floor as the leg goes down, or switching legs too fast.',
+    en: 'Letting your lower back leave the floor as you lower your leg, or switching legs too fast.',
   },
   hollow_hold: {
     ar: 'أسفل ضهرك يبعد عن الأرض، أو تزق دقنك في صدرك.',

@@ -24,7 +24,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Arching your back to finish a rep, letting your elbows point straight out to the sides, or carrying on when your shoulder hurts.',
   },
   horizontal_pull: {
-    ar: 'ترمي جسمك لورا، أو تنتر بدل ما تسحب بتحكم.',
+    ar: 'ترمي جسمك لورا، أو تنتر الوزن بدل ما تسحبه بتحكم.',
     en: 'Throwing your body back, or pulling suddenly instead of smoothly.',
   },
   vertical_pull: {
@@ -48,7 +48,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Throwing the weight up, rocking your body, or snapping your knees straight.',
   },
   knee_flexion: {
-    ar: 'تهز حوضك أو تتني ضهرك لورا عشان تكمّل العدّة، أو ترجع من غير تحكم.',
+    ar: 'تهز حوضك أو تتني ضهرك لورا عشان تكمّل العدّة، أو تسيب الوزن يرجع من غير تحكم.',
     en: 'Moving your hips or arching your back to finish a rep, or losing control on the way back.',
   },
   plantar_flexion: {
@@ -101,7 +101,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   hip_flexion: {
     ar: 'تتمرجح أو تقوّس أسفل ضهرك عشان ترفع رجليك.',
-    en: 'Swinging, or arching your lower back, to lift your legs.',
+    en: 'Lifting your legs by swinging, or by arching your lower back.',
   },
   dip: {
     ar: 'تكمّل نزول مع إن كتفك بيوجعك من قدام، أو كتافك تلفّ لقدام.',

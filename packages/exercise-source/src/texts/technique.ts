@@ -83,7 +83,7 @@ function mistakesOf({ id, pattern, loadSemantics }: ExerciseDraft): LocalizedLis
 }
 
 const PUSH_UP_MISTAKE: LocalizedText = {
-  ar: 'حوضك ينزل أو يطلع لفوق، أو تفتح كوعك على الجناب للآخر.',
+  ar: 'حوضك ينزل أو يطلع لفوق، أو تفتح كوعك لبرا على الآخر.',
   en: 'Letting your hips drop or rise, or letting your elbows point straight out to the sides.',
 };
 

@@ -50,7 +50,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Put the belt around your hips, not your belly. Stand on the platform with your feet shoulder-width apart and clip the belt to the machine. Release the lock, squat down with your chest up as if sitting between your knees, and stand up under control. Use the handles for balance, not to pull yourself up.',
   ],
   v_squat: [
-    'حط طارات متساوية في الناحيتين. لزّق ضهرك في المسند وكتافك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم، وزق بوسط قدمك واطلع. ما تفردش ركبك بعنف في الآخر.',
+    'حط طارات متساوية في الناحيتين. لزّق ضهرك في المسند، وحط كتافك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم، وزق بوسط قدمك واطلع. ما تفردش ركبك بعنف في الآخر.',
     "Put the same weight on both sides. Put your shoulders under the pads and your feet in the middle of the platform, and press your back into the backrest. Release the lock, squat down under control and push up from the middle of your feet. Don't snap your knees straight at the top.",
   ],
   horizontal_leg_press: [
@@ -155,6 +155,6 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   machine_ab_crunch: [
     'اظبط الكرسي لحد ما مفصل الجهاز ييجي عند وسطك، والمسند على صدرك أو ورا كتافك. قرّب صدرك من حوضك وانت بتطلّع النفس، وارجع بتحكم. اسحب ببطنك، مش بإيديك ولا برقبتك.',
-    "Set the seat so that the machine's pivot is level with your waist and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out, then return under control. Pull with your belly, not with your arms or neck.",
+    "Set the seat so that the machine's pivot is level with your waist and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out, then return under control. Pull with your abs, not with your arms or neck.",
   ],
 };

@@ -9,7 +9,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تغيّر الألم فقط (أفضل / كما هو / أسوأ)، دون الدرجات.',
   'Your trainer is a real person, not Coach Kivo. They can see a small summary of your training and send suggestions that you accept or decline. To add your trainer, you need an account.':
     'مدربك هنا شخص حقيقي، لا المدرب كيفو. يمكنه رؤية ملخص قصير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. لتضيف مدربك، تحتاج إلى حساب.',
-  'Your trainer is the real person who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop sharing any time.':
+  'Your trainer is the real person who gave you an invite code, not Coach Kivo. They see only what you choose to share, and you can stop at any time.':
     'مدربك هنا ليس المدرب كيفو، بل شخص حقيقي أعطاك رمز دعوة. لا يرى مدربك إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',
   accepted: 'مقبول',
   declined: 'مرفوض',
@@ -32,7 +32,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'يراك باسم «{name}» • منذ {since} • آخر تحديث: {updated}',
   'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
   'Yes, stop and delete': 'نعم، أوقف واحذف',
-  "That code isn't active. Check it with your trainer.": 'هذا الرمز غير مفعّل. تحقق منه مع مدربك.',
+  "That code isn't active. Check it with your trainer.": 'هذا الرمز غير مفعّل. راجعه مع مدربك.',
   'Share at least one thing. To stop completely, tap “Stop sharing and delete the summary”.':
     'شارك شيئًا واحدًا على الأقل. لإيقاف المشاركة نهائيًا اضغط «أوقف المشاركة واحذف الملخص».',
   "Sharing is off, and we've deleted the summary your trainer had.":
@@ -131,7 +131,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't open the link. Try again.": 'لم نتمكن من فتح الرابط. حاول مجددًا.',
   "The contact link isn't working right now. You can still export or delete your data in Account and Settings.":
     'رابط التواصل لا يعمل الآن. من «الحساب والإعدادات» يمكنك تصدير بياناتك أو حذفها.',
-  "Updated. Your meal plan follows your steps, calories burned and weight; today's workout follows your sleep and resting heart rate.":
+  "Your data is up to date. We adjust your meal plan to your steps, calories burned and weight, and today's workout to your sleep and resting heart rate.":
     'بياناتك محدّثة الآن. نضبط خطة طعامك بالخطوات والسعرات المحروقة والوزن، وتمرين اليوم بالنوم ونبض الراحة.',
   'All your workouts were already sent.': 'سبق أن أرسلنا كل تمارينك.',
   "Sending didn't finish. Try again.": 'لم يكتمل الإرسال. حاول مجددًا.',
@@ -191,7 +191,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Food photos and form check': 'صور الطعام ومراجعة الأداء',
   "You can't create an account yet, but you can use everything that doesn't need one.":
     'لا يمكن إنشاء حساب بعد، لكن يمكنك استخدام كل ما لا يحتاج إلى حساب.',
-  "We reached the server, but it can't send emails yet, so you can't create an account.":
+  "You can't create an account yet: our server works, but it can't send emails.":
     'اتصلنا بالخادم، لكنه لا يستطيع إرسال البريد بعد، لذلك لا يمكن إنشاء حساب.',
   'Once the account is linked': 'بعد ربط الحساب',
   'Log food with a photo': 'تسجيل الطعام بالصورة',
@@ -262,7 +262,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Confirm your email first, with the link we sent you.': 'أكّد بريدك أولًا من الرابط الذي أرسلناه إليك.',
   'Wait a little before you ask for another email.': 'انتظر قليلًا قبل أن تطلب رسالة أخرى.',
   'Choose a stronger password, at least 12 characters.': 'اختر كلمة مرور أقوى، من ١٢ حرفًا على الأقل.',
-  "The backup couldn't be restored. Your data on this phone is unchanged. Try again.":
+  "We couldn't restore your backup. Your data on this phone is unchanged. Try again.":
     'لم نتمكن من استعادة النسخة الاحتياطية. بياناتك هنا كما هي. حاول مجددًا.',
   'A sync is already running': 'المزامنة جارية الآن',
   "Sign in to the account that this phone's data belongs to":
@@ -271,7 +271,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'في هذا الحساب بيانات محفوظة. استرجع برنامجه أولًا، وسيبقى ما سجّلته على هذا الهاتف من تمارين وطعام كما هو.',
   'One entry is too big for the backup. Export your data first, then make the entry smaller.':
     'سجّلت شيئًا أكبر مما تسعه النسخة الاحتياطية. صدّر بياناتك أولًا، ثم اختصر ما سجّلته.',
-  "Some of your data couldn't be saved in the cloud. It's still on this phone; see the sync warning.":
+  "We couldn't save some of your data in the cloud. It's still on this phone; see the sync warning.":
     'لم تُحفظ بعض بياناتك في السحابة، لكنها ما زالت على هاتفك. راجع تحذير المزامنة.',
   "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.":
     'لم يصل جزء من سجلك بعد. زامن مجددًا ليصل الباقي. لم تفقد شيئًا.',
@@ -284,16 +284,16 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تغيّرت هذه البيانات مرة أخرى. راجع النسختين من جديد.',
   'Sync failed': 'لم تكتمل المزامنة',
   'Progress photos and imported health records stay on this phone, with three exceptions: your bodyweight syncs with your account; when you ask for a plan, we send how well you slept; and if you agree to an AI analysis, your progress photos are sent for it.':
-    'تبقى صور المتابعة وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: وزنك، ويتزامن مع حسابك؛ وحالة نومك، ونرسلها مع طلبك عندما تطلب خطة.',
+    'تبقى صور المتابعة وبيانات الصحة المستوردة على هذا الهاتف، باستثناء ثلاثة أمور: وزنك يتزامن مع حسابك؛ وعندما تطلب خطة نرسل مع طلبك كيف كان نومك؛ وإن وافقت على تحليل بالذكاء الاصطناعي، نرسل صور المتابعة لإجرائه.',
   'Your account and cloud data': 'الحساب وبيانات السحابة',
   'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
   'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the licence of their source.':
     'رسومات Everkinetic: {author}، بترخيص CC BY-SA 4.0. تبقى الرسومات بترخيص المصدر وإن غيّرنا حجمها أو شكلها.',
   "We can't reach Health Connect. Install or update it.": 'لم نجد Health Connect. ثبّته أو حدّثه.',
-  "It gathers data from Fitbit, Samsung Health and Garmin when they're linked to it, so you don't have to connect each one here.":
+  "Health Connect gathers data from Fitbit, Samsung Health and Garmin when they're linked to it, so you don't have to connect each one here.":
     'يجمع Health Connect بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى ربط كل تطبيق هنا على حدة.',
   'What we read stays on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.':
-    'كل ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وعندما تطلب خطة نرسل مع طلبك كيف كان نومك. الأرقام هنا تقديرية: ليست فحصًا مخبريًا ولا نصيحة طبية.',
+    'كل ما نقرؤه يبقى على هاتفك، إلا أمرين: وزنك يتزامن مع حسابك، وعندما تطلب خطة نرسل مع طلبك كيف كان نومك. الأرقام هنا تقديرية: ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
   "Create an account, and we'll prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.":
@@ -313,7 +313,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Invite code from your trainer': 'رمز دعوة مدربك',
   'Connected • last reading {when}': 'متصل • آخر قراءة {when}',
   Connected: 'متصل',
-  'Your data, safety with friends, and how to reach us': 'بياناتك، الأمان مع الأصدقاء، تواصل معنا',
+  'Your data, safety with friends, and how to reach us': 'بياناتك، والأمان مع الأصدقاء، والتواصل معنا',
   ' • pelvic floor exercises on': ' • تمارين قاع الحوض مفعّلة',
   'Food log: on': 'تسجيل الطعام مفعّل',
   'Food log: off': 'تسجيل الطعام متوقف',
@@ -329,12 +329,12 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Send to': 'إلى من ترسل؟',
   'Your question (optional), such as “I feel very tired after training. Am I eating enough?”':
     'سؤالك (اختياري): «أشعر بالإرهاق بعد التمرين، هل آكل ما يكفي؟»',
-  'Up to 4 requests a week, and only one open request to each person.':
+  'Up to 4 requests a week, and only one at a time to each person.':
     '٤ طلبات في الأسبوع على الأكثر، وطلب مفتوح واحد فقط لكل شخص.',
   'Gym 2': 'النادي ٢',
   Work: 'العمل',
   'Home, Gym 2, Work…': 'البيت، النادي ٢، العمل…',
-  '{name}: no longer busy?': '{name}: أزل «مشغول الآن»',
+  '{name}: mark as free again': '{name}: أزل «مشغول الآن»',
   "Tell me “{query}” and I'll set it for you.": 'قل لي «{query}» وسأضبطه لك.',
   '{name} is hidden • buttons and tips still work': '{name} مخفي • الأزرار والنصائح تعمل من دونه',
   Deleted: 'حُذف',

@@ -1,7 +1,7 @@
 /** Of the frame of the app: its tabs, settings and what stands on every screen. */
 export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Opening your data': 'جارٍ فتح بياناتك',
-  "We couldn't open your data. Try again: your data stays as it is.":
+  "We couldn't open your data, but nothing in it has changed. Try again.":
     'لم نتمكن من فتح بياناتك. حاول مجددًا، وستبقى بياناتك كما هي.',
   'Your phone is too full to open your data. Free up some space and try again. Your data stays as it is.':
     'لا تكفي مساحة الهاتف لفتح بياناتك. وفّر بعض المساحة وحاول مجددًا، وستبقى بياناتك كما هي.',
@@ -17,7 +17,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A rough estimate of muscle development from photos, not a diagnosis or a judgement of your looks. Light, angle and a recent workout change how you look, so compare photos taken the same way.':
     'قراءة تقريبية لتطور عضلاتك من الصور، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية والتمرين قبل التصوير تغيّر مظهرك، فقارن صورًا التُقطت في الظروف نفسها.',
   "May we collect usage stats under a random ID on Velmo's server? That means the pages you open, the exercises you swap, and your games and ratings.":
-    'هل تسمح لنا بجمع إحصائيات استخدامك على خادم فيلمو تحت رقم عشوائي؟ يشمل ذلك الصفحات التي تفتحها، والتمارين التي تستبدلها، والألعاب والتقييمات.',
+    'هل تسمح لنا بجمع إحصائيات استخدامك على خادم فيلمو مرتبطةً برقم عشوائي؟ يشمل ذلك الصفحات التي تفتحها، والتمارين التي تستبدلها، والألعاب والتقييمات.',
   'We never send your notes, photos, location or chat with Kivo. You can change your mind at any time in Settings.':
     'لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو ولا موقعك. يمكنك تغيير رأيك في أي وقت من الإعدادات.',
   'One moment…': 'لحظة واحدة…',
@@ -59,7 +59,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Add friend': 'أضف صديقًا',
   'Add a friend by their @username': 'أضف صديقًا باسم المستخدم',
   "Add a friend by their @username and see who's free to train. You need an account for this.":
-    'أضف صديقًا باسم المستخدم واعرف من هو متفرغ للتدريب. يلزم لذلك حساب.',
+    'أضف صديقًا باسم المستخدم واعرف من لديه وقت للتمرين. يلزمك حساب لذلك.',
   "Add a friend by their @username and see who's free to train.":
     'أضف أصدقاءك باسم المستخدم واعرف مَن منهم متاح للتمرين.',
   'Log your weight to see how it changes': 'سجّل وزنك لترى كيف يتغيّر',
@@ -90,7 +90,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Tips you've already seen will show again": 'تظهر من جديد النصائح التي رأيتها',
   'Says the next weight and when rest ends': 'يخبرك بالوزن التالي وبانتهاء الراحة',
   "A vibration tells you when a set is saved, so you don't have to look at the screen":
-    'تعرف دون النظر إلى الشاشة أن المجموعة حُفظت',
+    'اهتزاز يخبرك بأن المجموعة حُفظت، فلا تحتاج إلى النظر إلى الشاشة',
   'Your gym, home and equipment': 'ناديك وبيتك وأجهزتك',
   'Games pause when your rest ends • a reminder if you rest too long':
     'تتوقف اللعبة عند انتهاء الراحة • تذكير إن طالت راحتك',
@@ -189,7 +189,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Restore the backup and check the differences': 'استرجع النسخة وراجع الاختلافات',
   'Export my data from this phone': 'صدّر بياناتك من الهاتف',
   "Rest well. No workout reminders until you're back.": 'استرح جيدًا. لن أذكّرك بالتمرين حتى تعود.',
-  'You have one way of eating for the whole week. To change a meal on one day only, swap it on that day here: {value1}.':
+  'Your way of eating is the same for the whole week. To change a meal on one day only, swap it on that day here: {value1}.':
     'نظامك الغذائي واحد لكل أيام الأسبوع. إن أردت تغيير وجبة في يوم معيّن، فاستبدلها في اليوم نفسه هنا: {value1}.',
   'Movements left out: {value1}': 'حركات مستبعدة من خطتك: {value1}',
   'Stop each set {value1} before your limit': 'توقف في كل مجموعة وأنت ما زلت قادرًا على {value1}',
@@ -233,7 +233,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'This dialect has its own words in some places; the rest is in Standard Arabic. No native speaker has checked all the texts yet.':
     'بعض الكلام بلهجتك والباقي بالفصحى. لم نراجع نصوص اللهجة كلها بعد.',
   "Couldn't save the language. Try again.": 'لم تُحفظ اللغة. حاول مجددًا.',
-  "Your name stays on this phone and in your account's backup; Kivo calls you by that name.":
+  "Your name stays on this phone and in your account's backup. Kivo uses it when he talks to you.":
     'يبقى اسمك على هاتفك وفي النسخة الاحتياطية لحسابك، وبه يناديك كيفو.',
   'Change any setup answer at any time.': 'يمكنك تغيير أي إجابة في أي وقت.',
   'No weight yet: log it': 'لا وزن بعد، سجّل وزنك',
@@ -253,11 +253,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. حدّث التطبيق لترى هذا الجزء هنا.',
   "Some of your data isn't backed up yet. It's safe on this phone, and we'll try again.":
     'جزء من بياناتك لم يُحفظ في النسخة الاحتياطية. وهو باقٍ على هاتفك، وسنحاول مجددًا.',
-  'In this case a doctor or dietitian sets your calories. Enter their numbers in “My targets”, and the plan will follow them.':
+  'In this case a doctor or dietitian should set your calories. Enter their numbers in “My targets”, and the plan will follow them.':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك. اكتب أرقامه في «أهدافي»، وستتبعها الخطة.',
   'This server works without AI and understands only a few sentences. Try “no fish”, “I love koshary” or “I have 20 minutes to cook”.':
     'هذا الخادم بلا ذكاء اصطناعي، ولا يفهم إلا جملًا معيّنة. جرّب: «بدون سمك» أو «أحب الكشري» أو «لدي ٢٠ دقيقة للطبخ».',
-  "This server can't see photos. What's on the plate?": 'لا يرى هذا الخادم الصور. ماذا في الطبق؟',
+  "This server can't see photos. What's on the plate?": 'هذا الخادم لا يقرأ الصور. ماذا في الطبق؟',
   "A sample result: this server didn't look at your photos, and none of this is about your body.":
     'هذه نتيجة تجريبية: لم يحلّل هذا الخادم صورك، ولا شيء هنا عن جسمك.',
   'Exercise pictures are built in and work offline.': 'صور التمارين مدمجة في التطبيق وتعمل دون إنترنت.',
@@ -266,7 +266,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     '{name} يرحّب بك ويتمرن معك • يبقى ثابتًا مع «تقليل الحركة»',
   'Saved results: {count}. The meals you logged stay as they are.':
     'النتائج المحفوظة: {count}. تبقى الوجبات التي سجّلتها كما هي.',
-  "Wear OS. We share the workout's name, the next exercise and the rest timer, and only with your watch.":
+  "For Wear OS watches. We share the workout's name, the next exercise and the rest timer, and only with your watch.":
     'ساعة Wear OS. نشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
   'Anonymous usage stats: which pages and features you use. Never your notes, photos or chats with Kivo.':
     'إحصائيات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
@@ -294,7 +294,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'The map stays grey until your first workout gives it colour.':
     'تتلون الخريطة بعد أول تمرين، وقبله تكون كلها رمادية.',
   "Mark the equipment you have where you train, and we'll pick exercises that fit.":
-    'حدّد الأجهزة الموجودة حيث تتمرن، وسنختار لك تمارين تناسبها.',
+    'حدّد الأجهزة المتوفرة في مكان تمرينك، وسنختار لك تمارين تناسبها.',
   'Coming from another app? Export your workouts there as a CSV file, then choose that file here.':
     'سجلك في تطبيق آخر؟ صدّره من هناك بصيغة CSV، ثم اختر الملف هنا.',
   'This mode is optional and separate. It never affects your plan.':
@@ -338,7 +338,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Smart Kivo needs the internet. Explanations and simple changes still work.':
     'يحتاج كيفو الذكي إلى الإنترنت. أما الشرح والتعديلات البسيطة فتعمل دونه.',
   "Nothing new. I'll tell you when there is.": 'لا جديد. سأخبرك حين يكون هناك جديد.',
-  'We need the camera to check your form. Or upload a video instead.':
+  'To check your form, we need the camera. You can upload a video instead.':
     'نحتاج إلى الكاميرا لنرى طريقة أدائك. ويمكنك رفع فيديو بدلًا منها.',
   'Setup done': 'اكتمل الإعداد',
   'Finish your first workout': 'أكمل أول تمرين',
@@ -391,7 +391,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   sex: 'الجنس',
   'How do you feel?': 'كيف حال جسمك؟',
   'Tap “Why this?” to see why Kivo picked this workout.':
-    'اضغط «لماذا هذا؟» لتعرف لماذا اختار كيفو هذا التمرين.',
+    'اضغط «لماذا هذا؟» لتعرف سبب اختيار كيفو لهذا التمرين.',
   'Find a tool, e.g. “plates”': 'ابحث عن أداة، مثل «الأقراص»',
   'Find a tool… e.g. “plates” or “friends”': 'ابحث عن أداة… مثل «الأقراص» أو «الأصدقاء»',
   'the test server': 'الخادم التجريبي',
@@ -407,7 +407,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'What helps?': 'ما الذي يفيدك؟',
   'Lifted, including your bodyweight ({word})': 'رفعته مع وزن جسمك ({word})',
   'Resting now: {names}.': 'عضلات ترتاح الآن: {names}.',
-  'Lifted ({unit})': 'رفعت ({unit})',
+  'Lifted ({unit})': 'الوزن المرفوع ({unit})',
   Volume: 'حجم التمرين',
   'stage {before} done': 'انتهت المرحلة {before}',
   "Your reply wasn't sent. Try again.": 'لم يُرسل ردك. حاول مجددًا.',
@@ -446,20 +446,20 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'التقط صورة لطبقك ليقدّر الذكاء الاصطناعي سعراته',
   'Scan a barcode or a label to log the food': 'صوّر الباركود أو ملصق العبوة لتسجّل الطعام',
   'Log just the calories, without looking for the food': 'سجّل السعرات فقط، دون البحث عن الطعام',
-  'Your week of meals; you can swap any of them': 'وجبات أسبوعك، ويمكنك تبديل أي منها',
+  'Your meals for the week; swap any you like': 'وجبات أسبوعك، ويمكنك تبديل أي منها',
   'What to pick when you eat out': 'اختيارات مناسبة حين تأكل خارج البيت',
   'Dishes with their ingredients and calories': 'أطباق بمقاديرها وسعراتها',
   'Use your hand to estimate amounts, without a scale': 'تقدير الكميات بيدك، دون ميزان',
   'How you ate over the week': 'طعامك خلال الأسبوع',
   'The vitamins and minerals in your food': 'الفيتامينات والمعادن في طعامك',
   'Your daily calories and protein, calculated for you or set by you':
-    'سعراتك وبروتينك في اليوم، محسوبة أو كما تحددها',
+    'سعراتك وبروتينك في اليوم، نحسبها لك أو تحددها بنفسك',
   'Which muscles are rested and which are still tired': 'العضلات التي ارتاحت والتي ما زالت متعبة',
   'Your weight and its trend, and your goal with its date': 'وزنك واتجاهه، وهدفك وموعده',
   'Your best lifts and your strength rank': 'أفضل أرقامك في كل تمرين، ورتبتك في القوة',
   'All your workouts; you can correct their numbers': 'كل تمرين أديته، ويمكنك تصحيح أرقامه',
   'Your goals, your badges and your streak': 'أهدافك وأوسمتك، وأسابيع التزامك المتتالية',
-  'How steadily you train, compared with others in your country and the world':
+  'How regularly you train, compared with others in your country and the world':
     'ترتيب التزامك في بلدك وفي العالم',
   'Before-and-after photos, and your measurements': 'صور قبل وبعد، وقياسات جسمك',
   'AI looks at your photos and names muscles that need work':
@@ -468,7 +468,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'أضف أصدقاءك باسم المستخدم، ليرى كل منكم تمارين الآخر',
   'Ask Kivo, or have him change your plan': 'اسأل كيفو، أو اطلب منه تعديل خطتك',
   'Film yourself, and the AI checks your form': 'صوّر تمرينك بالفيديو ليراجع الذكاء الاصطناعي طريقة أدائك',
-  'Add your trainer by invite code, and choose what they see': 'أضف مدربك برمز الدعوة، واختر ما يمكنه رؤيته',
+  'Add your trainer with an invite code, and choose what they see':
+    'أضف مدربك برمز الدعوة، واختر ما يمكنه رؤيته',
   'Your name, age, height, weight and level': 'اسمك وعمرك وطولك ووزنك ومستواك',
   'Sign-in, password and backup': 'الدخول وكلمة المرور والنسخة الاحتياطية',
   'Language, units, appearance, notifications and privacy': 'اللغة والوحدات والمظهر والتنبيهات والخصوصية',
@@ -490,13 +491,13 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Tour done!': 'انتهت الجولة!',
   'You train {value1} a week, and you start today.': 'ستتمرن {value1} في الأسبوع، وتبدأ اليوم.',
   "Yesterday was “{value1}”. Today is only “{value2}”, so that you don't repeat the whole workout two days in a row.":
-    'كان تمرين أمس «{value1}». ولكي لا يتكرر كله يومين على التوالي، تمرين اليوم «{value2}» فقط.',
+    'كان تمرين أمس «{value1}». ولكي لا يتكرر كله في يومين متتاليين، يقتصر تمرين اليوم على «{value2}».',
   "Your muscles have rested since {value1}, so it's time for “{value2}” again.":
     'ارتاحت عضلاتك منذ يوم {value1}، واليوم دور «{value2}» من جديد.',
   'Between the two': 'بينهما',
   '{value1} lifted': 'مجموع ما رفعته: {value1}',
-  'You lifted {value1}, including your bodyweight': 'ما رفعته مع وزن جسمك: {value1}',
-  "Do {value1}'s workout today": 'عوّض تمرين {value1} اليوم',
+  'You lifted {value1}, including your bodyweight': 'مجموع ما رفعته مع وزن جسمك: {value1}',
+  "Do {value1}'s workout today": 'عوّض اليوم تمرين {value1}',
   Everybody: 'الجميع',
   'Weight lifted': 'مجموع ما رفعته',
   'Getting better': 'الأداء يتحسن',
@@ -509,7 +510,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Another country': 'بلد آخر',
   'One serving (see the label)': 'الحصة المكتوبة على الملصق',
   'Carbs and fat in balance': 'توازن بين الكربوهيدرات والدهون',
-  'Eat within an 8-hour window and fast for the other 16 hours': 'الأكل خلال ٨ ساعات والصيام ١٦ ساعة',
+  'Eat within 8 hours and fast for the other 16': 'الأكل خلال ٨ ساعات والصيام ١٦ ساعة',
   'Belly muscles': 'عضلات البطن',
   'Add a new friend': 'إضافة صديق جديد',
   "On {value1} you did “{value2}”, so today it's time for “{value3}”.":
@@ -576,7 +577,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تبدأ تمرينك عادةً نحو الساعة {value1}، فنذكّرك الساعة {value2}. نعرف ذلك من تمارينك الأخيرة.',
   'Rest 1 min before movement {value1}': 'دقيقة راحة قبل الحركة {value1}',
   'From gallery': 'من معرض الصور',
-  'Would you prefer Arabic or English?': 'هل تفضّل العربية أم الإنجليزية؟',
+  'Would you prefer Arabic or English?': 'تحب العربي ولا الإنجليزي؟',
   'Why lighter?': 'لماذا وزن أخف؟',
   'Animated Coach Kivo': 'رسوم كيفو المتحركة',
   'Pelvic floor training (optional)': 'تمارين قاع الحوض (اختيارية)',
@@ -599,7 +600,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   '{value1} kcal from activity': '{value1} سعرة محروقة بالحركة',
   "Earlier in the workout, more often, and with extra sets. That's all that changes.":
     'نمرّن هذه العضلات في بداية التمرين، ومرات أكثر، وبمجموعات إضافية. هذا كل ما سيتغير.',
-  'From age 60, we need this before we get you ready for a meet': 'مطلوب لمن بلغ ٦٠ عامًا قبل التحضير للبطولة',
+  'From age 60, we need this before we get you ready for a meet':
+    'بدءًا من سن ٦٠، هذا مطلوب قبل التحضير للبطولة',
   'Recovered muscles': 'العضلات التي ارتاحت',
   'Instead of {value1}': 'بدلًا من {value1}',
   'Leave group': 'غادر المجموعة',
@@ -613,9 +615,17 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Square image with your record': 'صورة مربعة لأفضل رقم حققته',
   'Yes, remove it from the log': 'نعم، أزلها من السجل',
   'To level {value1}': 'الباقي حتى المستوى {value1}',
-  'Ease the pain and move': 'خفّف الألم وتحرّك',
+  'Ease the pain and keep moving': 'خفّف الألم وتحرّك',
   '100 completed workouts': '١٠٠ تمرين مكتمل',
   'Ask AI (for mixed dishes)': 'اسأل الذكاء الاصطناعي (للأطباق المركبة)',
   'First workout': 'أول تمرين',
   '10 completed workouts': '١٠ تمارين مكتملة',
+  'Health & watch': 'الصحة والساعة الذكية',
+  'Sign-in and cloud backup': 'تسجيل الدخول والنسخة السحابية',
+  'Username, invites and groups': 'اسم المستخدم والدعوات ومجموعات الأصدقاء',
+  'Two-week check-in': 'مراجعة كل أسبوعين',
+  'best hold {value1} of {value2} s': 'أفضل ثبات لك: {value1} من {value2} ث',
+  'Warm-up sets (first lift for each muscle)': 'مجموعات الإحماء (قبل أول حركة لكل عضلة)',
+  'Main muscles': 'أهم العضلات',
+  'Different: {value1}': 'الاختلاف: {value1}',
 };

@@ -5,7 +5,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم شديد بعد التمرين في ٣ عضلات أو أكثر. قد تفيدك الراحة اليوم أكثر من التمرين.',
   'Tap any muscle to see why it has that colour or to log soreness.':
     'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل ألمها بعد التمرين.',
-  'Your resting heart rate was {hr} (usually {baseline}), so we count last night as a bad one.':
+  'Your resting heart rate was {hr} (usually {baseline}), so we assume you slept badly last night.':
     'نبضك في الراحة {hr} (المعتاد {baseline})، لذلك نفترض أن نومك كان سيئًا الليلة الماضية.',
   "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
   'Quick questions, all optional. We adjust your workouts to your answers. The answers go to our server when we prepare your plan, and to nobody else.':
@@ -13,11 +13,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'One bad night is no reason to skip training. On heavy lifts, stop one rep earlier than usual. After two bad nights in a row, do fewer sets.':
     'ليلة نوم سيئة واحدة لا تلغي التمرين: في التمارين الثقيلة توقف قبل المعتاد بتكرار واحد. وبعد ليلتين سيئتين على التوالي، قلّل المجموعات.',
   "If you don't say how you slept, we use your watch's numbers. They're an estimate, not a medical measurement.":
-    'نعتمد على بيانات ساعتك إلى أن تسجّل نومك بنفسك، وما تسجّله أنت أهم منها. وبيانات الساعة تقدير، وليست قياسًا طبيًا.',
+    'إن لم تسجّل كيف نمت، نعتمد على أرقام ساعتك. وهي تقدير، وليست قياسًا طبيًا.',
   "If your symptoms are moderate, stop one rep earlier than usual on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.":
     'إن كانت أعراضك متوسطة، فتوقفي في التمارين الثقيلة قبل المعتاد بتكرار واحد. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم التمرين المعتاد؟',
-  'If you feel sharp pain, joint pain or pain that gets worse with movement, stop that exercise, then open its page and leave it out. This is not a diagnosis.':
+  'If you feel sharp pain, joint pain or pain that gets worse with movement, stop that exercise, then open its page and leave it out of your plan. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من صفحته. هذا ليس تشخيصًا.',
   "Still recovering: {muscles}. Light movement helps, and won't tire you out.":
     'لم ترتح هذه العضلات تمامًا بعد: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
@@ -39,7 +39,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?":
     'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر، أو فتق لا يرجع إلى مكانه؟',
   "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are gentle, general exercises, and you do them at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist. Don't rely on the app. If your doctor or physiotherapist gave you exercises, do those first.":
-    'فيلمو ليس طبيبًا ولا اختصاصي علاج طبيعي ولا معالجًا يدويًا، ووضع العناية ليس تشخيصًا ولا علاجًا. هذه تمارين عامة خفيفة تؤديها على مسؤوليتك. إن كان لديك ألم شديد أو متزايد، أو ظهرت أعراض جديدة، فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي ولا تعتمد على التطبيق. وإن أعطاك طبيبك أو اختصاصي العلاج الطبيعي تمارين، فابدأ بها.',
+    'فيلمو ليس طبيبًا ولا اختصاصي علاج طبيعي ولا معالجًا يدويًا، ووضع العناية ليس تشخيصًا ولا علاجًا. هذه تمارين عامة خفيفة تؤديها على مسؤوليتك. إن كان لديك ألم شديد أو متزايد، أو ظهرت أعراض جديدة، فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي ولا تعتمد على التطبيق. وإن أعطاك طبيبك أو اختصاصي العلاج الطبيعي تمارين، فالأولوية لها.',
   "Very light: a weight you could lift 20 times. Lifting heavy isn't the goal here.":
     'خفيف جدًا: وزن يمكنك رفعه ٢٠ مرة. الوزن الثقيل ليس الهدف هنا.',
   'Start with no weight. Add 0.5–1 kg (1–2 lb) only when 15 reps feel easy and smooth.':
@@ -100,8 +100,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هذه التمارين العامة مناسبة لك، لكنها لن تزيل الجنف. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
   "Pain doesn't always mean harm": 'الألم لا يعني دائمًا وجود ضرر',
   'When pain lasts, the body becomes extra sensitive. A movement can hurt even though nothing is being damaged.':
-    'عندما يطول الألم يصبح الجسم شديد الحساسية. قد تؤلمك حركة دون أن يتضرر شيء.',
-  'Discomfort up to 3 out of 10 that is gone within a day is fine. If pain is sharp, grows or spreads, make the movement gentler or stop.':
+    'عندما يستمر الألم طويلًا يصبح الجسم شديد الحساسية، فقد تؤلمك حركة دون أن يتضرر شيء.',
+  'Discomfort up to 3 out of 10 that is gone within a day is fine. If pain is sharp, gets worse or spreads, make the movement gentler or stop.':
     'لا بأس بألم خفيف حتى ٣ من ١٠ يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف الحركة أو توقف.',
   'Regular gentle movement makes you less sensitive to pain, bit by bit. Moving a little and often helps more than doing a lot at once.':
     'الحركة الهادئة المنتظمة تقلل حساسيتك للألم شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
@@ -119,7 +119,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'اجعل جلساتك متقاربة في المدة والجهد، وزدهما قليلًا كل أسبوع ما دام الألم خفيفًا. هكذا تسير مراحل العناية.',
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
     'أبلغتنا بأعراض جديدة. راجع طبيبًا قبل أي تمرين؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
-  'When to see a doctor or physiotherapist': 'متى تراجع طبيبًا أو اختصاصي علاج طبيعي؟',
+  'When to see a doctor or physiotherapist': 'متى تذهب إلى طبيب أو اختصاصي علاج طبيعي؟',
   "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. Call an ambulance (123 in Egypt), or go to an emergency department.":
     'اطلب المساعدة فورًا عند ألم في الصدر أو صعوبة في التنفس، أو ضعف أو خدر جديد ينتشر، أو خدر بين ساقيك، أو فقدان التحكم في البول أو البراز، أو فتق صلب أو لا يرجع إلى مكانه. اتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
   'See a doctor soon if pain keeps getting worse, wakes you every night, began after a fall or blow, or comes with fever or unexplained weight loss.':
@@ -136,7 +136,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك حائط أو كرسي ثابت تستند إليه.',
   'Clear away loose rugs and cables, and light the way to the bathroom at night. In the bathroom, put up grab rails and lay a non-slip mat. Wear shoes that hold your feet firmly.':
     'أبعد السجاد المنزلق والأسلاك عن طريقك، وأضئ الطريق إلى الحمّام ليلًا. ركّب في الحمّام مقابض وضَعْ بساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
-  'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
+  'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines can make you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
   "After a fall, take a few calm breaths and check whether you're hurt. If you're all right, roll onto your side, get onto your hands and knees, crawl to a steady chair, hold on to it, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.":
     'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت وأمسك به، وضَعْ قدمك الأقوى أمامك وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فابقَ مكانك واطلب المساعدة.',
@@ -300,7 +300,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Shoulder pain when you raise your arm (impingement or a sore rotator cuff tendon), or a stiff or frozen shoulder, without a new injury.':
     'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبسة أو متجمدة، دون إصابة جديدة.',
   Move: 'تحرّك',
-  'You move gently and press lightly against a wall, to ease the pain.':
+  'Gentle movements, and light presses against a wall while you keep still, to ease the pain.':
     'حركة بلا جهد، ودفع خفيف للحائط وأنت ثابت، لتهدئة الألم.',
   'Movement & control': 'حركة وتحكم',
   'You get your shoulder moving again, and strengthen the muscles around it with a light band.':
@@ -308,10 +308,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light exercises with dumbbells and cables, before you go back to pressing and lifting overhead.':
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'Elbow & forearm': 'المرفق والساعد',
-  "Pain on the outside or inside of your elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, if it began without a fall and nothing is numb.":
+  "Pain on the outside or inside of your elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow. Only if it began without a fall and nothing is numb.":
     'ألم في المرفق من الخارج أو الداخل عند إمساك الأشياء أو حملها (مرفق التنس أو الغولف)، أو مرفق متيبس، إن بدأ دون سقوط ولم يصاحبه خدر.',
   'To ease the pain, you push your wrist lightly against your other hand without letting the wrist move. You also move your fingers and wrist gently.':
-    'لتهدئة الألم: الضغط برسغك برفق على يدك الأخرى دون أن يتحرك، وتحريك أصابعك ورسغك بهدوء.',
+    'لتهدئة الألم، تضغط برسغك برفق على يدك الأخرى دون أن يتحرك، وتحرّك أصابعك ورسغك بهدوء.',
   'You lower a very light weight slowly, and turn your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
   'You strengthen your forearm with a light dumbbell before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
@@ -326,14 +326,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أوزان خفيفة واستناد إلى اليد، قبل العودة إلى تمارين الضغط وحمل الأوزان الثقيلة.',
   'Low back pain or stiffness, a strained back, wear in the spine (spondylosis) or a disc problem without leg pain. Start once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.':
     'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص الغضروفي دون ألم في الساق. ابدأ بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)».',
-  "Breathing, small comfortable movements and easy walking that don't make the pain worse.":
+  'Breathing exercises, small comfortable movements and easy walking, without making the pain worse.':
     'تمارين تنفّس وحركات صغيرة مريحة ومشي خفيف، دون أن يزداد الألم.',
   'Your belly and back muscles learn to work for longer, with your back in its natural position.':
     'عضلات جذع تتحمّل مدة أطول، وظهرك في وضعه الطبيعي.',
   'Light bending from the hips, squatting, pulling and walking with a weight: the way back to regular training.':
     'انحناء من الورك وسكوات وسحب ومشي بوزن، كلها خفيفة: طريق العودة إلى التمرين المعتاد.',
   'Disc & sciatica (pain down the leg)': 'القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)',
-  'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker. Start once a doctor has checked you.':
+  'A slipped (herniated) disc with pain or tingling down one leg, but no weakness in that leg. Start once a doctor has checked you.':
     'انزلاق أو فتق في القرص الغضروفي مع ألم أو وخز يمتد إلى ساق واحدة، دون أن تضعف الساق. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the pain in your leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
     'أوضاع تريح الساق، وتمارين خفيفة لتحريك العصب، ومشي لمسافات قصيرة. إن انتقل الألم من الساق نحو الظهر فهذه علامة جيدة.',
@@ -341,21 +341,21 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'زيادة إمالة الظهر إلى الخلف ما دام ذلك يريح ساقك، وتقوية عضلات الجذع لتثبّت ظهرك مدة أطول.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
   'Legs that get heavy, ache or tingle when you walk or stand, and feel better when you sit or bend forward. This usually comes after the age of 50. Start once a doctor has checked you.':
-    'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، وغالبًا ما يكون ذلك بعد سن الخمسين. ابدأ بعد أن يفحصك طبيب.',
+    'ثقل أو ألم أو وخز في الساقين عند المشي أو الوقوف، يخف عند الجلوس أو الانحناء إلى الأمام، وغالبًا ما يكون ذلك بعد سن الخمسين. ابدأ بعد أن يفحصك طبيب.',
   'You bend forward to ease your lower back, and walk or cycle a little at a time, with rests.':
     'أوضاع تنحني فيها إلى الأمام ليرتاح أسفل ظهرك، ومشي أو ركوب دراجة على فترات بينها راحة.',
-  "Your belly and glutes learn to work for longer, and you're steadier when you stand up or climb stairs.":
+  "Your belly muscles and glutes learn to work for longer, and you're steadier when you stand up or climb stairs.":
     'عضلات بطن ومؤخرة تتحمّل مدة أطول، وثبات أكبر عند النهوض أو صعود الدرج.',
   'Light exercises for your legs, back and balance, so that you can walk further.':
     'تمارين خفيفة للساقين والظهر والتوازن، لتمشي مسافة أطول.',
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.":
     'تيبس أو ألم في منتصف الظهر بسبب الجلوس، أو ألم بين لوحي الكتف، دون إصابة. وإن كانت وقفتك هي التي تزعجك فاختر من برامج «القوام».',
-  'Easy mid-back movement, deep breathing into your ribs, and work for the muscles between your shoulder blades.':
+  'Easy movements for your mid-back, deep breathing into your ribs, and work for the muscles between your shoulder blades.':
     'حركة سهلة لمنتصف الظهر، وتنفّس عميق يوسّع الأضلاع، وتنشيط للعضلات بين لوحي الكتف.',
-  'You open your chest, turn your mid-back, and train the muscles between your shoulder blades with a band.':
-    'فتح الصدر ولف منتصف الظهر، وتمارين بحبل المقاومة للعضلات بين لوحي الكتف.',
+  'You stretch your chest, turn your mid-back, and train the muscles between your shoulder blades with a band.':
+    'فتح الصدر وتدوير منتصف الظهر، وتمارين بحبل المقاومة للعضلات بين لوحي الكتف.',
   'You pull light weights and strengthen your upper back, so that sitting upright gets easier.':
-    'سحب خفيف وتقوية أعلى الظهر، ليسهل الجلوس منتصبًا.',
+    'حركات سحب خفيفة وتقوية لأعلى الظهر، ليسهل الجلوس منتصبًا.',
   "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
   'An abdominal hernia (groin, navel or an old scar), or one repaired by surgery. Start only once a doctor has examined it and allowed gentle exercise.':
     'فتق في البطن (عند أصل الفخذ أو السرة أو في جرح قديم) أو فتق عولج بجراحة. ابدأ بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
@@ -364,14 +364,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمشي، وتتعلم شد بطنك وأنت تتنفس، دون إجهاد البطن أو حبس النفس.',
   'Light strength work': 'تقوية خفيفة',
   'You train your legs and glutes, pull light weights, and breathe out on every rep.':
-    'تمارين للساقين والمؤخرة وسحب خفيف، مع الزفير في كل تكرار.',
+    'تمارين للساقين والمؤخرة وتمارين سحب خفيفة، مع الزفير في كل تكرار.',
   'Steady belly & back': 'ثبات الجذع',
   'Gentle belly and back exercises, without crunches, sit-ups or heavy lifting.':
     'تمارين هادئة للجذع، دون كرنش أو جلوس من الاستلقاء أو أوزان ثقيلة.',
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after the birth.':
     'فراغ أو بروز طولي في منتصف البطن، وسببه الحمل غالبًا. ابدأ حين يسمح الطبيب بالتمرين، وغالبًا يكون ذلك في فحص ما بعد الولادة.',
-  'Breathe & tighten your belly': 'تنفّس وشدّ بطنك',
+  'Breathe and tighten your belly': 'تنفّس وشدّ بطنك',
   "You breathe and gently tighten your belly, so that it doesn't bulge in the middle.":
     'التنفس مع شد خفيف للبطن دون أن يبرز منتصفه.',
   'You move your arms, legs and head while your belly stays flat, and breathe out as you get up.':
@@ -380,13 +380,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، مع الاستمرار في تجنب الكرنش والجلوس من الاستلقاء.',
   'Gentle full-body strength': 'تقوية خفيفة للجسم كله',
   'For getting back into exercise after a long break or an illness, or as you get older. Nothing in particular hurts, and you want to feel stronger and steadier.':
-    'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين لا يؤلمك مكان بعينه وتريد أن تصبح أقوى وأثبت.',
+    'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين لا يؤلمك مكان بعينه وتريد أن تصبح أقوى وأكثر ثباتًا.',
   'Start easy': 'ابدأ برفق',
   'Getting up from a chair, push-ups against a wall and short walks, with no floor exercises.':
     'النهوض عن الكرسي وتمرين الضغط على الحائط والمشي لمسافات قصيرة، دون تمارين على الأرض.',
-  'Stronger legs and better balance, with something to hold on to.':
+  'You train your legs and your balance while you hold on to something steady.':
     'تقوية الساقين وتحسين التوازن، وأنت ممسك بشيء ثابت.',
-  'Light weights, step-ups and walking with a weight, for stairs, shopping and everyday life.':
+  'Light weights, step-ups and walking with a weight, so that climbing stairs and carrying shopping get easier.':
     'أوزان خفيفة وصعود درجة ومشي مع حمل وزن، ليسهل عليك صعود الدرج وحمل المشتريات.',
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, if it began without a fall.':
     'ألم أو تيبس في الورك، أو خشونة فيها، أو التهاب في وتر أو كيس زلالي على جانبها، أو ألم عميق في المؤخرة، ما لم يكن السبب سقوطًا.',
@@ -398,16 +398,16 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light exercises: bending from the hips, squatting and strengthening one leg at a time.':
     'تمارين خفيفة: انحناء من الورك، وسكوات، وتقوية كل ساق على حدة.',
   'Pelvic joints (SI joint)': 'المفصل العجزي الحرقفي في الحوض',
-  'Pain in your pelvis, at the front or low down on one side at the back, that gets worse when you turn in bed, climb stairs or stand on one leg. It can come on during or after pregnancy. Start once a doctor has checked you.':
+  'Pain at the front of your pelvis, or low down on one side at the back. It gets worse when you turn in bed, climb stairs or stand on one leg, and can come on during or after pregnancy. Start once a doctor has checked you.':
     'ألم خلف الحوض في أحد جانبيه، أو في مقدمة الحوض، يشتد عند التقلب في السرير أو صعود الدرج أو الوقوف على ساق واحدة. قد يأتي مع الحمل أو بعده. ابدأ بعد أن يفحصك طبيب.',
   'You gently strengthen the muscles on both sides that keep your pelvis steady, and you take short walks.':
     'تقوية خفيفة للعضلات التي تثبّت الحوض من الجانبين، مع مشي قصير.',
   'You keep your pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
   'Light squats, bending from the hips and walking with a weight. Your hips learn to stay steady on one leg.':
     'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، مع تثبيت الحوض عند الوقوف على ساق واحدة.',
-  'Thigh & groin strain': 'شد في الفخذ أو العضلة الضامة',
+  'Thigh & groin strain': 'شد عضلي في الفخذ أو العضلات الضامة',
   'A pulled muscle at the back, front or inside of the thigh. Start a few days after the injury, once you can walk normally.':
-    'شد في عضلات الفخذ الخلفية أو الأمامية أو الداخلية. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
+    'شد عضلي في الفخذ من الخلف أو الأمام أو الداخل. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
   'You work the muscle gently without stretching it, so that the strain can settle.':
     'تمارين خفيفة للعضلة دون إطالة، ليهدأ الشد.',
   'Longer holds and slow heel slides that teach the muscle to work while it lengthens.':
@@ -437,7 +437,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'حركات صغيرة مريحة للرقبة، وتنشيط لعضلاتها العميقة ولعضلات لوح الكتف.',
   'You press your head lightly against your hand, and strengthen your upper back.':
     'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتقوية أعلى الظهر.',
-  'Light exercises for your upper back and shoulders, so that your neck carries less.':
+  'Light exercises for your upper back and shoulders, so that your neck has less to carry.':
     'تمارين خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك عبئًا أقل.',
   'Neck disc & pinched nerve (pain into the arm)': 'القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)',
   'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker. Start only after a doctor has checked you.':
@@ -455,14 +455,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You lower your jaw in a straight line and move it smoothly to the sides, with light resistance from your hand.':
     'فتح الفم في خط مستقيم وتحريك الفك جانبيًا بسلاسة، مع مقاومة خفيفة من يدك.',
   'A steadier jaw, and a stronger neck and upper back, so that your jaw stays relaxed through the day.':
-    'تثبيت الفك وتقوية الرقبة وأعلى الظهر، ليبقى فكك مسترخيًا طوال اليوم.',
+    'التحكم في الفك وتقوية الرقبة وأعلى الظهر، ليبقى فكك مسترخيًا طوال اليوم.',
   'Rounded back & forward head': 'الظهر المنحني والرأس المائل إلى الأمام',
   "For a rounded upper back and a head that drifts forward, if you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.":
     'أعلى ظهرك ينحني ورأسك يتقدم إلى الأمام، وتريد أن تقف وتجلس باستقامة أكثر. وإن كان لديك ألم فقط فاختر «ألم أعلى الظهر ووسطه».',
-  'Open your chest and move': 'افتح صدرك وتحرّك',
+  'Stretch your chest and move': 'افتح صدرك وتحرّك',
   'You stretch your chest and get your upper back moving again.':
     'إطالة عضلات الصدر واستعادة مرونة أعلى الظهر.',
-  'You straighten your upper back with your own muscles, and with a light band.':
+  'You train the muscles that straighten your upper back, with and without a light band.':
     'فرد أعلى الظهر بعضلاتك، ثم بحبل مقاومة خفيف.',
   'A stronger upper back and neck, so that standing up straight takes less effort.':
     'تقوية أعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
@@ -494,7 +494,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'دفع الحائط ومد اليد بحبل مقاومة خفيف، مع إبقاء لوحي الكتف ملاصقين للأضلاع.',
   'You lean on your hands and lift light weights before you go back to push-ups and lifting overhead.':
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
-  'Uneven shoulders or hips': 'كتفان أو وركان غير متساويتين',
+  'Uneven shoulders or hips': 'عدم تساوي الكتفين أو الوركين',
   'One shoulder or hip that sits higher, or a habit of leaning to one side. The program also suits you if you have mild, stable scoliosis that a doctor knows about.':
     'كتف أو ورك أعلى من الأخرى، أو اعتياد الميل إلى جانب واحد. والبرنامج يناسبك أيضًا إن كان لديك جنف بسيط ثابت شخّصه طبيب.',
   'Check your posture, then move': 'لاحظ وقفتك وتحرّك',
@@ -549,7 +549,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارينك وجلسات العناية وتمرين الكرسي تراعي ما حددته هنا: نستبعد ما لا يناسبك، وتقتصر تمارين الجانب الواحد على الجانب الذي تستطيع استخدامه. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يساعدك في الاختيار.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
   'Your pain in the last 6 weeks': 'الألم في آخر ٦ أسابيع',
-  'Pain before sessions is coming down: from about {value1} to {value2} out of 10.':
+  'Your pain before sessions is going down: from about {value1} to {value2} out of 10.':
     'الألم قبل الجلسات ينخفض: من حوالي {value1} إلى {value2} من ١٠.',
   'Pain before sessions is going up: from about {value1} to {value2} out of 10.':
     'الألم قبل الجلسات يزداد: من حوالي {value1} إلى {value2} من ١٠.',
@@ -572,7 +572,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الجسم مسترخٍ. السهم الأحمر يوضح ارتفاع البطن مع الشهيق.',
   'The body stays still. The red arrow shows the pelvic floor lifting.':
     'الجسم ثابت. السهم الأحمر يوضح ارتفاع قاع الحوض.',
-  'Stay at this level': 'البقاء في هذا المستوى',
+  'Stay at this level': 'ابقَ في هذا المستوى',
   "Mild discomfort up to 3 out of 10 is fine. If it's more than that, make the movement smaller or skip it.":
     'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو اتركها.',
   'Stop right away if pain turns sharp or travels down an arm or leg, or if you feel numbness, tingling or weakness.':
@@ -584,7 +584,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'وضع العناية ليس علاجًا ولا تشخيصًا. اقرأ النص الكامل',
   "We couldn't call from here. Call an ambulance from any phone.":
     'لم نتمكن من الاتصال من هنا. اتصل بالإسعاف من أي هاتف.',
-  "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. If not, see a doctor before continuing.":
+  "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. If not, see a doctor before you carry on.":
     'سجّلت أعراضًا جديدة، لذلك أوقفنا وضع العناية مؤقتًا. إن كانت شديدة أو مفاجئة، فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. وإن لم تكن كذلك، فراجع طبيبًا قبل أن تتابع.',
   "You told us about a new symptom. Your sessions are paused until a doctor says it's OK to go on.":
     'سجّلت أعراضًا جديدة. تتوقف الجلسات حتى يسمح لك طبيب بالمتابعة.',
@@ -593,11 +593,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Last stage: {sessions} left, as long as the pain stays low.':
     'المرحلة الأخيرة: الباقي {sessions} إن ظل الألم خفيفًا.',
   'Last stage: the only rule is that pain stays low.': 'المرحلة الأخيرة: المهم أن يبقى الألم خفيفًا.',
-  'Until the next stage: {sessions} and {days} with pain no higher than 3 out of 10.':
+  'Next stage: after {sessions} and {days} with pain no higher than 3 out of 10.':
     'المتبقي للمرحلة التالية: {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
   'Until the next stage: {sessions} with pain no higher than 3 out of 10.':
     'المتبقي للمرحلة التالية: {sessions}، مع ألم لا يزيد على ٣ من ١٠.',
-  'Until the next stage: {days}, with pain no higher than 3 out of 10.':
+  'Next stage: after {days} with pain no higher than 3 out of 10.':
     'المتبقي للمرحلة التالية: {days}، مع ألم لا يزيد على ٣ من ١٠.',
   'To reach the next stage, your pain has to stay at 3 out of 10 or below.':
     'للانتقال إلى المرحلة التالية، يجب أن يبقى ألمك ٣ من ١٠ أو أقل.',
@@ -619,14 +619,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Gentle exercise for joints, back, posture and older adults':
     'تمارين هادئة للمفاصل والظهر والقوام، ولكبار السن',
   'If a movement hurts more than 3 out of 10, make it smaller or skip it.':
-    'إن زاد الألم في حركة على ٣ من ١٠ فصغّر الحركة أو تخطّها.',
+    'إن تجاوز الألم في حركة ما ٣ من ١٠ فصغّرها أو تخطّها.',
   'A doctor has checked me. Ask me the questions again': 'أعد الأسئلة، فقد فحصني طبيب',
   'Care first • on your training days': 'العناية أولًا • في أيام تمرينك',
   'Today, rest the part that hurts': 'أرح موضع الألم اليوم',
   'Optional • not one of your session days': 'اختيارية • اليوم ليس من أيام جلساتك',
   'We ask about pain before and after the session.': 'نسأل عن الألم قبل الجلسة وبعدها.',
   'What are the stages?': 'ما هذه المراحل؟',
-  'One-minute reads': 'اقرأ في دقيقة',
+  'One-minute articles': 'اقرأ في دقيقة',
   'Someone is checking on you': 'هناك من يطمئن عليك',
   'Someone to check on you': 'شخص يطمئن عليك',
   'This is not treatment': 'هذا ليس علاجًا',
@@ -663,7 +663,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain went up after recent sessions.': 'زاد الألم بعد الجلسات الأخيرة.',
   'You had a lot of pain after your last sessions.': 'كان الألم شديدًا بعد جلساتك الأخيرة.',
   'Your pain before sessions is higher than it was the week before.':
-    'الألم قبل الجلسة أشد مما كان قبل أسبوع.',
+    'الألم قبل الجلسة أشد منه في الأسبوع الماضي.',
   'Several exercises hurt in your last session.': 'آلمتك عدة تمارين في جلستك الأخيرة.',
   'Train more gently: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
     'خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فارجع إلى المرحلة السابقة أو اسأل اختصاصي علاج طبيعي.',
@@ -682,7 +682,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Blood in your urine, burning when you pass urine, or pelvic pain with a fever: see a doctor first.':
     'دم في البول أو حرقة عند التبول أو ألم في الحوض مع حمّى: راجع طبيبًا أولًا.',
   'Resume current workout': 'تابع التمرين الجاري',
-  'Finish without rating your pain': 'أنهِ دون رقم للألم',
+  'Finish without rating your pain': 'أنهِ دون تسجيل الألم',
   'Your friend gets an alert if you report a warning sign, but never sees your pain scores':
     'يصل إلى صديقك تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',
@@ -698,7 +698,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'درجة ألمك مرتفعة. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',
   'Stop right away and call a doctor if:': 'توقف فورًا واتصل بطبيب في أي من هذه الحالات:',
   'Ask your doctor to find out why you fall, and hold on to a wall or chair in every balance exercise.':
-    'اطلب من طبيبك أن يبحث عن سبب السقوط، واستند إلى حائط أو كرسي في كل تمارين التوازن.',
+    'اطلب من طبيبك أن يبحث عن سبب سقوطك، واستند إلى حائط أو كرسي في كل تمارين التوازن.',
   'Care first': 'العناية أولًا',
   'Care mode is replacing your usual training. Want both? Edit Care mode and choose “Alongside my training”.':
     'وضع العناية مفعّل بدل تمرينك المعتاد. هل تريدهما معًا؟ عدّل وضع العناية واختر «مع تمريني المعتاد».',
@@ -731,7 +731,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Steady, not wobbling side to side': 'ثبات دون تأرجح يمينًا ويسارًا',
   'Ribs down; no arching the lower back': 'لا تدفع أضلاعك إلى الأمام، ولا تقعّر أسفل ظهرك',
   'Elbows halfway out, not straight out to the sides':
-    'المرفقان بزاوية متوسطة من الجسم، ولا يبتعدان عنه كثيرًا',
+    'المرفقان بزاوية متوسطة من الجسم، غير مفتوحين تمامًا إلى الجانبين',
   'Wrist over elbow, shoulders not rolling forward': 'الرسغان فوق المرفقين، والكتفان لا تتقدمان إلى الأمام',
   'Ribs down, no leaning back': 'لا تدفع أضلاعك إلى الأمام، ولا تمِل بظهرك إلى الخلف',
   'Feet stay still, no push from the legs': 'القدمان ثابتتان، دون دفع بالساقين',
@@ -781,7 +781,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Not medical advice. Pictures can't show your speed or how a joint feels.":
     'هذه الملاحظات ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
   "We can't use the camera. Pick a video from the gallery.": 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
-  'It no longer hurts: bring it back': 'لا يؤلمني، أعده',
+  'It no longer hurts: bring it back': 'لم يعد يؤلمني، أعِده',
   "You've reached the limit of 6 areas. Take one out to add another.":
     'بلغت الحد، وهو ٦ مناطق. أزل واحدة لتضيف غيرها.',
   'Needs changes': 'يحتاج إلى تعديل',
@@ -803,7 +803,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تذكير لا يذكر قاع الحوض أبدًا: «تمرينك الهادئ».',
   'Written by the Velmo team; not yet reviewed by {value1}': 'كتبه فريق فيلمو، ولم يراجعه {value1} بعد',
   'Squeeze the muscles that hold back urine and gas, and lift them up and in.':
-    'شدّ العضلات التي تحبس البول والغازات، وارفعها إلى أعلى وإلى الداخل.',
+    'اقبض العضلات التي تحبس البول والغازات، وارفعها إلى أعلى وإلى الداخل.',
   'Keep your pelvic floor tight while you cough, sneeze or lift something light, then relax it.':
     'واصل الشدّ وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم اترك العضلات ترتخي.',
   'Sample: an attractive body. You should never see this.': 'تجربة: شكلك جذاب، وينبغي ألا ترى هذه الجملة.',
@@ -826,8 +826,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Squeeze and lift quickly, then let go after about a second.':
     'شدّ العضلات وارفعها بسرعة لنحو ثانية، ثم اتركها ترتخي فورًا.',
   'Wait until you have relaxed fully before the next squeeze.':
-    'انتظر حتى ترتخي تمامًا قبل الانقباضة التالية.',
-  'Letting go fully matters as much as the squeeze.': 'الإرخاء الكامل مهم بقدر الشدّ.',
+    'انتظر حتى ترتخي العضلات تمامًا قبل الانقباضة التالية.',
+  'Letting go fully matters as much as the squeeze.': 'الإرخاء الكامل مهم بقدر القبض.',
   'Squeeze before you cough': 'الشدّ قبل السعال',
   'This is the squeeze to use in daily life, just before you cough, sneeze or lift something.':
     'هذا هو الشدّ الذي تستخدمه كل يوم قبل السعال أو العطس أو رفع شيء.',
@@ -839,7 +839,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
     'ألم ما بعد التمرين شديد في {value1} و{value2}. سنخفف تمرينهما، أو اختر منطقة أخرى اليوم.',
   'When can you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
-  'Back to the gym, with care sessions too': 'ارجع إلى النادي مع جلسات العناية',
+  'Back to the gym, with care sessions too': 'عد إلى النادي وواصل جلسات العناية',
   '{exercises}, all gentle. ': '{exercises} على مهل. ',
   '{exercises} and a walk, all gentle. ': '{exercises} ومشي، وكلها على مهل. ',
   'You look ready for the next level': 'المستوى التالي بانتظارك',
@@ -855,12 +855,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '2 breaths to finish': 'شهيق وزفير مرتين في النهاية',
   'Let go completely': 'أرخِ عضلاتك تمامًا',
   'Where do you train?': 'أين تتمرن؟',
-  'Cough while you squeeze': 'اسعل وأنت تشدّ',
+  'Cough while you squeeze': 'اسعل وعضلاتك مشدودة',
   'lying or sitting': 'استلقاء أو جلوس',
   sitting: 'جالسًا',
   standing: 'واقفًا',
   'The log is cleared.': 'حُذف السجل.',
-  'How sore is it?': 'ما مدى ألم العضلة بعد التمرين؟',
+  'How sore is it?': 'كم تؤلمك العضلة بعد التمرين؟',
   'No soreness logged for this muscle': 'لم تسجّل لهذه العضلة ألمًا بعد التمرين',
   'Nothing logged for this muscle lately': 'لم تسجّل شيئًا لهذه العضلة في الفترة الأخيرة',
   'Make it a rest day': 'اجعل اليوم يوم راحة',
@@ -871,7 +871,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Use your right side, and let the other side help only as much as it can.':
     'تمرّن بجانبك الأيمن، ودع الجانب الآخر يساعد بقدر ما يستطيع فقط.',
   'Empty your bladder, then take the same position as for the long hold.':
-    'وضع الانقباضة الطويلة نفسه، والمثانة فارغة.',
+    'أفرغ مثانتك، ثم اتخذ وضع الانقباضة الطويلة نفسه.',
   'right arm moves less': 'الذراع اليمنى محدودة الحركة',
   '{sets} • on this phone only • you can clear the log': '{sets} • على هاتفك فقط • يمكنك حذف السجل',
   'What brings you here? (optional)': 'لماذا تحتاج إلى هذه التمارين؟ (اختياري)',
@@ -903,7 +903,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'التكرارات المحسوبة: {reps} • الوزن × التكرارات: {load} {unit}',
   "If you like, I'll leave {value1} out for 2 weeks, and then ask how you are.":
     'إن أردت فسأستبعد {value1} لمدة أسبوعين، ثم أسألك عن حالك.',
-  "If you like, for 2 weeks I'll leave out whatever loads your wrists, and then ask how they feel.":
+  "If you like, I'll leave out whatever loads your wrists for 2 weeks, then ask how they feel.":
     'إن أردت فسأستبعد كل ما يُجهد رسغيك لمدة أسبوعين، ثم أسألك عنهما.',
   'Need a rest day?': 'هل تحتاج إلى يوم راحة؟',
   'Less than usual, because of the pain.': 'أقل من المعتاد بسبب الألم.',
@@ -934,7 +934,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Tapped by mistake? Back to the question': 'ضغطت بالخطأ؟ ارجع إلى السؤال',
   'Call an ambulance: {value1}': 'اتصل بالإسعاف: {value1}',
   '{value1}, done': '{value1}، مكتمل',
-  'Go to level {value1}': 'اصعد إلى المستوى {value1}',
+  'Go to level {value1}': 'انتقل إلى المستوى {value1}',
   'Session days: {days}. You can change them later under “Workout”, in “Program & schedule”.':
     'أيام الجلسات: {days}. يمكنك تغييرها لاحقًا من «التمرين ← البرنامج والأيام».',
   'Move to stage {value1}': 'انتقل إلى المرحلة {value1}',
@@ -950,4 +950,5 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.":
     'ألم منتصف ظهرك مستمر في الحركة والراحة معًا، أو يصاحبه نقص في الوزن، أو سبق أن أُصبت بالسرطان.',
   'A one-minute read': 'قراءة في دقيقة',
+  'Pain out of 10: {value1} before → {value2} after': 'قبل الجلسة {value1} ← بعدها {value1} من {value1}',
 };

@@ -9,75 +9,75 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يمكنني استبعاد هذه العضلات من الخطة تمامًا، لكنني سأقلل تمارينها. وإن أردت تمرينًا من دونها فأخبرني في يومه.',
   "Add this place with its equipment in “Places & equipment”, and your workouts will use only what's there.":
     'أضف هذا المكان وأجهزته من «الأماكن والأجهزة»، وستقتصر تمارينك على ما فيه.',
-  "I'm as loud as your phone: use the buttons on its side. To hear nothing from me, say “voice off”.":
+  "My volume is your phone's volume: turn it up or down with the buttons on its side. To hear nothing from me, say “voice off”.":
     'مستوى صوتي هو مستوى صوت هاتفك: ارفعه أو اخفضه بالأزرار الجانبية. وإن لم ترد سماعه أبدًا فقل لي «أوقف الصوت».',
   "See a doctor today, and don't train until the doctor says it's fine. If you faint or your chest hurts, call an ambulance.":
     'راجع طبيبًا اليوم، ولا تتمرن حتى يطمئنك. إن أُغمي عليك أو آلمك صدرك فاتصل بالإسعاف.',
   'being stiff from sitting': 'تيبّس الجسم من الجلوس',
-  "Sitting for long makes you stiff, and moving loosens you up. Stand up now and take a minute for each: roll your shoulders, turn your upper body to both sides, and bend gently. If pain runs down an arm or a leg, or something goes numb, see a doctor. You'll find gentle sessions for your back and neck here:":
+  "Sitting for a long time makes you stiff, and moving loosens you up. Stand up now and take a minute for each: roll your shoulders, turn your upper body to both sides, and bend gently. If pain runs down an arm or a leg, or something goes numb, see a doctor. You'll find gentle sessions for your back and neck here:":
     'الجلوس الطويل ييبّس الجسم، والحركة تليّنه. قف الآن، وخصّص دقيقة لكل حركة: أدر كتفيك، ولف جذعك يمينًا ويسارًا، وانحنِ برفق. إن امتد الألم إلى ذراعك أو ساقك، أو شعرت بتنميل، فراجع طبيبًا. تجد هنا جلسات هادئة لظهرك ورقبتك:',
   'keeping your balance': 'توازنك في التمارين',
   "Hold on to a wall or a heavy chair with one hand, and use no weight until you stand firmly. Balance gets better with practice. If an exercise still doesn't feel safe, name it, like “swap lunges”, and pick another. If you get dizzy or have fallen before, ask a doctor first.":
-    'استند بيد واحدة إلى جدار أو كرسي ثقيل، وتمرّن دون وزن حتى تثبت. يتحسن التوازن بالتمرين. وإن بقي تمرين لا تطمئن إليه فاذكر اسمه، مثل «استبدل اللانج»، واختر غيره. إن كنت تصاب بالدوار أو وقعت من قبل فاسأل طبيبًا أولًا.',
+    'استند بيد واحدة إلى جدار أو كرسي ثقيل، وتمرّن دون وزن حتى تثبت. يتحسن التوازن بالتمرين. وإن بقي تمرين لا تطمئن إليه فقل لي مثلًا «استبدل اللانج» واختر غيره. إن كنت تصاب بالدوار أو وقعت من قبل فاسأل طبيبًا أولًا.',
   'training and diving': 'التمرين والغوص',
-  'After a dive with a tank, leave out hard training for 24 hours, and skip it before a dive on the same day: effort raises the risk of decompression sickness. A gentle walk is fine. If your joints hurt after a dive, or you feel dizzy, numb or short of breath, call an ambulance right away.':
+  "Don't train hard for 24 hours after a scuba dive, or before a dive on the same day: effort raises the risk of decompression sickness. A gentle walk is fine. If your joints hurt after a dive, or you feel dizzy, numb or short of breath, call an ambulance right away.":
     'بعد الغوص بأسطوانة تجنّب التمرين الشاق ٢٤ ساعة، وتجنّبه قبل الغوص في اليوم نفسه: فالجهد يزيد خطر مرض الغواصين. المشي الهادئ مناسب. إن شعرت بعد الغوص بألم في المفاصل أو دوار أو تنميل أو ضيق تنفس فاتصل بالإسعاف فورًا.',
   "That sounds really hard, and I'm listening. You don't have to carry this alone: talk to someone you trust today, and to a therapist if it lasts. Training can wait. If you ever think of hurting yourself, call emergency services right away (123 in Egypt).":
     'يبدو أن هذه الأيام ثقيلة عليك، وأنا أصغي إليك. لا يلزمك أن تحمل هذا الهمّ وحدك: تحدّث اليوم إلى شخص تثق به، وإن طال الأمر فإلى طبيب نفسي. يمكن للتمرين أن ينتظر. وإن خطر لك أن تؤذي نفسك فاتصل بالإسعاف فورًا (١٢٣ في مصر).',
   "That's {load} in total.": 'المجموع {load}.',
   'Only on these days': 'هذه الأيام فقط',
   'This day only': 'هذا اليوم فقط',
-  'I make a workout lighter on the day itself. Tell me tomorrow: “make today lighter”.':
-    'أخفّف التمرين في يومه. قل لي غدًا: «خفّف تمرين اليوم».',
+  'I can only make a workout lighter on the day itself. Tomorrow, tell me “make today lighter”.':
+    'لا أخفّف التمرين إلا في يومه. قل لي غدًا: «خفّف تمرين اليوم».',
   "Cardio isn't tied to a weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.":
-    'الكارديو غير مرتبط بيوم معيّن. قل لي كم يومًا في الأسبوع، وإن لم ترده في يوم ما، فاحذفه من تمرين ذلك اليوم.',
+    'الكارديو غير مرتبط بيوم معيّن. قل لي كم يومًا في الأسبوع، وإن كنت لا تريده في يوم ما، فاحذفه من تمرين ذلك اليوم.',
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
   "The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it. With “Spoken help in workouts” on, you'll hear when the rest is over.":
     'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت تنبيهًا عند انتهاء الراحة.',
-  "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if it began too late for all its workouts. You'll find it here, with your badges:":
+  "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if you started too late to fit in all its workouts. You'll find it here, with your badges:":
     'تعدّ علامة 🔥 الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ولا يُحسب أسبوعك الأول إن بدأ متأخرًا فلم يتسع لكل تمارينه. تجدها هنا مع أوسمتك:',
-  'Your name is in “My details”. The username your friends find you by is in “Friends”:':
+  'Your name is in “My details”. Your username, which friends use to find you, is in “Friends”:':
     'اسمك في «بياناتي». واسم المستخدم الذي يجدك به أصدقاؤك في «الأصدقاء»:',
   'adding a food of your own': 'إضافة طعام لم تجده',
   "Search for it first. If it isn't there, tap “Add it yourself” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Start here:":
     'ابحث عن الطعام أولًا. إن لم تجده فاضغط «أضفه بنفسك» واكتب اسمه وقيمه الغذائية لكل ١٠٠ جم، وستجده لاحقًا بين أطعمتك. من هنا:',
   "Velmo doesn't count the water you drink. If a reminder helps you, tell me “remind me to drink water”.":
     'لا يحسب فيلمو الماء الذي تشربه. إن أردت فقل لي «ذكّرني بشرب الماء».',
-  "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; your next weights build on them. Start here:":
+  "You can't enter a workout for an earlier day. Start an “Empty workout” now and log the sets you did; your next weights build on them. Start here:":
     'لا يمكن تسجيل تمرين بتاريخ سابق. ابدأ «تمرين فارغ» الآن وسجّل المجموعات التي أديتها، وستُبنى عليها الأوزان التالية. من هنا:',
   'Tap “Undo”, which shows for a moment after you remove something. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.':
     'اضغط «تراجع» الذي يظهر للحظات كلما أزلت شيئًا. هل اختفى؟ أضف التمرين أو المجموعة من جديد في صفحة التمرين، ولا يتغير شيء في خطتك.',
-  'When you finish a workout, tap “Share recap” and send it as a picture or as text. Earlier workouts open from here:':
+  "When you finish a workout, tap “Share recap” and send it as a picture or as text. You'll find earlier workouts here:":
     'عندما تنهي التمرين اضغط «شارك الملخص» وأرسله صورة أو نصًا. تفتح تمارينك السابقة من هنا:',
   'Under “Food”, open the meal and choose “Same as yesterday” to log it with one tap:':
     'في «الطعام» افتح الوجبة واختر «مثل أمس»، لتسجّلها بضغطة واحدة:',
-  "The workout you started is waiting for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish workout” at its end; with no sets logged choose “End workout”, and it won't count.":
+  "The workout you started is waiting for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish workout” at the end of the workout page. If you logged no sets, choose “End workout”, and it won't count.":
     'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «أنهِ التمرين» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أغلق التمرين» ولن يُحتسب.',
   "The map shows your muscles: you've trained the red ones lately, so they're still resting; the yellow ones are probably ready. Find out more here:":
     'ترى في الخريطة عضلاتك: الحمراء مرّنتها مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',
-  'Under “Food”, tap the arrow beside the day to see what you ate on an earlier one, and to change it:':
+  'Under “Food”, tap the arrow beside the day to see or change what you ate on an earlier day:':
     'في «الطعام» اضغط السهم بجانب اليوم لترى ما أكلته في يوم سابق وتعدّله:',
   'Yes, you can focus on several muscles: name them, such as “focus on chest and back”. Two or three at most, so that the others get their share.':
     'نعم، يمكنك التركيز على أكثر من عضلة: اذكرها لي، مثل «ركّز على الصدر والظهر». اثنتان أو ثلاث على الأكثر، حتى تأخذ البقية حقها.',
   'Each person needs their own account, because weights and calories are calculated for one person. Create two accounts, then add each other under “Friends”:':
     'يحتاج كل شخص إلى حساب خاص به، فالأوزان والسعرات محسوبة لشخص واحد. أنشئا حسابين، وليضف كل منكما الآخر من «الأصدقاء»:',
   'At the end of the workout page there is “Add a workout note”. Each exercise has a setup note too, such as the height of the seat: tap the three dots beside its name.':
-    'في آخر صفحة التمرين تجد «أضف ملاحظة للتمرين». ولكل تمرين ملاحظة ضبط أيضًا، مثل ارتفاع المقعد: اضغط النقاط الثلاث بجانب اسمه.',
+    'في آخر صفحة التمرين تجد «أضف ملاحظة للتمرين». ولكل حركة ملاحظة ضبط أيضًا، مثل ارتفاع المقعد: اضغط النقاط الثلاث بجانب اسمها.',
   "The orange dot means that I have a suggestion for you. You'll find it here:":
     'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
-  "Set the weight you want, and by when, here: {value1}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. We then set your calories to match.":
+  "Set the weight you want to reach, and the date, here: {value1}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. We then set your calories to match.":
     'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن في الأسبوع: نقص حتى ١٪ من وزنك، أو زيادة حتى ٠٫٥٪. ثم نضبط سعراتك على هدفك.',
   "Ask the doctor who took off your cast or boot how soon you can run. Once they agree, begin with walking, then follow the run-walk plan. If your workouts still leave out your leg, tell me “my leg is better” and I'll add leg exercises again.":
     'اسأل الطبيب الذي أزال الجبس أو الجبيرة متى يمكنك الجري. بعد موافقته ابدأ بالمشي، ثم اتبع خطة المشي والجري. وإن كانت ساقك لا تزال مستبعدة من تمارينك، فقل لي «شُفيت ساقي» لأعيد تمارينها.',
   "I can't tell you whether a different body weight is safe for you. Agree on the right one with a doctor or dietitian first. I'll still help you with your training.":
-    'لا أستطيع أن أقول إن وزنًا آخر آمن لك. اتفق أولًا على الوزن المناسب مع طبيب أو اختصاصي تغذية، وأنا معك في تمرينك.',
+    'لا أستطيع أن أؤكد أن وزنًا آخر آمن لك. اتفق أولًا على الوزن المناسب مع طبيب أو اختصاصي تغذية، وأنا معك في تمرينك.',
   "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":
     'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة تقتصر على المشي. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
-  'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before it. Your plan stays the same.':
-    'اترك الكارديو هذه المرة: في التمرين اضغط النقاط الثلاث بجانبه واحذفه، أو أنهِ التمرين قبله. تبقى خطتك كما هي.',
+  'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before you get to it. Your plan stays the same.':
+    'اترك الكارديو هذه المرة: أثناء التمرين اضغط النقاط الثلاث بجانبه وأزله، أو أنهِ التمرين قبله. تبقى خطتك كما هي.',
   'Pick the weights you have here, and your workouts will use only those: {value1}.':
-    'اختر هنا الأوزان المتاحة لديك، وستلتزم بها تمارينك: {value1}.',
-  "If notifications don't reach you: allow them for Velmo in your phone's settings, and check here that they are on and outside your quiet hours: {value1}.":
+    'اختر هنا الأوزان المتاحة لديك، وسأختار أوزان تمارينك منها فقط: {value1}.',
+  "If notifications don't reach you, allow them for Velmo in your phone's settings. Then check here that they're on, and that their times are outside your quiet hours: {value1}.":
     'إن لم تصلك التنبيهات: اسمح بها لفيلمو من إعدادات هاتفك، وتأكد هنا من أنها مفعّلة وخارج ساعات الهدوء: {value1}.',
   'Set your own target here: {value1}. Your meal plan follows it.':
     'حدّد هدفك بنفسك هنا: {value1}. وستتبعه خطة الطعام.',
@@ -103,19 +103,19 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'where you cook and eat': 'مكان الطبخ والأكل',
   'a food you want more often': 'طعام تريد أن يتكرر أكثر',
   "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.":
-    'في يوم الصيام تناول الوجبات نفسها بين المغرب والفجر؛ لا تتغير الخطة ليوم واحد. وإن كنت ستتمرن فبعد الإفطار أسهل.',
+    'في يوم الصيام تناول الوجبات نفسها بين المغرب والفجر؛ فالخطة لا تتغير ليوم واحد. وإن كنت ستتمرن فالتمرين بعد الإفطار أسهل.',
   'A plan has at least two meals a day, so that you eat enough. Want two? Say “two meals”.':
     'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. هل تريد وجبتين فقط؟ قل «وجبتين».',
   'You left out all of “{value1}”. To have all of it back, say “{value2} is fine again”.':
     'استبعدت كل أنواع «{value1}». لإعادتها كلها قل «أعد {value2}».',
-  "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies by mistake, take it off the list in Settings.":
+  "That food isn't left out of your plan, so it may be in your meals. If it's on your list of allergies by mistake, take it off the list in Settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يظهر في وجباتك. إن كان في قائمة حساسيتك بالخطأ، فأزله منها في الإعدادات.',
   'A toned body is muscle under less fat: your plan builds that muscle, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
     'الجسم المشدود عضلات تحت دهون أقل: تمارين خطتك تشدّه، والضخامة لا تأتي مصادفة. وإن أردت أن يظهر ذلك أسرع، فقل لي «أريد إنقاص وزني».',
   'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.':
     'تمرّن في أي ساعة تناسبك: تحدد الخطة الأيام لا الساعات. وإن أردت تذكيرًا فقل لي الساعة، مثلًا: «ذكّرني بالتمرين الساعة ٧».',
   "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.":
-    'لا أستطيع اختيار أيام للتنبيهات. يمكنك أن تجعلها واحدًا في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
+    'لا أستطيع اختيار أيام للتنبيهات. يمكنك أن تكتفي بتنبيه واحد في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
   "It's normal to get stuck on an exercise. Log every set: if you stay stuck, the plan takes the weight down a step and builds up again. See how each exercise is going here: {path}.":
     'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن بقيت متوقفة خففت الخطة وزنها خطوة ثم زادته من جديد. تقدمك في كل رفعة هنا: {path}.',
   "If the pain is severe or gets worse, or there's swelling, stop and see a doctor or physiotherapist.":
@@ -139,7 +139,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That change wasn't made, because your plan has changed since you asked. Ask again.":
     'لم يُطبَّق التعديل لأن خطتك تغيّرت بعد أن طلبته. اطلبه مجددًا.',
   'Done. You can undo it.': 'طُبّق التعديل. يمكنك التراجع عنه.',
-  'Learned from your workouts': 'عرفته من تمارينك',
+  'Learned from your workouts': 'ما نعرفه من تمارينك',
   "You're not in a lighter week right now.": 'لست في أسبوع تخفيف الآن.',
   'Your plan stays as it is.': 'ستبقى خطتك كما هي.',
   'Your normal plan is back, starting with your next workout.':
@@ -171,7 +171,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You're getting stronger": 'قوتك تزداد',
   'A few more workouts, and you can see your progress': 'بضعة تمارين أخرى وترى تقدمك',
   "We don't know the calories or protein of some foods": 'لا نعرف سعرات بعض الأطعمة أو بروتينها',
-  "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. Lifting the same weight doesn't mean that your muscles have stopped growing.":
+  "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recover first and add sets later. Lifting the same weight doesn't mean that your muscles have stopped growing.":
     'هل تأكل وتنام ما يكفي؟ راجع أيضًا التوتر والألم وطريقة الأداء. إن توقف تقدمك في عدة رفعات معًا، فالاستشفاء أولًا وزيادة المجموعات بعده. وثبات أوزانك لا يعني أن عضلاتك توقفت عن النمو.',
   "Log weight, reps and effort, and do the exercise the same way each time, so that we can compare. Look at your sleep and missed workouts before you add sets. Lifting the same weight for weeks doesn't mean that your muscles have stopped growing.":
     'سجّل الوزن والتكرارات والجهد، وأدِّ التمرين بالطريقة نفسها كل مرة لنقارن. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. وإن بقيت ترفع الوزن نفسه أسابيع، فهذا لا يعني أن عضلاتك توقفت عن النمو.',
@@ -201,7 +201,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A new food budget': 'ميزانية طعام جديدة',
   'New meals for today': 'وجبات جديدة لليوم',
   "This muscle has a weekly target, but you've logged no sets for it in two weeks. We can focus on it for the next two weeks without making your workouts longer.":
-    'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون أن يطول وقت التمرين.',
+    'لهذه العضلة هدف أسبوعي، لكنك لم تسجّل لها أي مجموعة منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون أن يطول وقت التمرين.',
   'Let Kivo prepare the change': 'اطلب من كيفو تجهيز التعديل',
   "If the focus is working, you can keep it for four more weeks. If you don't, it ends by itself, and your program trains all muscles as usual.":
     'إن أفادك التركيز على هذه العضلة فمدّده أربعة أسابيع أخرى. وإن لم يفدك، فسينتهي من تلقاء نفسه، ويعود برنامجك إلى تمرين كل العضلات كالمعتاد.',
@@ -209,9 +209,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You're not starting from zero. Shorter workouts are easier to keep up, and two a week are enough to keep your strength.":
     'لن تبدأ من الصفر. الالتزام بالتمارين الأقصر أسهل، وتمرينان في الأسبوع يحفظان قوتك.',
   'Make my workouts 30 minutes': 'اجعل مدة تمريني ٣٠ دقيقة',
-  'You take most sets to your last possible rep': 'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه',
-  'Taking every set to your last possible rep slows your recovery without adding much. Stop most sets one or two reps earlier.':
-    'التمرين كل مرة حتى آخر تكرار تستطيعه يبطئ الاستشفاء دون فائدة تُذكر. أنهِ معظم المجموعات قبله بتكرار أو اثنين.',
+  "You do most sets until you can't do another rep": 'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه',
+  'Taking every set to the last rep you can do slows your recovery and adds little. Stop most sets one or two reps earlier.':
+    'التمرين كل مرة حتى آخر تكرار تستطيعه يبطئ الاستشفاء دون فائدة تُذكر. توقف في معظم المجموعات قبل هذا الحد بتكرار أو اثنين.',
   'Make your sets a little easier': 'خفّف الجهد قليلًا',
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
   'Several lifts stalled: try training blocks': 'توقف تقدمك في عدة رفعات: جرّب تقسيم برنامجك إلى مراحل',
@@ -220,7 +220,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Plan my next block': 'خطّط لمرحلتي القادمة',
   'Fit the plan to what you actually do?': 'هل نعدّل الخطة لتناسب ما تلتزم به فعلًا؟',
   'Based on how your body responds': 'بحسب استجابة جسمك',
-  'The changes that are running, and when they end, are here: {path}. You can end them there too.':
+  'Your current changes, and when they end, are here: {path}. You can end them there too.':
     'التعديلات الجارية ومواعيد انتهائها هنا: {path}. ويمكنك إنهاؤها من هناك أيضًا.',
   'Week {value1}: a lighter week, to recover.': 'الأسبوع {value1} أسبوع تخفيف ليرتاح جسمك.',
   'In every workout for the same muscles: {value1}': 'ثابتة في كل تمرين للعضلات نفسها: {value1}',
@@ -255,19 +255,19 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You don't train on that day, so there's nothing to move. Tell me which training day to move, and to which day.":
     'ليس في ذلك اليوم تمرين أنقله. أخبرني من أي يوم أنقل التمرين، وإلى أي يوم.',
   'Those are already your training days.': 'هذه أيام تمرينك بالفعل.',
-  'You already train on both days. Tell me a free day to move the workout to.':
+  'You already train on both days. Which free day should I move the workout to?':
     'أنت تتمرن في اليومين كليهما. أخبرني بيوم خالٍ ننقل التمرين إليه.',
   'All your workouts are the same length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.':
     'مدة التمرين واحدة لكل الأيام. إن أردت تمرينًا أطول أو أقصر، فأخبرني في اليوم نفسه: «٩٠ دقيقة اليوم».',
   'This change stays until you tell me to undo it.': 'يبقى هذا التعديل حتى تطلب مني إلغاءه.',
   "I can't set an alarm; your phone's clock does that. I can only remind you to train. Say, for example, “remind me to train at 6”.":
     'لا أستطيع ضبط منبّه؛ اضبطه من تطبيق الساعة في هاتفك. أستطيع فقط أن أذكّرك بالتمرين. قل لي مثلًا «ذكّرني أن أتمرن الساعة ٦».',
-  "I can't make just one exercise come up less often. I can leave it out: say “no” and its name. Or tap “Swap” on it in the workout.":
-    'لا أستطيع تقليل تمرين بعينه في خطتك، لكن يمكنني استبعاده: قل «بلا» واسمه، أو استبدله في التمرين من «استبدل».',
+  "I can't make a single exercise come up less often, but I can leave it out: say “no” and its name. Or tap “Swap” on it in the workout.":
+    'لا أستطيع تقليل تمرين بعينه في خطتك، لكن يمكنني استبعاده: قل «بلا» ثم اسم التمرين، أو استبدله أثناء التمرين من «استبدل».',
   "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor gave you a limit, keep to it.":
     'خطتك لا تحسب الملح. قلّله في الطبخ، وابتعد عن المخللات واللحوم المصنّعة والشوربة الجاهزة. وإن حدّد لك طبيبك كمية، فالتزم بها.',
   'Gluten-free food': 'طعام خالٍ من الغلوتين',
-  "I can't help with that: training and food are what I know.":
+  "I can't help with that: I only know about training and food.":
     'هذا خارج اختصاصي: أنا أساعد في التمرين والطعام.',
   "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا من أنني فهمتك. هل تقصد واحدًا من هذه؟',
   "I'm not sure I got that. Do you mean this?": 'لست متأكدًا أنني فهمتك. هل تقصد هذا؟',
@@ -285,7 +285,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في أي هذين اليومين تريد أن تتمرن؟ قل مثلًا «الجمعة بدل السبت».',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
   "There's something to choose before today's workout. Open the Workout tab to see what.":
-    'يحتاج تمرين اليوم إلى اختيار منك أولًا؛ افتح «التمرين» لترى المطلوب.',
+    'هناك اختيار مطلوب منك قبل تمرين اليوم. افتح «التمرين» لتراه.',
   "For today's workout only.": 'لتمرين اليوم فقط.',
   'Plan saved and the goal added to your goals. You can undo the plan settings.':
     'حُفظت الخطة وأُضيف الهدف إلى أهدافك. يمكنك التراجع عن إعدادات الخطة.',
@@ -315,7 +315,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't undo: your program has changed since. Have a look at it under “Program & schedule”.":
     'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من «البرنامج والأيام».',
   "We noted that your gym doesn't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
-    'سجّلنا أن هذا الجهاز غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
+    'سجّلنا أن هذا الجهاز غير موجود في ناديك. سنضع بديلًا لكل تمرين يحتاج إليه، مع وزن تبدأ به.',
   "Your log comes over from the old app, but your program doesn't. You can make a routine for each of its days here: {path}. If you mean your last adjustment, none is active right now.":
     'برنامجك من التطبيق القديم لا ينتقل مع سجلك، لكن يمكنك إنشاء روتين لكل يوم فيه من هنا: {path}. وإن كنت تقصد آخر تعديل، فلا يوجد تعديل جارٍ الآن.',
   'Latest workouts: {sessions}': 'آخر تمارينك: {sessions}',
@@ -324,7 +324,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
   'More bodyweight exercises': 'عدد أكبر من تمارين وزن الجسم',
   'A wider mix of exercises': 'تنويع أكثر في التمارين',
-  "Adjust each set's weight to how the set before it went": 'تعديل وزن المجموعة التالية حسب أدائك',
+  "Adjust the next set's weight based on how the last one went": 'تعديل وزن المجموعة التالية حسب أدائك',
   "The next set's weight doesn't change by itself": 'لا يتغير وزن المجموعة التالية من تلقاء نفسه',
   'Main lifts, each week: a heavy day and a day with more reps':
     'الرفعات الأساسية كل أسبوع: يوم بأوزان أثقل ويوم بتكرارات أكثر',
@@ -336,7 +336,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إيموم (EMOM): ابدأ المطلوب مع بداية كل دقيقة، وما يبقى منها بعد إكماله راحة.',
   'Chipper: a long list of movements, done once, in order, within a time limit.':
     'تشيبر (Chipper): قائمة طويلة من الحركات تؤديها مرة واحدة بالترتيب، ضمن حد زمني.',
-  'Intervals: you work (not at full effort) and rest in turn, each for a fixed time.':
+  'Intervals: you work (not at full effort), then rest, each for a fixed time, and repeat.':
     'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
   'For time: finish the work as fast as you can, within a time limit; if time runs out, log your reps.':
     'في أسرع وقت (For time): أكمل المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
@@ -367,16 +367,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'To calculate your points, I need your bodyweight and sex. Enter them on the Powerlifting or Food page.':
     'لأحسب نقاطك أحتاج إلى معرفة وزن جسمك وجنسك. أدخلهما في صفحة الباور ليفتنغ أو «الطعام».',
   'Max test cancelled; training continues from your estimated max.':
-    'ألغينا اختبار الوزن الأقصى؛ ويستمر التدريب وفق تقدير أقصى وزن ترفعه.',
+    'ألغينا اختبار الوزن الأقصى؛ ويستمر التدريب وفق أقصى وزن متوقع لك.',
   'No max test while Care mode is on: we train from the max estimated from your regular sets.':
     'لا اختبار للوزن الأقصى ما دام وضع العناية مفعّلًا: نعتمد على الوزن الأقصى المقدّر من مجموعاتك المعتادة.',
   'No max test for now: we build the base safely and estimate your max from regular sets.':
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان، ونقدّر أقصى ما ترفعه من مجموعاتك المعتادة.',
-  "OK: on test day you do one set of 6 or more reps, and stop while you could still do 1 or 2 more. I work out your max from that set. Then you do two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
+  "OK: on test day you do one set of 6 or more reps, and stop while you could still do 1 or 2 more. I calculate your max from that set. Then you do two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
     'في يوم الاختبار تؤدي مجموعة من ٦ تكرارات أو أكثر، ثم مجموعتين أخف. توقف في الأولى قبل أقصى قدرتك بتكرار أو اثنين، ومنها يُحسب أقصى وزن ترفعه. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
   "OK. If you've logged a lift on at least 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time after a full warm-up (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
     'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فستختبرها بعدة تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
-  "You haven't told me about safety arms or a spotter, so you'll test your bench press and squat with several reps, not one.":
+  "You haven't told me that you have safety arms or a spotter, so you'll test your bench press and squat with several reps, not one.":
     'لم تذكر أن لديك حواجز أمان أو من يساعدك، لذلك يكون اختبار البنش والسكوات بعدة تكرارات، لا بتكرار واحد.',
   "Weak point in your {value1}: {value2}. We'll work on it for 6 weeks with an extra exercise.":
     'نقطة ضعفك في {value1}: {value2}. سنعمل عليها ٦ أسابيع بتمرين مساعد.',
@@ -389,9 +389,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Powerbuilding: one heavy lift in each workout, then exercises to build muscle.':
     'قوة وتضخيم: رفعة ثقيلة واحدة في كل يوم تمرين، ثم تمارين التضخيم.',
   'No spotter: your heavy bench presses stay at RPE 8 unless you have safety arms.':
-    'دون مساعد: يبقى البنش الثقيل عند RPE 8 ما لم تكن لديك حواجز أمان.',
+    'دون مساعد: يبقى ضغط الصدر الثقيل عند RPE 8 ما لم تكن لديك حواجز أمان.',
   'Noted: you have a spotter for heavy sets.': 'حسنًا، لديك مساعد في المجموعات الثقيلة.',
-  'One day a week has strongman events (if you have the equipment).':
+  'One day a week is for strongman exercises (if you have the equipment).':
     'يوم واحد في الأسبوع لتمارين السترونغ مان (إن توفرت لديك الأدوات).',
   'Noted: you wear knee wraps.': 'حسنًا: تستخدم رباطًا ضاغطًا للركبة.',
   'Noted: you wear knee sleeves.': 'حسنًا: تستخدم واقيات الركبة.',
@@ -405,7 +405,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your program has changed since this suggestion. Go back and open the suggestion again.':
     'تغيّر برنامجك بعد هذا الاقتراح. ارجع وافتح الاقتراح مجددًا.',
   "A change we're trying": 'تعديل نجرّبه',
-  "This setting has changed since, so we can't undo the adjustment for you. Change the setting under “Program & schedule”.":
+  "This setting has changed since the adjustment, so we can't put it back. Change it yourself under “Program & schedule”.":
     'تغيّر هذا الإعداد بعد التعديل، فلا يمكننا إرجاعه. غيّره من «البرنامج والأيام».',
   "Before anything changes, I'll tell you why.": 'سأشرح السبب قبل أن يتغير أي شيء.',
   "I looked at your latest workouts. Before anything changes, I'll tell you why.":
@@ -438,7 +438,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذه مراجعة لسجلك، وليست قياسًا لنمو العضلات أو الاستشفاء. لا يتغير شيء دون موافقتك.',
   "Confirm a day only when all its meals, drinks, oil and snacks are logged. If you change a day, confirm it again. Today doesn't count yet.":
     'لا تؤكّد يومًا إلا إذا سجّلت فيه كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد.',
-  'All food for this day is logged': 'كل طعام هذا اليوم مسجّل',
+  'All food for this day is logged': 'سجّلت كل ما أكلته في هذا اليوم',
   "Nothing logged, so we don't count this day.": 'لم تسجّل شيئًا، لذلك لا نحسب هذا اليوم.',
   "Couldn't save this change. Try again.": 'لم يُحفظ هذا التعديل. حاول مجددًا.',
   'Why we ask': 'لماذا نسأل؟',
@@ -453,7 +453,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التعديلات كلها صغيرة وتحتاج إلى موافقتك. نراجعها في موعدها، ويمكنك التراجع عنها.',
   'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
   'Left out of your plan: {value1}': 'مستبعد من خطتك: {value1}',
-  'No longer in every workout: {value1}': 'لم تعد ثابتة في كل تمرين: {value1}',
+  'No longer in every workout: {value1}': 'لم تعد في كل تمرين: {value1}',
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (نضع بدائل للتمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
   'Tabata: 8 rounds of 20 s work and 10 s rest for each movement. Your score is the number of reps in your weakest round.':
@@ -469,7 +469,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مضت فترة منذ استبعدنا الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات أثناء الحمل أو الرضاعة',
   'this is a question for a doctor': 'هذا سؤال للطبيب',
-  'when something hurts, we make workouts lighter, never harder': 'عند الألم نخفف التمارين فقط',
+  'when something hurts, we make workouts lighter, never harder': 'عند الألم نخفف التمارين ولا نصعّبها',
   "couldn't find that exercise": 'لم أجد هذا التمرين',
   "that place isn't saved": 'هذا المكان غير محفوظ',
   "macros don't add up to the calories": 'مجموع المغذيات الكبرى لا يساوي السعرات',
@@ -512,7 +512,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Not now, keep my message on my phone': 'ليس الآن، أبقِ طلبي على هاتفي',
   'Your {names} may need a lighter day, going by your log.': 'بحسب سجلك، قد تحتاج إلى تخفيف تمرين {names}.',
   'Your {names} may need a lighter day, going by your log and how you feel.':
-    'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك وإحساسك.',
+    'بحسب سجلك وإحساسك، قد تحتاج إلى تخفيف تمرين {names}.',
   'Missing: {names}': 'غير موجود: {names}',
   'Going by your log, your muscles will be ready for the next workout. See how you feel then.':
     'بحسب سجلك ستكون عضلاتك جاهزة للتمرين القادم. راقب إحساسك حينها.',
@@ -545,20 +545,20 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'a food you dislike': 'طعام لا تحبه',
   "a machine your gym doesn't have": 'جهاز غير موجود في ناديك',
   'All right, nothing changes.': 'حسنًا، لن أغيّر شيئًا.',
-  'I hear you! If you need anything for training or food, tell me.':
+  'I hear you! Tell me if you need anything for training or food.':
     'أسمعك! إن احتجت إلى شيء في التمرين أو الطعام فأخبرني.',
-  'Which machine is missing? In the workout, tap “Swap” below its exercise, or name the machine.':
+  "Which machine is missing? In the workout, tap “Swap” below its exercise, or tell me the machine's name.":
     'أي جهاز غير موجود؟ في التمرين اضغط «استبدل» تحت الحركة، أو اكتب اسم الجهاز.',
   "We'll note that this gym doesn't have the machine, and give you another exercise with a weight to start from.":
     'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
-  "I'll swap its exercises for others, with a weight to start from. When you want them back, tell me its name, like “the cable is back”.":
-    'سأستبدل بتمارينه تمارين أخرى، بوزن تبدأ به. حين تريد أن تعود أخبرني باسمه، مثل «الكيبل عاد».',
+  "I'll swap its exercises for others, with a weight to start from. When you want them back, name the machine, for example “the cable is back”.":
+    'سأضع بدل تمارينه تمارين أخرى بأوزان بداية مناسبة. وحين يعود الجهاز أخبرني باسمه، مثل «الكيبل عاد».',
   "I'm sorry it still hurts. That area needs rest today too. Your next session starts with a question about your pain and adapts to your answer. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.":
     'سلامتك. ما زال هذا الموضع يحتاج إلى الراحة اليوم. ستبدأ جلستك القادمة بسؤال عن ألمك، وستتغير بحسب إجابتك. إن بقي الألم بضعة أيام أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "It's swollen, so have a doctor or physiotherapist look at it before you train again.":
     'ما دام هناك تورم، فاعرضه على طبيب أو اختصاصي علاج طبيعي قبل أن تتمرن مجددًا.',
   'Your Care mode sessions are made for the area that hurts: gentle movements, and each session starts with a question about your pain. If a movement hurts more than 3 out of 10, make it smaller or tap “It hurts, skip it”. If the pain stays or gets worse, see a doctor or physiotherapist.':
-    'جلساتك في «وضع العناية» معدّة للموضع الذي يؤلمك: حركات خفيفة، وتبدأ كل جلسة بسؤال عن ألمك. إن آلمتك حركة أكثر من ٣ من ١٠، فصغّرها أو اضغط «يؤلمني، أريد تخطيه». إن استمر الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'جلساتك في «وضع العناية» معدّة للموضع الذي يؤلمك: حركات خفيفة، وتبدأ كل جلسة بسؤال عن ألمك. إن تجاوز الألم في حركة ٣ من ١٠، فصغّرها أو اضغط «يؤلمني، أريد تخطيه». إن استمر الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Sorry you're hurting. Give that area a rest today. Your next session starts with a question about your pain. If the pain stays or gets worse, see a doctor or physiotherapist.":
     'سلامتك. أرح هذا الموضع اليوم. ستبدأ جلستك القادمة بسؤال عن ألمك. إن استمر الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Sorry you're hurting. Any care session today will be lighter: one set of each exercise. If the pain stays or gets worse, see a doctor or physiotherapist.":
@@ -611,8 +611,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Next week: train on any {value1}. Your plan keeps its usual {value2} a week.':
     'عدد أيام تمرينك الأسبوع القادم: {value1}. وتبقى خطتك على عدد أيامها المعتاد ({value2}).',
   "Once you confirm, you'll train {value1} a week; the program spreads your sets over those days.":
-    'ستتمرن بمعدل {value1} في الأسبوع بعد موافقتك؛ والبرنامج يوزّع المجموعات على هذه الأيام.',
-  'Your workouts will take {value1} once you confirm.': 'بعد موافقتك تصبح مدة تمارينك {value1}.',
+    'بعد موافقتك ستتمرن {value1} في الأسبوع، والبرنامج يوزّع المجموعات على هذه الأيام.',
+  'Your workouts will take {value1} once you confirm.': 'بعد موافقتك تصبح مدة كل تمرين {value1}.',
   "Once you confirm, I'll add {value1} as a catch-up day, for this week only.":
     'سأضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
   'One bad night is no reason to skip training. On heavy lifts, just stop one rep earlier than usual.':
@@ -649,7 +649,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Add that place in “Places & equipment” and tick what it has, if anything. When you train there, choose it at the top of the Workout tab.':
     'أضف هذا المكان من «الأماكن والأجهزة» وحدّد ما فيه من أجهزة، إن وُجدت. وعندما تتمرن هناك، اختره من أعلى صفحة التمرين.',
   "I'll make today's workout for “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.":
-    'سأجهّز لك هنا تمرين اليوم ليناسب «{place}». ولباقي الأيام، أضف هذا المكان من «الأماكن والأجهزة» واختره من أعلى صفحة التمرين.',
+    'سأجهّز تمرين اليوم ليناسب «{place}». أما لباقي الأيام، فأضف هذا المكان من «الأماكن والأجهزة» واختره من أعلى صفحة التمرين.',
   'Tomorrow, open the Workout tab, tap “Kivo builds a workout” and choose “{place}”. Your plan stays the same.':
     'افتح غدًا صفحة التمرين، واضغط «يجهّز لك كيفو تمرينًا» واختر «{place}». خطتك كما هي.',
   'At {pace} a week, losing {kg} takes about {weeks}.':
@@ -657,12 +657,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Gaining {kg} takes about {weeks} if you gain {pace} a week.':
     'زيادة {kg} تحتاج إلى حوالي {weeks}، إذا زاد وزنك {pace} في الأسبوع.',
   'A trophy beside an exercise means a personal record: more weight or reps than ever before. All your records are here:':
-    'الكأس بجانب التمرين معناه رقم شخصي جديد فيه: وزن أو تكرارات أفضل من كل ما سبق. أرقامك كلها هنا:',
+    'الكأس بجانب التمرين تعني رقمًا شخصيًا جديدًا فيه: وزن أو تكرارات أفضل من كل ما سبق. أرقامك كلها هنا:',
   'where your cardio is': 'أين تجد الكارديو',
-  'Your program has days for cardio; on such a day you find it on Home and on the Workout tab. Its days and length are set here:':
+  "On your program's cardio days, you'll find the cardio on Home and on the Workout tab. Set its days and length here:":
     'للكارديو أيام في برنامجك، وفي يومه تجده في «الرئيسية» وفي صفحة التمرين. عدد أيامه ومدته هنا:',
   'Open the workout in your history: there you can remove a set, or a whole exercise. Your history is here:':
-    'افتح التمرين من سجلك: من هناك تحذف مجموعة، أو الحركة كلها. السجل هنا:',
+    'افتح التمرين من سجلك، ومن هناك يمكنك حذف مجموعة أو حركة كاملة. السجل هنا:',
   'They are all in your workout history, and they count for your weights and records. Your history is here:':
     'كلها في سجل التمارين مع غيرها، ومنها تُحسب أوزانك وأرقامك الشخصية. السجل هنا:',
   "You haven't had a lighter week with me yet. I suggest one when your lifts or your energy drop. Want one now? Say “lighter week”.":
@@ -673,8 +673,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سلامتك. أرح هذا الموضع اليوم. إذا بقي الألم قبل تمرينك القادم، فأخبرني لأحذف الحركات التي تُجهده. وإذا كان الألم شديدًا أو يزداد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'I adjust each workout on the day itself. When the time comes, tell me what you want.':
     'أضبط كل تمرين في يومه. حين يأتي وقته، أخبرني بما تريد.',
-  'I adjust each workout on the day itself. For another workout, tell me on its own day.':
-    'أضبط كل تمرين في يومه. أما التمرين الذي بعده، فأخبرني بما تريده فيه حين يأتي يومه.',
+  'I adjust each workout on the day itself. To change another workout, tell me on its own day.':
+    'أضبط كل تمرين في يومه. وإن أردت تغيير تمرين آخر، فأخبرني في يومه.',
   "This is a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
     'هذا وقت صعب، وأنا معك. ستجد خطتك في مكانها عندما تعود. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
   "One meal doesn't undo anything. Eat your next one as usual: no fasting or extra training to make up for it. If this feeling keeps coming back, talk to someone you trust or to a doctor.":
@@ -789,7 +789,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم تسجّل وزنك بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You haven't logged that yet.": 'لم تسجّل شيئًا كهذا بعد.',
   "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
-    'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: نقص حتى ٤ كيلوجرامات، أو زيادة حتى كيلوجرامين.',
+    'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر أن تنقص ٤ كيلوجرامات على الأكثر، أو تزيد كيلوجرامين على الأكثر.',
   "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من المعتاد فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.':
@@ -797,10 +797,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout continues from where you stopped.":
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأختصر التمرين. وإن لم تتمكن من التمرين، فستكمل في المرة القادمة من حيث توقفت.',
   'You get stronger within 2 to 4 weeks, and the scale moves in the first weeks: down if you eat less than you burn, up if you eat more. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
-    'تزداد القوة خلال أسبوعين إلى أربعة، ويتحرك الميزان منذ الأسابيع الأولى: ينزل إن أكلت أقل مما تحرق، ويرتفع إن أكلت أكثر. ويظهر الفرق بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
+    'تزداد القوة خلال أسبوعين إلى أربعة، ويتغير وزنك من الأسابيع الأولى: ينقص إن أكلت أقل مما تحرق، ويزيد إن أكلت أكثر. ويظهر الفرق بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
   "The scale goes up and down with water, salt and food: weigh yourself once or twice a week in the morning, and look at the whole month. If it hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much. Log everything for one week, oil and drinks too, and walk half an hour more a day. If you lose weight without trying, or are always cold and tired, ask a doctor. Today's food is here:":
-    'الميزان يرتفع وينخفض بسبب الماء والملح والطعام: زن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إن ثبت ٣ أسابيع فأنت تأكل بقدر ما تحرق، وإن بدا قليلًا. سجّل كل شيء أسبوعًا واحدًا، حتى الزيت والمشروبات، وزد نصف ساعة مشي في اليوم. وإن نقص وزنك دون قصد، أو لازمك البرد والتعب، فاسأل طبيبًا. طعام اليوم هنا:',
-  "Most people need about 2 litres of water a day, and more in the heat and when you train; tea and coffee count too. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
+    'الميزان يرتفع وينخفض بسبب الماء والملح والطعام: زن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إن ثبت ٣ أسابيع فأنت تأكل بقدر ما تحرق، حتى لو بدا طعامك قليلًا. سجّل كل شيء أسبوعًا واحدًا، حتى الزيت والمشروبات، وزد نصف ساعة مشي في اليوم. وإن نقص وزنك دون قصد، أو لازمك البرد والتعب، فاسأل طبيبًا. طعام اليوم هنا:',
+  "Most people need about 2 litres of water a day, and more in the heat and when you train; tea and coffee count too. Drink slowly, cold or not, and never several litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
     'يحتاج معظم الناس إلى نحو لترين من الماء يوميًا، وأكثر في الحر ومع التمرين، والشاي والقهوة محسوبان من هذه الكمية. اشرب على مهل، باردًا أو عاديًا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
   "Along with training, creatine adds a little strength, and it's safe for most healthy adults: 3 to 5 g a day, at any time. You may weigh a little more: that's water, not fat. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.":
     'الكرياتين يزيد القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك قليلًا، وهذا ماء لا دهون. إن كان لديك مرض في الكلى أو تتناول دواءً يوميًا، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل أو الرضاعة.',
@@ -815,31 +815,31 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's safe to lose half a kilo to a kilo (1 to 2 pounds) a week, so 4 to 8 kg (9 to 18 pounds) in two months: a little less food, protein in each meal, your workouts, and a walk every day. Any faster, and you lose muscle too, and the weight comes back. Today's food is here:":
     'الآمن أن تخسر من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلوجرامات في شهرين: طعام أقل قليلًا، وبروتين في كل وجبة، وتمارينك، ومشي كل يوم. إن أسرعت أكثر فستخسر عضلات ويعود الوزن. طعام اليوم هنا:',
   'how to lose weight fast': 'إنقاص الوزن بسرعة',
-  "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:":
+  "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also check a video of one of your sets here:":
     'أثناء التدريب اضغط على صورة التمرين لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
-  'whether you do an exercise right': 'سلامة أدائك للتمرين',
+  'whether you do an exercise right': 'صحة أدائك للتمرين',
   'muscles that burn while you train': 'حرقة العضلة أثناء التمرين',
-  "A muscle that burns in the last reps is normal, and it's gone after a minute of rest. You don't need the burn for a workout to do you good. If the pain is sharp, in a joint or in your chest, stop.":
+  "It's normal for a muscle to burn in the last reps, and the burn is gone after a minute of rest. A workout can do you good without it. If the pain is sharp, in a joint or in your chest, stop.":
     'حرقة العضلة في آخر التكرارات طبيعية، وتزول بعد دقيقة راحة. ولا يلزم أن تشعر بها ليفيدك التمرين. إن كان الألم حادًا أو في مفصل أو في صدرك، فتوقف.',
-  "That's fine. Log the reps you really did, and I'll work out your next weight from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.":
+  "That's fine. Log the reps you really did, and I'll calculate your next weight from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.":
     'من الطبيعي تمامًا ألا تكمل كل التكرارات. سجّل التكرارات التي أديتها فعلًا، وسنحسب منها الوزن القادم. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزمك أن تنهي التمرين كله كل مرة.',
   "when you can't finish the reps": 'حين لا تكمل التكرارات',
-  "No, you don't have to log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough. Here's how:":
+  "No, you don't have to log every bite or weigh your food. Logging a few days a week gives you an idea, and measuring with your hand or a cup is enough. Here's how:":
     'لا، لا يلزمك تسجيل كل لقمة ولا وزن طعامك. بضعة أيام في الأسبوع تعطيك فكرة، ويكفي تقدير الكمية باليد أو بالكوب. والطريقة هنا:',
   'whether to log all you eat': 'تسجيل كل ما تأكله',
   "A little hunger before a meal is normal, especially in the first two weeks. If you get hungry at night, eat something small with protein, within your day's target. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust your food.":
     'جوع خفيف قبل الوجبة طبيعي، خصوصًا في أول أسبوعين. إن جعت ليلًا فكُل شيئًا صغيرًا فيه بروتين، ضمن هدف يومك. البروتين والخضار والماء في كل وجبة تشبع أكثر. وإن جعت طوال اليوم فطعامك لا يكفيك: قل لي «أنا جائع دائمًا» وسأضبطه.',
   'being hungry while you lose weight': 'الجوع أثناء إنقاص الوزن',
-  "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after a few minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call an ambulance.":
+  "While you train, a faster heartbeat, sweat, a red face and shaking muscles are normal; it all calms down after a few minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call an ambulance.":
     'أثناء التمرين من الطبيعي أن يسرع نبضك وتتعرق ويحمر وجهك وترتجف عضلاتك، ويهدأ كل ذلك بعد بضع دقائق من الراحة. إن لم يهدأ نبضك أو لم ينتظم فتوقف واسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو أُغمي عليك، فاتصل بالإسعاف.',
-  'a fast heartbeat and sweat while you train': 'النبض السريع والعرق أثناء التمرين',
+  'a fast heartbeat and sweating while you train': 'النبض السريع والعرق أثناء التمرين',
   "Half an hour to an hour is enough, with warm-up and rests. Less time today? Tell me “I have 20 minutes” and I'll shorten the workout.":
-    'يكفي من نصف ساعة إلى ساعة، بما فيها الإحماء والراحة. وقتك أقل اليوم؟ قل لي «لدي ٢٠ دقيقة» وسأختصر التمرين.',
+    'يكفيك من نصف ساعة إلى ساعة، بما في ذلك الإحماء والراحة. وقتك أقل اليوم؟ قل لي «لدي ٢٠ دقيقة» وسأختصر التمرين.',
   'how long a workout takes': 'الوقت الذي يستغرقه التمرين',
   'Home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best place is the one you keep going to.':
     'البيت يكفي: تمارين وزن الجسم تقوّيك وتساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
   'home or the gym': 'البيت أم النادي',
-  'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks slow enough to talk. Your plan begins easy and grows with you. If you have an illness, or your chest hurts during effort, ask a doctor first.':
+  'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace where you can still talk. Your plan begins easy and grows with you. If you have an illness, or your chest hurts during effort, ask a doctor first.':
     'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزداد صعوبتها مع تقدمك. إن كان لديك مرض، أو كان بذل الجهد يؤلم صدرك، فاسأل طبيبًا أولًا.',
   "where to start if you're new to training": 'البداية لمن لم يتمرن من قبل',
   "There's no subscription, and nothing to buy in Velmo.": 'لا اشتراك في فيلمو، ولا شيء يُباع داخله.',
@@ -848,11 +848,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. But a heavy meal right before bed may upset your stomach and your sleep.":
     'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، فالعبرة بطعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك ونومك.',
   'when to eat': 'مواعيد الأكل',
-  'Yes, you can train alone or with somebody: choose a weight that you can handle, and stop 2 reps before your limit. If there are two of you, each takes their own weight. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
+  'Yes, you can train alone or with somebody: choose a weight that you can handle, and stop 2 reps before your limit. If there are two of you, each uses their own weight. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
     'نعم، يمكنك التمرن وحدك أو مع غيرك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. وإن كنتما اثنين فليرفع كل منكما الوزن الذي يناسبه. في البنش والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',
   'training alone or with somebody': 'التمرن وحدك أو مع غيرك',
-  "Yes, another sport on a rest day is fine if you feel up to it. If you're tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.":
-    'نعم، لا بأس برياضة أخرى في يوم الراحة إن سمحت طاقتك. إن أتعبت جسمك، فأخبرني قبل التمرين وسأخففه. واترك يومًا في الأسبوع للراحة الحقيقية.',
+  "Yes, another sport on a rest day is fine if you feel up to it. If it leaves you tired, tell me before your next workout and I'll make it lighter. Keep one day a week for real rest.":
+    'نعم، لا بأس برياضة أخرى في يوم الراحة إن سمحت طاقتك. وإن أتعبتك هذه الرياضة، فأخبرني قبل التمرين وسأخففه. واترك يومًا في الأسبوع للراحة الحقيقية.',
   'another sport on rest days': 'رياضة أخرى في يوم الراحة',
   "Rest between sets: about 2 minutes on big exercises, a minute and a half on small ones. The timer starts by itself after each set; take longer if you're still out of breath.":
     'استرح بين المجموعات: نحو دقيقتين في التمارين الكبيرة، ودقيقة ونصف في الصغيرة. يبدأ المؤقت من تلقاء نفسه بعد كل مجموعة، وخذ وقتًا أطول إن كنت ما زلت تلهث.',
@@ -861,11 +861,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الألم الخفيف حتى ٣ من ١٠ مقبول. فإن زاد على ذلك، فصغّر الحركة أو خفّف الوزن، وإن استمر الألم فاترك التمرين. وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. وإن عاد الألم كل مرة فأخبرني، لأزيل من تمرينك الحركات التي تُجهد موضعه.',
   'Mild pain up to 3 out of 10 is fine, during a session and after it. Above that, make the movement smaller next time, or tap “It hurts, skip it”. With sharp pain or a swollen joint, stop and ask a doctor. Each session starts with a question about your pain and adjusts to it.':
     'الألم الخفيف حتى ٣ من ١٠ مقبول، أثناء الجلسة وبعدها. فإن زاد على ذلك، فصغّر الحركة في المرة القادمة، أو اضغط «يؤلمني، أريد تخطيه». وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. تبدأ كل جلسة بسؤال عن ألمك وتُضبط بحسب إجابتك.',
-  'what to do if something hurts while you train': 'التصرف إن آلمك شيء أثناء التمرين',
+  'what to do if something hurts while you train': 'ما تفعله إن آلمك شيء أثناء التمرين',
   'No food repairs a joint or brings cartilage back. What helps is a healthy weight, enough protein, and strong muscles around the joint. Gentle exercises for knees and back are here:':
-    'لا طعام يصلح المفصل أو يعيد الغضروف. ما يفيد المفصل وزن مناسب وبروتين كافٍ وعضلات قوية حوله. تمارين هادئة للركبة والظهر هنا:',
+    'لا طعام يصلح المفصل أو يعيد الغضروف. والذي يفيد المفصل هو الوزن المناسب والبروتين الكافي والعضلات القوية حوله. تمارين هادئة للركبة والظهر هنا:',
   'food and joints': 'الطعام والمفاصل',
-  'Nobody can name the day. In the first months you can lift more every week or two, later more slowly. Set the weight you want to lift as a goal, and follow it here:':
+  'Nobody can name the day. In the first months your weights go up every week or two, later more slowly. Set the weight you want to lift as a goal, and follow it here:':
     'لا أحد يعرف بالضبط متى سترفع هذا الوزن. في الشهور الأولى يزيد ما ترفعه كل أسبوع أو أسبوعين، ثم ببطء أكبر. اجعل الوزن الذي تريد رفعه هدفًا وتابعه هنا:',
   "when you'll reach your lifting goal": 'موعد بلوغ الوزن الذي تريد رفعه',
   'Tap “Swap” on the exercise for another one that trains the same muscle. Or do the next one first and come back. If the whole gym is full, tell me “The gym is crowded”.':
@@ -885,17 +885,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need vitamin B12.':
     'تُبنى العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. اجمع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى فيتامين B12.',
   'protein without meat': 'البروتين دون لحم',
-  'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.':
+  'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have ever had an eating disorder, ask a doctor first.':
     'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما، ولا تفقد بهما عضلات إن رفعت الأوزان وتناولت بروتينك. والأفضل ما تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو عانيت من قبل اضطرابًا في الأكل، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل.',
   'keto and intermittent fasting': 'الكيتو والصيام المتقطع',
   "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have almost no calories and don't spoil a diet, but water is better.":
-    'العسل والسكر البني سكر أيضًا وسعراتهما متقاربة: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد حميتك، لكن الماء أفضل.',
+    'العسل والسكر البني سكر أيضًا وسعراتهما متقاربة: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد نظامك الغذائي، لكن الماء أفضل.',
   'sugar, honey and diet drinks': 'السكر والعسل ومشروبات الدايت',
   'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets at least a day of rest. Your plan splits them that way; tell me if you want another split.':
     'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومًا على الأقل بعد تمرينها. خطتك مقسمة هكذا، وإن أردت تقسيمًا آخر فأخبرني.',
   'which muscles to train together': 'العضلات التي تمرّنها معًا',
   'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.':
-    'في الكحول سعرات كثيرة، وهو يفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب.',
+    'الكحول كثير السعرات ويفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب.',
   'alcohol and smoking': 'الكحول والتدخين',
   "Ask your heart doctor first how hard you can train, and don't train until you have an answer. If your chest hurts or you can't get your breath, call an ambulance.":
     'اسأل طبيب القلب أولًا عن الجهد المناسب لك، ولا تتمرن حتى يجيبك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
@@ -919,48 +919,48 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التمرين والطعام المتوازن من أكثر ما يساعد في هذه الحالة، فاستمر بقدر طاقتك. أما الدواء والتحاليل فيحددهما طبيبك.',
   'Vegetables, beans, fish and whole grains suit most people. With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, especially if you take medicine.':
     'الخضار والبقوليات والسمك والحبوب الكاملة تناسب معظم الناس. مع الضغط المرتفع: قلّل الملح والمخللات والطعام الجاهز. مع السكري: قلّل الخبز والأرز، واترك العصير والحلوى. ومع الكوليسترول المرتفع: قلّل المقليات والسمن. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
-  'food for high blood pressure or diabetes': 'طعام للضغط والسكري',
+  'food for high blood pressure or diabetes': 'الطعام المناسب لارتفاع الضغط أو السكري',
   "If somebody has hurt you, go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
     'إن آذاك أحد، فاذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك ذراعك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
-  "The order is up to you: in the workout, tap the three dots beside an exercise, then “Move up” or “Move down”. Do big exercises first, while you're fresh, and abs and small ones at the end.":
-    'رتّب التمارين كما تشاء: في التمرين اضغط النقاط الثلاث بجانب أي تمرين، ثم «انقله إلى أعلى» أو «انقله إلى أسفل». الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، وتترك تمارين البطن والعضلات الصغيرة إلى النهاية.',
+  "The order is up to you: in the workout, tap the three dots beside an exercise, then “Move up” or “Move down”. Do big exercises first, while you're fresh, and leave small ones and abs for the end.":
+    'رتّب الحركات كما تشاء: اضغط النقاط الثلاث بجانب أي حركة في التمرين، ثم «انقله إلى أعلى» أو «انقله إلى أسفل». الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، وتترك تمارين البطن والعضلات الصغيرة إلى النهاية.',
   'comparing two exercises': 'مقارنة بين تمرينين',
-  'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get one more often, tell me “I like” and its name.':
+  'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get either of them more often, tell me “I like” and its name.':
     'كلاهما يقوّي العضلة نفسها: اختر ما ترتاح إليه ويمكنك أن تزيد وزنه أو تكراراته. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» واسمه.',
-  'Neither is better: each trains a different muscle, and they go well together. To get one more often, tell me “I like” and its name.':
+  'Neither is better: each trains a different muscle, and they go well together. To see one of them more often, tell me “I like” and its name.':
     'ليس أحدهما أفضل: كل تمرين لعضلة، وكلاهما يكمّل الآخر. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» واسمه.',
   'whether an exercise is right for you': 'ملاءمة التمرين لك',
   'From what I know about you, {value1} is fine. Start light, and add weight once it feels easy. If anything hurts, stop and tell me.':
     'بحسب ما أعرفه عنك، يناسبك {value1}. ابدأ بوزن خفيف، وزده حين يصبح سهلًا. وإن آلمك شيء، فتوقف وأخبرني.',
   'Your plan leaves out {value1} for now, because of something you told me about your body or what you dislike.':
-    '{value1} مستبعد من خطتك الآن، لشيء ذكرته عن جسمك أو عما لا تحبه.',
+    '{value1} مستبعد من خطتك الآن بسبب شيء ذكرته عن جسمك أو عما لا تحبه.',
   'the order of the exercises': 'ترتيب التمارين',
   'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. At the end tap “Finish”. Each set is kept, even if you close the app. Start here:':
-    'في التمرين لكل مجموعة صف: اكتب الوزن والتكرارات، ثم اضغط ✓. يبدأ مؤقت الراحة، وتكون المجموعة التالية جاهزة. وفي النهاية اضغط «إنهاء». كل مجموعة محفوظة حتى إن أغلقت التطبيق. ابدأ من هنا:',
+    'لكل مجموعة في التمرين صف: اكتب الوزن والتكرارات، ثم اضغط ✓. يبدأ مؤقت الراحة، وتكون المجموعة التالية جاهزة. وفي النهاية اضغط «إنهاء». كل مجموعة محفوظة حتى إن أغلقت التطبيق. ابدأ من هنا:',
   'how to log a set': 'تسجيل مجموعة',
   "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.":
     'ابدأ بالقليل: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأختصر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
-  "when you don't feel like training": 'حين لا ترغب في التمرن',
+  "when you don't feel like training": 'فقدان الرغبة في التمرين',
   'I use your age to set how much and how hard you train, and your bodyweight to set the weights you start with. Your other details are only for your calories and for comparing strength. This page shows who sees what:':
-    'بحسب عمرك أضبط حجم التمرين والجهد، وبحسب وزنك أوزان البداية. وبقية بياناتك لحساب سعراتك ومقارنة قوتك فقط. وهنا تعرف من يمكنه رؤية بياناتك:',
+    'أضبط حجم التمرين والجهد بحسب عمرك، وأوزان البداية بحسب وزنك. وبقية بياناتك لحساب سعراتك ومقارنة قوتك فقط. وهنا تعرف من يمكنه رؤية بياناتك:',
   'why we ask your age and weight': 'سبب سؤالنا عن عمرك ووزنك',
-  'A working set is the real thing, with the weight you usually lift, after the light warm-up sets.':
+  'A working set is one you do with the weight you usually lift, after the light warm-up sets.':
     'المجموعة الأساسية هي التي تؤديها بالوزن الذي ترفعه عادةً، بعد مجموعات الإحماء الخفيفة.',
-  'A warm-up set is the same exercise with a light weight, to get ready for the real one.':
+  'A warm-up set is the same exercise with a light weight, to get ready for your working sets.':
     'مجموعة الإحماء هي التمرين نفسه بوزن خفيف، ليستعد جسمك للوزن الحقيقي.',
   'Tempo is how fast you move: how many seconds you take to go down, hold and come up.':
     'الإيقاع هو سرعة الحركة: كم ثانية للنزول والثبات والصعود.',
   "“To failure” means until you can't do one more good rep. You don't need it in every set.":
     '«حتى الفشل» تعني أن تستمر حتى تعجز عن تكرار آخر سليم. لا تحتاج إليه في كل مجموعة.',
-  'HIIT is a short hard effort, then an easy one, repeated a few times.':
+  'HIIT means short hard efforts with easy ones in between.':
     'الـHIIT جهد قوي قصير يليه جزء هادئ، ويتكرر ذلك عدة مرات.',
   'A circuit is several exercises in a row, then a rest, and then all of them again.':
     'الدائرة عدة تمارين متتالية تليها راحة، ثم تُعاد من البداية.',
   'Your core is the muscles of your belly and back that keep your middle steady.':
     'عضلات الجذع هي عضلات البطن والظهر التي تثبّت وسط جسمك.',
   'Mobility is moving a joint through its whole range with ease.':
-    'المرونة الحركية أن تحرك المفصل إلى كامل مداه بسهولة.',
-  "Yes, moving calms you: even a ten-minute walk helps, and it doesn't have to be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.":
+    'المرونة الحركية هي أن تحرك المفصل في كامل مداه بسهولة.',
+  "Yes, exercise calms you: even a ten-minute walk helps, and it doesn't have to be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.":
     'نعم، الحركة تهدئ: حتى المشي عشر دقائق يُحدث فرقًا، ولا يلزم تمرين قوي. إن استمر التوتر أو الحزن أسابيع، فتحدث إلى طبيب أو شخص تثق به.',
   'training and your mood': 'التمرين والحالة النفسية',
   "An hour of lifting burns about 150 to 250 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you don't need to eat more for it.":
@@ -972,8 +972,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:':
     'خطتك مصممة لك وفق هدفك وأيامك وأجهزتك وما تسجله. ليس لها موعد انتهاء، وتتطور معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّلها من هنا:',
   'your plan and how long it lasts': 'خطتك ومدتها',
-  "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. If you want to lose weight, your target is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to someone you trust.":
-    'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. إن كنت تريد إنقاص وزنك، فهدفك أقل مما تحرقه أصلًا، ولا ينزل تحت الحد الآمن. ولا تأكل أقل من ذلك إلا بإشراف طبيب. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
+  "No, don't go under your target: you'd lose muscle and feel worn out, and the weight would come back. If you want to lose weight, your target is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to someone you trust.":
+    'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. إن كنت تريد إنقاص وزنك، فهدفك أقل أصلًا مما تحرقه، ولا ينزل تحت الحد الآمن. ولا تأكل أقل من ذلك إلا بإشراف طبيب. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
   'eating less than your target': 'الأكل أقل من هدفك',
   "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or missing something for it? Swap it here:":
     'لا، خطة الطعام اقتراح. تناول طعام أسرتك كالمعتاد، وانتبه إلى البروتين والكمية. وأي وجبة لا تعجبك أو ينقصها شيء، فاستبدلها من هنا:',
@@ -988,7 +988,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:":
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. وتجد بروتين أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
-  "There's no single ideal number. A usual weight is 50 to 68 kg (110 to 150 lb) if you're 165 cm (5′5″) tall and 57 to 76 kg (125 to 168 lb) if you're 175 cm (5′9″), and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:":
+  "There's no single ideal number. A usual weight is 50 to 68 kg (110 to 150 lb) if you're 165 cm (5′5″) tall, or 57 to 76 kg (125 to 168 lb) if you're 175 cm (5′9″). With a lot of muscle, it's more. Your waist and your energy say more than the scale. Set your goal here:":
     'لا يوجد رقم مثالي واحد. المعتاد لطول ١٦٥ سم من ٥٠ إلى ٦٨ كجم، ولطول ١٧٥ من ٥٧ إلى ٧٦، وأكثر من ذلك لأصحاب العضلات الكبيرة. مقاس خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
   'a healthy weight for you': 'الوزن المناسب لك',
   "Get up for two minutes every hour: walk, or do a few squats. Taking the stairs and walking while you're on the phone add up. Your workouts and half an hour of walking on most days make up for much of the sitting.":
@@ -998,15 +998,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في الحر تمرّن باكرًا أو بعد الغروب، بجهد أقل قليلًا، واشرب قبل التمرين وأثناءه. وفوق ٣٥ درجة الأفضل أن تتمرن في مكان مغلق. وفي البرد ارتدِ عدة طبقات واجعل الإحماء أطول. إن شعرت بدوار أو غثيان من الحر، فاجلس في الظل واشرب ماءً واسترح. وإن تشوّش وعي أحد أو أُغمي عليه، فاتصل بالإسعاف.',
   'training in heat and cold': 'التمرين في الحر والبرد',
   "Most people have cellulite and stretch marks; they're normal. They show less when you lose weight slowly and build muscle, and skin takes months to tighten. Creams do little. If a lot of loose skin is left after you lose weight, a skin doctor can advise you.":
-    'السيلوليت وعلامات التمدد لدى معظم الناس، وهي طبيعية. يقل ظهورها حين تنقص وزنك تدريجيًا وتبني عضلات، والجلد يحتاج إلى أشهر ليعود مشدودًا. والكريمات أثرها قليل. وإن بقي جلد زائد بعد نقص الوزن، فقد يفيدك طبيب جلدية.',
+    'السيلوليت وعلامات التمدد أمر طبيعي تجده لدى معظم الناس. يقل ظهورها حين تنقص وزنك تدريجيًا وتبني عضلات، والجلد يحتاج إلى أشهر ليعود مشدودًا. والكريمات أثرها قليل. وإن بقي جلد زائد بعد نقص الوزن، فقد يفيدك طبيب جلدية.',
   'loose skin and cellulite': 'الترهل والسيلوليت',
   "Shower after training as you like, cold or warm: just wait a few minutes until your breathing is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.":
     'استحم بعد التمرين كما تحب، بماء بارد أو ساخن، لكن انتظر بضع دقائق حتى يهدأ تنفسك. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. إن كان لديك مرض في القلب أو ضغط مرتفع، فاسأل طبيبك عن الساونا والثلج، وكذلك أثناء الحمل.',
   'showers, saunas and massages': 'الاستحمام والساونا والتدليك',
   "You can't lose fat in one place only, whether it's your belly, legs or face: it goes as you slowly lose weight overall. So eat a little less, do strength training and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.":
     'لا أحد يفقد الدهون من موضع واحد، لا البطن ولا الساقين ولا الوجه: تقل الدهون حين ينقص وزنك كله تدريجيًا. فقلّل طعامك قليلًا، ومارس تمارين القوة، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
-  "Sleep 7 to 9 hours: that's when muscles grow. A fixed bedtime helps, with no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.":
-    'نم من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. يساعدك موعد نوم ثابت، دون قهوة بعد الظهر ودون هاتف في السرير. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
+  "Sleep 7 to 9 hours: that's when muscles grow. It helps to have a fixed bedtime, no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.":
+    'نم من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. يساعدك موعد نوم ثابت، دون قهوة بعد الظهر ودون هاتف في السرير. ليلة سيئة واحدة لا تضر؛ أخبرني بها وسأخفف تمرينك.',
   "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until the soreness passes, walk, sleep well and train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department today.":
     'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وإلى أن يزول امشِ ونم جيدًا وركّز على عضلات أخرى، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
   'Both together work best: weights keep your muscles, cardio is for your heart. Cardio two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.':
@@ -1016,11 +1016,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Strength training firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'تمارين القوة تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly. A joint that keeps hurting needs a doctor.":
-    'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف النمو. إنما تضر الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد الوزن بالتدريج. أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
+    'تمارين الأوزان والجري لا تتلف الركبة السليمة ولا الظهر السليم، والأوزان لا توقف النمو. إنما تضر الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد الوزن بالتدريج. أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour or feel faint, if your chest hurts, or if you can't get your breath, go to an emergency department now.":
     'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تناولي ما يكفيك واشربي كثيرًا، دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك، فإلى الطوارئ حالًا.',
   'Eat a normal meal 2 to 3 hours before training, or something light such as a banana an hour before. Afterwards have your next meal, protein with some carbs, within two hours or so. On an empty stomach train lightly, and if you get dizzy, stop and eat. The meal plan is here:':
-    'كُل وجبة عادية قبل التمرين بساعتين أو ثلاث، أو شيئًا خفيفًا كالموز قبله بساعة. وبعده تناول وجبتك التالية، بروتين مع كربوهيدرات، خلال ساعتين. وعلى معدة فارغة تمرّن تمرينًا خفيفًا، وإن شعرت بدوار فتوقف وكُل. خطة الطعام هنا:',
+    'كُل وجبة عادية قبل التمرين بساعتين أو ثلاث، أو شيئًا خفيفًا كالموز قبله بساعة. وبعده تناول وجبتك التالية، بروتين مع كربوهيدرات، خلال ساعتين. وإن كانت معدتك فارغة فليكن تمرينك خفيفًا، وإن شعرت بدوار فتوقف وكُل. خطة الطعام هنا:',
   'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. You gain weight when you eat more than your body uses, day after day.':
     'لا يوجد طعام يزيد الوزن بحد ذاته: الخبز والأرز والحلوى مقبولة ما دامت ضمن سعراتك. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
   'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.':
@@ -1045,9 +1045,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your split will change once you confirm, and the rest of the plan will follow it.':
     'سيتغير تقسيم تمارينك بعد موافقتك، وتتغير معه بقية الخطة.',
   '{exercise}: right now you can lift about {load} for one rep (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.':
-    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). عند مستواك الحالي يستغرق هدفك نحو {weeks}، أي أن مدة الخطة تكفي لبلوغه.',
+    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك الحالي يستغرق بلوغ هدفك نحو {weeks}، ومدة الخطة تكفي لذلك.',
   '{exercise}: right now you can lift about {load} once (an estimate from your log). At your level, your goal takes about {weeks}. This plan is {planWeeks}, so take it in two stages.':
-    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). عند مستواك الحالي يستغرق هدفك نحو {weeks}، ومدة الخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
+    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك الحالي يستغرق بلوغ هدفك نحو {weeks}، ومدة الخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
   '(You already train in these blocks. The plan adds a review date.)':
     '(أنت تتمرن بهذه المراحل بالفعل. والخطة تضيف موعدًا للمراجعة.)',
   'We plan {value1} at a time, then check how it went.': 'نضع خطة لمدة {value1} في كل مرة، ثم نراجعها.',
@@ -1061,11 +1061,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا كان باقيًا لديك، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
   'If we changed something here, tap “Undo last change” below this answer. To end something we agreed on before, go here: {value1}.':
     'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. وكل ما اتفقنا عليه من قبل يمكنك إنهاؤه من هنا: {value1}.',
-  'In the workout, enter the weight that suits you for {value1}, and the plan will go on from there.':
+  'In the workout, enter a weight for {value1} that suits you, and the plan will go on from there.':
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your weights and reps in a workout, or take the “Quick fitness check” in Settings.':
-    'الخطة تتعلم مستواك مما تسجّله: سجّل أوزانك وتكراراتك في التمرين، أو ابدأ «اختبار لياقة سريع» من الإعدادات.',
-  "Just come back: you don't start from zero. After a long break your weights start lighter and go up with every workout you log.":
+    'الخطة تعرف مستواك مما تسجّله: سجّل أوزانك وتكراراتك في التمرين، أو ابدأ «اختبار لياقة سريع» من الإعدادات.',
+  "Just come back: you won't be starting from zero. After a long break your weights start lighter and go up with every workout you log.":
     'عد إلى تمارينك كالمعتاد، فلن تبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   "If your chest hurts at rest too, or you can't get your breath, call an ambulance.":
     'إذا آلمك صدرك أثناء الراحة أيضًا أو ضاق نفسك، فاتصل بالإسعاف.',
@@ -1106,7 +1106,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تبقى المحادثة على هاتفك. أما ما تطلبه من كيفو الذكي فيُرسل مع بيانات تمرينك وطعامك وصحتك.',
   'On • your phone reads the replies aloud': 'مفعّل • هاتفك يقرأ الردود بصوت مسموع',
   '{value1} was added to your favourites and will come up more often in your plan.':
-    '{value1} في المفضلة الآن، وسيتكرر أكثر في خطتك.',
+    '{value1} في المفضلة الآن، وسيظهر أكثر في خطتك.',
   "We'll check it on {date}. You can undo it any time.":
     'سنراجع التعديل يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds a workout': 'يجهّز لك كيفو تمرينًا',
@@ -1114,7 +1114,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد مكان محفوظ باسم «{value1}». أضفه من «الأماكن والأجهزة»، وسأجعل خطتك تناسب أجهزته.',
   '{value1}. Open “Physique check-in” for the details or a new check-in.':
     '{value1}. افتح «صور المتابعة» لترى التفاصيل أو تبدأ متابعة جديدة.',
-  'Exercises for one side at a time': 'تمارين كل جانب على حدة',
+  'Exercises done one side at a time': 'تمارين كل جانب على حدة',
   "I'm tired today": 'أنا متعب اليوم',
   'I want wider shoulders': 'أريد كتفين أعرض',
   'Build me a 12-week strength plan': 'أريد خطة قوة لمدة ١٢ أسبوعًا',
@@ -1126,7 +1126,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{period}: لم تسجّل لهذا التمرين أي مجموعة بوزن.',
   'Your target for today is {energyKcal} kcal and {proteinG} g of protein.':
     'هدفك اليوم {energyKcal} سعرة و{proteinG} جم من البروتين.',
-  'Try these: {names}. More of them are here: {path}.': 'جرّب: {names}. وبقية التمارين هنا: {path}.',
+  "Try these: {names}. You'll find more here: {path}.": 'جرّب: {names}. وبقية التمارين هنا: {path}.',
   'You reached your goal: {goal}. Well done!': 'بلغت هدفك: {goal}. أحسنت!',
   'what I remember about you': 'ما أتذكره عنك',
   'Great to hear! Your care sessions carry on, and adjust to your pain.':
@@ -1137,7 +1137,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
   'no spoken cues': 'إيقاف الصوت',
   'On the workout page: tap “Swap” below the exercise, or the three dots beside its name to remove it.':
-    'في صفحة التمرين: اضغط «استبدل» تحت الحركة، أو أزلها من النقاط الثلاث بجانب اسمها.',
+    'في صفحة التمرين: اضغط «استبدل» تحت الحركة، أو أزلها من قائمة النقاط الثلاث بجانب اسمها.',
   'a workout without a gym': 'تمرين دون نادٍ رياضي',
   'new equipment you have': 'جهاز جديد لديك',
   'all notifications off': 'إيقاف كل التنبيهات',
@@ -1153,8 +1153,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'being tired after training': 'التعب بعد التمرين',
   'an easier program': 'برنامج أسهل',
   'a harder program': 'برنامج أصعب',
-  'Care sessions have their own days, not every day: see “Your week” on Home. On the days between, rest, or take a short walk if that feels good.':
-    'لجلسات العناية أيامها، لا كل يوم: تجدها في «أسبوعك» على الرئيسية. وفي الأيام التي بينها استرح، أو امشِ قليلًا إن كان ذلك يريحك.',
+  'You do care sessions on set days, not every day: see “Your week” on Home. On the days between, rest, or take a short walk if that feels good.':
+    'لجلسات العناية أيام محددة، وليست كل يوم: تجدها في «أسبوعك» على الرئيسية. وفي الأيام التي بينها استرح، أو امشِ قليلًا إن كان ذلك يريحك.',
   'Care sessions follow your pain: if it goes up, the next one is gentler by itself. During a session, you can change the number of reps, or tap “It hurts, skip it”.':
     'جلسات العناية تتبع ألمك: إن زاد صارت الجلسة التالية أخف من تلقاء نفسها. وأثناء الجلسة يمكنك تغيير عدد التكرارات، أو الضغط على «يؤلمني، أريد تخطيه».',
   'Care sessions get harder with each stage, at the pace that your pain allows. You can see your stage here:':
@@ -1176,138 +1176,138 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Start with the weight that the workout suggests, or with a light one if it suggests none. Your first set shows whether it fits: you should finish and still be able to do 2 or 3 more reps. Too light or too heavy? Change it in the workout.':
     'ابدأ بالوزن الذي يقترحه التمرين، أو بوزن خفيف إن لم يقترح شيئًا، وأول مجموعة تضبطه. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
   "when you aren't sore": 'إن لم تؤلمك عضلاتك',
-  "No, soreness doesn't tell whether a workout was good. It's working as long as you manage more reps, or a harder exercise, than at first.":
+  "No, soreness doesn't show whether a workout was good. Your training is working as long as you manage more reps, or a harder exercise, than at first.":
     'لا، ألم العضلات ليس مقياسًا. يفيدك التمرين ما دمت تؤدي تكرارات أكثر أو حركة أصعب من البداية.',
   'a stitch while you run': 'وخز في الجانب أثناء الجري',
-  "A stitch in your side is common when you run, and it passes: slow down, breathe out for long, and press your hand on the spot. Don't eat a big meal in the 2 hours before. If the pain is in your chest, or stays when you rest, see a doctor today. If your chest hurts and you can't get your breath, call an ambulance.":
+  "A stitch in your side is common when you run, and it passes: slow down, take long breaths out, and press your hand on the spot. Don't eat a big meal in the 2 hours before. If the pain is in your chest, or stays when you rest, see a doctor today. If your chest hurts and you can't get your breath, call an ambulance.":
     'وخز الجانب أثناء الجري شائع ويزول وحده: أبطئ، وأخرج زفيرًا طويلًا، واضغط بيدك على مكانه. ولا تأكل وجبة كبيرة قبل الجري بساعتين. إن كان الألم في صدرك، أو لم يزُل مع الراحة، فاذهب إلى طبيب اليوم. وإن آلمك صدرك وضاق نفَسك، فاتصل بالإسعاف.',
-  "when you don't feel the muscle work": 'إن لم تشعر بعمل العضلة',
+  "when you don't feel the muscle work": 'عدم الشعور بعمل العضلة',
   "That's normal at first. Do the movement more slowly, especially on the way back, and hold for a second at the end. If you use a weight, make it a little lighter. To see which muscle should work, tap the exercise's picture.":
     'هذا طبيعي في البداية. أدِّ الحركة أبطأ، ولا سيما في العودة، واثبت ثانية في نهايتها. وإن كنت تستعمل وزنًا فخففه قليلًا. ولتعرف العضلة التي ينبغي أن تتعب، اضغط صورة التمرين.',
-  'losing a lot at first, and then nothing': 'نزول سريع في البداية ثم توقف',
-  "That's normal: the first kilos are mostly water. After that, half a kilo (1 pound) a week is good, and the scale may stand still for two weeks though you do all of it right. Go on as you are, and tell me if it hasn't moved for 3 weeks.":
-    'هذا طبيعي: الكيلوغرامات الأولى معظمها ماء. بعدها يكفي نصف كيلو في الأسبوع، وقد يثبت الميزان أسبوعين وأنت على الطريق الصحيح. استمر كما أنت، وإن بقي ثابتًا ٣ أسابيع فأخبرني.',
+  'losing a lot of weight at first, then nothing': 'نقص الوزن بسرعة في البداية ثم ثباته',
+  "That's normal: the first kilos are mostly water. After that, half a kilo (1 pound) a week is good, and the scale may stand still for two weeks even if you do everything right. Go on as you are, and tell me if it hasn't moved for 3 weeks.":
+    'هذا طبيعي: الكيلوجرامات الأولى معظمها ماء. بعدها يكفي نصف كيلو في الأسبوع، وقد يثبت وزنك أسبوعين وأنت على الطريق الصحيح. استمر كما أنت، وإن بقي ثابتًا ٣ أسابيع فأخبرني.',
   'your weight before your period': 'الوزن قبل الدورة',
-  "That's water, not fat: one or two kilos (2 to 4 pounds) before your period are normal, and they're gone some days later. Compare your weight with the same week of last month.":
-    'هذا طبيعي، وهو ماء لا دهون: كيلو أو اثنان قبل الدورة، ويزولان بعدها بأيام. قارني وزنك بالأسبوع نفسه من الشهر الماضي.',
-  'waking up tired after enough sleep': 'تستيقظ متعبًا رغم نومك',
-  "Most often it's the quality of your sleep: no coffee in the afternoon, no heavy meal or phone right before bed, and a fixed bedtime. If it has been like this for two weeks, or you snore loudly, ask a doctor: a simple blood test may show why.":
-    'في الغالب يكون النوم نفسه متقطعًا: لا قهوة بعد العصر، ولا وجبة ثقيلة ولا هاتف قبل النوم مباشرة، وموعد نوم ثابت. إن استمر ذلك أسبوعين، أو كنت تشخر بشدة، فاسأل طبيبًا: قد يُظهر تحليل دم بسيط السبب.',
+  "That's water, not fat: one or two kilos (2 to 4 pounds) before your period are normal, and they're gone a few days later. Compare your weight with the same week of last month.":
+    'هذا طبيعي، وهو ماء لا دهون: كيلو أو اثنان قبل الدورة، ويزولان بعدها بأيام. قارني وزنك بما كان عليه في الأسبوع نفسه من الشهر الماضي.',
+  'waking up tired after enough sleep': 'الاستيقاظ متعبًا رغم النوم الكافي',
+  "Most often it's the quality of your sleep. Try this: no coffee in the afternoon, no heavy meal or phone right before bed, and a fixed bedtime. If it has been like this for two weeks, or you snore loudly, ask a doctor: a simple blood test may show why.":
+    'في الغالب يكون النوم نفسه متقطعًا. تجنّب القهوة بعد العصر، والوجبة الثقيلة والهاتف قبل النوم مباشرة، وثبّت موعد نومك. إن استمر ذلك أسبوعين، أو كنت تشخر بشدة، فاسأل طبيبًا: قد يُظهر تحليل دم بسيط السبب.',
   'many reps to lose fat': 'تكرارات كثيرة لخسارة الدهون',
-  "No, the number of reps doesn't decide whether you lose fat. Many or few, both build muscle if the last two are hard. Fat goes with what you eat and how much you move all day.":
-    'لا، ليس عدد التكرارات ما ينقص الدهون. قليلة كانت أو كثيرة، فهي تبني العضل إن كان آخر تكرارين صعبين. تنقص الدهون بطعامك وحركتك طوال اليوم.',
-  'how deep to squat, and knees past the toes': 'عمق القرفصاء، والركبة أمام الأصابع',
-  "It's fine if your knees pass your toes. Go down until your thighs are level with the floor, or less deep if that feels better. What matters: heels on the floor, a straight back, and knees pointing where your toes point.":
+  "No, the number of reps doesn't decide whether you lose fat. Many or few, both build muscle if the last two are hard. Losing fat depends on what you eat and how much you move all day.":
+    'لا، عدد التكرارات لا يحدد نقص الدهون. قليلة كانت أو كثيرة، فهي تبني العضل إن كان آخر تكرارين صعبين. الدهون تنقص بطعامك وحركتك طوال اليوم.',
+  'how deep to squat, and knees past the toes': 'عمق السكوات، وتقدّم الركبة على الأصابع',
+  "It's fine if your knees pass your toes. Go down until your thighs are level with the floor, or stop higher if that feels better. What matters: heels on the floor, a straight back, and knees pointing where your toes point.":
     'لا بأس أن تتجاوز ركبتك أصابع قدمك. انزل حتى يوازي فخذك الأرض، أو أقل إن كان أريح لك. المهم أن يبقى كعبك على الأرض وظهرك مستقيمًا، وأن تتجه ركبتك حيث تتجه أصابعك.',
   'protein powder for women': 'مسحوق البروتين للنساء',
-  "Yes, it suits women as well as men: it's protein from milk, has no hormones in it, and makes nobody bulky. With enough protein in your food you don't need it. If you're pregnant or breastfeeding, ask your doctor first.":
+  "Yes, it suits women as well as men: it's milk protein without any hormones, and it makes nobody bulky. With enough protein in your food you don't need it. If you're pregnant or breastfeeding, ask your doctor first.":
     'نعم، يناسب النساء كما يناسب الرجال: هو بروتين من الحليب بلا هرمونات، ولا يضخّم الجسم. وإن كان في طعامك بروتين كافٍ فلا حاجة إليه. في الحمل والرضاعة، اسألي طبيبتك أولًا.',
   'protein and your kidneys': 'البروتين والكلى',
-  "No, protein doesn't harm healthy kidneys, neither from food nor from powder. If you have kidney disease or a single kidney, your doctor decides how much is right.":
-    'لا، لا يضر البروتين كليتين سليمتين، لا من الطعام ولا من المسحوق. إن كان لديك مرض في الكلى، أو كلية واحدة، فطبيبك يحدد الكمية.',
+  "No, protein doesn't harm healthy kidneys, neither from food nor from powder. If you have kidney disease or only one kidney, your doctor decides how much is right.":
+    'لا، البروتين لا يضر الكلى السليمة، لا من الطعام ولا من المسحوق. إن كان لديك مرض في الكلى، أو كلية واحدة، فطبيبك يحدد الكمية.',
   'fat burner pills': 'حبوب حرق الدهون',
-  'No, save your money: most are caffeine, and do next to nothing. Those sold online or at gyms may contain things that harm the heart and the liver. What takes fat off is a little less food and more movement.':
+  'No, save your money: most are just caffeine, and do next to nothing. Those sold online or at gyms may contain things that harm the heart and the liver. To lose fat, eat a little less and move more.':
     'لا، وفّر مالك: معظمها كافيين وأثره يكاد لا يُذكر. وما يُباع على الإنترنت أو في الأندية قد يحوي ما يضر القلب والكبد. ما ينقص الدهون طعام أقل قليلًا وحركة أكثر.',
   'mass gainers': 'مكملات زيادة الوزن',
-  "You don't need one: it's mostly sugar, and expensive. Milk blended with a banana, oats and a spoonful of peanut butter does the same. Eat one more meal a day, and your weight goes up.":
+  "You don't need a mass gainer: it's mostly sugar, and expensive. Milk blended with a banana, oats and a spoonful of peanut butter does the same. Eat one more meal a day, and your weight goes up.":
     'لست بحاجة إليها: معظمها سكر وثمنها مرتفع. كوب حليب مع موزة وشوفان وملعقة من زبدة الفول السوداني يؤدي الغرض نفسه. كُل وجبة إضافية في اليوم، وسيزيد وزنك.',
   'sugar in tea and coffee': 'السكر في الشاي والقهوة',
   "No, two teaspoons of sugar in a cup are about 30 kcal, and spoil nothing. But five cups a day make 150. Take half a spoon less each week, and you won't notice.":
     'لا، ملعقتا سكر في الكوب نحو ٣٠ سعرة، ولا تفسدان شيئًا. لكن خمسة أكواب في اليوم تعني ١٥٠. أنقص نصف ملعقة كل أسبوع، ولن تشعر بالفرق.',
-  'short nights and your weight': 'السهر والوزن',
-  'Short nights add weight in a roundabout way: you get hungrier, especially for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.':
-    'يزيد السهر الوزن بطريق غير مباشر: حين تنام قليلًا تجوع أكثر، ولا سيما للحلوى، وتتحرك أقل. نم ٧ ساعات على الأقل، وسيسهل عليك ضبط طعامك.',
+  'too little sleep and your weight': 'السهر والوزن',
+  'Short nights make you gain weight indirectly: you get hungrier, especially for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.':
+    'يزيد السهر الوزن بطريق غير مباشر: حين تنام قليلًا تجوع أكثر وتشتهي الحلوى وتتحرك أقل. نم ٧ ساعات على الأقل، وسيسهل عليك ضبط طعامك.',
   'a nap before training': 'غفوة قبل التمرين',
-  'Yes, 20 to 30 minutes freshen you up; longer than that leaves you groggy. Then give yourself half an hour before you start.':
-    'نعم، من ٢٠ إلى ٣٠ دقيقة تنشّطك، وما زاد على ذلك يتركك خاملًا. ثم انتظر نصف ساعة قبل أن تبدأ.',
+  'Yes, a nap of 20 to 30 minutes freshens you up; a longer one leaves you sleepy. After it, give yourself half an hour before you start.':
+    'نعم، قيلولة من ٢٠ إلى ٣٠ دقيقة تنشّطك، وما زاد على ذلك يتركك خاملًا. ثم انتظر نصف ساعة قبل أن تبدأ.',
   'late training and sleep': 'التمرين ليلًا والنوم',
-  'Training at night does no harm, and most people sleep well after it. If it keeps you awake, finish two hours before bed, take it easier, and drink no coffee in the afternoon.':
-    'لا يضر التمرين ليلًا، ومعظم الناس ينامون بعده جيدًا. إن كان يطرد نومك، فأنهه قبل النوم بساعتين، واجعله أهدأ، ولا تشرب قهوة بعد العصر.',
+  "Training at night does no harm, and most people sleep well after it. If it keeps you awake, finish two hours before bed, train less hard, and don't drink coffee in the afternoon.":
+    'لا يضر التمرين ليلًا، ومعظم الناس ينامون بعده جيدًا. إن كان يمنعك من النوم، فأنهه قبل النوم بساعتين، واجعله أهدأ، ولا تشرب قهوة بعد العصر.',
   'training two days in a row': 'التمرين يومين متتاليين',
-  'Yes, if the second day is for other muscles, or light. After a workout for the whole body, leave a day between. Your plan spreads its days that way.':
-    'نعم، إن كان اليوم الثاني لعضلات أخرى، أو كان خفيفًا. وبعد تمرين للجسم كله اترك يوم راحة بينهما. وخطتك توزّع أيامها هكذا.',
-  'whether another sport counts': 'هل تُحسب رياضة أخرى',
+  'Yes, if the second day is light or for other muscles. After a full-body workout, leave a rest day in between. Your plan spreads its days that way.':
+    'نعم، إن كان اليوم الثاني لعضلات أخرى، أو كان خفيفًا. وبعد تمرين للجسم كله اترك يوم راحة قبل التمرين التالي. وخطتك توزّع أيامها هكذا.',
+  'whether another sport counts': 'هل تُحسب الرياضات الأخرى',
   "Yes, football, swimming and cycling are real cardio. They don't replace strength training, though. If your legs are tired the next day, tell me, and I'll make your workout lighter.":
-    'نعم، كرة القدم والسباحة والدراجة تمارين قلب كاملة، لكنها لا تغني عن تمارين القوة. إن تعبت ساقاك في اليوم التالي، فأخبرني لأخفف تمرينك.',
+    'نعم، كرة القدم والسباحة والدراجة كارديو كامل، لكنها لا تغني عن تمارين القوة. إن تعبت ساقاك في اليوم التالي، فأخبرني لأخفف تمرينك.',
   'flabby arms': 'الذراع المترهلة',
-  'Two things together: exercises for your arms, such as push-ups against a wall or a table, and slow weight loss overall. Nobody loses fat on the arms alone. You see a difference after two or three months.':
-    'أمران معًا: تمارين للذراع، كالضغط على الحائط أو الطاولة، ونقص وزنك كله على مهل. لا أحد يخسر الدهون من ذراعيه وحدهما. يظهر الفرق بعد شهرين أو ثلاثة.',
+  "Two things together: exercises for your arms, such as push-ups against a wall or a table, and slow weight loss overall. Nobody loses fat from the arms alone. You'll see a difference after two or three months.":
+    'أمران معًا: تمارين للذراع، كالضغط على الحائط أو الطاولة، وإنقاص وزنك على مهل. لا أحد يخسر الدهون من ذراعيه وحدهما. يظهر الفرق بعد شهرين أو ثلاثة.',
   'leg exercises and the size of your thighs': 'تمارين الساق وحجم الفخذين',
-  "No, leg exercises don't suddenly make your thighs bigger: they firm them up. Thighs get slimmer as your whole weight slowly drops, so keep training them.":
-    'لا، لا تكبّر تمارين الساق الفخذين فجأة، بل تشدهما. وهما يصغران حين ينقص وزنك كله شيئًا فشيئًا، فلا توقفها.',
+  "No, leg exercises don't suddenly make your thighs bigger: they firm them up. Thighs get slimmer as you slowly lose weight overall, so keep training them.":
+    'لا، تمارين الساق لا تكبّر الفخذين فجأة بل تشدهما، فلا تتوقف عنها. ويصغر الفخذان حين ينقص وزنك كله شيئًا فشيئًا.',
   'when and how often to weigh yourself': 'متى تزن نفسك وكم مرة',
   'Once or twice a week is enough: in the morning, after the toilet and before breakfast, on the same scale. In the evening you weigh a kilo or two (2 to 4 pounds) more, from food and water. Look at the whole month, not at one day.':
     'مرة أو مرتان في الأسبوع تكفيان: صباحًا، بعد دخول الحمام وقبل الفطور، وعلى الميزان نفسه. في المساء يزيد وزنك كيلو أو اثنين من الطعام والماء. انظر إلى الشهر كله، لا إلى يوم واحد.',
   'tape measure or scale': 'شريط القياس أم الميزان',
   "Both: the scale once a week, and a tape around your waist every two weeks. If your clothes get loose while the scale stands still, you're losing fat and building muscle. Your measurements are here:":
-    'كلاهما: الميزان مرة في الأسبوع، وقياس خصرك كل أسبوعين. إن اتسعت ملابسك والميزان ثابت، فأنت تخسر دهونًا وتبني عضلًا. مقاساتك هنا:',
+    'كلاهما: الميزان مرة في الأسبوع، وقياس خصرك كل أسبوعين. إن اتسعت ملابسك والميزان ثابت، فأنت تخسر دهونًا وتبني عضلًا. قياساتك هنا:',
   'when the screen goes off in a workout': 'إن انطفأت الشاشة أثناء التمرين',
-  'Your workout and the rest timer go on, even with the screen off or another app open. A notification tells you that the rest is over.':
+  'Your workout and the rest timer keep running, even with the screen off or another app open. A notification tells you when the rest is over.':
     'يستمر التمرين ومؤقت الراحة حتى لو انطفأت الشاشة أو فتحت تطبيقًا آخر. وحين تنتهي الراحة يصلك تنبيه.',
   'when the week begins': 'متى يبدأ الأسبوع',
-  'Your week begins as it does in your country: on Saturday in Egypt, Sunday in Saudi Arabia, Monday in Morocco. That day the count starts anew.':
+  'Your week begins as it does in your country: on Saturday in Egypt, Sunday in Saudi Arabia, Monday in Morocco. On that day, the count starts again from zero.':
     'يبدأ أسبوعك كما يبدأ في بلدك: السبت في مصر، والأحد في السعودية، والاثنين في المغرب. وفي ذلك اليوم يبدأ العدّ من جديد.',
-  'Knees mostly hurt when you go down too fast or too deep. Once the pain has settled, sit back as if onto a chair, and only as low as is comfortable.':
-    'يأتي ألم الركبة غالبًا من النزول بسرعة أو إلى عمق كبير. حين يخف الألم، أرجع حوضك إلى الخلف كأنك تجلس على كرسي، وانزل بقدر ما يريحك.',
+  'Knee pain mostly comes from going down too fast or too deep. Once it has settled, sit back as if onto a chair, and only as low as is comfortable.':
+    'تؤلم الركبة غالبًا عند النزول بسرعة أو بعمق أكثر من اللازم. حين يخف الألم، أرجع حوضك إلى الخلف كأنك تجلس على كرسي، وانزل بقدر ما يريحك.',
   "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that goes down a leg, isn't normal: see a doctor.":
     'من الطبيعي أن تشعر بألم خفيف في الجهتين معًا يومين أو ثلاثة بعد التمرين. أما الألم الحاد، أو الذي يمتد إلى ساقك، فليس طبيعيًا: اذهب إلى طبيب.',
-  'In ab exercises your neck gets tired if you pull on it with your hands. Look at the ceiling, and just rest your head in your hands.':
+  'In ab exercises your neck gets tired if you pull on it with your hands. Look at the ceiling, and let your head rest in your hands without pulling.':
     'في تمارين البطن تتعب الرقبة حين تشدها يداك. انظر إلى السقف، ودع رأسك يستند إلى يديك دون شد.',
   'Do push-ups on your fists, or with your hands on a table or a wall, so that your wrists bend less.':
     'في تمرين الضغط استند إلى قبضتيك، أو ضع يديك على طاولة أو حائط، فيقل انثناء رسغيك.',
   "Keep your elbows close to your body, and don't lift your arms above shoulder height until the pain has settled.":
     'قرّب مرفقيك من جسمك، ولا ترفع ذراعيك فوق مستوى الكتف حتى يهدأ الألم.',
   'Elbow pain mostly comes from too much weight or a very tight grip. Once the pain has settled, start lighter and keep your wrists straight.':
-    'يأتي ألم المرفق غالبًا من وزن ثقيل أو قبضة شديدة. حين يهدأ، ابدأ بوزن أخف، وأبقِ رسغك مستقيمًا.',
+    'يأتي ألم المرفق غالبًا من وزن ثقيل أو قبضة مشدودة أكثر من اللازم. حين يهدأ، ابدأ بوزن أخف، وأبقِ رسغك مستقيمًا.',
   "Once the pain has settled, make the movement smaller: take shorter steps, and don't go as deep.":
     'حين يهدأ الألم، اجعل الحركة أصغر: خطوة أقصر، ونزول أقل.',
   'If it comes from walking or running, you probably did too much too soon: go half the distance for two weeks, in comfortable shoes.':
     'إن كان الألم من المشي أو الجري، فالغالب أنك زدت المسافة دفعة واحدة. امشِ نصفها لمدة أسبوعين، بحذاء مريح.',
-  "No, that's faster than is safe: half a kilo to a kilo (1 to 2 pounds) a week, so 4 to 8 kg (9 to 18 pounds) in two months. Set a nearer weight here, and we'll match your calories to it: {path}.":
-    'لا، هذا أسرع من الآمن: من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين. حدد هنا وزنًا أقرب، وسنضبط سعراتك عليه: {path}.',
+  "No, that's too fast to be safe. Half a kilo to a kilo (1 to 2 pounds) a week is fine, so 4 to 8 kg (9 to 18 pounds) in two months. Set a closer goal weight here, and we'll match your calories to it: {path}.":
+    'لا، هذا أسرع من الحد الآمن، وهو من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين. حدد هنا وزنًا أقرب، وسنضبط سعراتك عليه: {path}.',
   'being sore for more than 3 days': 'ألم عضلات يستمر أكثر من ٣ أيام',
   "That's longer than usual: 2 or 3 days are normal, and up to a week after your very first workout. Rest that muscle until it has settled, and walk a little. If it gets worse instead of better, ask a doctor. If the muscle is badly swollen, or your urine turns dark like tea, go to an emergency department today.":
     'هذا أطول من المعتاد: يومان أو ثلاثة أمر طبيعي، وقد يصل إلى أسبوع بعد أول تمرين. أرح هذه العضلة حتى تهدأ، وامشِ قليلًا. إن زاد الألم بدل أن يخف، فاسأل طبيبًا. وإن تورمت العضلة كثيرًا أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
   'gaining weight when you start training': 'زيادة الوزن عند بدء التمرين',
   "That's normal in the first weeks: muscles hold water while they get used to training. It's a kilo or two (2 to 4 pounds), and not fat. Go on as you are, and look at the whole month.":
-    'هذا طبيعي في الأسابيع الأولى: تختزن العضلات الماء وهي تعتاد التمرين. كيلو أو اثنان، وليسا دهونًا. استمر كما أنت، وانظر إلى الشهر كله.',
+    'هذا طبيعي في الأسابيع الأولى: تختزن العضلات الماء وهي تعتاد التمرين. الزيادة كيلو أو اثنان، وليست دهونًا. استمر كما أنت، وانظر إلى الشهر كله.',
   'others who lose weight faster': 'غيرك يخسر وزنه أسرع منك',
   'Every body has its own pace: men and heavier people lose weight faster, even on the same food. Compare yourself with last month, not with anybody else.':
-    'لكل جسم سرعته: الرجال ومن وزنهم أكبر يخسرون أسرع، حتى بالطعام نفسه. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',
-  'diet and zero drinks': 'مشروبات الدايت والزيرو',
-  "Yes, diet and zero drinks have almost no calories and don't spoil a diet. One a day is fine, and water is kinder to your teeth. Cola has caffeine, so skip it late in the evening.":
-    'نعم، مشروبات الدايت والزيرو تكاد تخلو من السعرات، ولا تفسد الحمية. لا بأس بعلبة في اليوم، والماء أفضل لأسنانك. وفي الكولا كافيين، فتجنبها ليلًا.',
+    'لكل جسم سرعته: الرجال وأصحاب الوزن الأكبر ينقص وزنهم أسرع، حتى بالطعام نفسه. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',
+  'diet and zero-sugar drinks': 'مشروبات الدايت والزيرو',
+  "Yes, diet and zero drinks have almost no calories, so they don't stop you losing weight. One a day is fine, and water is kinder to your teeth. Cola has caffeine, so skip it late in the evening.":
+    'نعم، مشروبات الدايت والزيرو تكاد تخلو من السعرات، ولا تفسد نظامك الغذائي. لا بأس بعلبة في اليوم، والماء أفضل لأسنانك. وفي الكولا كافيين، فتجنبها ليلًا.',
   'when to take protein powder': 'متى تتناول مسحوق البروتين',
   'Whenever it suits you: before or after training makes no difference. What counts is the protein of the whole day, from food or from powder.':
     'في أي وقت يريحك: لا فرق بين ما قبل التمرين وما بعده. المهم بروتين اليوم كله، من الطعام أو من المسحوق.',
   'how fast to do your reps': 'سرعة التكرارات',
-  'Slowly: two or three seconds on the way back, one second as you push or pull. If you rush or swing, the muscle does less of the work.':
+  'Slowly: one second as you push or pull, two or three seconds on the way back. If you rush or swing, the muscle does less of the work.':
     'ببطء: ثانيتان أو ثلاث في العودة، وثانية وأنت تدفع أو تسحب. إن استعجلت أو تأرجحت عملت العضلة أقل.',
-  'whole body or a split': 'الجسم كله أم تقسيم',
-  'While you are new, your whole body in each workout is better: every muscle gets its turn two or three times a week. A split makes sense from four days on. Your plan chooses by your days.':
-    'ما دمت مبتدئًا، فالجسم كله في كل تمرين أفضل: تتدرب كل عضلة مرتين أو ثلاثًا في الأسبوع. ويفيد التقسيم من أربعة أيام فأكثر. وخطتك تختار بحسب أيامك.',
+  'whole body or a split': 'الجسم كله أو التقسيم',
+  "While you're new, it's better to train your whole body in each workout: every muscle gets its turn two or three times a week. A split makes sense from four days on. Your plan goes by how many days you train.":
+    'ما دمت مبتدئًا، فالجسم كله في كل تمرين أفضل: تتدرب كل عضلة مرتين أو ثلاثًا في الأسبوع. ويفيد التقسيم من أربعة أيام فأكثر. وخطتك تختار الأنسب بحسب أيامك.',
   'one workout more than planned': 'تمرين زائد عن الخطة',
-  'Yes, now and then, if your body is rested: keep it short, train other muscles than yesterday, and leave one day a week free. Under “Workout”, tap “Kivo builds a workout”.':
-    'يمكنك ذلك من وقت لآخر إن كان جسمك مرتاحًا: اجعله قصيرًا، ولعضلات غير التي تدربت أمس، واترك يوم راحة في الأسبوع. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا».',
+  "Yes, now and then, if your body is rested: keep it short, train different muscles from yesterday's, and leave one day a week free. Under “Workout”, tap “Kivo builds a workout”.":
+    'يمكنك ذلك من وقت لآخر إن كان جسمك مرتاحًا: اجعل التمرين قصيرًا، ولعضلات غير التي مرّنتها أمس، وحافظ على يوم راحة في الأسبوع. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا».',
   'training after a short night': 'التمرين بعد ليلة نوم قصيرة',
   "Yes, but go easier: fewer sets, and none to your limit. Tell me “I'm tired today”, and I'll make the workout lighter. If it's the second night with less than 5 hours, rest today and sleep.":
-    'نعم، لكن أخف: مجموعات أقل، ودون أن تبلغ أقصى جهدك. قل لي «أنا متعب اليوم» لأخففه. وإن كانت هذه ثاني ليلة دون ٥ ساعات، فارتح اليوم ونم.',
+    'نعم، لكن أخف: مجموعات أقل، ودون أن تبلغ أقصى جهدك. قل لي «أنا متعب اليوم» لأخفف تمرينك. وإن كانت هذه ثاني ليلة دون ٥ ساعات، فارتح اليوم ونم.',
   'when your abs will show': 'متى تظهر عضلات البطن',
-  'Abs show once your whole body carries less fat, which mostly takes from 3 months to a year. Food does most of it; ab exercises two or three times a week are enough.':
-    'تظهر عضلات البطن حين تقل دهون جسمك كله، وذلك غالبًا من ٣ أشهر إلى سنة. الطعام يؤدي معظم العمل، وتمارين البطن مرتين أو ثلاثًا في الأسبوع تكفي.',
+  'Abs show once your whole body carries less fat, which usually takes 3 months to a year. Food does most of it; ab exercises two or three times a week are enough.':
+    'تظهر عضلات البطن حين تقل دهون جسمك كله، ويستغرق ذلك غالبًا من ٣ أشهر إلى سنة. الطعام يؤدي معظم العمل، وتمارين البطن مرتين أو ثلاثًا في الأسبوع تكفي.',
   'Joints that click without pain are fine, knees included. If one also hurts, swells or gets stuck, ask a doctor.':
     'طقطقة المفصل دون ألم لا تضر، في الركبة أو غيرها. إن صاحبها ألم أو تورّم، أو علق المفصل، فاسأل طبيبًا.',
   'In the workout, tap the three dots beside the exercise, then “Drop set”. You go on with less weight, without a rest.':
     'في التمرين اضغط النقاط الثلاث بجانب اسم الحركة، ثم «مجموعة متناقصة». تتابع مباشرة بوزن أخف دون راحة.',
-  "Next time's reps come from what you log. Too many for you? Log what you really did, and the plan will go on from there.":
+  'Your reps for next time come from what you log. Too many for you? Log what you really did, and the plan will go on from there.':
     'تُحسب تكرارات المرة القادمة مما تسجّله. إن كانت كثيرة عليك فاكتب ما أديته فعلًا، وستتابع الخطة منه.',
   "Next time's weight comes from what you log. When the plan asks for more reps, the weight is lower. Too light or too heavy? Change it in the workout, and the plan will go on from there.":
-    'يُحسب وزن المرة القادمة مما تسجّله. وحين تطلب الخطة تكرارات أكثر يكون الوزن أقل. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين، وستتابع الخطة منه.',
+    'يُحسب وزن المرة القادمة مما تسجّله. وحين تطلب الخطة تكرارات أكثر يكون الوزن أقل. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين، وستُكمل الخطة من الوزن الجديد.',
   "In the first weeks it's normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 more reps. If the tiredness lasts a week, ask a doctor. If your chest hurts, you can't get your breath or you feel faint, stop and call an ambulance.":
     'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. تناول طعامًا كافيًا ونم جيدًا، وتوقف في كل مجموعة وأنت ما زلت قادرًا على تكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
   'A rep is the movement done once. A set is a few reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.':
-    'التكرار هو أداء الحركة مرة واحدة. والمجموعة عدة تكرارات متتالية بعدها راحة. أي أن «٣ × ١٠» عشرة تكرارات ثم راحة، ثلاث مرات.',
-  "You don't have to buy anything: your own weight is enough to start. If you want to, get dumbbells and a band first; any sports shop has them. Mark what you have, and your workouts will use only that:":
+    'التكرار هو أداء الحركة مرة واحدة. والمجموعة عدة تكرارات متتالية بعدها راحة. فـ«٣ × ١٠» تعني عشرة تكرارات ثم راحة، ثلاث مرات.',
+  "You don't have to buy anything: your bodyweight is enough to start with. If you'd like some equipment, get dumbbells and a band first; any sports shop has them. Mark what you have, and your workouts will use only that:":
     'لا يلزمك شراء شيء: وزن جسمك يكفي للبداية. وإن أردت الشراء، فالدمبل وحبل المقاومة هما الأنفع، وتجدهما في أي متجر رياضي. حدّد ما لديك، وستقتصر التمارين عليه:',
   'leaving everything as it is': 'ترك كل شيء كما هو',
   "On {value1} we'll look at your log and decide whether to keep going or change the plan.":
@@ -1317,9 +1317,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your meet now follows IPF rules.': 'أصبحت البطولة وفق قواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap “Swap” under it in the workout and pick another exercise.':
     'لتبديل {value1}، اضغط «استبدل» تحته في التمرين واختر غيره.',
-  'If an exercise needs the busy machine, tap “Swap” on that exercise.':
+  "If an exercise needs a machine that's busy, tap “Swap” on that exercise.":
     'إن جاءك تمرين على الجهاز المشغول، فاضغط «استبدل» تحت التمرين نفسه.',
-  'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has another exercise ready if its equipment is busy.':
+  'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has a replacement ready in case its equipment is busy.':
     'النادي مزدحم: تبقى التمارين الأساسية، ونختار الباقي بالدمبل والكيبل ووزن الجسم، ولكل تمرين بديل جاهز إذا كان الجهاز مشغولًا.',
   'Crowded gym: your main lifts stay': 'النادي مزدحم: تبقى التمارين الأساسية',
   'Which exercise? Name it, or tap “Swap” on the exercise itself to see alternatives.':
@@ -1345,7 +1345,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You've had the new settings for a week. Do they suit you? If not, tell me what to change.":
     'مضى أسبوع على الإعدادات الجديدة. هل تناسبك؟ إن لم تناسبك فقل لي ماذا أغيّر.',
   "that's already your setting": 'هذا إعدادك أصلًا',
-  "there's nothing to end": 'لا يوجد تعديل جارٍ لننهيه',
+  "there's nothing to end": 'لا يوجد ما ننهيه',
   'Warm-up before training: off': 'إحماء قبل رفع الأثقال: متوقف',
   'Cool-down stretches: off': 'التهدئة والإطالة في النهاية: متوقفتان',
   'Cardio days: none': 'دون أيام كارديو',
@@ -1366,7 +1366,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Tap the mic on your keyboard and talk, then send. Turn on “Read replies aloud” to hear the answer.':
     'اضغط الميكروفون في لوحة المفاتيح وتكلم، ثم أرسل. شغّل «اقرأ الردود بصوت مسموع» لتسمع الرد.',
   'Talk to Kivo': 'تحدّث إلى كيفو',
-  'Who gets your data?': 'إلى من؟',
+  'Who gets your data?': 'إلى من تُرسل بياناتك؟',
   'Your age, program, equipment and places, and the results of your photo check-ins':
     'عمرك وبرنامجك وأجهزة تمرينك وأماكنه، وخلاصة صور المتابعة',
   'Show me around the app': 'عرّفني بالتطبيق',
@@ -1423,10 +1423,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هدف الطعام: زيادة العضلات (سعرات أكثر قليلًا مما تحرقه)',
   "These lifts aren't improving. How about one more set a week for this muscle? We'll look at it again in 4 weeks, and you can undo it any time.":
     'أوزانك في هذه الرفعات لا تزيد. ما رأيك في مجموعة إضافية لهذه العضلة كل أسبوع؟ نراجعها بعد ٤ أسابيع، ويمكنك التراجع في أي وقت.',
-  'Order: {value1}, then again from the start with your new numbers.':
+  'In this order: {value1}. Then from the start again, with your new numbers.':
     'الترتيب: {value1}، ثم نعيد من البداية بأرقامك الجديدة.',
   'In the last 4 weeks, you had no reps left in {share}% of the sets that you rated.':
-    'في آخر ٤ أسابيع، {share}٪ من المجموعات التي قدّرت جهدها وصلت إلى آخر تكرار تستطيعه.',
+    'في آخر ٤ أسابيع أكملت {share}٪ من المجموعات التي قدّرت جهدها حتى آخر تكرار تستطيعه.',
   'No workouts logged yet.': 'لم تسجّل أي تمرين بعد.',
   'View training': 'اعرض التمرين',
   'View your training plan': 'اعرض خطة التمرين',
@@ -1463,7 +1463,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Send to Smart Kivo': 'أرسل إلى كيفو الذكي',
   'Low energy: fewer sets, and you stop each one earlier': 'طاقتك قليلة: مجموعات أقل، وتوقّف مبكر في كل منها',
   'These muscles go back to their usual training.': 'تعود هذه العضلات إلى تدريبها المعتاد.',
-  'The training blocks end, and you progress as usual.': 'تنتهي مراحل التمرين، ويستمر تقدمك كالمعتاد.',
+  'The training blocks end, and your progress continues as usual.':
+    'تنتهي مراحل التمرين، ويستمر تقدمك كالمعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
   'Thinking about your request…': 'أفكر في طلبك…',
   'End this focus and train all muscles as usual': 'إنهاء هذا التركيز وتدريب كل العضلات كالمعتاد',
@@ -1483,30 +1484,30 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Weights set by feel (RPE)': 'الأوزان حسب إحساسك بالجهد (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
   'Max test: one rep, if allowed': 'الاختبار: تكرار واحد إن أمكن',
-  'Your weights increase more slowly': 'زيادة أبطأ في الأوزان',
+  'Your weights go up more slowly': 'زيادة أبطأ في الأوزان',
   'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: مزيج من رفع الأثقال والكالستنكس',
   "Mark what's there and what isn't": 'حدّد الأجهزة الموجودة وغير الموجودة',
   'Say hi to Coach Kivo': 'سلّم على المدرب كيفو',
-  '{value1} in a row: nobody can take that from you. This week, you start a new count.':
+  '{value1} in a row: nobody can take that from you. A new count starts this week.':
     '{value1} على التوالي، وهذا يُحسب لك. هذا الأسبوع بداية جديدة.',
-  'Three days a week is enough to build muscle or lose weight, and four is fine: each muscle twice, with two days between. Take at least one day off.':
-    'ثلاثة أيام في الأسبوع تكفي لبناء العضلات أو إنقاص الوزن، وأربعة جيدة: كل عضلة مرتين بينهما يومان. وخذ يوم راحة واحدًا على الأقل.',
-  'Two days in a row are fine if each trains other muscles. Take at least one day off a week.':
+  'Three days a week is enough to build muscle or lose weight, and four is fine. Train each muscle twice a week, with two days between. Take at least one day off.':
+    'ثلاثة أيام في الأسبوع تكفي لبناء العضلات أو إنقاص الوزن، وأربعة جيدة: مرّن كل عضلة مرتين بينهما يومان. وخذ يوم راحة واحدًا على الأقل.',
+  'Two days in a row are fine if they train different muscles. Take at least one day off a week.':
     'لا بأس بيومين متتاليين إن مرّن كل منهما عضلات مختلفة. وخذ يوم راحة واحدًا على الأقل في الأسبوع.',
   "For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That's what RIR means: how many reps you have left. Your plan takes care of it.":
-    'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل أقصى قدرتك بتكرار واحد إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
-  "Move for 5 minutes, then do one or two light sets of your first exercise: the heavy ones feel easier, and you're less likely to get hurt. In a hurry? One light set will do. Keep long stretches for after the workout.":
-    'تحرّك ٥ دقائق، ثم ابدأ أول حركة بمجموعة أو مجموعتين خفيفتين: تصبح المجموعات الثقيلة أسهل، ويقل احتمال الإصابة. مستعجل؟ تكفي مجموعة خفيفة واحدة. واترك الإطالة الطويلة لما بعد التمرين.',
+    'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، و٣ مجموعات، وراحة دقيقتين، وتوقف قبل أقصى قدرتك بتكرار واحد إلى ثلاثة. وهذا هو الـRIR: عدد التكرارات التي بقيت لديك. وخطتك تراعي ذلك.',
+  "Move for 5 minutes, then do one or two light sets of your first exercise: your heavy sets will feel easier, and you're less likely to get hurt. In a hurry? One light set will do. Keep long stretches for after the workout.":
+    'تحرّك ٥ دقائق، ثم ابدأ أول حركة بمجموعة أو مجموعتين خفيفتين: تصبح المجموعات الثقيلة أسهل، ويقل احتمال الإصابة. وإن كنت مستعجلًا فتكفي مجموعة خفيفة واحدة. واترك الإطالة الطويلة لما بعد التمرين.',
   "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, especially if you're pregnant or have high blood pressure. When you run, just breathe naturally.":
     'خذ نفسًا وأنت تُنزل الوزن، وأخرجه وأنت ترفع. لا تحبس أنفاسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
   'Protein: {average} of {target} g a day on average (days with all food logged: {days}).':
     'البروتين: المتوسط {average} من {target} جم (الأيام التي سجّلت طعامها كله: {days}).',
-  'On average you eat {average} g of protein a day; your target is {target} g. Days with all their protein logged: {days}.':
+  'On average you eat {average} g of protein a day; your target is {target} g. Days when you logged all your protein: {days}.':
     'المتوسط {average} جم من البروتين في اليوم، وهدفك {target} جم. عدد الأيام التي سُجّل بروتينها كاملًا: {days}.',
-  'On average you log {average} kcal a day; your target is {target} kcal. Based on {days} fully logged days with known calories.':
-    'المتوسط {average} سعرة في اليوم، وهدفك {target} سعرة. عدد الأيام الكاملة التي نعرف سعراتها: {days}.',
+  'On average you log {average} kcal a day; your target is {target} kcal. Days logged in full, with all calories known: {days}.':
+    'متوسط ما تسجّله {average} سعرة في اليوم، وهدفك {target} سعرة. حسبنا المتوسط من الأيام المسجّلة كاملةً بسعرات معروفة: {days}.',
   'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال دائمًا: لا خنزير ولا كحول.',
-  "That's your training style. All about it is here.": 'هذا أسلوب تمرينك، وكل ما يخصه هنا.',
+  "That's your training style. You'll find everything about it here.": 'هذا أسلوب تمرينك، وكل ما يخصه هنا.',
   "That's already your training style.": 'هذا أسلوب تمرينك الحالي أصلًا.',
   'How many sets or reps? Say “3 sets” or “8 to 12 reps”.':
     'كم مجموعة أو كم تكرارًا؟ قل «٣ مجموعات» أو «من ٨ إلى ١٢ تكرارًا».',
@@ -1533,11 +1534,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'training a muscle more, or less': 'تمارين أكثر أو أقل لعضلة',
   "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.":
     'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسنعدّ تمرينك بحسب أجهزته. أضف أماكنك هنا: {path}.',
-  "That's for {time}; then I'll ask whether to change it back.":
+  "This is for {time}. After that, I'll ask whether to change it back.":
     'المدة: {time}، وبعدها سأسألك هل نعيد كل شيء كما كان.',
   'The change starts as soon as you confirm. If you want it to start on {day}, confirm it on that day.':
     'يبدأ التعديل فور موافقتك. إن أردته ابتداءً من {day} فوافق عليه في ذلك اليوم.',
-  "That's for {time}. After that, tell me and I'll change it back.":
+  "This change is for {time}. After that, tell me and I'll change it back.":
     'المدة: {time}، وبعدها أخبرني لأعيد كل شيء كما كان.',
   'That can only be changed for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
     'لا يتغير هذا إلا لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
@@ -1553,7 +1554,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't remind you just once, but your phone's alarm or calendar can. What I can do is remind you before every workout.":
     'لا أستطيع تذكيرك مرة واحدة في يوم معيّن، لكن منبّه هاتفك يستطيع. ويمكنني تذكيرك قبل كل تمرين.',
   'the program as it was before': 'عودة البرنامج إلى ما كان عليه',
-  'more bodyweight exercises': 'عدد أكبر من تمارين وزن الجسم',
+  'more bodyweight exercises': 'تمارين أكثر بوزن الجسم',
   'How many days a week suit you?': 'كم يومًا في الأسبوع يناسبك؟',
   'when your next workout is': 'موعد تمرينك القادم',
   '{value1}, snacks: {value2}': '{value1}، والوجبات الخفيفة: {value2}',
@@ -1575,11 +1576,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Which do you want most: strength, size or endurance?': 'ما الأهم لديك: القوة أم حجم العضلات أم التحمّل؟',
   'The time we agreed on is over: {en} may be in your workouts again.':
     'انتهت الفترة التي اتفقنا عليها: قد يعود {en} إلى تمارينك.',
-  "That's for {time}; then everything goes back to how it was.":
+  'This change is for {time}; then everything goes back to how it was.':
     'المدة: {time}، وبعدها يعود كل شيء تلقائيًا كما كان.',
   'No weekly cardio target (and no reminders for it)': 'دون هدف كارديو أسبوعي، ودون تذكير به',
   'whether lifting is safe': 'سلامة تمارين الأوزان',
-  'I can also look at a video of yours here:': 'ويمكنني أيضًا مراجعة فيديو لك هنا:',
+  'I can also check a video of one of your sets here:': 'ويمكنني أيضًا مراجعة فيديو لك هنا:',
   'spoken help off or on': 'تشغيل صوت التمرين أو إيقافه',
   'What time should I remind you to train?': 'في أي ساعة أذكّرك بالتمرين؟',
   'Check your food log for the last 7 days': 'راجع سجل طعامك في آخر ٧ أيام',
@@ -1590,12 +1591,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Which one do you mean?': 'أيّها تقصد؟',
   'Your days, workout length, sets and rest are set here: {path}.':
     'تُضبط أيامك ومدة التمرين والمجموعات والراحة من هنا: {path}.',
-  'Your meals and your way of eating are set here: {path}.': 'تُضبط وجباتك ونظامك الغذائي من هنا: {path}.',
+  'You can set your meals and your way of eating here: {path}.': 'تُضبط وجباتك ونظامك الغذائي من هنا: {path}.',
   'The places where you train, and their equipment, are set here: {path}.':
     'تُضبط أماكن تمرينك وأجهزتها من هنا: {path}.',
   'Your notifications and their times are set here: {path}.': 'تُضبط التنبيهات ومواعيدها من هنا: {path}.',
   "I can't set that for a single meal. Swap it for one that suits you in your meal plan: {path}.":
-    'لا يمكنني ضبط ذلك لوجبة واحدة. استبدل بها وجبة تناسبك من خطة وجباتك: {path}.',
+    'لا يمكنني ضبط ذلك لوجبة واحدة. اختر بدلًا منها وجبة تناسبك من خطة وجباتك: {path}.',
   'All right: you train today, and tomorrow is off.': 'حسنًا، تتمرن اليوم، وغدًا راحة.',
   'Notifications: at most {value1} a day': 'التنبيهات: {value1} في اليوم على الأكثر',
   "{value1} workout: {value2}, just this once; your program's style stays the same.":
@@ -1623,7 +1624,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'functional training': 'التمارين الوظيفية',
   'exercises for several muscles or for one': 'تمارين لعدة عضلات أو لعضلة واحدة',
   'Great! Your workout is waiting for you.': 'أحسنت! تمرينك في انتظارك.',
-  'Good! To end the days off that we agreed on, go here: {path}.':
+  'Good! You can end the days off we agreed on here: {path}.':
     'جيد! يمكنك إلغاء أيام الراحة التي اتفقنا عليها من هنا: {path}.',
   'undoing the last change': 'التراجع عن آخر تعديل',
   'the changes in your program right now': 'التعديلات الجارية في برنامجك',
@@ -1641,11 +1642,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'End the current focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
   'My legs are weak in the photos': 'تبدو ساقاي ضعيفتين في الصور',
   'Stop the cardio': 'أوقف الكارديو',
-  'At the end of the workout page: tap “Add exercise”.': 'في نهاية صفحة التمرين: اضغط «أضف تمرينًا».',
-  'a food you want back in your meals': 'طعام يعود إلى وجباتك',
+  'Tap “Add exercise” at the end of the workout page.': 'في نهاية صفحة التمرين: اضغط «أضف تمرينًا».',
+  'a food you want back in your meals': 'إعادة طعام إلى وجباتك',
   'The usual carbs again': 'الكربوهيدرات كالمعتاد',
   'the carbs in your meals': 'الكربوهيدرات في وجباتك',
-  'an exercise you want back': 'تمرين يعود إلى الخطة',
+  'an exercise you want back': 'إعادة تمرين إلى الخطة',
   'mid-range': 'المنتصف',
   'off the chest': 'بداية الرفع عن الصدر',
   'end of the lift': 'نهاية الرفعة',
@@ -1656,7 +1657,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You're already in a lighter week. It lasts until {value1}.": 'أنت في أسبوع تخفيف بالفعل حتى {value1}.',
   "you're already in a lighter week": 'أنت في أسبوع تخفيف بالفعل',
   'Lifting tempo: slow (3 s on the way down)': 'سرعة التكرار: بطيئة، نزول في ٣ ثوانٍ',
-  'Lifting tempo: standard (lower for 2 s)': 'سرعة التكرار: عادية، نزول في ثانيتين',
+  'Lifting tempo: standard (lower for 2 s)': 'سرعة التكرار: عادية (النزول في ثانيتين)',
   'Lifting tempo: hidden': 'سرعة التكرار: مخفية',
   'Back to regular weight training': 'العودة إلى تمرين الأوزان المعتاد',
   'You already have 3 trainers, which is the limit. Stop sharing with one to add another.':
@@ -1669,18 +1670,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your {value1} max: {value2}.': 'أقصى وزن في {value1}: {value2}.',
   '{value1} {value2} full weeks in a row. Keep it going!': '{value1} {value2} من الالتزام على التوالي، واصل!',
   pool: 'مسبح',
-  'You lose no muscle in a week or two off. After that, strength slowly drops, and it comes back faster than it came the first time. Muscle never turns into fat.':
+  "You don't lose muscle in a week or two off. After that, strength slowly drops, but it comes back faster than you first built it. Muscle never turns into fat.":
     'لن تخسر عضلات في أسبوع أو أسبوعين من الراحة. بعد ذلك تقل القوة تدريجيًا، وتستعيدها أسرع مما اكتسبتها أول مرة. والعضلات لا تتحول إلى دهون أبدًا.',
   'what is said to burn fat': 'أشياء يقال إنها تحرق الدهون',
-  'No drink, spice or belt burns fat, not even lemon or green tea. Sweat and saunas take off water, which comes back. You lose fat over time, with a little less food and more movement.':
+  'No drink, spice or belt burns fat, not even lemon or green tea. Sweating and saunas only take off water, and that comes back. You lose fat over time, with a little less food and more movement.':
     'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، ثم يعود سريعًا. تنقص الدهون بطعام أقل قليلًا وحركة أكثر، على مهل.',
   "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, but doesn't replace good form.":
     'لا تحتاج إلا إلى حذاء بنعل مستوٍ وصلب. القفازات تريح يديك فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
   "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough, an aching body or antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today. If you get a sudden, very strong headache, go to an emergency department now.":
-    'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم أو المضاد الحيوي، استرح حتى تتعافى، ثم ارجع تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فاذهب اليوم إلى طبيب. وإن أصابك فجأة صداع شديد جدًا فاذهب إلى الطوارئ حالًا.',
+    'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. أما مع الحمى أو السعال الشديد أو آلام الجسم أو تناول مضاد حيوي، فاسترح حتى تتعافى، ثم ارجع تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فاذهب اليوم إلى طبيب. وإن أصابك فجأة صداع شديد جدًا فاذهب إلى الطوارئ حالًا.',
   'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.':
     'كلاهما يبني العضلات بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يمرّنان توازنك أيضًا. إن أردت المزيد من أحدهما في خطتك فأخبرني.',
-  'The plan decides how large each meal is. You can change how many you have, or swap one for a lighter one, here: {path}.':
+  'The plan decides how large each meal is. You can change the number of meals, or swap one for something lighter, here: {path}.':
     'الخطة تحسب حجم كل وجبة. يمكنك تغيير عدد الوجبات أو استبدال وجبة بأخف منها هنا: {path}.',
   "I can't change that in your meal plan myself. Smart Kivo may know how: ask under “Adjust your plan”.":
     'لا أستطيع تغيير هذا بنفسي في خطة طعامك. قد يستطيع كيفو الذكي ذلك: جرّبه من «عدّل خطتك».',
@@ -1690,16 +1691,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المجموعة المتناقصة تأتي بعد آخر مجموعة مباشرة: تخفف الوزن وتواصل الرفع بلا راحة.',
   'Progressive overload means adding a little weight or a few reps over time, so that your body keeps adapting. Your plan does it for you.':
     'التحميل التدريجي يعني أن تزيد الوزن أو التكرارات قليلًا مع الوقت كي يستمر جسمك في التطور. خطتك تفعل ذلك عنك.',
-  'A compound exercise works several muscles together, like the squat. An isolation exercise works one, like the curl.':
+  'A compound exercise works several muscles together, like the squat. An isolation exercise works only one, like the curl.':
     'التمرين المركّب يمرّن عدة عضلات معًا، مثل السكوات. وتمرين العزل يمرّن عضلة واحدة، مثل ثني الذراع.',
-  'A calorie deficit: you eat a little less than your body uses, so your weight goes down.':
+  'A calorie deficit means that you eat a little less than your body uses, so your weight goes down.':
     'عجز السعرات: تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
   "BMI is a number calculated from your weight and height. It can't tell muscle from fat, so it says little about people who lift.":
     'مؤشر كتلة الجسم رقم يُحسب من وزنك وطولك. لا يميّز بين العضلات والدهون، فليس مقياسًا جيدًا لمن يتمرن بالأوزان.',
   'Here you can set the time of the workout reminder and the quiet hours, and turn the other notifications on or off: {path}.':
     'هنا يمكنك ضبط موعد التذكير بالتمرين وساعات الهدوء، وتشغيل التنبيهات الأخرى أو إيقافها: {path}.',
   'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree, and no single tap deletes everything.':
-    'اضغط «الرئيسية» في الأسفل لتعود إلى الصفحة الأولى. والسهم في الأعلى يعيدك خطوة. ولا يتغير شيء قبل موافقتك، ولا يُحذف كل شيء بضغطة واحدة.',
+    'اضغط «الرئيسية» في الأسفل لتعود إلى الصفحة الأولى. والسهم في الأعلى يعيدك إلى الصفحة السابقة. ولا يتغير شيء قبل موافقتك، ولا يُحذف كل شيء بضغطة واحدة.',
   'This change was only temporary.': 'كان هذا التعديل مؤقتًا.',
   'That change is over': 'انتهت مدة التعديل',
   'No training blocks': 'دون مراحل تمرين',
@@ -1714,7 +1715,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا أستطيع تحديد عدد المرات التي تأكل فيها طعامًا بعينه، لكن يمكنني استبعاده. هل أستبعده؟',
   'Leave it out altogether': 'استبعده تمامًا',
   "I can't make a food come up less often. I can leave it out: say “no” and its name.":
-    'لا أستطيع تقليل طعام بعينه في وجباتك، لكن يمكنني استبعاده: قل «بلا» واسمه.',
+    'لا أستطيع تقليل طعام بعينه في وجباتك، لكن يمكنني استبعاده: قل «بلا» ثم اسم الطعام.',
   'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.':
     'الـRPE رقم لصعوبة المجموعة، من ١ إلى ١٠: عند ٨ بقي لديك تكراران، وعند ١٠ لم يبقَ شيء.',
   'RIR is how many more reps you could have done when you ended a set.':
@@ -1723,17 +1724,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A PR is your personal record, the best lift you have done.': 'الـPR هو رقمك الشخصي، أي أفضل رفعة أديتها.',
   'A deload is a lighter week: fewer sets and lighter weights, so that your body rests and you can keep going.':
     'الديلود أسبوع تخفيف: مجموعات أقل وأوزان أخف، ليرتاح جسمك ثم تواصل التقدم.',
-  'Hypertrophy means that a muscle grows: the goal “Muscle” in your program.':
+  "Hypertrophy means muscle growth. In your program, that's the goal “Muscle”.":
     'الهايبرتروفي هو نمو العضلة، وهو هدف «عضلات» في برنامجك.',
-  'Push, pull, legs: one day for what pushes (chest, shoulders, triceps), one for what pulls (back, biceps), one for legs.':
-    'دفع وسحب وأرجل: يوم لعضلات الدفع (الصدر والكتفان والترايسبس)، ويوم للسحب (الظهر والعضلة ذات الرأسين)، ويوم للساقين.',
+  'Push, pull, legs: one day for the muscles that push (chest, shoulders, triceps), one for those that pull (back, biceps), one for legs.':
+    'دفع وسحب وأرجل: يوم لعضلات الدفع (الصدر والكتفان والعضلة الثلاثية الرؤوس)، ويوم للسحب (الظهر والعضلة ذات الرأسين)، ويوم للساقين.',
   'Upper/lower: one day for the upper half of the body, the next for the legs.':
     'تقسيم علوي وسفلي: يوم للنصف العلوي من الجسم، ويوم للساقين.',
   'Macros are the protein, carbs and fat in your food.':
     'المغذيات الكبرى هي البروتين والكربوهيدرات والدهون في طعامك.',
   'Bulking is eating a little more, so that muscle grows. Cutting is eating a little less, so that fat goes.':
     'التضخيم: طعام أكثر قليلًا لتنمو العضلات. والتنشيف: طعام أقل قليلًا لتقل الدهون.',
-  "Carbs are starch and sugar: rice, bread, pasta, fruit. They're the fuel of your workouts.":
+  "Carbs are starch and sugar: rice, bread, pasta, fruit. They're the fuel for your workouts.":
     'الكربوهيدرات هي النشويات والسكر: الأرز والخبز والمعكرونة والفاكهة. وهي وقود تمرينك.',
   'how close you go to your limit': 'مدى اقترابك من أقصى قدرتك',
   'How many more reps should you still be able to do when you stop a set? From 0 (your last possible rep) to 4.':
@@ -1746,7 +1747,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Missed yesterday's workout? No problem. Just carry on from here.":
     'فاتك تمرين أمس؟ لا بأس، تابع من حيث توقفت.',
   "Your plan already uses the equipment at your place. If you'll train in a new one, add it with its equipment here: {path}.":
-    'خطتك تتبع أصلًا أجهزة مكانك. إن كنت ستتمرن في مكان جديد فأضفه بأجهزته هنا: {path}.',
+    'خطتك مبنية أصلًا على أجهزة مكانك. إن كنت ستتمرن في مكان جديد فأضفه بأجهزته هنا: {path}.',
   "You haven't trained on a {value1} lately. Move that day's workout to {value2}?":
     'لم تتمرن يوم {value1} في الفترة الأخيرة. هل ننقل التمرين إلى يوم {value2}؟',
   'A bit more work for {value1}, with a check every {value2}':
@@ -1758,17 +1759,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the scale of effort: RPE or RIR': 'مقياس الجهد: RPE أو RIR',
   'one meal bigger than another': 'وجبة أكبر أو أصغر من الأخرى',
   'The weights you lift go up faster': 'زيادة أسرع في الأوزان',
-  '{value1}-week blocks: harder every week, with a lighter last week':
+  '{value1}-week blocks: harder every week, then a lighter one to finish':
     'مراحل من {value1} أسابيع: يزداد الجهد كل أسبوع، والأخير للتخفيف',
   'Mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'Variety: mostly the same exercises': 'التنويع: التمارين نفسها معظم الوقت',
   'Keep the same exercises for longer': 'الإبقاء على التمارين نفسها مدة أطول',
-  "a food's calories and protein": 'سعرات طعام وبروتينه',
+  "a food's calories and protein": 'السعرات والبروتين في طعام',
   'where to start a workout': 'من أين تبدأ التمرين',
   "Under “Home” or “Workout”, tap “Start workout”. You get today's exercises in order, with a picture of each. Start here:":
     'في «الرئيسية» أو «التمرين» اضغط «ابدأ التمرين». ستجد تمارين اليوم مرتبة، ومع كل تمرين صورته. من هنا:',
   'talking to Kivo out loud': 'التحدث إلى كيفو بصوتك',
-  'Yes. Tap the mic on your keyboard, talk, then send. To hear my answers, turn on “Read replies aloud” in the menu at the top.':
+  'Yes. Tap the mic on your keyboard, speak, then send the message. To hear my answers, turn on “Read replies aloud” in the menu at the top.':
     'نعم. اضغط الميكروفون في لوحة المفاتيح وتكلم ثم أرسل. ولتسمع ردودي شغّل «اقرأ الردود بصوت مسموع» من القائمة في الأعلى.',
   'how to add a warm-up set': 'إضافة مجموعة إحماء',
   "In the workout, tap the three dots beside the exercise and choose “Warm-up set”. It doesn't count in your records.":
@@ -1780,7 +1781,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "In the workout, tap “Effort details” under the sets, choose RPE or RIR, and enter the number beside the reps. It's optional.":
     'في التمرين اضغط «تفاصيل الجهد» تحت المجموعات، واختر RPE أو RIR، واكتب الرقم بجانب التكرارات. وهذا اختياري.',
   'ending a workout early': 'إنهاء التمرين مبكرًا',
-  'What you logged is kept, and if sets are left we ask you before the workout ends. If a number is wrong, correct it here:':
+  'Everything you logged is kept, and if you have sets left, we ask you before the workout ends. If a number is wrong, correct it here:':
     'كل ما سجّلته محفوظ، وإن بقيت مجموعات فسنسألك قبل إنهاء التمرين. وإن كان أحد الأرقام خاطئًا فصحّحه هنا:',
   'your data on a new phone': 'بياناتك على هاتف جديد',
   'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, you lose them if you delete the app. Your account is here:':
@@ -1800,7 +1801,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Velmo without internet': 'فيلمو من دون إنترنت',
   'Friends see only what you choose, never your weight, photos, food or our chats. Your progress photos stay on this phone unless you let the AI analyse them. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.':
     'لا يرى أصدقاؤك إلا ما تختاره، ولا يرون أبدًا وزنك ولا صورك ولا طعامك ولا حديثنا. تبقى صور المتابعة على هاتفك ما لم توافق على أن يحللها الذكاء الاصطناعي. وإن كان لديك حساب، فخوادمنا تحفظ نسخة من تمارينك وطعامك ووزنك. ولا تصل رسائلك وصورك إلى الذكاء الاصطناعي إلا بموافقتك؛ يمكنك تغيير ذلك هنا: {path}.',
-  "when you don't have the weight": 'إن لم يكن الوزن المطلوب لديك',
+  "when you don't have the planned weight": 'إن لم يكن الوزن المطلوب لديك',
   'To gain weight, have protein in each meal, a bigger helping of rice or potatoes with a spoonful of olive oil, and a snack between meals. Dishes that suit you are here: {path}.':
     'ليزيد وزنك: بروتين في كل وجبة، وحصة أكبر من الأرز أو البطاطس مع ملعقة من زيت الزيتون، ووجبة خفيفة بين الوجبات. الأطباق التي تناسبك هنا: {path}.',
   'Plenty of protein: {dear}. Cheaper: {cheap}.': 'أطعمة غنية بالبروتين: {dear}. والأرخص: {cheap}.',
@@ -1808,9 +1809,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تناول واحدًا منها في كل وجبة، وستبلغ هدفك. وتجد بروتين أي طعام هنا:',
   'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. Pick the weights you have, and your plan will use those:':
     'زد التكرارات إلى ٢٠ أو ٢٥، أو أنزل الوزن في ٣ ثوانٍ، أو تمرّن بساق واحدة أو ذراع واحدة. فالعضلات تكبر بالأوزان الخفيفة أيضًا، إن توقفت ولم يبقَ لديك إلا تكرار أو اثنان. واختر الأوزان المتاحة لديك، وستلتزم بها خطتك:',
-  "Take your next lighter weight and do more reps, or the heavier one for fewer if you can. Log what you really did. If you train at home, pick your weights here, and I'll ask for no others:":
+  "Take the next lighter weight you have and do more reps, or the next heavier one and do fewer if you can. Log what you really did. If you train at home, pick your weights here, and I'll ask for no others:":
     'خذ أقرب وزن أخف لديك وزد التكرارات، أو أقرب وزن أثقل بتكرارات أقل إن استطعت. وسجّل ما فعلته حقًا. وإن كنت تتمرن في البيت، فاختر أوزانك هنا ولن أطلب غيرها:',
-  'Count only what you eat yourself, by eye: so many spoons of rice, pieces of meat, loaves of bread. Type it in your own words under “Describe your food”; you need no scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:':
+  "Count only what you eat yourself, by eye: how many spoons of rice, and how many pieces of meat and bread. Type it in your own words under “Describe your food”; you don't need a scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:":
     'احسب ما تأكله أنت وحدك، بالنظر: كم ملعقة أرز، وكم قطعة لحم، وكم رغيفًا. اكتبه بكلماتك في «اكتب ما أكلته»، ولا حاجة إلى ميزان. وإن كنتم تأكلون من طبق واحد، فضع نصيبك في طبق خاص بك أولًا. سجّله هنا:',
   'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.':
     'نصف طبقك خضار، وربعه بروتين، وربعه خبز أو أرز: هكذا تشبع دون سعرات زائدة. أطباق تناسبك هنا: {path}.',
@@ -1825,18 +1826,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'training with a cold': 'التمرين مع نزلة برد',
   'turning on a kind of notification': 'تشغيل نوع من التنبيهات',
   "how long today's workout is": 'مدة تمرين اليوم فقط',
-  'how long all your workouts are': 'مدة كل تمارينك',
+  'how long all your workouts are': 'مدة التمرين في كل الأيام',
   'Fewer bodyweight exercises': 'عدد أقل من تمارين وزن الجسم',
   'mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'pumpkin seeds': 'بذور القرع',
-  'Extras are added on top of the workout time': 'الإضافات لا تُحسب من وقت التمرين',
+  'Extras are added on top of the workout time': 'وقت الإضافات يُضاف إلى وقت التمرين',
   'Interval cardio': 'كارديو متقطع',
   'sore muscles': 'ألم العضلات',
   'protein powder': 'مسحوق البروتين',
   'training on your period': 'التمرين أثناء الدورة الشهرية',
   'High in saturated fat': 'دهون مشبعة كثيرة',
   'Your workouts already take {value1} minutes.': 'مدة تمرينك {value1} د بالفعل.',
-  "the exercises of today's workout": 'تمارين اليوم',
+  "the exercises in today's workout": 'تمارين اليوم',
   'Mobility after training: {value1} min': 'مرونة في نهاية التمرين: {value1} د',
   'logging a workout you forgot': 'تسجيل تمرين نسيته',
   'undoing a mistake in the workout': 'استرجاع ما أزلته من التمرين بالخطأ',
@@ -1857,7 +1858,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Next: {value1}{value2}, {value3}{value4}.': 'التالي: {value1}{value2}، {value3}{value4}.',
   'Everything goes back to how it was before the last change.': 'سنعيد كل شيء كما كان قبل آخر تعديل.',
   'I have a suggestion for you': 'لديّ اقتراح لك',
-  'an injury that has healed': 'إصابة شُفيت',
+  'an injury that has healed': 'إصابة تعافيت منها',
   "Your plan comes in blocks of a few weeks: the effort rises from week to week, and the last week is lighter so that your body can rest. “Week 3 of 5” means you're in the third. After the last week a new block begins, and your weights carry on from where they are.":
     'خطتك مراحل، وكل مرحلة بضعة أسابيع: يزيد الجهد من أسبوع إلى آخر، والأسبوع الأخير أخف ليرتاح جسمك. «الأسبوع ٣ من ٥» يعني أنك في الثالث. وبعد الأخير تبدأ مرحلة جديدة، وتستمر أوزانك من حيث وصلت.',
   "You can't create an exercise, but the library is big: search by exercise, muscle or machine. To have one in today's workout, tap “Add exercise” at the end of the page. Not there? Log it as the closest one. The library is here:":
@@ -1866,14 +1867,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التمارين المستوردة في سجل التمارين مع غيرها، ومنها نحسب أوزانك وأرقامك الشخصية. إن لم تجدها، فاستوردها من «الإعدادات ← التمرين». السجل هنا:',
   'The ring shows your food today: it fills up as you log, and the number inside is the calories you have left. The details are here:':
     'ترى في الدائرة طعام يومك: تمتلئ كلما سجّلت، والرقم داخلها هو ما بقي من سعراتك. التفاصيل هنا:',
-  'You trained on the marked days, and those with a dashed line have a workout to come. The others are for rest, which never breaks your streak.':
+  'You trained on the marked days; a dashed line means that a workout is still to come. The other days are for rest, which never breaks your streak.':
     'تمرنت في الأيام التي عليها علامة، والأيام ذات الإطار المتقطع فيها تمرين قادم. والباقي للراحة، وهي لا تقطع التزامك أبدًا.',
   "The weekly quest counts how much of your week's plan you've done: your workouts, and the cardio and mobility in it. Once you've done it all, the week counts as full.":
     'تحسب مهمة الأسبوع ما أنجزته من خطة أسبوعك: تمارينك، والكارديو والمرونة إن كانا فيها. وحين تكملها يُحسب الأسبوع كاملًا.',
   'In the workout, tap the number of the set, then “Delete set”. Logged it by mistake? Tap its ✓ again. If the workout is over, correct it in your history:':
     'في التمرين اضغط على رقم المجموعة، ثم «احذف المجموعة». سجّلتها بالخطأ؟ اضغط على علامة ✓ مرة أخرى. وإن انتهى التمرين، فصحّحه من السجل:',
   "Change the weight in the next set, and the ones after it will follow. Sets that you've logged stay as they are.":
-    'حين تغيّر الوزن في المجموعة التالية، تتبعها المجموعات التي بعدها. أما ما سجّلته فيبقى كما هو.',
+    'حين تغيّر الوزن في المجموعة التالية، يتغير في المجموعات التي بعدها أيضًا. أما ما سجّلته فيبقى كما هو.',
   "I answer on your phone, even offline. Smart Kivo uses AI: it understands harder questions and photos, and needs a connection, an account and your consent. You'll find your consent here:":
     'أجيبك من هاتفك، حتى دون إنترنت. أما كيفو الذكي فيستخدم الذكاء الاصطناعي: يفهم الأسئلة الأصعب والصور، ويحتاج إلى إنترنت وحساب وموافقتك. تجد موافقتك هنا:',
   "a confirmation email that didn't come": 'بريد التأكيد الذي لم يصل',
@@ -1882,38 +1883,38 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تدخل ببريدك إلى حسابك من أي هاتف، وتغيّر به كلمة المرور إن نسيتها. وإن لم يكن لك حساب، فلا نحتاج إلى بريدك. حسابك هنا:',
   'Velmo is made for Android phones. Before you change phones, sign in on this one, so that your data is saved. Then sign in on the new one, and your data comes back.':
     'فيلمو تطبيق لهواتف أندرويد. قبل أن تغيّر هاتفك، سجّل الدخول من هذا الهاتف لتُحفظ بياناتك. ثم سجّل الدخول من الهاتف الجديد، فتعود بياناتك.',
-  'Most of Velmo runs on your phone without a connection. Only the videos take data and storage. You can make them wait for Wi-Fi, or delete them, here:':
+  'Most of Velmo runs on your phone without a connection. Only the videos use data and take up storage. You can make them wait for Wi-Fi, or delete them, here:':
     'يعمل معظم فيلمو على هاتفك دون إنترنت. الفيديوهات وحدها تستهلك البيانات والمساحة؛ اجعلها تنتظر الواي فاي أو احذفها من هنا:',
   "how to tell that you're improving": 'علامات تحسنك',
   "You're improving when you lift more, do more reps with the same weight, or find the same workout easier. Your numbers and a graph of each exercise are here:":
     'أنت تتحسن حين ترفع وزنًا أكبر، أو تؤدي تكرارات أكثر بالوزن نفسه، أو يصير التمرين نفسه أسهل عليك. أرقامك والرسم البياني لكل تمرين هنا:',
   'Once you reach the highest number of reps shown in every set, and could still do one or two more, the next workout adds weight by itself. Just log what you really did, and the plan follows.':
-    'حين تبلغ في كل المجموعات أعلى عدد مكتوب من التكرارات وقد بقي لديك تكرار أو اثنان، يزيد الوزن من تلقاء نفسه في المرة القادمة. سجّل ما أديته فعلًا، والخطة تتبعه.',
+    'حين تبلغ أعلى عدد تكرارات مكتوب في كل المجموعات ويبقى لديك تكرار أو اثنان، يزيد الوزن من تلقاء نفسه في المرة القادمة. سجّل ما أديته فعلًا، والخطة تتبعه.',
   'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting down” in Care mode:':
     'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل وأنت جالس. وإن أردت كل تمارينك كذلك، فشغّل «أتمرن جالسًا» في وضع العناية:',
   "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or can't hold you, see a doctor. Gentle exercises for it are here:":
     'الدرج والجثو على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك الجثو على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت متورمة أو لا تحملك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
   'That works. Pick the weights you have in “Places & equipment”, and your workouts will use only those. If the weights feel light, do more reps and lower them slowly.':
-    'هذا يكفي. حدّد الأوزان التي لديك في «الأماكن والأجهزة»، وستعتمد تمارينك عليها وحدها. وإن بدت خفيفة عليك، فزد التكرارات واخفضها ببطء.',
-  'This is for every week. If you mean this week only, send it again with “this week only”.':
-    'يسري هذا كل أسبوع. إن قصدت هذا الأسبوع فقط، فأعد كتابتها وأضف «هذا الأسبوع فقط».',
+    'هذا يكفي. حدّد الأوزان التي لديك في «الأماكن والأجهزة»، وستعتمد تمارينك عليها وحدها. وإن بدت خفيفة عليك، فزد التكرارات وأنزل الوزن ببطء.',
+  'This change is for every week. If you mean this week only, send it again with “this week only”.':
+    'يسري هذا كل أسبوع. إن قصدت هذا الأسبوع فقط، فأعد كتابة طلبك وأضف «هذا الأسبوع فقط».',
   "There's one video for each exercise, so you can't choose who shows it. The steps are written below it too. The settings for videos are here:":
     'لكل تمرين فيديو واحد، فلا يمكنك اختيار من يؤديه. والخطوات مكتوبة تحته أيضًا. إعدادات الفيديوهات هنا:',
   "Over a few days it's mostly water and food, neither muscle nor fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, most of it can be muscle. What comes faster is mostly fat.":
-    'خلال أيام قليلة، معظم الزيادة ماء وطعام، لا عضلات ولا دهون. إن زاد وزنك حتى كيلوغرام في الشهر وزادت معه الأوزان التي ترفعها، فقد يكون معظمه عضلات. وما يأتي أسرع من ذلك معظمه دهون.',
-  'when a pain will go': 'متى يزول الألم',
-  "Nobody can name the day. Most joint pain settles within a few weeks if you keep moving gently and avoid what makes it worse. If it's no better after 2 weeks, or there's swelling or numbness, see a doctor or physiotherapist. Gentle exercises for it are here:":
-    'لا أحد يستطيع تحديد اليوم. معظم آلام المفاصل تهدأ خلال أسابيع قليلة إن واصلت الحركة برفق وتجنبت ما يزيدها. إن لم تتحسن بعد أسبوعين، أو ظهر تورم أو خدر، فاذهب إلى طبيب أو اختصاصي علاج طبيعي. تمارين هادئة لها هنا:',
-  "Nobody can name the day. The Care page shows which stage you're at, and what it takes to reach the next one:":
-    'لا أحد يستطيع تحديد اليوم. تعرض صفحة العناية مرحلتك الحالية، وما يلزم لبلوغ التالية:',
+    'خلال أيام قليلة، معظم الزيادة ماء وطعام، لا عضلات ولا دهون. إن زاد وزنك كيلوجرامًا أو أقل في الشهر وزادت معه الأوزان التي ترفعها، فقد يكون معظمه عضلات. وما يأتي أسرع من ذلك معظمه دهون.',
+  'when a pain will go away': 'متى يزول الألم',
+  "Nobody can tell you the exact day. Most joint pain settles within a few weeks if you keep moving gently and avoid what makes it worse. If it's no better after 2 weeks, or there's swelling or numbness, see a doctor or physiotherapist. Gentle exercises for it are here:":
+    'لا أحد يستطيع تحديد يوم بعينه. معظم آلام المفاصل تهدأ خلال أسابيع قليلة إن واصلت الحركة برفق وتجنبت ما يزيدها. إن لم تتحسن بعد أسبوعين، أو ظهر تورم أو خدر، فاذهب إلى طبيب أو اختصاصي علاج طبيعي. تمارين هادئة لها هنا:',
+  "Nobody can tell you the exact day. The Care page shows which stage you're at, and what it takes to reach the next one:":
+    'لا أحد يستطيع تحديد يوم بعينه. تعرض صفحة العناية مرحلتك الحالية، وما يلزم لبلوغ التالية:',
   "Walking, cycling and swimming don't wear out a knee, and they help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or can't hold you, see a doctor. Gentle exercises for it are here:":
-    'المشي وركوب الدراجة والسباحة لا تتلف الركبة، بل تفيد الركبة المتعبة. ابدأ بـ١٠ دقائق على أرض مستوية، وزد قليلًا كل أسبوع. الألم الخفيف حتى ٣ من ١٠ مقبول إن زال في اليوم التالي. وإن كانت متورمة أو لا تحملك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
+    'المشي وركوب الدراجة والسباحة لا تتلف الركبة، بل تفيد الركبة المتعبة. ابدأ بـ١٠ دقائق على أرض مستوية، وزد قليلًا كل أسبوع. الألم الخفيف حتى ٣ من ١٠ مقبول إن زال في اليوم التالي. وإن كانت ركبتك متورمة أو لا تحملك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
   'It takes up to 8 minutes of a workout, not {minutes}.': 'أقصى مدة لها في التمرين ٨ دقائق، لا {minutes}.',
   "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery; in a gym wear shoes with firm soles. For floor exercises, a mat or a towel is enough.":
-    'أي ملابس مريحة تتحرك فيها، والقماش الخفيف أفضل في الحر ومع الحجاب. في البيت يمكنك التمرن حافيًا على أرض غير زلقة، وفي النادي حذاء بنعل صلب. ولتمارين الأرض تكفي سجادة أو منشفة.',
+    'البس أي ملابس مريحة تتحرك فيها، والقماش الخفيف أفضل في الحر ومع الحجاب. في البيت يمكنك التمرن حافيًا على أرض غير زلقة، وفي النادي البس حذاءً بنعل صلب. ولتمارين الأرض تكفي سجادة أو منشفة.',
   "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, a few hours later, and don't train the same muscle twice in a day.":
     'يمكنك ذلك، لكنك لا تحتاج إليه: تمرين واحد في اليوم يكفي. وإن أحببت، فليكن الثاني مشيًا أو إطالة بعد بضع ساعات، ولا تمرّن العضلة نفسها مرتين في اليوم.',
-  'No. You can leave out what Home calls “Light • optional”, and your plan stays as it is. Your next workout comes on its day.':
+  'No. You can leave out what Home calls “Light • optional”, and your plan stays as it is. Your next workout is still on its usual day.':
     'لا. ما كُتب عليه «خفيف واختياري» في «الرئيسية» يمكنك تركه، وتبقى خطتك كما هي. وتمرينك القادم في موعده.',
   "Your muscles get stronger on rest days, so you don't have to do anything: sleep well and eat as usual. If you want to move, take a walk or stretch a little.":
     'في يوم الراحة تقوى عضلاتك، فلا يلزمك شيء: نم جيدًا وتناول طعامك المعتاد. وإن أردت الحركة، فامشِ أو مارس إطالة خفيفة.',
@@ -1921,47 +1922,47 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الكارديو يقوّي قلبك وتنفسك، ويجعلك ترتاح أسرع بين المجموعات. ولا يلزم أن تجري: يكفي المشي السريع نصف ساعة في معظم الأيام. لا تريده؟ قل لي «بدون كارديو».',
   'whether to see a doctor first': 'استشارة طبيب قبل أن تبدأ',
   "If you're healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you're pregnant, or if your chest hurts or you get dizzy when you make an effort.":
-    'إن كانت صحتك جيدة، فابدأ خفيفًا دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري أو ضغط غير منضبط، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار، وكذلك أثناء الحمل.',
+    'إن كانت صحتك جيدة، فابدأ بتمرين خفيف دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري أو ضغط غير منضبط، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار، وكذلك أثناء الحمل.',
   'the pain scale from 0 to 10': 'مقياس الألم من ٠ إلى ١٠',
   '0 means no pain at all, 10 the worst you can imagine. Up to 3, carry on. Above that, make the movement smaller or skip it. Enter the first number that comes to mind.':
     '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. إن كان ٣ أو أقل فتابع كالمعتاد، وإن كان أكثر فصغّر الحركة أو اتركها. اكتب أول رقم يخطر ببالك.',
   'whether Velmo works': 'فائدة فيلمو',
   'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you workouts that fit you and a food target, and shows how you are doing. Keep to it for a month and look at the difference.':
-    'لا ينقص التطبيق وزنك ولا يقوّيك وحده: طعامك وتمرينك يُحدثان الفرق. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك تقدمك. التزم شهرًا وانظر إلى الفرق.',
+    'التطبيق وحده لا ينقص وزنك ولا يقوّيك: طعامك وتمرينك يُحدثان الفرق. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك تقدمك. التزم شهرًا وانظر إلى الفرق.',
   'whether Kivo is a doctor': 'كيفو: مدرب أم طبيب',
   "No, I'm a coach inside the app, not a doctor. I help with training and food. For pain, illness or medicine, ask a doctor.":
     'لا، أنا مدرب داخل التطبيق ولست طبيبًا. أساعدك في التمرين والطعام. أما الألم والمرض والدواء فاسأل عنها طبيبًا.',
   'being spoken to as a man': 'مخاطبتكِ بصيغة المذكر',
   "One day over your calories spoils nothing: the whole week counts. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:":
-    'يوم واحد فوق هدفك لا يفسد شيئًا: المهم هو الأسبوع كله. لا تجوّع نفسك غدًا، وارجع إلى طعامك المعتاد. وإن تكرر كل يوم، فقد يكون هدفك أقل مما يناسبك. راجعه هنا:',
+    'يوم واحد فوق هدفك لا يفسد شيئًا: المهم هو الأسبوع كله. لا تجوّع نفسك غدًا، وارجع إلى طعامك المعتاد. وإن تكرر ذلك كل يوم، فقد يكون هدفك أقل مما يناسبك. راجعه هنا:',
   "Have what you like now and then, on any day: you don't need a cheat day. When you're invited, enjoy it, and make the next meal a normal one.":
     'تناول ما تحبه من وقت إلى آخر، في أي يوم: لا تحتاج إلى يوم مفتوح تأكل فيه أي شيء. وفي الولائم استمتع بالطعام، ولتكن الوجبة التالية عادية.',
-  'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water, and tea or coffee without sugar, have almost none. Log them like any food:':
+  'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:':
     'نعم، في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّلها كأي طعام:',
   'Yes, oil and ghee count: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi, the oil is already counted. If you log the ingredients one by one, add the oil too:':
     'نعم، الزيت والسمن يزيدان سعراتك كثيرًا: في الملعقة الكبيرة نحو ١٢٠ سعرة. وزيت أطباق مثل الكشري والمحشي محسوب فيها. وإن سجّلت المكونات منفردة، فأضف الزيت معها:',
   'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.':
-    'الفاكهة مفيدة ولا تزيد الوزن وحدها: حبتان أو ثلاث يوميًا في أي وقت، والكاملة أفضل من العصير. إن كان لديك سكري، فوزّعها على اليوم واسأل طبيبك عن الكمية.',
-  "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. Protein with each meal and good sleep help you want it less. Cut the sugar in your tea slowly, half a teaspoon a week.":
+    'الفاكهة مفيدة ولا تزيد الوزن وحدها: حبتان أو ثلاث يوميًا في أي وقت، والثمرة الكاملة أفضل من العصير. إن كان لديك سكري، فوزّعها على اليوم واسأل طبيبك عن الكمية.',
+  "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. Protein with each meal and good sleep help you want it less. Cut down on the sugar in your tea slowly, by half a teaspoon a week.":
     'من الطبيعي أن تشتهي الحلو. ثلاث تمرات أو حبة فاكهة أو مربعان من الشوكولاتة بعد الطعام تكفي، ضمن سعرات يومك. والبروتين في كل وجبة والنوم الجيد يقللان ذلك. وقلّل سكر الشاي تدريجيًا، نصف ملعقة كل أسبوع.',
-  'Your program is the whole plan: goal, days and time, and its workouts are made for you. A routine is a workout that you put together yourself and start when you like.':
-    'برنامجك هو خطتك كلها: هدفك وأيامك ووقتك، ونحن نجهّز لك تمارينه. أما الروتين فتمرين تركّبه بنفسك وتبدؤه متى شئت.',
-  'Calories (kcal) are the energy in food. Eat less than your body uses and you lose weight, eat more and you gain it.':
+  'Your program is the whole plan, with your goal, days and time, and its workouts are made for you. A routine is a workout that you put together yourself and start when you like.':
+    'برنامجك هو خطتك كلها: هدفك وأيامك ووقتك، ونحن نجهّز لك تمارينه. أما الروتين فتمرين تعدّه بنفسك وتبدؤه متى شئت.',
+  'Calories (kcal) are the energy in food. If you eat less than your body uses, you lose weight; if you eat more, you gain it.':
     'السعرات هي الطاقة التي في الطعام. إن أكلت أقل مما يحرقه جسمك نقص وزنك، وإن أكلت أكثر زاد.',
   "Your plan isn't on this phone yet. To get it, create an account and go online once. Start here:":
     'لم تصل خطتك إلى هذا الهاتف بعد. يلزمك حساب واتصال بالإنترنت مرة واحدة. ابدأ من هنا:',
   'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Send the confirmation email again”:':
     'ابحث أولًا في البريد غير المرغوب فيه، وتأكد أنك كتبت عنوانك صحيحًا. لم تصل الرسالة بعد؟ في صفحة حسابك اضغط «أعد إرسال رسالة التأكيد»:',
-  "The three dots open more options. In a workout, those beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
-    'اضغط النقاط الثلاث لترى بقية الخيارات. وفي التمرين يمكنك من النقاط بجانب اسم كل تمرين أن تبدّله وترى طريقة أدائه وتكتب ملاحظاتك. ولا يتغير شيء بمجرد فتحها.',
-  'Yes, you can use the Food page by itself: log what you eat and get your calorie target. Your training can wait, and you lose nothing. The Food page is here:':
+  "The three dots open more options. In a workout, the ones beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
+    'اضغط النقاط الثلاث لترى بقية الخيارات. وفي صفحة التمرين تجد نقاطًا مثلها بجانب اسم كل حركة، لتبدّلها وترى طريقة أدائها وتكتب ملاحظاتك. ولا يتغير شيء بمجرد فتحها.',
+  "Yes, you can use the Food page on its own: log what you eat and get your calorie target. You can start training later and won't lose anything. The Food page is here:":
     'نعم، يمكنك استخدام صفحة «الطعام» وحدها: سجّل طعامك واعرف هدفك من السعرات. والتمرين ينتظرك ولن يفوتك شيء. صفحة الطعام هنا:',
   'You only need to open the app on the days you train. If you log your food, a few days a week are enough.':
     'يكفي أن تفتح التطبيق في أيام تمرينك. وإن كنت تسجّل طعامك، فبضعة أيام في الأسبوع تكفي.',
   'whether to open Velmo every day': 'فتح فيلمو كل يوم',
   "Just as you do now: write in your own words and send. Ask about training and food, or tell me what to change. You'll find me under “Ask Kivo” at the top.":
     'كما تحدثني الآن: اكتب بكلماتك المعتادة وأرسل. اسأل عن تمرينك وطعامك، أو قل لي ماذا أغيّر. تجدني في «اسأل كيفو» في الأعلى.',
-  'Full body means that one workout trains legs, chest, back and shoulders, not a single muscle. It suits two or three days a week.':
+  'Full body means that one workout trains legs, chest, back and shoulders, not just one muscle. It suits two or three days a week.':
     '«الجسم كله» يعني أن التمرين الواحد يمرّن الساقين والصدر والظهر والكتفين، لا عضلة واحدة. ويناسب من يتمرن يومين أو ثلاثة في الأسبوع.',
   'An empty workout starts without a plan: you add your exercises one by one and log them.':
     'يبدأ التمرين الفارغ دون خطة: تضيف تمارينك واحدًا بعد آخر وتسجّلها.',
@@ -1970,26 +1971,26 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You need an account to use Smart Kivo.': 'تحتاج إلى حساب أولًا لاستخدام كيفو الذكي.',
   'Needs an account': 'يحتاج إلى حساب',
   'For harder requests • needs an account': 'للطلبات الأصعب • يحتاج إلى حساب',
-  "last time's number beside a set": 'رقم المرة السابقة بجانب المجموعة',
+  'the number from last time beside a set': 'رقم المرة السابقة بجانب المجموعة',
   'The faint number beside a set is what you did last time in the same exercise. Tap it to copy it into this set.':
     'الرقم الباهت بجانب المجموعة هو ما أديته في المرة السابقة في التمرين نفسه. اضغط عليه لنسخه إلى هذه المجموعة.',
   "Tell me your new goal, such as “I want to build muscle” or “I want to lose weight”, and I'll adjust your plan. Or change it yourself in your program:":
-    'أخبرني بهدفك الجديد، مثل «أريد بناء العضلات» أو «أريد إنقاص وزني»، وسأعدّل خطتك. أو يمكنك تغييره بنفسك في برنامجك:',
+    'أخبرني بهدفك الجديد، مثل «أريد بناء العضلات» أو «أريد إنقاص وزني»، وسأعدّل خطتك. أو غيّره بنفسك في برنامجك:',
   "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout you'll see the seconds beside each set.":
     'ابدأ البلانك بـ٢٠ ثانية، وزد ٥ ثوانٍ كل مرة حتى تصل إلى دقيقة. توقف حالما يهبط حوضك. وفي تمرينك تجد الثواني بجانب كل مجموعة.',
   'exercising on a bed': 'التمرين على السرير',
-  'Yes, you can do exercises lying down or sitting on a bed with a firm mattress. Do standing ones on the floor, with a hand on a wall or a heavy chair.':
+  'Yes, you can do lying and sitting exercises on a bed with a firm mattress. Not standing or balance ones: do those on the floor, with a hand on a wall or a heavy chair.':
     'نعم، تصلح تمارين الاستلقاء والجلوس على سرير مرتبته صلبة. أما تمارين الوقوف والتوازن فلا: أدّها على الأرض ويدك على حائط أو كرسي ثقيل.',
   "Today's workout is done. Now you can rest.": 'انتهى تمرين اليوم، وبقية اليوم راحة.',
-  'Any edge that stays put will do: a kitchen counter, or a sofa or chair with its back to the wall. Push it with your hand first, and leave it if it moves. With nothing at all, do push-ups against the wall: tap “Swap” in the workout and choose “Too hard”.':
+  'Any edge that stays put will do: a kitchen counter, or a sofa or chair with its back to the wall. Push it with your hand first, and leave it if it moves. If you have nothing like that, do push-ups against the wall: tap “Swap” in the workout and choose “Too hard”.':
     'أي حافة ثابتة تصلح: رخامة المطبخ، أو أريكة أو كرسي ظهره إلى الحائط. ادفعها بيدك أولًا، فإن تحركت فاتركها. وإن لم تجد شيئًا فتمرّن بالضغط على الحائط: اضغط «استبدل» في التمرين واختر «صعب جدًا».',
-  'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.':
+  'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as you would for a dumbbell.':
     'نعم: زجاجة ماء سعتها لتر ونصف تزن كيلوجرامًا ونصفًا، وحقيبة ظهر فيها كتب تصلح للسكوات والسحب. أغلقها جيدًا وأمسكها بإحكام، واكتب وزنها كما تكتب وزن الدمبل.',
-  'You see them in order before you start. Want fewer? Tell me “only 4 exercises”.':
-    'تجدها بالترتيب قبل أن تبدأ. تريد أقل؟ قل لي «٤ تمارين فقط».',
+  'You see your exercises in order before you start. Want fewer? Tell me “only 4 exercises”.':
+    'تجد تمارين اليوم بالترتيب قبل أن تبدأ. تريد أقل؟ قل لي «٤ تمارين فقط».',
   'Usually 4 to 7 exercises, depending on your time. You see them in order before you start. Want fewer? Tell me “only 4 exercises”.':
     'غالبًا من ٤ إلى ٧ تمارين، حسب وقتك. تجدها بالترتيب قبل أن تبدأ. تريد أقل؟ قل لي «٤ تمارين فقط».',
-  'Yes, play what you like, music or TV. Just keep your eyes on the movement in heavy sets.':
+  'Yes, play what you like, music or TV. Just focus on the movement during heavy sets.':
     'نعم، شغّل ما تحب من موسيقى أو تلفاز. لكن ركّز على الحركة في المجموعات الثقيلة.',
   "You're right: my Arabic has one form for everybody, and it means you too. Your workouts and calories are made for you.":
     'معكِ حق. أخاطب الجميع بصيغة واحدة، وأنتِ مقصودة بها أيضًا. تمارينك وسعراتك محسوبة لكِ أنتِ.',
@@ -1997,7 +1998,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد كارديو في خطتك الآن: لا في أيام خاصة به ولا في نهاية التمارين.',
   'A mesocycle is a block of a few weeks: the effort rises each week, and the last one is lighter. Your plan does it for you.':
     'الميزوسايكل مرحلة من بضعة أسابيع: يزيد الجهد كل أسبوع، ويكون الأسبوع الأخير أخف. خطتك تنظّم ذلك تلقائيًا.',
-  'Volume is how much work you do: the working sets for each muscle, or all the weight times the reps.':
+  'Volume is how much work you do: the working sets for each muscle, or the weight times the reps, all added up.':
     'حجم التمرين هو كل ما تؤديه: عدد المجموعات الأساسية لكل عضلة، أو الوزن مضروبًا في التكرارات.',
   'Your days are like that already: at least one rest day between workouts.':
     'أيامك موزّعة هكذا بالفعل: بين كل تمرينين يوم راحة على الأقل.',
@@ -2015,7 +2016,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'water before or after food': 'شرب الماء قبل الطعام أو بعده',
   'whether what you lift is good': 'مستوى الأوزان التي ترفعها',
   'whether you lose fat or muscle': 'فقدان الدهون أو العضلات',
-  'counting food that you share': 'حساب طعامك وسط الأسرة',
+  'counting food that you share': 'حساب نصيبك من الطعام المشترك',
   'None is stuck.': 'لا تمرين متوقف عن التقدم.',
   'You did: {names}.': 'أدّيت فيه: {names}.',
   "You're at level {level}. Your gems: {gems}. The next level begins at {next}.":
@@ -2026,7 +2027,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'stairs and kneeling with a bad knee': 'الدرج والجثو مع ركبة تؤلمك',
   'how long to hold a plank': 'مدة الثبات في البلانك',
   'things at home in place of dumbbells': 'أشياء في البيت بدل الدمبل',
-  'things at home in place of a bench': 'أشياء في البيت بدل المقعد',
+  'what to use at home instead of a bench': 'بدائل المقعد في البيت',
   'what to wear for training': 'ملابس التمرين',
   'what to do on a rest day': 'نشاطك في يوم الراحة',
   'why there is cardio in your plan': 'سبب وجود الكارديو في خطتك',
@@ -2040,20 +2041,20 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{value1}: في الحصة (نحو {value2} جم) {value3} سعرة و{value4} جم من البروتين.',
   '{value1}: about {value2} g has {value3} kcal and {value4} g of protein.':
     '{value1}: نحو {value2} جم فيها {value3} سعرة و{value4} جم من البروتين.',
-  'If you mean one exercise, name it.': 'وإن كنت تقصد حركة بعينها، فاكتب اسمها.',
+  'If you mean one exercise, tell me its name.': 'وإن كنت تقصد حركة بعينها، فاكتب اسمها.',
   'Which exercise? Name it, or tap “Why this exercise?” inside the workout.':
     'أي تمرين؟ اكتب اسمه، أو اضغط على «لماذا هذا التمرين؟» أثناء التدريب.',
   'From your log: {value1}, how your lifts are going, and how you feel. You get this notice at most once in each training block.':
-    'من سجلك: {value1}، وتقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
+    'من سجلك: {value1}، وتطوّر أوزانك، وشعورك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'This comes only from your saved settings. Ask for any change here, or make it yourself in “Program & schedule” or “Places & equipment”.':
-    'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو غيّر ما تريد بنفسك من «البرنامج والأيام» أو «الأماكن والأجهزة».',
-  'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. Find out more here:':
+    'هذا مأخوذ من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو غيّر ما تريد بنفسك من «البرنامج والأيام» أو «الأماكن والأجهزة».',
+  'The 🏆 shows your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. Find out more here:':
     'الكأس 🏆 هو مستواك. يرتفع مع الجواهر: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. تفاصيله هنا:',
   'Under “Food”, tap the meal itself, then “Remove”. You can change its amount there too:':
     'في «الطعام» اضغط على الوجبة نفسها، ثم «أزل». ويمكنك تعديل كميتها من المكان نفسه:',
   "Forgot your password, or want another one? Enter your email and tap “Forgot password”: we'll send you a link to set a new one. You sign in here:":
     'نسيت كلمة المرور أو تريد غيرها؟ اكتب بريدك واضغط «نسيت كلمة المرور»، وسنرسل إليك رابطًا لكلمة مرور جديدة. وتسجيل الدخول من هنا:',
-  'In the workout there is “Skip” beside “Warm-up”. Warming up is optional, but 3 minutes of moving gets your body ready.':
+  "You'll find “Skip” beside “Warm-up” in the workout. Warming up is optional, but 3 minutes of moving gets your body ready.":
     'بجانب «إحماء» في التمرين تجد «تخطَّ». الإحماء اختياري، لكن ٣ دقائق من الحركة تهيّئ جسمك.',
   "Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you're pregnant or breastfeeding, say so in your details, and your plan will adapt.":
     'نعم، للنساء والرجال على السواء: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اكتبي ذلك في بياناتك لتراعيه خطتك.',
@@ -2065,30 +2066,30 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تحتاج إلى فعل شيء: خطتك تنتظرك وتكمل من حيث توقفت، وتبدأ بأوزان أخف قليلًا بعد غياب طويل. وسجلك يبقى كما هو.',
   'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under “Program & schedule”.':
     'الإضافات تأتي قبل تمرينك أو بعده: إحماء وإطالة وكارديو. كلها اختيارية، وتختارها من «البرنامج والأيام».',
-  'Calisthenics is training with your own weight: push-ups, pull-ups and skills, one level after the other.':
+  'Calisthenics is training with your bodyweight: push-ups, pull-ups and skills, one level at a time.':
     'الكالستنكس تمرين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات تصعدها خطوة بخطوة.',
   'CrossFit mixes weights, jumps and running, done fast and hard.':
-    'الكروس فت تمارين متنوعة متتالية بسرعة وجهد عالٍ: أوزان وقفز وجري.',
-  'A split says which muscles you train on which day, such as upper body one day and lower the next. “Choose for me” means we go by your days.':
+    'الكروس فت تمارين متنوعة تؤديها متتالية بسرعة وجهد عالٍ: أوزان وقفز وجري.',
+  'A split says which muscles you train on which day, such as upper body one day and lower the next. “Choose for me” means we pick the one that fits your training days.':
     'التقسيم يحدد العضلات التي تمرّنها في كل يوم، مثل يوم للجزء العلوي ويوم للسفلي. «اختر لي» يعني أننا نختاره بحسب أيامك.',
   'A complete protein gives your muscles all they need. You get it from meat, chicken, fish, eggs and milk, or from beans eaten with bread or rice.':
     'البروتين الكامل يمنح عضلاتك كل ما تحتاج إليه. تجده في اللحم والدجاج والسمك والبيض والحليب، أو في البقوليات مع الخبز أو الأرز.',
   'Protein is what muscle is built from. You get it from meat, chicken, fish, eggs, milk, beans and lentils.':
-    'البروتين هو الذي يبني العضلات: اللحم والدجاج والسمك والبيض والحليب والفول والعدس.',
+    'البروتين هو الذي يبني العضلات، وتجده في اللحم والدجاج والسمك والبيض والحليب والفول والعدس.',
   'Fibre is in vegetables, fruit, beans and wholemeal bread. It fills you up and helps digestion.':
-    'الألياف في الخضراوات والفاكهة والبقوليات والخبز الأسمر. تمنحك الشبع وتساعد على الهضم.',
-  'A light day is a walk or some stretching between your workouts. It helps you recover, and you miss nothing if you leave it out.':
-    'اليوم الخفيف مشي أو إطالة بين تمارينك. يساعدك على الاستشفاء، ولا يفوتك شيء إن تركته.',
-  'Fat is in oil, butter, nuts and cheese, and your body needs some of it. The unsaturated kind, such as olive oil and nuts, is better for your heart. Of the saturated kind, such as butter, less is better.':
+    'تجد الألياف في الخضراوات والفاكهة والبقوليات والخبز الأسمر. تمنحك الشبع وتساعد على الهضم.',
+  "A light day is a walk or some stretching between your workouts. It helps you recover, and it's fine to skip it.":
+    'اليوم الخفيف يوم مشي أو إطالة بين أيام تمرينك. يساعدك على الاستشفاء، ولا يفوتك شيء إن تركته.',
+  'Fat is in oil, butter, nuts and cheese, and your body needs some of it. The unsaturated kind, such as olive oil and nuts, is better for your heart. Have less of the saturated kind, such as butter.':
     'الدهون موجودة في الزيت والزبدة والمكسرات والجبن، وجسمك يحتاج إلى قدر منها. غير المشبعة، كزيت الزيتون والمكسرات، أفضل لقلبك. أما المشبعة، كالزبدة، فكلما قلّت كان أفضل.',
   '“Swap” gives you another exercise for the same muscle.': '«استبدل» يعطيك تمرينًا آخر للعضلة نفسها.',
   'Cardio is anything that gets your heart beating faster for a few minutes, such as a brisk walk or a bike ride. It trains your heart and lungs.':
-    'الكارديو أي حركة ترفع نبضك لدقائق، كالمشي السريع وركوب الدراجة. يقوّي القلب والرئتين.',
+    'الكارديو هو أي حركة ترفع نبضك لدقائق، كالمشي السريع وركوب الدراجة، وهو يقوّي القلب والرئتين.',
   'Weight training is lifting weights and using machines. It makes muscles bigger and stronger.':
     'تمارين الأوزان تكون بالأثقال والأجهزة. وهي تكبّر العضلات وتقوّيها.',
   'The adductors are the muscles on the inside of your thighs. They bring the legs together.':
-    'العضلات الضامة هي التي في باطن الفخذ. تضم الساقين معًا.',
-  'Today is for rest, when your muscles get stronger.': 'اليوم راحة: فيها تقوى عضلاتك.',
+    'العضلات الضامة هي عضلات باطن الفخذ، وتضم الساقين إحداهما إلى الأخرى.',
+  "Today is for rest: that's when your muscles get stronger.": 'اليوم يوم راحة، وفيه تقوى عضلاتك.',
   'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين الكبيرة: {value1}',
   'Maximum reps for big lifts: {value1}': 'الحد الأعلى للتكرارات في التمارين الكبيرة: {value1}',
   'Fewest reps for small exercises: {value1}': 'أقل عدد تكرارات في التمارين الصغيرة: {value1}',
@@ -2099,10 +2100,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the trophy and your level': 'الكأس ومستواك',
   'deleting a meal you logged': 'حذف وجبة سجّلتها',
   'adding a set': 'إضافة مجموعة',
-  'logging a walk or other cardio': 'تسجيل المشي أو كارديو آخر',
+  'logging a walk or other cardio': 'تسجيل المشي أو أي كارديو آخر',
   'whether Velmo suits women': 'فيلمو للنساء',
   'skipping the warm-up': 'تخطي الإحماء',
-  'Stretching is lengthening a muscle gently and holding it for a few seconds. Do it at the end of a workout.':
+  'Stretching means gently lengthening a muscle and holding it there for a few seconds. Do it at the end of a workout.':
     'الإطالة أن تمد العضلة بهدوء وتثبت بضع ثوانٍ. مكانها آخر التمرين.',
   "A cool-down is some light stretching at the end of a workout. It's optional.":
     'التهدئة إطالة خفيفة في آخر التمرين ليهدأ جسمك. وهي اختيارية.',
@@ -2110,9 +2111,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'العضلة الظهرية هي عضلة الظهر العريضة، من الإبط إلى الخصر. تعمل في تمارين السحب.',
   'The glutes are the muscles you sit on. They work in squats and bridges.':
     'عضلات المؤخرة هي التي تجلس عليها. تعمل في السكوات وجسر الحوض.',
-  'The triceps is the back of your upper arm. It straightens the elbow.':
+  'The triceps is the muscle at the back of your upper arm. It straightens the elbow.':
     'الترايسبس هي عضلة الذراع من الخلف. تعمل حين تفرد مرفقك.',
-  'The biceps is the front of your upper arm. It bends the elbow.':
+  'The biceps is the muscle at the front of your upper arm. It bends the elbow.':
     'العضلة ذات الرأسين هي عضلة الذراع من الأمام. تعمل حين تثني مرفقك.',
   'The traps are the muscles between your neck, shoulders and upper back.':
     'العضلة شبه المنحرفة هي التي بين رقبتك وكتفيك وأعلى ظهرك.',
@@ -2124,14 +2125,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Try 30-minute workouts': 'جرّب تمارين مدتها ٣٠ دقيقة',
   'two workouts in a day': 'تمرينان في يوم واحد',
   'your way of eating': 'نظامك الغذائي',
-  'For the {value1}, log some sets or enter a max first.': '{value1}: سجّل مجموعات أو أدخل أقصى وزن أولًا.',
+  'For the {value1}, log some sets or enter a max first.': '{value1}: سجّل مجموعات أو أدخل أقصى وزن لك أولًا.',
   'You logged your first workout here on {date}, {ago} ago. Since then: {workouts}.':
     'سجّلت أول تمرين هنا في {date}، أي قبل {ago}. ومنذ ذلك الحين: {workouts}.',
   "{period}: {time} of training, which burned about {kcal} kcal. That's an estimate, and your target already includes it, so you don't need to eat more for it.":
     '{period}: استغرقت تمارينك {time} وحرقت نحو {kcal} سعرة. هذا تقدير، وهدف سعراتك يشملها أصلًا، فلا داعي لأن تأكل أكثر.',
   'An hour of lifting burns about 150 to 250 kcal, depending on your weight.':
     'تحرق ساعة من رفع الأثقال نحو ١٥٠ إلى ٢٥٠ سعرة، بحسب وزنك.',
-  "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and the difference will get smaller. If one side goes weak or numb suddenly, call an ambulance.":
+  "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and the difference will get smaller. If one side suddenly goes weak or numb, call an ambulance.":
     'من الطبيعي أن يكون جانب أقوى قليلًا من الآخر. تمرّن بالدمبل، كل جانب وحده: ابدأ بالأضعف، وأدِّ التكرارات نفسها بالجانب الآخر، وسيتقاربان. إن ضعف أحد الجانبين أو خدر فجأة، فاتصل بالإسعاف.',
   'No lighter week is set right now. I suggest one when your lifts or your energy drop. Want one now? Say “lighter week”.':
     'لا يوجد أسبوع تخفيف محدد الآن. أقترحه عليك حين تتراجع أوزانك أو طاقتك. أتريده الآن؟ قل لي «أسبوع تخفيف».',
@@ -2140,7 +2141,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A kettlebell is an iron ball with a handle. Its weight hangs below your hand, which suits swings and squats.':
     'الكيتل بل كرة حديدية لها مقبض. وزنها يتدلى تحت اليد، فتناسب تمرين الأرجحة والسكوات.',
   'A barbell is a long bar for both hands. You load it with plates, so it takes the heaviest weights.':
-    'البار عمود طويل يُمسك باليدين وتوضع عليه الأقراص، فيحمل أثقل الأوزان.',
+    'البار عمود طويل يُمسك باليدين وتوضع الأقراص على طرفيه، فيحمل أثقل الأوزان.',
   '{exercise} trains: {muscles}.': '{exercise}: يمرّن {muscles}.',
   'The weight follows your last sets: it goes up once you do all the reps, down after you stop early several times, and starts lighter after a break from training.':
     'يتبع الوزن مجموعاتك الأخيرة: يزيد إذا أتممت التكرارات، وينقص إذا توقفت مبكرًا عدة مرات، ويبدأ أخف بعد انقطاع عن التمرين.',
@@ -2150,15 +2151,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أنا كيفو، مدرب داخل التطبيق: لا آكل ولا أنام ولا أتعب، فأنا هنا في أي وقت. وأنت، كيف حالك؟',
   "That's a lot for one day. Today's workout doesn't have to be hard: say “I'm tired today” and I'll make it lighter.":
     'يوم ثقيل، ومن حقك أن تتضايق. لا يلزم أن يكون تمرين اليوم شاقًا: قل لي «أنا متعب اليوم» فأخفّفه.',
-  'Iron is in meat, liver and lentils, and lemon helps you take it in. Calcium is in milk, yogurt, sardines and sesame. Fibre is in beans, oats and vegetables: have 25 to 30 g a day. Vitamin D comes from the sun, fish and eggs. If a test shows you lack something, ask a doctor. Your own numbers are here:':
+  'Iron is in meat, liver and lentils, and lemon helps your body absorb it. Calcium is in milk, yogurt, sardines and sesame. Fibre is in beans, oats and vegetables: have 25 to 30 g a day. Vitamin D comes from the sun, fish and eggs. If a test shows you lack something, ask a doctor. Your own numbers are here:':
     'الحديد في اللحم والكبد والعدس، والليمون يساعد جسمك على امتصاصه. والكالسيوم في الحليب والزبادي والسردين والسمسم. والألياف في الفول والشوفان والخضار، وتحتاج منها من ٢٥ إلى ٣٠ جرامًا في اليوم. وفيتامين د من الشمس والسمك والبيض. إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',
-  "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. Alone they don't build muscle as weights do, so lift weights two days a week as well.":
+  "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. On their own they don't build muscle the way weights do, so lift weights two days a week as well.":
     'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة: في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فخصّص معها يومين لرفع الأثقال في الأسبوع.',
   'yoga, Pilates and dancing': 'اليوغا والبيلاتس والرقص',
   'Meet saved for today.': 'سجّلنا موعد البطولة: اليوم.',
   'Cancel the upcoming lighter week': 'ألغِ أسبوع التخفيف القادم',
   '{value1}: as usual': '{value1}: كالمعتاد',
-  'All right: today off, and you train tomorrow.': 'حسنًا، اليوم راحة، وتمرينك غدًا.',
+  'All right, rest today. Your workout is tomorrow.': 'حسنًا، اليوم راحة، وتمرينك غدًا.',
   "why today's workout is like this": 'السبب وراء تمرين اليوم',
   'Look at your food targets': 'راجع أهداف الطعام',
   'Weight change: {value1} a week': 'تغيّر الوزن: {value1} في الأسبوع',
@@ -2196,16 +2197,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Going down: {names}.': 'تراجع الأداء في: {names}.',
   'No change: {names}.': 'دون تغيّر: {names}.',
   'Twice a week for each muscle suits most people better than once, with at least a day of rest for that muscle in between. Three times is fine with fewer sets each time. Your plan spreads the muscles over your days.':
-    'مرتان أسبوعيًا لكل عضلة أفضل لمعظم الناس من مرة واحدة، مع يوم راحة على الأقل لها بينهما. ولا بأس بثلاث مرات إن قلّت المجموعات في كل مرة. خطتك توزع العضلات على أيامك.',
+    'تمرين كل عضلة مرتين في الأسبوع أفضل لمعظم الناس من مرة واحدة، على أن ترتاح العضلة يومًا على الأقل بينهما. ولا بأس بثلاث مرات إن قلّت المجموعات في كل مرة. خطتك توزع العضلات على أيامك.',
   'That is a good reason to move: training, good food and sleep lower the risk of heart disease, diabetes and high blood pressure, and smoking raises it. Tell your doctor what runs in your family, and have your blood pressure, sugar and cholesterol checked every year. If your chest hurts with effort, stop and call an ambulance.':
     'هذا سبب وجيه لتتحرك: التمرين والطعام الصحي والنوم تقلل خطر أمراض القلب والسكري وضغط الدم، والتدخين يزيده. أخبر طبيبك بأمراض عائلتك، وافحص الضغط والسكر والكوليسترول كل عام. إن آلمك صدرك عند المجهود، فتوقف واتصل بالإسعاف.',
-  'Log before the first bite, not at the end of the day. Your usual foods come first, so that takes seconds. Forgot a meal? Log it later, roughly. Here:':
+  'Log your food before the first bite, not at the end of the day. Your usual foods come first, so that takes seconds. Forgot a meal? Log it later, roughly. Here:':
     'سجّل قبل أول لقمة، لا في آخر اليوم. وأطعمتك المعتادة تظهر أولًا، فيكفيك بضع ثوانٍ. نسيت وجبة؟ سجّلها لاحقًا بالتقريب. من هنا:',
   "I'll know for sure after a few more workouts.": 'بعد بضعة تمارين أخرى سأعرف ذلك بدقة.',
   "It's too early to tell: log a few more workouts, and I'll know.":
     'ما زال الوقت مبكرًا للحكم: سجّل بضعة تمارين أخرى وسأخبرك.',
   "Add what you're allergic to here, and I'll keep it out of what I suggest: {path}.":
-    'أضف حساسيتك هنا لأستبعد ما يسببها من اقتراحاتي: {path}.',
+    'أضف حساسيتك هنا لأستبعد من اقتراحاتي ما يسببها: {path}.',
   'Red meat only, or all meat?': 'اللحوم الحمراء فقط، أم كل اللحوم؟',
   'No beef or lamb': 'دون لحوم حمراء',
   'Muscle growth: medium weights, 6 to 15 reps and more sets, so that your muscles get bigger.':
@@ -2214,7 +2215,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{exercise}, reps in each set last time: {sets}.':
     'تكرارات {exercise} في المرة السابقة، مجموعة بعد مجموعة: {sets}.',
   '{exercise}: last time your sets lasted {sets}.': '{exercise} في المرة السابقة، زمن كل مجموعة: {sets}.',
-  'None of your next workouts is for {names}. If you want to change that, tell me.':
+  "Your next workouts don't include {names}. If you want to change that, tell me.":
     'تمارينك القادمة لا تشمل {names}. إن أردت تغيير ذلك فأخبرني.',
   'how fast you lift and lower': 'سرعة رفع الوزن وإنزاله',
   'How many minutes did your workouts take before?': 'كم دقيقة كانت مدة تمرينك من قبل؟',
@@ -2243,8 +2244,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Not trained: {muscles}.': 'عضلات لم تمرّنها: {muscles}.',
   "(It isn't in your next workout.)": '(ليس في تمرينك القادم.)',
   'Yes, if it suits you, though with intermittent fasting you lose no more than with regular meals and the same calories. If you have diabetes, are pregnant or have had an eating disorder, ask a doctor first.':
-    'نعم، إن كان يناسبك، لكن الصيام المتقطع لا يُنقص الوزن أكثر من وجبات عادية بالسعرات نفسها. وإن كان لديك سكري أو حمل، أو سبق أن عانيت من اضطراب في الأكل، فاسأل طبيبًا أولًا.',
-  "when the end of a rest isn't heard": 'مؤقت الراحة بلا صوت',
+    'نعم، إن كان يناسبك، لكن الصيام المتقطع لا يُنقص الوزن أكثر من وجبات عادية بالسعرات نفسها. ومع السكري أو الحمل أو اضطراب سابق في الأكل، اسأل طبيبًا أولًا.',
+  'a rest timer that makes no sound': 'مؤقت الراحة بلا صوت',
   "A notification tells you that a rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, you also hear that the rest is over. Notifications are here:":
     'يخبرك تنبيه بانتهاء الراحة. اسمح لفيلمو بالتنبيهات من إعدادات هاتفك، وارفع الصوت. وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت أيضًا أن الراحة انتهت. التنبيهات هنا:',
   'Your heaviest sets: {lifts}.': 'أثقل مجموعاتك: {lifts}.',
@@ -2253,31 +2254,31 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You didn't confirm this proposal, so nothing was changed. Still want it? Ask me again.":
     'كان هذا اقتراحًا لم توافق عليه، فلم يتغير شيء. أما زلت تريده؟ اطلبه من جديد.',
   'where your feet go in a squat': 'موضع قدميك في القرفصاء',
-  'Feet as wide as your shoulders, toes pointing out a little, the whole foot on the floor. If your heels come up, stand a little wider or go less deep, or put a small plate under each heel.':
-    'قدماك بعرض كتفيك، وأصابعهما إلى الخارج قليلًا، والقدم كلها على الأرض. إن ارتفع كعبك فباعد بين قدميك قليلًا أو انزل أقل، أو ضع قرصًا صغيرًا تحت كل كعب.',
+  'Feet as wide as your shoulders, toes pointing out a little, the whole foot on the floor. If your heels come up, stand a little wider or go less deep, or put a small weight plate under each heel.':
+    'قدماك بعرض كتفيك، وأصابعهما إلى الخارج قليلًا، والقدم كلها على الأرض. إن ارتفع كعبك فباعد بين قدميك قليلًا أو انزل أقل، أو ضع قرص أوزان صغيرًا تحت كل كعب.',
   'how to hold your back in an exercise': 'وضع ظهرك في التمرين',
-  'Yes, keep your back straight all the way, your neck in line with it, and your belly tight. If your back rounds, take less weight or go less deep.':
+  "Yes, keep your back straight all the way, your neck in line with it, and your belly tight. If your back rounds, use less weight or don't go as deep.":
     'نعم، أبقِ ظهرك مستقيمًا طوال الحركة، ورقبتك على امتداده، وبطنك مشدودًا. إن تقوّس ظهرك فخفف الوزن أو انزل أقل.',
   'straightening elbows and knees at the end': 'مدّ المرفق والركبة في نهاية الحركة',
   "Straighten your elbows or knees gently, without snapping them, and don't rest with the weight on them. On the leg press, stop just before your legs are straight.":
     'مدّ مرفقيك أو ركبتيك برفق دون دفعهما بقوة، ولا تسترح والوزن عليهما. وعلى جهاز دفع الساقين، توقف قبل أن تستقيم ساقاك تمامًا.',
   'when a weight gets stuck on you': 'إن علق الوزن فوقك',
-  "Take a weight that leaves you 2 more reps, and never go to your limit alone. Bench and squat with a barbell inside a rack, its safety bars as high as your lowest point. Let dumbbells go down beside you. And if you're stuck, call whoever is near at once.":
-    'اختر وزنًا يبقى لك معه تكراران، ولا تبلغ أقصى جهدك وحدك. أدِّ ضغط الصدر والقرفصاء بالبار داخل حامل، وحواجز الأمان عند أدنى نقطة تنزل إليها. وأنزل الدمبل إلى الأرض بجانبك. وإن علقت فنادِ فورًا من بجوارك.',
+  "Take a weight that leaves you 2 more reps, and never go to your limit alone. Bench and squat with a barbell inside a rack, with the safety bars set at the lowest point of your movement. Let dumbbells go down to the floor beside you. And if you're stuck, call out at once to whoever is near.":
+    'اختر وزنًا يبقى لك معه تكراران، ولا تبلغ أقصى جهدك وحدك. أدِّ ضغط الصدر والقرفصاء بالبار داخل حامل، وحواجز الأمان عند أدنى نقطة يصل إليها البار. وأنزل الدمبل إلى الأرض بجانبك. وإن علقت فنادِ فورًا من بجوارك.',
   'when the gym is quiet': 'متى يكون النادي هادئًا',
-  'Mostly early in the morning, early in the afternoon, and in the last hour before closing. It fills up after work. The staff know the quietest hour at yours.':
-    'غالبًا في الصباح الباكر، وبعد الظهر، وفي الساعة الأخيرة قبل الإغلاق. ويزدحم بعد ساعات العمل. والعاملون في ناديك يعرفون أهدأ ساعاته.',
+  "It's usually quietest early in the morning, early in the afternoon, and in the last hour before closing. It fills up after work. The staff know the quietest hour at your gym.":
+    'يهدأ النادي غالبًا في الصباح الباكر، وبعد الظهر، وفي الساعة الأخيرة قبل الإغلاق، ويزدحم بعد ساعات العمل. والعاملون فيه يعرفون أهدأ ساعاته.',
   'training with a hijab, and gyms for women': 'التمرين بالحجاب، وأندية النساء',
-  'Many gyms have hours or a section for women only: ask before you sign up. In a mixed one, wear something loose and light with long sleeves and a sports hijab that stays put, and pick a quiet hour. If you prefer home, tell me “I train at home now”, and your plan will fit that.':
+  "Many gyms have hours or a section for women only: ask before you sign up. In a mixed gym, wear something loose and light with long sleeves and a sports hijab that stays put, and go at a quiet hour. If you'd rather train at home, tell me “I train at home now”, and your plan will fit that.":
     'لدى أندية كثيرة ساعات أو قسم للنساء فقط: اسألي قبل الاشتراك. وفي النادي المختلط ارتدي لباسًا واسعًا خفيفًا بأكمام طويلة وحجابًا رياضيًا ثابتًا، واختاري ساعة هادئة. وإن كان البيت أريح لك فقولي «أصبحت أتمرن في البيت»، وستُضبط خطتك عليه.',
   'when to take progress photos': 'متى تلتقط صور المتابعة',
-  'Every 4 weeks is enough: in the morning, with the same place, light and clothes. More often, and you see no difference. Your photos are here:':
+  'A photo every 4 weeks is enough: in the morning, in the same place, with the same light and clothes. If you take them more often, you see no difference. Your photos are here:':
     'تكفي صورة كل ٤ أسابيع: صباحًا، في المكان نفسه وبالإضاءة والملابس نفسها. وأكثر من ذلك لا يُظهر فرقًا. صورك هنا:',
-  'ice or warmth': 'الثلج أو الدفء',
+  'ice or heat': 'الثلج أو الدفء',
   "For sore muscles, whatever feels good: warmth relaxes, ice numbs a little, and neither heals faster than walking and sleep. After a knock or a twist with swelling, use ice in a towel for 15 minutes. If you can't stand on it or move it, see a doctor today.":
-    'لألم ما بعد التمرين ما يريحك: الدفء يرخي العضلة، والثلج يسكّن قليلًا، وليس أي منهما أسرع من المشي والنوم. أما بعد ضربة أو التواء مع تورّم، فضع ثلجًا في منشفة ربع ساعة. وإن لم تستطع الوقوف عليها أو تحريكها، فاذهب إلى طبيب اليوم.',
+    'لألم ما بعد التمرين اختر ما يريحك: الدفء يرخي العضلة، والثلج يسكّن قليلًا، ولا يسرّع أي منهما التعافي أكثر من المشي والنوم. أما بعد ضربة أو التواء مع تورّم، فضع ثلجًا ملفوفًا في منشفة ربع ساعة. وإن لم تستطع الوقوف على ساقك أو تحريك موضع الإصابة، فاذهب اليوم إلى طبيب.',
   'painkillers before training': 'مسكّن قبل التمرين',
-  "Don't take a painkiller in order to train: it hides the pain that tells you to stop. If something hurts, rest it, and tell me, so that I leave out what loads it. If you need painkillers for days in a row, ask a doctor.":
+  "Don't take a painkiller in order to train: it hides the pain that tells you to stop. If something hurts, rest it and tell me, and I'll leave out what loads it. If you need painkillers for days in a row, ask a doctor.":
     'لا تأخذ مسكّنًا كي تتمرن: فهو يخفي الألم الذي ينبهك إلى التوقف. إن آلمك شيء فأرحه وأخبرني، لأستبعد ما يحمّل عليه. وإن احتجت إلى مسكّن أيامًا متتالية، فاسأل طبيبًا.',
   'training when you work nights': 'التمرين مع العمل الليلي',
   'Sleep first, and train after you get up, before your shift. Right after a long shift, rest, or do ten easy minutes. If your shifts change, tell me your days each week.':
@@ -2286,16 +2287,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Keep it short and at home, while the child sleeps: ten minutes count. Tell me “I have 10 minutes”, or after a bad night “I'm tired today”, and I'll adjust the workout. If you're dizzy from lack of sleep, take a nap instead.":
     'اجعل التمرين قصيرًا وفي البيت حين ينام الطفل: عشر دقائق تُحسب لك. قل لي «لدي ١٠ دقائق»، أو بعد ليلة سيئة «أنا متعب اليوم»، وسأضبط التمرين. وإن كنت تشعر بالدوار من قلة النوم، فنم بدلًا من التمرين.',
   'how calories are counted': 'كيف تُحسب السعرات',
-  "You don't have to do the sums: type what you ate in your own words, such as “2 eggs and a loaf”, and Velmo adds up the calories. Spoons and cups are exact enough. Start here:":
+  "You don't have to calculate anything: type what you ate in your own words, such as “2 eggs and a cup of rice”, and Velmo adds up the calories. Spoons and cups are exact enough. Start here:":
     'لست بحاجة إلى الحساب: اكتب ما أكلته بكلماتك، مثل «بيضتان ورغيف»، ويجمع فيلمو السعرات. ويكفي تقدير الكمية بالملعقة أو الكوب. ابدأ من هنا:',
   'whether supplements are halal': 'هل المكملات حلال',
-  "Whey comes from milk, and creatine is made without animals. What to check are the extras: gelatine capsules and enzymes. A halal mark on the pack settles it; if you're in doubt, ask a scholar.":
+  "Whey comes from milk, and creatine is made without animals. Check what's added to them: gelatine capsules and enzymes. A halal mark on the pack settles it; if you're in doubt, ask a religious scholar.":
     'بروتين الواي من الحليب، والكرياتين يُصنع دون مصادر حيوانية. ما يحتاج إلى التحقق هو الإضافات: كبسولات الجيلاتين والإنزيمات. علامة «حلال» على العبوة تحسم الأمر، وإن شككت فاسأل أهل العلم.',
   'omega-3': 'أوميغا ٣',
-  'Oily fish twice a week is enough, such as sardines or mackerel. If you eat no fish, capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor.':
-    'يكفي السمك الدهني مرتين في الأسبوع، كالسردين والإسقمري. وإن كنت لا تأكل السمك فلا بأس بالكبسولات، لكنها لا تبني العضل ولا تنقص الدهون. إن كنت تأخذ مميّعًا للدم أو لديك مرض في القلب، فاسأل طبيبك.',
+  'Oily fish twice a week is enough, such as sardines or mackerel. If you eat no fish, fish oil capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor.':
+    'يكفي السمك الدهني مرتين في الأسبوع، كالسردين والإسقمري. وإن كنت لا تأكل السمك فلا بأس بكبسولات أوميجا ٣، لكنها لا تبني العضل ولا تنقص الدهون. إن كنت تأخذ مميّعًا للدم أو لديك مرض في القلب، فاسأل طبيبك.',
   'what you can drink during intermittent fasting': 'ما تشربه في الصيام المتقطع',
-  'In intermittent fasting, water, and tea or coffee without sugar or milk, are fine. Sugar, milk and juice count as food. In Ramadan there is nothing until sunset.':
+  'In intermittent fasting, water is fine, and so are tea and coffee without sugar or milk. Sugar, milk and juice count as food. In Ramadan, you have nothing at all until sunset.':
     'في الصيام المتقطع لا بأس بالماء، ولا بالشاي والقهوة دون سكر أو حليب. أما السكر والحليب والعصير فتُحسب طعامًا. وفي رمضان لا شيء حتى المغرب.',
   'your weight in Ramadan': 'وزنك في رمضان',
   'Weight gained in Ramadan mostly comes from fried food, sweets and juices, and from moving less. Break your fast with dates, water and soup, then have one plate with protein and vegetables. Keep sweets to a small piece twice a week, and walk for half an hour after iftar.':
@@ -2307,8 +2308,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: you logged an average of {value2} kcal and {value3} g of protein a day. Days with food in the log: {value4}.':
     '{value1}: متوسط ما سجّلته في اليوم {value2} سعرة و{value3} جم بروتين. عدد الأيام التي فيها طعام مسجّل: {value4}.',
   'where to hold the bar': 'موضع يديك على البار',
-  "Hold it a little wider than your shoulders for chest exercises and pull-ups, and at shoulder width for curls and triceps, with your wrists in line with your forearms. Name the exercise and I'll tell you exactly.":
-    'أمسكه أوسع من كتفيك قليلًا في تمارين الصدر والعقلة، وبعرض كتفيك في تمارين الذراعين، ومعصماك على امتداد ساعديك. اذكر اسم التمرين لأخبرك بدقة.',
+  "Hold the bar a little wider than your shoulders for chest exercises and pull-ups, and at shoulder width for curls and triceps, with your wrists in line with your forearms. Name the exercise and I'll tell you exactly.":
+    'اجعل قبضتك أوسع من كتفيك قليلًا في تمارين الصدر والعقلة، وبعرض كتفيك في تمارين الذراعين، ورسغاك على امتداد ساعديك. اذكر اسم التمرين لأخبرك بدقة.',
   'swinging your body in an exercise': 'تأرجح جسمك في التمرين',
   'If your body swings, the weight is too heavy for you. Take a lighter one, keep your body still and lift slowly: that way the muscle does the work.':
     'إن تأرجح جسمك فالوزن ثقيل عليك. خففه، وثبّت جسمك، وارفع ببطء: هكذا تعمل العضلة نفسها.',
@@ -2319,41 +2320,41 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Look straight ahead, or at the floor two metres in front of you, with your neck in line with your back. Don't throw your head back, and don't turn to the mirror while you lift.":
     'انظر أمامك، أو إلى الأرض على بعد مترين منك، ورقبتك على امتداد ظهرك. لا ترفع رأسك إلى الأعلى، ولا تلتفت إلى المرآة وأنت ترفع الوزن.',
   'training after taraweeh': 'التمرين بعد التراويح',
-  "After taraweeh is a good time: you've eaten and drunk, and the food has settled. 40 minutes are enough; drink while you train, and finish an hour or two before bed. If you're short of time, a light workout half an hour before iftar will do. Set your times here:":
+  "After taraweeh is a good time: you've had food and water, and the meal has settled. 40 minutes is enough; drink while you train, and finish an hour or two before bed. If you're short of time, a light workout half an hour before iftar will do. Set your times here:":
     'بعد التراويح وقت جيد: فقد أكلت وشربت وهضمت طعامك. تكفي ٤٠ دقيقة، واشرب أثناء التمرين، وانتهِ منه قبل النوم بساعة أو ساعتين. وإن ضاق وقتك فيكفي تمرين خفيف قبل الإفطار بنصف ساعة. تضبط مواعيدك هنا:',
   'your calories in Ramadan': 'سعراتك في رمضان',
-  "Your calories in Ramadan are the same as in any month, in fewer hours: about half at iftar, the rest as a snack and at suhoor. Even if you're losing weight, eat up to your target and have suhoor. Today's target is here:":
-    'سعراتك في رمضان كما في أي شهر، لكن في ساعات أقل: نحو نصفها في الإفطار، والباقي في وجبة خفيفة والسحور. حتى إن كنت تنقص وزنك، كُل حتى تبلغ هدفك ولا تترك السحور. هدف اليوم هنا:',
+  "Your calories in Ramadan are the same as in any month, just in fewer hours: about half at iftar, the rest in a snack and at suhoor. Even if you're losing weight, eat up to your target and have suhoor. Today's target is here:":
+    'سعراتك في رمضان كما في أي شهر، لكن في وقت أقصر: نحو نصف السعرات في الإفطار، والباقي في وجبة خفيفة والسحور. حتى إن كنت تنقص وزنك، كُل حتى تبلغ هدفك ولا تترك السحور. هدف اليوم هنا:',
   'thirst when you train while fasting': 'العطش أثناء التمرين صائمًا',
-  "Feeling weak in the first days of a fast is normal, and mostly passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break the fast and drink. If you have diabetes or take medicine, ask your doctor.":
+  "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break the fast and drink. If you have diabetes or take medicine, ask your doctor.":
     'الضعف في أول أيام الصيام طبيعي، ويزول غالبًا خلال أسبوع. حتى ذلك الحين، تمرّن بعد الإفطار بأوزان أخف، ونم كفايتك، ولا تفوّت السحور. إن شعرت بدوار، فأفطر واشرب. وإن كان لديك سكري أو تتناول دواءً، فاسأل طبيبك.',
   'whether training breaks the fast': 'هل يفطّر التمرين؟',
   "No, training itself doesn't break the fast; eating and drinking do. The easiest times are the last hour before sunset, so that you can drink right after, or an hour after iftar.":
     'لا، التمرين نفسه لا يفطّر: ما يفطّر هو الأكل والشرب. أسهل وقت هو الساعة الأخيرة قبل المغرب، لتشرب بعدها مباشرة، أو بعد الإفطار بساعة.',
-  "Don't train before iftar today. Wait an hour or two after it, and take lighter weights. If you're worn out, leave the workout for tomorrow. Begin iftar with dates and water, then have protein.":
+  "Don't train before iftar today. Train an hour or two after it, with lighter weights. If you're worn out, leave the workout for tomorrow. Begin iftar with dates and water, then eat something with protein.":
     'لا تتمرّن قبل الإفطار اليوم. انتظر بعده ساعة أو ساعتين، وخذ أوزانًا أخف. وإن كنت متعبًا، فاترك التمرين للغد. ابدأ الإفطار بتمر وماء، ثم البروتين.',
   'Train after iftar, so that you can drink. If it has to be before, keep it short, in the last hour and out of the heat. From iftar to suhoor drink about 2 litres slowly, and eat less salt. If you feel dizzy, stop and drink.':
     'تمرن بعد الإفطار كي تستطيع الشرب. وإن اضطررت إلى ما قبله فليكن التمرين قصيرًا، في الساعة الأخيرة وبعيدًا عن الحر. ومن الإفطار إلى السحور اشرب نحو لترين على مهل، وقلل الملح. إن شعرت بدوار فتوقف واشرب.',
   'magnesium and melatonin for sleep': 'المغنيسيوم والميلاتونين للنوم',
-  'Magnesium helps your sleep only if you lack it, and melatonin for a few days after a long flight. Ask a doctor or pharmacist before taking either, especially if you take medicine, are pregnant or are under 18. A fixed bedtime and a dark room help more.':
-    'لا يفيد المغنيسيوم النوم إلا إن كان ناقصًا لديك، ويفيد الميلاتونين بضعة أيام بعد سفر طويل. قبل تناول أي منهما اسأل طبيبًا أو صيدليًا، خصوصًا إن كنت تتناول دواءً، أو كنتِ حاملًا، أو كان عمرك أقل من ١٨ سنة. ويفيدك أكثر موعد نوم ثابت وغرفة مظلمة.',
+  'Magnesium helps your sleep only if you lack it; melatonin helps for a few days after a long flight. Ask a doctor or pharmacist before taking either, especially if you take medicine, are pregnant or are under 18. A fixed bedtime and a dark room help more.':
+    'لا يفيد المغنيسيوم النوم إلا إن كان ناقصًا لديك، ويفيد الميلاتونين بضعة أيام بعد سفر طويل. قبل تناول أي منهما اسأل طبيبًا أو صيدليًا، خصوصًا أثناء الحمل، أو إن كنت تتناول دواءً أو كان عمرك أقل من ١٨ سنة. ويفيدك أكثر موعد نوم ثابت وغرفة مظلمة.',
   'catching up on sleep': 'تعويض النوم في العطلة',
-  "An extra hour of sleep at the weekend helps, but doesn't make up for a whole week. Go to bed half an hour earlier every day, and take a nap of 20 minutes if you need one.":
-    'ساعة نوم إضافية في العطلة تريحك، لكنها لا تعوّض أسبوعًا كاملًا. نم أبكر بنصف ساعة كل يوم، وخذ قيلولة من ٢٠ دقيقة إن احتجت إليها.',
+  "An extra hour of sleep at the weekend helps, but doesn't make up for a whole week of short nights. Go to bed half an hour earlier every day, and take a 20-minute nap if you need one.":
+    'ساعة نوم إضافية في العطلة تريحك، لكنها لا تعوّض قلة النوم في أسبوع كامل. نم أبكر بنصف ساعة كل يوم، وخذ قيلولة من ٢٠ دقيقة إن احتجت إليها.',
   'training during exams': 'التمرين في أيام الاختبارات',
-  "Two short workouts a week are enough during exams. 20 minutes of moving help you focus and sleep, and don't get in the way of studying. Tell me “I want a lighter week”, and I'll set it up. If you stop for two weeks, you keep your muscles.":
+  "Two short workouts a week are enough during exams. Moving for 20 minutes helps you focus and sleep, and doesn't get in the way of studying. Tell me “I want a lighter week”, and I'll set it up. If you stop for two weeks, you keep your muscles.":
     'يكفي تمرينان قصيران في الأسبوع أيام الاختبارات. ٢٠ دقيقة من الحركة تساعدك على التركيز والنوم، ولا تعطّل دراستك. قل لي «أريد أسبوعًا خفيفًا» لأضبطه. وإن توقفت أسبوعين فستبقى عضلاتك كما هي.',
   'being nervous around the free weights': 'القلق من منطقة الأوزان الحرة',
-  "Many people are nervous there at first. Start on the machines, or take two light dumbbells to a quiet spot and do one exercise. Go at a quiet time, such as midday. If you need help, ask the gym's staff.":
-    'يقلق منها كثيرون في البداية. ابدأ بالأجهزة، أو خذ دمبلين خفيفين إلى مكان جانبي وأدِّ تمرينًا واحدًا. واذهب في وقت هادئ، مثل الظهر. وإن احتجت إلى مساعدة فاسأل العاملين في النادي.',
+  "Many people are nervous at the gym at first. Start on the machines, or take two light dumbbells to a quiet spot and do one exercise. Go at a quiet time, such as midday. If you need help, ask the gym's staff.":
+    'يقلق كثيرون من ذلك في البداية. ابدأ بالأجهزة، أو خذ دمبلين خفيفين إلى مكان جانبي وأدِّ تمرينًا واحدًا. واذهب في وقت هادئ، مثل الظهر. وإن احتجت إلى مساعدة فاسأل العاملين في النادي.',
   'if somebody laughs at you at the gym': 'إن ضحك منك أحد في النادي',
   "Most people are busy with their own workout, and all of them were new once. If somebody laughs at you, move away and carry on. If they do it again, or film you, tell the gym's staff.":
-    'أغلب الناس منشغلون بتمرينهم، وكلهم بدؤوا مثلك. إن ضحك منك أحد فغيّر مكانك وتابع. وإن كررها أو صوّرك فأخبر إدارة النادي.',
+    'أغلب الناس منشغلون بتمرينهم، وكلهم بدؤوا مثلك. إن ضحك منك أحد فغيّر مكانك وتابع. وإن كرر ذلك أو صوّرك فأخبر إدارة النادي.',
   'training abs every day': 'تمارين البطن كل يوم',
-  'Two or three times a week are enough for your abs: they need rest like any other muscle. Belly fat goes down with food and moving more, even without ab exercises.':
+  'Two or three times a week is enough for your abs: they need rest like any other muscle. Belly fat goes down with food and moving more, even without ab exercises.':
     'مرتان أو ثلاث في الأسبوع تكفي البطن: فهو عضلة كغيرها ويحتاج إلى الراحة. أما دهون البطن فتنقص بالطعام والحركة، حتى دون تمارين بطن.',
   'what to have for breakfast': 'ماذا تأكل في الفطور',
-  "Beans, two eggs or cottage cheese, with brown bread and vegetables: protein and fibre keep you full until noon. If you're in a hurry, yogurt, a banana and some oats. Your meal plan has a breakfast for you here:":
+  "Beans, two eggs or cottage cheese, with brown bread and vegetables: protein and fibre keep you full until noon. If you're in a hurry, have yogurt, a banana and some oats. Your meal plan has a breakfast for you here:":
     'فول أو بيضتان أو جبن قليل الدسم، مع خبز أسمر وخضار: يشبعك البروتين والألياف حتى الظهر. وإن كنت مستعجلًا فزبادي وموزة وقليل من الشوفان. وفطورك في خطة الوجبات هنا:',
   'which language to write in': 'بأي لغة تكتب لي',
   'Write to me in Arabic, English or both at once, or in Arabic with Latin letters. I understand dialects and Standard Arabic.':
@@ -2406,8 +2407,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'After training, have your next meal within two hours or so: protein with some carbs.':
     'بعد التمرين تناول وجبتك القادمة خلال ساعتين تقريبًا: بروتين ومعه كربوهيدرات.',
   'Half an hour to an hour is enough.': 'يكفي من نصف ساعة إلى ساعة.',
-  'training after a missed suhoor': 'التمرين إن فاتك السحور',
+  'training without suhoor': 'التمرين إن فاتك السحور',
   'how often to train a muscle': 'كم مرة تمرّن كل عضلة',
   'the trophy beside an exercise': 'الكأس بجانب التمرين',
   'removing a logged workout': 'حذف تمرين من السجل',
+  'Imported from your old app: {value1}, {value2}.': 'المنقول من تطبيقك القديم: {value1}، {value2}.',
+  'doing all your workouts sitting down': 'كل تمارينك جلوسًا',
+  'who is shown in the videos': 'من يظهر في الفيديو',
+  'the colours on the body map': 'ألوان خريطة العضلات',
+  'sleep and muscle': 'النوم والعضلات',
+  'fasting: intermittent or Ramadan': 'صيام متقطع أو صيام رمضان',
+  'Your last lighter week: {value1} to {value2}.': 'آخر أسبوع تخفيف لك: من {value1} إلى {value2}.',
+  'no mobility or stretching': 'دون مرونة ولا إطالة',
+  '3 days, with a rest day between workouts': '٣ أيام، وبين كل تمرينين يوم راحة',
+  'Sign-in and backup': 'تسجيل الدخول والنسخة الاحتياطية',
 };

@@ -42,7 +42,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أرجع البار ببطء. إن كانت كتفاك متيبستين فاسحبه إلى صدرك.',
   'Press the bar up until your arms are straight. If your shoulders are stiff, press from the front instead.':
     'ادفع البار إلى أعلى حتى تستقيم ذراعاك. إن كانت كتفاك متيبستين فادفع من الأمام.',
-  'Lower your chest slowly, letting your elbows bend back rather than straight out to the sides.':
+  'Lower your chest slowly, with your elbows pointing back rather than straight out to the sides.':
     'اثنِ مرفقيك وأنزل صدرك ببطء، ومرفقاك مائلان إلى الخلف لا مفتوحان إلى الجانبين.',
   'Land quietly with your knees bent, without letting them fall inwards, then find your balance.':
     'اهبط بهدوء بركبتين مثنيتين لا تميلان إلى الداخل، واثبت.',
@@ -78,7 +78,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'إن لم تعد تستطيع النزول ببطء فأوقف المجموعة.',
   'Push your hips forward and up, not only your legs.': 'ادفع حوضك إلى الأمام وإلى أعلى، لا ساقيك وحدهما.',
   'Rest on your shoulder blades, not on your neck.': 'استند إلى لوحي كتفيك لا إلى رقبتك.',
-  'Breathe quietly the whole time. Put a cushion under your belly if your back is uncomfortable.':
+  'Breathe calmly the whole time. Put a cushion under your belly if your back feels uncomfortable.':
     'تنفّس بهدوء طوال الوقت، وضَعْ وسادة تحت بطنك إن لم يكن ظهرك مرتاحًا.',
   'Get up if the pain moves further down your leg.': 'انهض إن امتد الألم أكثر نحو قدمك.',
   'Stay in a comfortable range. Stop if pain builds, turns sharp, spreads down an arm or leg, or you feel tingling.':
@@ -92,7 +92,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'A light pull in the back of your thigh is fine; sharp pain is not.':
     'شد خفيف خلف الفخذ مقبول، أما الألم الحاد فلا.',
   'Lift the arm that hurts and rest that hand on top of your head.': 'ارفع ذراعك المؤلمة وضَعْ يدك فوق رأسك.',
-  "Leave it out if it doesn't ease your arm.": 'اترك هذا الوضع إن لم يخفف ألم ذراعك.',
+  "Leave it out if it doesn't make your arm feel better.": 'اترك هذا الوضع إن لم يخفف ألم ذراعك.',
   'Stop before your jaw clicks or hurts.': 'توقف قبل أي طقطقة أو ألم.',
   "It's fine if your hands don't reach the wall.": 'لا بأس إن لم تلمس يداك الحائط.',
   'Use a thinner towel if your back feels uncomfortable.': 'استخدم منشفة أرق إن لم يكن ظهرك مرتاحًا.',
@@ -118,8 +118,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Your arms finish the pull; they don't start it.": 'الذراعان تكملان السحب ولا تبدآنه.',
   'The bar rests on your shoulders, not in your hands.': 'يستقر البار على كتفيك لا في يديك.',
   'Using uneven blocks.': 'وضع البار على مكعبات غير متساوية.',
-  'Rest the bar on your upper back with a grip slightly wider than your shoulders. Your shoulders must be mobile and free of pain.':
-    'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج هذا التمرين إلى كتفين مرنتين دون ألم.',
+  'Do this only if your shoulders are mobile and free of pain. Rest the bar on your upper back with a grip slightly wider than your shoulders.':
+    'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج هذا التمرين إلى كتفين مرنتين لا تؤلمانك.',
   'Lower the elbow if the front of your shoulder hurts.': 'أنزل مرفقك إن آلمتك مقدمة كتفك.',
   'Keep your elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مفرودًا تمامًا.',
   'Put a cushion under your hips if your knees hurt.': 'ضع وسادة تحت حوضك إن آلمتك ركبتاك.',
@@ -134,9 +134,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Circle from the hip, not from the back.': 'الدائرة من الورك لا من الظهر.',
   "Bend your knees if you can't reach your toes.": 'اثنِ ركبتيك إن لم تصل يداك إلى أصابع قدميك.',
   'Get into position under the bar without bending over.': 'اتخذ وضعك تحت البار وظهرك مستقيم.',
-  'Bands or chains that pull harder on one side than on the other.':
+  'Letting the bands or chains pull harder on one side than on the other.':
     'تركيب حبال المقاومة أو السلاسل بحيث تشد جانبًا أكثر من الآخر.',
-  "Using blocks that aren't steady.": 'مكعبات غير ثابتة.',
+  "Using blocks that aren't steady.": 'استخدام مكعبات غير ثابتة.',
   "Using a half-full keg: what's inside moves suddenly.": 'برميل نصف ممتلئ: يتحرك ما بداخله فجأة.',
   'Leaving the end of the bar loose.': 'ترك طرف البار دون تثبيت.',
   'Rest the bar on your upper back, not your neck, and hold it with your hands close to your shoulders.':
@@ -154,7 +154,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "You're offline. The picture and the steps are here; the video plays once you're back online.":
     'أنت غير متصل بالإنترنت. يعمل الفيديو عند عودة الاتصال، أما الصورة والخطوات فمتاحة الآن.',
   'The video is still downloading… The picture and the steps are here.':
-    'ما زال الفيديو قيد التنزيل… الصورة والخطوات متاحة الآن.',
+    'جارٍ تنزيل الفيديو… الصورة والخطوات متاحة الآن.',
   "The video didn't download. Tap “Try again”; the picture and the steps are here.":
     'لم يُنزَّل الفيديو. اضغط «حاول مجددًا»؛ الصورة والخطوات متاحة هنا.',
   'Data Saver is on: videos load only when you tap them.':
@@ -193,28 +193,27 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لكل مكان أجهزته، ونختار تمارينك على أساسها.',
   'Finish your workout before you switch to another place.': 'أكمل هذا التمرين قبل تغيير المكان.',
   'A workout is in progress': 'لديك تمرين جارٍ',
-  'Rename or delete': 'تغيير الاسم أو الحذف',
+  'Rename or delete': 'تغيير اسم المكان أو حذفه',
   Missing: 'غير موجود',
   'Busy now': 'مشغول الآن',
   'Tap to show all': 'اضغط لعرض الكل',
   'Tap to show only these': 'اضغط لعرض هذه فقط',
   "We ticked the usual equipment. Just untick what isn't there.":
-    'حددنا الأجهزة المعتادة. أزل العلامة عن غير الموجود فقط.',
+    'وضعنا علامة على الأجهزة المعتادة. أزلها عما ليس موجودًا.',
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه كما هو.',
   'A machine stays out of your workouts until you mark it “Available”.':
     'لن نستخدم الجهاز في تمارينك حتى تختار له «موجود».',
-  "We only pick exercises for equipment you have. If you turn an area off, its equipment counts as missing and isn't in the list.":
-    'نختار تمارين لأجهزتك فقط. إذا أوقفت قسمًا هنا، فستُحسب أجهزته غير موجودة وتختفي من القائمة.',
+  'We only pick exercises for equipment you have. If you turn an area off, we count its equipment as missing and hide it from the list.':
+    'لا نختار إلا تمارين تناسب أجهزتك. إذا أوقفت قسمًا هنا، فستُحسب أجهزته غير موجودة وتختفي من القائمة.',
   "When you turn an area on, tick what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تشغّل قسمًا، حدّد الموجود فيه. في المسبح والكروس فت والباور ليفتنغ والسترونغ مان نحدد الأساسيات لك.',
-  'Choose the pool here if you want to see swimming exercises.':
-    'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
+  'To see swimming exercises, choose the pool here.': 'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
   'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.':
     'لن نستخدم في تمارينك جهازًا عليه «غير متأكد» حتى تختار له «موجود».',
   "To mark an item as “Busy now”, press and hold it, or tap its clock. It's left out of this workout only. The mark goes away after the workout, or after 8 hours at the latest.":
     'لاستبعاد جهاز من هذا التمرين فقط، اختر «مشغول الآن»: اضغط مطولًا على الجهاز، أو اضغط على رمز الساعة بجانبه. تزول العلامة بعد التمرين، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
-  'Tick yours below': 'اختر ما لديك أدناه',
+  'Tick yours below': 'اختر أدناه ما لديك',
   "Turn on only the areas this place has. Equipment in an area that's off stays out of your workouts.":
     'شغّل فقط الأقسام الموجودة في هذا المكان. لا نستخدم في تمارينك أجهزة الأقسام غير المفعّلة.',
   'No equipment by that name.': 'لا يوجد جهاز بهذا الاسم.',
@@ -246,7 +245,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
   'Log the total weight of the plates, or the number on the machine.':
     'سجّل وزن الأقراص كلها معًا، أو الرقم المكتوب على الجهاز.',
-  'Weight = all the plates': 'الوزن = الأقراص كلها',
+  'Weight = all the plates together': 'الوزن = الأقراص كلها',
   'all plates': 'الأقراص كلها',
   '{unit} (all plates)': '{unit} (الأقراص كلها)',
   'Log the full weight of what you lift.': 'سجّل كامل الوزن الذي ترفعه.',
@@ -257,12 +256,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Log the number that the machine shows. Numbers from different machines can't be compared.":
     'سجّل الرقم المكتوب على الجهاز. ولا تقارن بين أرقام أجهزة مختلفة.',
   'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو سترة أوزان).',
-  'Log the assistance weight you set on the machine. More help makes the exercise easier.':
+  'Log the weight you set on the machine to help you. More help makes the exercise easier.':
     'سجّل وزن المساعدة. كلما زاد صار التمرين أسهل.',
   'Just log your reps.': 'سجّل التكرارات فقط.',
   "Pick the band. Its tension isn't counted as a weight.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوجرام.',
   'Log your reps, and the weight if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
-  "Warm-ups don't count towards your records • RIR = reps you could still do. If something hurts, stop and log the pain.":
+  "Warm-up sets don't count towards your records • RIR = reps you could still do. If something hurts, stop and log the pain.":
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات التي كنت لا تزال قادرًا عليها. إذا آلمك شيء، فتوقف وسجّل الألم.',
   'This is how we count the weight you type in the workout.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
   'How far have you come?': 'إلى أين وصلت؟',
@@ -270,7 +269,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'صوّر نفسك وأنت تؤدي مجموعة، ويخبرك كيفو بما عليك تعديله. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
   "We haven't checked yet which muscles this exercise trains.":
     'لم نراجع بعد العضلات التي يمرّنها هذا التمرين.',
-  "Warm-up, stretch or balance exercise: its sets aren't counted for any muscle.":
+  "Warm-up, stretch or balance exercise: its sets don't count towards any muscle.":
     'تمرين إحماء أو إطالة أو توازن: لا تُحسب مجموعاته للعضلات.',
   'How does a set count for each muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
   'This estimates how much work each muscle gets, not how much it grows. Some numbers come from research; others are our estimates. Fatigue is counted separately.':
@@ -304,7 +303,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Do {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a level.':
     'التكرارات المطلوبة {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
   'You lift about {percent}% of your bodyweight (≈ {load} {unit}).':
-    'ترفع نحو {percent}٪ من وزنك (≈ {load} {unit}).',
+    'ترفع نحو {percent}٪ من وزن جسمك (≈ {load} {unit}).',
   'You lift about {percent}% of your bodyweight. Log your bodyweight to see how much that is.':
     'ترفع نحو {percent}٪ من وزن جسمك. سجّل وزنك لتعرف كم يساوي ذلك.',
   ', each lowered over 4–5 s': ' مع نزول في ٤–٥ ثوانٍ',
@@ -331,7 +330,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Bar + plates. A standard bar is 20 kg; with 20 kg on each side, that's 60 kg.":
     'وزن البار مع الأقراص. البار المعتاد ٢٠ كجم، ومع ٢٠ في كل جانب يصبح ٦٠.',
   "Plates + the Smith bar (if you don't know its weight, enter the plates only).":
-    'الأقراص مع بار السميث. لا تعرف وزنه؟ اكتب وزن الأقراص فقط.',
+    'وزن الأقراص مع بار السميث. إن لم تعرف وزن البار، فاكتب وزن الأقراص فقط.',
   'The number on the machine (it differs between gyms).': 'الرقم المكتوب على الجهاز (يختلف من نادٍ إلى آخر).',
   'The weight of the plates on one side.': 'وزن الأقراص التي في جانب واحد.',
   'Added weight on a belt (0 if none).': 'الوزن المعلّق بالحزام (اكتب ٠ إن لم يوجد).',
@@ -345,7 +344,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لن نضيف ما تكتبه هنا إلى سجلك ولا إلى أرقامك الشخصية.',
   'Remove this number': 'أزل هذا الرقم',
   'Not sure / skip': 'لا أذكر، تخطَّ',
-  'Strong number! Is it really {weight} {unit} × {reps}, not {other}?':
+  "That's strong! Is it really {weight} {unit} × {reps}, not {other}?":
     'رقم قوي! هل هو حقًا {weight} {unit} × {reps}، وليس {other}؟',
   'Strong number! Is it really {weight} {unit} × {reps}?': 'رقم قوي! هل هو حقًا {weight} {unit} × {reps}؟',
   ' If so, your level is higher. Change it?': ' إن كان كذلك، فمستواك أعلى. هل نغيّره؟',
@@ -404,11 +403,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Make the movement smaller, don't let your lower back arch, and keep breathing.":
     'قلّل مدى الحركة، ولا تقعّر أسفل ظهرك، وواصل التنفس.',
   'Film from the side: that clearly shows your depth, the angle of your back and the path of the bar.':
-    'ليكن التصوير من الجانب: هكذا يظهر عمق النزول وزاوية الظهر ومسار البار بوضوح.',
+    'صوّر من الجانب ليظهر عمق النزول وزاوية الظهر ومسار البار بوضوح.',
   'Film from the front, to show your knees, your balance and any difference between left and right.':
     'صوّر من الأمام: هكذا يظهر اتجاه الركبتين والتوازن والفرق بين الجانبين بوضوح.',
   Feet: 'القدمان',
-  'Head & neck': 'الرأس والرقبة',
+  'Head and neck': 'الرأس والرقبة',
   'Left vs right': 'اليمين واليسار',
   'Looks fine': 'على ما يرام',
   'Worth fixing': 'يستحق التعديل',
@@ -438,7 +437,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
   'The pictures seem to show a different exercise, so these notes may be wrong.':
     'يبدو أن الصور لتمرين آخر، فقد لا تنطبق الملاحظات على تمرينك.',
-  'Seen in pictures: {numbers}': 'تظهر في الصور: {numbers}',
+  'Seen in pictures: {numbers}': 'يظهر ذلك في الصور: {numbers}',
   'Works offline': 'يعمل دون إنترنت',
   'Watch your clip next to the demo and tick what you did right.':
     'شاهد مقطعك بجانب الشرح وحدّد ما أديته بشكل صحيح.',
@@ -446,8 +445,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من استخراج صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
   "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
   'On your knees': 'على الركبتين',
-  "Sample: here you'd see the main thing to fix.": 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
-  "Sample: here you'd see what looks fine.": 'مثال: هنا يظهر ما يبدو جيدًا.',
+  "Sample: here you'd see the main thing to fix.": 'مثال: هنا يظهر أهم ما يستحق التعديل.',
+  "Sample: here you'd see what looks fine.": 'مثال: هنا نذكر ما يبدو جيدًا.',
   "Sample: something that the pictures don't show": 'تجربة: شيء لا تظهره الصور',
   'Free weights & benches': 'أوزان حرة ومقاعد',
   'Dumbbells, bars, plates, benches, racks and small gear':
@@ -511,7 +510,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lie on your back with one knee bent, and hold the kettlebell above you with a straight arm on that side.':
     'استلقِ على ظهرك وارفع الوزن فوقك بذراع مفرودة تمامًا، واثنِ الركبة التي في الجانب نفسه.',
   'Stand up, keeping your eyes on the weight, then go back the same way, step by step.':
-    'قف وعيناك على الوزن، ثم اعكس الخطوات كلها.',
+    'قف وعيناك على الوزن، ثم ارجع إلى الأرض بالخطوات نفسها معكوسة.',
   'Set the weight down under control before your grip fails, and change hands if you use only one.':
     'أنزل الوزن بتحكم قبل أن تفلت قبضتك، وبدّل اليد إن كنت تحمل بيد واحدة.',
   'Keep your arms stretched out past your head, which makes it harder.':
@@ -551,7 +550,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.':
     'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
   'Loop a strong towel around the handle of a closed door that opens away from you, and hold both ends.':
-    'لُف منشفة متينة خلف مقبض باب مغلق لا يُفتح نحوك، وأمسك طرفيها.',
+    'لُف منشفة متينة حول مقبض باب مغلق لا يُفتح نحوك، وأمسك طرفيها.',
   'Bending at the hips as you pull.': 'انثناء الحوض مع السحب.',
   'Letting the rings move apart.': 'تباعد الحلقتين.',
   'Keep the heel of your bent leg down.': 'أبقِ كعب الساق المثنية على الأرض.',
@@ -563,13 +562,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
   'Use a jump or a box to get above the bar or rings, with your arms straight and your hands at your waist.':
     'ارتفع فوق البار أو الحلقات بقفزة أو من صندوق، حتى تستقيم ذراعاك ويصبح البار عند خصرك.',
-  'The higher you pull, the easier it is to get over the bar.': 'كلما سحبت أعلى، سهُل تجاوز العقلة.',
+  'The higher you pull, the easier it is to get over the bar.': 'كلما سحبت جسمك أعلى، سهُل تجاوز العقلة.',
   "Squeeze your glutes so your hips don't drop.": 'شد مؤخرتك كي لا يهبط حوضك.',
   'Doing short reps, so that your chest never reaches the bar.': 'تكرارات ناقصة لا يصل فيها صدرك إلى البار.',
   'Keep your back level as your arms straighten.': 'أبقِ ظهرك أفقيًا وأنت تفرد ذراعيك.',
   'Letting the rep turn into an ordinary pull-up.': 'تحوّل التكرار إلى عقلة عادية.',
   'Hold the parallel bars and hop up so that your straight arms carry you.':
-    'أمسك المتوازي واصعد بقفزة صغيرة وذراعاك مفرودتان.',
+    'أمسك المتوازي واصعد بقفزة صغيرة حتى تستند إليه بذراعين مفرودتين.',
   'Hold the bars and step or hop up until your arms are straight.':
     'اصعد فوق المتوازي بخطوة أو قفزة صغيرة وذراعاك مفرودتان.',
   'Press yourself up without letting the weight swing.': 'ادفع جسمك إلى أعلى دون أن يتأرجح الوزن.',
@@ -589,10 +588,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تقريب القدم الأمامية من المقعد حتى يرتفع كعبها.',
   "Don't bend at the hips.": 'لا تنحنِ من حوضك.',
   "Letting your hips drop until it's an ordinary push-up.": 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
-  'Point your toes and straighten your knees fully.': 'مُدّ مشطي قدميك وافرد ركبتيك تمامًا.',
+  'Point your toes and straighten your knees fully.': 'وجّه أصابع قدميك إلى الأمام وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands on the floor shoulder-width apart and look between them.':
     'أفسح مكانًا حولك، وضَعْ يديك على الأرض بعرض كتفيك وانظر بينهما.',
-  'Kicking up so hard that you tip over.': 'الدفع بقوة تقلبك إلى الناحية الأخرى.',
+  'Kicking up so hard that you tip over.': 'رفع الساقين بدفعة قوية تقلبك إلى الجهة الأخرى.',
   'Start small, and stand near something you can hold in case you get dizzy.':
     'ابدأ بحركة صغيرة، وليكن بقربك سند تحسبًا للدوار.',
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
@@ -625,7 +624,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.':
     'افتح فمك قليلًا وإبهامك يقاوم حركته بضغط خفيف، واثبت ٣ ثوانٍ.',
   'Do the same to the other side, gently.': 'كرر الحركة إلى الجانب الآخر برفق.',
-  'Breathe and stand tall, then step away, keeping the same posture.':
+  'Breathe and stand tall, then step away from the wall, keeping the same posture.':
     'تنفّس وافرد قامتك، ثم تقدّم خطوة بالوقفة نفسها.',
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',
   'Let your arm stop swinging before you stand up, then switch arms if both shoulders need it.':
@@ -726,17 +725,18 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أبقِ الوزن فوق منتصف قدميك، وثبّت البار قدر ما تستطيع.',
   'The bar may sway a little, but keep your body still.': 'قد يتأرجح البار قليلًا، لكن أبقِ جسمك ثابتًا.',
   'Going down so fast that the bar swings.': 'نزول سريع يؤرجح البار.',
-  'Stand up powerfully, lifting your elbows first.': 'اصعد بقوة بادئًا برفع مرفقيك.',
+  'Stand up powerfully, lifting your elbows first.': 'انهض بقوة وابدأ برفع مرفقيك.',
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
   'Relaxing, so that the bar presses into your chest.': 'الارتخاء حتى يضغط البار على صدرك.',
-  'Lower the bar under control as the resistance gets lighter.': 'أنزل البار بتحكم، وستخف المقاومة كلما نزل.',
+  'Lower the bar under control: it gets lighter on the way down.':
+    'أنزل البار بتحكم، وستخف المقاومة كلما نزل.',
   'Rounding your back during the pause.': 'تقوّس الظهر أثناء التوقف.',
   'Hug the stone instead of lifting it with your arms.': 'احتضن الحجر، ولا ترفعه بقوة ذراعيك.',
   'A thick bar takes time to get used to.': 'تحتاج إلى وقت حتى تعتاد البار السميك.',
   'Letting the bar slip in your hands.': 'انزلاق البار من اليدين.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
   'Taking long steps that make the yoke sway.': 'خطوات طويلة تجعل الهيكل يتأرجح.',
-  'Taking big breaths that let your belly relax.': 'أخذ أنفاس عميقة يرتخي معها البطن.',
+  'Letting your belly relax as you take big breaths.': 'أخذ أنفاس عميقة يرتخي معها البطن.',
   'Holding the handles away from their centre, so that the frame tips.':
     'إمساك المقبضين بعيدًا عن منتصفهما، فيميل الإطار.',
   "Put a towel between the bar and your arms, so that it doesn't hurt.":
@@ -747,7 +747,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Squeeze the handles as if they were lemons.': 'اضغط على المقبضين كأنك تعصر ليمونة.',
   "Sit, don't drop.": 'اجلس ببطء، ولا ترتمِ على الصندوق.',
   'Start with less weight than in your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادةً في ضغط الصدر.',
-  'Letting your hips lift off the bench.': 'ارتفاع الحوض.',
+  'Letting your hips lift off the bench.': 'ارتفاع الحوض عن المقعد.',
   'Put the bench in the rack, and set the safety arms at the height where your press slows down.':
     'ضع المقعد داخل حامل البار، واضبط مساند الأمان على الارتفاع الذي يصعب عليك الدفع عنده.',
   'Keep your back still as you pull.': 'ثبّت ظهرك وأنت تسحب.',
@@ -928,7 +928,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Range of motion': 'مدى الحركة',
   'V-squat': 'جهاز سكوات V',
   'Competition bench, monolift, specialty bars, chains': 'مقعد بطولة، مونوليفت، بارات أثقال متخصصة، سلاسل',
-  'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة إلى السحب عليها بيد واحدة.',
+  'From hanging on a bar to the one-arm pull-up.': 'من التعلّق بالعقلة إلى السحب عليها بيد واحدة.',
   'From a supported L-sit to the V-sit.': 'من الثبات على شكل حرف L بإسناد القدمين إلى الثبات على شكل حرف V.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتيدج، ١٪ دهون (قريب من القريش)',
   'Deficit platform': 'منصة مرتفعة للوقوف أثناء الرفع',
@@ -936,7 +936,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'From the dead bug to the dragon flag.': 'من مد الذراع والساق مستلقيًا إلى رفع الجسم مرتكزًا على الكتفين.',
   'From supported squats to the pistol squat.': 'من السكوات مع الاستناد حتى السكوات بساق واحدة.',
   'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',
-  'Step platform': 'درجة تمارين (ستيب)',
+  'Step platform': 'منصة تمارين (ستيب)',
   'Search by Arabic or English name, muscle, or equipment.':
     'ابحث بالاسم العربي أو الإنجليزي، أو بالعضلة أو الجهاز.',
   'Play demonstration': 'شغّل عرض الحركة',
@@ -977,7 +977,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Smith machine': 'جهاز سميث',
   Forearms: 'الساعد',
   'Lifting belt': 'حزام رفع الأثقال',
-  'Wrist wraps': 'لفافات رسغ',
+  'Wrist wraps': 'أربطة للرسغين',
   'Total weight': 'الوزن الكلي',
   'Swiss bar (neutral grip)': 'بار سويسري (قبضة متقابلة)',
   'To swap it just this once, tap “Swap” under it in the workout.':
@@ -1007,10 +1007,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your knees off the floor.': 'أبقِ ركبتيك مرفوعتين عن الأرض.',
   'Lie on your back with your knees bent and your hands on your chest, feet held down if needed.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك متقاطعتان على صدرك، وثبّت قدميك إن احتجت.',
-  'Push up through your front heel.': 'ادفع بكعب قدمك الأمامية إلى أعلى.',
+  'Push up through your front heel.': 'ادفع الأرض بكعب قدمك الأمامية لتصعد.',
   'Standing leg curl': 'جهاز الفخذ الخلفي (وقوف)',
   'Bumper plates': 'أقراص مطاطية (بمبر)',
   'No sets yet to estimate your max from.': 'سجّل مجموعات لنقدّر منها أقصى وزن لك.',
   'Seated leg curl': 'جهاز الفخذ الخلفي (جلوس)',
   'Ab wheel': 'عجلة تمارين البطن',
+  'Glute-ham developer (GHD)': 'جهاز GHD (للمؤخرة والفخذ الخلفي)',
 };

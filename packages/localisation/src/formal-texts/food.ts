@@ -14,7 +14,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Whole grains (whole-wheat baladi bread, oats, bulgur)': 'حبوب كاملة (خبز من القمح الكامل، شوفان، برغل)',
   'Contains pork or pork products': 'يحتوي على لحم الخنزير أو مشتقاته',
   'Contains alcohol': 'يحتوي على الكحول',
-  "Contains gelatin, but the label doesn't say what it's made from": 'يحتوي على جيلاتين غير محدد المصدر',
+  "Contains gelatine, but the label doesn't say what it's made from": 'يحتوي على جيلاتين غير محدد المصدر',
   'Contains blood': 'يحتوي على دم',
   'Meat from a non-halal animal': 'لحم حيوان غير حلال',
   'Have it with beans, lentils, eggs, dairy or meat: they add what this protein lacks.':
@@ -67,7 +67,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You've had all the day's meals ✓": 'تناولت كل وجبات اليوم ✓',
   'Eggs, rice, chicken… over 3,000 foods': 'أرز، فول، دجاج… أكثر من ٣ آلاف صنف',
   'Meals that fit your training and your budget, made from food you can get. Setup takes 3 minutes.':
-    'من طعام متاح لك يناسب ميزانيتك وتمرينك. أسئلة الخطة تستغرق ٣ دقائق.',
+    'وجبات من طعام متاح لك، تناسب ميزانيتك وتمرينك. أسئلة الخطة تستغرق ٣ دقائق.',
   'We estimate the foods and portions, and you check them before logging':
     'نقدّر الأصناف والكميات، وأنت تراجعها قبل تسجيلها',
   'For packaged food: we read the numbers from the pack': 'للطعام المعبّأ: نقرأ الأرقام من العبوة',
@@ -112,9 +112,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Not enough data': 'البيانات غير كافية',
   'Today is a training day': 'اليوم يوم تمرين',
   'Today is a rest day': 'اليوم يوم راحة',
-  'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in “My targets”.':
+  "You set this number yourself, so we don't calculate it with a formula. You can change it or switch back to the smart estimate in “My targets”.":
     'حددت هذا الرقم بنفسك، لذلك لا نحسبه بمعادلة. يمكنك تغييره أو الرجوع إلى التقدير الذكي من «أهدافي».',
-  "Your doctor or dietitian decides this target, so we don't calculate it, and we never change it on our own.":
+  "Your doctor or dietitian sets this target, so we don't calculate it, and we never change it on our own.":
     'هذا الهدف يحدده طبيبك أو اختصاصي التغذية، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
   "This is a starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate your own.":
     'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف والعمل). أكمل الناقص لنحسب رقمك.',
@@ -195,7 +195,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Remove bones and peels first, or pick a food whose name says it includes them.':
     'أزل العظام والقشور أولًا، أو اختر طعامًا كُتب في اسمه «بالعظم» أو «بالقشر».',
   "After cooking, weigh the full pot and subtract the weight of the empty pot. What's left is the weight of all the food.":
-    'بعد الطبخ زِن القدر وفيه الطعام، ثم اطرح وزنه فارغًا. الباقي هو وزن الطبخة كلها.',
+    'بعد الطبخ زِن القدر وفيها الطعام، ثم اطرح وزنها فارغة. الباقي هو وزن الطبخة كلها.',
   'Save the whole pot as a recipe in “My recipes” with its ingredients and final weight, then weigh just your portion.':
     'أضف الطبخة إلى «وصفاتي» بمكوناتها ووزنها النهائي، ثم زِن حصتك فقط.',
   "Don't know the ingredients? Pick the Egyptian dish from the app's list (molokhia, bamya, mahshi…) and weigh your portion.":
@@ -265,7 +265,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Contains trans fat': 'يحتوي على دهون متحولة',
   'Mostly unsaturated fat (measure how much you use)': 'معظم دهونه غير مشبعة (استخدمه بكمية محسوبة)',
   'Now and then': 'من وقت لآخر',
-  'Eat rarely': 'تناوله نادرًا',
+  'Best eaten rarely': 'تناوله نادرًا',
   'Legumes (fava beans, lentils, chickpeas): cheap fibre and protein':
     'بقوليات (فول، عدس، حمص)، فهي رخيصة وغنية بالألياف والبروتين',
   'Folic acid 5 mg (prescription dose)': 'حمض الفوليك ٥ مجم (جرعة بوصفة طبية)',
@@ -312,7 +312,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'شغّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
   'You already have a request waiting with this dietitian.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
   'We add up only the amounts we know, so foods without data can make the comparison less exact.':
-    'نجمع القيم التي نعرفها فقط. وقد تتغيّر المقارنة بسبب أطعمة بياناتها ناقصة.',
+    'نجمع القيم التي نعرفها فقط، فقد لا تكون المقارنة دقيقة إن كانت بيانات بعض الأطعمة ناقصة.',
   'Ask your dietitian to check this': 'اطلب مراجعة من اختصاصي التغذية',
   'This is an estimate, not a diagnosis. If you have symptoms or an illness, ask a doctor.':
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
@@ -324,7 +324,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Only adults who use smart targets get calorie suggestions from their weight trend. We don't give any during pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.":
     'لا نقترح تعديل السعرات بحسب اتجاه وزنك إلا للبالغين الذين يستخدمون الأهداف الذكية. ولا نقترحه أثناء الحمل أو الرضاعة، أو عند وجود حالة صحية أو علاج يحتاج إلى مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
-  "Confirm a day only when every meal, drink, oil and snack is logged. If you change a day, confirm it again. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
+  "Confirm a day only when all meals, drinks, oil and snacks are logged. If you change a day, confirm it again. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
     'لا تؤكّد يومًا إلا إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد، واليوم الناقص لا يعني أنك لم تأكل.',
   "This doesn't measure how much energy your body burns, and isn't a diagnosis.":
     'هذا ليس قياسًا لما يحرقه جسمك ولا تشخيصًا.',
@@ -358,7 +358,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Something isn't right. Go back and check your answers.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't calculate your targets safely. Enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. أدخل الأرقام التي اتفقت عليها مع اختصاصي تغذية.',
-  'A rough number. In the heat and when you sweat, you need more water.':
+  'This is a rough number. You need more water in the heat and when you sweat.':
     'رقم تقريبي. في الحر ومع التعرق تحتاج إلى ماء أكثر.',
   'Water, from drinks and food: about {amount} L': 'الماء من الشراب والطعام: نحو {amount} لتر',
   "Your body needs at least this many calories, so we'll keep your weight steady.":
@@ -471,7 +471,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'e.g. the chicken was fried, not grilled, and two plates of rice':
     'مثلًا: الدجاج مقلي وليس مشويًا، والأرز طبقان',
   "A photo can't show the oil or the exact weight. Adjust the grams below for a better estimate.":
-    'الصورة لا تُظهر الزيت ولا الوزن بدقة. اضبط الجرامات أدناه ليصبح التقدير أدق.',
+    'الصورة لا تُظهر الزيت ولا الوزن بدقة. صحّح الوزن بالجرام أدناه ليصبح التقدير أدق.',
   'Anything missing? Add it:': 'هل ينقص شيء؟ أضفه:',
   "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
   'Anything wrong? Tell us in your own words': 'هل هناك خطأ؟ اكتب التصحيح',
@@ -484,7 +484,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We send the photo to {provider} only to read the label. Check the numbers before you log them.':
     'تُرسل الصورة إلى {provider} لقراءة الملصق فقط. راجع الأرقام قبل التسجيل.',
   'Analysing your food…': 'جارٍ تحليل الطعام…',
-  "We work out what's in the photo and how much there is, then look up each food in our list.":
+  "We check what's in the photo and how much there is, then look up each food in our list.":
     'نحدّد ما في طبقك وكميته، ثم نبحث عن كل صنف في قائمتنا.',
   'Sign in to describe your food to AI, or search for the food and log it.':
     'سجّل الدخول لتصف طعامك للذكاء الاصطناعي، أو ابحث عن الطعام وأضفه.',
@@ -583,7 +583,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A full ladle of stew or soup ≈ 200–250 g': 'مغرفة ممتلئة من اليخنة أو الشوربة ≈ ٢٠٠–٢٥٠ جم',
   'A bottle cap ≈ 1 teaspoon of oil': 'غطاء زجاجة ≈ ملعقة صغيرة من الزيت',
   Garlic: 'ثوم',
-  'Lactose intolerance: no plain milk': 'حساسية اللاكتوز: دون حليب سادة',
+  'Lactose intolerance: no plain milk': 'حساسية اللاكتوز: دون حليب عادي',
   'Home cooking with the family': 'طعام البيت مع العائلة',
   'Eating out / delivery': 'أكل خارج البيت أو توصيل',
   'Lunches to take with you': 'غداء تأخذه معك',
@@ -603,9 +603,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The percentages show how much of your daily need this covers, going by your age and sex.':
     'تبيّن النسب كم تغطي هذه الكمية من احتياجك اليومي، حسب عمرك وجنسك.',
   'With a scale, cups and spoons, or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
-  'Weigh the empty pot once and write its weight down.': 'زِن قِدر الطبخ فارغًا مرة واحدة واكتب وزنه.',
+  'Weigh the empty pot once and write its weight down.': 'زِن قِدر الطبخ فارغة مرة واحدة واكتب وزنها.',
   'A balanced plate, measured with your hand': 'وجبة متوازنة تقيسها بيدك',
-  'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: إبهام أو إبهامان (زيت، طحينة، مكسرات).',
+  'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: بحجم إبهامك أو إبهامين (زيت، طحينة، مكسرات).',
   'Is it a food we already have? Link the barcode to it': 'هل هذا الطعام موجود في التطبيق؟ اربط الباركود به',
   'Read the label': 'اقرأ الملصق',
   'Weight of what you ate (g)': 'وزن الحصة التي أكلتها (جم)',
@@ -675,7 +675,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add age and sex': 'أضف عمرك وجنسك',
   'Not enough food logged to compare yet. We need at least 3 days.':
     'لم تسجّل بعد ما يكفي من الطعام للمقارنة. نحتاج إلى ٣ أيام على الأقل.',
-  'Weekly summary & tips': 'ملخص أسبوعي ونصائح',
+  'Weekly summary and tips': 'ملخص أسبوعي ونصائح',
   'Remove {name}': 'أزل {name}',
   'Or pick the ingredients yourself': 'أو اختر المكونات بنفسك',
   'Most used': 'الأكثر استخدامًا',
@@ -767,7 +767,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Foods from any local market': 'أطعمة متاحة في أي سوق',
   'A plan with cheaper foods': 'خطة بأطعمة أرخص',
   'No snacks': 'دون وجبات خفيفة',
-  'Saltiest foods: {value1}.': 'أكثر الأطعمة ملوحة: {value1}.',
+  'Saltiest foods: {value1}.': 'أكثر أطعمتك ملحًا: {value1}.',
   'Cut down on pickles, salty cheese and table salt.':
     'قلّل المخللات والجبن المالح والملح الذي تضيفه إلى الطعام.',
   'Mix your plant proteins': 'نوّع البروتين النباتي',
@@ -810,7 +810,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Added to that day's food": 'سُجّلت الوجبة في سجل ذلك اليوم',
   "Added to today's food": 'سُجّلت الوجبة في طعام اليوم',
   'Enter 0 to 1,000 g for each macro.': 'أدخل لكل عنصر من المغذيات الكبرى رقمًا من ٠ إلى ١٬٠٠٠ جم.',
-  'Fix this first: the macros alone add up to more than the calories.':
+  'Fix this first: the macros alone come to more calories than you entered.':
     'صحّح هذا أولًا: سعرات المغذيات الكبرى وحدها أكثر من السعرات التي أدخلتها.',
   'Find the foods': 'اعرض الأطعمة',
   'Put commas or “and” between foods. You can add amounts too: 200 g rice, half a pizza, 3 falafel.':
@@ -818,7 +818,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your list is empty. In “My recipes”, tap “Add to groceries” on any recipe.':
     'القائمة فارغة. في «وصفاتي» اضغط «أضف إلى المشتريات» عند أي وصفة.',
   'Save your first recipe to repeat it without entering the ingredients again.':
-    'احفظ أول وصفة لتكررها دون إدخال المكونات مجددًا.',
+    'احفظ أول وصفة لك لتكررها دون إدخال المكونات مجددًا.',
   'How many servings? (to log or shop for)': 'كم حصة؟ (للتسجيل أو الشراء)',
   'Your portion is logged. If you change the recipe later, this meal stays as it is.':
     'سُجّلت حصتك. إن غيّرت الوصفة لاحقًا، فستبقى هذه الوجبة كما هي.',
@@ -844,7 +844,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
   'Nothing unusual in what you logged this week.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
   'Foods with no vitamin or mineral data: {foods}. If you have the pack, scan it with “Barcode”.':
-    'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كانت لديك عبوة أحدها، فصوّر ملصقها من «باركود».',
+    'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كانت لديك عبوة منها، فصوّر ملصقها من «باركود».',
   'Calculated on your phone.': 'حسبنا كل ذلك على هاتفك.',
   'Not enough data yet.': 'البيانات ما زالت قليلة.',
   'some foods lack data': 'بيانات بعض الأطعمة ناقصة',
@@ -860,7 +860,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Search for an ingredient': 'ابحث عن مكوّن',
   'No allergies saved · all food is halal': 'لا حساسية مسجّلة • كل الطعام حلال',
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
-  "Meals from what's at home, planned on your phone": 'وجبات مما لديك في البيت، يقترحها هاتفك',
+  'Meals from what you have at home, planned on your phone': 'وجبات مما لديك في البيت، يقترحها هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
   'e.g. I only have chicken, rice and eggs. I want 40 g of protein':
     'مثلًا: لدي دجاج وأرز وبيض فقط، وأريد ٤٠ جرامًا من البروتين',
@@ -914,7 +914,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Cheap and high in fibre: {value1}.': 'رخيص وغني بالألياف: {value1}.',
   'Living in student housing or away from family': 'سكن طلابي أو سكن بعيد عن الأهل',
   'Physical job': 'عمل بدني',
-  'More often in your plan': 'مرات أكثر في خطتك',
+  'More often in your plan': 'أكثر تكرارًا في خطتك',
   'Desk job': 'عمل مكتبي',
   Desk: 'عمل مكتبي',
   'Your job': 'عملك',
@@ -954,7 +954,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أوقف المراجعة مؤقتًا (مرض، أو سفر، أو احتباس سوائل، أو ميزان جديد)',
   'A suggestion is ready': 'لدينا اقتراح جاهز',
   'Your weight has changed a lot. First check your entries and the scale, and whether illness or travel explains it.':
-    'وزنك تغيّر كثيرًا. راجع أولًا الميزان وما سجّلته، وانظر إن كان السبب مرضًا أو سفرًا.',
+    'وزنك تغيّر كثيرًا. راجع أولًا الميزان وما سجّلته، وانظر هل السبب مرض أو سفر.',
   'Protein powder is OK': 'لا مانع لدي من مسحوق البروتين',
   'Protein powder allowed': 'مسحوق البروتين مسموح',
   'No protein powder': 'دون مسحوق البروتين',
@@ -1117,7 +1117,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'More carbs on training days, fewer on rest days': 'كربوهيدرات أكثر في أيام التمرين وأقل في أيام الراحة',
   '+{value1} kcal on training days': '⁦+{value1}⁩ سعرة في أيام التمرين',
   'On average you eat {value1} g of fibre a day; the target is {value2} g.':
-    'متوسطك {value1} جم ألياف في اليوم، والهدف {value2} جم.',
+    'متوسط ما تتناوله {value1} جم ألياف في اليوم، والهدف {value2} جم.',
   'On average you eat {value1} g of protein a day; the target is {value2} g.':
     'متوسطك {value1} جم بروتين في اليوم، والهدف {value2} جم.',
   'Oil and ghee': 'الزيت والسمن',
@@ -1163,7 +1163,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Avoid: {items}': 'تجنّب: {items}',
   "Rebuild this week's plan": 'خطة جديدة لهذا الأسبوع',
   'Your week: {below} below the reference amount, {above} above the limit.':
-    'أسبوعك: {below} أقل من الكمية المرجعية، و{above} أعلى من الحد الأقصى.',
+    'أسبوعك: {below} تحت الكمية المرجعية، و{above} فوق الحد الأقصى.',
   'Below the reference amount this week: {names}.': 'أسبوعك: {names} أقل من الكمية المرجعية.',
   'Compared with the reference amount': 'مقارنةً بالكمية المرجعية',
   'Check the amount': 'راجع الكمية',
@@ -1197,7 +1197,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Oats, dry': 'شوفان جاف',
   'Stir in the olive oil, and serve with the chopped tomato and cucumber.':
     'أضف زيت الزيتون واخلطه بالفول، ثم قدّمه مع الطماطم والخيار المقطّعين.',
-  "What amount are the label's numbers for?": 'أرقام الملصق لأي كمية؟',
+  "What amount are the label's numbers for?": 'لأي كمية كُتبت أرقام الملصق؟',
   'Check the food': 'راجع الطعام',
   'Logged: {food}': 'سجّلنا: {food}',
   '{day}: which meal?': 'أي وجبة ({day})؟',
@@ -1229,7 +1229,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{kcal} of {goal} kcal left': 'بقيت {kcal} سعرة من {goal}',
   'Eat different kinds of protein': 'نوّع مصادر البروتين',
   'Food photo': 'صورة الطعام',
-  'Why more calories than on a rest day?': 'لماذا السعرات أكثر من يوم الراحة؟',
+  'Why more calories than on a rest day?': 'لماذا السعرات أكثر منها في يوم الراحة؟',
   'Most similar': 'الأكثر شبهًا',
   'Your target and special cases': 'هدفك والحالات الخاصة',
   'age {age}': 'العمر {age}',
@@ -1239,7 +1239,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Target from a doctor or dietitian': 'هدف حدّده مختص',
   'A full week of meals that fit your target and training, with food you can get in your country. You can change the budget in the plan.':
     'وجبات أسبوع كامل من أطعمة متاحة في بلدك، تناسب هدفك وتمرينك. ويمكنك تغيير الميزانية من الخطة.',
-  'Your daily target is now {to} kcal instead of {from}. We worked it out again from your weight and training.':
+  'Your daily target is now {to} kcal instead of {from}. We recalculated it from your weight and training.':
     'أصبح هدفك {to} سعرة في اليوم بدلًا من {from}. حسبناه من جديد وفق وزنك وتمرينك.',
   "About one loaf (enter your loaf's weight)": 'حوالي رغيف (أدخل وزن رغيفك)',
   'Chicken breast, roasted, skinless': 'صدر دجاج مطبوخ في الفرن دون جلد',
@@ -1269,9 +1269,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Best picks for you now': 'أنسب الخيارات لك الآن',
   '{value1} tablets': 'حبتان',
   'Suggest calorie changes from my weight trend': 'اقترح تعديل السعرات بحسب اتجاه وزني',
-  'Enter calories from 1 to 20,000.': 'اكتب السعرات رقمًا من ١ إلى ٢٠٬٠٠٠.',
+  'Enter calories from 1 to 20,000.': 'أدخل سعرات من ١ إلى ٢٠٬٠٠٠.',
   Age: 'العمر',
-  'Check your age (you must be 14 or older), height and weight.':
+  'Check your age, height and weight. You must be 14 or older.':
     'راجع العمر (١٤ سنة على الأقل) والطول والوزن.',
   'A change you accepted, based on your weight trend': 'تعديل وافقت عليه، مبني على اتجاه وزنك',
   'Up to 4 requests a week, and one open request with each person.':
@@ -1283,7 +1283,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حتى نقترح تعديلًا، نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى ١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
   'Check your birth year (14 or older), height and weight.':
     'راجع سنة الميلاد (العمر ١٤ فأكثر) والطول والوزن.',
-  'You average {value1} mg of sodium a day (limit {value2}).':
+  'You get {value1} mg of sodium a day on average (limit {value2}).':
     'تتناول في المتوسط {value1} مجم صوديوم في اليوم (الحد {value2}).',
   'Bones, teeth, muscle contraction': 'العظام والأسنان وانقباض العضلات',
   'Was {value1}, now {value2} kcal': 'كانت السعرات {value1}، والآن {value2}',
@@ -1324,4 +1324,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: {value2} of {value3} grams': '{value1}: {value2} من {value3} جرام',
   'Calories only, no grams. We count the calories you entered.':
     'إن كتبت السعرات فقط دون جرامات، فستُحتسب كما هي.',
+  'A food tip from your log': 'نصيحة غذائية من سجلك',
+  'Bones and metabolism': 'العظام والتمثيل الغذائي',
+  'When you only know the calories (label or restaurant).': 'حين لا تعرف إلا السعرات (من الملصق أو المطعم).',
+  'From a label': 'من ملصق العبوة',
+  'about {value1} min to prepare': 'التحضير: حوالي {value1} د',
 };

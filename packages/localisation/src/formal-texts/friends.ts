@@ -19,7 +19,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لم ينجح ذلك. ربما انتهت الدعوة، أو لم تعودا صديقين.',
   "Couldn't save. Check the details and try again.": 'لم نتمكن من الحفظ. راجع البيانات وحاول مجددًا.',
   'Let friends and groups see when I can train': 'مشاركة أوقات فراغي مع الأصدقاء والمجموعات',
-  'Tell friends when I start training': 'أخبر الأصدقاء عندما أبدأ التمرين',
+  'Tell friends when I start training': 'أخبر أصدقائي عندما أبدأ التمرين',
   'Tell me when a friend starts a workout': 'أخبرني عندما يبدأ صديق تمرينه',
   'Encouragement between friends (we compare only how many workouts you did)':
     'تشجيع بين الأصدقاء (نقارن عدد التمارين فقط)',
@@ -32,7 +32,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Training with a friend is easier. Pick a username so that friends can add you by name or by QR code.':
     'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك أصدقاؤك به أو برمز QR.',
   'What will friends see?': 'ماذا سيرى الأصدقاء؟',
-  'Friends, times to train and invites • your location stays private':
+  'Friends, training times and invites • your location stays private':
     'أصدقاء ومواعيد تمرين ودعوات • يبقى موقعك خاصًا',
   'Who sees what': 'من يرى ماذا؟',
   'Not available now': 'غير متاح الآن',
@@ -105,7 +105,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Choose someone to check on you': 'اختر من يطمئن عليك',
   'Add someone as a friend first, then pick them here.': 'أضف شخصًا إلى أصدقائك أولًا، ثم اختره هنا.',
   'No workouts yet.': 'لا تمارين بعد.',
-  'The pain they log in Care mode is easing.': 'الألم الذي يسجّله في وضع العناية يخف.',
+  'The pain they log in Care mode is easing.': 'يخف الألم الذي يسجّله في وضع العناية.',
   'No news from {displayName} yet.': 'لا أخبار من {displayName} بعد.',
   'Train together now': 'لنتمرن معًا الآن',
   'Train together live': 'لنتمرن معًا في الوقت نفسه',
@@ -133,7 +133,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'The board is optional and off until you join. It earns no gems.':
     'الترتيب اختياري، ولن تظهر فيه إلا إذا انضممت. ولا تكسب منه جواهر.',
   'Join to see your rank.': 'انضم لترى ترتيبك.',
-  "One point for each day with a finished workout, once it's synced. Two workouts on one day count once. Rankings come from what people log themselves; nobody checks it.":
+  "One point for each day with a finished workout, once it's synced. Two workouts on one day still earn one point. Rankings come from what people log themselves; nobody checks it.":
     'تُحسب نقطة لكل يوم أنهيت فيه تمرينًا، بعد المزامنة. والتمرينان في يوم واحد بنقطة واحدة. يعتمد الترتيب على ما يسجّله المشاركون بأنفسهم، ولا يتحقق منه أحد.',
   "No rank yet. You'll get one when your finished workouts from the last 30 days are synced.":
     'لا ترتيب لك بعد. سيظهر بعد مزامنة تمارينك المكتملة من آخر ٣٠ يومًا.',
@@ -145,7 +145,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Another country…': 'بلد آخر…',
   'Two-letter country code (e.g. DE)': 'رمز البلد من حرفين (مثل DE)',
   'Others see only your nickname, country and score. If you leave, your rank is hidden; your logs stay private.':
-    'لا يظهر إلا الاسم المستعار والبلد والنقاط. المغادرة تخفي ترتيبك، وتبقى سجلاتك خاصة.',
+    'لا يظهر إلا الاسم المستعار والبلد والنقاط. إن غادرت اختفى ترتيبك، وتبقى سجلاتك خاصة.',
   'Join with this name': 'انضم بهذا الاسم',
   "Couldn't load the friends board. Try again.": 'لم نتمكن من تحميل ترتيب الأصدقاء. حاول مجددًا.',
   'Only you and your friends see this board. It counts training days, nothing else. Turn it on under Friends → Who sees what (workout sharing must be on too).':
@@ -256,7 +256,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'You need an account to see how you rank among your friends.':
     'لترى ترتيبك بين أصدقائك تحتاج إلى حساب في التطبيق.',
   'Members who keep their workouts private: {members}': 'أعضاء لا يشاركون تمارينهم: {members}',
-  "Doesn't share when they're free": 'لا يشارك أوقات فراغه',
+  "Doesn't share their free times": 'لا يشارك أوقات فراغه',
   'Share my set count': 'شارك عدد المجموعات التي أنهيتها',
   'Not free': 'غير متاح',
   'The number of sets is private': 'لا يشارك عدد المجموعات التي أنهاها',

@@ -60,7 +60,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Swipe left or right to dodge rocks and collect stars. Swipe up or down to go straight on.':
     'اسحب يمينًا أو يسارًا لتفادي الصخور وجمع النجوم. واسحب إلى أعلى أو أسفل لتتقدم في مسارك.',
   'Circle: you · light green outline: portal': 'الدائرة: أنت · الإطار الأخضر الفاتح: بوابة',
-  'Visit the light green checkpoints in order': 'اعبر النقاط الخضراء الفاتحة بالترتيب',
+  'Visit the light green checkpoints in order': 'مُرّ بالنقاط الخضراء الفاتحة بالترتيب',
   'Make another workout': 'أنشئ تمرينًا آخر',
   '25 workouts': '٢٥ تمرينًا',
   'Use the direction buttons below.': 'استخدم أزرار الاتجاهات في الأسفل.',

@@ -34,9 +34,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'نبضك أثناء الراحة أعلى من المعتاد، فخففنا جهد اليوم قليلًا. إن شعرت بالتعب فلا بأس بالراحة.',
   'From the watch data you allowed (an estimate, not a medical reading).':
     'من بيانات ساعتك الذكية التي سمحت بها (تقدير، وليس قراءة طبية).',
-  'Based on how sore you said you are today.': 'من آلام العضلات التي سجّلتها اليوم.',
+  'Based on how sore you said you are today.': 'بحسب ما سجّلته اليوم من ألم في العضلات.',
   'From your log: how your lifts are going, and how you feel. You get this notice at most once in each training block.':
-    'من سجلك: إحساسك وتقدّم أوزانك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
+    'من سجلك: شعورك وتطوّر أوزانك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'Cardio is behind this week': 'الكارديو ناقص هذا الأسبوع',
   "Two minutes for you, whenever you're ready.": 'خذ دقيقتين لنفسك متى شئت.',
   'We only compare your numbers for the same exercise and the same kind of weight.':
@@ -73,7 +73,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'The Ramadan training time you chose ({value1}).': 'الموعد الذي اخترته لتمرين رمضان ({value1}).',
   '{value1} of {value2} cardio minutes so far. A brisk walk today ({value3} min) gets you closer to your target.':
     'دقائق الكارديو حتى الآن: {value1} من {value2}. المشي السريع اليوم ({value3} د) يقرّبك من هدفك.',
-  'You trained {value1} days in a row. Rest tomorrow or take an easy walk, so that your muscles recover.':
+  "You've trained {value1} days in a row. Rest tomorrow or take an easy walk, so that your muscles recover.":
     'أيام التمرين على التوالي: {value1}. استرح غدًا أو امشِ مشيًا خفيفًا، لتستعيد عضلاتك قوتها.',
   'You trained on {value1} of the last 7 days. Rest tomorrow or take an easy walk, so that your muscles can recover.':
     'أيام التمرين في آخر ٧ أيام: {value1}. استرح غدًا أو امشِ مشيًا خفيفًا، لتستعيد عضلاتك قوتها.',
@@ -148,7 +148,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Protein is below your target': 'البروتين أقل من هدفك',
   'Forgotten muscles': 'عضلة منسية',
   'Differences between left and right': 'الفرق بين اليمين واليسار',
-  "Your phone doesn't let us send notifications. Allow them in the phone's settings.":
+  'Your phone is blocking our notifications. Allow them in its settings.':
     'لا يسمح لنا هاتفك بإرسال التنبيهات. اسمح بها من إعداداته.',
   'One notification a day, until you open one.': 'تنبيه واحد في اليوم إلى أن تفتح تنبيهًا.',
   'Notifications are off on this phone': 'التنبيهات متوقفة على هذا الهاتف',
@@ -164,8 +164,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'التذكيرات تنتظر حتى تنتهي ساعات الهدوء. ويعمل مؤقت الراحة في التمرين كالمعتاد.',
   '. Change quiet hours to get one before you train.': '. يمكنك تغيير ساعات الهدوء ليصلك تذكير قبل التمرين.',
   '. We go by your recent workouts.': '. نعرف ذلك من تمارينك الأخيرة.',
-  'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو بعد غياب أيام',
-  "When your workout is ready, after missed days, or when you've left out a muscle or cardio":
+  'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو تغيب بضعة أيام',
+  "When your workout is ready, when you've been away for a few days, or when you forget a muscle or your cardio":
     'عندما يكون تمرينك جاهزًا، أو إن غبت أيامًا، أو فاتك تمرين عضلة أو كارديو',
   'Rest days, many training days in a row, little sleep or very sore muscles':
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو قلة النوم، أو ألم شديد في العضلات',
@@ -225,10 +225,10 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '“{value1}” was a big share of your calories. Try a lighter swap from the food page.':
     'جاء جزء كبير من سعراتك من «{value1}». جرّب بديلًا أخف من صفحة الطعام.',
   'Stalled: {value1}': 'توقف التقدم في {value1}',
-  '{value1} days without an exercise for {value2}. Add an exercise for that muscle to your next workout, or make it your focus on the Workout tab.':
+  '{value1} days without an exercise for {value2}. Add one to your next workout, or make that muscle your focus on the Workout tab.':
     'لم تؤدِّ تمرينًا مخصصًا {value2} منذ {value1}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
   'Getting stronger: {value1}. See your progress and your log.': 'أداؤك يتحسن في {value1}. شاهد تقدمك وسجلك.',
-  '{value1} this week. See your progress and plan next week.':
+  '{value1} this week. See your progress and get ready for next week.':
     'تمارين هذا الأسبوع: {value1}. راجع تقدمك واستعد للأسبوع القادم.',
   '{value1} this week. Rest is part of training.': 'تمارين هذا الأسبوع: {value1}. الراحة جزء من التدريب.',
   'Well done! See all your badges.': 'أحسنت! شاهد كل أوسمتك.',

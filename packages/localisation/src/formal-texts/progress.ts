@@ -7,7 +7,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The log you imported ends on {date}. Only weeks in a row count, so the count starts again here.':
     'السجل الذي أضفته ينتهي في {date}، ولا تُحسب إلا الأسابيع المتتالية. لذلك يبدأ العد هنا من جديد.',
   'Physique check-in time 📸': 'حان وقت صور المتابعة 📸',
-  'Take your check-in photos and see for yourself.': 'التقط صور المتابعة وقارن بنفسك.',
+  'Take your check-in photos and see for yourself.': 'التقط صور المتابعة وقارنها بنفسك.',
   'Your lifts have clearly gone up since your last check-in photos.': 'زادت قوتك بوضوح منذ آخر صور المتابعة.',
   'Your lifts have clearly gone up over the last 6 weeks.': 'زادت قوتك بوضوح في آخر ٦ أسابيع.',
   'Check how you feel during warm-up.': 'راقب إحساسك أثناء الإحماء.',
@@ -30,7 +30,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'انتهت المدة قبل أن تبلغ الهدف. جرّب هدفًا أصغر أو مدة أطول.',
   'Solo • only finished workouts count • {days} left': 'تحدٍّ فردي • نحسب التمارين المكتملة فقط • بقي {days}',
   'If a workout has exercises with weights, we also count the part of your bodyweight that you lift in exercises like push-ups and pull-ups.':
-    'في حركات مثل الضغط والعقلة نحسب أيضًا ما ترفعه من وزن جسمك، إن كان في بقية التمرين أوزان.',
+    'إن كان في تمرينك أوزان، نحسب أيضًا ما ترفعه من وزن جسمك في حركات مثل الضغط والعقلة.',
   "The weights you lift add up here. A workout with no weights in it isn't counted.":
     'نجمع هنا الأوزان التي ترفعها، ولا نحسب التمارين التي تعتمد على وزن الجسم وحده.',
   'Lifting goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
@@ -45,7 +45,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "That's more days than the challenge has.": 'عدد أيام الهدف أكبر من أيام التحدي نفسها.',
   '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain under “How do you feel?”.':
     'قلت {value2} إن «{value1}» غير مريح. هل نزيله من برنامجك؟ إن كان يؤلمك فسجّل الألم في «كيف حال جسمك؟».',
-  "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.":
+  "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely and good form harder. Try {safer} {unit} first; if it feels easy, go heavier next time.":
     'هذا الوزن أعلى بنحو {percent}٪ من مستواك الحالي في {reps}. الزيادة الكبيرة دفعة واحدة ترفع خطر الإصابة وتصعّب الأداء السليم. جرّب {safer} {unit} أولًا، وإن كان سهلًا فزد الوزن في المرة القادمة.',
   "Your {value1} side is about {value2}% weaker. Start each set with it and do the same number of reps on the other side. Some difference is normal; if there's pain or the gap grows, see a doctor or physiotherapist.":
     'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وكرر العدد نفسه بالجهة الأخرى. الفرق البسيط طبيعي؛ أما إن شعرت بألم أو ازداد الفرق، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
@@ -86,12 +86,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No missed workouts this week.': 'لم يفتك أي تمرين هذا الأسبوع.',
   "You've been away for a while, but there's nothing to catch up on. Start gently with your next workout.":
     'غبت فترة، وليس عليك تعويض شيء. ابدأ برفق من تمرينك القادم.',
-  "You missed a workout. You don't have to start over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.":
+  "You missed a workout. You don't have to start over: your next workout continues from where you stopped, and we spread the missed sets over the days that are left. You can also add a catch-up day.":
     'فاتك تمرين. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   "You missed {value1} workouts. You don't have to start over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.":
     'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   '1 more workout to the next level': 'بقي تمرين واحد للمستوى التالي',
-  '{value1} more workouts to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
+  'Workouts to the next level: {value1}': 'التمارين المتبقية للمستوى التالي: {value1}',
   'You rated only {value1}% of your sets. After each set, say how many more reps you could have done, and we can set your weights better.':
     'سجّلت جهدك في {value1}٪ فقط من المجموعات. سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه، لنضبط أوزانك بدقة أكبر.',
   'You take {value1}% of your sets to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of a small exercise, such as a biceps curl.':
@@ -111,12 +111,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Build-up block': 'مرحلة زيادة المجموعات',
   "You're lifting less in several exercises, so your lighter week comes now.":
     'انخفضت قوتك في عدة تمارين، لذلك نبدأ أسبوع التخفيف الآن بدل الانتظار.',
-  "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.":
+  "In most of your sets you could hardly have done another rep. We'll raise the weights more slowly, so that you lift well and recover.":
     'في معظم مجموعاتك تقترب من آخر تكرار تستطيعه. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
   "You take most of your sets to your last possible rep. We'll raise the weights more slowly, so that you lift well and recover.":
     'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه. سنزيد الأوزان بوتيرة أبطأ، حفاظًا على أدائك واستشفائك.',
   'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
-    'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي التمرين سهلًا فيمكننا نقلك إلى نسخة أصعب.',
+    'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي التمرين سهلًا فيمكننا أن نختار لك نسخة أصعب.',
   "Next time the exercise stays the same or gets lighter. If the movement itself is the problem, there's an easier one.":
     'المرة القادمة مثل اليوم أو أخف. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
   "You don't have to go on with a movement that feels wrong. Pick an option that trains the same muscle another way.":
@@ -139,7 +139,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your calves grow more when you rise only halfway than when you rise to the top.':
     'الصعود من الأسفل إلى نصف الحركة ينمّي السمانة أكثر من الصعود الكامل.',
   'Twice you did fewer reps than planned, so the weight is lighter.':
-    'لم تبلغ التكرارات المطلوبة في مرتين، لذلك خففنا الوزن.',
+    'كانت التكرارات أقل من المطلوب مرتين، لذلك خففنا الوزن.',
   'The weight stays the same until you can do all the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   "You've reached the top of your rep range: try a harder version.":
     'بلغت الحد الأعلى من التكرارات: جرّب شكلًا أصعب من التمرين.',
@@ -167,7 +167,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Phone at chest height, 2–3 m away, with your body in the picture at least from your head to your knees.':
     'الهاتف على ارتفاع الصدر وعلى بعد ٢–٣ أمتار، وجسمك في الإطار من الرأس إلى الركبتين على الأقل.',
   "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop the photo below your chin if you like.":
-    'ارتدِ سروالًا قصيرًا وملابس رياضية (أو ملابس سباحة). لا حاجة إلى ظهور وجهك؛ يمكنك قص الصورة أسفل الذقن.',
+    'ارتدِ ملابس رياضية قصيرة (أو ملابس سباحة). لا حاجة إلى ظهور وجهك؛ يمكنك قص الصورة أسفل الذقن.',
   'Take one photo each from the front, side and back. Stand relaxed, as you normally do, in the same pose every time.':
     'وقفة مريحة وطبيعية: من الأمام والجانب والخلف. الوضعية نفسها في كل مرة.',
   'No data': 'لا توجد بيانات',
@@ -182,7 +182,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Comparing with: ': 'أساس المقارنة: ',
   'Sex not given': 'الجنس غير مذكور',
   'Sex (to compare with the right table)': 'الجنس (لنقارن نتيجتك بالجدول الصحيح)',
-  'No age given, so we compare you with people aged 30 to 39.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
+  "We don't know your age, so we compare you with people aged 30 to 39.":
+    'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
   'Your bodyweight makes your starting weights more accurate. We also save it to your weight log.':
     'وزن جسمك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
   "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep your body straight.":
@@ -236,7 +237,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Correction saved. Your progress is up to date.': 'حُفظ التصحيح واحتُسب في تقدمك.',
   "We couldn't remove the sets; they may have changed. Check the log and try again.":
     'تغيّرت المجموعات أو لم نتمكن من إزالتها. راجع السجل وحاول مجددًا.',
-  'How your exercises are going': 'تقدّم تمارينك',
+  'How your exercises are going': 'تقدّمك في كل تمرين',
   'Trend (estimate)': 'اتجاه قوتك (تقدير)',
   'What you removed no longer counts. You can bring each set back under “Undo a correction” below.':
     'كل ما أزلته لم يعد يُحسب. يمكنك إعادة كل مجموعة من «تراجع عن تصحيح» في الأسفل.',
@@ -268,7 +269,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A new badge for your collection': 'وسام جديد ينضم إلى أوسمتك',
   'Workout complete': 'أكملت تمرينًا',
   'Every workout you finish earns gems': 'كل تمرين تنهيه يُكسبك جواهر',
-  'From working sets only, not warm-ups.': 'من المجموعات الأساسية فقط، لا الإحماء.',
+  'From working sets only, not warm-ups.': 'من المجموعات الأساسية فقط، دون الإحماء.',
   'You can correct any number later': 'يمكنك تصحيح أي رقم لاحقًا',
   'See your progress': 'اعرض تقدمك',
   'Thanks! Your feedback is saved.': 'شكرًا! حُفظ رأيك.',
@@ -291,7 +292,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Women's table": 'جدول النساء',
   'Published strength tables are split by sex. Choose the table to compare your lifts with.':
     'جداول القوة المنشورة بعضها للرجال وبعضها للنساء. اختر الجدول الذي نقارنك به.',
-  'We need your bodyweight first': 'نحتاج إلى وزنك أولًا',
+  'We need your bodyweight first': 'نحتاج أولًا إلى وزن جسمك',
   'We need your bodyweight to compare your strength with the tables.':
     'نحتاج إلى وزنك أولًا لنقارن قوتك بالجداول.',
   'Log a working set of {value1} or fewer to see your rank.':
@@ -311,7 +312,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Up from {value1}': 'ارتفعت من {value1}',
   "You didn't like the last three workouts": 'لم تعجبك تمارينك الثلاثة الأخيرة',
   'Only working sets count. “Close to your last rep” means that you could have done up to 3 more. Easier sets count for less: three quarters of a set if you could have done 4 or 5 more, half a set if 6 or more. An estimate, not measured growth.':
-    'تُحسب هنا المجموعات الأساسية فقط. «قريبة من آخر تكرار تستطيعه» تعني أنه كان بإمكانك أداء ٣ تكرارات أخرى على الأكثر. والأسهل تُحسب بقيمة أقل: ثلاثة أرباع مجموعة إن كان بإمكانك ٤ أو ٥ أخرى، ونصف مجموعة إن كان بإمكانك ٦ أو أكثر. هذا تقدير وليس قياسًا للنمو.',
+    'تُحسب هنا المجموعات الأساسية فقط. «قريبة من آخر تكرار تستطيعه» تعني أنه كان بإمكانك أداء ٣ تكرارات أخرى على الأكثر. أما المجموعات الأسهل فتُحسب بقيمة أقل: ثلاثة أرباع مجموعة إن كان بإمكانك أداء ٤ أو ٥ أخرى، ونصف مجموعة إن كان بإمكانك أداء ٦ أو أكثر. هذا تقدير وليس قياسًا للنمو.',
   'Working sets a week, on average over 4 weeks. They show how much you train a muscle, not how big it is.':
     'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا مقدار تمرين العضلة، وليس قياسًا لحجمها.',
   'Training experience from your logged sets, not a measure of muscle size.':
@@ -319,7 +320,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Muscle goals measure your weekly sets, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
     'هدف كل عضلة هو عدد مجموعاتها في الأسبوع، لا حجم العضلة. مجموعة اليسار ومجموعة اليمين تُحسبان مجموعة واحدة، والتمرين المركّب يُحسب لكل عضلة يمرّنها.',
   'We divide your estimated max by your bodyweight and compare the result with published strength tables, not with other users. Within each rank you start at III and work up to I.':
-    'نقسم أقصى وزن متوقع لك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، لا بالمستخدمين الآخرين. وفي كل رتبة تبدأ من III، وأعلاها I.',
+    'نقسم أقصى وزن متوقع لك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، لا بالمستخدمين الآخرين. ولكل رتبة ثلاث درجات: أدناها III وأعلاها I.',
   'Your rank comes from your best pain-free working set of up to {value1} in the last 365 days.':
     'نحسب الرتبة من أفضل مجموعة أساسية لا تزيد على {value1}، أديتها دون ألم في آخر ٣٦٥ يومًا.',
   'We use your best set from each of the last 16 weeks, so one great or bad day hardly matters. Strength grows more slowly over time, so the 12-week estimate is a cautious one.':
@@ -381,7 +382,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Our server isn't working right now. Save the photos and compare them yourself under “Photos & measurements”.":
     'الخادم غير متاح الآن. احفظ الصور وقارن بنفسك في «الصور والقياسات».',
   'You need to sign in for the analysis. You can still save the photos and compare them yourself.':
-    'يحتاج التحليل إلى تسجيل الدخول. يمكنك حفظ الصور والمقارنة بنفسك.',
+    'يحتاج التحليل إلى تسجيل الدخول، لكن يمكنك حفظ الصور ومقارنتها بنفسك.',
   'Photo analysis is for people 18 and over. You can still save the photos and compare them yourself.':
     'تحليل الصور متاح لمن بلغوا ١٨ عامًا. يمكنك أن تحفظ الصور وتقارن بينها بنفسك.',
   'Send the photos to AI for analysis': 'أرسل الصور إلى الذكاء الاصطناعي ليحللها',
@@ -412,7 +413,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Done! Your program will focus on these muscles for {weeks}: they come earlier in the workout, more often and with extra sets.':
     'تم! سيركّز برنامجك على هذه العضلات لمدة {weeks}: في أول التمرين، ومرات أكثر، وبمجموعات إضافية.',
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
-  'Your log says the same: no sets a week for this muscle, and the target is {target}.':
+  'Your log says the same: you do no sets for this muscle, and the target is {target} a week.':
     'يؤكد سجلك ذلك: لا مجموعات لهذه العضلة في الأسبوع، والهدف {target}.',
   'You do about {sets} a week for this muscle. If you focus on it, it comes first in your workouts.':
     'نصيب هذه العضلة من تمارينك نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
@@ -432,13 +433,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Weight over the last 8 weeks': 'وزنك في آخر ٨ أسابيع',
   'The trend uses the last 4 weeks, so one salty meal barely moves it.':
     'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تغيّره وجبة مالحة واحدة إلا قليلًا.',
-  'Aiming for a certain weight? Set it here (optional)': 'أفي ذهنك رقم معيّن؟ حدّده هنا (اختياري)',
+  'Aiming for a certain weight? Set it here (optional)': 'هل في بالك وزن معيّن؟ حدّده هنا (اختياري)',
   "With your food targets ({pace} a week), you'll get there in about {weeks}.":
-    'بأهداف طعامك ({pace} في الأسبوع) ستصل بعد نحو {weeks}.',
+    'بأهداف طعامك ({pace} في الأسبوع) ستبلغ وزنك المستهدف بعد نحو {weeks}.',
   'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
   "A hollow tick marks something extra, on top of your plan's workouts":
-    'علامة الصح غير المملوءة: نشاط إضافي إلى جانب تمارين خطتك',
+    'علامة الصح المفرّغة: نشاط إضافي إلى جانب تمارين خطتك',
   'something extra': 'نشاط إضافي',
   'Your strength rank is worked out from barbell lifts. Your plan works without a rank.':
     'تُحسب رتبة القوة من تمارين البار، ولا تحتاج إليها خطتك.',
@@ -451,7 +452,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Weigh yourself in the morning before you eat, so you can compare one day with another. You don't earn gems for logging your weight.":
     'قِس وزنك صباحًا قبل الأكل لتكون المقارنة دقيقة. تسجيل الوزن لا يُكسبك جواهر.',
   "That's more than about 1% of your weight a week. For your health and your muscles, give yourself more time.":
-    'بهذه المدة يتغيّر وزنك بأكثر من ١٪ في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
+    'هذا تغيّر بأكثر من ١٪ تقريبًا من وزنك في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
   'Your entries': 'أوزانك المسجّلة',
   'Remove goal': 'احذف الهدف',
@@ -463,7 +464,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك بما سجّلته، لا بتوقعات عن نمو العضلات.',
   "Log a steady walk or run of at least 10 minutes with its distance and your average heart rate, and add your birth year. Then we'll estimate your fitness. It isn't a lab test.":
-    'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، لنقدّر لياقتك. وليس هذا فحصًا في مختبر.',
+    'لنقدّر لياقتك، سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك. وليس هذا فحصًا في مختبر.',
   "Every number here comes from what you logged. Tap the “?” next to a number to see how it's calculated.":
     'كل رقم هنا محسوب مما سجّلته. اضغط «؟» بجانبه لتعرف كيف حسبناه.',
   'Effort, and how many more reps you could have done': 'الجهد، وعدد التكرارات التي كنت تستطيع إضافتها',
@@ -475,7 +476,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'After your first check-in you can compare new photos with it here, offline.':
     'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
   'Needs work: ': 'تحتاج إلى تمرين أكثر: ',
-  "Remind me to take photos when it's time, and when I've become clearly stronger":
+  "Remind me to take photos when they're due and when I get stronger":
     'ذكّرني بالتقاط الصور في موعد المتابعة وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
   'With all 3 photos (front, side, back), you see your back and legs better.':
@@ -493,7 +494,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1}. Where do they come from?': '{value1}، من أين تأتي؟',
   "You've stopped getting stronger in several exercises, so we're moving to the {value1} early. The change helps you get stronger again.":
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. وهذا التغيير يساعدك على التقدم من جديد.',
-  "A lighter week (half the sets, about 10% lighter) helps your strength and energy come back, and you lose no muscle. It's up to you.":
+  "A lighter week (half the sets, weights about 10% lighter) helps your strength and energy come back, and you lose no muscle. It's up to you.":
     'أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يساعدك على استعادة قوتك وطاقتك دون أن تخسر عضلات. القرار لك.',
   "An estimate: your max is dropping about {value1}% a week. Usually it's tiredness, or too little sleep or food. Check those before you add weight.":
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجع هذه الأسباب قبل أن تزيد الوزن.',
@@ -537,7 +538,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لا فرق واضحًا بين الجانبين في سجلك.',
   'Muscle mastery • left/right balance': 'خبرتك في تدريب كل عضلة • توازن الجانبين',
   'Not unlocked yet': 'لم تُفتح بعد',
-  'Log {count} more barbell lift to unlock your rank': 'رفعات البار الباقية لفتح الرتبة: {count}',
+  'Log {count} more barbell lift to unlock your rank': 'رفعات البار المتبقية لتظهر رتبتك: {count}',
   'Log {count} more barbell lifts to unlock your rank': 'رفعات البار الباقية لفتح الرتبة: {count}',
   "Men's table • Change": 'جدول الرجال • غيّر',
   "Women's table • Change": 'جدول النساء • غيّر',
@@ -548,7 +549,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{badges} • latest “{title}”': '{badges} • الأحدث: «{title}»',
   'Your first finished workout unlocks the first badge': 'أول تمرين تُكمله يمنحك أول وسام',
   'How are these calculated?': 'كيف نحسب هذه الأرقام؟',
-  'A record is a set whose estimated max beats all your earlier sets of that exercise. Above 12 reps, more reps with the same weight count too.':
+  'A record is a set whose estimated max beats all your earlier sets of that exercise. Above 12 reps, doing more reps with the same weight counts too.':
     'تسجّل رقمًا شخصيًا عندما يتجاوز أقصى وزن متوقع لك كل ما سبقه في التمرين نفسه. وفوق ١٢ تكرارًا، تُحتسب أيضًا زيادة التكرارات بالوزن نفسه.',
   'A good day for light movement': 'يوم مناسب لحركة خفيفة',
   'Below average for your age': 'أقل من المتوسط بالنسبة إلى عمرك',
@@ -597,7 +598,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تبلغ الرتبة التالية حين يصل أقصى وزن متوقع لك إلى {value1} (الآن {value2})',
   '{value1} in a row. How is this counted?': '{value1} من الالتزام. كيف تُحسب؟',
   'Level {value1}. What does that mean?': 'ما معنى المستوى {value1}؟',
-  "Sample: you'd see a note on the muscle here.": 'تجربة: هنا تظهر ملاحظة عن العضلة.',
+  "Sample: you'd see a note on the muscle here.": 'مثال: هنا تظهر ملاحظة عن العضلة.',
   "Sample: you'd see the reason here.": 'تجربة: هنا يظهر السبب.',
   "Sample: you'd see a note on posture here.": 'تجربة: هنا تظهر ملاحظة عن الوقفة.',
   "Sample: you'd see what to focus on here.": 'مثال: هنا يظهر ما تركّز عليه.',
@@ -606,7 +607,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Muscle goal': 'هدف لعضلة',
   Won: 'فزت به',
   'Sets that build muscle (estimate)': 'مقدار تمرين كل عضلة (تقدير)',
-  'What might help?': 'ما الذي قد يساعد؟',
+  'What might help?': 'ما الذي قد يساعدك؟',
   '{sets} in 7 days • last trained {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
   '{period}: your weight went from {from} to {to}.': '{period}: تغيّر وزنك من {from} إلى {to}.',
   'Overall strength rank': 'رتبة القوة العامة',
@@ -663,13 +664,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Highest volume in a workout': 'أكبر حجم تمرين في يوم واحد',
   'Check-ins: {n}': 'المتابعات: {n}',
   'Add this focus to my program': 'ركّز عليها في برنامجي',
-  'Bigger muscles, but less clearly visible': 'العضلات أكبر لكنها أقل وضوحًا',
+  'Bigger muscles, but less clearly defined': 'العضلات أكبر لكنها أقل وضوحًا',
   'The photos are too large or missing. Retake them.': 'الصور كبيرة جدًا أو ناقصة. أعد التصوير.',
   'Close to your last rep': 'قريبة من آخر تكرار تستطيعه',
   'Reps you could still have done (average)': 'تكرارات كان بإمكانك إضافتها (متوسط)',
   'Total weight lifted': 'مجموع ما رفعته',
   'Weight lifted in all': 'مجموع ما رفعته',
-  'Weight lifted per workout': 'مجموع ما رفعته في كل تمرين',
+  'Weight lifted per workout': 'مجموع الأوزان التي رفعتها في كل تمرين',
   'A 10-minute mobility session': 'جلسة مرونة مدتها ١٠ دقائق',
   'Physique check-in (optional)': 'صور المتابعة (اختيارية)',
   'Physique check-in with AI (optional)': 'صور المتابعة مع الذكاء الاصطناعي (اختيارية)',

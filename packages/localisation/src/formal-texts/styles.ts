@@ -9,14 +9,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ بإحماء رسغيك دقيقة (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
-  'This is the lighter week you picked: one set less of each exercise, and nothing gets harder.':
+  'This is the lighter week you picked: each exercise has one set fewer, and nothing gets harder.':
     'أسبوع التخفيف الذي اخترته: ننقص مجموعة من كل تمرين، دون زيادة في الصعوبة.',
   "You have no bar, rings or sturdy table to pull on, so your back isn't trained. For now, put a strong towel round the handle of a closed door that opens away from you, and pull on the towel. With a doorway bar, you can start the pull-up ladder.":
     'لا توجد أداة لتمارين السحب (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. لفّ منشفة متينة حول مقبض باب مغلق لا يُفتح نحوك، واسحب بها جسمك. وإن أحضرت عقلة للباب فيمكنك بدء سلّم العقلة.',
   'Extra sets on your ladders (and a short last exercise if there was still time), so that the workout fills the time you picked.':
     'أضفنا مجموعات إلى تمارينك المتدرجة (وتمرينًا ختاميًا قصيرًا إن بقي وقت) ليملأ التمرين الوقت الذي اخترته.',
   "You haven't done the level check yet. It takes two minutes on the Calisthenics page, and then each ladder starts at your real level.":
-    'لم تختبر مستواك بعد: تكفي دقيقتان في صفحة الكالستنكس ليبدأ كل سلّم من مستواك بدل التخمين.',
+    'لم تختبر مستواك بعد: دقيقتان في صفحة الكالستنكس تكفيان ليبدأ كل سلّم من مستواك الفعلي لا من تخمين.',
   'How many full push-ups with good form can you do in a row?':
     'كم تكرارًا كاملًا وسليمًا من تمرين الضغط يمكنك أداؤه على التوالي؟',
   'How many full pull-ups can you do (from straight arms until your chin is over the bar)?':
@@ -39,22 +39,22 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'اليوم يوم الأثقال. في يوم الكالستنكس القادم تكمل سلالمك من حيث توقفت.',
   'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.':
     'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD (الجزء الأساسي، ويُحسب وقته)، ثم تهدئة.',
-  'First CrossFit workouts: a short, easy WOD, so that you learn the movements and your body adapts.':
+  'Your first CrossFit workouts have a short, easy WOD, so that you learn the movements and your body adapts.':
     'أول تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتادها جسمك.',
-  "You're in your first weeks or back after a break: fewer sets, fewer reps of what makes you most sore, and never to your last possible rep.":
+  "You're in your first weeks or back after a break, so you do fewer sets, fewer reps of what makes you most sore, and never go to your last possible rep.":
     'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات أقل في الحركات الأكثر إيلامًا للعضلات، والتوقف دائمًا قبل أقصى قدرتك.',
   'A new WOD score': 'نتيجة WOD جديدة',
   "To keep you safe, we made today's WOD easier.": 'خففنا الـWOD اليوم حفاظًا على سلامتك.',
   "The muscles you need for the WOD are still tired, so today it's cardio intervals.":
     'ما زالت العضلات التي يحتاج إليها الـWOD مرهقة، لذلك تمرينك اليوم كارديو متقطع.',
   'Benchmark day: a fixed workout to measure yourself by. Log your score, so that you can compare it later.':
-    'يوم التمرين المرجعي: تمرين ثابت تقيس به مستواك. سجّل نتيجتك لتقارنها لاحقًا.',
+    'اليوم تمرين مرجعي: تمرين ثابت تقيس به مستواك. سجّل نتيجتك لتقارن بها لاحقًا.',
   "There's a time limit: when time is up, stop and log the reps you finished.":
     'يوجد حد زمني: عند انتهائه توقف وسجّل التكرارات التي أتممتها.',
   'Light technique practice before the strength work: reps with good form and light weights, not a full workout.':
     'تدريب خفيف على الأداء قبل تمارين القوة: تكرارات سليمة بوزن خفيف، وليس تمرينًا كاملًا.',
   "No WOD fits your equipment and limits today, so it's strength work only.":
-    'لا يوجد WOD يناسب أدواتك وقيودك اليوم، لذلك تمرينك قوة فقط.',
+    'لا يوجد WOD يناسب أدواتك وقيودك اليوم، لذلك يقتصر تمرينك على القوة.',
   "The benchmark you picked doesn't fit today (equipment, level or time), so you get another WOD.":
     'التمرين المرجعي الذي اخترته غير مناسب اليوم (الأدوات أو المستوى أو المدة)، لذلك جهّزنا لك WOD آخر.',
   'All movements allowed in WODs': 'كل الحركات مسموح بها في تمارين الـWOD',
@@ -78,7 +78,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'استبعدنا اليوم إحدى الرفعات الثلاث (السكوات أو البنش أو الديدلفت)، لأن أجهزتك أو حالتك لا تسمح بها.',
   "The main lifts come first, while you're fresh.": 'الرفعات الأساسية أولًا وأنت في كامل نشاطك.',
   "Today you do an exercise that's easier on your lower back than the competition lift.":
-    'تمرين أخف على أسفل ظهرك بدل رفعة البطولة اليوم.',
+    'اليوم تمرين أخف على أسفل ظهرك بدل رفعة البطولة.',
   'Light technique work: do each set with good form, and stop well before your limit.':
     'تدريب خفيف على الأداء: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
   'We chose this to make you stronger at the point where the bar gets stuck.':
@@ -95,12 +95,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
   'These muscles are still tired, so you do one set fewer, with less weight.':
     'ما زالت هذه العضلات مرهقة، لذلك خففنا تمرينها وحذفنا منه مجموعة.',
-  'No sets of one heavy rep: to keep you safe, every set has at least 3 reps.':
+  'No single heavy reps: to keep you safe, every set has at least 3 reps.':
     'لا مجموعات ثقيلة من تكرار واحد: في كل مجموعة ٣ تكرارات على الأقل، حفاظًا على سلامتك.',
   'This lift is a little behind the others, so it gets one more set.':
     'هذه الرفعة متأخرة قليلًا عن غيرها، لذلك لها مجموعة إضافية.',
-  "A test with one heavy rep needs this lift logged on at least 12 days, so today's test is a set of several reps.":
-    'يحتاج التكرار الواحد الثقيل إلى ١٢ يومًا مسجّلًا على الأقل لهذه الرفعة، لذلك يكون اختبار اليوم بعدة تكرارات.',
+  "A one-rep test needs this lift logged on at least 12 days, so today's test is a set of several reps.":
+    'الاختبار بتكرار واحد ثقيل يحتاج إلى ١٢ يومًا مسجّلًا على الأقل في هذه الرفعة، لذلك يكون اختبار اليوم بعدة تكرارات.',
   "Without a spotter or safety arms, you don't try a one-rep max: the test is a set of several reps, and you stop before your last possible rep.":
     'دون مساعد أو حواجز أمان، لا تختبر نفسك بتكرار واحد بأقصى وزن، بل بعدة تكرارات بوزن أخف، وتوقف قبل أقصى قدرتك.',
   'You lifted close to your max in the last 8 weeks, so this time the test is a set of several reps.':
@@ -121,7 +121,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your last workout was very hard, so today each exercise has one set fewer, and nothing gets harder.':
     'كانت المرة السابقة صعبة جدًا، لذلك حذفنا اليوم مجموعة من كل تمرين، ولن نزيد الصعوبة.',
   'A short last exercise: only two sets.': 'ختام قصير: مجموعتان لا أكثر.',
-  'Competition lift.': 'رفعة البطولة.',
+  'Competition lift.': 'من رفعات البطولة.',
   'A variation of the competition lift.': 'تمرين مشابه لرفعة البطولة.',
   'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة ومجموعات قليلة.',
   'The weight you start with here comes from your main lifts; adjust it if the first set feels too easy or too hard.':
@@ -146,7 +146,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Heavy squat, bench and deadlift for strength': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة',
   'tested max': 'أقصى وزن من اختبار',
   'you typed it': 'كتبته بنفسك',
-  'Medium weights and more reps, to build muscle and consistent technique. The weights go up a little each week.':
+  'Medium weights and more reps, to build muscle and practise your technique. The weights go up a little each week.':
     'أوزان متوسطة وتكرارات أكثر لبناء العضلات وتثبيت الأداء. ترتفع الأوزان قليلًا كل أسبوع.',
   'Fewer reps, heavier weights. Your strength grows on the base you built.':
     'تكرارات أقل وأوزان أثقل. تُبنى القوة على الأساس الذي وضعته.',
@@ -209,14 +209,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لم تختر بعد • حين تختار، نضيف تمرينًا مساعدًا لمدة ٦ أسابيع',
   'Pick where the lift slows down, and a support exercise will work on that point for 6 weeks.':
     'اختر النقطة التي تتباطأ عندها الرفعة، لنضيف لها تمرينًا مساعدًا لمدة ٦ أسابيع.',
-  'How weights are set': 'كيف تُحدد الأوزان؟',
+  'How we set your weights': 'كيف تُحدد الأوزان؟',
   '% of max': 'نسبة من الوزن الأقصى',
   'Your squat': 'نوع السكوات',
   'Your deadlift': 'نوع الديدلفت',
   'What do you wear on your knees?': 'ماذا ترتدي على ركبتيك؟',
   'I have a spotter': 'لديّ مساعد',
   'Without a spotter or safety arms, stop heavy bench presses and squats 2 reps before your limit':
-    'إن لم يوجد مساعد أو حواجز أمان، فأنهِ مجموعات البنش والسكوات الثقيلة قبل الفشل بتكرارين',
+    'دون مساعد أو حواجز أمان، أنهِ مجموعات البنش والسكوات الثقيلة قبل الفشل بتكرارين',
   'Max test': 'اختبار الوزن الأقصى',
   'No test while Care mode is on': 'لا اختبار ما دام وضع العناية مفعّلًا',
   'Not right now: your max comes from your sets': 'ليس الآن: نقدّر الوزن الأقصى من مجموعاتك',
@@ -229,7 +229,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تقدّر الخطة الوزن الأقصى من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة الاختبار الذي يناسبها.',
   'No max tests while Care mode is on: we estimate your max from your usual sets.':
     'ما دام وضع العناية مفعّلًا، نقدّر أقصى أوزانك من مجموعاتك المعتادة دون اختبارات.',
-  'No max tests or single heavy reps for now: your max is estimated from sets of 3–8 reps.':
+  'No max tests or single heavy reps for now: we estimate your max from sets of 3–8 reps.':
     'لا اختبارات للوزن الأقصى الآن ولا رفعات ثقيلة بتكرار واحد: نقدّر الوزن الأقصى من مجموعات بين ٣ و٨ تكرارات.',
   'You already have a test waiting at the top of this page. You can cancel it there.':
     'لديك اختبار ينتظرك أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
@@ -255,7 +255,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Start an extra now, without a workout': 'ابدأ إحدى الإضافات الآن، دون تمرين',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أكمله أولًا، ثم اختر من هنا.',
-  'Extras are optional, and you can skip any of them during the workout. They take more time: the workout length you chose covers the main exercises only.':
+  'Extras are optional, and you can skip any of them during the workout. Each one adds time: the workout length you chose covers the main exercises only.':
     'الإضافات اختيارية، ويمكنك تخطيها أثناء التمرين. المدة التي اخترتها تشمل التمارين الأساسية فقط، وكل إضافة تطيلها.',
   'Steady cardio means a pace at which you can still talk. It tires your body the least.':
     'الكارديو الهادئ يكون بوتيرة تستطيع معها الكلام، وهو الأقل إرهاقًا لجسمك.',
@@ -286,7 +286,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Anyone who trains at home or in a park, or wants to learn a handstand or muscle-up.':
     'لكل من يتمرن في البيت أو في حديقة عامة، أو يريد تعلّم الوقوف على اليدين أو الصعود فوق العقلة.',
   'Your goal changes to Calisthenics, and your split depends on how many days you train. You start with a 2-minute level check.':
-    'يصبح هدفك «الكالستنكس»، ويتحدد التقسيم بعدد أيام تمرينك. وتبدأ باختبار مستوى في دقيقتين.',
+    'يصبح هدفك «الكالستنكس»، ويتحدد التقسيم بعدد أيام تمرينك. وتبدأ باختبار مستوى مدته دقيقتان.',
   'Anyone who wants to build up pull-ups and push-ups level by level, and use weights for the legs.':
     'لكل من يريد التدرّج في العقلة والضغط، وتمرين ساقيه بالأثقال.',
   'You choose which muscles to train with bodyweight and which with weights, on the same day or on different days.':
@@ -311,7 +311,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أول تمرينين قصيران وخفيفان ليعتاد جسمك التمرين.',
   "Your weights come from your sets. A max test is optional. It isn't offered to beginners, to people aged 60 or over, or in Care mode.":
     'تتحدد أوزانك من مجموعاتك. اختبار الوزن الأقصى اختياري، وغير متاح للمبتدئين ولا لمن بلغوا الستين ولا في وضع العناية.',
-  'You pull and push with your bodyweight and train your legs with weights. You can change that.':
+  'You do your pulling and pushing exercises with your bodyweight, and train your legs with weights. You can change that.':
     'السحب والدفع بوزن جسمك، وتدريب الساقين بالأثقال؛ ويمكنك تغيير ذلك.',
   'Your goal and days stay. The program goes back to weights and machines.':
     'لا يتغير هدفك ولا أيامك. ويعود البرنامج إلى الأوزان والأجهزة.',
@@ -329,7 +329,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Skills (handstand, front lever, planche…) come first, while you're fresh, with short holds to protect your tendons.":
     'تأتي المهارات (الوقوف على اليدين، التعلّق الأفقي، الثبات الأفقي…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
   'We use your holds and your bodyweight to estimate how tired your muscles are and to colour the muscle map. After more than two weeks off, you start again gently.':
-    'نراعي وقت الثبات ووزن جسمك عند تقدير إرهاق عضلاتك وتلوين خريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
+    'نراعي وقت الثبات ووزن جسمك عند تقدير إرهاق عضلاتك وتلوين خريطة العضلات. وإن انقطعت أكثر من أسبوعين، فستعود إلى التمرين تدريجيًا.',
   'You do both gym training and calisthenics, so these skills and ladders are part of your program.':
     'تتمرن بالأثقال وبالكالستنكس معًا، فهذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
@@ -344,9 +344,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لم تختر مهارة بعد، مثل الوقوف على اليدين أو التعلّق الأفقي أو الصعود فوق العقلة.',
   'Pick a skill': 'اختر مهارة',
   "For the next level: {count} of {name} • you're at {best}":
-    'للمستوى التالي: {count} من {name} • بلغت {best}',
+    'للمستوى التالي: {count} من {name} • وصلت إلى {best}',
   'All your muscles are set to gym work right now. Change this in “Hybrid settings”.':
-    'تمرّن كل عضلاتك حاليًا بالأثقال. يمكنك تغيير ذلك من «إعدادات البرنامج الهجين».',
+    'كل عضلاتك مضبوطة حاليًا على التمرين بالأثقال. يمكنك تغيير ذلك من «إعدادات البرنامج الهجين».',
   'Your levels stay saved': 'تبقى مستوياتك محفوظة',
   'Two minutes: answer what you know; anything you skip keeps its level.':
     'يستغرق الاختبار دقيقتين. أجب عما تعرفه، وما تتخطاه لا يتغيّر مستواه.',
@@ -396,7 +396,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Next: {name}': 'التالي: {name}',
   'Needs a pull-up bar, dip bars or rings, depending on the level.':
     'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى.',
-  'For now you train at the previous level, as this one is locked: {reason}':
+  'For now you train at the previous level, because this one is locked: {reason}':
     'ستتمرن الآن على المستوى السابق، لأن هذا المستوى ما زال مقفلًا: {reason}',
   'Four weeks have passed. Test yourself again to keep your levels up to date.':
     'مرت ٤ أسابيع: كرّر الاختبار لتبقى مستوياتك دقيقة.',
@@ -424,7 +424,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'سلّم السكوات حتى السكوات بساق واحدة، ومعه جسر الحوض والديدلفت الروماني بساق واحدة.',
   'Weights first: your legs need more than your bodyweight until you can do pistol squats.':
     'الأثقال أولًا: وزن جسمك وحده خفيف على ساقيك إلى أن تتقن السكوات بساق واحدة.',
-  'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
+  'Calisthenics ladders and gym lifts in one plan': 'مستويات الكالستنكس ورفع الأثقال في خطة واحدة',
   "Choose below what to train with your bodyweight and what to train with gym weights. You'll see the difference in your next workout.":
     'اختر أدناه ما تمرّنه بوزن جسمك وما تمرّنه بالأثقال. وسترى الفرق في تمرينك القادم.',
   'Which muscles do you want to train with bodyweight exercises?': 'أي العضلات تمرّنها بوزن جسمك؟',
@@ -464,7 +464,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Fast, varied high-intensity workouts': 'تمارين متنوعة سريعة وعالية الشدة',
   Weightlifting: 'رفع الأثقال',
   'I checked with my doctor': 'استشرت طبيبي',
-  "The workouts in grey don't suit your equipment, your level or your time today. “Advanced” is only for people who train at Rx, the full weights.":
+  "The workouts in grey don't suit your equipment, your level or your time today. “Advanced” is only for people who train at Rx, with the full weights.":
     'التمارين الباهتة لا تناسب أدواتك أو مستواك أو وقتك اليوم. و«متقدم» لمن يتمرن بأوزان Rx الكاملة فقط.',
   "Stop training and see a doctor right away if you have dark, tea-coloured urine, obvious weakness, or pain and swelling far beyond the soreness that's normal a day or two after training.":
     'أوقف التمرين وراجع الطبيب فورًا إن لاحظت بولًا داكنًا بلون الشاي، أو ضعفًا واضحًا، أو ألمًا وتورّمًا أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين.',
@@ -481,20 +481,20 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Street, track or treadmill. If you have none of these, you row or cycle instead.':
     'شارع أو مضمار أو جهاز مشي. وإن لم تجد أيًا منها، فالتجديف أو الدراجة بدل الجري.',
   'Movements you can do': 'الحركات التي تعرفها',
-  "If you don't choose a movement, we swap it for an easier one.": 'نضع حركة أسهل مكان كل حركة لم تخترها.',
+  "We swap the movements you don't choose for easier ones.": 'نضع حركة أسهل مكان كل حركة لم تخترها.',
   "This is your next WOD. Start it from “Today's workout”, and log its sets there.":
-    'هذا هو الـWOD القادم. ابدأه من «تمرين اليوم»، وتُسجّل مجموعاته هناك.',
+    'هذا هو الـWOD القادم. ابدأه من «تمرين اليوم» وسجّل مجموعاته هناك.',
   'Fewer reps each round ({scheme}), as fast as you can':
     'الحركات نفسها بتكرارات متناقصة ({scheme}) بأسرع ما يمكن',
   'Going by your numbers, the {lift} is a little behind your other lifts, so it gets an extra set in the strength block.':
-    'حسب أرقامك، مستواك في {lift} أقل قليلًا من بقية الرفعات، فأضفنا مجموعة في مرحلة القوة.',
+    'حسب أرقامك، مستواك في {lift} أقل قليلًا منه في بقية الرفعات، فأضفنا مجموعة في مرحلة القوة.',
   "You stayed well under the target twice in a row, so you go back to {value1}. Reach its target, and you'll move up again.":
     'كانت نتيجة آخر تمرينين أقل من المطلوب بكثير، فأعدناك إلى المستوى السابق: {value1}. حين تبلغ هدفه تصعد مجددًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
     'عدد أيام غيابك: {value1}، لذلك نعود إلى المستوى السابق: {value2}. حين تبلغ هدفه تصعد مجددًا.',
   "Target hit! One more workout like this, then you move up to {value1}. It's a big step, and your knees and tendons need time to get ready for it.":
     'بلغت الهدف! حققه مرة أخرى، ثم انتقل إلى {value1}؛ فركبتاك وأوتارك تحتاج إلى وقت قبل الخطوة الأكبر.',
-  "Still too hard: {value1}. We'll wait two weeks before you try it again. Keep hitting this level's target.":
+  "Still too hard: {value1}. We'll wait two weeks before you try it again. Until then, keep reaching this level's target.":
     'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك الحالي.',
   "Target for every set: {value1}. The next level ({value2}) needs equipment you don't have yet.":
     'الهدف في كل مجموعة: {value1}. يحتاج المستوى التالي ({value2}) إلى أداة ليست لديك بعد.',
@@ -518,7 +518,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You also do one set of the previous level ({value1}), at its target, while your tendons get used to the new one.':
     'تؤدي أيضًا مجموعة من المستوى السابق ({value1}) بهدفها المعتاد، حتى تتكيف أوتارك مع المستوى الجديد.',
   "You haven't trained {value1} for a week, so it comes first today.":
-    'مضى أسبوع دون تمرين «{value1}»، لذلك يأتي أولًا اليوم.',
+    'مضى أسبوع دون تمرين «{value1}»، لذلك تبدأ به اليوم.',
   "With weights today: {value1}. Your calisthenics ladder needs equipment that isn't here, like a pull-up bar or dip bars.":
     'تمرين اليوم بالأثقال: {value1}. يحتاج سلّم الكالستنكس إلى أداة غير موجودة هنا، كالعقلة أو المتوازي.',
   'A lighter week of running: {value1} min, so that your legs can recover.':
@@ -527,7 +527,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Doing it today ✓': 'اخترته لليوم ✓',
   'Do it today': 'اختره لليوم',
   'The first two workouts are short and light while you learn the movements.':
-    'أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
+    'التمرينان الأولان قصيران وخفيفان حتى تتعلم الحركات.',
   "Which standard weights (Rx): men's or women's?": 'أي أوزان Rx تستخدم؟',
   Men: 'الرجال',
   Women: 'النساء',

@@ -9,7 +9,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A lighter week has fewer sets and lighter weights.': 'في أسبوع التخفيف مجموعات أقل وأوزان أخف.',
   "Today's times · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}":
     'مواعيد اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
-  'You changed this workout. It stays that way today.': 'غيّرت هذا التمرين. سيبقى هكذا اليوم.',
+  'You changed this workout. It stays that way today.': 'عدّلت هذا التمرين، وسيبقى كما عدّلته طوال اليوم.',
   'Not available': 'غير موجود',
   'Based on the lift you entered at setup, a little lighter to be safe. Adjust the weight after the first set.':
     'حسبنا هذا الوزن مما أدخلته في البداية وخففناه قليلًا للاحتياط. عدّله بعد أول مجموعة.',
@@ -27,7 +27,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Before lifting: two short care exercises for the area you're looking after.":
     'قبل رفع الأثقال: تمرينان قصيران للمنطقة التي تعتني بها.',
   'An easy walk to finish: one of the best things for your joints and your health.':
-    'مشي مريح في النهاية؛ فهو من أفضل ما تقدمه لمفاصلك ولصحتك عمومًا.',
+    'مشي مريح في النهاية، وهو من أفضل ما تقدمه لمفاصلك وصحتك.',
   'Your last sets of this exercise were harder than planned, so the weight comes down a little.':
     'كانت مجموعاتك في المرات الأخيرة أصعب من المطلوب، لذلك خففنا الوزن قليلًا.',
   "This exercise has become easy, and there's no heavier weight that suits you. So slow it down: take 4 seconds on the way down, then pause for 1 second.":
@@ -37,7 +37,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This exercise works an area you chose in Care mode: keep it easy, and stop at least {value1} reps before your limit.':
     'يمرّن هذا التمرين منطقة اخترتها في وضع العناية: اجعله سهلًا، وتوقف وقد بقي لديك {value1} من التكرارات على الأقل.',
   'Lighter week: {value1}% less weight, and you stop each set earlier. Adjust the weight after the first set.':
-    'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪، وتتوقف في كل مجموعة مبكرًا. عدّله بعد أول مجموعة.',
+    'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪، وتتوقف في كل مجموعة مبكرًا. عدّل الوزن بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
     'هذا الوزن أعلى من مستواك الحالي بنحو {value1}٪. جرّب {value2} كجم أولًا.',
   "That's a big jump from last time. You could start with {value1} kg.":
@@ -47,7 +47,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "On the earlier sets, stop when you could still do {value1} more. On the last one, go on until you can't do another rep with good form.":
     'في المجموعات الأولى توقف قبل أقصى قدرتك (التكرارات الباقية: {value1})، وفي الأخيرة واصل حتى آخر تكرار سليم.',
   'Rep check (optional): on the last set, keep going with good form until you could do only {value1} more. This updates your estimated max without a single very heavy rep.':
-    'اختبار تكرارات (اختياري): أكمل في المجموعة الأخيرة أكبر عدد ممكن من التكرارات السليمة، وتوقف قبل أقصى قدرتك (التكرارات الباقية: {value1}). هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
+    'اختبار تكرارات (اختياري): أكمل في المجموعة الأخيرة أكبر عدد ممكن من التكرارات السليمة، وتوقف قبل أقصى قدرتك (التكرارات الاحتياطية: {value1}). هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Hold 5 s longer than last time: {value1} s. Stop when your hips drop or your back arches.':
     'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوس ظهرك.',
   '{value1} rounds: {value2} s hard, {value3} s easy.':
@@ -70,7 +70,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ بحركة خفيفة لمدة {value1} د قبل الجولة الأولى.',
   'Readiness is an estimate from your logged training, not a measurement of recovery.':
     'الجاهزية تقدير من تمارينك المسجّلة، وليست قياسًا للاستشفاء.',
-  'Rest today. An easy walk is optional.': 'اليوم راحة، والمشي الخفيف اختياري.',
+  'Rest today. Take an easy walk if you like.': 'اليوم راحة، والمشي الخفيف اختياري.',
   'The length you picked is for today only. Your usual length stays the same.':
     'هذه المدة لليوم فقط، ومدتك المعتادة كما هي.',
   'Your muscles have had enough for today, so the time left is for your heart: easy cardio. You can skip it.':
@@ -96,12 +96,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Moderate soreness: fewer sets for the sore muscles, and stop each set at least 4 reps before your limit. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
     'ألم متوسط بعد التمرين: قلّلنا مجموعات هذه العضلات. توقف وأنت ما زلت قادرًا على ٤ تكرارات على الأقل، واختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
   "Your muscles are very sore, so they get less work today. Stop each set at least 5 reps before your limit, and use less weight if you need to. If it's pain and not soreness, stop the movement and log the pain.":
-    'ألم شديد بعد التمرين: تمرين أقل لهذه العضلات. أنهِ كل مجموعة وأنت ما زلت قادرًا على ٥ تكرارات على الأقل، وقلّل الوزن عند الحاجة. وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
+    'ألم ما بعد التمرين شديد في هذه العضلات، لذلك خففنا تمرينها اليوم. أنهِ كل مجموعة وأنت ما زلت قادرًا على ٥ تكرارات على الأقل، وقلّل الوزن عند الحاجة. وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
   'This muscle has worked a lot lately, so it gets less work today.':
     'هذه العضلة تمرّنت كثيرًا مؤخرًا، لذلك تمرينها أقل اليوم.',
   'This is your first week back after a break, so it stays easy.':
     'هذا أول أسبوع بعد انقطاع، لذلك نعود بالتدريج.',
-  'Crowded gym: your main lifts stay. The other exercises use dumbbells or your bodyweight, with one cable exercise at most, and each has another exercise ready if its equipment is busy.':
+  'Crowded gym: your main lifts stay. The other exercises use dumbbells or your bodyweight, with one cable exercise at most, and each has a replacement ready in case its equipment is busy.':
     'النادي مزدحم: التمارين الأساسية كما هي، والباقي بالدمبل ووزن الجسم وتمرين كيبل واحد على الأكثر، ولكل تمرين بديل جاهز.',
   'Today is a care session: gentle movement in a comfortable range. Stop if the pain gets worse or turns sharp.':
     'اليوم جلسة عناية: حركة هادئة في مدى مريح. توقف إن زاد الألم أو صار حادًا.',
@@ -117,35 +117,35 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
     'نتجنب الضغط على المنطقة المصابة طوال المدة التي اتفقنا عليها. هذا ليس برنامج تأهيل؛ إن استمر الألم، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "You said something hurts. Tell Kivo where, and we'll leave out the movements that load that area.":
-    'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو أين تتألم، لنستبعد الحركات التي تزيد ألمك.',
+    'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو بمكان الألم، لنستبعد الحركات التي تزيده.',
   'Tell Kivo what hurts': 'أخبر كيفو بما يؤلمك',
   'Tap to tell Kivo what hurts.': 'اضغط لتخبر كيفو بما يؤلمك.',
   'Rest, because something hurts': 'راحة بسبب الألم',
   'We left out the movement linked to your pain.': 'استبعدنا الحركة المرتبطة بألمك.',
-  'This workout fits your split and your time.': 'هذا التمرين يناسب تقسيم أسبوعك ووقتك.',
+  'This workout fits your split and the time you have.': 'هذا التمرين يناسب تقسيم أسبوعك ووقتك.',
   "You don't have enough equipment to give each body part its own day. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.":
     'لا تكفي أجهزتك لتخصيص يوم لكل عضلة، لذلك يشمل كل تمرين الجسم كله أو نصفه، إلى أن تضيف مثلًا عقلة أو حبل مقاومة.',
   'The workout is short, so the most important exercises come first.':
-    'التمرين قصير، لذلك بدأنا بالتمارين الأساسية.',
+    'التمرين قصير، لذلك بدأنا بالحركات الأساسية.',
   'At least one set is kept for each muscle you selected.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
   'This workout may take a little longer than planned, to train all the muscles you chose.':
     'قد يستغرق التمرين وقتًا أطول قليلًا من المخطط له، ليشمل كل العضلات التي اخترتها.',
-  "Today's muscles reach their weekly target with fewer sets, so there's less lifting.":
+  "The muscles you train today need fewer sets to reach their weekly target, so there's less lifting.":
     'عضلات اليوم تبلغ هدف الأسبوع بمجموعات أقل، لذلك تمرين الأثقال أقصر.',
   "The exercises you left out aren't in your plan.": 'التمارين التي استبعدتها ليست في الخطة.',
   "A new exercise to try, for variety. If you don't like it, swap it.":
     'تمرين جديد تجربه في هذه المرحلة للتنويع. إن لم يعجبك فاستبدله.',
   'This version is harder, or lets you add weight, so you keep getting stronger.':
     'هذا البديل أصعب، أو يمكنك إضافة وزن إليه، لتواصل التقدم.',
-  'This exercise does the same job with different equipment or from a different angle.':
-    'للبديل الهدف نفسه بأداة أو زاوية أخرى.',
+  'This exercise trains the same muscles with different equipment or from a different angle.':
+    'يحقق البديل الهدف نفسه بأداة أو زاوية أخرى.',
   'The exercise has changed. Choose a weight to start with on the new equipment.':
     'تغيّرت الحركة. اختر وزن بداية للأداة الجديدة.',
   'This is your focus muscle: you train it first, more often and with more sets.':
     'العضلة التي تركّز عليها تأتي أولًا، بمجموعات أكثر ومرات أكثر في الأسبوع.',
   'This muscle has fallen behind: it comes first, with more sets and a different exercise.':
     'هذه العضلة متأخرة عن غيرها، لذلك تأتي أولًا، بمجموعات أكثر وتمرين مختلف.',
-  'Less work for the muscle you asked to train less.': 'قلّلنا تمارين العضلة التي طلبت التخفيف عنها.',
+  'Less work for this muscle, as you asked.': 'قلّلنا تمارين العضلة التي طلبت التخفيف عنها.',
   "You're in a training block: the effort goes up a little each week.":
     'أنت في مرحلة تدريبية، ويزداد الجهد قليلًا كل أسبوع.',
   'A lighter week: fewer sets and lighter weights, so you can recover.':
@@ -153,7 +153,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Heavy day for this lift: fewer reps, more weight.': 'يوم ثقيل لهذا التمرين: تكرارات أقل ووزن أكبر.',
   'Lighter day for this lift: more reps, less weight.': 'يوم أخف لهذا التمرين: تكرارات أكثر ووزن أقل.',
   "We're trying more sets for your focus muscle, as far as your recovery allows.":
-    'تجربة مجموعات أكثر للعضلة التي تركّز عليها، بقدر ما يتحمل جسمك.',
+    'نجرّب مجموعات أكثر للعضلة التي تركّز عليها، بقدر ما يتحمل جسمك.',
   "We're trying heavier weights: fewer reps, and the weight goes up step by step from what you logged.":
     'نجرّب أوزانًا أثقل: تكرارات أقل، ووزن يزيد تدريجيًا انطلاقًا مما سجّلته.',
   'Your strength has dropped, so you do fewer sets for a while before we ask more of you.':
@@ -173,7 +173,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'First time: start with a lighter set to get used to the weight.':
     'أول مرة: ابدأ بمجموعة خفيفة لتعرف الوزن المناسب لك.',
   "You haven't done this exercise for a while, so you start a little lighter than last time.":
-    'مضت فترة منذ أديت هذا التمرين، لذلك يبدأ الوزن أقل قليلًا من المرة السابقة.',
+    'مضت فترة منذ أديت هذا التمرين، لذلك نبدأ بوزن أقل قليلًا من المرة السابقة.',
   'We estimated this weight from another day in your plan, where you do this lift for more or fewer reps. Change it if it feels wrong.':
     'قدّرنا هذا الوزن من يوم آخر تؤدي فيه التمرين نفسه بتكرارات مختلفة. عدّله إن لم يناسبك.',
   'You did fewer reps than planned, so the next set is lighter.':
@@ -181,7 +181,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The last set was easy, so the next one is a little heavier.':
     'كانت المجموعة السابقة سهلة، فجعلنا التالية أثقل قليلًا.',
   'You reached the top of your rep range twice, so the weight goes up one small step. Log your effort in every set for better suggestions.':
-    'بلغت أعلى عدد مطلوب من التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل جهدك في كل مجموعة لاقتراحات أدق.',
+    'بلغت أعلى عدد مطلوب من التكرارات مرتين، لذلك زدنا الوزن قليلًا. سجّل جهدك في كل مجموعة لاقتراحات أدق.',
   'Twice you did fewer reps than planned, so the weight drops by about 10%, and you build up again.':
     'كانت التكرارات أقل من المطلوب مرتين، لذلك خفّفنا الوزن نحو ١٠٪، وسنزيده من جديد بالتدريج.',
   'You managed only a few reps with your band. Use a lighter one, or stretch it less.':
@@ -201,18 +201,18 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Today you can do a rep check on a main lift if you like. It updates your estimated max without one very heavy rep.':
     'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، نحدّث به أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Last time you held the position for the full time and could have kept going, so the weight goes up one step.':
-    'أكملت الوقت كله في المرة السابقة وبقيت لديك طاقة، لذلك زاد الوزن خطوة.',
+    'أكملت الوقت كله في المرة السابقة وبقيت لديك طاقة، لذلك زدنا الوزن قليلًا.',
   'Same weight as last time. Once the full time feels easy, the weight goes up.':
-    'الوزن نفسه كالمرة السابقة. سنزيده عندما تكمل الوقت كله بسهولة.',
+    'الوزن نفسه كما في المرة السابقة. سنزيده عندما تكمل الوقت كله بسهولة.',
   'Last time you stopped well before the time was up, so the weight comes down one step.':
-    'توقفت في المرة السابقة قبل انتهاء الوقت بكثير، لذلك خفّضنا الوزن خطوة.',
+    'توقفت في المرة السابقة قبل انتهاء الوقت بكثير، لذلك خفّضنا الوزن قليلًا.',
   "Calisthenics mode: you train one level of each ladder, and move up when you reach that level's target.":
     'وضع الكالستنكس: مستوى واحد من كل سلّم، وتصعد حين تبلغ هدفه.',
   "Skills first, while you're fresh, then the strength work.": 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
     'التمارين أزواج: مجموعة من التمرين الأول، ثم دقيقة راحة، ثم مجموعة من الثاني، ثم ٩٠ ثانية راحة.',
   'Skill practice: hold only while your form is good, and stop about 2 seconds before it breaks down.':
-    'تدريب مهارة: اثبت بأداء سليم فقط، وتوقف قبل نحو ثانيتين من اختلال أدائك.',
+    'تدريب مهارة: اثبت بأداء سليم فقط، وتوقف قبل أن يختل أداؤك بنحو ثانيتين.',
   'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
   "This is your first time at this level of slow lowering, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
     'هذه أول مرة لك في هذا المستوى من النزول البطيء، لذا المجموعات أقل. قد تؤلمك عضلاتك يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
@@ -237,8 +237,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'انزل في كل تكرار حتى تتمدد العضلة تمامًا، واثبت ثانية في الأسفل. وحين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ تكرارات تصعد فيها إلى المنتصف فقط.',
   "A warm-up with easy movements for the muscles and joints you'll use today.":
     'إحماء بالحركة للعضلات والمفاصل التي ستعمل اليوم.',
-  'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها الآن.',
-  'A little mobility and balance work, as set in your training mix.':
+  'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها للتو.',
+  'A little mobility and balance work, as you chose in your training mix.':
     'جزء قصير للمرونة والتوازن، كما اخترت في إضافات تمرينك.',
   'A little cardio to finish, as you chose in your settings.':
     'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
@@ -265,7 +265,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب نوعًا آخر من الكارديو.',
   'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.':
     'كارديو هادئ اليوم: يكفي يومان شاقان من التدريب المتقطع في الأسبوع (يوم واحد للمبتدئين ولمن بلغ ٦٠ عامًا)، وبينهما أيام خفيفة.',
-  "Hard part: effort 7–8 out of 10; you can only say a few words. Don't go at full effort. Easy part: until you can talk comfortably again.":
+  "Hard part: effort 7–8 out of 10; you can only say a few words. Don't go at full effort. Easy part: slow down until you can talk comfortably again.":
     'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. لا تبذل كل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
   'At first this cardio was as long as the walks in your care sessions. It gets a little longer each week, unless something hurts.':
     'بدأ الكارديو بالمدة التي كنت تمشيها في جلسات العناية، ويزيد قليلًا كل أسبوع ما دمت لا تشعر بألم.',
@@ -294,7 +294,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "We prepare these sessions on our server with your plan. Go online once to save them on your phone; after that they're ready even without internet.":
     'نجهّز هذه الجلسات على خوادمنا مع خطتك. اتصل بالإنترنت مرة واحدة لنحفظها على هاتفك، فتكون جاهزة حتى دون شبكة.',
   'Nothing fits right now': 'لا توجد تمارين مناسبة',
-  "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've left out.":
+  "No exercise fits your equipment and settings. Check your gym's equipment list or the exercises you've left out.":
     'لا يوجد تمرين يناسب أجهزتك وإعداداتك. راجع أجهزة النادي أو التمارين التي استبعدتها.',
   ' · if you take heart medicine, go by how well you can talk':
     ' · إن كنت تتناول دواء للقلب فاعتمد على قدرتك على الكلام، لا على النبض',
@@ -317,7 +317,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Separate sessions on rest days': 'جلسات مستقلة في أيام الراحة',
   'How many sessions': 'عدد الجلسات',
   'How many days': 'عدد الأيام',
-  'In the workout (at the end)': 'داخل التمرين (في نهايته)',
+  'In the workout (at the end)': 'في نهاية التمرين',
   'For the muscles you just trained': 'للعضلات التي مرّنتها للتو',
   "Your weekly quest only asks for what's in your plan: {parts}.":
     'مهمة الأسبوع تطلب ما في خطتك فقط: {parts}.',
@@ -347,7 +347,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'دائرة قصيرة: أرجحة وزن أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب ضمن مجموعات الأسبوع.',
   "2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. The exercises fit your equipment and level: no jumping if you're 60 or over, and in Care mode nothing that strains the belly.":
     'جولتان أو ثلاث بجهد متوسط: توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات أخرى. الحركات تناسب أجهزتك ومستواك: لا قفز ابتداءً من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
-  'A pace at which you can still talk. It tires you least.': 'وتيرة تسمح لك بالكلام، وهي الأقل إرهاقًا لك.',
+  'Go at a pace that still lets you talk. This kind of cardio tires you least.':
+    'وتيرة تسمح لك بالكلام، وهي الأقل إرهاقًا لك.',
   'Hard for 1 minute, then easy for 1.5–2 minutes. Never on the day before you train your legs.':
     'دقيقة بجهد عالٍ، ثم دقيقة ونصف إلى دقيقتين بجهد خفيف. ولا نضع هذه الفترات أبدًا في اليوم السابق لتمرين الساقين.',
   'Stretching keeps you flexible. If something hurts, Care mode is the better choice.':
@@ -420,7 +421,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Front and back of the body': 'عضلات الجسم الأمامية والخلفية',
   'You choose the days': 'أنت تحدد الأيام',
   'Your program now': 'برنامجك الآن',
-  'The split spreads your muscles over the week, so each one recovers before it works again.':
+  'The split spreads your muscles over the week, so each one recovers before you train it again.':
     'التقسيم يوزّع العضلات على أيامك لتتعافى كل عضلة قبل أن تعمل مجددًا.',
   'Each workout comes up after you finish the one before, not on a fixed weekday.':
     'تأتي تمارينك بالترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
@@ -431,10 +432,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'حُفظ الأسلوب. سنجهّز خطتك به فور عودة الإنترنت.',
   'Saved. Your next workout uses it.': 'حُفظ التغيير. سيُبنى عليه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'لم نتمكن من حفظ هذه المدة. حاول مجددًا.',
-  "This is for when you're back to your usual workouts. The length of care sessions is set in Care mode.":
+  "This applies once you're back to your usual workouts. For care sessions, set the length in Care mode.":
     'تسري هذه المدة عندما تعود إلى تمرينك المعتاد. أما مدة جلسات العناية فتُضبط من «وضع العناية».',
   'This is how long the main exercises take in every workout. Warm-up, cardio and stretching take extra time. To change it only for today, use the Duration card.':
-    'هذه مدة الحركات الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ يمكنك تغييرها من بطاقة «المدة».',
+    'هذه مدة الحركات الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. ولتغييرها اليوم فقط، استخدم بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
   'Keep familiar exercises longer so you master them': 'التزم بالتمارين المألوفة مدة أطول لتتقنها',
   'Main lifts stay; support exercises change every few weeks':
@@ -474,19 +475,19 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ألم في الظهر أو الكتف، أو انزلاق غضروفي، أو فتق، أو ضعف مع التقدم في العمر؟ لك هنا تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
   "This only leaves movements out. It isn't a diagnosis or a rehab plan.":
-    'هذا يستبعد حركات فقط، وليس تشخيصًا ولا برنامج تأهيل.',
+    'هذا الخيار يستبعد حركات فقط، وليس تشخيصًا ولا برنامج تأهيل.',
   "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →":
     'هل تريد تغييرًا؟ اكتبه بكلماتك، مثل «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
   'Another day already has that name.': 'يوجد يوم آخر بهذا الاسم.',
   'Your workouts come in this order, one after the other, whatever the weekday.':
-    'تأتي تمارينك بهذا الترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
+    'تأتي تمارينك بهذا الترتيب، واحدًا بعد الآخر، أيًّا كان اليوم.',
   'These numbers shape every workout we plan. Change them here, or tell Kivo in your own words, e.g. “I want heavier weights and shorter rests”.':
     'هذه الأرقام تحدد كل تمرين نجهّزه لك. غيّرها هنا، أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
   'Reps in a set': 'عدد التكرارات في المجموعة',
   'Heavy (5–8 reps)': 'ثقيل (٥–٨ تكرارات)',
   'How early you stop a set': 'متى تُنهي المجموعة؟',
   'Reps in reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
-  'How many reps you could still do when you end a set. “Auto” means 2 (3 for beginners) and goes down slowly until the lighter week.':
+  'How many reps you could still do when you end a set. “Auto” starts at 2 (3 for beginners) and goes down slowly until the lighter week.':
     'عدد التكرارات التي يبقى بإمكانك أداؤها عند نهاية المجموعة. «تلقائي» يعني تكرارين (للمبتدئين ٣)، ويقلّ العدد تدريجيًا حتى أسبوع التخفيف.',
   'Beginners always keep at least one rep in reserve.':
     'المبتدئ يُنهي المجموعة دائمًا وهو قادر على تكرار آخر على الأقل.',
@@ -507,7 +508,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '2 weeks': 'أسبوعان',
   'More focus': 'تركيز أكبر',
   'Min reps': 'أقل عدد تكرارات',
-  'Max reps': 'أكبر عدد تكرارات',
+  'Max reps': 'أكبر عدد من التكرارات',
   'Routine saved.': 'حُفظ الروتين.',
   "Couldn't save: you already have 20 routines, the most you can keep.":
     'لم نتمكن من الحفظ. يمكنك حفظ ٢٠ روتينًا على الأكثر.',
@@ -548,7 +549,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'What are you training?': 'ما العضلات التي ستمرّنها؟',
   'Changes to time, muscles and style apply to this workout only, unless you tap “Save as default”.':
     'يتغيّر الوقت والعضلات والأسلوب في هذا التمرين فقط، إلا إذا ضغطت «اجعله الافتراضي».',
-  'Coming up, and why': 'ما القادم، ولماذا؟',
+  'Coming up, and why': 'التنبيهات القادمة وأسبابها',
   'You chose {split}. Pick “Choose for me” to match it to your days.':
     'اخترت «{split}» بنفسك. إن أردت أن نختار حسب أيامك، فاضغط «اختر لي».',
   'From age 60, you always keep at least one rep in reserve.':
@@ -565,7 +566,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     '«احفظ الروتين» يحفظه كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
     'أسلوب تمرينك الآن {value1}، وسنبني عليه تمرينك القادم.',
-  'You can play the videos of {count} offline.': 'فيديوهات تعمل دون إنترنت: {count}.',
+  'You can play the videos for {count} offline.': 'فيديوهات تعمل دون إنترنت: {count}.',
   'You seem to like {value1}. Add this exercise to your favourites, so that you get it more often?':
     'يبدو أنك تحب «{value1}». هل نضيف هذا التمرين إلى المفضلة ليظهر لك أكثر؟',
   'You often skip this one: {value1}. Shall we replace it for a few weeks with another exercise that does the same job?':
@@ -580,9 +581,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كثيرًا ما تتوقف قبل نهاية التمرين. هل نجعل مدته {value1} دقيقة لتنهيه كله؟',
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
     'تنتهي مجموعاتك وأنت ما زلت قادرًا على نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
-  'One exercise hurt you in your last workout, so you rest today. Your next workouts leave it out.':
+  'An exercise hurt you in your last workout, so today is a rest day. We leave that exercise out of your next workouts.':
     'آلمتك حركة في آخر تمرين، فاليوم يوم راحة. ولن تجد هذه الحركة في تمارينك القادمة.',
-  "This is an earlier week's workout. The new one comes once you're online.":
+  "This is an earlier week's workout. You'll get the new one once you're online.":
     'هذا تمرين من أسبوع سابق كما هو. يصلك الجديد عند اتصالك بالإنترنت.',
   "Your new plan isn't here yet, so this is a workout from an earlier week, with your weights. The new one comes once you're online.":
     'لم تصل خطتك الجديدة بعد، فهذا تمرين من أسبوع سابق بأوزانك. ستصل الجديدة عند اتصالك بالإنترنت.',
@@ -592,7 +593,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1} have stalled': 'تقدّمك متوقف في {value1}',
   'The weight comes from the last time you did this exercise.':
     'الوزن محسوب من آخر مرة أدّيت فيها هذا التمرين.',
-  "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
+  "We estimated the weight from a similar lift you've done. Adjust it after the first set.":
     'قدّرنا الوزن من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
   'A light weight to start with. Adjust it after the first set.': 'وزن خفيف للبداية؛ عدّله بعد أول مجموعة.',
   "You've stopped getting stronger at this exercise, so you get an extra set.":
@@ -612,7 +613,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "It's been {value1} since you last lifted. The first week back is lighter (fewer sets, and you stop each one earlier), then your plan goes back to normal.":
     'لم ترفع الأثقال منذ {value1}. الأسبوع الأول أخف (مجموعات أقل، وتتوقف في كل منها مبكرًا)، ثم تعود خطتك المعتادة.',
   'In the last 4 weeks you lifted about {value1} a week, not {value2}. Plan for {value3}, so that every muscle gets its share?':
-    'في آخر ٤ أسابيع تمرّنت بالأثقال نحو {value1} في الأسبوع، لا {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',
+    'في آخر ٤ أسابيع تمرّنت بالأثقال نحو {value1} في الأسبوع بدلًا من {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',
   'Your {value1} side is about {value2}% weaker. Start each set with that side, then do the same number of reps on the other.':
     'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وكرر العدد نفسه بالجهة الأخرى.',
   'Hard part: {value1}; you can say only a few words{value2}. Easy part: until you can talk comfortably{value3}':
@@ -637,10 +638,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Suhoor ends': 'نهاية السحور',
   'Time per set': 'مدة كل مجموعة',
   'Set iftar, suhoor and training time': 'اختر مواعيد الإفطار والسحور والتمرين',
-  'Saved, but your Ramadan schedule is turned off.': 'حُفظ، لكن جدول رمضان متوقف.',
+  'Saved, but your Ramadan schedule is turned off.': 'حُفظ جدول رمضان، لكنه متوقف.',
   'Move to {value1}': 'انقله إلى {value1}',
   '{value1} is now a training day this week.': 'ستتمرن {value1} أيضًا هذا الأسبوع.',
-  'When you start a routine, sets and rest stay as you saved them. Only the weights come from your log.':
+  'When you start a routine, its sets and rest stay as you saved them. Only the weights come from your log.':
     'حين تبدأ روتينًا، تبقى المجموعات والراحة كما حفظتها. أما الأوزان فتأتي من سجلك.',
   'Who is it for?': 'لمن؟',
   'Make {value1} your style?': 'هل نجعل «{value1}» أسلوبك؟',
@@ -708,7 +709,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   trained: 'تمرّنت',
   "You've reached the limit of 20 routines": 'لديك ٢٠ روتينًا، وهو الحد الأقصى',
   'Low bar': 'بار منخفض',
-  'High bar': 'بار مرتفع',
+  'High bar': 'البار على أعلى الظهر',
   'Add at least one exercise.': 'أضف تمرينًا واحدًا على الأقل.',
   'Alternate upper and lower': 'يوم للجزء العلوي ويوم للسفلي',
   'Start by adding an exercise below.': 'أضف أول تمرين من أسفل الصفحة.',
@@ -753,7 +754,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'effort {value1}/10': 'جهد {value1} من ١٠',
   'leg raises': 'رفع الساقين',
   twists: 'لف الجذع',
-  'Every muscle in each workout': 'كل العضلات في كل مرة',
+  'Every muscle in each workout': 'كل العضلات في كل تمرين',
   hip: 'الورك',
   'Separate sessions: {value1} a week': 'جلسات منفصلة: {value1} في الأسبوع',
   'Save as routine': 'احفظه في روتيناتك',
@@ -767,9 +768,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   triceps: 'الترايسبس',
   'Easier today: stop each set one rep earlier than usual.':
     'اليوم أخف: توقف في كل مجموعة قبل المعتاد بتكرار واحد.',
-  'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
+  'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء والكارديو في آخر التمرين وغيرها',
   'Look at your recovery and think about a lighter week. In your program, you can make workouts shorter or take out sets.':
-    'راجع استشفاء عضلاتك وفكّر في أسبوع تخفيف. يمكنك من برنامجك تقصير التمرين أو تقليل المجموعات.',
+    'راجع استشفاء عضلاتك وفكّر في أسبوع تخفيف. ويمكنك تقصير التمرين أو تقليل المجموعات من برنامجك.',
   'Check the dates (e.g. {day}) and the times (e.g. {time}). You can choose up to 60 days, and iftar and suhoor need different times.':
     'راجع التواريخ (مثل {day}) والأوقات (مثل {time}). أقصى مدة ٦٠ يومًا، ويجب أن يختلف وقت الإفطار عن وقت السحور.',
   'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.':
@@ -796,7 +797,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Change bar weight': 'غيّر وزن البار',
   'Change exercise': 'غيّر التمرين',
   'Style: {value1}. Change it': 'الأسلوب: {value1}، اضغط للتغيير',
-  'Place: {value1}, change it': 'المكان: {value1}، اضغط للتغيير',
+  'Place: {value1}. Change it': 'المكان: {value1}، اضغط للتغيير',
   'Duration: {value1}. Change it': 'المدة: {value1}، اضغط للتغيير',
   'Change settings with Kivo': 'غيّر الإعدادات مع كيفو',
   'Import or export your log': 'استيراد سجلك أو تصديره',
@@ -817,7 +818,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A routine is your own list of exercises, saved in your order.':
     'الروتين قائمة تمارين محفوظة بالترتيب الذي تختاره.',
   "This new routine isn't saved yet, so it will be lost.": 'لم يُحفظ هذا الروتين بعد، وستفقده إن خرجت.',
-  '5 minutes of stretching for the muscles you trained. Hold each stretch still.':
+  '5 minutes of stretching for the muscles you trained. Keep still in each stretch.':
     '٥ دقائق من الإطالة الثابتة للعضلات التي مرّنتها.',
   End: 'أوقفه',
   "Today is for cardio: it's good for your heart and lungs, and your muscles rest before the next workout.":
@@ -829,4 +830,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تدريب خفيف على الأداء: تكرارات سليمة، بعيدًا عن أقصى قدرتك.',
   'Days: {value1} a week': 'أيام تمرينك: {value1} في الأسبوع',
   'Muscle growth': 'تضخيم العضلات',
+  'For time (as fast as you can)': 'أسرع وقت (For Time)',
+  'Least time, key lifts': 'أهم الحركات في أقل وقت',
+  'Cardio at the end': 'كارديو في آخر التمرين',
+  'Group exercises into rounds': 'اجمع تمارين في جولات',
 };

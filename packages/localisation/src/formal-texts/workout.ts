@@ -36,7 +36,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Skipped (optional extra)': 'تخطّيتها (إضافة اختيارية)',
   "I don't have {value1}": 'ليس لديّ {value1}',
   "OK. If you have heavier or lighter weights, enter one of them in your set, and we'll use it from then on.":
-    'حسنًا. إن كانت لديك أوزان أثقل أو أخف، فأدخل أحدها في المجموعة وسنستخدمه بعدها.',
+    'حسنًا. إن كانت لديك أوزان أثقل أو أخف، فأدخل أحدها في المجموعة، وسنستخدمه من الآن فصاعدًا.',
   'Why {value1}?': 'لماذا {value1}؟',
   'Where does this weight come from?': 'من أين جاء هذا الوزن؟',
   'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',
@@ -182,7 +182,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
   "You've only logged your warm-up": 'لم تسجّل إلا الإحماء',
   "You've left this exercise out of your plans. Swap it, or just remove it.":
-    'استبعدت هذا التمرين. استبدله، أو أزله دون بديل.',
+    'استبعدت هذا التمرين من خططك. اختر بديلًا له، أو أزله فقط.',
   'Just leave it out': 'أزله دون بديل',
   "Which equipment isn't here?": 'ما الأجهزة غير الموجودة هنا؟',
   "The equipment you chose will be removed from this place, and we'll plan your workouts here without it.":
@@ -247,20 +247,20 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Delete digit': 'احذف رقمًا',
   "“Hard” doesn't mean as fast as you can.": '«بسرعة» لا تعني أقصى سرعتك.',
   'up to {reps} in the first set, to find the weight': 'المجموعة الأولى حتى {reps}، لضبط الوزن',
-  "If equipment is in use, you'll find alternatives next to the exercise.":
+  "If a machine is busy, you'll find an alternative next to the exercise.":
     'إن كان أحد الأجهزة مشغولًا، فستجد بديله بجانب التمرين.',
   'You did all your reps, so the weight goes up a little.': 'أكملت التكرارات، فزدنا الوزن قليلًا.',
   'Do as many reps as you just did. If the weight was too heavy, go lighter.':
     'بعدد التكرارات نفسه. إن كان الوزن ثقيلًا، فخفّفه.',
-  'As many as you just did. If that was too hard, swap the exercise.':
+  'Do as many as you just did. If that was too hard, swap the exercise.':
     'أدِّ العدد نفسه في المجموعة التالية. إن كان التمرين صعبًا، فاستبدله.',
-  'Fewer reps than that today, so more weight.': 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
+  "You're doing fewer reps than that today, so the weight is higher.": 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
   'That set shows that you can lift a little more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر قليلًا.',
   'The next set has fewer reps, so that you stop while you could still do a few more.':
-    'تكرارات المجموعة القادمة أقل، لتتوقف وما زال بإمكانك أداء بعضها.',
-  'Left out by mistake? Put it back': 'بالخطأ؟ أعده',
+    'تكرارات المجموعة القادمة أقل، لتتوقف وما زالت لديك تكرارات احتياطية.',
+  'Left out by mistake? Put it back': 'استبعدته بالخطأ؟ أعده',
   'Continue this workout': 'تابع هذا التمرين',
   'What you did is saved.': 'حُفظ ما أنجزته.',
   'Every set counts. See you next time.': 'كل مجموعة تُحدث فرقًا. أراك في المرة القادمة.',
@@ -276,7 +276,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'كيف تؤدي الحركة؟ اضغط على اسمها. عندما تنتهي، غيّر الرقم إن أديت أكثر أو أقل، ثم اضغط ✓.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
   'Too easy': 'سهل جدًا',
-  'Bored of it': 'مللت منه',
+  'Bored with it': 'مللت منه',
   'Loved it': 'أحببته',
   '{unit} per side': '{unit} في كل جانب',
   'Your rest has run longer than planned': 'راحتك أطول مما في الخطة',
@@ -287,7 +287,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Play during rest': 'العب أثناء الراحة',
   Finish: 'إنهاء',
   'Hide effort details': 'أخفِ تفاصيل الجهد',
-  'Each side': 'كل جانب',
+  'Each side': 'لكل جانب',
   'Rushed it': 'لا، أسرع من المطلوب',
   'Start with {value1} easy, then {value2}: {value3} hard, {value4} easy (go easy while the rest timer runs).':
     'ابدأ بهدوء لمدة {value1}، ثم {value2}: {value3} بسرعة و{value4} بهدوء (الجزء الهادئ في وقت الراحة).',
@@ -323,7 +323,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Weight = bar plus all plates': 'الوزن = البار وكل الأقراص',
   'WOD clock and score': 'مؤقّت الـWOD وتسجيل النتيجة',
   lifted: 'رفعت',
-  'Set with as many reps as you can': 'مجموعة حتى الفشل',
+  'One set of as many reps as you can': 'مجموعة حتى الفشل',
   'As many reps as you can do in one set (0 in reserve)': 'مجموعة حتى الفشل (RIR صفر)',
   'Did you keep the tempo?': 'هل التزمت بالسرعة المطلوبة؟',
   'drop set': 'مجموعة متناقصة',
@@ -365,4 +365,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Level today: {value1}.': 'مستوى اليوم: {value1}.',
   "This place's equipment will no longer include what you chose, and your plans here will do without it.":
     'سنزيل ما اخترته من قائمة أجهزة هذا المكان، ولن تستخدمه خطتك هنا.',
+  'Incline %': 'ميل ٪',
 };

@@ -18,7 +18,7 @@ export const HARAM_LABEL: Readonly<Record<HaramReason, LocalizedText>> = Object.
   alcohol: { ar: 'فيه كحول', en: 'Contains alcohol' },
   gelatin: {
     ar: 'فيه جيلاتين مصدره مش مكتوب',
-    en: "Contains gelatin, but the label doesn't say what it's made from",
+    en: "Contains gelatine, but the label doesn't say what it's made from",
   },
   blood: { ar: 'فيه دم', en: 'Contains blood' },
   haram_animal: { ar: 'لحم حيوان مش حلال', en: 'Meat from a non-halal animal' },

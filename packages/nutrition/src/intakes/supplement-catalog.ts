@@ -18,7 +18,7 @@ export const supplementCatalog: readonly Supplement[] = Object.freeze([
   ),
   product(
     'vitd3-drops-400iu',
-    'نقط فيتامين د٣، ٤٠٠ وحدة للنقطة',
+    'نقط فيتامين د٣، ٤٠٠ وحدة في النقطة',
     'Vitamin D3 drops, 400 IU per drop',
     'drop',
     { vitDUg: 10 },

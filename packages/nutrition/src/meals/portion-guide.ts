@@ -37,7 +37,7 @@ export const HAND_MEASURES: readonly HandMeasure[] = Object.freeze<HandMeasure[]
     id: 'thumb',
     names: { ar: 'الإبهام', en: 'Thumb' },
     describes: {
-      ar: 'الإبهام كله ≈ معلقة أكل: زيت، سمنة، زبدة، طحينة، زبدة فول سوداني',
+      ar: 'صباعك الكبير كله ≈ معلقة أكل: زيت، سمنة، زبدة، طحينة، زبدة فول سوداني',
       en: 'Whole thumb ≈ 1 tablespoon: oil, ghee, butter, tahini, peanut butter',
     },
   },

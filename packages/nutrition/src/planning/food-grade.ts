@@ -58,7 +58,7 @@ const LAST_STEP: Step = {
   grade: 'E',
   maxScore: Number.POSITIVE_INFINITY,
   frequency: 'rarely',
-  label: { ar: 'خلّيه كل فين وفين', en: 'Eat rarely' },
+  label: { ar: 'خلّيه كل فين وفين', en: 'Best eaten rarely' },
 };
 
 const MAX_REASONS = 4;

@@ -58,7 +58,7 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'black coffee': ['coffee', 'coffees'],
     'بتنجان مقلي': ['بتنجان', 'باذنجان', 'بدنجان', 'betengan', 'bedengan', 'btengan'],
     'شوربه فراخ': ['مرقه', 'مرق', 'شوربه'],
-    توست: ['عيش توست', 'toast bread'],
+    توست: ['عيش توست', 'sliced bread'],
     'خضار مشكل مسلوق': ['خضار', 'خضروات', 'خضره', 'steamed veg', 'steamed vegetables'],
     'بطاطس محمره': ['بطاطس'],
     'baked beans': ['beans'],

@@ -66,7 +66,7 @@ const timesOfFasting = oneOf(
     said: phrases('intermittent|16 8(?!\\d)', '(?:صيام|صايم|صوم) (?:ال)?متقطع|(?:صيام|اصوم) 16'),
     change: { preferences: { fasting: 'window_16_8' } },
     ar: 'أكل في ٨ ساعات وصيام ١٦ ساعة',
-    en: 'Eat within an 8-hour window and fast for the other 16 hours',
+    en: 'Eat within 8 hours and fast for the other 16',
   },
   {
     said: phrases(
@@ -317,7 +317,7 @@ export const jobActivity = oneOf(
   {
     said: phrases('on my feet|standing job', 'واقف طول اليوم|شغال علي رجلي'),
     change: { preferences: { jobActivity: 'standing' } },
-    ar: 'شغل وانت واقف',
+    ar: 'شغل أغلبه وقوف',
     en: 'On your feet at work',
   },
   {

@@ -41,7 +41,7 @@ export const tipTexts = (isStandardArabic = false) => {
       return {
         title: { ar: 'السكر في المشروبات', en: 'Sugar in drinks' },
         body: {
-          ar: `حوالي ${arabicWholeNumber(kcal)} سعرة في اليوم جاية من سكر المشروبات (${foods.ar}). اشرب نص الكمية بس، أو خلّي كوباية كل يوم من غير سكر.`,
+          ar: `حوالي ${arabicWholeNumber(kcal)} سعرة في اليوم جاية من سكر المشروبات (${foods.ar}). اشرب نص الكمية بس، أو بدّل مشروب واحد كل يوم بمشروب من غير سكر.`,
           en: `About ${wholeNumber(kcal)} kcal a day come from sugar in drinks (${foods.en}). Drink half as much, or swap one drink a day for one without sugar.`,
         },
       };
@@ -100,10 +100,10 @@ export const tipTexts = (isStandardArabic = false) => {
         body: sentences(
           {
             ar: `متوسطك ${arabicWholeNumber(average)} مجم صوديوم في اليوم (الحد ${arabicWholeNumber(target)}).`,
-            en: `You average ${wholeNumber(average)} mg of sodium a day (limit ${wholeNumber(target)}).`,
+            en: `You get ${wholeNumber(average)} mg of sodium a day on average (limit ${wholeNumber(target)}).`,
           },
           foods.length > 0 && {
-            ar: `أكتر حاجات مالحة: ${listOf(foods).ar}.`,
+            ar: `أكتر أكلات فيها ملح: ${listOf(foods).ar}.`,
             en: `Saltiest foods: ${foods.map(({ names }) => names.en).join(', ')}.`,
           },
           {

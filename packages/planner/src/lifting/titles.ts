@@ -12,7 +12,7 @@ const TITLES: Readonly<Record<string, LocalizedText>> = {
   push: { ar: 'دفع', en: 'Push' },
   pull: { ar: 'سحب', en: 'Pull' },
   legs: { ar: 'رجل', en: 'Legs' },
-  anterior: { ar: 'عضلات الجسم الأمامية', en: 'Front of the body' },
+  anterior: { ar: 'عضلات الجسم من قدام', en: 'Front of the body' },
   posterior: { ar: 'عضلات الجسم الخلفية', en: 'Back of the body' },
   chest_back: { ar: 'صدر وضهر', en: 'Chest and back' },
   shoulders_arms: { ar: 'كتف ودراع', en: 'Shoulders and arms' },

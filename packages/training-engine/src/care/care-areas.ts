@@ -33,7 +33,7 @@ export const CARE_AREA_GROUPS: readonly CareAreaGroup[] = Object.freeze([
     title: { ar: 'القوام والوقفة', en: 'Posture' },
     areas: ['rounded_back', 'anterior_tilt', 'posterior_tilt', 'winged_scapula', 'uneven_posture'],
     note: {
-      ar: 'مفيش قوام واحد «صحيح»، وعلاقة القوام بالألم ضعيفة. التمارين دي بتبني القوة والحركة اللي تخليك تقعد وتقف زي ما تحب وتغيّر وضعك كتير. التمرين مش بيرجّع الفقرات مكانها ولا بيفرد انحناء الضهر على الجنب (الجنف).',
+      ar: 'مفيش وضع واحد «صحيح» للجسم، وعلاقة الوضع بالألم ضعيفة. التمارين دي بتبني القوة والحركة اللي تخليك تقعد وتقف زي ما تحب وتغيّر وضعك كتير. التمرين مش بيرجّع الفقرات مكانها ولا بيفرد انحناء الضهر على الجنب (الجنف).',
       en: "There is no single “correct” posture, and posture has only a weak link to pain. These exercises build the strength and mobility you need to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).",
     },
   },

@@ -46,7 +46,7 @@ const NOTES = {
     en: "Breathe out as you push or stand up. Don't hold your breath or strain.",
   },
   chairBehind: {
-    ar: 'خلّي كرسي وراك وانزل لحد ما تلمسه بس.',
+    ar: 'حط كرسي وراك وانزل لحد ما تلمسه بس.',
     en: 'Keep a chair behind you and lower only until you touch it.',
   },
   centralize: {
@@ -78,11 +78,11 @@ const NOTES = {
     en: 'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If the pain stays, stop.',
   },
   ribsDown: {
-    ar: 'نزّل ضلوعك ودخّل حوضك لجوه شوية: الشغل على المؤخرة والبطن، مش على أسفل الضهر.',
+    ar: 'نزّل ضلوعك ولم مؤخرتك لتحت شوية: الشغل على المؤخرة والبطن، مش على أسفل الضهر.',
     en: 'Keep your ribs down and tuck your bottom under a little: your glutes and belly do the work, not your lower back.',
   },
   tuckStretch: {
-    ar: 'دخّل حوضك لجوه الأول، عشان تحس بالشد قدام الورك مش في أسفل ضهرك.',
+    ar: 'لم مؤخرتك لتحت الأول، عشان تحس بالشد قدام الورك مش في أسفل ضهرك.',
     en: 'Tuck your bottom under first; you should feel the stretch at the front of the hip, not in your lower back.',
   },
   stack: {

@@ -14,7 +14,7 @@ export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Obje
   },
   pregnant: PREGNANCY_ADVICE,
   osteoporosis: {
-    ar: 'ما تميلش لقدام للآخر وما تلفّش ضهرك وانت شايل وزن، واسأل دكتورك إيه المناسب ليك.',
+    ar: 'ما تميلش لقدام على الآخر وما تلفّش ضهرك وانت شايل وزن، واسأل دكتورك إيه المناسب ليك.',
     en: "Don't bend all the way forward or twist while you hold a weight, and ask your doctor what's right for you.",
   },
   pos_scoliosis_known: {

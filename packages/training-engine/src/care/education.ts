@@ -45,7 +45,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'الوجع الخفيف (لحد ٣ من ١٠) عادي لو بيهدى خلال يوم. لو الألم حاد أو بيزيد أو بينتشر، خفّف الحركة أو وقّف.',
-        en: 'Discomfort up to 3 out of 10 that is gone within a day is fine. If pain is sharp, grows or spreads, make the movement gentler or stop.',
+        en: 'Discomfort up to 3 out of 10 that is gone within a day is fine. If pain is sharp, gets worse or spreads, make the movement gentler or stop.',
       },
       {
         ar: 'الحركة الهادية المنتظمة بتقلل حساسيتك للألم واحدة واحدة. شوية كل مرة أحسن من كتير مرة واحدة.',
@@ -128,7 +128,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: 'No single posture is right for everyone. What tires the body is staying in one position for a long time, however good it looks.',
       },
       {
-        ar: 'غيّر وضعك كل ٣٠ لـ٤٥ دقيقة: قوم، اتمشى، أو اسند ضهرك بشكل تاني. والتمارين بتقوّيك عشان ترتاح في أوضاع كتير.',
+        ar: 'غيّر وضعك كل ٣٠ لـ٤٥ دقيقة: قوم أو اتمشى أو اسند ضهرك بشكل تاني. والتمارين بتقوّيك عشان ترتاح في أوضاع كتير.',
         en: 'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The exercises make you strong enough to be comfortable in many positions.',
       },
     ],
@@ -150,10 +150,10 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'اكشف على نظرك كل سنة، واسأل دكتورك أو الصيدلي لو دوا من أدويتك بيدوّخك أو بينيّمك.',
-        en: 'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.',
+        en: 'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines can make you dizzy or sleepy.',
       },
       {
-        ar: 'لو وقعت، اهدى شوية وشوف لو فيه إصابة. لو مفيش، لف على جنبك، اسند على إيديك وركبك، ازحف لكرسي ثابت، امسك فيه، حط رجلك الأقوى قدام وقوم بالراحة. لو الوجع جامد أو ما عرفتش تقوم، خليك مكانك واطلب مساعدة.',
+        ar: 'لو وقعت، خد نفسك بهدوء وشوف فيه إصابة ولا لأ. لو مفيش، لف على جنبك، اسند على إيديك وركبك، ازحف لكرسي ثابت، امسك فيه، حط رجلك الأقوى قدام وقوم بالراحة. لو الوجع جامد أو ما عرفتش تقوم، خليك مكانك واطلب مساعدة.',
         en: "After a fall, take a few calm breaths and check whether you're hurt. If you're all right, roll onto your side, get onto your hands and knees, crawl to a steady chair, hold on to it, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.",
       },
     ],

@@ -73,7 +73,7 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
     en: 'Log a few more workouts to see your weekly effort.',
   },
   logMore: {
-    ar: 'سجّلت مجهودك في {p}٪ بس من المجموعات. بعد كل مجموعة اكتب كان فاضل فيك كام عدّة، عشان نظبط أوزانك أحسن.',
+    ar: 'سجّلت مجهودك في {p}٪ بس من المجموعات. بعد كل مجموعة اكتب كنت تقدر على كام عدّة كمان، عشان نظبط أوزانك أحسن.',
     en: 'You rated only {p}% of your sets. After each set, say how many more reps you could have done, and we can set your weights better.',
   },
   veryHard: {

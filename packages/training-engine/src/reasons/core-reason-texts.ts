@@ -9,11 +9,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   REST_REQUESTED_OR_RECOMMENDED: {
     ar: 'النهارده راحة، ولو تحب امشي مشية خفيفة.',
-    en: 'Rest today. An easy walk is optional.',
+    en: 'Rest today. Take an easy walk if you like.',
   },
   REST_AFTER_PAIN: {
     ar: 'فيه حركة وجعتك في آخر تمرين، فالنهارده راحة. والحركة دي مش هتبقى في تمارينك الجاية.',
-    en: 'One exercise hurt you in your last workout, so you rest today. Your next workouts leave it out.',
+    en: 'An exercise hurt you in your last workout, so today is a rest day. We leave that exercise out of your next workouts.',
   },
   PLAN_REPEATED: {
     ar: 'خطتك الجديدة هتوصلك أول ما النت يشتغل. لحد ساعتها، ده تمرين من أسبوع فات، بأوزانك.',
@@ -72,8 +72,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This is your first week back after a break, so it stays easy.',
   },
   CROWDED_GYM_FLEXIBLE_PICKS: {
-    ar: 'الجيم زحمة: التمارين الأساسية زي ما هي، والباقي دمبل ووزن جسم وتمرين كيبل واحد بالكتير، وكل تمرين معاه بديل جاهز.',
-    en: 'Crowded gym: your main lifts stay. The other exercises use dumbbells or your bodyweight, with one cable exercise at most, and each has another exercise ready if its equipment is busy.',
+    ar: 'الجيم زحمة: التمارين الأساسية زي ما هي، والباقي بالدمبل أو وزن جسمك، وتمرين كيبل واحد بالكتير، وكل تمرين معاه بديل جاهز لو جهازه مشغول.',
+    en: 'Crowded gym: your main lifts stay. The other exercises use dumbbells or your bodyweight, with one cable exercise at most, and each has a replacement ready in case its equipment is busy.',
   },
   CARE_DAY_PLANNED: {
     ar: 'النهارده جلسة عناية: حركة هادية على قد ما يريّحك. وقّف لو الألم بيزيد أو بقى حاد.',
@@ -123,7 +123,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   PREFERRED_SPLIT_SLOT: {
     ar: 'التمرين ده ماشي مع تقسيمتك ووقتك.',
-    en: 'This workout fits your split and your time.',
+    en: 'This workout fits your split and the time you have.',
   },
   KIT_LIMITED_SPLIT: {
     ar: 'الأجهزة اللي عندك مش كفاية عشان نعمل يوم لكل عضلة، فكل تمرين للجسم كله أو لنصه لحد ما تضيف حاجة زي عقلة أو أستيك.',
@@ -143,7 +143,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   WEEKLY_TARGET_REACHED: {
     ar: 'عضلات النهارده بتوصل لهدف الأسبوع بمجموعات أقل، فتمرين الحديد أقصر.',
-    en: "Today's muscles reach their weekly target with fewer sets, so there's less lifting.",
+    en: "The muscles you train today need fewer sets to reach their weekly target, so there's less lifting.",
   },
   EXERCISES_AVOIDED_BY_REQUEST: {
     ar: 'التمارين اللي استبعدتها مش في الخطة.',
@@ -154,12 +154,12 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "A new exercise to try, for variety. If you don't like it, swap it.",
   },
   SWAP_HARDER_PROGRESSION: {
-    ar: 'البديل نسخة أصعب أو تقدر تزوّد عليها وزن، عشان تفضل تتقدّم.',
+    ar: 'البديل ده أصعب، أو تقدر تزوّد عليه وزن، عشان قوتك تفضل تزيد.',
     en: 'This version is harder, or lets you add weight, so you keep getting stronger.',
   },
   SWAP_FRESH_VARIATION: {
     ar: 'البديل لنفس الهدف بأداة أو زاوية تانية.',
-    en: 'This exercise does the same job with different equipment or from a different angle.',
+    en: 'This exercise trains the same muscles with different equipment or from a different angle.',
   },
   NEW_EQUIPMENT_RESET_LOAD: {
     ar: 'الحركة اتغيّرت؛ اختار وزن بداية للأداة الجديدة.',
@@ -175,7 +175,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   REDUCED_MUSCLE_ADJUSTMENT: {
     ar: 'شغل أقل للعضلة دي زي ما طلبت.',
-    en: 'Less work for the muscle you asked to train less.',
+    en: 'Less work for this muscle, as you asked.',
   },
   PERIODIZATION_WEEK: {
     ar: 'المرحلة دي من برنامجك بيزيد فيها المجهود شوية كل أسبوع.',
@@ -186,7 +186,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'A lighter week: fewer sets and lighter weights, so you can recover.',
   },
   UNDULATION_HEAVY_DAY: {
-    ar: 'يوم تقيل للتمرين ده: عدّات أقل ووزن أكتر.',
+    ar: 'يوم تقيل للتمرين ده: عدّات أقل ووزن أتقل.',
     en: 'Heavy day for this lift: fewer reps, more weight.',
   },
   UNDULATION_VOLUME_DAY: {
@@ -218,11 +218,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You may have stopped getting stronger in this exercise. Check your log and your sleep first.',
   },
   PERFORMANCE_IMPROVING: {
-    ar: 'انت بتتقدّم هنا. كمّل كده.',
+    ar: 'قوتك في التمرين ده بتزيد. كمّل كده.',
     en: "You're getting stronger in this exercise. Keep going.",
   },
   CHECK_RECOVERY_BEFORE_MORE_VOLUME: {
-    ar: 'أداؤك هنا نزل. راجع نومك وراحتك قبل ما تزوّد مجموعات.',
+    ar: 'قوتك في التمرين ده نزلت الفترة دي. راجع نومك وراحتك قبل ما تزوّد مجموعات.',
     en: 'Your strength in this exercise has dropped lately. Look at your sleep and rest before you add sets.',
   },
   LOAD_FROM_OWN_HISTORY: {
@@ -452,7 +452,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   MOBILITY_BLOCK: {
     ar: 'جزء قصير للمرونة والتوازن، زي ما اخترت في إضافات تمرينك.',
-    en: 'A little mobility and balance work, as set in your training mix.',
+    en: 'A little mobility and balance work, as you chose in your training mix.',
   },
   BALANCE_FIRST: {
     ar: 'التوازن الأول وانت لسه مرتاح، عشان ده هدفك.',
@@ -520,7 +520,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Run-walk plan, stage {stage} of {of}. If the rounds feel comfortable, the runs get a little longer each week.',
   },
   RUN_WALK_DONE: {
-    ar: 'خلّصت مراحل المشي والجري؛ دلوقتي جري متواصل بسرعة تسمحلك تتكلم.',
+    ar: 'خلّصت مراحل المشي والجري؛ دلوقتي جري متواصل من غير مشي، بسرعة تقدر تتكلم فيها.',
     en: 'The run-walk stages are done. Now you run without walking breaks, at a pace where you can still talk.',
   },
   CARDIO_NEW_BUILD_UP: {
@@ -545,7 +545,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_HOLD: { ar: 'نفس إعدادات آخر مرة.', en: 'The same settings as last time.' },
   CARDIO_EASE_OFF: {
-    ar: 'آخر مرة كانت أصعب من كارديو هادي، فنزلنا خطوة.',
+    ar: 'آخر مرة كانت أصعب من اللازم لكارديو هادي، فالنهارده أخف خطوة.',
     en: 'Last time was too hard for steady cardio, so today is one step easier.',
   },
   CARDIO_PAIN_EASE_OFF: {
@@ -561,11 +561,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.',
   },
   INTERVALS_EFFORT: {
-    ar: 'الجزء الجامد: مجهود ٧ لـ٨ من ١٠، مش بكل طاقتك، ويدوب تقول كام كلمة. الجزء الخفيف: لحد ما ترجع تتكلم براحتك.',
-    en: "Hard part: effort 7–8 out of 10; you can only say a few words. Don't go at full effort. Easy part: until you can talk comfortably again.",
+    ar: 'الجزء الجامد: مجهود ٧ أو ٨ من ١٠، مش بكل طاقتك، ويدوب تقول كام كلمة. الجزء الخفيف: لحد ما ترجع تتكلم براحتك.',
+    en: "Hard part: effort 7–8 out of 10; you can only say a few words. Don't go at full effort. Easy part: slow down until you can talk comfortably again.",
   },
   CARE_GENTLE_DAY: {
-    ar: 'أقل من المعتاد عشان الألم.',
+    ar: 'أقل من المعتاد بسبب الألم.',
     en: 'Less than usual, because of the pain.',
   },
   INTERVALS_EASED_TODAY: {

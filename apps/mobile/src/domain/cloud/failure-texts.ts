@@ -105,7 +105,7 @@ const UNCONFIRMED_CHANGES = {
 };
 const NOT_RESTORED = {
   ar: 'النسخة الاحتياطية ما رجعتش. بياناتك هنا زي ما هي. جرّب تاني.',
-  en: "The backup couldn't be restored. Your data on this phone is unchanged. Try again.",
+  en: "We couldn't restore your backup. Your data on this phone is unchanged. Try again.",
 };
 
 const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
@@ -128,10 +128,10 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
   MISSING_RECEIPTS: UNCONFIRMED_CHANGES,
   RECORDS_REJECTED: {
     ar: 'فيه بيانات ما اتحفظتش في السحابة، بس لسه موجودة على موبايلك. راجع تحذير المزامنة.',
-    en: "Some of your data couldn't be saved in the cloud. It's still on this phone; see the sync warning.",
+    en: "We couldn't save some of your data in the cloud. It's still on this phone; see the sync warning.",
   },
   MORE_HISTORY: {
-    ar: 'فيه جزء من سجلك لسه ما نزلش من السحابة. زامن تاني عشان نكمّل، ومفيش حاجة ضاعت.',
+    ar: 'فيه جزء من سجلك لسه ما نزلش من السحابة. شغّل المزامنة تاني عشان نكمّل، ومفيش حاجة ضاعت.',
     en: "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.",
   },
   WATERMARK_CHANGED: NOT_RESTORED,

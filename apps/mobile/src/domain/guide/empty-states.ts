@@ -135,7 +135,7 @@ export const EMPTY_STATES = Object.freeze({
   foodToday: {
     mood: 'idle',
     body: {
-      ar: 'لسه ما سجّلتش أكل النهارده. سجّل أول وجبة وشوف الباقي من هدفك.',
+      ar: 'لسه ما سجّلتش أكل النهارده. سجّل أول وجبة وشوف فاضل قد إيه لهدفك.',
       en: "Nothing logged today. Log a meal to see what's left of your target.",
     },
     primary: { ar: 'سجّل أكل', en: 'Log food' },
@@ -235,7 +235,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'concern',
     body: {
       ar: 'محتاجين الكاميرا عشان نشوف طريقة أدائك. أو ارفع فيديو بدالها.',
-      en: 'We need the camera to check your form. Or upload a video instead.',
+      en: 'To check your form, we need the camera. You can upload a video instead.',
     },
     primary: { ar: 'افتح الإعدادات', en: 'Open Settings' },
     secondary: { ar: 'ارفع فيديو', en: 'Upload a video' },

@@ -148,7 +148,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     return greeting(
       'wave',
       `التزمت ${run.ar} ورا بعض. الأسبوع ده بنبدأ عدّ جديد.`,
-      `${run.en} in a row: nobody can take that from you. This week, you start a new count.`,
+      `${run.en} in a row: nobody can take that from you. A new count starts this week.`,
     );
   }
   // After a week away yesterday's workout is the least of it.

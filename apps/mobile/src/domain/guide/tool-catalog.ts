@@ -116,7 +116,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/fitness-check',
         icon: 'pulse',
         title: SCREENS['fitness-check'].title,
-        about: { ar: 'مجموعات قليلة تظبط أوزان البداية', en: 'A few sets show which weights to start with' },
+        about: {
+          ar: 'كام مجموعة نظبط بيها أوزان البداية',
+          en: 'A few sets show which weights to start with',
+        },
         keywords: 'اختبار مستوى ضغط عقلة test level push-ups',
       },
       {
@@ -195,7 +198,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/nutrition-plan',
         icon: 'list',
         title: SCREENS['nutrition-plan'].title,
-        about: { ar: 'وجبات أسبوعك، وتقدر تبدّل أي وجبة', en: 'Your week of meals; you can swap any of them' },
+        about: { ar: 'وجبات أسبوعك، وتقدر تبدّل أي وجبة', en: 'Your meals for the week; swap any you like' },
         keywords: 'نظام غذائي diet خطة وجبات ميزانية plan meals budget',
       },
       {
@@ -365,7 +368,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: SCREENS.leaderboard.title,
         about: {
           ar: 'ترتيب التزامك في بلدك وفي العالم',
-          en: 'How steadily you train, compared with others in your country and the world',
+          en: 'How regularly you train, compared with others in your country and the world',
         },
         keywords: 'منافسة تحدي competition ترتيب كاس leaderboard rank trophy',
         needsAccount: true,
@@ -443,7 +446,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: { ar: 'مدربي وأخصائي التغذية', en: 'My trainer & dietitian' },
         about: {
           ar: 'ضيف مدربك بكود الدعوة، واختار يشوف إيه',
-          en: 'Add your trainer by invite code, and choose what they see',
+          en: 'Add your trainer with an invite code, and choose what they see',
         },
         keywords: 'مدرب شخصي أخصائي تغذية personal trainer dietitian',
         needsAccount: true,

@@ -57,7 +57,7 @@ const ENTRIES = {
   mastery: {
     title: { ar: 'محطات العضلات', en: 'Muscle milestones' },
     body: {
-      ar: 'بنعدّ مجموعاتك لكل عضلة: المجموعة بواحدة للعضلة الأساسية، وبنص للعضلة اللي بتساعد بس. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
+      ar: 'بنعدّ مجموعاتك لكل عضلة: المجموعة بتتحسب واحدة للعضلة الأساسية، ونص للعضلة المساعدة. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
       en: 'This counts how much you train each muscle: a set that trains it directly counts as 1, and a set where it only helps counts as half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.',
     },
   },
@@ -95,7 +95,7 @@ const ENTRIES = {
     },
   },
   e1rm: {
-    title: { ar: 'أقصى وزن متوقع لمرة واحدة', en: 'Estimated one-rep max' },
+    title: { ar: 'أقصى وزن متوقع لعدّة واحدة', en: 'Estimated one-rep max' },
     body: {
       ar: 'بنقدّر أقصى وزن ترفعه من مجموعاتك اللي فيها ١٢ عدّة أو أقل (معادلة Epley)، من غير ما تختبره. بنقارن نفس التمرين على نفس الجهاز بس.',
       en: 'We estimate your max from your logged sets of up to 12 reps (the Epley formula), so you never have to test it. We only compare the same exercise on the same machine.',
@@ -127,7 +127,7 @@ const ENTRIES = {
     title: { ar: 'الحرف اللي جنب الأكلة معناه إيه؟', en: 'What does the letter next to a food mean?' },
     body: {
       ar: 'ده تقييم من A لـE لكل ١٠٠ جم، محسوب من السكر والدهون المشبعة والملح والألياف والبروتين، وأحسنه A. التقييم الواطي مش معناه تمنع الأكلة، والكمية بتفرق برضه. التوابل مش بتتقيّم. ده مقياس فيلمو، مش Nutri-Score.',
-      en: "Foods get a grade from A (the best) to E. It's worked out per 100 g from sugar, saturated fat, salt, fibre and protein. You can still eat foods with a low grade, and your portion counts too. Spices aren't graded. This is Velmo's own grade, not Nutri-Score.",
+      en: "Foods get a grade from A (the best) to E. We calculate it per 100 g from sugar, saturated fat, salt, fibre and protein. You can still eat foods with a low grade, and your portion counts too. Spices aren't graded. This is Velmo's own grade, not Nutri-Score.",
     },
   },
   macros: {
@@ -141,7 +141,7 @@ const ENTRIES = {
     title: { ar: 'هدف السعرات اتحسب إزاي؟', en: 'How was the calorie target set?' },
     body: {
       ar: 'بنحسبه من سنك وطولك ووزنك وحركتك وهدفك، بمعادلة معروفة وفي حدود آمنة. ده تقدير للبداية: عدّله لو وزنك مش ماشي ناحية هدفك.',
-      en: "We work it out from your age, height, weight, activity and goal, using a standard equation and staying within safe limits. It's a starting estimate: adjust it if your weight isn't moving towards your goal.",
+      en: "We calculate it from your age, height, weight, activity and goal, using a standard equation and staying within safe limits. It's a starting estimate: adjust it if your weight isn't moving towards your goal.",
     },
     learnMore: { href: '/nutrition-targets', label: { ar: 'أهداف الأكل', en: 'Food targets' } },
   },
@@ -170,7 +170,7 @@ const ENTRIES = {
   careStages: {
     title: { ar: 'مراحل وضع العناية', en: 'Care mode stages' },
     body: {
-      ar: '**١. هدّي:** تنفّس وحركات صغيرة من غير ألم. **٢. تحكّم:** ثبات وتحمّل. **٣. قوّي:** أوزان خفيفة جداً. بتنقل للمرحلة الجاية بعد جلسات كفاية من غير ألم، أو بألم خفيف مش بيزيد. ده مش علاج، ومش بديل عن دكتور.',
+      ar: '**١. هدّي:** تنفّس وحركات صغيرة من غير ألم. **٢. تحكّم:** ثبات وتحمّل. **٣. قوّي:** أوزان خفيفة جداً. بتعدّي للمرحلة الجاية بعد جلسات كفاية من غير ألم، أو بألم خفيف مش بيزيد. ده مش علاج، ومش بديل عن دكتور.',
       en: "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up a stage after enough sessions without pain, or with mild pain that doesn't get worse. This isn't treatment and doesn't replace a doctor.",
     },
   },

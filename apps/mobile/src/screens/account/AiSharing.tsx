@@ -47,7 +47,7 @@ function AiSharingControls() {
         icon="chatbubbles"
         title={text('كيفو الذكي ورسايلك', 'Smart Kivo and your messages')}
         subtitle={text(
-          'لما تسأل كيفو الذكي: رسايلك ليه، وخطط الأكل، والأكل اللي عندك في البيت.',
+          'لما تسأل كيفو الذكي: رسايلك لكيفو، وخطط وجباتك، والأكل اللي عندك في البيت.',
           'When you ask Smart Kivo for help: your messages to Kivo, your meal plans and the food you have at home.',
         )}
       />

@@ -13,7 +13,7 @@ export function NoAccounts({ page: { busy, run } }: { readonly page: AccountPage
     return available
       ? text(
           'السيرفر شغّال، بس لسه مش بيبعت إيميلات، فمش هينفع تعمل حساب دلوقتي.',
-          "We reached the server, but it can't send emails yet, so you can't create an account.",
+          "You can't create an account yet: our server works, but it can't send emails.",
         )
       : text('السيرفر مش متاح دلوقتي.', "The server isn't working right now.");
   };
@@ -27,7 +27,7 @@ export function NoAccounts({ page: { busy, run } }: { readonly page: AccountPage
       </Label>
       <Button
         secondary
-        title={text('اختبر اتصال السيرفر', 'Check server connection')}
+        title={text('اختبر الاتصال بالسيرفر', 'Check server connection')}
         busy={busy}
         onPress={() => run(check)}
       />

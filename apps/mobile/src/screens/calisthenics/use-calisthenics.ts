@@ -68,7 +68,7 @@ const SWITCHED_ON: Outcome = {
 };
 const SWITCHED_OFF: Outcome = {
   text: {
-    ar: 'رجعت للتمرين العادي. مستوياتك في الكالستنكس محفوظة لو حبيت ترجعله.',
+    ar: 'رجعت للتمرين العادي. مستوياتك في الكالستنكس محفوظة لو حبيت ترجعلها.',
     en: 'Back to regular training. Your calisthenics levels are saved in case you want them again.',
   },
 };

@@ -200,7 +200,7 @@ const CHANGED_MEANWHILE: LocalizedText = {
   en: 'Something here has changed since you opened this page, so we updated it.',
 };
 const STALE: LocalizedText = {
-  ar: 'الاقتراح مش هينفع يتطبّق على برنامجك الحالي. اطلب من مدربك اقتراح جديد.',
+  ar: 'الاقتراح ده ما بقاش مناسب لبرنامجك. اطلب من مدربك اقتراح جديد.',
   en: "This suggestion doesn't fit your program any more. Ask your trainer for a new one.",
 };
 const APPLIED: LocalizedText = {

@@ -77,7 +77,9 @@ export function ConsentSheet({ visible, talk, onClose }: ConsentSheetProps) {
       {isSignedIn ? (
         <Provider consent={consent} />
       ) : (
-        <Label>{text('كيفو الذكي محتاج حساب الأول.', 'You need an account to use Smart Kivo.')}</Label>
+        <Label>
+          {text('عشان تستخدم كيفو الذكي، اعمل حساب الأول.', 'You need an account to use Smart Kivo.')}
+        </Label>
       )}
       <TintBox>
         <ToggleRow

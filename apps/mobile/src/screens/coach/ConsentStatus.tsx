@@ -30,7 +30,7 @@ export function ConsentStatus({
           <Label role="alert" color={theme.error}>
             {error === 'withdrawal'
               ? text(
-                  'خلاص، الموبايل ده مش بيبعت حاجة لكيفو الذكي، بس لسه ما بلّغناش السيرفر. جرّب تاني لما النت يرجع.',
+                  'خلاص، الموبايل ده بطّل يبعت أي حاجة لكيفو الذكي، بس لسه ما بلّغناش السيرفر. جرّب تاني لما النت يرجع.',
                   "This phone no longer sends anything to Smart Kivo, but we couldn't tell our server yet. Try again when you're online.",
                 )
               : text(

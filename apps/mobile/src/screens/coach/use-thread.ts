@@ -64,6 +64,6 @@ function pastReply({ reply, isOutcome, review }: Turn, words: ReplyWords): strin
 }
 
 const NOT_AGREED: LocalizedText = {
-  ar: 'ده كان اقتراح وما وافقتش عليه، فمفيش حاجة اتغيّرت. لسه عايزه؟ اطلبه تاني.',
+  ar: 'ده كان اقتراح ما وافقتش عليه، فمفيش حاجة اتغيّرت. لسه عايزه؟ اطلبه تاني.',
   en: "You didn't confirm this proposal, so nothing was changed. Still want it? Ask me again.",
 };

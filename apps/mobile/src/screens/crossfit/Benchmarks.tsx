@@ -50,7 +50,7 @@ export function Benchmarks({ athlete }: { readonly athlete: Crossfitter }) {
           <Label subtle size={13}>
             {text(
               'التمارين اللي لونها باهت مش مناسبة النهارده لأدواتك أو مستواك أو وقتك. و«متقدم» للي بيتمرن بأوزان Rx الكاملة بس.',
-              "The workouts in grey don't suit your equipment, your level or your time today. “Advanced” is only for people who train at Rx, the full weights.",
+              "The workouts in grey don't suit your equipment, your level or your time today. “Advanced” is only for people who train at Rx, with the full weights.",
             )}
           </Label>
         )}

@@ -107,7 +107,7 @@ function Dose({ ladder, rung }: { readonly ladder: Ladder; readonly rung: Rung }
       {interpolateMessage(
         isTimed
           ? text(
-              'اثبت {low}–{high} ث. لما كل مجموعة توصل {exit} ث بأداء سليم، بتطلع مستوى.',
+              'اثبت {low}–{high} ث. لما كل مجموعة توصل {exit} ث بأداء مظبوط، بتطلع مستوى.',
               'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a level.',
             )
           : text(

@@ -153,7 +153,7 @@ function Footer({ exercise }: ExerciseProps) {
       <Label subtle size={13}>
         {text(
           'تمرين تسخين أو إطالة أو توازن: مجموعاته مش بتتحسب للعضلات.',
-          "Warm-up, stretch or balance exercise: its sets aren't counted for any muscle.",
+          "Warm-up, stretch or balance exercise: its sets don't count towards any muscle.",
         )}
       </Label>
     );

@@ -33,7 +33,14 @@ describe('calories only', () => {
     ['0', '', '', '', true, 'Enter calories from 1 to 20,000.'],
     ['20001', '', '', '', true, 'Enter calories from 1 to 20,000.'],
     ['٤٥٠', '', '', '', false, ''],
-    ['500', '30', '50', '30', true, 'Fix this first: the macros alone add up to more than the calories.'],
+    [
+      '500',
+      '30',
+      '50',
+      '30',
+      true,
+      'Fix this first: the macros alone come to more calories than you entered.',
+    ],
     ['500', '25', '50', '10', false, 'Use what the macros add up to (390)'],
     ['500', 'x', '', '', true, 'Enter 0 to 1,000 g for each macro.'],
   ])(

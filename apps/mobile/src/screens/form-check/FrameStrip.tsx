@@ -31,7 +31,7 @@ export function FrameStrip({ filmed: { frames, source }, onRemove }: FrameStripP
               { n },
             )
           : filled(
-              'صورك: {n}. دوس على المهزوزة عشان تشيلها.',
+              'صورك: {n}. دوس على أي صورة مهزوزة عشان تشيلها.',
               'Your photos: {n}. Tap a blurry one to remove it.',
               {
                 n,

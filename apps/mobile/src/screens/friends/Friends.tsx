@@ -35,7 +35,7 @@ function Content({ ownerId, params }: ContentProps) {
           mood="wave"
           icon="people"
           body={text(
-            'مع صحابك: ابعتوا لبعض «نتمرن؟»، اعملوا مجموعة بتحدي التزام، واتمرنوا سوا لايف. مكانك عمره ما بيتشارك.',
+            'ابعت لصحابك «نتمرن؟»، وابدأ معاهم تحدي في مجموعة، واتمرن معاهم لايف. عمرنا ما بنشارك مكانك.',
             'Send friends a quick “Gym?”, start a group challenge, and train together live. We never share your location.',
           )}
           primary={name(button)}

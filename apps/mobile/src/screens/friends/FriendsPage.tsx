@@ -60,7 +60,7 @@ export function FriendsPage({ friends, profile, params }: FriendsPageProps) {
         <Label subtle size={14} style={{ flex: 1 }}>
           {text(
             'صحاب ومواعيد ودعوات • مكانك مش بيتشارك',
-            'Friends, times to train and invites • your location stays private',
+            'Friends, training times and invites • your location stays private',
           )}
         </Label>
         <IconButton

@@ -11,7 +11,7 @@ export function NothingFits() {
       icon="information-circle"
       title={text('مش لاقيين تمرين بالاختيارات دي', 'No workout fits these choices')}
       body={text(
-        'زوّد الوقت، غيّر الأجهزة، أو اختار عضلات تانية.',
+        'زوّد الوقت أو غيّر الأجهزة أو اختار عضلات تانية.',
         'Add time, change equipment, or choose other muscles.',
       )}
       primary={text('أجهزة الجيم', 'Gym equipment')}

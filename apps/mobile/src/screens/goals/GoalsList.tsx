@@ -112,7 +112,7 @@ function useGoalRows() {
       weeklySets: goal.weeklySets,
     }),
     caption: text(
-      'مرّنت العضلة قد إيه في ٧ أيام، مش حجمها',
+      'مرّنت العضلة دي قد إيه في آخر ٧ أيام، مش حجمها',
       'How much you trained this muscle in the last 7 days, not its size',
     ),
     state: achieved ? ('reached' as const) : ('active' as const),

@@ -61,7 +61,7 @@ export function StreakCard() {
           <Icon name="bulb" size={20} color={success} />
           <Label size={14} style={{ flex: 1 }}>
             {text(
-              '«أسابيع التزام» = أسابيع خلّصت فيها تمارينك. «أيام التزامك بالخطة» = أيام التمرين والراحة اللي في الخطة؛ ولو فاتك يوم واحد في الشهر، العدّ بيكمّل.',
+              '«أسابيع التزام»: أسابيع ورا بعض خلّصت فيها كل تمارينك. «أيام التزامك بالخطة»: أيام التمرين والراحة اللي في الخطة؛ ولو فاتك يوم واحد في الشهر، العدّ بيكمّل.',
               '“Week streak”: weeks in a row in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, your count carries on.',
             )}
           </Label>

@@ -36,7 +36,7 @@ export function HealthConnect() {
         <Label subtle size={14}>
           {text(
             'بيجمع بيانات Fitbit وSamsung Health وGarmin لو مربوطين بيه، فمش لازم تربط كل تطبيق هنا لوحده.',
-            "It gathers data from Fitbit, Samsung Health and Garmin when they're linked to it, so you don't have to connect each one here.",
+            "Health Connect gathers data from Fitbit, Samsung Health and Garmin when they're linked to it, so you don't have to connect each one here.",
           )}
         </Label>
         <Button

@@ -112,7 +112,7 @@ const UPDATED: HealthMessage = {
   isError: false,
   text: {
     ar: 'بياناتك اتجدّدت. الخطوات والسعرات المحروقة والوزن بيظبطوا خطة أكلك، والنوم ونبض الراحة بيظبطوا تمرين النهارده.',
-    en: "Updated. Your meal plan follows your steps, calories burned and weight; today's workout follows your sleep and resting heart rate.",
+    en: "Your data is up to date. We adjust your meal plan to your steps, calories burned and weight, and today's workout to your sleep and resting heart rate.",
   },
 };
 const ALL_SENT: HealthMessage = {

@@ -28,7 +28,7 @@ export function HybridCalisthenics() {
       told={told}
       title={text('هايبرد: حديد وكالستنكس', 'Hybrid: gym + calisthenics')}
       subtitle={text(
-        'كالستنكس بمستويات وحديد في خطة واحدة',
+        'حديد وكالستنكس بمستويات في خطة واحدة',
         'Calisthenics ladders and gym lifts in one plan',
       )}
     >

@@ -19,7 +19,7 @@ export function Participation({ board }: { readonly board: Leaderboard }) {
   if (board.profile?.optedIn) {
     return (
       <Section style={{ paddingVertical: 8 }}>
-        <Fold title={text('المشاركة والاسم المستعار', 'Taking part & your nickname')}>
+        <Fold title={text('المشاركة والاسم المستعار', 'Taking part and your nickname')}>
           <Form board={board} />
         </Fold>
       </Section>
@@ -52,7 +52,7 @@ function Form({ board }: { readonly board: Leaderboard }) {
       <CountryChoice country={country} onChange={(chosen) => edit({ country: chosen })} />
       <Label subtle size={13}>
         {text(
-          'بيظهر الاسم المستعار والبلد والنقط بس. لو خرجت، ترتيبك بيختفي وسجلاتك بتفضل خاصة.',
+          'بيظهر اسمك المستعار وبلدك ونقطك بس. لو خرجت، ترتيبك بيختفي وسجلاتك بتفضل خاصة.',
           'Others see only your nickname, country and score. If you leave, your rank is hidden; your logs stay private.',
         )}
       </Label>

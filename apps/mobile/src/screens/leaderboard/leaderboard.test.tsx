@@ -61,7 +61,7 @@ it('ranks the user from the moment they join until they leave', async () => {
   await press('Leg press');
   await screen.findByText('Nobody here has a workout that counts yet.');
 
-  await press('Taking part & your nickname');
+  await press('Taking part and your nickname');
   await press('Hide my rank and leave');
   await screen.findByText('Join to see your rank.');
   expect(screen.getByLabelText('Nickname')).toHaveProperty('value', 'Early bird');

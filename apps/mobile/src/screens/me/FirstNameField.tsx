@@ -37,7 +37,7 @@ export function FirstNameField() {
       <Label subtle size={13}>
         {text(
           'اسمك بيفضل على موبايلك وفي النسخة الاحتياطية لحسابك، وكيفو بيناديك بيه.',
-          "Your name stays on this phone and in your account's backup; Kivo calls you by that name.",
+          "Your name stays on this phone and in your account's backup. Kivo uses it when he talks to you.",
         )}
       </Label>
     </View>

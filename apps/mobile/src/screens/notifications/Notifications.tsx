@@ -47,7 +47,7 @@ export function Notifications() {
           isRefused
             ? text(
                 'موبايلك مانع تنبيهات فيلمو. شغّلها من إعدادات الموبايل.',
-                "Your phone doesn't let us send notifications. Allow them in the phone's settings.",
+                'Your phone is blocking our notifications. Allow them in its settings.',
               )
             : undefined
         }

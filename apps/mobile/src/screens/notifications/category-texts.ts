@@ -33,7 +33,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
         },
         why: {
           ar: 'لما تمرينك يكون جاهز، أو تغيب كام يوم، أو تنسى عضلة أو الكارديو',
-          en: "When your workout is ready, after missed days, or when you've left out a muscle or cardio",
+          en: "When your workout is ready, when you've been away for a few days, or when you forget a muscle or your cardio",
         },
       },
       {
@@ -41,7 +41,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
         title: { ar: 'الراحة والتعب', en: 'Rest & fatigue' },
         subtitle: { ar: 'يوم راحة أو نوم قليل', en: 'Rest days or little sleep' },
         why: {
-          ar: 'يوم راحة، تمرين أيام كتير ورا بعض، نوم قليل أو عضلات متكسّرة جامد',
+          ar: 'يوم راحة، أيام تمرين كتير ورا بعض، نوم قليل أو عضلات متكسّرة جامد',
           en: 'Rest days, many training days in a row, little sleep or very sore muscles',
         },
       },
@@ -122,7 +122,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
           en: 'After a change you agreed to • at most once a day',
         },
         why: {
-          ar: 'كيفو بيسألك عن تعديل وافقت عليه: مرة في اليوم و٣ مرات في الأسبوع بالكتير، ومش في ساعات الهدوء',
+          ar: 'كيفو بيسألك عن تعديل وافقت عليه: بالكتير مرة في اليوم و٣ مرات في الأسبوع، ومش في ساعات الهدوء',
           en: "After a change you agreed to, Kivo asks how it's going: at most once a day and three times a week, never in quiet hours",
         },
       },

@@ -18,7 +18,7 @@ export function EvidenceBars({ completeDays, weighInDays }: TrendEvidence) {
     <View style={{ gap: 14 }}>
       <View style={{ gap: 6 }}>
         <Label size={15}>
-          {filled('أيام أكّدت أكلك فيها: {days} من ١٠', 'Days you confirmed your food log: {days} of 10', {
+          {filled('أيام أكّدت فيها سجل أكلك: {days} من ١٠', 'Days you confirmed your food log: {days} of 10', {
             days: foodDays,
           })}
         </Label>

@@ -19,7 +19,7 @@ export function BodyQuestion() {
   const why = [
     text(
       'وزنك بيعرّفنا أنهي تمارين صعبة عليك دلوقتي، وبيدخل في حساب سعراتك. وبيتحفظ في سجل وزنك بتاريخ النهارده.',
-      "Your weight tells us which exercises would be too hard for now, and we use it to work out your calories. It goes into your weight log with today's date.",
+      "Your weight tells us which exercises would be too hard for now, and we use it to calculate your calories. It goes into your weight log with today's date.",
     ),
     text('محتاجين طولك لحساب السعرات بس.', 'We use your height only to estimate your calories.'),
   ];

@@ -31,7 +31,7 @@ export function GoalStep({ setup }: StepProps) {
         why={{
           lines: [
             text(
-              'هدفك بيحدد العدّات والراحة: ٨–١٢ للعضل، و٤–٦ براحة أطول للقوة.',
+              'هدفك بيحدد العدّات والراحة: ٨–١٢ للعضل، و٤–٦ للقوة مع راحة أطول.',
               'Your goal decides your reps and rest: 8–12 reps for muscle, 4–6 with longer rest for strength.',
             ),
           ],

@@ -19,7 +19,7 @@ export function WeightsQuestion(without: WithoutWeightsProps) {
         spokenFirst
         mood="nod"
         text={text(
-          'عندك فكرة عن أوزانك؟ قولّي على مجموعة عادية عملتها من قريب، مش أقصى وزن.',
+          'عندك فكرة عن أوزانك؟ قولّي على مجموعة عادية عملتها الفترة دي، مش أقصى وزن.',
           'Know your weights? Tell me about a normal set you did lately, not your max.',
         )}
         why={{

@@ -45,7 +45,7 @@ export function WithoutWeights({ isChecked, onFitnessCheck }: WithoutWeightsProp
   }
   return (
     <TextLink
-      title={text('فيه ألم؟ جرّب وضع العناية.', 'In pain? Try Care mode instead of the test.')}
+      title={text('عندك ألم؟ جرّب وضع العناية بدل الاختبار.', 'In pain? Try Care mode instead of the test.')}
       onPress={linkTo('/care')}
     />
   );

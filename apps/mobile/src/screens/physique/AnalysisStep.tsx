@@ -53,7 +53,7 @@ function AdultsOnly() {
     <Section>
       <Label>
         {text(
-          'تحليل الصور من سن ١٨. تقدر تحفظ الصور وتقارن بعينك.',
+          'تحليل الصور متاح من سن ١٨. تقدر تحفظ الصور وتقارن بعينك.',
           'Photo analysis is for people 18 and over. You can still save the photos and compare them yourself.',
         )}
       </Label>

@@ -48,7 +48,7 @@ export function PhysiqueCheck() {
         <Section>
           <Label>
             {text(
-              'صور المتابعة متوقفة في الحمل. الأهم دلوقتي تتمرني بالراحة وبإشراف دكتورك.',
+              'صور المتابعة متوقفة في الحمل. الأهم دلوقتي إنك تتمرني بالراحة وبإشراف دكتورك أو دكتورتك.',
               "Physique check-ins are paused during pregnancy. What matters now is to train gently, with your doctor's guidance.",
             )}
           </Label>

@@ -40,7 +40,7 @@ export function RhythmSheet({ visible, onClose }: RhythmSheetProps) {
       <ToggleRow
         title={text(
           'فكّرني أتصوّر في ميعاد المتابعة ولما قوتي تزيد',
-          "Remind me to take photos when it's time, and when I've become clearly stronger",
+          "Remind me to take photos when they're due and when I get stronger",
         )}
         value={hasReminders}
         onValueChange={(reminders) => change({ reminders })}

@@ -50,7 +50,7 @@ export function TakePhotos({ work, baseline }: StepProps) {
       {(taken.length === 1 || taken.length === 2) && (
         <Label subtle size={14}>
           {text(
-            'بالـ٣ صور (قدام وجنب وورا)، ضهرك ورجليك يبانوا أوضح.',
+            'بالـ٣ صور (قدام وجنب وورا)، ضهرك ورجليك هيبانوا أوضح.',
             'With all 3 photos (front, side, back), you see your back and legs better.',
           )}
         </Label>

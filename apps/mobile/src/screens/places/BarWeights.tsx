@@ -120,7 +120,7 @@ function WhyWeights() {
       okLabel={text('تمام', 'OK')}
       lines={[
         text(
-          'البار محسوب في الوزن. وزنه مش معروف؟ بص عليه أو اسأل في الجيم.',
+          'البار محسوب في الوزن اللي بتسجّله. مش عارف وزنه كام؟ بص عليه أو اسأل في الجيم.',
           'The bar is part of the weight you log. Not sure what it weighs? Look at the bar or ask the staff.',
         ),
         text(

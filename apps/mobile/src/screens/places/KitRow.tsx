@@ -95,7 +95,7 @@ export const KitRow = memo(function KitRow({
                 color={isBusy ? accentInk(theme) : theme.muted}
                 label={
                   isBusy
-                    ? spoken('{name}: شيل «مشغول دلوقتي»', '{name}: no longer busy?')
+                    ? spoken('{name}: شيل «مشغول دلوقتي»', '{name}: mark as free again')
                     : spoken('{name}: مشغول دلوقتي؟', '{name}: busy right now?')
                 }
                 onPress={toggle}

@@ -124,7 +124,7 @@ function FirstTip({ isFirstRun }: { readonly isFirstRun: boolean }) {
       <InlineTip
         id="equipment.first"
         body={text(
-          'حطّينا علامة على الأجهزة المعتادة. شيلها من اللي مش موجود.',
+          'حطّينا علامة على الأجهزة المعتادة. شيلها من على اللي مش موجود.',
           "We ticked the usual equipment. Just untick what isn't there.",
         )}
       />
@@ -157,7 +157,7 @@ function AreasHeading({ title }: { readonly title: string }) {
           lines={[
             text(
               'بنختار تمارين لأجهزتك بس. لو قفلت قسم هنا، هنعتبر أجهزته مش موجودة وهتختفي من القايمة.',
-              "We only pick exercises for equipment you have. If you turn an area off, its equipment counts as missing and isn't in the list.",
+              'We only pick exercises for equipment you have. If you turn an area off, we count its equipment as missing and hide it from the list.',
             ),
             text(
               'لما تشغّل قسم، علّم على الموجود. في البيسين والكروس فت والباور ليفتنج والسترونج مان هتلاقي الأساسيات متعلّم عليها.',
@@ -165,7 +165,7 @@ function AreasHeading({ title }: { readonly title: string }) {
             ),
             text(
               'تمارين السباحة مش بتظهر غير لو اخترت البيسين هنا.',
-              'Choose the pool here if you want to see swimming exercises.',
+              'To see swimming exercises, choose the pool here.',
             ),
             text(
               'الجهاز اللي عليه «مش متأكد» مش هيدخل تمارينك غير لما تختار «موجود».',

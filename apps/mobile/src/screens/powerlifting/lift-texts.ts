@@ -21,7 +21,7 @@ export const ESTIMATE_SOURCES: Readonly<Record<LiftEstimate['source'], Localized
 export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> = Object.freeze({
   base: {
     ar: 'أوزان متوسطة وعدّات أكتر، عشان عضلك يكبر وأداءك يثبت. الأوزان بتزيد شوية كل أسبوع.',
-    en: 'Medium weights and more reps, to build muscle and consistent technique. The weights go up a little each week.',
+    en: 'Medium weights and more reps, to build muscle and practise your technique. The weights go up a little each week.',
   },
   strength: {
     ar: 'عدّات أقل وأوزان أتقل. هنا قوتك بتزيد على الأساس اللي بنيته.',

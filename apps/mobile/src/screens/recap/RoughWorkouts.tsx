@@ -13,7 +13,7 @@ export function RoughWorkouts() {
   if (!isRough) return null;
   return (
     <Section>
-      <Label bold>{text('آخر ٣ تمارين مش عاجبينك', "You didn't like the last three workouts")}</Label>
+      <Label bold>{text('آخر ٣ تمارين ما عجبوكش', "You didn't like the last three workouts")}</Label>
       <Label>
         {text(
           'بص على استشفاء عضلاتك وفكّر في أسبوع تخفيف. ومن برنامجك تقدر تقصّر التمرين أو تقلّل المجموعات.',

@@ -22,7 +22,7 @@ export function PainSection() {
       <Label size={15}>
         {text(
           'ألم حاد، أو في المفصل، أو بيزيد مع الحركة: وقّف التمرين ده واستبعده من صفحته. ده مش تشخيص.',
-          'If you feel sharp pain, joint pain or pain that gets worse with movement, stop that exercise, then open its page and leave it out. This is not a diagnosis.',
+          'If you feel sharp pain, joint pain or pain that gets worse with movement, stop that exercise, then open its page and leave it out of your plan. This is not a diagnosis.',
         )}
       </Label>
       <TextLink atStart title={text('افتح وضع العناية', 'Open Care mode')} onPress={linkTo('/care')} />

@@ -72,7 +72,7 @@ function WatchNote({
     restingHrRaised &&
       filled(
         'نبضك في الراحة {hr} (المعتاد {baseline})، فبنعتبر إن نومك امبارح كان وحش.',
-        'Your resting heart rate was {hr} (usually {baseline}), so we count last night as a bad one.',
+        'Your resting heart rate was {hr} (usually {baseline}), so we assume you slept badly last night.',
         { hr: restingHr ?? 0, baseline: baselineHr ?? 0 },
       ),
     isAnswered

@@ -140,7 +140,7 @@ function Workout({ workout, timezone, edits }: WorkoutProps) {
       {sets.length === 0 && (
         <Notice
           text={text(
-            'مفيش مجموعات فاضلة في السجل ده. الخطة الأصلية محفوظة.',
+            'السجل ده ما بقاش فيه مجموعات. الخطة الأصلية محفوظة.',
             'This workout has no logged sets any more. Its plan is still here.',
           )}
         />

@@ -198,7 +198,7 @@ const CHANGES = {
     en: 'The last set felt easy, so the next one has more reps.',
   },
   fewerReps: {
-    ar: 'المجموعة الجاية عدّاتها أقل، عشان تقف وانت لسه تقدر على كام عدّة.',
+    ar: 'المجموعة الجاية عدّاتها أقل، عشان توقّف وانت لسه قادر على كام عدّة.',
     en: 'The next set has fewer reps, so that you stop while you could still do a few more.',
   },
   asDone: {
@@ -206,8 +206,8 @@ const CHANGES = {
     en: 'Do as many reps as you just did. If the weight was too heavy, go lighter.',
   },
   asDoneUnloaded: {
-    ar: 'زي المجموعة اللي لسه عاملها. لو التمرين صعب، بدّله.',
-    en: 'As many as you just did. If that was too hard, swap the exercise.',
+    ar: 'زي المجموعة اللي فاتت. لو التمرين صعب، بدّله.',
+    en: 'Do as many as you just did. If that was too hard, swap the exercise.',
   },
 } as const;
 

@@ -92,7 +92,7 @@ function WorkoutClock({ session, liveSets }: Pick<WorkoutHeaderProps, 'session' 
         size={13}
         weight="semibold"
         color={muted}
-        label={text('مدة التمرين', 'Workout time')}
+        label={text('مدة التمرين', 'Duration')}
         startedAt={Date.parse(startedAt) + pausedDurationMs}
         pausedAt={pausedAt}
       />

@@ -29,7 +29,7 @@ function NoWorkout() {
         icon="barbell"
         title={text('مفيش تمرين شغّال', 'No active workout')}
         body={text(
-          'ابدأ تمرين النهارده من الرئيسية أو شوف تمرينك الجاي.',
+          'ابدأ تمرين النهارده من الرئيسية، أو شوف تمرينك الجاي.',
           "Start today's workout from Home or see your next one.",
         )}
         primary={text('شوف تمرينك الجاي', 'View your next workout')}

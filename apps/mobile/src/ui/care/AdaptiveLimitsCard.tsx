@@ -96,7 +96,7 @@ function Limits({ limits, onChange }: LimitsProps) {
             {...switchFor('canTransfer')}
           />
           <ToggleRow
-            title={text('مش هينفع أمرّن رجليا', "I can't train my legs")}
+            title={text('مش هينفع أمرّن رجليّا', "I can't train my legs")}
             subtitle={text('مثلاً بعد إصابة في النخاع الشوكي.', 'For example after a spinal cord injury.')}
             {...switchFor('noLegWork')}
           />

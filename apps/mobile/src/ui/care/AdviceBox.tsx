@@ -48,7 +48,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
         <Advice
           tone="success"
           line={text(
-            'الألم فضل قليل في الجلسات الأخيرة. لو جسمك كويس، تقدر تبدأ المرحلة الجاية.',
+            'الألم فضل خفيف في الجلسات الأخيرة. لو جسمك كويس، تقدر تبدأ المرحلة الجاية.',
             "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.",
           )}
         >
@@ -164,7 +164,7 @@ function Advice({
 function easeInWords(reason: EaseReason | undefined, { text }: DisplayContextValue): string {
   switch (reason) {
     case 'high':
-      return text('الألم كان عالي بعد آخر جلساتك.', 'You had a lot of pain after your last sessions.');
+      return text('الألم كان عالي بعد جلساتك الأخيرة.', 'You had a lot of pain after your last sessions.');
     case 'higherBefore':
       return text(
         'الألم قبل الجلسة أكتر من الأسبوع اللي فات.',
@@ -200,7 +200,7 @@ function missingInWords(
     if (sessionsNeeded > 0 && daysNeeded > 0) {
       return text(
         'عشان المرحلة الجاية: فاضل {sessions} و{days}، والألم يفضل ٣ من ١٠ أو أقل.',
-        'Until the next stage: {sessions} and {days} with pain no higher than 3 out of 10.',
+        'Next stage: after {sessions} and {days} with pain no higher than 3 out of 10.',
       );
     }
     if (sessionsNeeded > 0) {
@@ -212,7 +212,7 @@ function missingInWords(
     if (daysNeeded > 0) {
       return text(
         'للمرحلة الجاية: {days} كمان، والألم يفضل ٣ من ١٠ أو أقل.',
-        'Until the next stage: {days}, with pain no higher than 3 out of 10.',
+        'Next stage: after {days} with pain no higher than 3 out of 10.',
       );
     }
     return text(

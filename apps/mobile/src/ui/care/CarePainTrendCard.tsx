@@ -79,7 +79,7 @@ function inWords(
     case 'better':
       return text(
         `الألم قبل الجلسات بيقل: من حوالي ${first} لـ${last} من ١٠.`,
-        `Pain before sessions is coming down: from about ${first} to ${last} out of 10.`,
+        `Your pain before sessions is going down: from about ${first} to ${last} out of 10.`,
       );
     case 'worse':
       return text(

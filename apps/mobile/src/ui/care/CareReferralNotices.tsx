@@ -46,7 +46,7 @@ export function CareReferralNotices({ onRescreen }: CareReferralNoticesProps) {
         <Section>
           <Label>
             {text(
-              'عدّى ٣ شهور على أسئلة الأمان. جاوب عليها تاني عشان نعرف لو فيه جديد.',
+              'عدّى ٣ شهور على أسئلة الأمان. جاوب عليها تاني عشان نعرف فيه جديد ولا لأ.',
               "It's been 3 months since you answered the safety questions. Answer them again, so that we know if anything has changed.",
             )}
           </Label>

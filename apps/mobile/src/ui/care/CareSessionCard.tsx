@@ -133,7 +133,7 @@ function Advice({
           icon="alert-circle"
           color={error}
           message={text(
-            'ألمك عالي جداً النهارده. الأحسن ترتاح وتتخطى الجلسة؛ لو فضل كده، روح لدكتور.',
+            'ألمك شديد جداً النهارده. الأحسن ترتاح وتتخطى الجلسة؛ ولو فضل كده، روح لدكتور.',
             "Your pain is very high today. It's best to rest and skip the session; if it stays this high, see a doctor.",
           )}
         >

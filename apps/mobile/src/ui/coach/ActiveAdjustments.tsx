@@ -44,7 +44,7 @@ export function ActiveAdjustments({ now }: { readonly now: string }) {
           tone="error"
           text={text(
             'الإعداد ده اتغيّر بعد التعديل، فمش هينفع نرجّعه. غيّره من «البرنامج والأيام».',
-            "This setting has changed since, so we can't undo the adjustment for you. Change the setting under “Program & schedule”.",
+            "This setting has changed since the adjustment, so we can't put it back. Change it yourself under “Program & schedule”.",
           )}
         />
       )}

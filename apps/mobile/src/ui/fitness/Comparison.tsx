@@ -90,7 +90,7 @@ function ComparisonPanel({
         <Label subtle size={14}>
           {text(
             'سنك مش مكتوب، فبنقارن بجدول ٣٠–٣٩ سنة.',
-            'No age given, so we compare you with people aged 30 to 39.',
+            "We don't know your age, so we compare you with people aged 30 to 39.",
           )}
         </Label>
       )}

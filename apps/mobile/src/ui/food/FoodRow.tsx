@@ -35,5 +35,5 @@ function energyText({ meta, nutrientsPer100g: { energyKcal } }: FoodRecord, fill
   if (!meta?.servingG)
     return filled('{kcal} سعرة في ١٠٠ جم', '{kcal} kcal/100 g', { kcal: Math.round(per100) });
   const kcal = Math.round((per100 * meta.servingG) / 100);
-  return filled('{kcal} سعرة للحصة', '{kcal} kcal / serving', { kcal });
+  return filled('{kcal} سعرة في الحصة', '{kcal} kcal / serving', { kcal });
 }

@@ -55,7 +55,7 @@ const EGYPTIAN_OR_ENGLISH = [
   'تحب تستخدم التطبيق بالإنجليزي ولا بالمصري؟',
   'Would you prefer English or Egyptian Arabic?',
 ];
-const ARABIC_OR_ENGLISH = ['هل تفضّل العربية أم الإنجليزية؟', 'Would you prefer Arabic or English?'];
+const ARABIC_OR_ENGLISH = ['تحب العربي ولا الإنجليزي؟', 'Would you prefer Arabic or English?'];
 
 function QuickChoices({
   choice: { preference, isConfirmed, market, choose },

@@ -73,7 +73,7 @@ function Ready({ exercises }: { readonly exercises: number }) {
         {exercises === 1
           ? text('فيديو تمرين واحد بيشتغل من غير نت.', 'The video of one exercise is ready to play offline.')
           : interpolateMessage(
-              text('فيديوهات {count} بتشتغل من غير نت.', 'You can play the videos of {count} offline.'),
+              text('فيديوهات {count} بتشتغل من غير نت.', 'You can play the videos for {count} offline.'),
               { count },
               locale,
             )}
@@ -199,7 +199,7 @@ function Totals({
   const free =
     freeBytes !== null &&
     interpolateMessage(
-      text('الفاضي على الموبايل: {size}', '{size} free on your phone'),
+      text('المساحة الفاضية على الموبايل: {size}', '{size} free on your phone'),
       { size: sizeOf(freeBytes) },
       locale,
     );

@@ -27,7 +27,7 @@ export const CLIP_CAPTION: LocalizedText = {
 };
 
 export const STILL_CAPTION: LocalizedText = {
-  ar: 'البداية والنهاية موضّحين في الصورة. اتبع الخطوات المكتوبة تحتها.',
+  ar: 'الصورة بتوريك البداية والنهاية. اتبع الخطوات المكتوبة تحتها.',
   en: 'Start and end positions are shown. Follow the written steps below.',
 };
 
@@ -42,7 +42,7 @@ export const CLIP_NOTES: Readonly<Record<NonNullable<RemoteClipView['note']>, Lo
     en: 'The video is still downloading… The picture and the steps are here.',
   },
   error: {
-    ar: 'الفيديو ما نزلش. دوس «جرّب تاني»، والصورة والخطوات موجودين.',
+    ar: 'الفيديو ما نزلش، بس الصورة والخطوات موجودين. دوس «جرّب تاني».',
     en: "The video didn't download. Tap “Try again”; the picture and the steps are here.",
   },
   dataSaver: {

@@ -49,11 +49,11 @@ function CardioDays({ k }: { readonly k: MixControls }) {
       <Label subtle size={12}>
         {cardioStyle === 'zone2'
           ? text(
-              'إيقاع تقدر تتكلم فيه من غير ما تنهج. ده أخف نوع عليك.',
-              'A pace at which you can still talk. It tires you least.',
+              'إيقاع تقدر تتكلم فيه من غير ما تنهج. ده أخف كارديو عليك.',
+              'Go at a pace that still lets you talk. This kind of cardio tires you least.',
             )
           : text(
-              'دقيقة بمجهود عالي، وبعدها من دقيقة ونص لدقيقتين هادي. ومش بنحط الفترات دي أبداً في اليوم اللي قبل تمرين الرجلين.',
+              'دقيقة بمجهود عالي، وبعدها من دقيقة ونص لدقيقتين على الهادي. ومش بنحط الفترات دي أبداً في اليوم اللي قبل تمرين الرجلين.',
               'Hard for 1 minute, then easy for 1.5–2 minutes. Never on the day before you train your legs.',
             )}
       </Label>

@@ -150,7 +150,7 @@ function weightHint(convention: StartingLiftConvention, unit: Unit, text: Choose
           );
     case 'smith':
       return text(
-        'وزن الطارات مع بار السميث. وزن البار مش معروف؟ اكتب الطارات بس.',
+        'وزن الطارات وبار السميث مع بعض. وزن البار مش معروف؟ اكتب الطارات بس.',
         "Plates + the Smith bar (if you don't know its weight, enter the plates only).",
       );
     case 'dumbbell':

@@ -112,7 +112,7 @@ export function StartingLiftSheet({
         <TextLink
           role="button"
           tone="muted"
-          title={text('مش فاكر، تخطّى', 'Not sure / skip')}
+          title={text('مش فاكر؟ تخطّى', 'Not sure / skip')}
           onPress={onClose}
         />
       )}

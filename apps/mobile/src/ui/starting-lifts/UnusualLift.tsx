@@ -31,7 +31,7 @@ export function UnusualLift({ draft: { typed, unit, reps }, onConfirm }: Unusual
     unit === 'kg'
       ? text(
           'رقم قوي! أكيد {weight} {unit} × {reps}، مش {other}؟',
-          'Strong number! Is it really {weight} {unit} × {reps}, not {other}?',
+          "That's strong! Is it really {weight} {unit} × {reps}, not {other}?",
         )
       : text(
           'رقم قوي! أكيد {weight} {unit} × {reps}؟',

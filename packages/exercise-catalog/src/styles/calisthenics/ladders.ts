@@ -86,7 +86,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     title: { ar: 'عقلة', en: 'Pull-up' },
     summary: {
       ar: 'من التعلّق في العقلة لحد العقلة بإيد واحدة.',
-      en: 'From a bar hang to the one-arm pull-up.',
+      en: 'From hanging on a bar to the one-arm pull-up.',
     },
     stepGates: [
       {
@@ -298,7 +298,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     kind: 'strength',
     title: { ar: 'دفع فوق الراس', en: 'Overhead push' },
     summary: {
-      ar: 'من ضغط بايك لحد الضغط في وقفة الإيدين من غير حيطة.',
+      ar: 'من ضغط البايك لحد الضغط في وقفة الإيدين من غير حيطة.',
       en: 'From pike push-ups to the freestanding handstand push-up.',
     },
     gate: {
@@ -485,7 +485,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
           { ladder: 'handstand', atLeast: 'freestanding_handstand', minBest: 5 },
         ],
         why: {
-          ar: 'الأول اثبت في البلانش بركب مضمومة للصدر ١٢ ثانية، وفي الوقفة على الإيدين ٥ ثواني من غير حيطة.',
+          ar: 'الأول اثبت ١٢ ثانية في البلانش وركبك مضمومة لصدرك، و٥ ثواني في الوقفة على الإيدين من غير حيطة.',
           en: 'Work up to a 12-second tuck planche and a 5-second freestanding handstand first.',
         },
       },

@@ -51,7 +51,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع كتافك ولف صدرك لحد ما كوعك يقرب من الركبة العكسية.',
+          'ارفع كتافك ولف صدرك لحد ما كوعك يقرب من ركبة الناحية التانية.',
           'Lift your shoulders and turn your chest until one elbow is close to the opposite knee.',
         ],
         [
@@ -102,7 +102,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       steps: [
         ['ارفع كتافك وقرّب ضلوعك من حوضك.', 'Lift your shoulders and bring your ribs towards your hips.'],
         [
-          'انزل بالراحة لحد ما بطنك تتفرد فوق الكورة.',
+          'انزل بالراحة فوق الكورة لحد ما تحس بشد في بطنك.',
           'Come down slowly over the ball until you feel a stretch in your abs.',
         ],
       ],
@@ -110,8 +110,8 @@ export const CRUNCH_TEXTS: FamilyTexts = {
     {
       when: /legs up|legs on/,
       start: [
-        'نام على ضهرك وارفع رجليك أو اسندهم على حاجة وركبك متنية بزاوية قايمة.',
-        'Lie on your back with your legs up or supported and your knees at a right angle.',
+        'نام على ضهرك وارفع رجليك أو اسندهم على حاجة وركبك متنية ٩٠ درجة.',
+        'Lie on your back with your knees at a right angle and your legs raised or resting on something.',
       ],
       steps: [
         [
@@ -364,7 +364,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع رجليك مفرودة، وزميلك يزقها لتحت بالراحة.',
-          'Lift your straight legs, and let your partner push them gently down.',
+          'Lift both legs, keeping them straight, and let your partner push them gently down.',
         ],
         [
           'وقّف رجليك قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
@@ -376,7 +376,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       when: /hip raise/,
       start: [
         'نام على ضهرك وامسك في حاجة ثابتة ورا راسك.',
-        'Lie on your back and hold on to something sturdy behind your head.',
+        'Lie on your back and hold on to something steady behind your head.',
       ],
       steps: [
         [
@@ -424,7 +424,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       steps: [
         [
           'عينك على الكيتل بل، وزق حوضك ناحية الدراع اللي شايله، وانزل بإيدك الفاضية على الرجل اللي جنبها.',
-          'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg on its own side.',
+          'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg next to that hand.',
         ],
         [
           'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
@@ -445,7 +445,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
         ],
         [
           'خلّي الحركة سلسة، واعكس الاتجاه في نص العدّات.',
-          'Move smoothly, and change direction after half of your reps.',
+          'Move smoothly, and change direction halfway through your reps.',
         ],
       ],
     },
@@ -639,7 +639,7 @@ export const PLANK_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'لف جسمك وعدّي رجل من تحتك لحد ما تبص لفوق.',
+          'لف جسمك وعدّي رجل من تحتك لحد ما صدرك يبص لفوق.',
           "Turn your body and pass one leg underneath you until you're facing up.",
         ],
         ['ارجع وكرر على الناحية التانية.', 'Come back and repeat on the other side.'],
@@ -743,7 +743,7 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
         ],
         [
           'اتنفس بهدوء، واسند على ركبك لو احتجت، وبعدين بدّل الناحية.',
-          'Breathe calmly, then change sides. Rest on your knees if you need to.',
+          'Breathe calmly, and rest on your knees if you need to. Then change sides.',
         ],
       ],
     },
@@ -813,7 +813,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
           'Roll forward slowly, only as far as you can keep your back steady.',
         ],
         [
-          'اسحب جسمك لورا بقوة بطنك. الأول اتعلم الحركة وانت على ركبك.',
+          'اسحب جسمك لورا بقوة بطنك. اتعلم الحركة على ركبك قبل ما تعملها واقف.',
           'Pull yourself back with your abs. Learn the movement on your knees first.',
         ],
       ],
@@ -895,7 +895,7 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
     {
       start: [
         'اسند فخادك على بنش الضهر وثبّت كعبك، وجسمك خط واحد.',
-        'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.',
+        'Rest your thighs on the back-extension bench with your heels hooked under the pads and your body straight.',
       ],
       steps: [
         ['ميّل من حوضك بضهر مستقيم.', 'Bend at your hips with a flat back.'],
@@ -956,7 +956,7 @@ export const REVERSE_HYPER_TEXTS: FamilyTexts = {
     {
       start: [
         'نام ببطنك على بنش مستوي وحوضك على الحرف، وامسك البنش كويس.',
-        'Lie with your stomach on a flat bench, hips at the edge, and hold on firmly.',
+        'Lie face down on a flat bench with your hips at the edge, and hold on firmly.',
       ],
       steps: [
         [

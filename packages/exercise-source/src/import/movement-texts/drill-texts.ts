@@ -38,7 +38,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       ['لف دراعك دواير صغيرة وكبّرها بالراحة.', 'Make small circles and let them grow.'],
-      ['خلّي كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'],
+      ['خلّي خلّي كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'],
     ],
   },
   {
@@ -132,7 +132,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /dislocates/,
     start: [
       'اقف وامسك أستيك أو عصاية بقبضة واسعة قدام فخادك.',
-      'Stand holding a band or stick in a wide grip in front of your thighs.',
+      'Stand holding a band or stick in front of your thighs with a wide grip.',
     ],
     steps: [
       [
@@ -222,7 +222,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /elephant/,
     start: [
       'ميّل من حوضك وإيديك على الأرض أو على صندوق.',
-      'Bend forward with your hands on the floor or on a box.',
+      'Bend forward from your hips and put your hands on the floor or on a box.',
     ],
     steps: [
       [
@@ -479,7 +479,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /swim|schwimmen/,
-    start: ['انزل المية وابدأ عوم على مهلك.', 'Get into the water and swim slowly.'],
+    start: ['انزل المية وعوم على مهلك.', 'Get into the water and swim slowly.'],
     steps: [
       [
         'عوم بإيقاع ثابت وجسمك مفرود على وش المية، ونفسك منتظم.',
@@ -512,7 +512,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       'Set the seat so that your knee is slightly bent when the pedal is at the bottom.',
     ],
     steps: [
-      ['لف البدال بإيقاع ثابت وكتافك مرتاحة.', 'Pedal at a steady rhythm with relaxed shoulders.'],
+      ['لف البدال بإيقاع ثابت وكتافك مرتاحة.', 'Pedal at a steady pace with relaxed shoulders.'],
       [
         'ابدأ خفيف ٥ دقايق، وبعدين زوّد المقاومة أو السرعة.',
         'Go easy for five minutes, then add resistance or speed.',
@@ -545,7 +545,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'اسحب المقابض لتحت بدراعاتك وبطنك، ورجّع حوضك لورا واتني ركبك شوية.',
-        'Pull the handles down with your arms and abs as your hips and knees bend a little.',
+        'Pull the handles down with your arms and abs, pushing your hips back and bending your knees a little.',
       ],
       ['اقف مفرود تاني وكرر بإيقاع ثابت.', 'Stand tall again and repeat in a steady rhythm.'],
     ],
@@ -665,7 +665,7 @@ function neckRoll(when: RegExp, roll: Phrase): Move {
     steps: [
       roll,
       [
-        'اتحرك بالراحة على قد ما يريّحك، ووقّف لو دُخت أو رقبتك وجعتك.',
+        'حرّك راسك بالراحة على قد ما يريّحك، ووقّف لو دُخت أو رقبتك وجعتك.',
         'Move slowly, only as far as is comfortable, and stop if you feel dizzy or your neck hurts.',
       ],
     ],

@@ -116,7 +116,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل على رجل وكعبها على الأرض، والتانية مفرودة.',
-          'Bend one knee with that heel on the floor, and keep the other leg straight.',
+          'Bend one knee, keeping that heel on the floor and the other leg straight.',
         ],
         ['ارجع للنص وكرر على الناحية التانية.', 'Come back to the middle and repeat on the other side.'],
       ],
@@ -222,7 +222,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         'Lie in the press with your feet shoulder-width apart on the platform',
       ],
       steps: [
-        ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
+        ['اتني ركبك بالراحة لحد ٩٠ درجة.', 'Bend your knees slowly to a right angle.'],
         [
           'زق المنصة من غير ما تفرد ركبك على الآخر.',
           'Push the platform away without fully straightening your knees.',
@@ -303,7 +303,10 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل بالراحة على قد ما تقدر تحافظ على توازنك، وصدرك مرفوع.',
           'Keep your chest up and go down slowly, only as far as you can without losing your balance.',
         ],
-        ['اطلع بالراحة ووزنك على نص قدمك.', 'Stand up slowly with your weight over the middle of your feet.'],
+        [
+          'اطلع بالراحة ووزنك على وسط قدمك.',
+          'Stand up slowly with your weight over the middle of your feet.',
+        ],
       ],
     },
     {
@@ -407,7 +410,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /suspended/,
       start: [
         'حط مشط رجل في الحبال وراك، وقدّم التانية خطوة.',
-        'Stand a step in front of the straps, facing away from them, and put one foot in them behind you.',
+        'Put one foot in the straps behind you, then take a step forward with the other.',
       ],
       steps: [
         [
@@ -558,7 +561,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'انزل بالراحة لحد ما ركبك تتني بزاوية قايمة أو أكتر، وكعبك ثابت.',
+          'انزل بالراحة لحد ما ركبك تتني ٩٠ درجة أو أكتر شوية، وكعبك ثابت.',
           'Go down slowly, heels flat, until your knees are bent to a right angle or a little more.',
         ],
         ['زق جسمك لفوق من غير ما تفرد ركبك على الآخر.', 'Push up without fully straightening your knees.'],
@@ -775,7 +778,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
     {
       when: /curl/,
       start: [
-        'اقف والبار قدام رجليك، وانزل امسكه وضهرك مستقيم وكفوفك لقدام.',
+        'اقف والبار قدام رجليك، وانزل امسكه وضهرك مفرود وكفوفك لقدام.',
         'Stand over the bar, bend down with a flat back and grip the bar with your palms forward.',
       ],
       steps: [
@@ -793,7 +796,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       when: /rack/,
       start: [
         'حط البار في الراك في مستوى ركبك أو تحتها بشوية، وامسكه وضهرك مستقيم.',
-        'Set the bar in a rack at or just below your knees and grip it, keeping your back flat.',
+        'Set the bar in a rack at knee height or just below, and grip it with your back flat.',
       ],
       steps: [
         [
@@ -834,7 +837,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
           'قوم بقوة واسحب {weight} لأعلى صدرك وكوعك فوق إيدك.',
           'Stand up fast and pull {weight} to your upper chest, elbows above your hands.',
         ],
-        ['انزل بالراحة وضهرك مستقيم.', 'Come down slowly with a flat back.'],
+        ['انزل بالراحة وضهرك مفرود.', 'Come down slowly with a flat back.'],
       ],
     },
     {
@@ -890,7 +893,7 @@ export const RDL_TEXTS: FamilyTexts = {
           'Push your hips back and lean forward as one leg rises behind you. Keep your hips level.',
         ],
         [
-          'شد عضلات فخدك من ورا ومؤخرتك، وارجع اقف، وبعدين بدّل رجلك.',
+          'شد مؤخرتك وعضلات فخدك من ورا، وارجع اقف، وبعدين بدّل رجلك.',
           'Use your hamstrings and glutes to stand up. Change legs after the set.',
         ],
       ],
@@ -1115,7 +1118,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     {
       when: /single[- ]leg|unilateral|outstretched/,
       start: [
-        'نام على ضهرك واتني ركبة ورجلها ثابتة على الأرض، والرجل التانية مفرودة.',
+        'نام على ضهرك ورجل متنية وقدمها ثابتة على الأرض، والتانية مفرودة.',
         'Lie on your back with one foot flat on the floor and the other leg straight.',
       ],
       steps: [
@@ -1152,7 +1155,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'Push your heels into the bench and lift your hips until your body is one straight line.',
         ],
         [
-          'شد مؤخرتك لمدة ثانية، ونزّل حوضك بالراحة.',
+          'شد مؤخرتك ثانية، ونزّل حوضك بالراحة.',
           'Squeeze your glutes for a second, then lower your hips slowly.',
         ],
       ],
@@ -1185,7 +1188,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'Push with your heels and raise your hips until your body is in one line from knees to shoulders.',
         ],
         [
-          'شد مؤخرتك لمدة ثانية، ونزّل حوضك بالراحة.',
+          'شد مؤخرتك ثانية، ونزّل حوضك بالراحة.',
           'Squeeze your glutes for a second, then lower your hips slowly.',
         ],
       ],
@@ -1307,7 +1310,10 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
         'Sit with one leg out in front, loop the band around the ball of that foot and hold both ends.',
       ],
       steps: [
-        ['زق مشط رجلك لقدام والأستيك بيقاومك.', 'Push the ball of your foot away against the band.'],
+        [
+          'زق مشط رجلك لقدام والأستيك بيقاومك.',
+          'Push the ball of your foot away from you, against the band.',
+        ],
         ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs after the set.'],
       ],
     },
@@ -1315,7 +1321,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       when: /donkey/,
       start: [
         'حط مشط رجليك على حرف ثابت وميّل لقدام واسند إيديك على حاجة ثابتة.',
-        'Put the balls of your feet on a steady edge, lean forward and rest your hands on something steady.',
+        'Put the balls of your feet on the edge of a steady step, lean forward and rest your hands on something steady.',
       ],
       steps: RISE_AND_LOWER,
     },
@@ -1399,7 +1405,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
       when: /band/,
       start: [
         'اقعد ورجلك مفرودة والأستيك حوالين مشطها ومتثبت قدامك.',
-        'Attach a band in front of you, sit with one leg straight and loop the band around the ball of that foot.',
+        'Attach a band in front of you, sit with one leg straight and loop the band over the top of that foot, near the toes.',
       ],
       steps: [
         ['اسحب مشط رجلك ناحيتك.', 'Pull your toes back towards you without bending your knee.'],
@@ -1595,7 +1601,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة، وبدّل الناحية. لو التمرين صعب، اسند ركبتك اللي فوق على البنش بدل قدمك.',
-          'Come down slowly and change sides. To make it easier, rest your top knee on the bench, not your top foot.',
+          'Come down slowly and change sides. To make it easier, rest your top knee on the bench instead of your top foot.',
         ],
       ],
     },

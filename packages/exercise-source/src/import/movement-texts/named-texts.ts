@@ -26,7 +26,7 @@ const SHOULDER_PUSH: Move = {
   ],
   steps: [
     [
-      'زق لفوق بكتافك بس، من غير ما تتني كوعك.',
+      'زق البار لفوق بكتافك بس، من غير ما تتني كوعك.',
       'Push the bar up with your shoulders only, keeping your elbows straight.',
     ],
     [
@@ -109,13 +109,13 @@ const BALL_SLAM: Move = {
 
 const INTERNAL_ROTATION: Move = {
   start: [
-    'اقف وجنبك ناحية كيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة منه وكوعك متني زاوية قايمة ولازق في جنبك.',
+    'اقف وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة منه وكوعك متني بزاوية قايمة ولازق في جنبك.',
     'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, your elbow against your side and bent at a right angle.',
   ],
   steps: [
     [
       'لف ساعدك لجوه ناحية بطنك وكوعك في مكانه.',
-      'Rotate your forearm in towards your stomach while your elbow stays still.',
+      'Turn your forearm in towards your stomach without moving your elbow.',
     ],
     [
       'ارجع بالراحة، وبدّل إيدك لما تخلّص. خلّي الوزن خفيف.',
@@ -206,7 +206,7 @@ const ARMS_OUT: Phrase = [
   'اقف وافتح دراعاتك على الجنبين في مستوى كتافك.',
   'Stand with your arms out to the sides at shoulder height.',
 ];
-const SHOULDERS_DOWN: Phrase = ['خلّي كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'];
+const SHOULDERS_DOWN: Phrase = ['خلّي خلّي كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'];
 
 const rollerOn = (ar: string, en: string): Move => ({
   start: [
@@ -336,7 +336,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['نام على بطنك ودراعاتك على الجنبين زي حرف T.', 'Lie face down with your arms out in a T.'],
     steps: [
       [
-        'ارفع صدرك ودراعاتك ورجليك شوية عن الأرض، وصباعك الكبير لفوق.',
+        'ارفع صدرك ودراعاتك ورجليك شوية عن الأرض، وصباع إيدك الكبير لفوق.',
         'Lift your chest, arms and legs a little off the floor, thumbs pointing up.',
       ],
       ['اثبت ثانيتين وانزل بالراحة.', 'Hold for two seconds and come down slowly.'],
@@ -344,7 +344,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1216: {
     start: [
-      'سخّن صوابعك، وامسك بإيد واحدة حرف لوحة التسلق وكوعك متني ورجليك على الأرض.',
+      'سخّن صوابعك، وامسك حرف لوحة التسلق بإيد واحدة وكوعك متني ورجليك على الأرض.',
       'Warm up your fingers. Then hold an edge of the fingerboard with one hand, elbow bent and feet on the floor.',
     ],
     steps: [
@@ -376,7 +376,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف على رجل واحدة وركبتك متنية شوية.', 'Stand on one leg with the knee slightly bent.'],
     steps: [
       ['زق الأرض ونط على الجنب وانزل على الرجل التانية.', 'Push off sideways and land on the other leg.'],
-      ['ثبّت توازنك قبل ما تنط الناحية التانية.', 'Find your balance before you jump to the other side.'],
+      ['ثبّت توازنك قبل ما تنط للناحية التانية.', 'Find your balance before you jump to the other side.'],
     ],
   },
   wger_1381: {
@@ -431,11 +431,11 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1429: {
     start: [
       'اقف وامسك دمبل خفيف في كل إيد، وكوعك متني على مستوى كتفك وساعدك نازل لتحت.',
-      'Stand with a light dumbbell in each hand, your elbows bent at shoulder height and your forearms hanging down.',
+      'Stand with a light dumbbell in each hand, your elbows out to the sides at shoulder height and your forearms hanging down.',
     ],
     steps: [
       [
-        'لف ساعدك لفوق لحد ما يبص للسقف، وكوعك في مكانه.',
+        'لف ساعدك لفوق لحد ما إيدك تشاور على السقف، وكوعك في مكانه.',
         'Keep your elbows still and turn your forearms up until they point at the ceiling.',
       ],
       ['نزّل الدمبلين بالراحة من نفس الطريق.', 'Lower the dumbbells slowly along the same path.'],
@@ -445,7 +445,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ARMS_OUT,
     steps: [
       [
-        'لف دراعاتك دواير لقدام، صغيرة وبتكبر بالراحة.',
+        'لف دراعاتك لقدام في دواير صغيرة، وكبّرها شوية شوية.',
         'Make forward circles with your arms, small at first and then bigger.',
       ],
       SHOULDERS_DOWN,
@@ -502,7 +502,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل الدمبلين بالراحة من غير مرجحة. خد وزن أتقل من العادي شوية بس.',
-        'Lower the dumbbells slowly, without swinging. Take only a little more weight than usual.',
+        'Lower the dumbbells slowly, without swinging. Use only a little more weight than usual.',
       ],
     ],
   },
@@ -534,7 +534,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب دراعاتك لورا وهي شبه مفرودة، لحد جنب حوضك.',
+        'اسحب دراعاتك لورا وهي شبه مفرودة، لحد ما إيديك تبقى جنب حوضك.',
         'With your arms nearly straight, pull them back along your body until your hands reach your hips.',
       ],
       ['ارجع بالراحة وضهرك ثابت.', 'Return slowly, keeping your back still.'],
@@ -609,7 +609,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ابدأ والبار ثابت خالص، وزقه لحد ما كوعك يتفرد على الآخر.',
         'Press the bar from a complete stop until your arms are straight.',
       ],
-      ['رجّع البار على الحواجز بهدوء.', 'Return the bar gently to the safety arms.'],
+      ['رجّع البار على الحواجز بالراحة.', 'Return the bar gently to the safety arms.'],
     ],
   },
   dataset_0230: {
@@ -733,7 +733,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارسم برجليك حرف W كبير في الهوا، من ناحية للتانية.',
         'Draw a big W in the air with your legs, from one side to the other.',
       ],
-      ['أسفل ضهرك لازق في الأرض طول الحركة.', 'Keep your lower back on the floor throughout.'],
+      ['خلّي أسفل ضهرك لازق في الأرض طول الحركة.', 'Keep your lower back on the floor the whole time.'],
     ],
   },
   wger_1475: {
@@ -909,7 +909,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع ركبة على الجنب ولف بيها دواير من الورك.',
         'Lift one knee out to the side and draw circles with it from the hip.',
       ],
-      ['لف ١٠ لفات في كل اتجاه، وبدّل رجلك.', 'Do ten circles each way, then change legs.'],
+      ['لف ركبتك ١٠ لفات في كل اتجاه، وبدّل رجلك.', 'Do ten circles each way, then change legs.'],
     ],
   },
   wger_2670: {
@@ -950,7 +950,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'زق راسك في كفك بالراحة من غير ما راسك تتحرك.',
-        'Press your head lightly into your palm without moving.',
+        'Press your head lightly into your palm without letting your head move.',
       ],
       [
         'اثبت ٥ ثواني، وبعدين اعمل نفس الحركة وكفك ورا راسك.',
@@ -963,7 +963,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'زق راسك في كفك بالراحة من غير ما راسك تتحرك.',
-        'Press your head lightly into your palm without moving.',
+        'Press your head lightly into your palm without letting your head move.',
       ],
       ['اثبت ٥ ثواني، وبدّل الناحية.', 'Hold for 5 seconds, then change sides.'],
     ],
@@ -1015,7 +1015,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0100: {
     start: [
       'اقف وميّل شوية من حوضك، وامسك البار ورا فخادك، وكفوفك باصة لورا.',
-      'Stand, bend forward a little and hold the bar behind your thighs with your palms facing back.',
+      'Stand holding the bar behind your thighs with your palms facing back, and bend forward a little.',
     ],
     steps: [
       ['زق البار لورا ولفوق ودراعاتك مفرودة.', 'Push the bar back and up with straight arms.'],
@@ -1075,7 +1075,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'نزّل كتافك واسحب الحبل ناحية أعلى صدرك وكوعك نازل لتحت.',
         'Lower your shoulders and pull the rope to your upper chest, bringing your elbows down.',
       ],
-      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Go back slowly until your arms are straight.'],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the rope return slowly until your arms are straight.'],
     ],
   },
   dataset_0609: {
@@ -1110,7 +1110,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your back on the machine, shoulders against the pads and feet on the platform.',
     ],
     steps: [
-      ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
+      ['اتني ركبك بالراحة لحد ٩٠ درجة.', 'Bend your knees slowly to a right angle.'],
       [
         'زق المنصة من غير ما تفرد ركبك على الآخر.',
         'Push the platform away without fully straightening your knees.',
@@ -1440,7 +1440,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3318: {
     start: [
       'اقف ورجليك مفتوحة وركبك متنية شوية ودراعاتك قدامك.',
-      'Stand with your feet wide, your knees slightly bent and your arms in front.',
+      'Stand with your feet wide, your knees slightly bent and your arms out in front of you.',
     ],
     steps: [
       [
@@ -1562,7 +1562,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'خد خطوة واسعة لقدام بالرجل اللي عكس ناحية الدمبل، وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
-        'Take a long step forward with the leg opposite the dumbbell, and go down until your back knee is close to the floor.',
+        'Take a long step forward with the leg on the side without the dumbbell, and go down until your back knee is close to the floor.',
       ],
       [
         'زق الأرض برجلك اللي قدام وارجع اقف. خلّص عدّاتك وبدّل الإيد والرجل.',
@@ -1593,10 +1593,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'خد خطوة لقدام وارجع، وبعدين خطوة لورا وارجع.',
         'Step forward and return, then step backwards and return.',
       ],
-      [
-        'كمّل بإيقاع ثابت، وبعدين ابدأ بالرجل التانية.',
-        'Go on in an even rhythm, then start with the other leg.',
-      ],
+      ['كمّل بإيقاع ثابت، وبعدين ابدأ بالرجل التانية.', 'Keep an even rhythm, then start with the other leg.'],
     ],
   },
 };

@@ -26,8 +26,8 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
     ],
   ],
   [
-    ['حط مشط رجليك على حرف ثابت', 'Put the balls of your feet on a steady edge'],
-    ['حط مشط رجل واحدة على حرف ثابت', 'Put the ball of one foot on a steady edge'],
+    ['حط مشط رجليك على حرف ثابت', 'Put the balls of your feet on the edge of a steady step'],
+    ['حط مشط رجل واحدة على حرف ثابت', 'Put the ball of one foot on the edge of a steady step'],
   ],
   [
     [

@@ -27,7 +27,7 @@ const BETWEEN_BENCHES: Phrase = [
   'Put your hands on the edge of a steady bench behind you and your heels on another bench in front.',
 ];
 const HANDLES_AT_SHOULDERS: Phrase = [
-  'اقف بين كيبلين واطيين ومقبض عند كل كتف.',
+  'اقف بين كيبلين واطيين وامسك مقبض عند كل كتف.',
   'Stand between two low cables, holding a handle at each shoulder.',
 ];
 const BENT_AT_CABLE: Phrase = [
@@ -89,7 +89,7 @@ const SEATED_LEAN: Phrase = [
 ];
 const STANDING_LEAN: Phrase = [
   'اقف وفي كل إيد دمبل، وميّل لقدام وضهرك مستقيم وأعلى دراعاتك جنب جسمك.',
-  'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.',
+  'Stand with a dumbbell in each hand and lean forward with a flat back, your upper arms along your sides.',
 ];
 const BAR_UNDER_BENCH: Phrase = [
   'نام على بطنك على بنش عالي، والبار في إيديك ودراعاتك نازلة لتحت.',
@@ -114,11 +114,11 @@ const WIDE_SEAT: Phrase = [
 /** How exercises begin that differ from their family in their first position alone. */
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0397: [
-    'امسك دمبل في كل إيد واقعد واسند سواعدك على فخادك، وإيديك قدام ركبك وإبهامك لفوق.',
+    'امسك دمبل في كل إيد واقعد واسند سواعدك على فخادك، وإيديك قدام ركبك وصباعك الكبير لفوق.',
     'Sit with your forearms on your thighs, hands past your knees and thumbs up, holding a dumbbell in each hand.',
   ],
   dataset_1415: [
-    'اقعد وامسك دمبل، واسند ساعدك على فخدك وإيدك قدام ركبتك وصباعك الكبير لفوق.',
+    'اقعد وامسك دمبل، واسند ساعدك على فخدك وإيدك قدام ركبتك وإبهامك لفوق.',
     'Sit and hold a dumbbell with your thumb up. Rest your forearm on your thigh with your hand past your knee.',
   ],
   dataset_1426: [
@@ -235,7 +235,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1375: [
     'اقف قدام كيبل واطي وامسك المقبض، ومشط رجليك على حرف ثابت وكعوبك في الهوا.',
-    'Stand facing a low cable and hold its handle, with the balls of your feet on a steady edge and your heels hanging off it.',
+    'Stand facing a low cable and hold its handle, with the balls of your feet on the edge of a steady step and your heels hanging off it.',
   ],
   dataset_1376: [
     'اقف على رجل واحدة قدام كيبل واطي، ومشطها على حرف ثابت وكعبها في الهوا، وامسك المقبض.',
@@ -300,7 +300,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0148: HANDLES_AT_SHOULDERS,
   dataset_0219: HANDLES_AT_SHOULDERS,
   dataset_0014: [
-    'اقعد وركبك متنية والكورة في إيديك وزميلك ماسك رجليك، وميّل لورا شوية وضهرك مستقيم.',
+    'اقعد وركبك متنية والكورة في إيديك وزميلك ماسك رجليك، وميّل لورا شوية وضهرك مفرود.',
     'Sit with your knees bent and a ball in your hands while a partner holds your feet. Lean back a little, keeping your spine straight.',
   ],
   dataset_0636: [
@@ -321,7 +321,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0015: [
     'امسك المقبضين القريبين من بعض وكفوفك باصة لبعض، واسند ركبك على مخدة الجهاز.',
-    "Hold the two parallel handles that are close together and rest your knees on the machine's pad.",
+    "Hold the two handles that are close together, with your palms facing each other, and rest your knees on the machine's pad.",
   ],
   dataset_1728: [
     'اقف قدام كيبلين واطيين وامسك مقبض في كل إيد، وميّل لقدام وضهرك مستقيم وأعلى دراعاتك جنب جسمك.',
@@ -370,10 +370,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_1014: BAND_BEHIND_HEAD,
   dataset_0971: [
     'انزل على ركبك والأستيك حوالين وسطك ومتثبت وراك، وامسك عجلة البطن على الأرض تحت كتافك.',
-    'Kneel with a band around your waist, attached behind you, and hold the ab wheel on the floor under your shoulders.',
+    'Fix a band behind you and put it around your waist. Kneel and hold the ab wheel on the floor under your shoulders.',
   ],
   dataset_0972: [
-    'نام على ضهرك وإيديك ورا ودانك، وارفع رجليك والأستيك ملفوف حواليها.',
+    'نام على ضهرك وإيديك ورا ودانك، ولف الأستيك حوالين رجليك وارفعها.',
     'Lie on your back with your hands behind your ears, your legs lifted and a band around your feet.',
   ],
   dataset_1408: [
@@ -436,7 +436,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_3670: [
     'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وانت ماسك وزن على صدرك.',
-    'Lie back on a decline bench with your feet firmly in place, holding a weight on your chest.',
+    'Lie back on a decline bench with your feet hooked under the pads, holding a weight on your chest.',
   ],
   dataset_1730: SEATED_LEAN,
   dataset_1737: SEATED_LEAN,
@@ -453,7 +453,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand and lean forward with a flat back, one upper arm along your side and a dumbbell in that hand.',
   ],
   dataset_0359: [
-    'ميّل لقدام وضهرك مستقيم واسند إيد على حاجة ثابتة، وامسك دمبل بالإيد التانية.',
+    'ميّل لقدام وضهرك مفرود واسند إيد على حاجة ثابتة، وامسك دمبل بالإيد التانية.',
     'Bend forward with a flat back and rest one hand on something steady, holding a dumbbell in the other.',
   ],
   dataset_1742: [
@@ -621,12 +621,12 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1889: SLOPING_BENCH,
   wger_1925: [
-    'ميّل لقدام من حوضك بضهر مستقيم، والبار في إيديك ودراعاتك نازلة لتحت.',
+    'ميّل لقدام من حوضك وضهرك مفرود، والبار في إيديك ودراعاتك نازلة لتحت.',
     'Bend forward from your hips with a flat back and let the bar hang from straight arms.',
   ],
   wger_2503: [
     'اعقد فوطة من نصها، وحط العقدة في مستوى وشك ورا باب بيتفتح لبرا بعيد عنك، واقفله عليها. امسك طرفيها وميّل لورا ودراعاتك مفرودة.',
-    'Knot a towel in the middle and shut it in a door that opens away from you, at face height and with the knot on the other side. Hold both ends and lean back with straight arms.',
+    'Knot a towel in the middle and shut it in a door that opens away from you, with the knot at face height on the other side. Hold both ends and lean back with straight arms.',
   ],
   wger_922: [
     'اقعد قدام الكيبل وضهرك مفرود، وامسك البار بإيديك الاتنين ودراعاتك مفرودة قدامك.',
@@ -715,7 +715,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0189: BENT_AT_CABLE,
   dataset_0210: [
     'اقعد قدام كيبل واطي وامسك البار وكفوفك لتحت، واسند سواعدك على فخادك وإيديك قدام ركبك.',
-    'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms down, holding the bar.',
+    'Sit in front of a low cable and hold the bar with your palms down. Rest your forearms on your thighs, with your hands past your knees.',
   ],
   wger_1771: CABLE_WRISTS,
   dataset_0247: CABLE_WRISTS,
@@ -729,7 +729,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0660: [
     'اسند إيديك على دمبلين ثابتين قريبين من بعض وافرد جسمك على خط واحد.',
-    'Put your hands on two steady dumbbells close together and keep your body in one straight line.',
+    'Place two steady dumbbells close together, put your hands on them and keep your body in one straight line.',
   ],
   dataset_0794: ['اقف وارفع دراع فوق راسك.', 'Stand and reach one arm overhead.'],
   dataset_0975: [
@@ -828,7 +828,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     "Lean back on an incline bench with the band behind its backrest, holding the band's ends at your chest.",
   ],
   dataset_0976: [
-    'اقعد ودوس على نص الأستيك وامسك طرفيه. ميّل لقدام واسند كل كوع على فخدك من جوه.',
+    'اقعد ودوس على نص الأستيك وامسك طرفيه. ميّل لقدام واسند كل كوع على فخد من جوه.',
     'Sit with your feet on the middle of the band, holding both ends. Lean forward and rest your elbows against the inside of your thighs.',
   ],
   dataset_0987: [
@@ -861,7 +861,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1008: [
     'حط نص الأستيك على بنش أو صندوق ثابت ودوس عليه برجلك كلها، وامسك طرفين الأستيك.',
-    'Lay the middle of the band on a steady bench or box, hold it down with one whole foot and take an end in each hand.',
+    'Lay the middle of the band on a steady bench or box, put your whole foot on it and take an end in each hand.',
   ],
   dataset_1016: [
     'اقعد ودوس على نص الأستيك وامسك طرفيه وكفوفك لفوق. اسند سواعدك على فخادك وإيديك قدام ركبك.',

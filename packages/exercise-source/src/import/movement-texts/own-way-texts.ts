@@ -31,7 +31,7 @@ const FLOOR_FOREARM_TURN: Move = {
 
 const CABLE_KICKBACK: Move = {
   start: [
-    'اقف قدام كيبل واطي وميّل لقدام وضهرك مستقيم، وامسك المقبض بإيد واحدة وكوعك متني جنب جسمك.',
+    'اقف قدام كيبل واطي وميّل لقدام وضهرك مفرود، وامسك المقبض بإيد واحدة وكوعك متني جنب جسمك.',
     'Stand facing a low cable, lean forward with a flat back and hold the handle in one hand, elbow bent by your side.',
   ],
   steps: [
@@ -54,7 +54,7 @@ const DIP_BETWEEN: Move['steps'] = [
 const PRESS_AND_SKULL_CRUSHER: Move = {
   start: [
     'نام على بنش مايل وراسك لتحت، وثبّت رجليك، وامسك البار بقبضة ضيقة فوق صدرك.',
-    'Lie on a decline bench with your feet firmly in place and hold the bar over your chest with a close grip.',
+    'Lie on a decline bench with your feet hooked under the pads and hold the bar over your chest with a close grip.',
   ],
   steps: [
     [
@@ -71,7 +71,7 @@ const PRESS_AND_SKULL_CRUSHER: Move = {
 
 const STRAIGHT_BAR_DIP: Move['steps'] = [
   [
-    'ميّل صدرك لقدام وانزل لحد ما البار يوصل لأسفل صدرك.',
+    'ميّل صدرك لقدام وانزل لحد ما أسفل صدرك يوصل للبار.',
     'Lean your chest forward and go down until the bar reaches your lower chest.',
   ],
   ['ارفع جسمك وهو قريب من البار.', 'Push yourself up, staying close to the bar.'],
@@ -188,7 +188,7 @@ const STRADDLE_PLANCHE: Move = {
 };
 const PARTNER_QUAD_STRETCH: Move = {
   start: [
-    'نام على بطنك وخلّي زميلك يمسك رجل واحدة من عند الكاحل.',
+    'نام على بطنك وخلّي زميلك يمسك واحدة من رجليك عند الكاحل.',
     'Lie face down and let a partner hold one of your ankles.',
   ],
   steps: [
@@ -244,7 +244,7 @@ const DROP_PUSH_UP: Move = {
   steps: [
     [
       'انزل بإيديك بسرعة على الأرض بين الدرجتين، واتني كوعك مع النزلة لحد ما صدرك يقرب من الأرض.',
-      'Drop your hands from the steps to the floor between them, land with bent elbows and go on down until your chest is close to the floor.',
+      'Drop your hands from the steps to the floor between them, land with bent elbows and keep going down until your chest is close to the floor.',
     ],
     [
       'زق بقوة لحد ما إيديك تسيب الأرض وترجع على الدرجتين.',
@@ -437,7 +437,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Push your hips back and lean forward with a flat back, keeping your weight on your front leg.',
       ],
       [
-        'شد عضلات فخدك من ورا ومؤخرتك، وارجع اقف، وبعدين بدّل رجلك.',
+        'شد مؤخرتك وعضلات فخدك من ورا، وارجع اقف، وبعدين بدّل رجلك.',
         'Use your hamstrings and glutes to stand up. Change legs after the set.',
       ],
     ],
@@ -456,7 +456,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Push with your heels and raise your hips until your body is in one line from knees to shoulders.',
       ],
       [
-        'شد مؤخرتك لمدة ثانية، ونزّل حوضك بالراحة.',
+        'شد مؤخرتك ثانية، ونزّل حوضك بالراحة.',
         'Squeeze your glutes for a second, then lower your hips slowly.',
       ],
     ],
@@ -471,7 +471,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب الحبلين لبطنك، وكوعك جنب جسمك، وقرّب لوحين كتافك من بعض.',
         'Pull the ropes to your belly with your elbows by your sides, and bring your shoulder blades together.',
       ],
-      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Go back slowly until your arms are straight.'],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the rope return slowly until your arms are straight.'],
     ],
   },
   dataset_1599: {
@@ -634,8 +634,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3314: STRADDLE_PLANCHE,
   dataset_0153: {
     start: [
-      'اقعد بين كيبلين عاليين وامسك كل كيبل بالإيد البعيدة عنه، ودراعاتك ممدودة لفوق.',
-      'Sit between two high cables, arms reaching up, and hold each cable with the opposite hand.',
+      'اقعد بين كيبلين عاليين وامسك كل كيبل بالإيد البعيدة عنه، ودراعاتك مفرودة لفوق.',
+      'Sit between two high cables and reach up to hold each one with the opposite hand.',
     ],
     steps: [
       [
@@ -871,7 +871,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'لف صدرك بالراحة عكس الناحية اللي الأستيك مثبّت فيها، وحوضك ثابت.',
+        'لف صدرك بالراحة بعيد عن الأستيك، وحوضك ثابت.',
         'Turn your chest slowly away from the band, keeping your hips still.',
       ],
       ['ارجع بالراحة، وبدّل الناحية لما تخلّص.', 'Return slowly, and change sides after the set.'],
@@ -958,7 +958,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب الحبل ناحية أعلى صدرك، وكوعك مفتوح لبرا.',
         'Pull the rope towards your upper chest with your elbows out wide.',
       ],
-      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Go back slowly until your arms are straight.'],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the rope return slowly until your arms are straight.'],
     ],
   },
   dataset_1022: {
@@ -971,7 +971,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب الأستيك ناحية أعلى صدرك وكوعك مفتوح لبرا.',
         'Pull the band towards your upper chest with your elbows out wide.',
       ],
-      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Go back slowly until your arms are straight.'],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the rope return slowly until your arms are straight.'],
     ],
   },
   dataset_1201: {
@@ -1117,7 +1117,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'With each step, lift your heel behind you, bring the knee forward and set the foot down under you, as if pedalling.',
       ],
       [
-        'خلّي جسمك مستقيم وخطوتك قصيرة، وامشي لما نفسك يتقطع.',
+        'خلّي جسمك مستقيم وخطوتك قصيرة، ولو نفسك اتقطع كمّل مشي.',
         "Stay upright, take short steps, and walk when you're out of breath.",
       ],
     ],
@@ -1193,11 +1193,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع الدمبلين للجنبين لمستوى كتافك، ولف إيديك وانت بترفع لحد ما إبهامك يبص لفوق.',
+        'ارفع الدمبلين للجنبين لمستوى كتافك، ولف إيديك وانت بترفع لحد ما صباعك الكبير يبقى لفوق.',
         'Raise the dumbbells out to the sides to shoulder height, turning your hands on the way until your thumbs point up.',
       ],
       [
-        'نزّل الدمبلين بالراحة لحد ما كفوفك تبص لورا تاني، وضهرك مستقيم.',
+        'نزّل الدمبلين بالراحة لحد ما كفوفك تبص لورا تاني، وضهرك مفرود.',
         'Keep your back flat and lower the dumbbells slowly, turning your palms to face behind you again.',
       ],
     ],
@@ -1237,7 +1237,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0075: {
     start: [
       'اقف وميّل شوية من حوضك، وامسك البار ورا فخادك، وكفوفك باصة لورا.',
-      'Stand, bend forward a little and hold the bar behind your thighs with your palms facing back.',
+      'Stand holding the bar behind your thighs with your palms facing back, and bend forward a little.',
     ],
     steps: [
       ['زق البار لورا ولفوق ودراعاتك مفرودة.', 'Push the bar back and up with straight arms.'],
@@ -1257,7 +1257,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0130: {
     start: [
       'نام ببطنك على بنش وحوضك على الحرف، وامسك في البنش كويس.',
-      'Lie with your stomach on a bench and your hips at its edge, and hold on firmly.',
+      'Lie face down on a bench with your hips at its edge, and hold on firmly.',
     ],
     steps: [
       [
@@ -1378,7 +1378,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your back on the machine, shoulders against the pads and feet on the platform.',
     ],
     steps: [
-      ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
+      ['اتني ركبك بالراحة لحد ٩٠ درجة.', 'Bend your knees slowly to a right angle.'],
       [
         'زق المنصة من غير ما تفرد ركبك على الآخر.',
         'Push the platform away without fully straightening your knees.',
@@ -1553,7 +1553,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   ),
   dataset_0786: {
     start: [
-      'اقف والبار على كتافك وكوعك قدام.',
+      'اقف والبار على كتافك وكوعك لقدام.',
       'Stand with the bar on the front of your shoulders and your elbows pointing forward.',
     ],
     steps: [
@@ -1771,7 +1771,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1490: {
     start: [
       'نام على بطنك على بنش مايل وفي كل إيد دمبل، واتني كوعك وارفعه لحد جنبك.',
-      'Lie face down on an incline bench with a dumbbell in each hand, and raise your bent elbows to your sides.',
+      "Lie face down on an incline bench with a dumbbell in each hand. Bend your elbows and raise your upper arms until they're beside your body.",
     ],
     steps: [
       ['زق إيديك لورا لحد ما دراعاتك تتفرد.', 'Push your hands back until your arms are straight.'],
@@ -1851,7 +1851,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_604: {
     start: [
-      'اقف والبار فوق نص قدمك، وامسكه وضهرك مستقيم وحوضك راجع لورا.',
+      'اقف والبار فوق نص قدمك، وامسكه وضهرك مفرود وحوضك راجع لورا.',
       'Stand with the bar over the middle of your feet, push your hips back and take a firm grip, keeping your back flat.',
     ],
     steps: [
@@ -2121,7 +2121,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'نزّل رجل على الجنب لحد ما صوابعها تلمس الأرض، ورجّعها.',
         'Lower one foot to the side until it touches the floor, then bring it back.',
       ],
-      ['بدّل رجلك من غير ما حوضك يتمايل.', 'Switch feet without rocking your hips.'],
+      ['بدّل رجلك من غير ما حوضك يتهز.', 'Switch feet without rocking your hips.'],
     ],
   },
   wger_556: {
@@ -2160,7 +2160,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'زق جسمك لفوق لحد ما دراعاتك تتفرد، وقلّل المساعدة مع الوقت.',
-        'Push up until your arms are straight, and use less help over time.',
+        'Push up until your arms are straight. Use less help as you get stronger.',
       ],
     ],
   },
@@ -2235,7 +2235,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'امشي أو اجري في مكانك، وكل دراع بيتحرك مع الرجل العكسية.',
-        'March or jog on the spot, swinging each arm with the opposite leg.',
+        'March or jog on the spot, swinging the opposite arm with each leg.',
       ],
       ['خليك على سرعة تقدر تتكلم فيها.', 'Keep a pace where you can still talk.'],
     ],
@@ -2354,7 +2354,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Set the seat so that your knee is slightly bent when the pedal is at the bottom.',
     ],
     steps: [
-      ['لف البدال بإيقاع ثابت وكتافك مرتاحة.', 'Pedal at a steady rhythm with relaxed shoulders.'],
+      ['لف البدال بإيقاع ثابت وكتافك مرتاحة.', 'Pedal at a steady pace with relaxed shoulders.'],
       ['خليك على سرعة تقدر تتكلم فيها.', 'Keep a pace where you can still talk.'],
     ],
   },
@@ -2378,7 +2378,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ابدأ بهدوء ٥ دقايق، وبعدين سرّع لحد ما الكلام يبقى صعب.',
+        'ابدأ بالراحة ٥ دقايق، وبعدين سرّع لحد ما الكلام يبقى صعب.',
         'Go easy for five minutes, then speed up until talking gets hard.',
       ],
       [
@@ -2414,7 +2414,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     'Clasp your hands overhead with your palms turned out, then bend from your hips and reach for the toes of one foot.',
   ),
   dataset_3218: circularToeTouch(
-    'شبّك إيديك فوق راسك، وانزل بيها ناحية صوابع رجل واحدة.',
+    'شبّك إيديك فوق راسك، وميّل من حوضك وانزل بيهم ناحية صوابع رجل واحدة.',
     'Clasp your hands overhead, then bend from your hips and reach for the toes of one foot.',
   ),
   dataset_3663: {
@@ -2579,7 +2579,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ميّل من حوضك شوية وضهرك مستقيم، وافرد حوضك بسرعة عشان البار يطلع.',
+        'ميّل من حوضك شوية وضهرك مفرود، وافرد حوضك بسرعة عشان البار يطلع.',
         'Lean forward a little from the hips with a flat back, then straighten your hips fast so that the bar rises.',
       ],
       [
@@ -2591,7 +2591,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1727: {
     start: [
       'اقف وجنبك لكيبل عالي، وامسك المقبض بالإيد القريبة ودراعك مفرود للجنب.',
-      'Stand sideways to a high cable and hold the handle in your near hand, with your arm straight out to the side.',
+      'Stand sideways to a high cable and hold the handle in the hand nearer to it, with that arm straight out to the side.',
     ],
     steps: [
       [
@@ -2614,7 +2614,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'لف دراعاتك من الجنبين في نص دايرة واسعة لحد ما الدمبلين يتقابلوا ورا راسك، وكوعك متني شوية.',
         'With your elbows slightly bent, move your arms out to the sides in wide half circles until the dumbbells meet behind your head.',
       ],
-      ['ارجع من نفس الطريق بالراحة.', 'Return slowly along the same path.'],
+      ['رجّع دراعاتك من نفس الطريق بالراحة.', 'Return slowly along the same path.'],
     ],
   },
   dataset_0531: {
@@ -3116,7 +3116,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['نام على ضهرك ودراعاتك مفرودة على الجنبين.', 'Lie on your back with your arms out to the sides.'],
     steps: [
       [
-        'ارفع رجل مفرودة ونزّلها بالراحة ناحية إيدك العكسية، وكتافك على الأرض.',
+        'ارفع رجل مفرودة ونزّلها بالراحة ناحية إيد الجنب التاني، وكتافك على الأرض.',
         'Raise one straight leg and lower it slowly across your body towards the opposite hand, keeping your shoulders on the floor.',
       ],
       [
@@ -3196,7 +3196,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['مد دراعك قدامك وكفك لتحت.', 'Stretch one arm out in front of you, palm down.'],
     steps: [
       [
-        'بإيدك التانية ميّل رسغك بالراحة على الجنب ناحية صباعك الصغير، لحد ما تحس بشد في رسغك من ناحية الإبهام.',
+        'بإيدك التانية ميّل رسغك بالراحة على الجنب ناحية صباعك الصغير، لحد ما تحس بشد في رسغك من ناحية صباعك الكبير.',
         'With the other hand, gently bend your wrist sideways towards the little finger until you feel a stretch on the thumb side.',
       ],
       [
@@ -3312,7 +3312,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اطلع فقرة فقرة لحد ما تقعد، وقرّب كوعك من الركبة العكسية.',
+        'اطلع بضهرك واحدة واحدة لحد ما تقعد، وقرّب كوعك من الركبة العكسية.',
         'Roll up to sitting bit by bit and push one elbow towards the opposite knee.',
       ],
       [

@@ -114,7 +114,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة لحد ما دراعاتك تتفرد، وقلّل المساعدة مع الوقت.',
-          'Come down slowly until your arms are straight, and use less help over time.',
+          'Come down slowly until your arms are straight. Use less help as you get stronger.',
         ],
       ],
     },
@@ -128,7 +128,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'Tip your head forward a little and pull {weight} slowly down behind it, only to ear height.',
         ],
         [
-          'ارجع بالراحة. لو كتافك مش مرنة، الأحسن تسحب لصدرك.',
+          'رجّع البار بالراحة. لو كتافك مش مرنة، الأحسن تسحبه لصدرك.',
           'Return slowly. If your shoulders are stiff, pull to your chest instead.',
         ],
       ],
@@ -203,7 +203,7 @@ export const ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب الوزن بإيد واحدة لوسطك وحوضك ثابت.',
-          'Pull the weight to your waist with one hand while your hips stay level.',
+          'Pull one kettlebell to your waist while your hips stay level.',
         ],
         ['نزّل الوزن بالراحة وبدّل إيدك.', 'Put the weight down softly and switch hands.'],
       ],
@@ -219,7 +219,10 @@ export const ROW_TEXTS: FamilyTexts = {
           'اسحب نفسك بعضلات ضهرك لحد ما كوعك يبقى جنب جسمك.',
           'Pull yourself in with your back muscles until your elbows are by your sides.',
         ],
-        ['ارجع بالراحة وانت لسه في السكوات.', 'Let your arms straighten slowly, staying in the squat.'],
+        [
+          'افرد دراعاتك بالراحة وانت لسه في السكوات.',
+          'Let your arms straighten slowly, staying in the squat.',
+        ],
       ],
     },
     {
@@ -230,7 +233,7 @@ export const ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اسحب صدرك لإيديك وجسمك خط واحد.', 'Pull your chest to your hands with your body in one line.'],
-        ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Go back slowly until your arms are straight.'],
+        ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the rope return slowly until your arms are straight.'],
       ],
     },
     {
@@ -572,7 +575,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبرا.',
           'Pull {weight} towards your upper chest with your elbows out wide.',
         ],
-        ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Go back slowly until your arms are straight.'],
+        ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the rope return slowly until your arms are straight.'],
       ],
     },
     {
@@ -643,7 +646,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
           'Use your back muscles to pull the handles from overhead down to your belly.',
         ],
         [
-          'ارجع بالراحة لحد ما تحس بشد مريح في الجنبين.',
+          'رجّع دراعاتك لورا بالراحة لحد ما تحس بشد مريح في الجنبين.',
           'Let your arms go back slowly until you feel a comfortable stretch in your sides.',
         ],
       ],
@@ -903,7 +906,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
           'ارفع {weight} من فخادك لفوق صدرك ودراعاتك شبه مفرودة، وكمّل ورا راسك.',
           'With nearly straight arms, raise {weight} from your thighs over your chest, then behind your head.',
         ],
-        ['ارجع من نفس الطريق بالراحة.', 'Return slowly along the same path.'],
+        ['رجّع دراعاتك من نفس الطريق بالراحة.', 'Return slowly along the same path.'],
       ],
     },
     {
@@ -995,7 +998,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
       steps: [
         [
           'لف ساعدك لبرا بعيد عن بطنك وكوعك في مكانه.',
-          'Rotate your forearm away from your stomach while your elbow stays still.',
+          'Turn your forearm outwards, away from your stomach, without moving your elbow.',
         ],
         [
           'ارجع بالراحة، وبدّل إيدك لما تخلّص. خلّي الوزن خفيف.',
@@ -1083,7 +1086,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       start: FACE_DOWN,
       steps: [
         [
-          'ارفع دراعاتك على شكل حرف Y، وبعدين T، وبعدين W، وإبهامك لفوق.',
+          'ارفع دراعاتك على شكل حرف Y، وبعدين T، وبعدين W، وصباعك الكبير لفوق.',
           'Raise your arms into a Y, then a T, then a W, thumbs pointing up.',
         ],
         LIGHT_HOLD,
@@ -1092,7 +1095,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
     {
       start: FACE_DOWN,
       steps: [
-        ['ارفع دراعاتك لفوق على شكل حرف Y، وإبهامك لفوق.', 'Raise your arms to make a Y, thumbs up.'],
+        ['ارفع دراعاتك لفوق على شكل حرف Y، وصباعك الكبير لفوق.', 'Raise your arms to make a Y, thumbs up.'],
         LIGHT_HOLD,
       ],
     },

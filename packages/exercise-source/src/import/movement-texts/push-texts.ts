@@ -717,7 +717,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /elbow lift/,
       start: [
-        'نام على ضهرك وركبك متنية، واتني كوعك وثبّته في الأرض جنبك.',
+        'نام على ضهرك وركبك متنية، واتني كوعك وثبّته على الأرض جنبك.',
         'Lie on your back with your knees bent and your elbows on the floor beside you.',
       ],
       steps: [
@@ -751,7 +751,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وعدّي بصدرك لقدام قريب من الأرض، وبعدين ارفعه لفوق.',
-          'Bend your elbows, bring your chest forward close to the floor, then lift it.',
+          'Bend your elbows and bring your chest forward, close to the floor, then lift it.',
         ],
         ['ارجع بحوضك لورا ولفوق وكرر بالراحة.', 'Push your hips back up and repeat smoothly.'],
       ],
@@ -875,7 +875,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وانزل بصدرك بالراحة، وكوعك مايل لورا مش مفتوح على الآخر.',
-          'Lower your chest slowly, letting your elbows bend back rather than straight out to the sides.',
+          'Lower your chest slowly, with your elbows pointing back rather than straight out to the sides.',
         ],
         [
           'زق جسمك لفوق لحد ما دراعاتك تتفرد، وبطنك ومؤخرتك مشدودين.',
@@ -987,7 +987,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك لورا وانزل وضهرك قريب من البنش، لحد ما كوعك يعمل زاوية قايمة.',
-          'Keep your back close to the bench and your elbows pointing straight back, and go down until your elbows are bent to a right angle.',
+          'Keep your back close to the bench and your elbows pointing straight back. Go down until your elbows are bent to a right angle.',
         ],
         [
           'زق جسمك لفوق. كل ما تتني ركبك أكتر، التمرين يبقى أسهل.',

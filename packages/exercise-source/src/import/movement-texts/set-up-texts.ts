@@ -116,7 +116,7 @@ const FLOOR_CABLE_CURL: Move = {
       'اتني كوعك واسحب البار ناحية كتافك، وكوعك ثابت جنبك.',
       'Keep your elbows by your sides and curl the bar towards your shoulders.',
     ],
-    ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Go back slowly until your arms are straight.'],
+    ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the rope return slowly until your arms are straight.'],
   ],
 };
 
@@ -206,7 +206,7 @@ const DECLINE_TWIST: Move = {
 
 const SMITH_BAR_BEHIND: Move = {
   start: [
-    'اقف وبار السميث ورا رجليك، وانزل وامسكه وضهرك مستقيم.',
+    'اقف وبار السميث ورا رجليك، وانزل وامسكه وضهرك مفرود.',
     'Stand with the Smith bar behind your legs, squat down with a flat back and grip the bar.',
   ],
   steps: [

@@ -40,7 +40,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
         ],
         [
           'لف كوعك لقدام واستقبل الوزن على كتافك وركبك متنية، وقوم.',
-          'Turn your elbows forward, catch the weight on your shoulders with bent knees, and stand up.',
+          'Turn your elbows forward, catch the dumbbells on your shoulders with your knees bent, and stand up.',
         ],
       ],
     },
@@ -61,7 +61,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
         ],
         [
           'انزل تحت الوزن ودراعاتك مفرودة على الآخر فوق راسك، وقوم. اتعلّم الحركة الأول بوزن خفيف.',
-          'Bend your knees to get under the weight with your arms straight overhead, then stand up. Learn this with a light weight.',
+          'Bend your knees and catch the kettlebells with your arms straight overhead, then stand up. Learn this with a light weight.',
         ],
       ],
     },
@@ -279,7 +279,7 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
           'Press the bar up and forward until your arm is straight.',
         ],
         [
-          'ارجع بالراحة من غير ما ضهرك يتقوّس، وبدّل إيدك لما تخلّص.',
+          'نزّل البار بالراحة من غير ما ضهرك يتقوّس، وبدّل إيدك لما تخلّص.',
           'Return slowly without arching your back, and change arms after your last rep.',
         ],
       ],

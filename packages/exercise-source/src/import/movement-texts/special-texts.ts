@@ -296,7 +296,7 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\bfull range\b/,
-    says: ['اعمل الحركة كلها في كل عدّة.', 'Do the full movement in every rep.'],
+    says: ['كمّل الحركة لآخرها في كل عدّة.', 'Do the full movement in every rep.'],
   },
   {
     when: /\b(?:frog crunch|groin crunch|butterfly sit)/,

@@ -50,7 +50,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ميّل راسك على الجنب وإيدك ساندة عليها من غير شد.',
-        'Tilt your head to the side, with your hand resting on it but not pulling.',
+        'With one hand resting on your head, tilt your head to that side without pulling.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -220,7 +220,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /greatest|lunge with twist/,
     start: [
-      'خد خطوة طويلة لقدام وحط إيديك على الأرض جنب رجلك من جوه.',
+      'خد خطوة طويلة لقدام وحط إيديك على الأرض جنب رجلك اللي قدام من جوه.',
       'Take a long step forward and put your hands on the floor by the inner side of that foot.',
     ],
     steps: [
@@ -277,7 +277,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /hamstring|sit & reach|runners stretch|chair leg/,
     start: [
       'حط كعبك قدامك أو ارفعه على حاجة واطية، وركبتك مفرودة بس مش على الآخر.',
-      'Put one heel on the floor in front of you or on something low, and keep that knee almost straight.',
+      'Put one heel in front of you, on the floor or on something low, and keep that knee almost straight.',
     ],
     steps: [
       [
@@ -319,7 +319,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /bretzel/,
     start: [
       'نام على جنبك واتني ركبتك اللي فوق ناحية صدرك، وامسك كاحل رجلك التانية من ورا.',
-      'Lie on your side with your top knee pulled towards your chest, and hold the ankle of your bottom leg behind you.',
+      'Lie on your side, pull your top knee towards your chest, and hold the ankle of your bottom leg behind you.',
     ],
     steps: [
       [
@@ -383,7 +383,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /external rotation/,
     start: [
       'امسك وزن خفيف واقعد وركبتك مرفوعة، واسند كوعك عليها وهو متني زاوية قايمة.',
-      'Sit with one knee up and rest your elbow on it, bent to a right angle, with a light weight in that hand.',
+      'Sit with one knee up and rest your elbow on it, the arm bent to a right angle and a light weight in that hand.',
     ],
     steps: [
       [
@@ -576,7 +576,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /pigeon/,
     start: [
       'انزل على إيديك وركبك. هات ركبة لقدام ومشط نفس الرجل ناحية الجنب التاني، ومد الرجل التانية لورا.',
-      'Get on your hands and knees. Bring one knee forward, turn that foot towards your other side, and stretch the other leg back.',
+      'Get on your hands and knees. Bring one knee forward, with its foot in front of your other hip, and stretch the other leg back.',
     ],
     steps: [
       [

@@ -262,7 +262,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي جسمك مشدود طول الحركة.', 'Keep your body tight from start to finish.'],
     mistakes: [
-      ['تسيب جسمك يقع مرة واحدة.', 'Letting your body drop from the top.'],
+      ['تسيب جسمك يقع فجأة.', 'Letting your body drop from the top.'],
       ['تتني جسمك من الحوض.', 'Letting your hips bend.'],
     ],
   },

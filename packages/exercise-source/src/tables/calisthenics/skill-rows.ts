@@ -85,7 +85,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت، وبدّل الرجل في المجموعة اللي بعدها.', 'Hold, and change legs for the next set.'],
     ],
-    cue: ['خلّي الرجل المفرودة في مستوى كتفك.', 'The straight leg stays at shoulder height.'],
+    cue: ['خلّي الرجل المفرودة في مستوى كتفك.', 'Keep the straight leg at shoulder height.'],
     mistakes: [
       ['حوضك بيلف على ناحية.', 'Twisting your hips to one side.'],
       ['رجلك نازلة.', 'Letting the straight leg drop.'],
@@ -231,7 +231,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 15,
     setup: [
       'اتعلق ودراعاتك وراك أو ابدأ من «لف الجسم لورا وانت متعلق»، وضم ركبك لصدرك ووشك للأرض.',
-      'Hang with your arms behind you or start from “skin the cat”, and tuck your knees with your body facing the floor.',
+      'Hang with your arms behind you or start from “skin the cat”, then pull your knees to your chest, facing the floor.',
     ],
     steps: [
       ['ارفع حوضك لمستوى كتفك ودراعاتك مفرودة.', 'Raise your hips to shoulder height with straight arms.'],
@@ -333,7 +333,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'ميّل لقدام لحد ما كتافك تعدّي إيديك، على قد ما تقدر تتحكم.',
         'Lean forward until your shoulders are as far in front of your hands as you can control.',
       ],
-      ['زق أعلى ضهرك لفوق واثبت، وارجع بالراحة.', 'Push your upper back up and hold, then return slowly.'],
+      [
+        'زق أعلى ضهرك لفوق واثبت، وارجع بالراحة.',
+        'Push your upper back towards the ceiling and hold, then return slowly.',
+      ],
     ],
     cue: [
       'افرد كوعك على الآخر وقوّس أعلى ضهرك لفوق شوية.',
@@ -626,7 +629,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي صدرك قريب من العقلة.', 'Keep your chest close to the bar.'],
     mistakes: [
-      ['تسند دقنك على العقلة.', 'Resting the chin on the bar.'],
+      ['تسند دقنك على العقلة.', 'Resting your chin on the bar.'],
       ['تكتم نفسك.', 'Holding your breath.'],
     ],
   },

@@ -83,7 +83,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'خلّي رجليك ممدودة قدامك، واسحب جسمك لفوق لحد ما دقنك تعدّي العقلة.',
+        'خلّي رجليك مفرودة قدامك، واسحب جسمك لفوق لحد ما دقنك تعدّي العقلة.',
         'Keep your legs out in front and pull yourself up until your chin passes the bar.',
       ],
       ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Come down under control until your arms are straight.'],
@@ -212,7 +212,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Go down slowly until the bar reaches your chest and your elbows drop below the bar.',
       ],
       [
-        'كمّل نزول زي العقلة لحد ما دراعاتك تتفرد، واطلع تاني برجليك.',
+        'كمّل نزول زي تمرين العقلة لحد ما دراعاتك تتفرد، واطلع تاني برجليك.',
         'Keep going down, as in a pull-up, until your arms are straight. Use your feet to get back to the start.',
       ],
     ],
@@ -478,7 +478,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['زق جسمك لفوق من غير ما الوزن يتمرجح.', 'Press yourself up without letting the weight swing.'],
     ],
-    cue: ['لما تزوّد الوزن، زوّد أقل حاجة ممكنة.', 'When you add weight, add as little as you can.'],
+    cue: ['لما تزوّد الوزن، زوّد أقل حاجة ممكنة.', 'Add weight in the smallest steps you can.'],
     mistakes: [
       ['تزوّد الوزن وتنزل أقل.', 'Adding weight but no longer going as deep.'],
       ['الوزن بيتمرجح بين رجليك.', 'Letting the weight swing between your legs.'],
@@ -507,7 +507,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل صدرك لقدام وانزل لحد ما البار يوصل لأسفل صدرك.',
+        'ميّل صدرك لقدام وانزل لحد ما أسفل صدرك يوصل للبار.',
         'Lean your chest forward and go down until the bar reaches your lower chest.',
       ],
       ['ارفع جسمك وهو قريب من البار.', 'Push yourself up, staying close to the bar.'],
@@ -632,8 +632,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اقعد بالراحة على الصندوق برجل واحدة وإيديك ممدودة لقدام.',
-        'Stand on one leg and sit down slowly onto the box with your arms forward.',
+        'اقعد بالراحة على الصندوق برجل واحدة وإيديك مفرودة لقدام.',
+        'Stand on one leg with your arms stretched forward, and sit down slowly onto the box.',
       ],
       [
         'قوم من غير ما تتمرجح. خلّص ناحية وبعدين بدّل.',
@@ -734,7 +734,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
     ],
     cue: [
-      'لو التمرين صعب، افرد رجليك بس، وبعدها نزّل حوضك وابدأ تاني.',
+      'لو التمرين صعب، كفاية تفرد رجليك، وبعدها نزّل حوضك وابدأ تاني.',
       "If it's too hard, do only the first half: straighten your legs, lower your hips and start again.",
     ],
     mistakes: [
@@ -798,7 +798,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'ارجع لفوق بنفس العضلات، وإيديك تساعد بدفعة خفيفة لو احتجت.',
-        'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.',
+        'Use your hamstrings to pull yourself back up, with a light push from your hands if you need it.',
       ],
     ],
     cue: ['خلّي حوضك مفرود وانت نازل وطالع.', 'Keep your hips straight on the way down and up.'],
@@ -945,7 +945,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['افرد ركبة الرجل الممدودة على الآخر.', 'Keep the stretched-out leg fully straight.'],
     mistakes: [
-      ['رجلك مفرودة بس نازلة.', 'Letting the straight leg hang low.'],
+      ['رجلك المفرودة تنزل.', 'Letting the straight leg hang low.'],
       ['تشتغل بنفس الرجل كل مرة.', 'Always training the same leg.'],
     ],
   },
@@ -1009,7 +1009,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['ترمي رجليك لفوق.', 'Throwing your legs up.'],
       [
         'تشد عضلة فخدك الخلفية بالعافية ومن غير تسخين.',
-        'Forcing a stretch in tight hamstrings without a warm-up.',
+        'Forcing tight hamstrings to stretch without a warm-up.',
       ],
     ],
   },
@@ -1168,7 +1168,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['تزق برجلك جامد فتقع الناحية التانية.', 'Kicking up so hard that you tip over.'],
-      ['تتمرن على الوقوف على إيديك وجسمك تعبان.', "Practising when you're tired."],
+      ['تتمرن وجسمك تعبان.', "Practising when you're tired."],
     ],
   },
 ];

@@ -18,7 +18,7 @@ export const BACK_ROWS = {
       ['سيب بطنك وضهرك ورجليك يرتاحوا.', 'Let your belly, back and legs relax.'],
       [
         'اتنفس بهدوء طول الوقت، وحط مخدة تحت بطنك لو ضهرك مش مرتاح.',
-        'Breathe quietly the whole time. Put a cushion under your belly if your back is uncomfortable.',
+        'Breathe calmly the whole time. Put a cushion under your belly if your back feels uncomfortable.',
       ],
     ],
     cue: ['لو الألم نزل لتحت أكتر في رجلك، قوم.', 'Get up if the pain moves further down your leg.'],
@@ -142,7 +142,7 @@ export const BACK_ROWS = {
         'Walk your hands down your shins and let your back round gently.',
       ],
       [
-        'اتنفس وانت كده، وبعدين زق بإيديك على فخادك وارجع.',
+        'اتنفس وانت كده، وبعدين زق بإيديك على فخادك واتعدل.',
         'Stay there and breathe, then push on your thighs to come up.',
       ],
     ],

@@ -22,7 +22,7 @@ export const FOOT_ROWS = {
         'Spread your toes fully and repeat, then switch feet.',
       ],
     ],
-    cue: ['على مهلك، ولو رجلك شدت عليك خد راحة.', 'Go slowly, and rest if your foot cramps.'],
+    cue: ['على مهلك، ولو جالك شد عضلي في رجلك خد راحة.', 'Go slowly, and rest if your foot cramps.'],
   },
   short_foot: {
     ar: 'تقصير القدم (رفع القوس)',
@@ -47,7 +47,7 @@ export const FOOT_ROWS = {
       ],
     ],
     cue: [
-      'سيب صوابع رجلك مفرودة، وما تمسكش بيها في الأرض.',
+      'ما تتنيش صوابع رجلك، وما تمسكش بيها في الأرض.',
       "Don't curl your toes or grip the floor with them.",
     ],
   },
@@ -64,7 +64,7 @@ export const FOOT_ROWS = {
       ['اقعد وحط رجلك على الركبة التانية.', 'Sit with one foot resting on the other knee.'],
       [
         'امسك صوابع رجلك واسحبها ناحيتك لحد ما تحس بشد خفيف في باطن القدم.',
-        'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.',
+        'Take hold of your toes and pull them towards your shin until you feel a mild stretch in the sole of your foot.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الرجل.', 'Hold and breathe calmly, then switch feet.'],
     ],

@@ -224,7 +224,7 @@ export const HAND_ROWS = {
     steps: [
       ['افتح إيدك قدامك وصوابعك مرتاحة.', 'Hold your hand open in front of you with relaxed fingers.'],
       [
-        'المس بإبهامك طرف كل صباع بالدور، من السبابة لحد الصباع الصغير.',
+        'المس بصباعك الكبير طرف كل صباع بالدور، من السبابة لحد الصباع الصغير.',
         'Touch your thumb to each fingertip in turn, from the index finger to the little finger.',
       ],
       [
@@ -323,7 +323,7 @@ export const HAND_ROWS = {
     dur: 40,
     steps: [
       [
-        'اسند ساعدك على ترابيزة وإيدك برا حرفها وإبهامك لفوق، من غير وزن أو بدمبل خفيف جداً.',
+        'اسند ساعدك على ترابيزة وإيدك برا حرفها وصباعك الكبير لفوق، من غير وزن أو بدمبل خفيف جداً.',
         'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.',
       ],
       ['ارفع إيدك ناحية السقف من الرسغ بس.', 'Lift your hand towards the ceiling, moving only your wrist.'],

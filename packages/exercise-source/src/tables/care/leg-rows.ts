@@ -92,7 +92,10 @@ export const LEG_ROWS = {
         'شد عضلة فخدك واضغط بركبتك على الفوطة بالراحة واثبت ٥ ثواني.',
         'Tighten your thigh, press your knee gently into the towel and hold for 5 seconds.',
       ],
-      ['سيب فخدك يرتاح خالص. خلّص رجل وبعدين بدّل.', 'Relax your thigh fully. Finish one leg, then switch.'],
+      [
+        'سيب فخدك يرتاح خالص. خلّص رجل وبعدين بدّل.',
+        'Relax your thigh fully. Do all your reps with one leg, then switch.',
+      ],
     ],
     cue: ['صابونة ركبتك بتطلع لفوق شوية وانت بتشد.', 'You should see your kneecap slide up a little.'],
   },
@@ -205,7 +208,7 @@ export const LEG_ROWS = {
         'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.',
       ],
       [
-        'اتني بالراحة الركبة اللي شايلاك لحد ما كعبك التاني يقرب من الأرض.',
+        'اتني بالراحة الركبة اللي شايلاك لحد ما كعب الرجل التانية يقرب من الأرض.',
         "Slowly bend the leg you're standing on until the heel of your other foot is close to the floor.",
       ],
       [

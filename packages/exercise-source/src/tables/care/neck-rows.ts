@@ -102,7 +102,7 @@ export const NECK_ROWS = {
     ],
     cue: [
       'لو دقنك طلعت لقدام، نزّل راسك وارتاح.',
-      'Put your head down as soon as your chin starts to stick out.',
+      'Lower your head to the floor as soon as your chin starts to stick out.',
     ],
   },
   hand_on_head_rest: {
@@ -125,7 +125,7 @@ export const NECK_ROWS = {
         'Relax your shoulder and breathe, then lower your arm gently.',
       ],
     ],
-    cue: ['لو دراعك مش بيرتاح كده، سيب التمرين ده.', "Leave it out if it doesn't ease your arm."],
+    cue: ['لو دراعك مش بيرتاح كده، سيب التمرين ده.', "Leave it out if it doesn't make your arm feel better."],
   },
   jaw_rest_position: {
     ar: 'وضع راحة الفك',
@@ -173,9 +173,9 @@ export const NECK_ROWS = {
     t: ['traps'],
     dur: 40,
     steps: [
-      ['اقعد معدول وحط إبهامك تحت دقنك.', 'Sit tall with your thumb under your chin.'],
+      ['اقعد معدول وحط صباعك الكبير تحت دقنك.', 'Sit tall with your thumb under your chin.'],
       [
-        'افتح بقك شوية وإبهامك بيقاوم بخفة، واثبت ٣ ثواني.',
+        'افتح بقك شوية وصباعك الكبير بيقاومه بالراحة، واثبت ٣ ثواني.',
         'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.',
       ],
       ['بطّل ضغط واقفل بقك بالراحة.', 'Relax and close your mouth gently.'],

@@ -45,7 +45,7 @@ export const POSTURE_ROWS = {
       ],
       [
         'اتنفس بهدوء طول الوقت، ولما تيجي تقوم لف على جنبك الأول.',
-        'Breathe quietly the whole time. To get up, roll onto your side first.',
+        'Breathe calmly the whole time. To get up, roll onto your side first.',
       ],
     ],
     cue: ['خد فوطة أرفع لو ضهرك مش مرتاح.', 'Use a thinner towel if your back feels uncomfortable.'],
@@ -90,7 +90,7 @@ export const POSTURE_ROWS = {
       ],
       [
         'اتنفس وافرد طولك، وبعدين اتحرك خطوة لقدام بنفس الوقفة.',
-        'Breathe and stand tall, then step away, keeping the same posture.',
+        'Breathe and stand tall, then step away from the wall, keeping the same posture.',
       ],
     ],
     cue: ['مش لازم راسك تلمس الحيطة.', "Your head doesn't have to touch the wall."],
@@ -116,7 +116,7 @@ export const POSTURE_ROWS = {
     ],
     cue: [
       'حوضك بس اللي بيتحرك، وكتافك على الحيطة.',
-      'Only your pelvis moves; your shoulders stay on the wall.',
+      'Only your pelvis moves; your shoulders stay against the wall.',
     ],
   },
   seated_pelvic_rock: {
@@ -160,7 +160,7 @@ export const POSTURE_ROWS = {
       ],
       [
         'اتنفس واثبت وانت مرتاح، وبعدين غمّض عينك لحظة وحس جسمك واقف إزاي.',
-        'Breathe and stay relaxed, then close your eyes for a moment and notice how it feels.',
+        'Breathe and stay relaxed, then close your eyes for a moment and notice how your body feels.',
       ],
     ],
     cue: ['اقف مفرود ومرتاح، مش مشدود زي العسكري.', 'Stand tall but relaxed, not stiff like a soldier.'],

@@ -50,7 +50,7 @@ export const SHOULDER_ROWS = {
         'Slide the towel forward and lean with it as far as is comfortable for your shoulder.',
       ],
       [
-        'استنى ٣ ثواني وارجع بالراحة. خلّص ناحية، ولو التانية محتاجة كمان، كرر عليها.',
+        'استنى ٣ ثواني وارجع بالراحة. خلّص ناحية، وبعدها التانية لو محتاجة.',
         'Wait 3 seconds and slide back gently. Do all your reps on one side, then on the other if needed.',
       ],
     ],
@@ -217,7 +217,7 @@ export const SHOULDER_ROWS = {
         'Stand or sit tall with your arms at your sides, using very light dumbbells, a band or no weight.',
       ],
       [
-        'ارفع دراعاتك لمستوى كتفك أو أقل، في النص بين قدامك وجنبك، وصباعك الكبير لفوق.',
+        'ارفع دراعاتك لمستوى كتفك أو أقل، في النص بين قدامك وجنبك، وإبهامك لفوق.',
         'With your thumbs up, raise your arms diagonally, between front and side, to shoulder height or lower.',
       ],
       ['نزّل دراعاتك على مهلك في ٣ ثواني.', 'Take about 3 seconds to lower your arms.'],

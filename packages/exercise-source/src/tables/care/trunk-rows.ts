@@ -69,7 +69,7 @@ export const TRUNK_ROWS = {
         'Lie on your back with your knees bent and together and your arms out to the sides.',
       ],
       [
-        'ميّل ركبك لناحية كام سنتي بس، وارجع للنص.',
+        'ميّل ركبك كام سنتي بس لناحية واحدة، وارجع للنص.',
         'Move your knees a few centimetres to one side, then bring them back to the middle.',
       ],
       [
@@ -88,11 +88,11 @@ export const TRUNK_ROWS = {
     dur: 50,
     steps: [
       [
-        'نام على ضهرك وركبك متنية، وصوابعك على جنب بطنك.',
+        'نام على ضهرك وركبك متنية، وصوابعك على بطنك من الجنبين.',
         'Lie on your back with your knees bent and your fingertips on the sides of your belly.',
       ],
       [
-        'شد بطنك حوالي ٣٠٪ من قوتك كأن حد هيزغزغك. اثبت ٥ ثواني وانت بتتنفس.',
+        'شد بطنك بحوالي ٣٠٪ من قوتك كأن حد هيزغزغك. اثبت ٥ ثواني وانت بتتنفس.',
         'Tighten your belly with about 30% of your strength, as if someone were about to tickle you. Hold for 5 seconds and keep breathing.',
       ],
       ['سيب بطنك ترتاح خالص قبل العدّة اللي بعدها.', 'Let your belly relax fully before the next rep.'],
@@ -216,7 +216,7 @@ export const TRUNK_ROWS = {
         'اتني ركبك شوية وزق مؤخرتك لورا، وميّل لقدام طول ما العصاية لامسة راسك وأعلى ضهرك ومؤخرتك.',
         'Bend your knees slightly, push your hips back and lean forward as far as you can with the stick still touching your head, upper back and tailbone.',
       ],
-      ['زق حوضك لقدام وقوم.', 'Push your hips forward to stand again.'],
+      ['زق حوضك لقدام وقوم.', 'Push your hips forward to stand up again.'],
     ],
     cue: ['الميل من حوضك مش من ضهرك.', 'Bend at your hips, not your back.'],
   },
@@ -260,13 +260,13 @@ export const TRUNK_ROWS = {
         'Lie on your back with your feet on a wall or a chair and your hips and knees at right angles.',
       ],
       [
-        'طلّع النفس كله وشد بكعبك لتحت شوية لحد ما آخر ضهرك يترفع عن الأرض.',
+        'طلّع النفس كله وشد بكعبك لتحت شوية لحد ما عضمة العصعص تترفع عن الأرض.',
         'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.',
       ],
       ['خد نفسين وانت كده ونزّل حوضك على مهلك.', 'Take two breaths there, then lower your hips slowly.'],
     ],
     cue: [
-      'حس بعضلات فخادك من ورا وهي شغّالة، وأسفل ضهرك لازق في الأرض.',
+      'المفروض تحس بالشغل في فخادك من ورا، وأسفل ضهرك لازق في الأرض.',
       'You should feel the backs of your thighs working, with your lower back flat on the floor.',
     ],
   },
@@ -310,7 +310,7 @@ export const TRUNK_ROWS = {
         'اقف مفرود وامسك وزن خفيف أو شنطة مليانة في إيد واحدة جنبك.',
         'Stand tall with a light weight or a light bag in one hand, at your side.',
       ],
-      ['امشي على مهلك وجسمك مستقيم.', 'Walk slowly and stay upright.'],
+      ['امشي على مهلك وجسمك معدول.', 'Walk slowly and stay upright.'],
       [
         'اتني ركبك وميّل من حوضك وانت بتحط الوزن على الأرض، وبعدين بدّل الإيد.',
         'Bend your hips and knees to put the weight down, then switch hands.',

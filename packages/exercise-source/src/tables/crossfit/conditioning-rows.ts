@@ -120,7 +120,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['نط بالرجلين على الصندوق وانزل عليه بهدوء.', 'Jump onto the box with both feet and land softly.'],
       [
-        'انزل الناحية التانية بخطوة أو نطة خفيفة ولف للعدّة الجاية.',
+        'انزل على الناحية التانية بخطوة أو نطة خفيفة ولف للعدّة الجاية.',
         'Step or hop down on the other side and turn for the next rep.',
       ],
     ],
@@ -170,7 +170,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'beginner',
     setup: [
       'اقف ورجليك على عرض حوضك وقدامك مكان فاضي.',
-      'Make sure you have free space in front of you, and stand with your feet hip-width apart.',
+      'Stand with your feet hip-width apart and plenty of free space in front of you.',
     ],
     steps: [
       ['زق حوضك لورا ومرجح دراعاتك لورا.', 'Push your hips back and swing your arms behind you.'],
@@ -203,7 +203,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['نط لفوق وبدّل رجليك في الهوا.', 'Jump up and switch your legs in the air.'],
       [
-        'انزل بهدوء والرجل التانية قدام، من غير ما ركبتك تخبط في الأرض.',
+        'انزل بالراحة والرجل التانية قدام، من غير ما ركبتك تخبط في الأرض.',
         'Land softly with the other leg in front, without your back knee hitting the floor.',
       ],
     ],
@@ -476,7 +476,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['وفّر شوية قوة للنزول.', 'Keep some strength for the way down.'],
     mistakes: [
       ['تتزحلق على الحبل وانت نازل فيحرق إيديك.', 'Sliding down the rope and burning your hands.'],
-      ['تطلع لآخر الحبل بعد ما تتعب.', "Climbing to the top when you're tired."],
+      ['تطلع لآخر الحبل وانت تعبان.', "Climbing to the top when you're tired."],
     ],
   },
   {
@@ -589,10 +589,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Rock forward and back without changing the shape of your body.',
       ],
     ],
-    cue: ['لو ضهرك اترفع، اتني ركبك.', 'Bend your knees if your lower back lifts off the floor.'],
+    cue: ['لو أسفل ضهرك اترفع، اتني ركبك.', 'Bend your knees if your lower back lifts off the floor.'],
     mistakes: [
       ['تتمرجح برجليك بس.', 'Rocking with the legs only.'],
-      ['أسفل ضهرك مرفوع عن الأرض.', 'Letting the lower back leave the floor.'],
+      ['أسفل ضهرك مرفوع عن الأرض.', 'Letting your lower back leave the floor.'],
     ],
   },
   {
@@ -730,14 +730,14 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'خد البار من الراك على مقدمة كتافك وكوعك عالي.',
+      'خد البار من الراك على كتافك من قدام وكوعك عالي.',
       'Take the bar from the rack onto the front of your shoulders with high elbows.',
     ],
     steps: [
       ['خد خطوة طويلة لقدام وانزل بتحكم.', 'Take a long step forward and lower yourself under control.'],
       [
         'قوم بالرجل اللي قدام من غير ما كوعك ينزل، وكمّل بالتانية.',
-        'Push yourself up with your front leg, keeping your elbows high, then step with the other leg.',
+        'Push yourself up with your front leg, keeping your elbows high, then step forward with the other leg.',
       ],
     ],
     cue: ['خلّي صدرك وكوعك مرفوعين.', 'Keep your chest and elbows up.'],
@@ -1026,8 +1026,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق وسط قدمك وقبضتك برا رجليك بشوية.',
-      'Stand with the bar over the middle of your feet and your grip just outside your legs.',
+      'اقف والبار فوق نص قدمك وقبضتك برا رجليك بشوية.',
+      'Stand with the bar over the middle of your feet and hold it with your hands just outside your legs.',
     ],
     steps: [
       [

@@ -54,7 +54,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['اعملها حركة واحدة من غير وقفة.', 'Do it in one movement, without a pause.'],
     mistakes: [
-      ['تزق قبل ما تقوم.', "Pressing before you're standing tall."],
+      ['تزق الوزن لفوق قبل ما تقوم.', "Pressing before you're standing tall."],
       [
         'تزق البار لقدام حوالين وشك بدل ما يطلع لفوق مستقيم.',
         'Pressing the bar forward around your face instead of straight up.',
@@ -107,12 +107,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
     ],
     cue: [
-      'الوزن ساند على سواعدك ورسغك مفرود.',
+      'سيب الوزن يسند على سواعدك، ورسغك مفرود.',
       'Rest the kettlebells on your forearms and keep your wrists straight.',
     ],
     mistakes: [
       ['كوعك بينزل في السكوات.', 'Letting your elbows drop in the squat.'],
-      ['تزق قبل ما تقوم.', "Pressing before you're standing tall."],
+      ['تزق الوزن لفوق قبل ما تقوم.', "Pressing before you're standing tall."],
     ],
   },
   dataset_0680: {
@@ -137,7 +137,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       ['انزل إيد ورا إيد ورجليك بتفرمل.', 'Come down hand under hand, using your feet as a brake.'],
     ],
-    cue: ['رجليك بتطلّعك مش دراعاتك.', 'Climb with your legs, not your arms.'],
+    cue: ['اطلع بقوة رجليك، مش دراعاتك.', 'Climb with your legs, not your arms.'],
     mistakes: [
       ['تتزحلق على الحبل وانت نازل فيحرق إيديك.', 'Sliding down the rope and burning your hands.'],
       ['تسيب الحبل وانت فوق.', "Letting go of the rope while you're still high up."],
@@ -166,7 +166,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
     ],
     cue: [
-      'انزل بالخطوة مش بالنط، أخف على كاحلك وركبك.',
+      'انزل بخطوة مش بنطّة: أخف على كاحلك وركبك.',
       "Step down, don't jump: it's easier on your ankles and knees.",
     ],
     mistakes: [
@@ -194,7 +194,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Pull the handles down with your hips and belly first, then your arms.',
       ],
       ['كمّل السحب لحد ما إيديك تعدّي فخادك.', 'Keep pulling until your hands pass your thighs.'],
-      ['اطلع تاني وسيب إيديك ترجع لفوق بهدوء.', 'Stand up again and let your arms go back up smoothly.'],
+      ['قوم تاني وسيب إيديك ترجع لفوق بهدوء.', 'Stand up again and let your arms go back up smoothly.'],
     ],
     cue: ['سيب وزن جسمك يساعدك.', 'Let your bodyweight help you pull.'],
     mistakes: [
@@ -313,7 +313,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Catch the dumbbells with your knees slightly bent, then stand up.',
       ],
     ],
-    cue: ['ارفع بحوضك مش بالباي.', 'Lift with your hips, not your biceps.'],
+    cue: ['ارفع بقوة حوضك، مش بالباي.', 'Lift with your hips, not your biceps.'],
     mistakes: [
       ['ترفع الدمبلين زي تمرين الباي.', 'Lifting the dumbbells by bending your elbows.'],
       ['الدمبل يخبط في كتفك.', 'Letting the dumbbells bang against your shoulders.'],
@@ -418,7 +418,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['اسحب دمبل لوسطك من غير ما جسمك يلف.', 'Pull one dumbbell to your hip without turning your body.'],
-      ['نزّل الدمبل بهدوء وبدّل الناحية.', 'Lower the dumbbell gently and switch sides.'],
+      ['نزّل الدمبل بالراحة وبدّل الناحية.', 'Lower the dumbbell gently and switch sides.'],
     ],
     cue: ['خلّي حوضك باصص للأرض.', 'Keep your hips facing the floor.'],
     mistakes: [
@@ -587,8 +587,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق وسط قدمك وقبضتك برا رجليك بشوية.',
-      'Stand with the bar over the middle of your feet and your grip just outside your legs.',
+      'اقف والبار فوق نص قدمك وقبضتك برا رجليك بشوية.',
+      'Stand with the bar over the middle of your feet and hold it with your hands just outside your legs.',
     ],
     steps: [
       [
@@ -616,14 +616,14 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق وسط قدمك وقبضتك برا رجليك بشوية.',
-      'Stand with the bar over the middle of your feet and your grip just outside your legs.',
+      'اقف والبار فوق نص قدمك وقبضتك برا رجليك بشوية.',
+      'Stand with the bar over the middle of your feet and hold it with your hands just outside your legs.',
     ],
     steps: [
       ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with your feet, keeping your back flat.'],
       ['افرد حوضك بقوة والبار قريب من جسمك.', 'Straighten your hips fast with the bar close to your body.'],
       [
-        'استقبل البار على كتافك في ربع سكوات وقوم.',
+        'استقبل البار على كتافك وانت في ربع سكوات وقوم.',
         'Catch the bar on your shoulders in a quarter squat and stand up.',
       ],
     ],
@@ -642,8 +642,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق وسط قدمك وقبضتك برا رجليك بشوية.',
-      'Stand with the bar over the middle of your feet and your grip just outside your legs.',
+      'اقف والبار فوق نص قدمك وقبضتك برا رجليك بشوية.',
+      'Stand with the bar over the middle of your feet and hold it with your hands just outside your legs.',
     ],
     steps: [
       [

@@ -58,7 +58,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Pull yourself under the bar, catch it overhead in a full squat and stand up.',
       ],
     ],
-    cue: ['خلّي البار يلمس أعلى فخدك.', 'The bar touches the top of your thighs.'],
+    cue: ['خلّي البار يلمس أعلى فخدك.', 'Let the bar touch the top of your thighs.'],
     mistakes: [
       ['وزنك يرجع على كعبك.', 'Falling back onto your heels.'],
       ['تستقبل البار وكوعك متني.', 'Catching the bar with bent elbows.'],
@@ -281,7 +281,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Lower the bar to just above your knees, then straighten your hips fast.',
       ],
       [
-        'استقبل البار على كتافك في ربع سكوات وقوم.',
+        'استقبل البار على كتافك وانت في ربع سكوات وقوم.',
         'Catch the bar on your shoulders in a quarter squat and stand up.',
       ],
     ],
@@ -333,8 +333,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق وسط قدمك وقبضتك برا رجليك بشوية.',
-      'Stand with the bar over the middle of your feet and your grip just outside your legs.',
+      'اقف والبار فوق نص قدمك وقبضتك برا رجليك بشوية.',
+      'Stand with the bar over the middle of your feet and hold it with your hands just outside your legs.',
     ],
     steps: [
       ['زق الأرض وافرد حوضك بقوة.', 'Push the floor away and straighten your hips fast.'],
@@ -346,7 +346,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['كوعك فوق البار.', 'Keep your elbows above the bar.'],
     mistakes: [
       ['البار بيبعد عن جسمك.', 'Letting the bar move away from you.'],
-      ['ترفع كتافك بالراحة بدل ما ترفعها بقوة.', 'Lifting slowly with the shoulders.'],
+      ['ترفع كتافك بالراحة بدل ما ترفعها بقوة.', 'Raising your shoulders slowly instead of with force.'],
     ],
   },
   {
@@ -448,7 +448,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['كتافك فوق البار في البداية.', 'Start with your shoulders over the bar.'],
     mistakes: [
       ['تبدأ السحبة بدراعاتك.', 'Pulling with your arms first.'],
-      ['تلف كوعك لقدام ببطء.', 'Bringing your elbows forward too slowly.'],
+      ['تتأخر في لف كوعك لقدام.', 'Bringing your elbows forward too slowly.'],
     ],
   },
   {
@@ -462,7 +462,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على مقدمة كتافك ورجليك تحت حوضك وبطنك مشدودة.',
+      'حط البار على كتافك من قدام ورجليك تحت حوضك وبطنك مشدودة.',
       'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.',
     ],
     steps: [
@@ -490,7 +490,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف ورجليك تحت حوضك، والبار على مقدمة كتافك.',
+      'اقف ورجليك تحت حوضك، والبار على كتافك من قدام.',
       'Rest the bar on the front of your shoulders with your feet under your hips.',
     ],
     steps: [
@@ -521,7 +521,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على مقدمة كتافك ورجليك تحت حوضك وبطنك مشدودة.',
+      'حط البار على كتافك من قدام ورجليك تحت حوضك وبطنك مشدودة.',
       'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.',
     ],
     steps: [
@@ -552,7 +552,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'حط البار على أعلى ضهرك وامسكه بقبضة أوسع من كتافك شوية. التمرين محتاج كتف مرن ومن غير وجع.',
-      'Rest the bar on your upper back with a grip slightly wider than your shoulders. Your shoulders must be mobile and free of pain.',
+      'Do this only if your shoulders are mobile and free of pain. Rest the bar on your upper back with a grip slightly wider than your shoulders.',
     ],
     steps: [
       [

@@ -32,7 +32,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     t: ['calves', 'hip_abductors'],
     dur: 40,
     steps: [
-      ['تخيّل خط مستقيم قدامك جنب حيطة.', 'Imagine a straight line on the floor beside a wall.'],
+      ['اقف جنب حيطة وتخيّل خط مستقيم قدامك.', 'Imagine a straight line on the floor beside a wall.'],
       [
         'امشي وكعبك يلمس صوابع الرجل التانية في كل خطوة.',
         'Walk so that each heel touches the toes of your other foot.',
@@ -82,7 +82,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
         'ميّل من حوضك ومد إيدك لقدام والرجل التانية لورا.',
         'Bend at the hip, reaching forward as your free leg goes back.',
       ],
-      ['قوم على مهلك، وبعدين بدّل رجلك.', 'Return to standing slowly, then switch legs.'],
+      ['قوم على مهلك، وبعدين بدّل رجلك.', 'Stand up straight again slowly, then switch legs.'],
     ],
     cue: ['خلّي حوضك باصص للأرض.', 'Keep your hips facing the floor.'],
   },

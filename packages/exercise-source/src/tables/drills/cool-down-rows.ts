@@ -24,7 +24,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الناحية.', 'Hold and breathe, then switch sides.'],
     ],
-    cue: ['نزّل كوعك لو مقدمة كتفك وجعتك.', 'Lower the elbow if the front of your shoulder hurts.'],
+    cue: ['نزّل كوعك لو كتفك وجعك من قدام.', 'Lower the elbow if the front of your shoulder hurts.'],
   },
   {
     id: 'cross_body_shoulder_stretch',
@@ -246,7 +246,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['نام على ضهرك وركبك متنية.', 'Lie on your back with your knees bent.'],
       ['حط كاحلك فوق ركبة الرجل التانية.', 'Cross one ankle over the opposite knee.'],
       [
-        'اسحب ناحيتك الفخد اللي تحت واثبت، وبعدين بدّل الرجل.',
+        'اسحب الفخد اللي تحت ناحيتك واثبت، وبعدين بدّل الرجل.',
         'Pull the other thigh towards you and hold, then switch sides.',
       ],
     ],
@@ -288,7 +288,10 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'اسند على حيطة ورجّع رجل لورا وهي مفرودة.',
         'Lean on a wall and step back with one leg, keeping that knee straight.',
       ],
-      ['زق كعب رجلك اللي ورا في الأرض وميّل لقدام.', 'Press your back heel into the floor and lean forward.'],
+      [
+        'ثبّت كعب رجلك اللي ورا على الأرض وميّل لقدام.',
+        'Press your back heel into the floor and lean forward.',
+      ],
       ['اثبت وانت بتتنفس، وبعدين بدّل رجلك.', 'Hold and breathe, then switch legs.'],
     ],
     cue: ['صوابع رجلك اللي ورا باصة للحيطة.', 'Point the toes of your back foot at the wall.'],
@@ -319,7 +322,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'Hold where you feel a mild pull low in your calf, then switch legs.',
       ],
     ],
-    cue: ['ركبتك على خط صوابع رجلك.', 'Keep your knee in line with your toes.'],
+    cue: ['ركبتك في اتجاه صوابع رجلك.', 'Keep your knee in line with your toes.'],
   },
   {
     id: 'lying_spinal_twist',
@@ -364,7 +367,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت وانت بتتنفس، وانزل على مهلك.', 'Hold and breathe, then lower yourself slowly.'],
     ],
-    cue: ['اطلع بس على قد ما ضهرك مرتاح.', 'Rise only as far as is comfortable for your back.'],
+    cue: ['اطلع على قد ما يريّح ضهرك بس.', 'Rise only as far as is comfortable for your back.'],
   },
   {
     id: 'forearm_flexor_stretch',
@@ -425,7 +428,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     tier: 'intermediate',
     steps: [
       [
-        'اتني رجلك وحطها بالعرض على بنش أو على الأرض قدامك.',
+        'اتني ركبتك وحط رجلك بالعرض قدامك على بنش أو على الأرض.',
         'Rest one shin across a bench, or on the floor in front of you.',
       ],
       ['خلّي الرجل التانية وراك وضهرك مفرود.', 'Keep your back straight and the other leg behind you.'],
@@ -459,7 +462,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['قوم على مهلك عشان ما تدوخش.', "Come up slowly so that you don't get dizzy."],
     ],
     cue: [
-      'حس بالشد في فخادك من ورا، مش ورا ركبك.',
+      'الشد يبقى في فخادك من ورا، مش ورا ركبك.',
       'Feel the stretch in the backs of your thighs, not behind your knees.',
     ],
   },
@@ -493,7 +496,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     t: ['tibialis'],
     dur: 30,
     steps: [
-      ['انزل على ركبك وصوابع رجليك مفرودة لورا.', 'Kneel with the tops of your feet flat on the floor.'],
+      ['انزل على ركبك ووش رجليك على الأرض.', 'Kneel with the tops of your feet flat on the floor.'],
       ['اقعد لورا ناحية كعبك بالراحة.', 'Sit back gently towards your heels.'],
       ['اثبت لما تحس بشد خفيف في قصبة رجلك.', 'Hold where you feel a mild stretch along your shins.'],
     ],

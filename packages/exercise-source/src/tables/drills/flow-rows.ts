@@ -134,7 +134,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
         'Stand tall with one arm at your side and your belly tight.',
       ],
       [
-        'ارفع دراعك لقدام ولفوق، ولف كفك ودراعك راجع لورا.',
+        'ارفع دراعك لقدام ولفوق، ولف كفك لبرا ودراعك راجع لورا.',
         'Raise one arm in front of you and overhead, then turn your palm outwards as the arm moves on behind you.',
       ],
       ['ارجع بنفس الدايرة، وبعدين بدّل دراعك.', 'Circle the other way, then switch arms.'],
@@ -171,7 +171,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
     ],
     cue: [
-      'لو كتافك شدّت عليك، خلّي رجليك ساندة من تحت.',
+      'لو كتافك شدّت عليك، اسند برجليك على حاجة تحتك.',
       'Keep your feet on the step if your shoulders feel strained.',
     ],
   },

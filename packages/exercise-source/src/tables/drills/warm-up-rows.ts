@@ -19,7 +19,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['في نص الوقت اعكس الاتجاه.', 'Halfway through, circle the other way.'],
     ],
-    cue: ['خلّي كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'],
+    cue: ['خلّي خلّي كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'],
   },
   {
     id: 'band_shoulder_pass_through',
@@ -41,7 +41,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'ارفع الأستيك فوق راسك وعدّيه لورا على قد ما يريّحك.',
         'Raise the band overhead and as far behind you as is comfortable.',
       ],
-      ['ارجع من نفس الطريق بالراحة.', 'Bring the band back the same way, slowly.'],
+      ['رجّع دراعاتك من نفس الطريق بالراحة.', 'Bring the band back the same way, slowly.'],
       ['لو حسيت بشد في كتافك، وسّع المسافة بين إيديك.', 'Widen your grip if your shoulders feel tight.'],
     ],
     cue: ['ما تتنيش ضهرك لورا.', "Don't arch your back."],
@@ -88,8 +88,11 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اقف وجنبك لحيطة واسند إيدك عليها.', 'Stand sideways to a wall with one hand on it.'],
-      ['مرجح الرجل البعيدة عن الحيطة لقدام ولورا بهدوء.', 'Gently swing your outer leg forward and back.'],
-      ['كبّر المرجحة واحدة واحدة، وبعدين بدّل رجلك.', 'Let the swing grow bit by bit, then switch legs.'],
+      [
+        'مرجح الرجل البعيدة عن الحيطة لقدام ولورا بهدوء.',
+        "Gently swing the leg that's further from the wall forward and back.",
+      ],
+      ['كبّر المرجحة واحدة واحدة، وبعدين بدّل رجلك.', 'Make the swings bigger bit by bit, then switch legs.'],
     ],
     cue: ['خلّي جسمك ثابت، ورجلك بس هي اللي بتتمرجح.', 'Keep your body still; only the leg swings.'],
   },
@@ -217,7 +220,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'خد خطوة طويلة لقدام وانزل لانج، وإيديك على الأرض جنب رجلك من جوه.',
+        'خد خطوة طويلة لقدام وانزل لانج، وحط إيديك على الأرض من جوه رجلك اللي قدام.',
         'Step into a long lunge and put both hands on the floor, on the inner side of your front foot.',
       ],
       [

@@ -174,7 +174,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     mistakes: [
       ['رجليك تساعد من غير ما تاخد بالك.', 'Pushing with your legs without noticing.'],
-      ['حوضك بيترفع.', 'Letting your hips lift off the bench.'],
+      ['ترفع حوضك عن البنش.', 'Letting your hips lift off the bench.'],
     ],
   },
   dataset_1751: {
@@ -195,7 +195,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'ابدأ والبار ثابت خالص، وزقه لحد ما كوعك يتفرد على الآخر.',
         'Press the bar from a complete stop until your arms are straight.',
       ],
-      ['رجّع البار على الحواجز بهدوء.', 'Return the bar gently to the safety arms.'],
+      ['رجّع البار على الحواجز بالراحة.', 'Return the bar gently to the safety arms.'],
     ],
     cue: ['شد جسمك قبل ما البار يتحرك.', 'Tighten your whole body before the bar moves.'],
     mistakes: [
@@ -227,7 +227,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ],
       ['اقف معدول ونزّل البار بتحكم.', 'Stand up tall with the bar, then lower it under control.'],
     ],
-    cue: ['لو ضهرك اتقوّس، خد منصة أوطى.', 'If your back rounds, use a lower platform.'],
+    cue: ['لو ضهرك اتقوّس، اقف على منصة أوطى.', 'If your back rounds, use a lower platform.'],
     mistakes: [
       ['المنصة أعلى من اللازم.', 'Using a platform that is too high.'],
       ['حوضك بيطلع قبل صدرك.', 'Letting your hips rise before your chest.'],
@@ -432,7 +432,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ],
     ],
     cue: [
-      'المرزبّة بتنط بعد كل ضربة، فاستفيد من النطة وانت بترفعها.',
+      'المرزبّة بتنط بعد كل ضربة، فخلّي النطة تساعدك وانت بترفعها.',
       'After each hit, let the bounce help you lift the hammer.',
     ],
     mistakes: [
@@ -440,7 +440,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'تضرب حرف الكاوتش فالمرزبّة تنط عليك.',
         'Hitting the edge of the tyre, which makes the hammer bounce back at you.',
       ],
-      ['تضرب بالمرزبّة وحد واقف قريب منك.', 'Swinging the hammer with someone close to you.'],
+      ['تضرب بالمرزبّة وحد واقف قريب منك.', 'Swinging the hammer while someone is standing nearby.'],
     ],
   },
   wger_1776: {
@@ -462,7 +462,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['امشي معدول كأنك مش شايل حاجة.', 'Walk as upright as if you were carrying nothing.'],
     mistakes: [
       ['تميل بعيد عن الوزن.', 'Leaning away from the weight.'],
-      ['الوزن بيشد كتفك لتحت.', 'Letting the weight pull your shoulder down.'],
+      ['تسيب الوزن يشد كتفك لتحت.', 'Letting the weight pull your shoulder down.'],
     ],
   },
   dataset_3548: {

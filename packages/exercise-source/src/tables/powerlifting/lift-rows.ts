@@ -20,7 +20,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['انزل في ٣ ثواني.', 'Take 3 seconds to go down.'],
       ['اثبت ثانية تحت من غير ما ترخي جسمك.', 'Hold for 1 second at the bottom without relaxing.'],
       [
-        'اطلع بقوة والبار فوق نص قدمك.',
+        'اطلع بقوة والبار فوق وسط قدمك.',
         'Push hard to stand up, keeping the bar over the middle of your feet.',
       ],
     ],
@@ -67,7 +67,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['ترزع البار على الحواجز.', 'Slamming the bar onto the safety arms.'],
       [
         'البار ينط من على حواجز الأمان بدل ما يثبت عليها الأول.',
-        'Bouncing off the safety arms instead of stopping on them first.',
+        'Bouncing the bar off the safety arms instead of letting it stop on them first.',
       ],
     ],
   },
@@ -116,7 +116,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'front_squat',
     setup: [
       'خد البار على كتافك من قدام وكوعك عالي، وارجع خطوة لورا.',
-      'Take the bar on the front of your shoulders with high elbows and step back.',
+      'Take the bar on the front of your shoulders with your elbows high, and step back.',
     ],
     steps: [
       ['انزل بتحكم وصدرك مرفوع.', 'Go down under control with your chest up.'],
@@ -227,7 +227,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Press the bar up until your elbows are fully straight.',
       ],
     ],
-    cue: ['خلّي كوعك يلمس الأرض بخفة.', 'Touch the floor lightly with your elbows.'],
+    cue: ['خلّي كوعك يلمس الأرض بالراحة.', 'Touch the floor lightly with your elbows.'],
     mistakes: [
       ['كوعك يخبط في الأرض.', 'Banging your elbows on the floor.'],
       ['رسغك متني لورا.', 'Bending your wrists back.'],
@@ -312,7 +312,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       [
         'نزّل البار بتحكم، والمقاومة هتقل وانت نازل.',
-        'Lower the bar under control as the resistance gets lighter.',
+        'Lower the bar under control: it gets lighter on the way down.',
       ],
       ['زق البار بسرعة من على صدرك.', 'Press the bar up fast from your chest.'],
       [
@@ -324,7 +324,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     mistakes: [
       [
         'الأستيك أو الجنازير شادّة في ناحية أكتر من التانية.',
-        'Bands or chains that pull harder on one side than on the other.',
+        'Letting the bands or chains pull harder on one side than on the other.',
       ],
       ['أستيك متثبت في حاجة بتتحرك.', 'Attaching the bands to something that can move.'],
     ],
@@ -367,7 +367,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'امسك البار بقبضة واسعة أوي، وابدأ وحوضك أوطى من الديدلفت العادي.',
+      'امسك البار بقبضة واسعة أوي، وابدأ وحوضك أوطى من المعتاد.',
       'Take a very wide grip and start with your hips lower than usual.',
     ],
     steps: [
@@ -379,7 +379,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['اقف معدول ونزّل البار بتحكم.', 'Stand up tall with the bar, then lower it under control.'],
     ],
     cue: [
-      'ابدأ بوزن أخف بكتير من الديدلفت العادي.',
+      'ابدأ بوزن أخف بكتير من وزن الديدلفت العادي.',
       'Start with much less weight than in your usual deadlift.',
     ],
     mistakes: [
@@ -407,7 +407,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['خد وضع الديدلفت العادي وشد بطنك.', 'Take your usual deadlift position and tighten your belly.'],
-      ['اسحب البار بسرعة من الأرض.', 'Pull the bar fast from the floor.'],
+      ['اسحب البار بسرعة من الأرض.', 'Pull the bar off the floor fast.'],
       [
         'الشد هيزيد وانت طالع؛ كمّل بقوة، وبعدين نزّل البار بتحكم.',
         'Keep pulling hard as the resistance grows, then lower the bar under control.',
@@ -417,7 +417,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     mistakes: [
       [
         'الأستيك أو الجنازير شادّة في ناحية أكتر من التانية.',
-        'Bands or chains that pull harder on one side than on the other.',
+        'Letting the bands or chains pull harder on one side than on the other.',
       ],
       ['تسيب الأستيك يرزع البار لتحت.', 'Letting the bands slam the bar down.'],
     ],
@@ -625,7 +625,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     logging: 'duration',
     hold: 20,
     setup: [
-      'ادخل تحت نص اليوك واسنده على أعلى ضهرك، ورجليك تحت جسمك.',
+      'ادخل تحت اليوك من وسطه واسنده على أعلى ضهرك، ورجليك تحت جسمك.',
       'Get under the yoke, centre it on your upper back and set your feet under your hips.',
     ],
     steps: [
@@ -636,7 +636,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['امشي خطوات صغيرة عشان اليوك ما يتمرجحش.', 'Small steps keep the yoke from swinging.'],
     mistakes: [
       ['خطوات طويلة بتمرجح اليوك.', 'Taking long steps that make the yoke sway.'],
-      ['ترخي بطنك وانت بتاخد نفس كبير.', 'Taking big breaths that let your belly relax.'],
+      ['ترخي بطنك وانت بتاخد نفس كبير.', 'Letting your belly relax as you take big breaths.'],
     ],
   },
   {

@@ -115,5 +115,5 @@ function choiceOfEffort(modality: ExerciseModality, load: LoadSemantics): Locali
   if (load === 'assistance') return MORE_HELP;
   return modality === 'stability' || load === 'bodyweightOnly'
     ? { ar: 'اختار شكل من التمرين تقدر تعمله صح.', en: 'Pick a version you can do with good form.' }
-    : { ar: 'اختار مقاومة تقدر تتحكم فيها.', en: 'Choose resistance you can control.' };
+    : { ar: 'اختار وزن تقدر تتحكم فيه.', en: 'Choose resistance you can control.' };
 }

@@ -27,7 +27,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'حط حواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد جنبك يسندك. نام على البنش وعينك تحت البار، ورجليك ثابتة على الأرض ولوحين كتافك مضمومين تحتك. امسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار بتحكم لنص صدرك، وزقه فوق كتافك.',
     howEn:
-      'Set the safety arms just below the height of your chest when you lie on the bench, or have someone beside you who can help. Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together. Grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar under control to the middle of your chest, then press it up over your shoulders.',
+      'Set the safety arms just below where your chest is when you lie on the bench, or have someone beside you who can help. Lie on the bench with your eyes under the bar, feet flat and shoulder blades squeezed together. Grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar under control to the middle of your chest, then press it up over your shoulders.',
   },
   {
     id: 'db_bench',
@@ -129,7 +129,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اقعد وثبّت فخادك تحت المسند، وامسك البار أوسع من كتافك. اسحب البار ناحية أعلى صدرك وكوعك نازل لتحت، وسيب البار يطلع بتحكم لحد ما دراعاتك تتفرد. ما ترجعش بضهرك لورا كتير عشان تسحب الوزن.',
+      'اقعد وثبّت فخادك تحت المسند، وامسك البار بقبضة أوسع من كتافك. اسحب البار ناحية أعلى صدرك وكوعك نازل لتحت، وسيب البار يطلع بتحكم لحد ما دراعاتك تتفرد. ما ترجعش بضهرك لورا كتير عشان تسحب الوزن.',
     howEn:
       "Sit with your thighs under the pads and hold the bar with your hands wider than your shoulders. Pull the bar to your upper chest with your elbows pointing down, and let it rise under control until your arms are straight. Don't lean far back to move the weight.",
   },
@@ -209,7 +209,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اختار مساعدة تخليك تعمل كل العدّات مظبوط: هنا الرقم الأكبر معناه مساعدة أكتر. امسك المقابض، وبعدين اسند ركبك على المسند أو اقف عليه. اسحب جسمك لفوق لحد ما دقنك تعدّي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
     howEn:
-      'Choose enough help to do every rep properly: on this machine, a bigger number means more help. Kneel or stand on the pad and take the handles. Pull yourself up until your chin passes your hands, then lower yourself under control. Hold on firmly as you get on and off the machine.',
+      'Choose enough help to do every rep properly: on this machine, a bigger number means more help. Hold the handles, then kneel or stand on the pad. Pull yourself up until your chin passes your hands, then lower yourself under control. Hold on firmly as you get on and off the machine.',
   },
   {
     id: 'band_row',
@@ -272,7 +272,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_lateral'],
     indirect: [],
     howAr:
-      'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية، ونزّل دراعك بتحكم. خلّص ناحية وبعدين بدّل.',
+      'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية، ونزّله بتحكم. خلّص ناحية وبعدين بدّل.',
     howEn:
       'Stand beside a low cable and take the handle with the hand farther from the cable. Raise your arm out to the side to shoulder height with a slight bend in the elbow, and lower it under control. Finish one side, then switch.',
   },
@@ -404,7 +404,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف ورجليك على عرض كتافك وإيديك قدامك للتوازن. انزل كأنك بتقعد على كرسي وصدرك مرفوع، واطلع بتحكم. لو عايزه أسهل، حط كرسي وراك واقعد عليه وقوم.',
     howEn:
-      'Stand with your feet shoulder-width apart and your arms in front of you for balance. Sit down as if onto a chair, chest up, then stand up under control. If it helps, use a real chair: sit down and get up again.',
+      'Stand with your feet shoulder-width apart and your arms in front of you for balance. Sit down as if onto a chair, chest up, then stand up under control. To make it easier, put a chair behind you, sit down on it and get up again.',
   },
   {
     id: 'leg_press',
@@ -599,7 +599,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'نام على ضهرك ودراعاتك لفوق وركبك متنية فوق حوضك، ولزّق أسفل ضهرك في الأرض. نزّل دراع والرجل العكسية بالراحة ناحية الأرض، وارجع وبدّل. وقّف قبل ما ضهرك يترفع عن الأرض.',
     howEn:
-      "Lie on your back with your arms up and your bent knees right above your hips, and press your lower back into the floor. Lower one arm and the opposite leg slowly towards the floor, bring them back up and switch. Don't go so far that your back lifts off the floor.",
+      'Lie on your back with your arms up and your bent knees right above your hips, and press your lower back into the floor. Lower one arm and the opposite leg slowly towards the floor, bring them back up and switch. Stop before your back lifts off the floor.',
   },
   {
     id: 'anti_rotation_press',

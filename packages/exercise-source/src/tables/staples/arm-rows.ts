@@ -16,7 +16,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     start: 0.15,
     family: 'elbow_flexion',
-    tAr: 'نام بصدرك على مسند بنش مايل، ودراعاتك نازلة مستقيمة قدامه وفي كل إيد دمبل. اتني كوعك وارفع الدمبلين ناحية كتافك، ونزّلهم بالراحة لحد ما دراعاتك تتفرد. ثبّت كوعك في مكانه.',
+    tAr: 'نام بصدرك على مسند بنش مايل، ودراعاتك نازلة لتحت قدامه وفي كل إيد دمبل. اتني كوعك وارفع الدمبلين ناحية كتافك، ونزّلهم بالراحة لحد ما دراعاتك تتفرد. ثبّت كوعك في مكانه.',
     tEn: 'Lie with your chest on the backrest of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand. Curl the dumbbells towards your shoulders, then lower them slowly until your arms are straight. Keep your upper arms still.',
   },
   {
@@ -58,7 +58,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['biceps'],
     i: ['forearms'],
     load: 'perDumbbell',
-    tAr: 'اظبط البنش على ميل حوالي ٦٠ درجة، واقعد وضهرك مسنود ودراعاتك نازلة مستقيمة وفي كل إيد دمبل. ارفع الدمبلين من غير ما كوعك يطلع لقدام، ونزّلهم بالراحة. علّي ضهر البنش لو كتافك بتشد من قدام.',
+    tAr: 'اظبط البنش على ميل حوالي ٦٠ درجة، واقعد وضهرك مسنود ودراعاتك نازلة لتحت وفي كل إيد دمبل. ارفع الدمبلين من غير ما كوعك يطلع لقدام، ونزّلهم بالراحة. علّي ضهر البنش لو كتافك بتشد من قدام.',
     tEn: 'Set the bench to about 60 degrees and sit back with a dumbbell in each hand, your arms hanging straight down. Curl the dumbbells up without letting your elbows move forward, then lower them slowly. If the front of your shoulders feels strained, raise the backrest.',
   },
   {
@@ -99,8 +99,8 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     i: ['biceps'],
     load: 'barTotal',
-    tAr: 'اقف وامسك البار على عرض كتافك، وكفوفك باصة لفخادك وكوعك جنب جسمك. ارفع البار ناحية كتافك، ونزّله بالراحة ورسغك مستقيم. ابدأ بوزن أخف بكتير من الباي العادي.',
-    tEn: 'Stand holding the bar with your hands shoulder-width apart, your palms facing your thighs and your elbows at your sides. Curl the bar towards your shoulders, then lower it slowly with straight wrists. Start much lighter than in a normal curl.',
+    tAr: 'اقف وامسك البار على عرض كتافك، وكفوفك باصة لفخادك وكوعك جنب جسمك. ارفع البار ناحية كتافك، ونزّله بالراحة ورسغك مستقيم. ابدأ بوزن أخف بكتير من وزن الباي العادي.',
+    tEn: 'Stand holding the bar with your hands shoulder-width apart, your palms facing your thighs and your elbows at your sides. Curl the bar towards your shoulders, then lower it slowly with straight wrists. Start with much less weight than in a normal curl.',
   },
   {
     id: 'wrist_curl',
@@ -138,7 +138,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['triceps'],
     load: 'barTotal',
     tier: 'intermediate',
-    tAr: 'نام على بنش وامسك البار على عرض كتافك ودراعاتك مفرودة فوق كتافك. اتني كوعك بس ونزّل البار بالراحة ورا راسك شوية، وافرد دراعاتك تاني. ابدأ بوزن خفيف، وخلّي حد يقف معاك.',
+    tAr: 'نام على بنش وامسك البار على عرض كتافك ودراعاتك مفرودة فوق كتافك. اتني كوعك بس ونزّل البار بالراحة ورا راسك شوية، وافرد دراعاتك تاني. ابدأ بوزن خفيف، وخلّي حد يقف جنبك ويسندك لو احتجت.',
     tEn: 'Lie on a bench and hold the bar with a shoulder-width grip, your arms straight above your shoulders. Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again. Start with a light weight, and have someone beside you who can help.',
   },
   {
@@ -190,7 +190,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقعد على طرف بنش ثابت وإيديك جنب حوضك، وقدّم حوضك لحد ما يبقى برا البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يقرب من زاوية قايمة، وزق نفسك لفوق. لو كتافك بتشد، ما تنزلش أوي.',
+    tAr: 'اقعد على طرف بنش ثابت وإيديك جنب حوضك، وقدّم حوضك لحد ما يبقى برا البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يبقى متني حوالي ٩٠ درجة، وزق نفسك لفوق. لو كتافك بتشد، ما تنزلش أوي.',
     tEn: "Sit on a stable bench with your hands on its edge beside your hips, then move your hips forward off the bench with your knees bent. Keep your back close to the bench and go down until your elbows are almost at a right angle, then press up. If your shoulders feel strained, don't go down as far.",
   },
 ];

@@ -34,8 +34,8 @@ export const BACK_ROWS: readonly StapleRow[] = [
     staple: true,
     start: 0.7,
     family: 'deadlift',
-    tAr: 'اقف ورجليك على عرض الحوض والبار فوق وسط قدمك. اتني حوضك وركبك وانزل وضهرك مفرود، وامسك البار وإيديك برا رجليك. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّل البار للأرض بنفس الطريقة. لو ضهرك بدأ يتقوّس، خفّف وزن البار.',
-    tEn: 'Stand with your feet hip-width apart and the bar over the middle of each foot. Bend at your hips and knees, keep your back flat and grip the bar with your hands outside your legs. Tighten your belly and push the floor away until you stand tall, keeping the bar close to your legs. Lower the bar the same way. If your back starts to round, take some weight off the bar.',
+    tAr: 'اقف ورجليك على عرض الحوض والبار فوق وسط قدمك. زق حوضك لورا واتني ركبك وانزل وضهرك مفرود، وامسك البار وإيديك برا رجليك. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّل البار للأرض بنفس الطريقة. لو ضهرك بدأ يتقوّس، خفّف وزن البار.',
+    tEn: 'Stand with your feet hip-width apart and the bar over the middle of your feet. Bend at your hips and knees, keep your back flat and grip the bar with your hands outside your legs. Tighten your belly and push the floor away until you stand tall, keeping the bar close to your legs. Lower the bar to the floor the same way. If your back starts to round, take some weight off the bar.',
   },
   {
     id: 'sumo_deadlift',
@@ -50,7 +50,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.65,
     family: 'deadlift',
-    tAr: 'اقف ورجليك مفتوحة على واسع وصوابعها لبرا، وامسك البار بين رجليك ودراعاتك نازلة مستقيمة وضهرك مفرود. زق الأرض برجليك لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجلك. نزّل البار بتحكم، قريب من جسمك.',
+    tAr: 'اقف ورجليك أوسع من كتافك وصوابعها لبرا، وامسك البار بين رجليك ودراعاتك نازلة مستقيمة وضهرك مفرود. زق الأرض برجليك لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجلك. نزّل البار بتحكم، قريب من جسمك.',
     tEn: 'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back. Push the floor away until you stand tall, keeping your knees in line with your toes. Lower the bar under control, close to your body.',
   },
   {
@@ -211,7 +211,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'upper_back'],
     load: 'machineStack',
     tAr: 'ركّب المقبض الضيق وامسكه، واقعد وثبّت فخادك تحت المسند ودراعاتك مفرودة لفوق. اسحب المقبض ناحية أعلى صدرك وكوعك نازل جنبك، ورجّعه بالراحة. ما ترميش جسمك لورا.',
-    tEn: "Attach the narrow handle and take hold of it, then sit down with your thighs under the pad and your arms reaching up. Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly. Don't throw your body back.",
+    tEn: "Attach the narrow handle and take hold of it, then sit down with your thighs under the pad and your arms reaching up. Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly. Don't swing your body back.",
   },
   {
     id: 'straight_arm_pulldown',
@@ -223,7 +223,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['lats'],
     i: ['triceps', 'abs'],
     load: 'machineStack',
-    tAr: 'علّي الكيبل لفوق، وامسك البار على عرض كتافك وارجع خطوة وميّل لقدام شوية وكوعك شبه مفرود. نزّل البار لحد فخادك بحركة واسعة، ورجّعه لمستوى وشك بالراحة. كوعك يفضل متني نفس التنية البسيطة.',
+    tAr: 'علّي الكيبل لفوق، وامسك البار على عرض كتافك وارجع خطوة وميّل لقدام شوية وكوعك شبه مفرود. نزّل البار لحد فخادك في قوس واسع، ورجّعه لمستوى وشك بالراحة. خلّي كوعك متني شوية طول الحركة.',
     tEn: 'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows. Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height. Keep the same slight bend in your elbows.',
   },
   {
@@ -251,7 +251,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['traps'],
     i: ['forearms'],
     load: 'barTotal',
-    tAr: 'اقف وامسك البار قدام فخادك على عرض كتافك ودراعاتك مفرودة. ارفع كتافك لفوق ناحية ودانك واثبت لحظة، ونزّلها بالراحة. ما تلفّش كتافك، وما تمدش رقبتك لقدام.',
+    tAr: 'اقف وامسك البار قدام فخادك، وإيديك بعرض كتافك ودراعاتك مفرودة. ارفع كتافك لفوق ناحية ودانك واثبت لحظة، ونزّلها بالراحة. ما تلفّش كتافك، وما تمدش رقبتك لقدام.',
     tEn: "Stand holding the bar in front of your thighs with straight arms and your hands shoulder-width apart. Lift your shoulders straight up towards your ears, pause, then lower them slowly. Don't roll your shoulders or push your head forward.",
   },
   {
@@ -279,7 +279,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['glutes'],
     i: ['hamstrings', 'spinal_erectors'],
     load: 'bodyweightOnly',
-    tAr: 'نام على بطنك على الجهاز أو على طرف بنش ثابت، وحوضك على الحرف ورجليك نازلة، وامسك كويس. شد مؤخرتك وارفع رجليك لحد مستوى جسمك، مش أعلى. نزّل رجليك بالراحة من غير مرجحة.',
+    tAr: 'نام على بطنك على الجهاز أو على طرف بنش ثابت، وحوضك على الحرف ورجليك نازلة، وامسك فيه كويس. شد مؤخرتك وارفع رجليك لحد مستوى جسمك، مش أعلى. نزّل رجليك بالراحة من غير مرجحة.',
     tEn: "Lie face down on the machine or a stable bench, with your hips at the edge and your legs hanging down, and hold on firmly. Squeeze your glutes and raise your legs until they're level with your body, no higher. Lower your legs slowly without swinging.",
   },
   {

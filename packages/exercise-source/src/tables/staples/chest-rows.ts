@@ -15,7 +15,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.38,
-    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد يقف معاك. نام على البنش ورجليك ثابتة على الأرض ولوحين كتفك مضمومين، وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار بالراحة لأعلى صدرك، وزقه لفوق لحد ما يبقى فوق كتافك.',
+    tAr: 'اظبط البنش على ميل حوالي ٣٠ درجة، وحواجز الأمان تحت مستوى صدرك بشوية، أو خلّي حد يسندك. نام على البنش ورجليك ثابتة على الأرض ولوحين كتفك مضمومين، وامسك البار أوسع من كتافك شوية وارفعه من الراك. نزّل البار بالراحة لأعلى صدرك، وزقه لفوق لحد ما يبقى فوق كتافك.',
     tEn: 'Set the bench to about 30 degrees and the safety arms just below your chest when you lie back, or have someone beside you who can help. Lie back with your feet flat and your shoulder blades together, grip the bar a little wider than your shoulders and lift it off the rack. Lower the bar slowly to your upper chest, then press it up over your shoulders.',
   },
   {
@@ -119,7 +119,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['deltoid_anterior'],
     load: 'assistance',
     tAr: 'اختار المساعدة اللي محتاجها: هنا كل ما الوزن يزيد، التمرين يبقى أسهل. امسك المقابض، وحط ركبك أو رجليك على المسند بالراحة. انزل بتحكم لحد ما كوعك يعمل زاوية قايمة، وزق نفسك لفوق.',
-    tEn: 'Choose how much help you want: on this machine, more weight makes the exercise easier. Take the handles and put your knees or feet on the platform. Lower yourself under control until your elbows are bent at a right angle, then press back up.',
+    tEn: 'Choose how much help you want: on this machine, more weight makes the exercise easier. Hold the handles, then carefully kneel or stand on the platform. Lower yourself under control until your elbows are bent at a right angle, then press back up.',
   },
   {
     id: 'knee_pushup',
@@ -168,7 +168,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     bwf: 0.4,
     manual: true,
     tAr: 'اقف قدام الحيطة على مسافة أقل شوية من طول دراعك، ورجليك مفتوحة، وحط كفك على الحيطة قدام كتفك. اتني كوعك وقرّب صدرك من الحيطة من غير ما تلف جسمك، وزق نفسك لورا. خلّص عدّاتك وبدّل إيدك. لما التمرين يبقى سهل، اقف أبعد عن الحيطة.',
-    tEn: "Stand with your feet apart, a little closer than arm's length to a solid wall, and put one palm on it in front of your shoulder. Bend your elbow to bring your chest towards the wall without turning your body, then push back. Finish your reps, then change arms. When it gets easy, stand further from the wall.",
+    tEn: "Stand with your feet apart, a little less than arm's length from a solid wall, and put one palm on it in front of your shoulder. Bend your elbow to bring your chest towards the wall without turning your body, then push back. Finish your reps, then change arms. When it gets easy, stand further from the wall.",
   },
   {
     id: 'fist_wall_pushup',
@@ -201,7 +201,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'حط رجليك على بنش أو صندوق ثابت، وإيديك على الأرض أوسع من كتافك شوية. نزّل صدرك بين إيديك، وزق نفسك لفوق وبطنك مشدودة. ابدأ ورجليك على حاجة واطية، وعلّيها شوية شوية.',
+    tAr: 'حط رجليك على بنش أو صندوق ثابت، وإيديك على الأرض أوسع من كتافك شوية. نزّل صدرك بين إيديك، وزق نفسك لفوق وبطنك مشدودة. ابدأ ورجليك على حاجة واطية، وعلّيها مع الوقت.',
     tEn: 'Put your feet on a stable bench or box and your hands on the floor, a little wider than your shoulders. Lower your chest between your hands, then push back up, keeping your belly tight. Start with your feet on something low, and move to something higher over time.',
   },
   {

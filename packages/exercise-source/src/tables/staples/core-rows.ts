@@ -67,7 +67,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['obliques', 'abs'],
     load: 'bodyweightOnly',
     tAr: 'نام على ضهرك وركبك مرفوعة وإيديك جنب راسك من غير ما تشدها. لف كتفك ناحية الركبة العكسية وانت بتفرد الرجل التانية، وبعدين بدّل. اتحرّك بالراحة: البطء هنا أنفع من السرعة.',
-    tEn: 'Lie on your back with your knees raised and your hands lightly beside your head. Turn one shoulder towards the opposite knee while the other leg straightens, then switch. Go slowly: slow works better than fast.',
+    tEn: 'Lie on your back with your knees raised and your hands lightly beside your head. Turn one shoulder towards the opposite knee while the other leg straightens, then switch. Go slowly: it works better than going fast.',
   },
   {
     id: 'russian_twist',
@@ -164,7 +164,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     tAr: 'ثبّت رجليك ونام على بنش مايل وراسك لتحت شوية، وإيديك على صدرك. شد بطنك وارفع كتافك ناحية ركبك، وانزل بالراحة. سيب رقبتك مرتاحة.',
-    tEn: 'Hook your feet under the pads of a decline bench with a slight slope and lie back with your hands on your chest. Use your abs to curl your shoulders towards your knees, then lower them slowly. Keep your neck relaxed.',
+    tEn: 'Set a decline bench to a slight slope, hook your feet under the pads and lie back with your hands on your chest. Use your abs to curl your shoulders towards your knees, then lower them slowly. Keep your neck relaxed.',
   },
   {
     id: 'flutter_kick',
@@ -235,7 +235,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     start: 0.4,
-    tAr: 'اقف ورجليك على عرض الحوض وفي إيد واحدة دمبل، والإيد التانية على راسك أو وسطك. ميّل للجنب ناحية الدمبل بالراحة، وارجع مستقيم من غير ما تميل لقدام أو ورا. خلّص ناحية وبعدين بدّل.',
+    tAr: 'اقف ورجليك على عرض الحوض وفي إيد واحدة دمبل، والإيد التانية على راسك أو وسطك. ميّل للجنب ناحية الدمبل بالراحة، واتعدل من غير ما تميل لقدام أو ورا. خلّص ناحية وبعدين بدّل.',
     tEn: 'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip. Bend slowly to the side, towards the dumbbell, then come back up without leaning forward or back. Finish one side, then switch.',
   },
   {
@@ -283,7 +283,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['abs'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف ورجليك على عرض كتافك وحواليك مكان فاضي. حط إيديك على الأرض، ورجّع رجليك لورا بخطوة أو بنطّة لوضع تمرين الضغط. هات رجليك لقدام تاني وقوم، ولو تحب اختم بنطّة صغيرة. عشان التمرين يبقى أهدى، اعمله خطوة خطوة من غير نط.',
+    tAr: 'اقف ورجليك على عرض كتافك وحواليك مكان فاضي. حط إيديك على الأرض، ورجّع رجليك لورا بخطوة أو بنطّة لوضع تمرين الضغط. هات رجليك لقدام تاني وقوم، ولو تحب خلّص بنطّة صغيرة. عشان التمرين يبقى أهدى، اعمله خطوة خطوة من غير نط.',
     tEn: 'Stand with your feet shoulder-width apart and some free space around you. Put your hands on the floor and step or jump your feet back into a push-up position. Bring your feet in again and stand up, with a small jump if you like. To make it gentler, step instead of jumping.',
   },
   {
@@ -301,7 +301,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     manual: true,
     dur: 45,
-    tAr: 'اقف ورجليك جنب بعض ودراعاتك جنبك. نط وافتح رجليك وارفع إيديك، ونط تاني وارجع، بإيقاع ثابت. انزل من النطة بهدوء. ممكن من غير نط: افتح رجليك واحدة ورا التانية.',
-    tEn: "Stand with your feet together and your arms at your sides. Jump your feet apart as your arms go up, then jump back to the start, in a steady rhythm. Land softly. If you don't want to jump, step out one foot at a time.",
+    tAr: 'اقف ورجليك جنب بعض ودراعاتك جنبك. نط وافتح رجليك وارفع إيديك، ونط تاني وارجع، بإيقاع ثابت. انزل من النطة بهدوء. ممكن من غير نط: افتح رجل ورجّعها، وبعدين التانية.',
+    tEn: "Stand with your feet together and your arms at your sides. Jump your feet apart as your arms go up, then jump back to the start, in a steady rhythm. Land softly. If you don't want to jump, step out to the side, one foot at a time.",
   },
 ];

@@ -15,7 +15,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.4,
     family: 'front_squat',
-    tAr: 'حط حواجز الأمان تحت أوطى نقطة هيوصلها البار بشوية، وخد البار من الراك على مقدمة كتافك وكوعك عالي. ارجع خطوة وخلّي رجليك على عرض كتافك. انزل على قد ما تقدر تتحكم وصدرك مرفوع، واطلع تاني.',
+    tAr: 'حط حواجز الأمان تحت أوطى نقطة هيوصلها البار بشوية، وخد البار من الراك على كتافك من قدام وكوعك عالي. ارجع خطوة وخلّي رجليك على عرض كتافك. انزل على قد ما تقدر تتحكم وصدرك مرفوع، واطلع تاني.',
     tEn: 'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high. Step back and stand with your feet shoulder-width apart. With your chest up, squat as deep as you can control, then stand up again.',
   },
   {
@@ -243,7 +243,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     uni: true,
     start: 0.1,
     tAr: 'اقف وجنبك ناحية الجهاز، واربط كيبل واطي في كاحلك البعيد عنه، وامسك الجهاز للتوازن. حرّك الرجل المربوطة لبرا على قد ما تقدر وحوضك ثابت، ورجّعها بالراحة. خلّص رجل وبعدين بدّل.',
-    tEn: 'Stand sideways to a low cable with its strap around the ankle further from the machine, and hold on to the machine for balance. Move the leg attached to the cable out to the side as far as you can with your hips still, then return slowly. Finish one leg, then switch.',
+    tEn: 'Stand sideways to a low cable with its strap around the ankle further from the machine, and hold on to the machine for balance. Move the leg attached to the cable out to the side as far as you can without moving your hips, then return slowly. Finish one leg, then switch.',
   },
   {
     id: 'side_lying_hip_abduction',
@@ -299,7 +299,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك معدول. انزل لقدام على مهلك على قد ما تقدر وانت متحكم، وجسمك مفرود من ركبك لراسك. اسحب جسمك لفوق بعضلات فخدك من ورا، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: التمرين ده بيعمل تكسير جامد.',
+    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك معدول. انزل لقدام على مهلك على قد ما تقدر وانت متحكم، وجسمك مفرود من ركبك لراسك. اسحب جسمك لفوق بعضلات فخدك اللي ورا، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: التمرين ده بيعمل تكسير جامد.',
     tEn: 'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright. With your body straight from knees to head, lower yourself forward slowly, only as far as you can control. Use the backs of your thighs to pull yourself up, and help with your hands if you need to. Start with just a few reps: this exercise can make you very sore.',
   },
   {

@@ -16,7 +16,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.28,
-    tAr: 'حط البار في الراك على مستوى أعلى صدرك، وامسكه أوسع من كتافك شوية، وشيله من الراك وارجع خطوة وبطنك ومؤخرتك مشدودين. رجّع راسك شوية، وزق البار مستقيم لفوق لحد ما دراعاتك تتفرد. نزّل البار لأعلى صدرك بتحكم، من غير ما تتني ضهرك لورا.',
+    tAr: 'حط البار في الراك على مستوى أعلى صدرك، وامسكه أوسع من كتافك شوية، وشيله من الراك وارجع خطوة وبطنك ومؤخرتك مشدودين. رجّع راسك شوية، وزق البار لفوق في خط مستقيم لحد ما دراعاتك تتفرد. نزّل البار لأعلى صدرك بتحكم، من غير ما تتني ضهرك لورا.',
     tEn: 'Set the bar in the rack at upper-chest height, grip it slightly wider than your shoulders, lift it off and take a step back with your belly and glutes tight. Move your head back a little and press the bar straight up until your arms are straight. Lower the bar to your upper chest under control, without arching your back.',
   },
   {
@@ -32,7 +32,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     tAr: 'اقعد أو اقف والدمبلين قدام كتافك وكفوفك باصة ليك. زق الدمبلين لفوق وانت بتلف كفوفك لقدام، لحد ما دراعاتك تتفرد. نزّل الدمبلين بالراحة وانت بتلف كفوفك ناحيتك تاني. ابدأ بوزن أخف من اللي بتشيله في ضغط الكتف العادي.',
-    tEn: 'Sit or stand with the dumbbells in front of your shoulders and your palms facing you. Press the dumbbells up while you turn your palms forward, until your arms are straight. Lower the dumbbells slowly while you turn your palms back towards you. Start with a lighter weight than for a normal shoulder press.',
+    tEn: 'Sit or stand with the dumbbells in front of your shoulders and your palms facing you. Press the dumbbells up until your arms are straight, turning your palms forward on the way. Lower the dumbbells slowly while you turn your palms back towards you. Start with a lighter weight than for a normal shoulder press.',
   },
   {
     id: 'db_front_raise',
@@ -45,7 +45,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_lateral'],
     load: 'perDumbbell',
     manual: true,
-    tAr: 'اقف وركبك مرتاحة، وفي كل إيد دمبل خفيف قدام فخدك. ارفع دراعاتك لقدام لحد مستوى كتفك وكوعك متني شوية، ونزّلها بالراحة من غير ما تميل لورا.',
+    tAr: 'اقف وركبك متنية شوية، وفي كل إيد دمبل خفيف قدام فخدك. ارفع دراعاتك لقدام لحد مستوى كتفك وكوعك متني شوية، ونزّلها بالراحة من غير ما تميل لورا.',
     tEn: 'Stand with your knees relaxed, holding a light dumbbell in each hand in front of your thighs. Raise your arms forward to shoulder height with your elbows slightly bent, then lower them slowly without leaning back.',
   },
   {
@@ -70,7 +70,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     d: ['deltoid_posterior'],
     i: ['upper_back'],
     load: 'machineStack',
-    tAr: 'حط البكرتين على مستوى كتفك، وامسك المقبض اليمين بإيدك الشمال والشمال بإيدك اليمين، وارجع خطوة. افتح دراعاتك على الجناب لحد ما تبقى على خط كتافك، وارجع بالراحة. كتافك بعيدة عن ودانك. لو الكيبل واحد، اشتغل بكل إيد لوحدها.',
+    tAr: 'حط البكرتين على مستوى كتفك، وامسك المقبض اليمين بإيدك الشمال والشمال بإيدك اليمين، وارجع خطوة. افتح دراعاتك على الجناب لحد ما تبقى على خط كتافك، وارجع بالراحة. خلّي كتافك بعيدة عن ودانك. لو الكيبل واحد، اشتغل بكل إيد لوحدها.',
     tEn: "Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back. Open your arms out to the sides until they're level with your shoulders, then return slowly. Keep your shoulders away from your ears. With a single cable, work one arm at a time.",
   },
   {

@@ -73,7 +73,7 @@ function choiceOfEffort(row: StapleRow) {
   if (row.load === 'bodyweightOnly' || row.load === 'unknown') {
     return { ar: 'اختار شكل من التمرين تقدر تعمله صح.', en: 'Pick a version you can do with good form.' };
   }
-  return { ar: 'اختار مقاومة تقدر تتحكم فيها.', en: 'Choose resistance you can control.' };
+  return { ar: 'اختار وزن تقدر تتحكم فيه.', en: 'Choose resistance you can control.' };
 }
 
 function setupSeconds(row: StapleRow): number {

@@ -13,7 +13,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain & move' },
         goal: {
           ar: 'حركة من غير مجهود، وزق خفيف في الحيطة وانت ثابت، عشان الألم يهدى.',
-          en: 'You move gently and press lightly against a wall, to ease the pain.',
+          en: 'Gentle movements, and light presses against a wall while you keep still, to ease the pain.',
         },
         entries: [
           { id: 'pendulum_swing', sets: 1, hold: 45, part: 'warmup', core: true },
@@ -122,7 +122,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     title: { ar: 'الكوع والساعد', en: 'Elbow & forearm' },
     who: {
       ar: 'ألم في الكوع من برا أو من جوه لما تمسك أو تشيل حاجة (كوع التنس أو الجولف)، أو كوع متيبّس، لو بدأ من غير وقعة ومفيش تنميل.',
-      en: "Pain on the outside or inside of your elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, if it began without a fall and nothing is numb.",
+      en: "Pain on the outside or inside of your elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow. Only if it began without a fall and nothing is numb.",
     },
     stages: {
       1: {

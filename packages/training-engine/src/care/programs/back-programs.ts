@@ -5,15 +5,15 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     area: 'lower_back',
     title: { ar: 'أسفل الضهر والديسك', en: 'Lower back & disc' },
     who: {
-      ar: 'ألم أو تيبّس في أسفل الضهر، أو شد عضلي، أو خشونة فقرات، أو ديسك من غير ألم في رجلك. ابدأ لما دكتور يطمّنك إن مفيش حاجة خطيرة. لو الألم نازل لرجلك، اختار كمان «الديسك وعرق النسا (ألم نازل للرجل)».',
+      ar: 'ألم أو تيبّس في أسفل الضهر، أو شد عضلي، أو خشونة فقرات، أو ديسك من غير ألم في رجلك. ابدأ لما دكتور يطمّنك إن مفيش حاجة خطيرة. لو الألم بينزل لرجلك، اختار كمان «الديسك وعرق النسا (ألم بينزل لرجلك)».',
       en: 'Low back pain or stiffness, a strained back, wear in the spine (spondylosis) or a disc problem without leg pain. Start once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.',
     },
     stages: {
       1: {
-        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain and move' },
+        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain and keep moving' },
         goal: {
           ar: 'تنفس وحركات صغيرة مريحة ومشي خفيف، من غير ما الألم يزيد.',
-          en: "Breathing, small comfortable movements and easy walking that don't make the pain worse.",
+          en: 'Breathing exercises, small comfortable movements and easy walking, without making the pain worse.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -118,10 +118,10 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
   },
   sciatica: {
     area: 'sciatica',
-    title: { ar: 'الديسك وعرق النسا (ألم نازل للرجل)', en: 'Disc & sciatica (pain down the leg)' },
+    title: { ar: 'الديسك وعرق النسا (ألم بينزل لرجلك)', en: 'Disc & sciatica (pain down the leg)' },
     who: {
       ar: 'انزلاق أو فتق في الغضروف مع ألم أو شكشكة بينزلوا في رجل واحدة، من غير ما رجلك تضعف. ابدأ بعد ما دكتور يكشف عليك.',
-      en: 'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker. Start once a doctor has checked you.',
+      en: 'A slipped (herniated) disc with pain or tingling down one leg, but no weakness in that leg. Start once a doctor has checked you.',
     },
     stages: {
       1: {
@@ -279,7 +279,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'عضلات بطنك ومؤخرتك تستحمل وقت أطول، وجسمك يبقى أثبت وانت بتقوم أو بتطلع السلّم.',
-          en: "Your belly and glutes learn to work for longer, and you're steadier when you stand up or climb stairs.",
+          en: "Your belly muscles and glutes learn to work for longer, and you're steadier when you stand up or climb stairs.",
         },
         entries: [
           { id: 'knee_to_chest', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -372,10 +372,10 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     },
     stages: {
       1: {
-        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain and move' },
+        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain and keep moving' },
         goal: {
           ar: 'حركة سهلة لنص الضهر، وتنفّس عميق يوسّع الضلوع، وتنشيط العضلات اللي حوالين لوح الكتف.',
-          en: 'Easy mid-back movement, deep breathing into your ribs, and work for the muscles between your shoulder blades.',
+          en: 'Easy movements for your mid-back, deep breathing into your ribs, and work for the muscles between your shoulder blades.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -392,7 +392,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'حركة وتحكّم', en: 'Movement & control' },
         goal: {
           ar: 'فتح الصدر ولف الضهر من نصه، وتمارين بالأستيك للعضلات اللي بين لوحين الكتف.',
-          en: 'You open your chest, turn your mid-back, and train the muscles between your shoulder blades with a band.',
+          en: 'You stretch your chest, turn your mid-back, and train the muscles between your shoulder blades with a band.',
         },
         entries: [
           { id: 'quadruped_thoracic_rotation', sets: 1, hold: 40, part: 'warmup', core: true },

@@ -5,7 +5,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
     area: 'gentle_strength',
     title: { ar: 'تقوية خفيفة للجسم كله', en: 'Gentle full-body strength' },
     who: {
-      ar: 'رجوع للتمرين بعد انقطاع طويل أو مرض، أو مع السن، ومفيش مكان معيّن بيوجعك. الهدف قوة وثبات أكتر.',
+      ar: 'رجوع للتمرين بعد انقطاع طويل أو مرض، أو مع التقدم في السن، ومفيش مكان معيّن بيوجعك. الهدف قوة وثبات أكتر.',
       en: 'For getting back into exercise after a long break or an illness, or as you get older. Nothing in particular hurts, and you want to feel stronger and steadier.',
     },
     stages: {
@@ -46,7 +46,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
         title: { ar: 'توازن أحسن', en: 'Get steadier' },
         goal: {
           ar: 'تقوية الرجلين والتوازن وانت ماسك في حاجة ثابتة.',
-          en: 'Stronger legs and better balance, with something to hold on to.',
+          en: 'You train your legs and your balance while you hold on to something steady.',
         },
         entries: [
           { id: 'march_in_place', sets: 1, hold: 40, part: 'warmup', core: true, note: 'support' },
@@ -87,7 +87,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'أوزان خفيفة وطلوع على درجة سلّم ومشي بوزن، عشان تطلع السلّم وتشيل الطلبات بسهولة.',
-          en: 'Light weights, step-ups and walking with a weight, for stairs, shopping and everyday life.',
+          en: 'Light weights, step-ups and walking with a weight, so that climbing stairs and carrying shopping get easier.',
         },
         entries: [
           { id: 'march_in_place', sets: 1, hold: 40, part: 'warmup', core: true },

@@ -10,7 +10,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     },
     stages: {
       1: {
-        title: { ar: 'اتحرّك ونشّط المؤخرة', en: 'Get moving & work your glutes' },
+        title: { ar: 'اتحرّك ونشّط عضلات المؤخرة', en: 'Get moving & work your glutes' },
         goal: {
           ar: 'حركة سهلة للورك وتنشيط عضلات المؤخرة وانت نايم على ضهرك أو على جنبك.',
           en: 'Lying down, you move your hips gently and train your glutes.',
@@ -123,7 +123,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     title: { ar: 'مفصل الحوض (العجزي الحرقفي)', en: 'Pelvic joints (SI joint)' },
     who: {
       ar: 'ألم في ناحية من الحوض، من ورا تحت أو من قدام، بيزيد لما تتقلب في السرير أو تطلع السلّم أو تقف على رجل واحدة. ممكن ييجي مع الحمل أو بعده. ابدأ بعد ما دكتور يكشف عليك.',
-      en: 'Pain in your pelvis, at the front or low down on one side at the back, that gets worse when you turn in bed, climb stairs or stand on one leg. It can come on during or after pregnancy. Start once a doctor has checked you.',
+      en: 'Pain at the front of your pelvis, or low down on one side at the back. It gets worse when you turn in bed, climb stairs or stand on one leg, and can come on during or after pregnancy. Start once a doctor has checked you.',
     },
     stages: {
       1: {

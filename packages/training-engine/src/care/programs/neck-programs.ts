@@ -5,7 +5,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     area: 'neck',
     title: { ar: 'الرقبة', en: 'Neck' },
     who: {
-      ar: 'تيبّس أو وجع في الرقبة من القعدة أو الشاشات، أو صداع بيبدأ من الرقبة، من غير إصابة. لو فيه ألم أو شكشكة لحد دراعك، اختار «ديسك الرقبة والعصب (ألم نازل للدراع)».',
+      ar: 'تيبّس أو وجع في الرقبة من القعدة أو الشاشات، أو صداع بيبدأ من الرقبة، من غير إصابة. لو فيه ألم أو شكشكة لحد دراعك، اختار «ديسك الرقبة والعصب (ألم بينزل لدراعك)».',
       en: 'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.',
     },
     stages: {
@@ -54,7 +54,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'تمارين خفيفة لأعلى الضهر والكتف، عشان الحمل على رقبتك يقل.',
-          en: 'Light exercises for your upper back and shoulders, so that your neck carries less.',
+          en: 'Light exercises for your upper back and shoulders, so that your neck has less to carry.',
         },
         entries: [
           { id: 'chin_tuck', sets: 1, reps: 10, part: 'warmup', core: true, primer: true },
@@ -79,7 +79,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
   neck_disc: {
     area: 'neck_disc',
     title: {
-      ar: 'ديسك الرقبة والعصب (ألم نازل للدراع)',
+      ar: 'ديسك الرقبة والعصب (ألم بينزل لدراعك)',
       en: 'Neck disc & pinched nerve (pain into the arm)',
     },
     who: {
@@ -106,7 +106,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       2: {
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
-          ar: 'تزق إيدك براسك بالراحة ورقبتك ثابتة، مع تمارين هادية للعصب وتقوية العضلات حوالين لوحين الكتف.',
+          ar: 'تزق براسك على إيدك بالراحة ورقبتك ثابتة، مع تمارين هادية للعصب وتقوية العضلات حوالين لوحين الكتف.',
           en: 'You press your head lightly against your hand, do gentle movements for the nerves in your arm, and strengthen the muscles around your shoulder blades.',
         },
         entries: [

@@ -12,7 +12,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     },
     stages: {
       1: {
-        title: { ar: 'افتح صدرك واتحرّك', en: 'Open your chest and move' },
+        title: { ar: 'افتح صدرك واتحرّك', en: 'Stretch your chest and move' },
         goal: {
           ar: 'تفتح صدرك وترجّع الحركة لأعلى ضهرك.',
           en: 'You stretch your chest and get your upper back moving again.',
@@ -31,7 +31,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'حركة وتحكّم', en: 'Movement & control' },
         goal: {
           ar: 'فرد أعلى الضهر بعضلاتك انت، مع أستيك خفيف.',
-          en: 'You straighten your upper back with your own muscles, and with a light band.',
+          en: 'You train the muscles that straighten your upper back, with and without a light band.',
         },
         entries: [
           { id: 'quadruped_thoracic_rotation', sets: 1, hold: 40, part: 'warmup', core: true },

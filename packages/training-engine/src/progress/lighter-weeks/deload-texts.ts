@@ -16,7 +16,7 @@ const ACTIVE: LocalizedText = {
 
 const OFFER: LocalizedText = {
   ar: 'أسبوع تخفيف (نص المجموعات، ووزن أخف بحوالي ١٠٪) بيساعد قوتك وطاقتك يرجعوا من غير ما تخسر عضل. القرار ليك.',
-  en: "A lighter week (half the sets, about 10% lighter) helps your strength and energy come back, and you lose no muscle. It's up to you.",
+  en: "A lighter week (half the sets, weights about 10% lighter) helps your strength and energy come back, and you lose no muscle. It's up to you.",
 };
 
 const NONE: LocalizedText = { ar: 'كمّل على برنامجك.', en: 'Keep going with your plan.' };

@@ -80,7 +80,7 @@ function nextStep(level: MasteryLevel, sessions: number): LocalizedText | null {
   }
   return {
     ar: `فاضل ${countedText(missing, 'workouts').ar} للمستوى الجاي`,
-    en: missing === 1 ? '1 more workout to the next level' : `${missing} more workouts to the next level`,
+    en: missing === 1 ? '1 more workout to the next level' : `Workouts to the next level: ${missing}`,
   };
 }
 

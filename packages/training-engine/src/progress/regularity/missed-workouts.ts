@@ -63,7 +63,7 @@ const EVENING_HOURS = 4;
 
 const ONE_MISSED: LocalizedText = {
   ar: 'فاتك تمرين. البرنامج مش هيبدأ من الأول: التمرين الجاي هيكمّل من مكان ما وقفت، والمجموعات اللي فاتتك هتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.',
-  en: "You missed a workout. You don't have to start over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.",
+  en: "You missed a workout. You don't have to start over: your next workout continues from where you stopped, and we spread the missed sets over the days that are left. You can also add a catch-up day.",
 };
 
 const AWAY: LocalizedText = {

@@ -22,7 +22,7 @@ export const LOAD_JUMP_TEXT: Readonly<Record<Warning, LocalizedText>> = Object.f
   },
   warn: {
     ar: 'الوزن ده أعلى بحوالي {percent}٪ من مستواك الفترة دي في {reps}. الزيادة الكبيرة مرة واحدة بتزوّد خطر الإصابة وبتبوّظ الأداء. جرّب {safer} {unit} الأول، ولو طلع سهل زوّد الوزن المرة الجاية.',
-    en: "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.",
+    en: "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely and good form harder. Try {safer} {unit} first; if it feels easy, go heavier next time.",
   },
 });
 

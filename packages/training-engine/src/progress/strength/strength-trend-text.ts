@@ -23,7 +23,7 @@ export function strengthTrendText(
       };
     case 'falling':
       return {
-        ar: `تقدير: أقصى وزن متوقع ليك نازل حوالي ${arNum(percent)}٪ في الأسبوع. السبب غالباً تعب أو قلة نوم أو قلة أكل. راجعهم قبل ما تزوّد الوزن.`,
+        ar: `تقدير: أقصى وزن متوقع ليك بينزل حوالي ${arNum(percent)}٪ في الأسبوع. السبب غالباً تعب أو قلة نوم أو قلة أكل. راجعهم قبل ما تزوّد الوزن.`,
         en: `An estimate: your max is dropping about ${percent}% a week. Usually it's tiredness, or too little sleep or food. Check those before you add weight.`,
       };
     case 'flat':

@@ -9,7 +9,7 @@ export const LOAD_SOURCE_LINES: Readonly<Record<LoadSuggestion['source'], Locali
   },
   related: {
     ar: 'قدّرنا الوزن من تمرين مشابه عملته قبل كده. عدّله بعد أول مجموعة.',
-    en: "The weight is estimated from a similar lift you've done. Adjust it after the first set.",
+    en: "We estimated the weight from a similar lift you've done. Adjust it after the first set.",
   },
   self_report: {
     ar: 'الوزن ده أخف شوية من وزن المجموعة اللي كتبتها في البداية. عدّله بعد أول مجموعة.',
@@ -33,7 +33,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: "Your strength in this exercise has stalled, so you'll lift more weight for fewer reps.",
     },
     ADAPTATION_RECOVERY: {
-      ar: 'أداءك نزل الفترة دي، فقلّلنا المجموعات.',
+      ar: 'قوتك نزلت الفترة دي، فقلّلنا المجموعات.',
       en: 'Your strength has dropped lately, so you get fewer sets.',
     },
     UNDULATION_HEAVY_DAY: { ar: 'يوم تقيل: عدّات أقل ووزن أتقل.', en: 'Heavy day: fewer reps, more weight.' },

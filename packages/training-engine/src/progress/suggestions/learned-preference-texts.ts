@@ -36,7 +36,7 @@ export const LEARNED_TEXTS = {
 
 export const TEMPO_TEXTS = {
   tempoEase: {
-    ar: 'بتستعجل كتير في النزول البطيء. نرجّع سرعة العدّة للعادي (نزول في ثانيتين)؟',
+    ar: 'كتير بتنزل أسرع من المطلوب. نرجّع سرعة العدّة للعادي (نزول في ثانيتين)؟',
     en: 'On the way down, you often go faster than planned. Shall we switch back to the normal speed (2 seconds down)?',
   },
   tempoCue: {

@@ -24,8 +24,8 @@ export const RECALIBRATION_TEXTS = {
     en: `Your sets end with about ${countMessage('reps', reserve, 'en')} in reserve. We'll raise the weights a little faster.`,
   }),
   closeToFailure: {
-    ar: 'في أغلب مجموعاتك بتقرّب من آخر عدّة تقدر عليها. هنزوّد الوزن على مهل، عشان أداءك يفضل مظبوط وجسمك يرتاح.',
-    en: "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.",
+    ar: 'في أغلب مجموعاتك بتقرّب من آخر عدّة تقدر عليها. هنزوّد الوزن شوية شوية، عشان أداءك يفضل مظبوط وجسمك يرتاح.',
+    en: "In most of your sets you could hardly have done another rep. We'll raise the weights more slowly, so that you lift well and recover.",
   },
   atFailure: {
     ar: 'أغلب مجموعاتك بتكمّلها لآخر عدّة تقدر عليها. هنزوّد الوزن على مهل، عشان أداءك يفضل مظبوط وجسمك يرتاح.',

@@ -23,7 +23,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'You also do one set of the previous level ({nameEn}), at its target, while your tendons get used to the new one.',
   },
   CALI_WRIST_WARMUP: {
-    ar: 'سخّن الرسغين دقيقة الأول (دواير وضغط خفيف على الكفين). ولو عندك متوازي أرضي صغير، هيريّحهم.',
+    ar: 'سخّن رسغك دقيقة الأول (دواير وضغط خفيف على كفوفك). ولو عندك متوازي أرضي صغير، هيريّح رسغك.',
     en: "Warm up your wrists for a minute first (circles and light palm presses). If you have small parallel bars for the floor, they're easier on your wrists.",
   },
   CALI_EXTRA_SET: {
@@ -36,7 +36,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_LIGHTER_WEEK: {
     ar: 'أسبوع تخفيف زي ما اخترت: كل تمرين أقل بمجموعة، ومش هنصعّب حاجة.',
-    en: 'This is the lighter week you picked: one set less of each exercise, and nothing gets harder.',
+    en: 'This is the lighter week you picked: each exercise has one set fewer, and nothing gets harder.',
   },
   CALI_NO_PULL_KIT: {
     ar: 'مفيش حاجة تسحب عليها (عقلة أو حلقات أو ترابيزة متينة)، فضهرك مش بيتمرن. لفّ فوطة قوية حوالين أكرة باب مقفول مش بيفتح ناحيتك، وشد نفسك بيها. ولو جبت عقلة باب، تقدر تبدأ سلّم العقلة.',
@@ -53,7 +53,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_WAITS_TO_RETRY: {
     ar: 'تمرين {nextAr} كان لسه صعب عليك، فهنستنى أسبوعين قبل ما نجرّبه تاني. خليك دلوقتي على هدف تمرينك الحالي.',
-    en: "Still too hard: {nextEn}. We'll wait two weeks before you try it again. Keep hitting this level's target.",
+    en: "Still too hard: {nextEn}. We'll wait two weeks before you try it again. Until then, keep reaching this level's target.",
   },
   CALI_LEVEL_CHECK_FIRST: {
     ar: 'لسه ما عملتش اختبار المستوى: دقيقتين في صفحة الكالستنكس وكل سلّم يبدأ من مستواك بدل التخمين.',

@@ -8,11 +8,11 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
   },
   CROSSFIT_NEWCOMER_TASTER: {
     ar: 'أول تمارين كروس فت: WOD قصير بمستوى التأسيس عشان تتعلم الحركات وجسمك يتعوّد.',
-    en: 'First CrossFit workouts: a short, easy WOD, so that you learn the movements and your body adapts.',
+    en: 'Your first CrossFit workouts have a short, easy WOD, so that you learn the movements and your body adapts.',
   },
   CROSSFIT_RAMP_GUARD: {
     ar: 'أول كام أسبوع (أو بعد انقطاع): مجموعات أقل، وعدّات أقل في الحركات اللي بتسيب تكسير أكتر، ودايماً بتقف قبل آخر عدّة تقدر عليها.',
-    en: "You're in your first weeks or back after a break: fewer sets, fewer reps of what makes you most sore, and never to your last possible rep.",
+    en: "You're in your first weeks or back after a break, so you do fewer sets, fewer reps of what makes you most sore, and never go to your last possible rep.",
   },
   CROSSFIT_TIER_CAPPED: {
     ar: 'خفّفنا الـWOD النهارده عشان سلامتك.',

@@ -51,7 +51,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     ar: 'النهارده بديل لرفعة البطولة، أخف على أسفل ضهرك.',
     en: "Today you do an exercise that's easier on your lower back than the competition lift.",
   },
-  PL_COMPETITION_LIFT: { ar: 'رفعة البطولة.', en: 'Competition lift.' },
+  PL_COMPETITION_LIFT: { ar: 'من رفعات البطولة.', en: 'Competition lift.' },
   PL_LIGHT_TECHNIQUE: {
     ar: 'تدريب خفيف على طريقة الأداء: عدّات مظبوطة، وبتقف قبل الفشل بكتير.',
     en: 'Light technique work: do each set with good form, and stop well before your limit.',
@@ -87,7 +87,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_NO_HEAVY_SINGLES: {
     ar: 'من غير مجموعات العدّة الواحدة التقيلة: كل مجموعة ٣ عدّات على الأقل، عشان سلامتك.',
-    en: 'No sets of one heavy rep: to keep you safe, every set has at least 3 reps.',
+    en: 'No single heavy reps: to keep you safe, every set has at least 3 reps.',
   },
   PL_LAGGING_LIFT_EXTRA: {
     ar: 'الرفعة دي متأخرة شوية عن الباقي، فليها مجموعة زيادة.',
@@ -103,7 +103,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_REP_MAX_WHY_HISTORY: {
     ar: 'قبل العدّة الواحدة التقيلة لازم الرفعة دي تتسجّل في ١٢ يوم تمرين على الأقل، فالاختبار النهارده بكذا عدّة.',
-    en: "A test with one heavy rep needs this lift logged on at least 12 days, so today's test is a set of several reps.",
+    en: "A one-rep test needs this lift logged on at least 12 days, so today's test is a set of several reps.",
   },
   PL_REP_MAX_WHY_NO_SAFETIES: {
     ar: 'من غير حد يسندك أو حواجز أمان، مفيش عدّة واحدة بأقصى وزن: الاختبار بكذا عدّة، وبتقف قبل الفشل.',

@@ -62,7 +62,7 @@ const SUBJECTS: readonly Subject[] = [
     settings: ['equipment', 'equipmentProfileId', 'gymProfiles'],
   },
   {
-    name: { ar: 'طريقة حساب أهداف الأكل', en: 'How food targets are worked out' },
+    name: { ar: 'طريقة حساب أهداف الأكل', en: 'How food targets are calculated' },
     settings: ['nutritionBody', 'nutritionFormula', 'nutritionEnabled', 'nutritionReview'],
   },
   { name: { ar: 'تفضيلات الأكل', en: 'Food preferences' }, settings: ['nutritionPrefs'] },

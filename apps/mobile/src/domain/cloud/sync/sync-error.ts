@@ -10,7 +10,7 @@ const MESSAGES = {
   MISSING_REVISION: 'Server receipt omitted a revision',
   MISSING_RECEIPTS: 'Server omitted sync receipts; local operations were kept',
   RECORDS_REJECTED:
-    "Some of your data couldn't be saved in the cloud. It's still on this phone; see the sync warning.",
+    "We couldn't save some of your data in the cloud. It's still on this phone; see the sync warning.",
   MORE_HISTORY: "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.",
   WATERMARK_CHANGED: 'Server changed the restore snapshot watermark',
   INVALID_PAGES: 'Server snapshot pagination is invalid',

@@ -46,7 +46,7 @@ function checkInLine(everyWeeks: number): LocalizedText {
 
 const VOICE: LocalizedText = { ar: 'كيفو بيكلّمك بصوته وقت التمرين', en: 'Spoken help in workouts: on' };
 const NO_VOICE: LocalizedText = { ar: 'كيفو مش هيكلّمك وقت التمرين', en: 'Spoken help in workouts: off' };
-const LARGE: LocalizedText = { ar: 'خط وأزرار كبيرة', en: 'Large text and buttons' };
+const LARGE: LocalizedText = { ar: 'خط وأزرار أكبر', en: 'Large text and buttons' };
 const REGULAR: LocalizedText = { ar: 'خط وأزرار بالحجم العادي', en: 'Text and buttons in normal size' };
 const MASCOT: LocalizedText = { ar: 'كيفو ظاهر', en: 'Kivo shown' };
 const NO_MASCOT: LocalizedText = { ar: 'كيفو مخفي', en: 'Kivo hidden' };

@@ -60,7 +60,7 @@ function isPattern(name: string): boolean {
 }
 
 const NO_IMPACT: LocalizedText = {
-  ar: 'من غير نط أو جري أو حركات عنيفة على المفاصل',
+  ar: 'من غير نط ولا جري ولا حركات عنيفة على المفاصل',
   en: 'No jumping, running or movements that are hard on your joints',
 };
 const IMPACT: LocalizedText = { ar: 'النط والجري مسموحين تاني', en: 'Jumping and running allowed again' };

@@ -168,7 +168,7 @@ const SETTINGS: Readonly<Record<string, LocalizedText>> = {
   fasting: { ar: 'الصيام', en: 'fasting' },
   kitchen: { ar: 'المطبخ', en: 'kitchen' },
   maxPrepMinutes: { ar: 'وقت الطبخ', en: 'cooking time' },
-  eatingContext: { ar: 'بتاكل فين', en: 'where you eat' },
+  eatingContext: { ar: 'مكان الأكل', en: 'where you eat' },
   packedLunch: { ar: 'غدا تاخده معاك', en: 'packed lunch' },
   shoppingReach: { ar: 'بتشتري منين', en: 'where you shop' },
   cuisines: { ar: 'مطابخ البلاد اللي بتحبها', en: 'cuisines' },

@@ -72,11 +72,11 @@ const averageEvidence = (text: LocalizedText, { average, target, days }: Nutrien
 
 const PROTEIN_AVERAGE: LocalizedText = {
   ar: 'في المتوسط {average} جم بروتين في اليوم، وهدفك {target} جم. الأيام اللي بروتينها متسجّل كله: {days}.',
-  en: 'On average you eat {average} g of protein a day; your target is {target} g. Days with all their protein logged: {days}.',
+  en: 'On average you eat {average} g of protein a day; your target is {target} g. Days when you logged all your protein: {days}.',
 };
 const ENERGY_AVERAGE: LocalizedText = {
   ar: 'متوسط أكلك {average} سعرة في اليوم، وهدفك {target} سعرة. محسوب من الأيام الكاملة اللي عارفين سعراتها: {days}.',
-  en: 'On average you log {average} kcal a day; your target is {target} kcal. Based on {days} fully logged days with known calories.',
+  en: 'On average you log {average} kcal a day; your target is {target} kcal. Days logged in full, with all calories known: {days}.',
 };
 
 const logEvidence = (logged: number, complete: number): LocalizedText =>
@@ -91,7 +91,7 @@ const logEvidence = (logged: number, complete: number): LocalizedText =>
       };
 
 const unknownEvidence = (days: number): LocalizedText => ({
-  ar: `أيام سجّلتها كاملة، لكن فيها أكل مش عارفين سعراته أو بروتينه: ${arabicDigits(days)}.`,
+  ar: `أيام سجّلتها كاملة، بس فيها أكل مش عارفين سعراته أو بروتينه: ${arabicDigits(days)}.`,
   en: `Days you logged fully, but with calories or protein missing for some foods: ${days}.`,
 });
 
@@ -146,7 +146,7 @@ const UNKNOWN: CardText = {
     en: "We don't know the calories or protein of some foods",
   },
   detail: {
-    ar: 'راجع الأكلات اللي ضفتها، أو الأرقام اللي على العبوات. الرقم الناقص مش معناه صفر، فاليوم اللي رقم بروتينه أو سعراته مش معروف مش بيدخل في المتوسط.',
+    ar: 'راجع الأكلات اللي ضفتها، أو الأرقام اللي على العبوات. الرقم الناقص مش معناه صفر، فأي يوم ناقصه رقم البروتين أو السعرات مش بيدخل في المتوسط.',
     en: "Check the foods you added, or their labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in your average.",
   },
   action: { path: '/food', label: { ar: 'راجع الأكل المسجّل', en: 'Check the foods you logged' } },

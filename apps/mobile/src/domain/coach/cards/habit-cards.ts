@@ -35,7 +35,7 @@ export function fewerWorkoutsCard(
     category: 'training',
     title: { ar: 'بتتمرن أقل الفترة دي', en: 'Fewer workouts lately' },
     detail: {
-      ar: 'مش هتبدأ من الصفر. التمرين الأقصر أسهل تلتزم بيه، وتمرينين في الأسبوع يحافظوا على قوتك.',
+      ar: 'مش هتبدأ من الصفر. التمرين القصير أسهل تلتزم بيه، وتمرينين في الأسبوع بيحافظوا على قوتك.',
       en: "You're not starting from zero. Shorter workouts are easier to keep up, and two a week are enough to keep your strength.",
     },
     evidence: filledText(
@@ -63,11 +63,11 @@ export function failureCard(question: RecommendationQuestion, day: string): Reco
     category: 'recovery',
     title: {
       ar: 'بتكمّل أغلب مجموعاتك لآخر عدّة تقدر عليها',
-      en: 'You take most sets to your last possible rep',
+      en: "You do most sets until you can't do another rep",
     },
     detail: {
       ar: 'لو كمّلت كل مجموعة لآخر عدّة تقدر عليها، الاستشفاء بيبقى أبطأ والنتيجة مش بتزيد كتير. في أغلب المجموعات، وقّف قبلها بعدّة أو عدّتين.',
-      en: 'Taking every set to your last possible rep slows your recovery without adding much. Stop most sets one or two reps earlier.',
+      en: 'Taking every set to the last rep you can do slows your recovery and adds little. Stop most sets one or two reps earlier.',
     },
     evidence: filledText(
       {

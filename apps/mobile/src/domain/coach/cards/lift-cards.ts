@@ -112,7 +112,7 @@ const SEVERAL_STALLED: CardText = {
   },
   detail: {
     ar: 'أكلك ونومك كفاية؟ بص كمان على التوتر والألم وطريقة الأداء. لما الأوزان تقف في كذا تمرين مع بعض، ريّح جسمك الأول، وبعدين زوّد المجموعات. ولو بترفع نفس الوزن، ده مش معناه إن عضلاتك بطّلت تكبر.',
-    en: "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. Lifting the same weight doesn't mean that your muscles have stopped growing.",
+    en: "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recover first and add sets later. Lifting the same weight doesn't mean that your muscles have stopped growing.",
   },
   action: {
     path: '/recovery',

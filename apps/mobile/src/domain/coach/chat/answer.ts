@@ -377,7 +377,7 @@ const inEnglish = (parts: readonly string[]) => parts.map((part) => `“${part}�
 
 const notActedOn = (parts: readonly string[]): LocalizedText | undefined =>
   parts.length > 0
-    ? { ar: `ده لسه ما اتنفّذش: ${inArabic(parts)}.`, en: `I haven't done this: ${inEnglish(parts)}.` }
+    ? { ar: `ده ما اتعملش: ${inArabic(parts)}.`, en: `I haven't done this: ${inEnglish(parts)}.` }
     : undefined;
 
 const stillOpen = (
@@ -400,7 +400,7 @@ const stillOpen = (
 
 const WHICH: LocalizedText = { ar: 'تقصد أنهي فيهم؟', en: 'Which one do you mean?' };
 const THESE: LocalizedText = { ar: 'تقصد كده؟', en: 'Do you mean this?' };
-const OR_THESE: LocalizedText = { ar: 'ولا تقصد ده؟', en: 'Or did you mean this?' };
+const OR_THESE: LocalizedText = { ar: 'ولا قصدك ده؟', en: 'Or did you mean this?' };
 const NEAREST: LocalizedText = {
   ar: 'مش متأكد إني فهمتك. أقرب حاجة عندي: {name}.',
   en: "I'm not sure I got that. The closest I know is this: {name}.",
@@ -419,6 +419,6 @@ const TAKE_PHOTOS: LocalizedText = {
   en: 'Take 3 photos (front, side, back) in “Physique check-in”. The AI points out the muscles that need work, and next time it compares your new photos with these.',
 };
 const TO_PANTRY: LocalizedText = {
-  ar: 'ده سؤال عن الأكل! افتح «أطبخ إيه؟» وأنا أحطلك المكونات دي.',
+  ar: 'ده سؤال عن الأكل! افتح «أطبخ إيه؟» وهكتبلك المكونات دي هناك.',
   en: "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.",
 };

@@ -30,7 +30,7 @@ const FIELDS: ReadonlyMap<string, LocalizedText> = new Map(
     equipmentFilter: { ar: 'الأجهزة المتاحة', en: 'Available equipment' },
     musclePriority: { ar: 'أولوية العضلات', en: 'Muscle priorities' },
     excludeExerciseIds: { ar: 'التمارين المستبعدة', en: 'Exercises left out' },
-    preferUnilateral: { ar: 'تمارين كل ناحية لوحدها', en: 'Exercises for one side at a time' },
+    preferUnilateral: { ar: 'تمارين كل ناحية لوحدها', en: 'Exercises done one side at a time' },
     trainingTuning: { ar: 'تجربة: مجموعات أكتر أو أوزان أتقل', en: 'Trial: more sets or heavier weights' },
     trainingFormula: { ar: 'إعدادات تمرينك', en: 'Your training settings' },
     programAdjustments: ADJUSTMENT,

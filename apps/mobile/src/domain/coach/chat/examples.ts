@@ -78,7 +78,7 @@ export const EXAMPLES: readonly ExampleGroup[] = [
         notFor: ['fitness'],
       },
       {
-        ar: 'جسمي تعب، خلّي الأسبوع ده خفيف',
+        ar: 'جسمي تعبان، خلّي الأسبوع ده خفيف',
         en: "I'm exhausted, give me a light week",
         wishes: ['lighterweek'],
       },

@@ -24,7 +24,7 @@ export const endsByItself = (actions: readonly CoachAction[]): boolean =>
 
 const BY_ITSELF: LocalizedText = {
   ar: 'المدة: {time}، وبعدها كل حاجة بترجع لوحدها زي ما كانت.',
-  en: "That's for {time}; then everything goes back to how it was.",
+  en: 'This change is for {time}; then everything goes back to how it was.',
 };
 
 /** What is agreed to holds at once, also where it was wanted for later. */
@@ -43,11 +43,11 @@ const UNTIL_CHANGED: LocalizedText = {
 };
 const ASKED_THEN: LocalizedText = {
   ar: 'المدة: {time}، وبعدها هسألك نرجّع كل حاجة زي ما كانت ولا لأ.',
-  en: "That's for {time}; then I'll ask whether to change it back.",
+  en: "This is for {time}. After that, I'll ask whether to change it back.",
 };
 const NOT_ASKED: LocalizedText = {
   ar: 'المدة: {time}، وبعدها قولّي وأرجّع كل حاجة زي ما كانت.',
-  en: "That's for {time}. After that, tell me and I'll change it back.",
+  en: "This change is for {time}. After that, tell me and I'll change it back.",
 };
 
 /** What he asks when the time is up of something that doesn't go back by itself. */

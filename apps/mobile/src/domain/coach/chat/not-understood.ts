@@ -136,11 +136,11 @@ const ONLY_SPARES =
 
 const LISTENING: LocalizedText = {
   ar: 'سامعك! أي حاجة في التمرين أو الأكل، قولّي.',
-  en: 'I hear you! If you need anything for training or food, tell me.',
+  en: 'I hear you! Tell me if you need anything for training or food.',
 };
 const BEYOND_HIM: LocalizedText = {
   ar: 'دي مش في إيدي: أنا بساعد في التمرين والأكل.',
-  en: "I can't help with that: training and food are what I know.",
+  en: "I can't help with that: I only know about training and food.",
 };
 const MEANS_THIS: LocalizedText = {
   ar: 'مش متأكد إني فهمتك. قصدك ده؟',

@@ -80,7 +80,7 @@ function orderLine(blocks: readonly LiftingBlock[]): LocalizedText {
   const names = blocks.map(({ kind }) => BLOCK_TEXT[kind]);
   return {
     ar: `الترتيب: ${names.map(({ ar }) => ar).join(' ← ')}، وبعدين نعيد من الأول بأرقامك الجديدة.`,
-    en: `Order: ${names.map(({ en }) => en).join(' → ')}, then again from the start with your new numbers.`,
+    en: `In this order: ${names.map(({ en }) => en).join(' → ')}. Then from the start again, with your new numbers.`,
   };
 }
 

@@ -249,7 +249,7 @@ it('eases the way back after a break, once', () => {
   const state = stateWith({}, { sessions: away, sets });
   expect(ask('recalibrate my plan', state)?.draft?.lines).toEqual([
     {
-      ar: 'أسبوع رجوع أخف (بيخلص لوحده بعد ٧ أيام)',
+      ar: 'أسبوع خفيف للرجوع (بيخلص لوحده بعد ٧ أيام)',
       en: 'A lighter comeback week (ends by itself after 7 days)',
     },
   ]);

@@ -119,11 +119,11 @@ function linesOf({ kind, profilePatch = {}, formulaPatch = {} }: RecalibrationPr
 }
 
 const COMEBACK_LINE: LocalizedText = {
-  ar: 'أسبوع رجوع أخف (بيخلص لوحده بعد ٧ أيام)',
+  ar: 'أسبوع خفيف للرجوع (بيخلص لوحده بعد ٧ أيام)',
   en: 'A lighter comeback week (ends by itself after 7 days)',
 };
 const FASTER_LINE: LocalizedText = { ar: 'زيادة أسرع في الأوزان', en: 'The weights you lift go up faster' };
 const GENTLER_LINE: LocalizedText = {
   ar: 'زيادة أبطأ في الأوزان',
-  en: 'Your weights increase more slowly',
+  en: 'Your weights go up more slowly',
 };

@@ -23,7 +23,7 @@ function linesOf(change: DescribedFormula): LocalizedText[] {
   return [
     ...when(change.resetToDefaults || undefined, () => RESET),
     ...range('عدّات التمارين الكبيرة', 'Reps for big lifts', compoundRepMin, compoundRepMax),
-    ...range('عدّات التمارين الصغيرة', 'Reps for small exercises', isolationRepMin, isolationRepMax),
+    ...range('عدّات التمارين الصغيرة', 'Reps for single-muscle exercises', isolationRepMin, isolationRepMax),
     ...value('مجموعات لكل تمرين: ', 'Sets per exercise: ', change.setsPerExercise),
     ...when(change.targetRir, (reps) =>
       reps === 0
@@ -118,7 +118,7 @@ function cycleLine({ periodization, mesocycleWeeks }: DescribedFormula): Localiz
     return [
       {
         ar: `مراحل من ${countMessage('weeks', weeks, 'ar-EG')}: المجهود بيزيد كل أسبوع، وآخر أسبوع تخفيف`,
-        en: `${weeks}-week blocks: harder every week, with a lighter last week`,
+        en: `${weeks}-week blocks: harder every week, then a lighter one to finish`,
       },
     ];
   }
@@ -152,7 +152,7 @@ const SAME_EXERCISES: LocalizedText = { ar: 'نفس التمارين أغلب ا
 const MORE_VARIETY: LocalizedText = { ar: 'تنويع أكتر في التمارين', en: 'A wider mix of exercises' };
 const NEXT_SET_ADJUSTED: LocalizedText = {
   ar: 'تعديل وزن المجموعة الجاية حسب أدائك',
-  en: "Adjust each set's weight to how the set before it went",
+  en: "Adjust the next set's weight based on how the last one went",
 };
 const NEXT_SET_AS_PLANNED: LocalizedText = {
   ar: 'وزن المجموعة الجاية مش بيتغيّر لوحده',
@@ -163,6 +163,6 @@ const HEAVY_AND_VOLUME_DAYS: LocalizedText = {
   en: 'Main lifts, each week: a heavy day and a day with more reps',
 };
 const SAME_REPS: LocalizedText = {
-  ar: 'نفس عدد العدّات كل مرة',
+  ar: 'نفس العدّات كل مرة',
   en: 'The same number of reps in every workout',
 };

@@ -63,7 +63,7 @@ const imbalanceNotice: Rule = (state, now) => {
     atUtc: nextTime(state, now, '12:00'),
     path: '/progress',
     category: 'progress',
-    title: { ar: `فرق بين الناحيتين في ${name.ar}`, en: `Left and right differ: ${name.en}` },
+    title: { ar: `فرق بين الناحيتين في ${name.ar}`, en: `Your left and right sides differ: ${name.en}` },
     body: {
       ar: `الناحية ${weakerSide === 'left' ? 'الشمال' : 'اليمين'} أضعف بحوالي ${arabicDigits(gapPercent)}٪. ابدأ كل مجموعة بيها، وخلّي الناحية التانية تعمل نفس العدّات.`,
       en: `Your ${weakerSide} side is about ${gapPercent}% weaker. Start each set with that side, then do the same number of reps on the other.`,

@@ -59,7 +59,7 @@ function easyDayTexts(state: AppState, now: string): Texts | undefined {
     body: inARow
       ? {
           ar: `اتمرنت ${countMessage('days', inARow, 'ar-EG')} ورا بعض. بكرة راحة أو مشي خفيف، عشان عضلاتك ترتاح.`,
-          en: `You trained ${inARow} days in a row. Rest tomorrow or take an easy walk, so that your muscles recover.`,
+          en: `You've trained ${inARow} days in a row. Rest tomorrow or take an easy walk, so that your muscles recover.`,
         }
       : {
           ar: `اتمرنت ${arabicDigits(ofLastWeek)} من آخر ٧ أيام. بكرة راحة أو مشي خفيف، عشان عضلاتك ترتاح.`,

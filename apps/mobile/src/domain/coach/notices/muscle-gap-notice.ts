@@ -36,7 +36,7 @@ export function muscleGapNotice(state: AppState, now: string): NoticeOfKind | un
     title: { ar: `عضلة اتنست: ${name.ar}`, en: `A forgotten muscle: ${name.en}` },
     body: {
       ar: `بقالك ${countMessage('days', days, 'ar-EG')} من غير تمرين ${forMuscle} بالذات. ضيف تمرين للعضلة دي المرة الجاية، أو ركّز عليها من صفحة التمرين.`,
-      en: `${days} days without an exercise for ${name.en.toLowerCase()}. Add an exercise for that muscle to your next workout, or make it your focus on the Workout tab.`,
+      en: `${days} days without an exercise for ${name.en.toLowerCase()}. Add one to your next workout, or make that muscle your focus on the Workout tab.`,
     },
   };
 }

@@ -13,7 +13,7 @@ const KINDS = {
     'خطتك فيها تمرين في ميعاد التذكير.',
     'Your plan has a workout at your reminder time.',
   ),
-  return: rule(2, 'بييجي بس لو ما اتمرنتش لحد وقتها.', "Only if you haven't trained by then."),
+  return: rule(2, 'بييجي بس لو ما اتمرنتش لحد ميعاده.', "Only if you haven't trained by then."),
   fatigue: rule(
     2.5,
     'من سجل تمرينك ونومك وإحساس عضلاتك.',

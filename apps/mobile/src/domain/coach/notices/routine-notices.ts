@@ -90,7 +90,7 @@ const WATER_ANY_TIME: WaterTexts = {
 };
 const waterBefore = ({ start }: WorkoutReminder, clock: string): WaterTexts => ({
   body: {
-    ar: `كوباية مية أو اتنين دلوقتي، وخد إزازة معاك لتمرين الساعة ${clockInWords(start).ar}.`,
+    ar: `اشرب كوباية مية أو اتنين دلوقتي، وخد إزازة معاك لتمرين الساعة ${clockInWords(start).ar}.`,
     en: `Drink a glass or two of water now, and take a bottle to your ${clockInWords(start).en} workout.`,
   },
   reason:
@@ -164,7 +164,7 @@ function workoutsSoFar(consistency: ConsistencyRecord): LocalizedText {
   const workouts = workoutsOfGoal(consistency);
   return {
     ar: `تمارين الأسبوع ده: ${workouts.ar}. شوف تقدّمك واستعد للأسبوع الجاي.`,
-    en: `${workouts.en} this week. See your progress and plan next week.`,
+    en: `${workouts.en} this week. See your progress and get ready for next week.`,
   };
 }
 

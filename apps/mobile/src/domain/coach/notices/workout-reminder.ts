@@ -107,7 +107,7 @@ function reasonFor(
   if (usual?.remind) return learnedReason(usual, usual.remind);
   if (usual) {
     return {
-      ar: `عادةً بتبدأ حوالي ${clockInWords(usual.start).ar}، وده جوه ساعات الهدوء، فالتذكير هييجي في ميعادك الثابت (${at.ar}).`,
+      ar: `غالباً بتبدأ حوالي ${clockInWords(usual.start).ar}، وده جوه ساعات الهدوء، فالتذكير هييجي في ميعادك الثابت (${at.ar}).`,
       en: `You usually start around ${clockInWords(usual.start).en}, inside your quiet hours, so the reminder comes at your fixed time (${at.en}).`,
     };
   }

@@ -108,7 +108,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Calcium',
     'mg',
     'mineral',
-    'العضم والأسنان وانقباض العضلات',
+    'العضم والسنان وانقباض العضلات',
     'Bones, teeth, muscle contraction',
   ),
   copperMg: info(
@@ -117,7 +117,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'mg',
     'mineral',
     'تكوين الدم والمناعة',
-    'Making blood and fighting infections',
+    'Making blood cells and fighting infections',
   ),
   ironMg: info(
     'حديد',

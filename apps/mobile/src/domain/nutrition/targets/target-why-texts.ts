@@ -111,12 +111,12 @@ export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
     case 'manual':
       return text(
         'ده رقم انت حطيته بنفسك، فمش بنحسبه بمعادلة. تقدر تغيّره أو ترجع للتقدير الذكي من «أهدافي».',
-        'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in “My targets”.',
+        "You set this number yourself, so we don't calculate it with a formula. You can change it or switch back to the smart estimate in “My targets”.",
       );
     case 'clinician':
       return text(
         'الهدف ده بيحدده الدكتور أو أخصائي التغذية، فمش بنحسبه بمعادلة ومش بنغيّره من نفسنا.',
-        "Your doctor or dietitian decides this target, so we don't calculate it, and we never change it on our own.",
+        "Your doctor or dietitian sets this target, so we don't calculate it, and we never change it on our own.",
       );
     case 'default':
       return text(

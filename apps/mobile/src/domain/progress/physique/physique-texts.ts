@@ -33,7 +33,7 @@ export const CONDITIONING_TEXT: Texts<NonNullable<PhysiqueCheckResult['condition
   {
     leaner: { ar: 'تفاصيل العضل أوضح', en: 'Muscles show more clearly' },
     similar: { ar: 'تفاصيل العضل زي ما هي', en: 'Muscles show as clearly as before' },
-    fuller: { ar: 'العضل أكبر، بس تفاصيله أقل', en: 'Bigger muscles, but less clearly visible' },
+    fuller: { ar: 'العضل أكبر، بس تفاصيله أقل', en: 'Bigger muscles, but less clearly defined' },
     unclear: UNCLEAR,
   },
 );

@@ -56,7 +56,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
       ar: 'سجّل وزن الطارات كلها مع بعض، أو الرقم اللي على الجهاز.',
       en: 'Log the total weight of the plates, or the number on the machine.',
     },
-    line: { ar: 'الوزن = الطارات كلها', en: 'Weight = all the plates' },
+    line: { ar: 'الوزن = الطارات كلها', en: 'Weight = all the plates together' },
     field: { ar: '{unit} (الطارات كلها)', en: '{unit} (all plates)' },
     suffix: { ar: 'الطارات كلها', en: 'all plates' },
   },
@@ -114,15 +114,15 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
   },
   assistance: {
     tip: {
-      ar: 'سجّل وزن المساعدة. كل ما يزيد، التمرين يسهل.',
-      en: 'Log the assistance weight you set on the machine. More help makes the exercise easier.',
+      ar: 'سجّل وزن المساعدة. كل ما يزيد، التمرين يبقى أسهل.',
+      en: 'Log the weight you set on the machine to help you. More help makes the exercise easier.',
     },
     guidance: {
       ar: 'سجّل وزن المساعدة. مساعدة أقل يعني تمرين أصعب.',
       en: 'Log the weight you set on the machine to help you. Less help makes the exercise harder.',
     },
     line: {
-      ar: 'الوزن = المساعدة (كل ما تزيد، التمرين يسهل)',
+      ar: 'الوزن = المساعدة (كل ما تزيد، التمرين يبقى أسهل)',
       en: 'Weight = help from the machine (more help, easier exercise)',
     },
     field: { ar: '{unit} مساعدة', en: '{unit} assistance' },

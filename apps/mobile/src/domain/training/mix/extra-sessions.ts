@@ -76,7 +76,7 @@ export function nudgeOffer({ kind, minutes }: DailyNudge, { availability }: Equi
             }
           : { ar: `نختم بمشي ${length}؟`, en: `End with a ${minutes}-min walk?` },
       body: {
-        ar: 'المشي بيقرّبك من هدف الكارديو بتاع الأسبوع وبيساعد جسمك يرتاح.',
+        ar: 'المشي بيقرّبك من هدف الكارديو الأسبوع ده، وبيساعد جسمك يرتاح.',
         en: "Walking brings you closer to this week's cardio target and helps you recover.",
       },
     };

@@ -31,7 +31,7 @@ export function workoutTimeText({
   }
   const total = lifting + extra;
   return {
-    ar: `وقت التمرين (${arabicNumber(lifting)} د) للتمارين الأساسية بس. الإضافات اللي جوه التمرين بتزوّد حوالي ${arabicNumber(extra)} د، يعني حوالي ${arabicNumber(total)} د في المرة.`,
+    ar: `وقت التمرين (${arabicNumber(lifting)} د) للتمارين الأساسية بس. الإضافات اللي جوه التمرين بتزوّد حوالي ${arabicNumber(extra)} د، يعني المجموع حوالي ${arabicNumber(total)} د.`,
     en: `The ${lifting} min you chose are for the main exercises only. Extras inside the workout add about ${extra} min, so it takes about ${total} min in all.`,
   };
 }

@@ -49,5 +49,5 @@ export function withoutStretchRecommendation(state: AppState): AppState {
 function titleFor(warmup: boolean, cooldown: boolean): LocalizedText {
   if (warmup) return { ar: 'تضيف إطالة بعد التمرين؟', en: 'Add a stretch after training?' };
   if (cooldown) return { ar: 'تضيف تسخين قبل التمرين؟', en: 'Add a warm-up before training?' };
-  return { ar: 'تسخين قبل وإطالة بعد؟', en: 'Warm up before, stretch after?' };
+  return { ar: 'تسخين قبل التمرين وإطالة بعده؟', en: 'Warm up before, stretch after?' };
 }

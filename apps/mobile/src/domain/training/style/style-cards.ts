@@ -54,7 +54,7 @@ export const STYLE_CARDS: readonly StyleCard[] = Object.freeze([
     icon: 'trophy',
     ar: 'باور ليفتنج',
     en: 'Powerlifting',
-    summaryAr: 'سكوات وبنش وديدلفت تقيل للقوة',
+    summaryAr: 'سكوات وبنش وديدلفت بأوزان تقيلة للقوة',
     summaryEn: 'Heavy squat, bench and deadlift for strength',
   }),
 ]);

@@ -83,6 +83,6 @@ const OWN_LINES: { readonly [Style in TrainingStyle]?: LocalizedText } = {
   },
   hybrid_calisthenics: {
     ar: 'السحب والدفع بوزن جسمك، وتمارين الرجلين بالأوزان. تقدر تغيّر ده.',
-    en: 'You pull and push with your bodyweight and train your legs with weights. You can change that.',
+    en: 'You do your pulling and pushing exercises with your bodyweight, and train your legs with weights. You can change that.',
   },
 };

@@ -73,6 +73,6 @@ export const NOTHING_FITS = {
   title: { ar: 'مفيش تمارين مناسبة', en: 'Nothing fits right now' },
   body: {
     ar: 'مفيش تمرين مناسب لأجهزتك وإعداداتك. راجع أجهزة الجيم أو التمارين اللي استبعدتها.',
-    en: "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've left out.",
+    en: "No exercise fits your equipment and settings. Check your gym's equipment list or the exercises you've left out.",
   },
 };

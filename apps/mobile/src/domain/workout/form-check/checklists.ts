@@ -12,12 +12,12 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'depth',
-      ar: 'بتنزل لحد ما الفخد يبقى موازي للأرض أو أوطى لو مريح',
+      ar: 'بتنزل لحد ما فخدك يبقى موازي للأرض، أو أوطى لو ده مريّحك',
       en: "Thighs parallel to the floor, or lower if that's comfortable",
     },
     {
       cue: 'knee_position',
-      ar: 'الركبة ماشية في اتجاه صوابع رجلك، مش داخلة لجوه',
+      ar: 'ركبتك ماشية في اتجاه صوابع رجلك، مش داخلة لجوه',
       en: "Knees point the same way as your toes and don't fall inwards",
     },
     { cue: 'foot_position', ar: 'الكعب لازق في الأرض طول الحركة', en: 'Heels stay down the whole rep' },
@@ -35,7 +35,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   hinge: [
     {
       cue: 'setup',
-      ar: 'البار قريب من رجلك، والكتف فوق البار في البداية',
+      ar: 'البار قريب من رجلك، وكتفك فوق البار في البداية',
       en: 'Bar close to shins, shoulders over the bar at the start',
     },
     {
@@ -67,7 +67,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   lunge: [
     {
       cue: 'knee_position',
-      ar: 'ركبة الرجل اللي قدام ماشية مع صوابعها',
+      ar: 'ركبتك اللي قدام في اتجاه صوابع رجلك',
       en: 'Your front knee points the same way as your toes',
     },
     { cue: 'torso_angle', ar: 'جسمك معدول تقريباً ومش مايل لقدام', en: 'Torso stays fairly upright' },
@@ -78,7 +78,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   hip_thrust: [
     {
       cue: 'lockout',
-      ar: 'الحوض بيتفرد على الآخر وانت فوق (جسمك خط مستقيم)',
+      ar: 'حوضك بيتفرد على الآخر وانت فوق (جسمك خط واحد)',
       en: 'Hips fully straight at the top',
     },
     {
@@ -102,7 +102,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'elbow_path',
-      ar: 'الكوع بزاوية متوسطة من جسمك، مش مفتوح على الآخر',
+      ar: 'الكوع مفتوح نص فتحة، مش على الآخر',
       en: 'Elbows halfway out, not straight out to the sides',
     },
     { cue: 'bar_path', ar: 'البار بيلمس نفس المكان في كل عدّة', en: 'Bar touches the same spot in every rep' },
@@ -123,7 +123,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'البار قريب من وشك وطالع في خط مستقيم',
       en: 'Bar close to your face, straight up',
     },
-    { cue: 'back_position', ar: 'ضلوعك نازلة ومش بتميل لورا', en: 'Ribs down, no leaning back' },
+    { cue: 'back_position', ar: 'ضلوعك نازلة وضهرك مش بيميل لورا', en: 'Ribs down, no leaning back' },
     {
       cue: 'lockout',
       ar: 'الدراع مفرود فوق والراس بتدخل تحت البار',
@@ -171,7 +171,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'افرد دراعك للآخر واتنيه للآخر',
       en: 'Straighten your arms fully, then bend them fully',
     },
-    { cue: 'tempo', ar: 'من غير مرجحة بالجسم', en: 'No body swing' },
+    { cue: 'tempo', ar: 'من غير ما جسمك يتمرجح', en: 'No body swing' },
     { cue: 'symmetry', ar: 'الدراعين بيتحركوا نفس المسافة', en: 'Both arms move the same distance' },
   ],
   shoulder_isolation: [
@@ -186,7 +186,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       en: "Shoulders don't rise towards your ears",
     },
     { cue: 'tempo', ar: 'من غير مرجحة، والنزول هادي', en: 'No swinging; lower slowly' },
-    { cue: 'symmetry', ar: 'الدراعين طالعين بنفس الارتفاع', en: 'Both arms rise to the same height' },
+    { cue: 'symmetry', ar: 'دراعاتك طالعة لنفس المستوى', en: 'Both arms rise to the same height' },
   ],
   machine_legs: [
     {
@@ -207,10 +207,10 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     { cue: 'back_position', ar: 'أسفل الضهر والحوض ثابتين', en: 'Lower back and pelvis stay steady' },
     {
       cue: 'range_of_motion',
-      ar: 'حركة بالراحة، من غير ما تشد رقبتك',
+      ar: 'حركة هادية وبتحكم، من غير ما تشد رقبتك',
       en: 'Slow and controlled, without pulling on your neck',
     },
-    { cue: 'head_neck', ar: 'الرقبة مرتاحة ومفرودة', en: 'Neck relaxed and long' },
+    { cue: 'head_neck', ar: 'رقبتك مرتاحة ومفرودة', en: 'Neck relaxed and long' },
     { cue: 'tempo', ar: 'حركة هادية من غير نتر', en: 'Slow, without swinging' },
   ],
   olympic: [

@@ -11,7 +11,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Use less weight, lower it slowly and move only as far as is comfortable.',
   },
   lunge: {
-    ar: 'قصّر خطوتك شوية، وخلّي ركبتك ماشية مع صوابع رجلك، وامسك في حاجة للتوازن لو احتجت.',
+    ar: 'قصّر خطوتك شوية، وخلّي ركبتك في اتجاه صوابع رجلك، وامسك في حاجة للتوازن لو احتجت.',
     en: 'Take a slightly shorter step, point your knee the same way as your toes, and hold on to something for balance if needed.',
   },
   hinge: {
@@ -23,7 +23,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Raise your hips only until your body is straight, without arching your back, and use less weight.',
   },
   horizontal_press: {
-    ar: 'قرّب الكوع لجسمك شوية (حوالي ٤٥°)، وانزل بتحكم، وصغّر الحركة لو الكتف بيوجع.',
+    ar: 'قرّب الكوع لجسمك شوية (حوالي ٤٥°)، وانزل بتحكم، وصغّر الحركة لو كتفك بيوجعك.',
     en: 'Bring your elbows in a little (about 45° from your body), come down under control, and make the movement smaller if your shoulder hurts.',
   },
   overhead_press: {
@@ -47,7 +47,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Use less weight, and raise your arms only to shoulder height, with your thumbs slightly up.',
   },
   core: {
-    ar: 'صغّر الحركة من غير ما تقوّس أسفل ضهرك، واتنفس طبيعي.',
+    ar: 'صغّر الحركة من غير ما تقوّس أسفل ضهرك، واتنفس عادي.',
     en: "Make the movement smaller, don't let your lower back arch, and keep breathing.",
   },
   olympic: {

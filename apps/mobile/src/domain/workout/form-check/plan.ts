@@ -41,7 +41,7 @@ const VIEW_TIPS = {
     en: 'Film from the side: that clearly shows your depth, the angle of your back and the path of the bar.',
   },
   front: {
-    ar: 'صوّر من قدام: كده اتجاه الركبة والتوازن والفرق بين الناحيتين يبانوا كويس.',
+    ar: 'صوّر من قدام عشان يبان اتجاه الركبة والتوازن والفرق بين الناحيتين.',
     en: 'Film from the front, to show your knees, your balance and any difference between left and right.',
   },
 } as const;

@@ -16,7 +16,7 @@ export const CUE_TEXT: Readonly<Record<FormCueKey, LocalizedText>> = Object.free
   foot_position: { ar: 'الرجلين', en: 'Feet' },
   balance: { ar: 'التوازن', en: 'Balance' },
   setup: { ar: 'البداية', en: 'Setup' },
-  head_neck: { ar: 'الراس والرقبة', en: 'Head & neck' },
+  head_neck: { ar: 'الراس والرقبة', en: 'Head and neck' },
   symmetry: { ar: 'اليمين والشمال', en: 'Left vs right' },
   other: { ar: 'ملاحظة', en: 'Note' },
 });

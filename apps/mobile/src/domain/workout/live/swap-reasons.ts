@@ -8,7 +8,7 @@ export type FeedbackAnswer = 'tooEasy' | 'justRight' | 'tooHard' | 'uncomfortabl
 export const SWAP_REASONS = Object.freeze([
   { id: 'tooHard', icon: 'trending-down', title: { ar: 'صعب عليّا', en: 'Too hard' } },
   { id: 'tooEasy', icon: 'trending-up', title: { ar: 'سهل عليّا', en: 'Too easy' } },
-  { id: 'bored', icon: 'shuffle', title: { ar: 'زهقت منه', en: 'Bored of it' } },
+  { id: 'bored', icon: 'shuffle', title: { ar: 'زهقت منه', en: 'Bored with it' } },
   { id: 'busy', icon: 'time', title: { ar: 'مشغول أو عطلان النهارده', en: 'Busy or broken today' } },
   { id: 'missing', icon: 'construct', title: { ar: 'مش موجود هنا', en: 'Not here' } },
   { id: 'pain', icon: 'medkit', title: { ar: 'بيوجعني', en: 'It hurts' } },

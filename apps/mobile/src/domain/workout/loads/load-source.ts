@@ -242,7 +242,7 @@ const MORE_REPS: LocalizedText = {
 
 const FEWER_REPS: LocalizedText = {
   ar: 'عدّات النهارده أقل، فالوزن أتقل.',
-  en: 'Fewer reps than that today, so more weight.',
+  en: "You're doing fewer reps than that today, so the weight is higher.",
 };
 
 const AS_ENTERED: LocalizedText = {

@@ -58,7 +58,7 @@ export function PhotoComparison({ photos, pair, onChange }: PhotoComparisonProps
         {days === 0
           ? text('الصورتين من نفس اليوم.', 'Both photos are from the same day.')
           : filled(
-              'بين الصورتين {days}. عشان المقارنة تبقى عادلة، صوّر في نفس الإضاءة والوقت.',
+              'بين الصورتين {days}. عشان المقارنة تبقى مظبوطة، صوّر في نفس الإضاءة ونفس الوقت من اليوم.',
               'The photos are {days} apart. For a fair comparison, take your photos in the same light and at the same time of day.',
               { days: countMessage('days', days, locale) },
             )}

@@ -90,5 +90,5 @@ const NONE: ReadonlyMap<number, LocalizedText> = new Map();
 
 const STILL_LOCKED: LocalizedText = {
   ar: 'هتتمرن على المستوى اللي قبله، لأن ده لسه مقفول: {reason}',
-  en: 'For now you train at the previous level, as this one is locked: {reason}',
+  en: 'For now you train at the previous level, because this one is locked: {reason}',
 };

@@ -24,7 +24,7 @@ export function More({ care }: { readonly care: CareMode }) {
   const [openSheet, setOpenSheet] = useState<SheetId>();
   const titles = {
     recent: text('الألم في الجلسات الأخيرة', 'Pain in recent sessions'),
-    reads: text('اقرا في دقيقة', 'One-minute reads'),
+    reads: text('اقرا في دقيقة', 'One-minute articles'),
     rules: text('قواعد الأمان', 'Safety rules'),
     limits: text(
       'كرسي متحرك، أو دراع أو رجل حركتها صعبة',

@@ -45,7 +45,7 @@ export function GradeSection({ food, grade, onward }: GradeSectionProps) {
           </Label>
           <Label subtle size={13}>
             {text(
-              'تقييم التطبيق لكل ١٠٠ جم، مش حكم على أكلك كله',
+              'تقييمنا لـ١٠٠ جم من الأكلة دي، مش لأكلك كله',
               'Our grade for 100 g of this food, not for everything you eat',
             )}
           </Label>

@@ -59,7 +59,7 @@ function Vitamins({ food, portion }: FoldProps) {
                 all: KEY_NUTRIENTS.length,
               },
             )
-          : text('القيم مش معروفة للأكلة دي', 'Values unknown for this food')
+          : text('القيم الغذائية للأكلة دي مش معروفة', 'Values unknown for this food')
       }
       testID="food-detail.micros"
     >

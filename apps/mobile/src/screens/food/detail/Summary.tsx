@@ -121,7 +121,7 @@ function Facts({ food, portion: { cost, currency } }: SummaryProps) {
           title={filled('حوالي {price}', 'about {price}', { price: roughMoney(cost, currency, locale) })}
         />
       )}
-      {isVegan && <QuietPill tone="success" icon="leaf" title={text('نباتي صرف', 'Vegan')} />}
+      {isVegan && <QuietPill tone="success" icon="leaf" title={text('نباتي بالكامل', 'Vegan')} />}
       {!isVegan && food.dietaryTags.includes('vegetarian') && (
         <QuietPill tone="success" icon="leaf-outline" title={text('نباتي', 'Vegetarian')} />
       )}

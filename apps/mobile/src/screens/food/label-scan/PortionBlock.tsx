@@ -64,7 +64,7 @@ export function PortionBlock({ scan }: { readonly scan: LabelScanState }) {
       <Button
         compact
         variant="ghost"
-        title={text('احفظ المنتج بس من غير تسجيل', 'Save the product only, without logging')}
+        title={text('احفظ المنتج من غير ما تسجّله', 'Save the product only, without logging')}
         disabled={!canSave || busy}
         onPress={() => save(false)}
       />

@@ -66,7 +66,7 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
     if (!productHasNutrition(found)) {
       label.setTab('type');
       return text(
-        'لقينا المنتج، بس مش كل القيم موجودة. كمّلها من على العبوة.',
+        'لقينا المنتج، بس فيه قيم ناقصة. كمّلها من على العبوة.',
         'We found the product, but some of its values are missing. Fill them in from the pack.',
       );
     }

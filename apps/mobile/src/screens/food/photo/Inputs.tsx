@@ -47,7 +47,7 @@ export function PhotoInput({ scan }: Pick<ScanPartProps, 'scan'>) {
       <Field
         inColumn
         aria-label={text('ملاحظة', 'Note')}
-        placeholder={text('ملاحظة اختيارية: «نص طبق»', 'Optional note, e.g. “half a plate”')}
+        placeholder={text('ملاحظة (اختياري)، مثلاً «نص طبق»', 'Optional note, e.g. “half a plate”')}
         maxLength={200}
         value={note}
         onChangeText={setNote}

@@ -52,7 +52,7 @@ export function Working() {
           <Label subtle size={14}>
             {text(
               'بنشوف أكلك فيه إيه وقد إيه، وبعدين ندوّر على كل صنف في قايمتنا.',
-              "We work out what's in the photo and how much there is, then look up each food in our list.",
+              "We check what's in the photo and how much there is, then look up each food in our list.",
             )}
           </Label>
         </View>

@@ -48,7 +48,7 @@ export function MacroSum({ read: { kcal, check }, onUse }: MacroSumProps) {
         <Label size={14} color={theme.error}>
           {text(
             'صحّح ده الأول: سعرات الماكروز لوحدها أكتر من السعرات اللي كتبتها.',
-            'Fix this first: the macros alone add up to more than the calories.',
+            'Fix this first: the macros alone come to more calories than you entered.',
           )}
         </Label>
       )}

@@ -30,7 +30,7 @@ export function CareHelpers({ data, owner, busy, act, now }: FriendsData) {
       <GroupHeading icon="heart" title={text('حد يطمن عليك', 'Someone who checks on you')} />
       <Label subtle size={14}>
         {text(
-          'اختار صاحب أو حد من العيلة بيستخدم فيلمو. هيشوف بس اللي انت تختاره، وعمره ما هيشوف أوزانك ولا ملاحظاتك ولا أرقام الألم. تقدر توقّف المشاركة في أي وقت. دي مش متابعة طبية.',
+          'اختار صاحب أو حد من العيلة بيستخدم فيلمو. هيشوف اللي انت تختاره بس، وعمره ما هيشوف أوزانك ولا ملاحظاتك ولا أرقام الألم. تقدر توقّف المشاركة في أي وقت. دي مش متابعة طبية.',
           "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.",
         )}
       </Label>
@@ -38,7 +38,7 @@ export function CareHelpers({ data, owner, busy, act, now }: FriendsData) {
         <HelperCard key={helper.id} helper={helper} busy={busy} act={act} />
       ))}
       {helpers.length < MOST && <Invitation friends={free} busy={busy} act={act} />}
-      {caringFor.length > 0 && <GroupHeading title={text('ناس انت بتطمن عليهم', 'People you check on')} />}
+      {caringFor.length > 0 && <GroupHeading title={text('ناس بتطمن عليهم', 'People you check on')} />}
       {caringFor.map((link) => (
         <CaredForCard key={link.id} link={link} busy={busy} act={act} now={now} />
       ))}

@@ -85,7 +85,7 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
       say({ ar: 'تنبيهات الصحاب اشتغلت', en: 'Notifications about friends are on' }, 'success');
     } catch {
       say({
-        ar: 'مقدرناش نشغّل التنبيهات. محتاجة موبايل وإذن منك. لو الإذن موجود، جرّب بعدين.',
+        ar: 'مقدرناش نشغّل التنبيهات. بتشتغل على الموبايل بس، وبإذن منك. لو الإذن موجود، جرّب بعدين.',
         en: "Couldn't turn on notifications. They need a phone and your permission. If you've given it, try again later.",
       });
     }

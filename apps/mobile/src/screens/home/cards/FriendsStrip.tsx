@@ -139,7 +139,7 @@ function Invitation({ onPress }: TileProps) {
                   "Add a friend by their @username and see who's free to train.",
                 )
               : text(
-                  'ضيف صاحبك باسم المستخدم بتاعه وشوف مين فاضي يتمرن. محتاج حساب.',
+                  'ضيف صاحبك باسم المستخدم بتاعه وشوف مين فاضي يتمرن. هتحتاج تعمل حساب.',
                   "Add a friend by their @username and see who's free to train. You need an account for this.",
                 )}
           </Label>

@@ -83,7 +83,7 @@ export function SendCard({ reviewers, state }: SendCardProps) {
       <Label subtle size={13}>
         {text(
           'بالكتير ٤ طلبات في الأسبوع، وطلب واحد بس مفتوح مع كل شخص.',
-          'Up to 4 requests a week, and only one open request to each person.',
+          'Up to 4 requests a week, and only one at a time to each person.',
         )}
       </Label>
     </Section>

@@ -130,7 +130,7 @@ const FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'First turn on “Food” for this person under “Your trainer”.',
   },
   LIMIT_REACHED: {
-    ar: 'طلبك عند الأخصائي ده لسه مستني رد.',
+    ar: 'الأخصائي ده لسه ما ردّش على طلبك.',
     en: 'You already have a request waiting with this dietitian.',
   },
   RATE_LIMITED: {

@@ -20,7 +20,7 @@ export function Headline({ risks }: { readonly risks: readonly DeficiencyRisk[] 
   const sentence = () => {
     if (below && above) {
       return filled(
-        'أسبوعك: {below} أقل من الكمية المرجعية، و{above} أعلى من الحد الأقصى.',
+        'أسبوعك: {below} تحت الكمية المرجعية، و{above} فوق الحد الأقصى.',
         'Your week: {below} below the reference amount, {above} above the limit.',
         { below, above },
       );

@@ -100,7 +100,7 @@ function TooFewDays({ days }: { readonly days: number }) {
               'Not enough food logged to compare yet. We need at least 3 days.',
             )
           : filled(
-              'الأيام اللي تنفع للمقارنة: {days}. محتاجين ٣ على الأقل، وحتى ساعتها مش هنقدر نقول إذا كان أكلك المعتاد مكفّيك.',
+              'أيام سجّلت فيها أكل كفاية: {days}. محتاجين ٣ على الأقل عشان نقارن، وحتى ساعتها مش هنقدر نقول أكلك المعتاد مكفّيك ولا لأ.',
               "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough of each nutrient.",
               { days: countMessage('days', days, locale) },
             )}
@@ -152,7 +152,7 @@ function Onward() {
       <Button
         secondary
         icon="bulb-outline"
-        title={text('ملخص الأسبوع ونصايح', 'Weekly summary & tips')}
+        title={text('ملخص الأسبوع ونصايح', 'Weekly summary and tips')}
         onPress={linkTo('/nutrition-insights')}
       />
       <Button

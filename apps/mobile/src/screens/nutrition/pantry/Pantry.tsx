@@ -50,7 +50,10 @@ export function Pantry() {
     <DockedPage scrollerRef={scroller} edges={['left', 'right', 'bottom']}>
       <NavTitle title={text('أطبخ إيه؟', 'What can I cook?')} />
       <Label subtle size={14}>
-        {text('وجبات من اللي في البيت، موبايلك بيحسبها', "Meals from what's at home, planned on your phone")}
+        {text(
+          'وجبات من اللي في البيت، بتتحسب على موبايلك',
+          'Meals from what you have at home, planned on your phone',
+        )}
       </Label>
       <PantryRequest {...part} given={given} />
       <HandPicked {...part} />

@@ -98,7 +98,7 @@ export function NutritionPlanScreen() {
       {hasBody && !isCurrent && isAwaitingTargets && (
         <EmptyState
           icon="calendar"
-          title={text('مفيش خطة لسه', 'No plan yet')}
+          title={text('لسه مفيش خطة', 'No plan yet')}
           body={name(TARGETS_NEEDED)}
           primary={text('عدّل أهدافي', 'Edit my targets')}
           onPrimary={() => openPath('/nutrition-targets')}
@@ -110,7 +110,7 @@ export function NutritionPlanScreen() {
           title={
             plan
               ? text('الخطة القديمة خلصت', 'Your last plan has ended')
-              : text('مفيش خطة لسه', 'No plan yet')
+              : text('لسه مفيش خطة', 'No plan yet')
           }
           body={text(
             'هنجهّز وجبات أسبوع كامل من أكل متاح في بلدك وعلى قد ميزانيتك.',

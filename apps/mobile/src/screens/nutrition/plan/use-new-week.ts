@@ -94,7 +94,7 @@ export function useNewWeek(onPlanned: (plan: NutritionPlan, source: WeekSource) 
     moved.planId === planId &&
     filled(
       'هدفك بقى {to} سعرة في اليوم بدل {from}. حسبناه من جديد من وزنك وتمرينك.',
-      'Your daily target is now {to} kcal instead of {from}. We worked it out again from your weight and training.',
+      'Your daily target is now {to} kcal instead of {from}. We recalculated it from your weight and training.',
       { to: number(moved.to, locale), from: number(moved.from, locale) },
     );
   return { busy, error, needsTargets, renewed, generate };

@@ -49,7 +49,7 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
           'Pause the review (illness, travel, water retention, or a new scale)',
         ),
       )}
-      {row('fasting', text('صيام أو تغيّر كبير في مواعيد الأكل', 'Fasting, or a big change in when you eat'))}
+      {row('fasting', text('صيام أو تغيّر كبير في مواعيد الأكل', 'Fasting, or a big change in mealtimes'))}
       {row(
         'specialContext',
         text('حالة صحية أو علاج محتاج مختص', "An illness or treatment that needs a doctor's advice"),

@@ -25,7 +25,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'The next suggestion comes a week after the last change you accepted.',
   },
   need_six_weigh_ins_and_ten_complete_intake_days: {
-    ar: 'عشان نقترح تعديل، محتاجين من آخر ٢١ يوم: وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل أكلها.',
+    ar: 'عشان نقترح تعديل، محتاجين من آخر ٢١ يوم: وزنك في ٦ أيام على الأقل، وسجل أكل أكّدته في ١٠ أيام على الأقل.',
     en: 'To suggest a change, we need your weight on at least 6 of the last 21 days, and a confirmed food log for at least 10 of them.',
   },
   need_two_weeks_of_observations: {
@@ -33,7 +33,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'To suggest a change, we need your weight logged for at least two weeks.',
   },
   target_adherence_unclear: {
-    ar: 'متوسط الأكل المسجّل بعيد عن الهدف؛ راجع الكميات، وشوف كل الأكل متسجّل ولا لأ، قبل ما تغيّر الهدف.',
+    ar: 'متوسط أكلك المتسجّل بعيد عن هدفك؛ راجع الكميات، وشوف كل الأكل متسجّل ولا لأ، قبل ما تغيّر الهدف.',
     en: 'On average, what you log is far from your target. Check the portions, and whether everything is logged, before you change the target.',
   },
   large_weight_change_review_raw_data_and_confounders: {
@@ -69,7 +69,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water retention, a new scale or creatine can change the trend too. If any of these applies to you now, pause the review.',
   },
   accept_before_changing_targets: {
-    ar: 'أهدافك مش هتتغيّر إلا لما تقبل الاقتراح.',
+    ar: 'أهدافك مش هتتغيّر إلا لما توافق على الاقتراح.',
     en: 'Targets change only after you accept.',
   },
 });

@@ -167,7 +167,7 @@ function useProblem({ sex, goal, trend }: SetupForm, { body, perDay, asksTrend }
     if (step === 'body' && !body) {
       return text(
         'راجع السن (١٤ سنة على الأقل) والطول والوزن.',
-        'Check your age (you must be 14 or older), height and weight.',
+        'Check your age, height and weight. You must be 14 or older.',
       );
     }
     if (step === 'budget' && perDay === null)

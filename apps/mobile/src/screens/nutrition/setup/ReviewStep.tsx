@@ -74,7 +74,7 @@ function DailyAverage({ estimate: { average, waterMl } }: { readonly estimate: S
       <Label subtle size={13}>
         {text(
           'رقم تقريبي. في الحر ومع العرق جسمك محتاج مية أكتر.',
-          'A rough number. In the heat and when you sweat, you need more water.',
+          'This is a rough number. You need more water in the heat and when you sweat.',
         )}
       </Label>
     </View>

@@ -25,7 +25,7 @@ it('asks step by step, says what is missing, and saves all at its end', async ()
   expect(screen.getByText(/^Choose “man” or “woman”/)).toBeDefined();
   press('Man');
   press('Next');
-  expect(screen.getByText('Check your age (you must be 14 or older), height and weight.')).toBeDefined();
+  expect(screen.getByText('Check your age, height and weight. You must be 14 or older.')).toBeDefined();
   type('Age', '36');
   type('Height (cm)', '180');
   type('Weight (kg)', '82');

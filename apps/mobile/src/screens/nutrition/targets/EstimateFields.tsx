@@ -37,7 +37,7 @@ function AboutYou({ form, onChange }: TargetsFieldsProps) {
       </Label>
       <Label subtle size={13}>
         {text(
-          'المعادلة بتزوّد ٥ للرجالة وبتنقّص ١٦١ للستات، زي الدراسة اللي طلعت منها. اختار اللي يناسبك، أو حط أهدافك بنفسك. عمرنا ما بنخمّن نوعك من اسمك أو صورتك.',
+          'المعادلة بتزوّد سعرات الرجالة ٥ وبتنقّص سعرات الستات ١٦١، زي الدراسة اللي طلعت منها. اختار اللي يناسبك، أو حط أهدافك بنفسك. عمرنا ما بنخمّن نوعك من اسمك أو صورتك.',
           'The equation adds 5 kcal for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess your sex from your name or photo.',
         )}
       </Label>

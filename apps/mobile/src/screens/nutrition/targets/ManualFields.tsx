@@ -44,10 +44,7 @@ export function ManualFields({ form, onChange }: TargetsFieldsProps) {
       {field('carbG', text('كارب بالجرام', 'Carbs in grams'))}
       {field('fatG', text('دهون بالجرام', 'Fat in grams'))}
       <ToggleRow
-        title={text(
-          'دي الأهداف اللي حدّدها المختص اللي بيتابعني',
-          'My doctor or dietitian gave me these targets',
-        )}
+        title={text('دي أهداف حدّدهالي مختص بيتابعني', 'My doctor or dietitian gave me these targets')}
         value={isFromClinician}
         onValueChange={(isOn) => onChange({ isFromClinician: isOn })}
       />

@@ -69,7 +69,7 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
   if (weeklySets === 0) {
     return filled(
       'سجلك بيأكد ده: ولا مجموعة في الأسبوع، والهدف {target}.',
-      'Your log says the same: no sets a week for this muscle, and the target is {target}.',
+      'Your log says the same: you do no sets for this muscle, and the target is {target} a week.',
       { target: number(target, locale, 1) },
     );
   }

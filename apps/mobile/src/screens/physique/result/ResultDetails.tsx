@@ -97,7 +97,7 @@ function Posture({ lines }: { readonly lines: PhysiqueCheckResult['posture'] }) 
       <Button
         compact
         secondary
-        title={text('تمارين الوقفة في وضع العناية', 'Posture exercises in Care mode')}
+        title={text('تمارين القوام في وضع العناية', 'Posture exercises in Care mode')}
         onPress={() => openPath('/care')}
       />
     </Section>

@@ -104,7 +104,7 @@ function MeetForm({ lifter, meet, timezone }: MeetFormProps) {
           color={muted}
           title={text('سألت دكتوري', 'I checked with my doctor')}
           subtitle={text(
-            'لازم من سن ٦٠ قبل ما تحضّر للبطولة',
+            'من سن ٦٠ محتاجين ده قبل ما نجهّزك للبطولة',
             'From age 60, we need this before we get you ready for a meet',
           )}
           value={meet.confirmedAtUtc !== undefined}

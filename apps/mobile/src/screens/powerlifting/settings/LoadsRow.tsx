@@ -28,7 +28,7 @@ export function LoadsRow({ lifter, ...row }: OpeningRowProps) {
     <SettingRow
       {...row}
       icon="speedometer"
-      title={text('الأوزان بتتحسب إزاي؟', 'How weights are set')}
+      title={text('الأوزان بتتحسب إزاي؟', 'How we set your weights')}
       value={[
         dosing === 'rpe' ? byFeel : byShare,
         name(SQUATS[squatId]),

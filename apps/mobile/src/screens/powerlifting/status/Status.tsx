@@ -51,7 +51,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
             blockLine,
             settings.meet
               ? text(
-                  'مع بطولة: أساس ← قوة ← ذروة ← تخفيف ← البطولة.',
+                  'لو عندك بطولة: أساس ← قوة ← ذروة ← تخفيف ← البطولة.',
                   'With a meet: base → strength → peak → taper → meet.',
                 )
               : text(

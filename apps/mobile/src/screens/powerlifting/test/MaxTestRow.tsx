@@ -79,7 +79,7 @@ const TOO_EARLY = {
   },
   long: {
     ar: 'مفيش اختبار ماكس ولا مجموعات من عدّة واحدة تقيلة دلوقتي: الماكس بيتحسب من مجموعات ٣–٨ عدّات.',
-    en: 'No max tests or single heavy reps for now: your max is estimated from sets of 3–8 reps.',
+    en: 'No max tests or single heavy reps for now: we estimate your max from sets of 3–8 reps.',
   },
 } as const;
 const PENDING = {

@@ -25,7 +25,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
   const request = () => {
     onDone();
     return setPl({ testRequestedAtUtc: new Date().toISOString() }, [], {
-      ar: 'تمام: أول يوم تقيل لكل رفعة في الأسبوعين الجايين هيبقى يوم اختبارها، ولو جسمك مرهق يومها هيتأجّل.',
+      ar: 'تمام: أول يوم تقيل لكل رفعة في الأسبوعين الجايين هيبقى يوم اختبارها، ولو جسمك تعبان يومها هيتأجّل.',
       en: "OK: you'll test each lift on its first heavy day in the next two weeks. If you're tired that day, the test waits.",
     });
   };
@@ -65,7 +65,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       {LIFTS.some((lift) => modes[lift].why === 'recent_test') && (
         <Label subtle size={13}>
           {text(
-            'اختبرت الماكس من أقل من ٨ أسابيع. لو لعبت عدّة واحدة بوزن قريب منه، الاختبار الجاي هيبقى بكذا عدّة.',
+            'اختبرت الماكس من أقل من ٨ أسابيع. لو لعبت عدّة واحدة بوزن قريب من الماكس، الاختبار الجاي هيبقى بأكتر من عدّة.',
             'You tested your max less than 8 weeks ago. If that was a single rep close to your max, the next test uses more reps.',
           )}
         </Label>

@@ -17,7 +17,7 @@ export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProp
   return (
     <>
       <FormulaChips
-        title={text('بتوقّف المجموعة قبل الفشل بقد إيه؟', 'How early you stop a set')}
+        title={text('بتوقّف المجموعة قبل الفشل بكام عدّة؟', 'How early you stop a set')}
         why={<WhyLink id="rir" />}
         change={change}
         chips={[
@@ -36,7 +36,7 @@ export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProp
       <Gloss term={text('عدّات احتياطي (RIR)', 'Reps in reserve (RIR)')}>
         {text(
           'العدّات اللي كنت لسه تقدر تعملها لما خلّصت المجموعة. «تلقائي» يعني عدّتين (والمبتدئ ٣)، وبتقلّ بالتدريج لحد أسبوع التخفيف.',
-          'How many reps you could still do when you end a set. “Auto” means 2 (3 for beginners) and goes down slowly until the lighter week.',
+          'How many reps you could still do when you end a set. “Auto” starts at 2 (3 for beginners) and goes down slowly until the lighter week.',
         )}
       </Gloss>
       {wantsFailure && profile.experience === 'beginner' && (

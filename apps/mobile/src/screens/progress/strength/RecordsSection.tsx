@@ -47,7 +47,7 @@ export function RecordsSection({ state: { id, sets }, now }: StrengthSectionProp
         {records.length === 0 && (
           <Label size={15}>
             {text(
-              'هنا بنسجّل رقم جديد كل ما تعدّي أحسن مجموعة ليك في تمرين بوزن.',
+              'في تمارين الأوزان، كل ما تعدّي أحسن مجموعة ليك بيتسجّل هنا رقم شخصي جديد.',
               'In exercises with weights, you get a record when you beat your previous best set.',
             )}
           </Label>

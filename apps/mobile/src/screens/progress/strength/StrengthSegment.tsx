@@ -82,7 +82,7 @@ function RankOffer({ onPress }: { readonly onPress: () => void }) {
     <Section>
       <Label subtle size={14}>
         {text(
-          'رانك القوة مش لازم لخطتك، وبيتحسب من تمارين البار.',
+          'رانك القوة بيتحسب من تمارين البار، وخطتك ماشية من غيره.',
           'Your strength rank is worked out from barbell lifts. Your plan works without a rank.',
         )}
       </Label>

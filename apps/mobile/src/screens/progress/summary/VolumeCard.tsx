@@ -122,7 +122,7 @@ export function VolumeCard() {
           ),
           text(
             'الرقم الجديد: مجموعة طلّعت أقصى وزن متوقع أعلى من كل اللي قبلها في نفس التمرين. وفوق ١٢ عدّة، زيادة العدّات بنفس الوزن بتتحسب كمان.',
-            'A record is a set whose estimated max beats all your earlier sets of that exercise. Above 12 reps, more reps with the same weight count too.',
+            'A record is a set whose estimated max beats all your earlier sets of that exercise. Above 12 reps, doing more reps with the same weight counts too.',
           ),
           text(
             'بنقيس تقدّمك من اللي سجّلته، مش من توقعات عن نمو العضل.',

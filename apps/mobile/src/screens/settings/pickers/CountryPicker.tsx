@@ -92,7 +92,7 @@ function Status({ detected, isChosen }: StatusProps) {
           text('البلد هنا بتتغيّر لوحدها لو سافرت.', 'The country here changes by itself when you travel.'),
         ].join(' ')
       : text(
-          'لسه ما عرفناش بلدك، فهنعتبر إنك في مصر دلوقتي. تقدر تختار بلدك هنا.',
+          'لسه ما عرفناش بلدك، فهنعتبرك في مصر مؤقتاً. تقدر تختار بلدك هنا.',
           "We don't know your country yet, so we're using Egypt for now. You can choose your country here.",
         );
   return (

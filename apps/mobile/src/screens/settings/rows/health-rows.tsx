@@ -33,7 +33,7 @@ function Watch({ entry }: SettingProps) {
       field="watchCompanionEnabled"
       subtitle={text(
         'ساعة Wear OS. بنشارك اسم التمرين والحركة الجاية ومؤقت الراحة مع ساعتك بس.',
-        "Wear OS. We share the workout's name, the next exercise and the rest timer, and only with your watch.",
+        "For Wear OS watches. We share the workout's name, the next exercise and the rest timer, and only with your watch.",
       )}
     />
   );

@@ -62,10 +62,10 @@ function ExtrasExplained() {
       lines={[
         text(
           'الإضافات اختيارية. الوقت اللي اخترته بيشمل التمارين الأساسية بس، وكل إضافة بتزوّد عليه، وتقدر تتخطاها وانت بتتمرن.',
-          'Extras are optional, and you can skip any of them during the workout. They take more time: the workout length you chose covers the main exercises only.',
+          'Extras are optional, and you can skip any of them during the workout. Each one adds time: the workout length you chose covers the main exercises only.',
         ),
         text(
-          'الكارديو الهادي بإيقاع تقدر تتكلم فيه (اختبار الكلام)، وبيتعبك أقل من أي كارديو تاني.',
+          'الكارديو الهادي بيبقى بإيقاع تقدر تتكلم فيه، وبيتعبك أقل من أي كارديو تاني.',
           'Steady cardio means a pace at which you can still talk. It tires your body the least.',
         ),
         text(

@@ -139,7 +139,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
           <Notice
             tone="success"
             text={text(
-              'التمارين اتربطت. صفحة التمرين بتوريك الحركة الجاية والراحة بين الجولات.',
+              'التمارين اتربطت ببعض. صفحة التمرين بتوريك الحركة الجاية والراحة بين الجولات.',
               'Your exercises are grouped. The workout page shows the next one and your rest time between rounds.',
             )}
           />

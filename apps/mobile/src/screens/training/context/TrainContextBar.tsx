@@ -50,7 +50,7 @@ export function TrainContextBar() {
       icon="location"
       label={text('المكان', 'Place')}
       value={place}
-      a11y={text(`المكان: ${place}، غيّره`, `Place: ${place}, change it`)}
+      a11y={text(`المكان: ${place}، غيّره`, `Place: ${place}. Change it`)}
       stacked={largeMode}
       yields
       onPress={() => setOpen('place')}

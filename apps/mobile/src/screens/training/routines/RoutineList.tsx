@@ -66,7 +66,7 @@ export function RoutineList({ onEdit, onNew }: RoutineListProps) {
           <NavRow
             icon="cloud-download-outline"
             title={text('جاي من Strong أو Hevy؟', 'Coming from Strong or Hevy?')}
-            subtitle={text('هات سجلك القديم بملف CSV', 'Bring your old log as a CSV file')}
+            subtitle={text('هات سجلك القديم من ملف CSV', 'Bring your old log as a CSV file')}
             onPress={linkTo('/import-history')}
           />
         )}
@@ -123,7 +123,7 @@ function Intro() {
           ),
           text(
             'لما تبدأ روتين، المجموعات والراحة زي ما حفظتهم، والأوزان بس بتيجي من سجلك.',
-            'When you start a routine, sets and rest stay as you saved them. Only the weights come from your log.',
+            'When you start a routine, its sets and rest stay as you saved them. Only the weights come from your log.',
           ),
         ]}
       />

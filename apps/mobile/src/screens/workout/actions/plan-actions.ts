@@ -50,7 +50,7 @@ export function planActions({ change, save, tell, text, trackHere }: WorkoutTool
       tell(
         text(
           'لو الجهاز مشغول، هتلاقي البديل جنب التمرين.',
-          "If equipment is in use, you'll find alternatives next to the exercise.",
+          "If a machine is busy, you'll find an alternative next to the exercise.",
         ),
       );
     },

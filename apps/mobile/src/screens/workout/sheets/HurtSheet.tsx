@@ -22,7 +22,7 @@ export function HurtSheet({ exercise }: { readonly exercise: ExerciseRecord }) {
         title={text('أيوه، شيله من خططي', 'Yes, leave it out')}
         onPress={() => leaveOutExercise(exercise.id)}
       />
-      <Button secondary title={text('لأ، هو بس مش مريح', 'No, just uncomfortable')} onPress={closeSheet} />
+      <Button secondary title={text('لأ، بس مش مريح', 'No, just uncomfortable')} onPress={closeSheet} />
     </>
   );
 }

@@ -74,7 +74,7 @@ export function NothingToSwap({ reason, hasLoad }: WhySwap) {
                 'مفيش هنا حاجة أصعب. زوّد الوزن أو العدّات.',
                 'No harder exercise fits. Add weight, or do more reps.',
               )
-            : text('مفيش هنا حاجة أصعب. زوّد العدّات أو الوقت.', 'No harder exercise fits. Add reps or time.')}
+            : text('مفيش بديل أصعب هنا. زوّد العدّات أو الوقت.', 'No harder exercise fits. Add reps or time.')}
         </Label>
       );
     case 'pain':

@@ -98,7 +98,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
       {reason === 'dislike' && !hasNone && (
         <CheckRow
           checked={forGood}
-          title={text('ما تقترحوش عليّا تاني', "Don't suggest it again")}
+          title={text('بلاش تقترحوه عليّا تاني', "Don't suggest it again")}
           onPress={() => setForGood(!forGood)}
         />
       )}

@@ -54,7 +54,7 @@ const WHILE_THERE: LocalizedText = {
   en: 'Add that place in “Places & equipment” and tick what it has, if anything. When you train there, choose it at the top of the Workout tab.',
 };
 const TODAY_AND_LATER: LocalizedText = {
-  ar: 'هجهّزلك هنا تمرين النهارده في «{place}». ولباقي المدة، ضيف المكان ده من «الأماكن والأجهزة» واختاره من فوق في صفحة التمرين.',
+  ar: 'هجهّزلك هنا تمرين النهارده في «{place}». ولو هتتمرن هناك أيام تانية، ضيف المكان ده من «الأماكن والأجهزة» واختاره من فوق في صفحة التمرين.',
   en: "I'll make today's workout for “{place}”. For the other days, add that place in “Places & equipment” and choose it at the top of the Workout tab.",
 };
 const TOMORROW: LocalizedText = {
@@ -68,7 +68,7 @@ const OWNS_ONLY = anyOf(
   /(?:دمبل|دمبلز|دامبل|دمبلين|كيتل ?بل|اوزان|وزن)\S* (?:\S+ )?\p{N}+ ?(?:كيلو|كجم|كغ|رطل)/u,
 );
 const OWN_WEIGHTS: LocalizedText = {
-  ar: 'ينفع. علّم الأوزان اللي عندك في «الأماكن والأجهزة»، وتمارينك هتمشي عليها بس. ولو خفيفة عليك، زوّد العدّات وانزل بالراحة.',
+  ar: 'ينفع. علّم على الأوزان اللي عندك في «الأماكن والأجهزة»، وتمارينك هتمشي عليها بس. ولو خفيفة عليك، زوّد العدّات وانزل بالراحة.',
   en: 'That works. Pick the weights you have in “Places & equipment”, and your workouts will use only those. If the weights feel light, do more reps and lower them slowly.',
 };
 

@@ -101,7 +101,7 @@ export const SUPPLEMENTS_OF_THE_DAY = {
   en: 'Add the supplement here: Home → All tools → Supplements. On the days you take it, it shows on your Food page.',
 };
 export const NOT_ONCE = {
-  ar: 'مقدرش أعمل تذكير لمرة واحدة؛ المنبّه أو التقويم على موبايلك يعملها. بس أقدر أفكّرك قبل كل تمرين.',
+  ar: 'مقدرش أعمل تذكير لمرة واحدة؛ اعمله من المنبّه أو التقويم على موبايلك. بس أقدر أفكّرك قبل كل تمرين.',
   en: "I can't remind you just once, but your phone's alarm or calendar can. What I can do is remind you before every workout.",
 };
 export const NO_SUCH_REMINDER = {

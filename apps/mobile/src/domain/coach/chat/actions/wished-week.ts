@@ -73,7 +73,7 @@ function exchanged(from: number, to: number, scheduled: readonly number[]): Read
 /** "Friday instead of Saturday" may be meant once. */
 const FOR_EACH_WEEK = {
   ar: 'ده هيبقى كل أسبوع. لو قصدك الأسبوع ده بس، اكتبها تاني وزوّد «الأسبوع ده بس».',
-  en: 'This is for every week. If you mean this week only, send it again with “this week only”.',
+  en: 'This change is for every week. If you mean this week only, send it again with “this week only”.',
 };
 
 export const WEEKENDS =
@@ -179,6 +179,6 @@ export const NOTHING_TO_MOVE = {
   en: "You don't train on that day, so there's nothing to move. Tell me which training day to move, and to which day.",
 };
 const BOTH_TRAINED = {
-  ar: 'اليومين الاتنين فيهم تمرين أصلاً. قولّي على يوم فاضي ننقل له التمرين.',
-  en: 'You already train on both days. Tell me a free day to move the workout to.',
+  ar: 'اليومين فيهم تمرين أصلاً. قولّي على يوم فاضي أنقل له التمرين.',
+  en: 'You already train on both days. Which free day should I move the workout to?',
 };

@@ -19,7 +19,7 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
   },
   interval: {
     ar: 'إنترفال: فترات شغل وفترات راحة بوقت ثابت، مش بأقصى مجهود.',
-    en: 'Intervals: you work (not at full effort) and rest in turn, each for a fixed time.',
+    en: 'Intervals: you work (not at full effort), then rest, each for a fixed time, and repeat.',
   },
   for_time: {
     ar: 'فور تايم: تخلّص المطلوب في أسرع وقت، وفيه وقت محدد (تايم كاب)؛ لو خلص قبلك، سجّل العدّات اللي عملتها.',

@@ -264,7 +264,7 @@ const HARDLY_MOVES: LocalizedText = {
   en: 'In the last 4 weeks your weight has hardly changed.',
 };
 const LOSES: LocalizedText = {
-  ar: 'في آخر ٤ أسابيع وزنك بينزل {pace} في الأسبوع، وده كويس: لحد {most} آمن.',
+  ar: 'في آخر ٤ أسابيع وزنك بينزل {pace} في الأسبوع، وده كويس: الآمن لحد {most}.',
   en: 'In the last 4 weeks you lost {pace} a week, which is fine: up to {most} is safe.',
 };
 const LOST: LocalizedText = {

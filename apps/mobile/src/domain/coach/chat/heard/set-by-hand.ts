@@ -45,7 +45,7 @@ const SET_THERE: Readonly<Record<SettingPage, LocalizedText>> = {
   },
   foodPlan: {
     ar: 'وجباتك ونظام أكلك بيتظبطوا من هنا: {path}.',
-    en: 'Your meals and your way of eating are set here: {path}.',
+    en: 'You can set your meals and your way of eating here: {path}.',
   },
   equipment: {
     ar: 'أماكن تمرينك وأجهزتها بتتظبط من هنا: {path}.',

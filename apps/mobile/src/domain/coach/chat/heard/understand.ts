@@ -104,8 +104,8 @@ const TOLD_THEN: Done = {
   kind: 'explain',
   lines: [
     {
-      ar: 'بظبط كل تمرين في يومه. اللي عايزه في تمرين تاني، قولهولي في يومه.',
-      en: 'I adjust each workout on the day itself. For another workout, tell me on its own day.',
+      ar: 'بظبط كل تمرين في يومه. لو عايز حاجة في تمرين تاني، قولهالي يومها.',
+      en: 'I adjust each workout on the day itself. To change another workout, tell me on its own day.',
     },
   ],
 };

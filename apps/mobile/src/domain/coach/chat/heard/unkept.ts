@@ -225,7 +225,7 @@ const ALL_MEALS: LocalizedText = {
 };
 const MEALS_ALL_DAYS: LocalizedText = {
   ar: 'نظام أكلك واحد لكل أيام الأسبوع. لو عايز تغيّر أكلة في يوم معيّن، بدّلها في اليوم نفسه هنا: {path}.',
-  en: 'You have one way of eating for the whole week. To change a meal on one day only, swap it on that day here: {path}.',
+  en: 'Your way of eating is the same for the whole week. To change a meal on one day only, swap it on that day here: {path}.',
 };
 const ONE_BY_ONE: LocalizedText = {
   ar: 'ده مش بيتغيّر غير لكل التمارين مع بعض. عشان تختار تمارين يوم معيّن، ومجموعات وعدّات كل تمرين، اعمل روتين ليك هنا: {path}.',

@@ -36,7 +36,7 @@ const readPercent = setting(
     (!RPE_WORDS.test(text) || /(?:instead of|بدل) /.test(text) || denies(text, RPE_WORDS)),
   { dosing: 'percent' },
   {
-    ar: 'الأوزان هتبقى نسبة مئوية من ماكس التمرين.',
+    ar: 'أوزانك بقت نسبة من ماكس التمرين.',
     en: 'Your weights are now a percentage of your training max.',
   },
 );
@@ -187,7 +187,7 @@ const BACK_TO_POWERLIFTING: LocalizedText = {
 };
 const STRONGMAN: LocalizedText = {
   ar: 'يوم في الأسبوع هيبقى فيه تمرين سترونج مان (لو الأدوات موجودة).',
-  en: 'One day a week has strongman events (if you have the equipment).',
+  en: 'One day a week is for strongman exercises (if you have the equipment).',
 };
 const NO_STRONGMAN: LocalizedText = {
   ar: 'تمارين السترونج مان اتشالت من خطتك.',

@@ -146,8 +146,8 @@ const NO_TEST_YET: LocalizedText = {
   en: 'No max test for now: we build the base safely and estimate your max from regular sets.',
 };
 const REP_TEST: LocalizedText = {
-  ar: 'تمام: يوم الاختبار هتعمل مجموعة واحدة من ٦ عدّات أو أكتر، وتقف وانت لسه تقدر على عدّة أو عدّتين. منها هحسب الماكس بتاعك، وبعدها هتعمل مجموعتين أخف. لازم حد يسندك أو حواجز الأمان (السيفتي) في البنش والسكوات.',
-  en: "OK: on test day you do one set of 6 or more reps, and stop while you could still do 1 or 2 more. I work out your max from that set. Then you do two lighter sets. Use a spotter or the rack's safety arms for bench and squat.",
+  ar: 'تمام: يوم الاختبار هتعمل مجموعة واحدة من ٦ عدّات أو أكتر، وتوقّف وانت لسه تقدر على عدّة أو عدّتين. منها هحسب الماكس بتاعك، وبعدها هتعمل مجموعتين أخف. لازم حد يسندك أو حواجز الأمان (السيفتي) في البنش والسكوات.',
+  en: "OK: on test day you do one set of 6 or more reps, and stop while you could still do 1 or 2 more. I calculate your max from that set. Then you do two lighter sets. Use a spotter or the rack's safety arms for bench and squat.",
 };
 const MAX_TEST: LocalizedText = {
   ar: 'تمام. لو الرفعة متسجّلة في ١٢ يوم تمرين على الأقل وعندك حد يسندك أو حواجز أمان، هتختبرها في يومها الجاي بعدّة واحدة في المرة (٩١٪ ← ٩٦٪ ← الهدف) بعد تسخين كامل. ولو لأ، هيبقى اختبار عدّات: ٦ أو أكتر وتقف قبل الفشل. في البنش والسكوات لازم حد يسندك أو حواجز الأمان.',
@@ -155,5 +155,5 @@ const MAX_TEST: LocalizedText = {
 };
 const NO_SAFETIES: LocalizedText = {
   ar: 'ما سجّلتش إن عندك حواجز أمان أو حد يسندك، فاختبار البنش والسكوات هيبقى بكذا عدّة.',
-  en: "You haven't told me about safety arms or a spotter, so you'll test your bench press and squat with several reps, not one.",
+  en: "You haven't told me that you have safety arms or a spotter, so you'll test your bench press and squat with several reps, not one.",
 };

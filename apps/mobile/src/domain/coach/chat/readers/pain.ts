@@ -255,10 +255,10 @@ const INNER_TOO: LocalizedText = {
 };
 const SPARE_WRISTS: LocalizedText = {
   ar: 'لو تحب، أشيل لمدة أسبوعين أي حركة بتحمّل على رسغك، وبعدها أسألك عامل إيه.',
-  en: "If you like, for 2 weeks I'll leave out whatever loads your wrists, and then ask how they feel.",
+  en: "If you like, I'll leave out whatever loads your wrists for 2 weeks, then ask how they feel.",
 };
 export const SPARE_IT: LocalizedText = {
-  ar: 'ألف سلامة عليك. خلّينا نريّح المكان ده شوية.',
+  ar: 'ألف سلامة عليك. نريّح الحتة دي شوية.',
   en: "Sorry you're hurting. Let's give that area a break for a while.",
 };
 /** That it lasts is known: for that the proposal sends them to a doctor, and nobody has to stop. */

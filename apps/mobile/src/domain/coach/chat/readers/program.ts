@@ -62,12 +62,12 @@ const ENDS: Readonly<Record<EndlessChange, Omit<CoachEngineDraft, 'action'>>> = 
     ],
     explanation: {
       ar: 'مراحل التمرين هتخلص، وتقدّمك هيكمّل زي العادة.',
-      en: 'The training blocks end, and you progress as usual.',
+      en: 'The training blocks end, and your progress continues as usual.',
     },
   },
 };
 
 const NOTHING_TO_END: LocalizedText = {
-  ar: 'مفيش دلوقتي أي تعديل شغّال، ولا شغل زيادة على عضلة؛ برنامجك بيمرّن كل العضلات زي العادة.',
+  ar: 'مفيش دلوقتي أي تعديل شغّال، ولا تمرين زيادة لأي عضلة؛ برنامجك بيمرّن كل العضلات زي العادة.',
   en: 'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.',
 };

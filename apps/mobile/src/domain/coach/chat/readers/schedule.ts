@@ -14,7 +14,7 @@ export function daysFinding(days: number, oneWeek: 'this' | 'next' | null, befor
   if (oneWeek) {
     const usual = countedText(before, 'days');
     const thisWeek = {
-      ar: `الأسبوع ده: اتمرن ${shown.ar}، زي ما يناسبك. اليوم اللي يفوتك مش بيبوّظ الخطة، ومش هتبدأ من الصفر. عدد أيامك المعتاد (${usual.ar}) زي ما هو.`,
+      ar: `الأسبوع ده: اتمرن ${shown.ar} وقت ما يناسبك. اليوم اللي يفوتك مش بيبوّظ الخطة، ومش هتبدأ من الصفر. عدد أيامك المعتاد (${usual.ar}) زي ما هو.`,
       en: `This week: train on any ${shown.en}. A skipped day doesn't break the plan, and you don't start from zero; your plan keeps its usual ${usual.en} a week.`,
     };
     const nextWeek = {
@@ -73,6 +73,6 @@ export function allWorkoutsLast(minutes: number): Finding | undefined {
 }
 
 export const ONE_DAY_OFF: LocalizedText = {
-  ar: 'أقصى حاجة ٦ أيام؛ يوم راحة واحد على الأقل في الأسبوع.',
+  ar: 'أقصى حاجة ٦ أيام: لازم يوم راحة واحد على الأقل في الأسبوع.',
   en: 'The maximum is 6 days; keep at least one rest day a week.',
 };

@@ -116,7 +116,7 @@ export const readDayStyle: Reader = ({ text, profile, day }) => {
 
 export const BACK_AFTER_WEEKS: LocalizedText = {
   ar: 'ارجع عادي، مش هتبدأ من الصفر. لو بقالك كتير غايب، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
-  en: "Just come back: you don't start from zero. After a long break your weights start lighter and go up with every workout you log.",
+  en: "Just come back: you won't be starting from zero. After a long break your weights start lighter and go up with every workout you log.",
 };
 export const SORE: LocalizedText = {
   ar: 'العضلات المتكسّرة هتاخد مجموعات أقل وأخف النهارده، من غير ما نشيل تمارينها الأساسية.',

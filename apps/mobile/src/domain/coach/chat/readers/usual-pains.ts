@@ -7,7 +7,7 @@ import { wantsAnswer } from '../questions';
 const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
   knee: {
     ar: 'الركبة غالباً بتوجع لما تنزل بسرعة أو لتحت أوي. لما وجعها يهدى، ارجع بحوضك لورا كأنك بتقعد على كرسي، وانزل على قد ما يريّحك.',
-    en: 'Knees mostly hurt when you go down too fast or too deep. Once the pain has settled, sit back as if onto a chair, and only as low as is comfortable.',
+    en: 'Knee pain mostly comes from going down too fast or too deep. Once it has settled, sit back as if onto a chair, and only as low as is comfortable.',
   },
   lower_back: {
     ar: 'التكسير الخفيف في الناحيتين طبيعي يومين تلاتة بعد التمرين. بس الوجع الحاد أو اللي بينزل لرجلك مش طبيعي: روح لدكتور.',
@@ -15,7 +15,7 @@ const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
   },
   neck: {
     ar: 'رقبتك بتتعب في تمارين البطن لما إيدك تشدها. بص للسقف، وسيب راسك تقيلة على إيدك من غير شد.',
-    en: 'In ab exercises your neck gets tired if you pull on it with your hands. Look at the ceiling, and just rest your head in your hands.',
+    en: 'In ab exercises your neck gets tired if you pull on it with your hands. Look at the ceiling, and let your head rest in your hands without pulling.',
   },
   wrist: {
     ar: 'في تمرين الضغط، اسند على قبضة إيدك، أو حط إيدك على ترابيزة أو حيطة: كده رسغك بيتتني أقل.',

@@ -70,7 +70,7 @@ function MusclesCard(log: StrengthSectionProps) {
         )}
         <Fold
           title={text(
-            'كل عضلة اشتغلت قد إيه • أنهي محتاجة أكتر',
+            'كل عضلة اشتغلت قد إيه • عضلات محتاجة شغل أكتر',
             'Sets that build muscle • muscles that need work',
           )}
         >

@@ -56,7 +56,7 @@ export function LeaveEditor({ isChanged, isStored, isAsked, onStay, onLeave }: L
           setTimeout(goOn ?? onLeave);
         }}
       />
-      <Button secondary title={text('كمّل تعديل', 'Keep editing')} onPress={stay} />
+      <Button secondary title={text('كمّل التعديل', 'Keep editing')} onPress={stay} />
     </Sheet>
   );
 }

@@ -82,7 +82,7 @@ const NOT_RUNNING: Readonly<Record<EndlessChange, LocalizedText>> = {
 };
 const RUNS_THERE: LocalizedText = {
   ar: 'التعديلات الشغّالة دلوقتي، وميعاد نهايتها، هنا: {path}. ومن هناك تقدر توقّفها.',
-  en: 'The changes that are running, and when they end, are here: {path}. You can end them there too.',
+  en: 'Your current changes, and when they end, are here: {path}. You can end them there too.',
 };
 const IN_THE_MENU: LocalizedText = {
   ar: 'كله في قايمة الشات فوق: دوس «اللي فاكره عنك».',

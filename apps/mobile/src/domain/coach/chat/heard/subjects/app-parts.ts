@@ -29,7 +29,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     says: /streak|fire|flame|🔥|week|in a row|ستريك|(?<!\p{L})(?:ال)?نار(?!\p{L})|شعل|اسبوع|اسابيع|ورا بعض|متتالي|رقم/u,
     answer: {
       ar: 'النار 🔥 بتعدّ الأسابيع اللي ورا بعض وخلّصت فيها كل تمارينك، وأيام الراحة مش بتقطعها. وأول أسبوع مش بيتحسب لو بدأ متأخر وما كفّاش التمارين كلها. هتلاقيها هنا مع أوسمتك:',
-      en: "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if it began too late for all its workouts. You'll find it here, with your badges:",
+      en: "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if you started too late to fit in all its workouts. You'll find it here, with your badges:",
     },
     placeId: 'goals',
   },
@@ -39,7 +39,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     says: /trophy|(?<!\p{L})cup|level|كاس|مستوي|(?<!\p{L})kas/u,
     answer: {
       ar: 'الكاس 🏆 ده مستواك، وبيعلى مع الجواهر: ١٠ لكل تمرين تخلّصه، و٢٥ لكل وسام. تفاصيله هنا:',
-      en: 'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. Find out more here:',
+      en: 'The 🏆 shows your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. Find out more here:',
     },
     placeId: 'goals',
   },
@@ -59,14 +59,14 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'where find cardio days week program الكارديو كارديو بتاعي فين وين ايام راح برنامج',
     says: /^(?=.*(?:cardio|كارديو))(?!.*(?:log|add|record|سجل|ضيف|zawed|saggel)).*(?:where|find|فين|وين|اين|راح|لاقي|fein|feen|wein)/u,
     answer: {
-      ar: 'الكارديو ليه أيام في برنامجك، وفي يومه بتلاقيه على «الرئيسية» وفي صفحة التمرين. عدد أيامه ومدته هنا:',
-      en: 'Your program has days for cardio; on such a day you find it on Home and on the Workout tab. Its days and length are set here:',
+      ar: 'برنامجك فيه أيام للكارديو، وفي اليوم ده بتلاقيه على «الرئيسية» وفي صفحة التمرين. عدد أيامه ومدته هنا:',
+      en: "On your program's cardio days, you'll find the cardio on Home and on the Workout tab. Set its days and length here:",
     },
     placeId: 'program',
   },
   allseated: {
     isToldOnTheWay: true,
-    name: { ar: 'كل تمارينك وانت قاعد', en: 'all workouts on a chair' },
+    name: { ar: 'كل تمارينك وانت قاعد', en: 'doing all your workouts sitting down' },
     words: 'chair seated sitting all exercises كرسي قاعد قاعدة جالس تمارين كلها',
     says: /(?<!\p{L})(?:chair|seated|sitting|(?:ال)?كرسي|قاعده?|جالسه?)(?!\p{L})/u,
     answer: SEATED,
@@ -100,7 +100,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'username nickname name handle اسم اسمي مستخدم يوزر يوزرنيم لقب',
     answer: {
       ar: 'اسمك في «بياناتي». واسم المستخدم اللي صحابك بيلاقوك بيه في «صحابي»:',
-      en: 'Your name is in “My details”. The username your friends find you by is in “Friends”:',
+      en: 'Your name is in “My details”. Your username, which friends use to find you, is in “Friends”:',
     },
     placeId: 'myDetails',
   },
@@ -123,7 +123,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'past yesterday forgot log workout late missed entry امبارح نسيت اسجل تمرين قديم فات',
     answer: {
       ar: 'مفيش تسجيل بتاريخ قديم. ابدأ «تمرين فاضي» دلوقتي واكتب المجموعات اللي عملتها، والأوزان الجاية هتمشي عليها. من هنا:',
-      en: "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; your next weights build on them. Start here:",
+      en: "You can't enter a workout for an earlier day. Start an “Empty workout” now and log the sets you did; your next weights build on them. Start here:",
     },
     placeId: 'train',
   },
@@ -142,7 +142,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'share workout result picture story instagram whatsapp اشارك ابعت شير نتيجة صورة ستوري انستا واتس',
     answer: {
       ar: 'لما تخلّص التمرين، دوس «شارك الملخص» وابعته صورة أو كلام. وتمارينك القديمة بتفتحها من هنا:',
-      en: 'When you finish a workout, tap “Share recap” and send it as a picture or as text. Earlier workouts open from here:',
+      en: "When you finish a workout, tap “Share recap” and send it as a picture or as text. You'll find earlier workouts here:",
     },
     placeId: 'history',
   },
@@ -180,7 +180,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
       'resume running return left cancel discard started accident ارجع خرجت اكمل كمل الغي بداته شغال مفتوح',
     answer: {
       ar: 'التمرين اللي بدأته مستنيك: دوس «كمّل التمرين» في «الرئيسية». بدأته بالغلط؟ دوس «خلّص التمرين» في آخره، ولو مفيش مجموعات متسجّلة اختار «اقفل التمرين» ومش هيتحسب.',
-      en: "The workout you started is waiting for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish workout” at its end; with no sets logged choose “End workout”, and it won't count.",
+      en: "The workout you started is waiting for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish workout” at the end of the workout page. If you logged no sets, choose “End workout”, and it won't count.",
     },
   },
   bodymap: {
@@ -188,7 +188,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words:
       'map body colour color red amber green muscles spots خريطة الجسم عالجسم حمرا احمر اصفر اخضر لون الوان',
     answer: {
-      ar: 'الخريطة بتوريك عضلاتك: الأحمر اتمرّن من قريب ولسه بيرتاح، والأصفر غالباً جاهز. التفاصيل هنا:',
+      ar: 'الخريطة بتوريك عضلاتك: الأحمر اتمرّن من وقت قريب ولسه بيرتاح، والأصفر غالباً جاهز. التفاصيل هنا:',
       en: "The map shows your muscles: you've trained the red ones lately, so they're still resting; the yellow ones are probably ready. Find out more here:",
     },
     placeId: 'recovery',
@@ -203,18 +203,18 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'suggestions',
   },
   otherday: {
-    name: { ar: 'أكل يوم تاني', en: 'the food of another day' },
+    name: { ar: 'أكل يوم تاني', en: 'food from another day' },
     words:
       'day yesterday ate eaten diary earlier food forgot log امبارح مبارح امس اكل اكلت يوم فات قديم نسيت اسجل',
     says: /food|meal|ate|eat|diary|calor|breakfast|lunch|dinner|snack|[اآ]كل|وجب|سعر|فطار|فطور|غدا|عشا|سحور|akl|ghada|3asha/,
     answer: {
       ar: 'في «الأكل» دوس على السهم اللي جنب اليوم، وهتشوف أكل أي يوم فات وتقدر تعدّله:',
-      en: 'Under “Food”, tap the arrow beside the day to see what you ate on an earlier one, and to change it:',
+      en: 'Under “Food”, tap the arrow beside the day to see or change what you ate on an earlier day:',
     },
     placeId: 'food',
   },
   twofocus: {
-    name: { ar: 'تركّز على كذا عضلة', en: 'focusing on several muscles' },
+    name: { ar: 'التركيز على كذا عضلة', en: 'focusing on several muscles' },
     words: 'focus two several muscles same time اركز تركيز عضلتين كذا اكتر من عضلة مع بعض',
     answer: {
       ar: 'أيوه، ينفع أكتر من عضلة: قولّي أساميهم، مثلاً «ركّز على الصدر والضهر». عضلتين أو تلاتة بالكتير، عشان الباقي ياخد حقه.',
@@ -227,7 +227,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     says: /(?:three|3) (?:little )?dots|(?:ال)?(?:3|تلات|ثلاث|ثلاثه|تلاته) نق|نق(?:ط|اط) (?:ال)?(?:3|تلات|ثلاث)/,
     answer: {
       ar: 'التلات نقط بتفتح باقي الاختيارات. وفي التمرين، من النقط اللي جنب اسم الحركة تقدر تبدّلها، وتشوف طريقتها، وتكتب ملاحظاتك. ومفيش حاجة بتتغيّر لمجرد إنك فتحتها.',
-      en: "The three dots open more options. In a workout, those beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.",
+      en: "The three dots open more options. In a workout, the ones beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.",
     },
   },
   foodonly: {
@@ -236,7 +236,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     says: /(?:only|just).*(?:food|calor|eat|diet)|(?:food|calor|diet).*only|(?:(?:ال)?اكل|(?:ال)?طعام|سعرات|دايت).*(?:بس|فقط)|(?:بلا|من غير|بدون) (?:ال)?(?:رياض|تمرين|تمارين)/,
     answer: {
       ar: 'أيوه، ينفع تستخدم صفحة «الأكل» لوحدها: سجّل أكلك واعرف هدفك من السعرات. والتمرين مستنيك، ومش هيضيع عليك حاجة. صفحة الأكل هنا:',
-      en: 'Yes, you can use the Food page by itself: log what you eat and get your calorie target. Your training can wait, and you lose nothing. The Food page is here:',
+      en: "Yes, you can use the Food page on its own: log what you eat and get your calorie target. You can start training later and won't lose anything. The Food page is here:",
     },
     placeId: 'food',
   },
@@ -285,8 +285,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تتخطى التسخين', en: 'skipping the warm-up' },
     words: 'skip warm-up warmup stretching optional اتخطى تخطي تسخين احماء اطالة اسيب لازم',
     answer: {
-      ar: 'جنب «تسخين» في التمرين فيه «تخطّى». التسخين اختياري، بس ٣ دقايق حركة بيجهّزوا جسمك.',
-      en: 'In the workout there is “Skip” beside “Warm-up”. Warming up is optional, but 3 minutes of moving gets your body ready.',
+      ar: 'جنب «تسخين» في التمرين فيه «تخطّى». التسخين اختياري، لكن ٣ دقايق حركة بتجهّز جسمك.',
+      en: "You'll find “Skip” beside “Warm-up” in the workout. Warming up is optional, but 3 minutes of moving gets your body ready.",
     },
   },
   forwomen: {

@@ -31,8 +31,8 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'voice speak talk mic microphone dictate صوت مايك اتكلم كلام',
     name: { ar: 'تكلّم كيفو بصوتك', en: 'talking to Kivo out loud' },
     answer: {
-      ar: 'أيوه. دوس على المايك في الكيبورد، اتكلم، وبعدين ابعت. وعشان تسمع ردودي، شغّل «اقرا الردود بصوت» من القايمة اللي فوق.',
-      en: 'Yes. Tap the mic on your keyboard, talk, then send. To hear my answers, turn on “Read replies aloud” in the menu at the top.',
+      ar: 'أيوه. دوس على المايك في الكيبورد واتكلم وابعت. وعشان تسمع ردودي، شغّل «اقرا الردود بصوت» من القايمة اللي فوق.',
+      en: 'Yes. Tap the mic on your keyboard, speak, then send the message. To hear my answers, turn on “Read replies aloud” in the menu at the top.',
     },
   },
   warmupset: {
@@ -64,7 +64,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لو خلّصت التمرين بدري', en: 'ending a workout early' },
     answer: {
       ar: 'اللي سجّلته بيتحفظ، ولو فاضل مجموعات بنسألك قبل ما التمرين يقفل. ولو رقم طلع غلط، صلّحه من هنا:',
-      en: 'What you logged is kept, and if sets are left we ask you before the workout ends. If a number is wrong, correct it here:',
+      en: 'Everything you logged is kept, and if you have sets left, we ask you before the workout ends. If a number is wrong, correct it here:',
     },
     placeId: 'history',
   },
@@ -78,13 +78,13 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'without account guest بدون حساب',
     name: { ar: 'فيلمو من غير حساب', en: 'Velmo without an account' },
     answer: {
-      ar: 'التمرين وتسجيل الأكل شغّالين من غير حساب. ولو عملت حساب، ليك كمان خطة ونسخة احتياطية من بياناتك، وتقدر تضيف صحابك. اعمله من هنا:',
+      ar: 'التمرين وتسجيل الأكل شغّالين من غير حساب. ولو عملت حساب، هيبقى ليك كمان خطة ونسخة احتياطية من بياناتك، وتقدر تضيف صحابك. اعمله من هنا:',
       en: 'You can train and log food without an account. With one, you also get a plan and a backup of your data, and you can add friends. If you want an account, create it here:',
     },
     placeId: 'account',
   },
   silentrest: {
-    name: { ar: 'مؤقت الراحة مش بيرن', en: "when the end of a rest isn't heard" },
+    name: { ar: 'مؤقت الراحة مش بيرن', en: 'a rest timer that makes no sound' },
     answer: {
       ar: 'أول ما الراحة تخلص بيجيلك تنبيه. اسمح لفيلمو بالتنبيهات من إعدادات موبايلك، وعلّي الصوت. ولو شغّلت «مدرب بالصوت وانت بتتمرن» هتسمع كمان إن الراحة خلصت. التنبيهات هنا:',
       en: "A notification tells you that a rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, you also hear that the rest is over. Notifications are here:",
@@ -95,14 +95,14 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لو الشاشة اتقفلت وانت بتتمرن', en: 'when the screen goes off in a workout' },
     answer: {
       ar: 'التمرين ومؤقت الراحة بيكمّلوا، حتى لو الشاشة اتقفلت أو فتحت تطبيق تاني. ولما الراحة تخلص بيجيلك تنبيه.',
-      en: 'Your workout and the rest timer go on, even with the screen off or another app open. A notification tells you that the rest is over.',
+      en: 'Your workout and the rest timer keep running, even with the screen off or another app open. A notification tells you when the rest is over.',
     },
   },
   weekstart: {
     name: { ar: 'الأسبوع بيبدأ إمتى', en: 'when the week begins' },
     answer: {
       ar: 'أسبوعك بيبدأ زي ما بيبدأ في بلدك: السبت في مصر، والحد في السعودية، والاتنين في المغرب. ويومها العدّ بيبدأ من الأول.',
-      en: 'Your week begins as it does in your country: on Saturday in Egypt, Sunday in Saudi Arabia, Monday in Morocco. That day the count starts anew.',
+      en: 'Your week begins as it does in your country: on Saturday in Egypt, Sunday in Saudi Arabia, Monday in Morocco. On that day, the count starts again from zero.',
     },
   },
   pause: {
@@ -155,7 +155,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ownexercise: {
     says: /exercise|movement|lift|workout|drill|تمرين|تمارين|حرك|tamr|tamar|7arak/,
     words: 'own custom new exercise missing list create invent خاص بتاعي جديد مش موجود اخترع',
-    name: { ar: 'تضيف تمرين من عندك', en: 'adding an exercise of your own' },
+    name: { ar: 'إضافة تمرين من عندك', en: 'adding an exercise of your own' },
     answer: {
       ar: 'مش ممكن تضيف تمرين من عندك، بس المكتبة كبيرة: دوّر باسم التمرين أو العضلة أو الجهاز. وعشان تحطه في تمرين النهارده، دوس «ضيف تمرين» في آخر الصفحة. مش موجود؟ سجّله على أقرب تمرين ليه. المكتبة هنا:',
       en: "You can't create an exercise, but the library is big: search by exercise, muscle or machine. To have one in today's workout, tap “Add exercise” at the end of the page. Not there? Log it as the closest one. The library is here:",
@@ -172,14 +172,14 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: 'They are all in your workout history, and they count for your weights and records. Your history is here:',
     },
     answer: {
-      ar: 'التمارين اللي استوردتها في سجل التمارين مع الباقي، وأوزانك وأرقامك الشخصية بتتحسب منها. لو مش شايفها، استوردها من «الإعدادات ← التمرين». السجل هنا:',
+      ar: 'التمارين اللي استوردتها هتلاقيها في سجل التمارين مع الباقي، وأوزانك وأرقامك الشخصية بتتحسب منها. لو مش شايفها، استوردها من «الإعدادات ← التمرين». السجل هنا:',
       en: 'Imported workouts are in your workout history with all the others, and they count for your weights and records. If you see none, import them under “Settings → Training”. Your history is here:',
     },
     placeId: 'history',
   },
   lasttime: {
     words: 'grey gray number last time previous column beside رمادي رصاصي الرقم المرة اللي فاتت السابقة جنب',
-    name: { ar: 'رقم المرة اللي فاتت جنب المجموعة', en: "last time's number beside a set" },
+    name: { ar: 'رقم المرة اللي فاتت جنب المجموعة', en: 'the number from last time beside a set' },
     answer: {
       ar: 'الرقم الباهت جنب المجموعة هو اللي عملته المرة اللي فاتت في نفس التمرين. دوس عليه يتكتب في المجموعة دي.',
       en: 'The faint number beside a set is what you did last time in the same exercise. Tap it to copy it into this set.',
@@ -189,7 +189,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'ring circle donut round food calories left دايرة الدايرة حلقة سعرات باقية',
     name: { ar: 'دايرة أكلك في الرئيسية', en: 'the food ring on Home' },
     answer: {
-      ar: 'الدايرة بتوريك أكلك النهارده: بتتملي كل ما تسجّل أكل، والرقم اللي جواها هو السعرات اللي باقيالك. التفاصيل هنا:',
+      ar: 'الدايرة بتوريك أكلك النهارده: بتتملي كل ما تسجّل أكل، والرقم اللي جواها هو السعرات اللي فاضلالك. التفاصيل هنا:',
       en: 'The ring shows your food today: it fills up as you log, and the number inside is the calories you have left. The details are here:',
     },
     placeId: 'food',
@@ -199,7 +199,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'علامات أيام أسبوعك', en: 'the marks on the days of your week' },
     answer: {
       ar: 'اليوم اللي عليه علامة اتمرنت فيه، واللي إطاره متقطّع فيه تمرين جاي. الباقي راحة، والراحة مش بتقطع التزامك.',
-      en: 'You trained on the marked days, and those with a dashed line have a workout to come. The others are for rest, which never breaks your streak.',
+      en: 'You trained on the marked days; a dashed line means that a workout is still to come. The other days are for rest, which never breaks your streak.',
     },
   },
   weekquest: {
@@ -213,7 +213,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   removeset: {
     says: /(?<!\p{L})(?:sets?|tick|check|log(?:ged)?)(?!\p{L})|مجموع|علام|جول|magmo|صح/u,
     words: 'delete remove undo untick extra set امسح اشيل الغي مجموعة زيادة علامة',
-    name: { ar: 'تمسح مجموعة', en: 'removing a set' },
+    name: { ar: 'مسح مجموعة', en: 'removing a set' },
     answer: {
       ar: 'في التمرين دوس على رقم المجموعة، وبعدين «شيل المجموعة». سجّلتها بالغلط؟ دوس على علامة ✓ تاني. ولو التمرين خلص، عدّله من السجل:',
       en: 'In the workout, tap the number of the set, then “Delete set”. Logged it by mistake? Tap its ✓ again. If the workout is over, correct it in your history:',
@@ -243,7 +243,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'email mail confirm arrive link spam verification ايميل الايميل وصل رابط تاكيد بريد',
     name: { ar: 'إيميل التأكيد ما وصلش', en: "a confirmation email that didn't come" },
     answer: {
-      ar: 'بص في الـSpam الأول، وراجع إنك كتبت الإيميل صح. لسه مفيش؟ في صفحة حسابك دوس «ابعت إيميل التأكيد تاني»:',
+      ar: 'بص في الـSpam الأول، واتأكد إنك كتبت الإيميل صح. لسه مفيش؟ في صفحة حسابك دوس «ابعت إيميل التأكيد تاني»:',
       en: 'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Send the confirmation email again”:',
     },
     placeId: 'account',
@@ -262,7 +262,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'iphone laptop computer tablet android ايفون لابتوب كمبيوتر تابلت اندرويد',
     name: { ar: 'فيلمو بيشتغل على إيه', en: 'what Velmo runs on' },
     answer: {
-      ar: 'فيلمو معمول لموبايلات أندرويد. قبل ما تغيّر موبايلك، سجّل دخول من ده عشان بياناتك تتحفظ. وبعدها سجّل دخول من الجديد، وبياناتك هترجع.',
+      ar: 'فيلمو معمول لموبايلات أندرويد. قبل ما تغيّر موبايلك، سجّل دخول من القديم عشان بياناتك تتحفظ. وبعدها سجّل دخول من الجديد، وبياناتك هترجع.',
       en: 'Velmo is made for Android phones. Before you change phones, sign in on this one, so that your data is saved. Then sign in on the new one, and your data comes back.',
     },
   },
@@ -271,7 +271,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'البطارية والباقة والمساحة', en: 'battery, data and storage' },
     answer: {
       ar: 'أغلب فيلمو شغّال على موبايلك من غير نت. الفيديوهات هي اللي بتاخد باقة ومساحة، وتقدر تخلّيها تستنى الواي فاي أو تمسحها من هنا:',
-      en: 'Most of Velmo runs on your phone without a connection. Only the videos take data and storage. You can make them wait for Wi-Fi, or delete them, here:',
+      en: 'Most of Velmo runs on your phone without a connection. Only the videos use data and take up storage. You can make them wait for Wi-Fi, or delete them, here:',
     },
     placeId: 'media',
   },

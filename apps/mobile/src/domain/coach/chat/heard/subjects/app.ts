@@ -259,7 +259,7 @@ const ON_THE_PAGE: Readonly<Record<string, LocalizedText>> = {
   },
   addexercise: {
     ar: 'من آخر صفحة التمرين: دوس «ضيف تمرين».',
-    en: 'At the end of the workout page: tap “Add exercise”.',
+    en: 'Tap “Add exercise” at the end of the workout page.',
   },
 };
 
@@ -270,7 +270,7 @@ const OF_LOUDNESS = anyOf(
 );
 const AS_LOUD_AS_PHONE: LocalizedText = {
   ar: 'صوتي على قد صوت الموبايل: علّيه أو وطّيه من زراير الجنب. ولو مش عايزه خالص، قولّي «اقفل الصوت».',
-  en: "I'm as loud as your phone: use the buttons on its side. To hear nothing from me, say “voice off”.",
+  en: "My volume is your phone's volume: turn it up or down with the buttons on its side. To hear nothing from me, say “voice off”.",
 };
 
 /** How the app looks and sounds, and where one finds what only a page of it can do. */
@@ -312,7 +312,7 @@ export const APP: readonly Wish[] = [
   }),
   wish({
     ids: Object.keys(ON_THE_PAGE),
-    name: { ar: 'تمارين النهارده', en: "the exercises of today's workout" },
+    name: { ar: 'تمارين النهارده', en: "the exercises in today's workout" },
     uses: ['exercises', 'muscles', 'kit', 'when', 'amount', 'change'],
     does({ change, exercises }, { text, day, muscles }, id) {
       // "Too many sets of curls", "why did you add a shoulder exercise?"

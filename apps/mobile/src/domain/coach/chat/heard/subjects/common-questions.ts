@@ -55,7 +55,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   powder: {
     name: { ar: 'البروتين البودرة', en: 'protein powder' },
     answer: {
-      ar: 'البروتين البودرة مش لازم: البيض والفراخ والفول والزبادي كفاية. والواي والأيزوليت والكازين تقريباً زي بعض لعضلك. المهم بروتين اليوم كله، مش الدقيقة اللي بعد التمرين. والكمية العادية مش بتضر كلى سليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
+      ar: 'البروتين البودرة مش لازم: البيض والفراخ والفول والزبادي كفاية. والواي والأيزوليت والكازين تقريباً زي بعض لعضلك. المهم بروتين اليوم كله، مش الدقيقة اللي بعد التمرين. والكمية العادية مش بتضر الكلى السليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
       en: "You don't need protein powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.",
     },
   },
@@ -76,7 +76,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   beforefood: {
     name: { ar: 'الأكل قبل التمرين وبعده', en: 'food before and after training' },
     answer: {
-      ar: 'قبل التمرين بساعتين أو تلاتة كُل وجبة عادية، أو حاجة خفيفة زي موزة قبله بساعة. وبعده كُل وجبتك الجاية، بروتين ومعاه كارب، في خلال ساعتين. على معدة فاضية اتمرن خفيف، ولو دوخت وقّف وكُل. خطة الأكل هنا:',
+      ar: 'قبل التمرين بساعتين أو تلاتة خد وجبة عادية، أو حاجة خفيفة زي موزة قبله بساعة. وبعده كُل وجبتك الجاية في خلال ساعتين، بروتين ومعاه كارب. على معدة فاضية اتمرن خفيف، ولو دوخت وقّف وكُل. خطة الأكل هنا:',
       en: 'Eat a normal meal 2 to 3 hours before training, or something light such as a banana an hour before. Afterwards have your next meal, protein with some carbs, within two hours or so. On an empty stomach train lightly, and if you get dizzy, stop and eat. The meal plan is here:',
     },
     placeId: 'foodPlan',
@@ -84,7 +84,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   besttime: {
     name: { ar: 'أحسن وقت للتمرين', en: 'the best time to train' },
     answer: {
-      ar: 'الصبح كويس وبالليل كويس: أحسن وقت هو اللي تقدر تلتزم بيه. لو بالليل، خلّص قبل النوم بساعة أو اتنين.',
+      ar: 'الصبح كويس وبالليل كويس: أحسن وقت هو اللي تقدر تلتزم بيه. لو بالليل، خلّص قبل النوم بساعة أو ساعتين.',
       en: 'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.',
     },
   },
@@ -105,8 +105,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sleep: {
     name: { ar: 'النوم والعضل', en: 'sleep and muscle' },
     answer: {
-      ar: 'نام من ٧ لـ٩ ساعات: العضل بيكبر وانت نايم. بيساعدك ميعاد نوم ثابت، من غير قهوة بعد العصر ولا موبايل في السرير. ليلة وحشة مش مشكلة، قولّي وأخفف تمرينك.',
-      en: "Sleep 7 to 9 hours: that's when muscles grow. A fixed bedtime helps, with no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.",
+      ar: 'نام من ٧ لـ٩ ساعات: العضل بيكبر وانت نايم. ثبّت ميعاد نومك، وبلاش قهوة بعد الضهر ولا موبايل في السرير. ليلة وحشة مش مشكلة، قولّي وأخفف تمرينك.',
+      en: "Sleep 7 to 9 hours: that's when muscles grow. It helps to have a fixed bedtime, no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.",
     },
   },
   sore: {
@@ -119,22 +119,22 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   tired: {
     name: { ar: 'التعب بعد التمرين', en: 'being tired after training' },
     answer: {
-      ar: 'في أول كام أسبوع طبيعي تتعب بسرعة، وتفضل تعبان يوم أو اتنين. كُل ونام كويس، ووقّف كل مجموعة وانت لسه قادر على عدّتين تلاتة. لو التعب مكمّل أسبوع، اسأل دكتور. ولو صدرك وجعك أو نفسك ضاق أو هيغمى عليك، وقّف وكلّم الإسعاف.',
+      ar: 'في أول كام أسبوع طبيعي تتعب بسرعة، وتفضل تعبان يوم أو اتنين. كُل ونام كويس، ووقّف كل مجموعة وانت لسه قادر على عدّتين تلاتة. لو التعب مكمّل أسبوع، اسأل دكتور. ولو صدرك وجعك أو نفسك ضاق أو حسيت إنه هيغمى عليك، وقّف وكلّم الإسعاف.',
       en: "In the first weeks it's normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 more reps. If the tiredness lasts a week, ask a doctor. If your chest hurts, you can't get your breath or you feel faint, stop and call an ambulance.",
     },
   },
   words: {
     name: { ar: 'يعني إيه عدّة ومجموعة', en: 'what reps and sets are' },
     answer: {
-      ar: 'العدّة هي الحركة مرة واحدة. المجموعة كام عدّة ورا بعض، وبعدها راحة. يعني «٣ × ١٠»: عشر عدّات وبعدها راحة، وده تلات مرات.',
+      ar: 'العدّة هي الحركة مرة واحدة. المجموعة شوية عدّات ورا بعض، وبعدها راحة. يعني «٣ × ١٠»: عشر عدّات وبعدها راحة، تلات مرات.',
       en: 'A rep is the movement done once. A set is a few reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.',
     },
   },
   kit: {
     name: { ar: 'تجيب أدوات إيه', en: 'what equipment to get' },
     answer: {
-      ar: 'مش لازم تشتري حاجة: وزن جسمك كفاية عشان تبدأ. لو هتجيب، دمبل وأستيك أهم حاجة، من أي محل رياضة. علّم على اللي عندك، والتمارين هتبقى بيه بس:',
-      en: "You don't have to buy anything: your own weight is enough to start. If you want to, get dumbbells and a band first; any sports shop has them. Mark what you have, and your workouts will use only that:",
+      ar: 'مش لازم تشتري حاجة: وزن جسمك كفاية عشان تبدأ. لو هتشتري، أهم حاجة دمبل وأستيك، من أي محل رياضة. علّم على اللي عندك، والتمارين هتبقى بيه بس:',
+      en: "You don't have to buy anything: your bodyweight is enough to start with. If you'd like some equipment, get dumbbells and a band first; any sports shop has them. Mark what you have, and your workouts will use only that:",
     },
     placeId: 'equipment',
   },
@@ -143,23 +143,23 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: NO_WEEKDAY,
     name: { ar: 'أيام التمرين والراحة', en: 'training and rest days' },
     answer: {
-      ar: 'تلات أيام في الأسبوع كفاية عشان تبني عضل أو تخس، وأربعة كويسين: كل عضلة مرتين، وبينهم يومين. وخد يوم راحة على الأقل.',
-      en: 'Three days a week is enough to build muscle or lose weight, and four is fine: each muscle twice, with two days between. Take at least one day off.',
+      ar: 'تلات أيام في الأسبوع كفاية عشان تبني عضل أو تخس، وأربعة كويسين: مرّن كل عضلة مرتين وبينهم يومين، وخد يوم راحة على الأقل.',
+      en: 'Three days a week is enough to build muscle or lose weight, and four is fine. Train each muscle twice a week, with two days between. Take at least one day off.',
     },
     figure: 'tomorrow',
     besideNumber: {
-      ar: 'يومين ورا بعض عادي لو كل يوم عضلات غير التانية، وخد يوم راحة على الأقل في الأسبوع.',
-      en: 'Two days in a row are fine if each trains other muscles. Take at least one day off a week.',
+      ar: 'يومين ورا بعض عادي لو كل يوم عضلات مختلفة، وخد يوم راحة على الأقل في الأسبوع.',
+      en: 'Two days in a row are fine if they train different muscles. Take at least one day off a week.',
     },
     inCare: {
       ar: 'جلسات العناية ليها أيامها، مش كل يوم: هتلاقيها في «أسبوعك» على الرئيسية. وفي الأيام اللي بينها ارتاح، أو امشي شوية لو ده مريحك.',
-      en: 'Care sessions have their own days, not every day: see “Your week” on Home. On the days between, rest, or take a short walk if that feels good.',
+      en: 'You do care sessions on set days, not every day: see “Your week” on Home. On the days between, rest, or take a short walk if that feels good.',
     },
   },
   cardio: {
     name: { ar: 'كارديو ولا تمارين قوة', en: 'cardio or weights' },
     answer: {
-      ar: 'أحسن حاجة تجمع بينهم: تمارين القوة بتحافظ على عضلك، والكارديو لقلبك. مرتين تلاتة في الأسبوع مش بيضيّعوا عضل لو بروتينك كفاية. لو في نفس اليوم، ابدأ بتمارين القوة، وبعّد الجري الطويل عن يوم الرجل. ووزنك بيتأثر بالأكل أكتر من التمرين.',
+      ar: 'أحسن حاجة تجمع بينهم: تمارين القوة بتحافظ على عضلك، والكارديو لقلبك. كارديو مرتين تلاتة في الأسبوع مش بيضيّع عضل لو بروتينك كفاية. لو في نفس اليوم، ابدأ بتمارين القوة، وبعّد الجري الطويل عن يوم الرجل. ووزنك بيتأثر بالأكل أكتر من التمرين.',
       en: 'Both together work best: weights keep your muscles, cardio is for your heart. Cardio two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.',
     },
   },
@@ -180,7 +180,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   scale: {
     name: { ar: 'الميزان: واقف أو بيطلع وينزل', en: 'the scale: stuck, or up and down' },
     answer: {
-      ar: 'الميزان بيطلع وينزل من المية والملح والأكل: اوزن نفسك الصبح مرة أو اتنين في الأسبوع، وبص على الشهر كله. لو واقف ٣ أسابيع، يبقى أكلك قد اللي بتحرقه، حتى لو باين قليل. سجّل كل حاجة أسبوع واحد، حتى الزيت والمشروبات، وزوّد نص ساعة مشي في اليوم. لو وزنك بينزل من غير ما تحاول، أو بردان وتعبان على طول، اسأل دكتور. أكل النهارده هنا:',
+      ar: 'الميزان بيطلع وينزل من المية والملح والأكل: اوزن نفسك الصبح مرة أو اتنين في الأسبوع، وبص على الشهر كله. لو وزنك ثابت بقاله ٣ أسابيع، يبقى أكلك قد اللي بتحرقه، حتى لو باين قليل. سجّل كل حاجة أسبوع واحد، حتى الزيت والمشروبات، وزوّد نص ساعة مشي في اليوم. لو وزنك بينزل من غير ما تحاول، أو بردان وتعبان على طول، اسأل دكتور. أكل النهارده هنا:',
       en: "The scale goes up and down with water, salt and food: weigh yourself once or twice a week in the morning, and look at the whole month. If it hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much. Log everything for one week, oil and drinks too, and walk half an hour more a day. If you lose weight without trying, or are always cold and tired, ask a doctor. Today's food is here:",
     },
     number: () => ({ kind: 'weightLately' }),
@@ -192,7 +192,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'المية', en: 'water' },
     answer: {
       ar: 'أغلب الناس محتاجين حوالي لترين مية في اليوم، وأكتر في الحر ومع التمرين. الشاي والقهوة محسوبين منهم. اشرب على مهلك، ساقعة أو عادية، ومش كذا لتر مرة واحدة. لون البول الفاتح معناه إنك بتشرب كفاية. لو عندك مرض في القلب أو الكلى، دكتورك يحدد الكمية.',
-      en: "Most people need about 2 litres of water a day, and more in the heat and when you train; tea and coffee count too. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.",
+      en: "Most people need about 2 litres of water a day, and more in the heat and when you train; tea and coffee count too. Drink slowly, cold or not, and never several litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.",
     },
   },
   reps: {
@@ -206,8 +206,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   warmup: {
     name: { ar: 'التسخين والإطالة', en: 'warming up and stretching' },
     answer: {
-      ar: 'اتحرك ٥ دقايق، وبعدها ابدأ أول حركة بمجموعة أو اتنين خفاف: التقيل بيبقى أسهل، واحتمال الإصابة أقل. مستعجل؟ مجموعة خفيفة واحدة تكفي. والإطالة الطويلة خلّيها لبعد التمرين.',
-      en: "Move for 5 minutes, then do one or two light sets of your first exercise: the heavy ones feel easier, and you're less likely to get hurt. In a hurry? One light set will do. Keep long stretches for after the workout.",
+      ar: 'اتحرك ٥ دقايق، وبعدها ابدأ أول حركة بمجموعة أو اتنين خفاف: التقيل بيبقى أسهل، واحتمال الإصابة أقل. مستعجل؟ مجموعة خفيفة واحدة كفاية. والإطالة الطويلة خلّيها بعد التمرين.',
+      en: "Move for 5 minutes, then do one or two light sets of your first exercise: your heavy sets will feel easier, and you're less likely to get hurt. In a hurry? One light set will do. Keep long stretches for after the workout.",
     },
   },
   breathe: {
@@ -246,14 +246,14 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لو وقّفت التمرين فترة', en: 'a break from training' },
     answer: {
       ar: 'أسبوع أو اتنين راحة مش بيضيّعوا عضل. بعد كده القوة بتقل شوية شوية، وبترجع أسرع من أول مرة. والعضل عمره ما بيتحول دهون.',
-      en: 'You lose no muscle in a week or two off. After that, strength slowly drops, and it comes back faster than it came the first time. Muscle never turns into fat.',
+      en: "You don't lose muscle in a week or two off. After that, strength slowly drops, but it comes back faster than you first built it. Muscle never turns into fat.",
     },
   },
   burning: {
     name: { ar: 'حاجات بيقولوا بتحرق دهون', en: 'what is said to burn fat' },
     answer: {
       ar: 'مفيش مشروب ولا أكلة ولا حزام بيحرق دهون، لا ليمون ولا شاي أخضر. والعرق والساونا بينزّلوا مية بترجع. اللي بينزّل الدهون أكل أقل شوية مع حركة، على مهلك.',
-      en: 'No drink, spice or belt burns fat, not even lemon or green tea. Sweat and saunas take off water, which comes back. You lose fat over time, with a little less food and more movement.',
+      en: 'No drink, spice or belt burns fat, not even lemon or green tea. Sweating and saunas only take off water, and that comes back. You lose fat over time, with a little less food and more movement.',
     },
   },
   gear: {
@@ -267,7 +267,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /^(?!.*(?:vaccin|flu (?:shot|jab)|تطعيم|لقاح)).*(?:antibiot|مضاد|cold|flu|nose|sniff|sneez|sick|(?<!\p{L})ill(?!\p{L})|headache|صداع|مصدع|مرض|مريض|عيان|برد|زكام|مزكوم|مزكم|رشح|بعطس|انف|خشم|مناخير|bard|zokam|rash7|maz2oom|manakheer|soda3)/u,
     name: { ar: 'التمرين وعندك برد', en: 'training with a cold' },
     answer: {
-      ar: 'لو رشح أو صداع خفيف بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، أو بتاخد مضاد حيوي، ارتاح لحد ما تخف، وارجع واحدة واحدة. ولو صدرك بيوجعك أو نفسك ضاق، روح لدكتور النهارده. ولو جالك صداع شديد أوي فجأة، على الطوارئ حالاً.',
+      ar: 'لو عندك رشح أو صداع خفيف بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، أو بتاخد مضاد حيوي، ارتاح لحد ما تخف، وارجع واحدة واحدة. ولو صدرك بيوجعك أو نفسك ضاق، روح لدكتور النهارده. ولو جالك صداع شديد أوي فجأة، روح الطوارئ حالاً.',
       en: "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough, an aching body or antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today. If you get a sudden, very strong headache, go to an emergency department now.",
     },
   },
@@ -291,7 +291,7 @@ export const REPS_AND_RESTS = QUESTIONS.reps?.answer;
 /** Behind the steps of an exercise. */
 const SHOW_ME: LocalizedText = {
   ar: 'وممكن أراجع فيديو ليك هنا:',
-  en: 'I can also look at a video of yours here:',
+  en: 'I can also check a video of one of your sets here:',
 };
 
 /** "Where should I feel it?" */
@@ -299,7 +299,7 @@ const ASKS_WHERE = /(?<!\p{L})(?:where|which muscles?|fein|feen|fen|فين|وي�
 const AFTER_ONLY =
   /^(?!.*(?<!\p{L})(?:before|pre|قبل\p{L}*|abl)(?!\p{L})).*(?<!\p{L})(?:after|post|back from|بعد|راجع\p{L}*|ba3d)(?!\p{L})/u;
 const AFTER_TRAINING: LocalizedText = {
-  ar: 'بعد التمرين كُل وجبتك الجاية في خلال ساعتين: بروتين ومعاه كارب.',
+  ar: 'بعد التمرين كُل وجبتك الجاية في خلال ساعتين تقريباً: بروتين ومعاه كارب.',
   en: 'After training, have your next meal within two hours or so: protein with some carbs.',
 };
 const IN_THE_PLAN: LocalizedText = {

@@ -90,7 +90,7 @@ const SWAPS = /(?<!\p{L})(?:swap|switch|exchange|تبديل|[اتن]?بدل\p{L}
 const LONG = 5;
 const TRAINED_TOMORROW: LocalizedText = {
   ar: 'ماشي، النهارده راحة، وتمرينك بكرة.',
-  en: 'All right: today off, and you train tomorrow.',
+  en: 'All right, rest today. Your workout is tomorrow.',
 };
 const TRAINED_TODAY: LocalizedText = {
   ar: 'ماشي، تتمرن النهارده، وبكرة راحة.',
@@ -153,7 +153,7 @@ const READY: LocalizedText = {
 };
 const ENDS_THERE: LocalizedText = {
   ar: 'حلو! أيام الراحة اللي اتفقنا عليها تقدر تلغيها من هنا: {path}.',
-  en: 'Good! To end the days off that we agreed on, go here: {path}.',
+  en: 'Good! You can end the days off we agreed on here: {path}.',
 };
 /** Who tells what there is to train with has no time off. */
 const TRAINS_THERE = anyOf(

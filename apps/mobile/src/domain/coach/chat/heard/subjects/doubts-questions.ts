@@ -23,7 +23,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'recentLoads', exerciseIds } : undefined),
   },
   heavynormal: {
-    name: { ar: 'الوزن تقيل عليك، عادي ولا لأ', en: 'whether a weight should feel heavy' },
+    name: { ar: 'المفروض تحس إن الوزن تقيل ولا لأ', en: 'whether a weight should feel heavy' },
     answer: {
       ar: 'أيوه، طبيعي آخر عدّتين تلاتة يبقوا تقال. بس لو مش بتكمّل العدّات، أو حركتك بتبوظ، خفّف الوزن شوية في التمرين، والخطة هتكمّل من وزنك الجديد.',
       en: "Yes, the last two or three reps should feel heavy. But if you can't finish the reps, or your form slips, take a little less weight in the workout, and the plan will go on from there.",
@@ -62,7 +62,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الوزن اللي بترفعه كويس ولا لأ', en: 'whether what you lift is good' },
     answer: {
       ar: 'مفيش رقم وحش: القوة بتفرق حسب وزنك وسنك وبقالك قد إيه بتتمرن. المهم إنك تقدر على أكتر من الشهر اللي فات. قوتك هنا:',
-      en: "There's no bad number: what you can lift depends on your weight, your age and how long you have trained. What counts is that you can do more than last month. Your strength is here:",
+      en: "There's no bad number: what you can lift depends on your weight, your age and how long you've been training. What counts is that you can do more than last month. Your strength is here:",
     },
     number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'ownBest', exerciseIds } : undefined),
     placeId: 'ranks',
@@ -80,7 +80,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'بتاكل كتير ولا قليل', en: 'whether you eat too much or too little' },
     answer: {
       ar: 'الميزان هو اللي بيقول: لو ثابت كام أسبوع، أكلك قد اللي بتحرقه. لو بينزل، أقل. ولو الجوع أو التعب طول اليوم، أكلك قليل عليك. ملخص أكلك هنا:',
-      en: "The scale tells you: if it stays the same for a few weeks, you eat as much as you burn; if it drops, you eat less than that. If you're hungry or tired all day, you eat too little. The summary of your food is here:",
+      en: "The scale tells you: if it stays the same for a few weeks, you eat as much as you burn; if it drops, you eat less than that. If you're hungry or tired all day, you're eating too little. The summary of your food is here:",
     },
     figure: 'foodToday',
     placeId: 'insights',
@@ -88,7 +88,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   calluses: {
     name: { ar: 'إيدك بتوجعك من البار', en: 'hands that hurt from the bar' },
     answer: {
-      ar: 'في الأول طبيعي: جلد إيدك لسه بيتعود. امسك البار عند أول صوابعك مش في نص كفك، ونعّم الجلد الناشف بمبرد بعد الدش. لو طلعتلك فقاعة، غطيها وسيبها تخف. لو الوجع في المفصل مش في الجلد، قولّي فين.',
+      ar: 'في الأول طبيعي: جلد إيدك لسه بيتعود. امسك البار عند أول صوابعك مش في نص كفك، ونعّم الجلد الناشف بمبرد بعد الدش. لو طلعتلك فقاعة مية في جلدك، غطيها وسيبها تخف. لو الوجع في المفصل مش في الجلد، قولّي فين.',
       en: "That's normal at first: your skin has to get used to it. Hold the bar where your fingers begin, not in the middle of the palm, and file hard skin down after a shower. Cover a blister and let it heal. If a joint hurts and not the skin, tell me where.",
     },
   },
@@ -103,18 +103,18 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ترجع إمتى بعد إصابة', en: 'when to come back after an injury' },
     answer: {
       ar: 'ارجع للتمرين لما تقدر تحرّك مكان الإصابة للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، الميعاد عند دكتورك. لسه بيوجعك؟ قولّي فين، وأشيل اللي بيحمّل عليه.',
-      en: "When you can move the injured part all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. Does it still hurt? Tell me where, and I'll leave out what loads it.",
+      en: "Start again once you can move the injured part all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. Does it still hurt? Tell me where, and I'll leave out what loads it.",
     },
   },
   whenhealed: {
-    name: { ar: 'الوجع هيروح إمتى', en: 'when a pain will go' },
+    name: { ar: 'الوجع هيروح إمتى', en: 'when a pain will go away' },
     answer: {
-      ar: 'محدش يقدر يحدد يوم. أغلب وجع المفاصل بيهدى في كام أسبوع، لو بتتحرك بالراحة وبتبعد عن اللي بيزوّده. لو مفيش تحسن بعد أسبوعين، أو فيه ورم أو تنميل، روح لدكتور أو أخصائي علاج طبيعي. تمارين هادية ليه هنا:',
-      en: "Nobody can name the day. Most joint pain settles within a few weeks if you keep moving gently and avoid what makes it worse. If it's no better after 2 weeks, or there's swelling or numbness, see a doctor or physiotherapist. Gentle exercises for it are here:",
+      ar: 'محدش يقدر يحدد يوم. أغلب وجع المفاصل بيهدى في كام أسبوع، لو بتتحرك بالراحة وبتبعد عن اللي بيزوّده. لو مفيش تحسن بعد أسبوعين، أو فيه تورّم أو تنميل، روح لدكتور أو أخصائي علاج طبيعي. تمارين هادية للوجع ده هنا:',
+      en: "Nobody can tell you the exact day. Most joint pain settles within a few weeks if you keep moving gently and avoid what makes it worse. If it's no better after 2 weeks, or there's swelling or numbness, see a doctor or physiotherapist. Gentle exercises for it are here:",
     },
     inCare: {
       ar: 'محدش يقدر يحدد يوم. صفحة العناية بتوريك انت في أنهي مرحلة، وفاضل إيه للي بعدها:',
-      en: "Nobody can name the day. The Care page shows which stage you're at, and what it takes to reach the next one:",
+      en: "Nobody can tell you the exact day. The Care page shows which stage you're at, and what it takes to reach the next one:",
     },
     placeId: 'care',
   },

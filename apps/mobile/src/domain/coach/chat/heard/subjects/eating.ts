@@ -95,7 +95,7 @@ const MAY_FAST: LocalizedText = {
 
 const WITHIN_8_HOURS: LocalizedText = {
   ar: 'أكل في ٨ ساعات وصيام ١٦ ساعة',
-  en: 'Eat within an 8-hour window and fast for the other 16 hours',
+  en: 'Eat within 8 hours and fast for the other 16',
 };
 
 const YOUR_WAY: LocalizedText = { ar: 'نظام أكلك', en: 'your way of eating' };
@@ -407,7 +407,7 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
     'الأكل في يوم صيام',
     'eating on a fasting day',
     {
-      ar: 'يوم الصيام كُل نفس وجباتك بين المغرب والفجر؛ الخطة مش بتتغيّر ليوم لوحده. ولو هتتمرن، بعد الفطار أريح.',
+      ar: 'يوم الصيام كُل نفس وجباتك بين المغرب والفجر؛ الخطة مش بتتغيّر عشان يوم واحد. ولو هتتمرن، بعد الفطار أريح.',
       en: "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.",
     },
   ],
@@ -576,12 +576,12 @@ function broughtBack(
 
 const NOT_LEFT_OUT: LocalizedText = {
   ar: 'الأكلة دي مش متشالة من خطتك، وممكن تيجي فيها. لو مكتوبة في الحساسية عندك بالغلط، شيلها منها في الإعدادات.',
-  en: "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies by mistake, take it off the list in Settings.",
+  en: "That food isn't left out of your plan, so it may be in your meals. If it's on your list of allergies by mistake, take it off the list in Settings.",
 };
 
 const EACH_AS_LARGE: LocalizedText = {
   ar: 'الخطة بتحسب حجم كل وجبة من هدفك. تقدر تغيّر عدد الوجبات، أو تبدّل وجبة بأخف منها، هنا: {path}.',
-  en: 'The plan decides how large each meal is. You can change how many you have, or swap one for a lighter one, here: {path}.',
+  en: 'The plan decides how large each meal is. You can change the number of meals, or swap one for something lighter, here: {path}.',
 };
 
 /** One reader reads all of these, so that of two neither is lost. */

@@ -307,8 +307,8 @@ const A_LOAD = /(?<!\p{L})(?:kgs?|kilos?|lbs?|pounds|كيلو|كجم)(?!\p{L})/u
 const ONLY_FEWER =
   /(?<!\p{L})(?:less|fewer|not so many|too? (?:much|many|often)|once|اقل|كتير|كثير|مره واحده)(?!\p{L})|(?<!\p{L})(?:قلل|قلّل|خفف)/u;
 const ALL_OR_NONE: LocalizedText = {
-  ar: 'مقدرش أخلّي تمرين واحد ييجي أقل. أقدر أشيله خالص لو قلتلي «بلاش» واسمه، أو بدّله في التمرين من «بدّل».',
-  en: "I can't make just one exercise come up less often. I can leave it out: say “no” and its name. Or tap “Swap” on it in the workout.",
+  ar: 'مقدرش أخلّي تمرين معيّن ييجي أقل. بس أقدر أشيله خالص لو قلتلي «بلاش» واسمه، أو تبدّله انت في التمرين من «بدّل».',
+  en: "I can't make a single exercise come up less often, but I can leave it out: say “no” and its name. Or tap “Swap” on it in the workout.",
 };
 
 const IS_OVER = /any ?more|no longer|(?<!\p{L})(?:مبقتش|مبقيتش|معدتش|بطلت|لم اعد|ما عدت|ما عاد)(?!\p{L})/u;
@@ -456,7 +456,7 @@ const ENDS_FOCUS =
 export const MUSCLE_WORK = [
   wish({
     ids: ['grow', 'lessmuscle', ...Object.keys(MUSCLES)],
-    name: { ar: 'شغل أكتر أو أقل لعضلة', en: 'training a muscle more, or less' },
+    name: { ar: 'تمرين أكتر أو أقل لعضلة', en: 'training a muscle more, or less' },
     uses: ['muscles', 'exercises', 'kit', 'weeks', 'change', 'numbers', 'when'],
     needs: 'muscles',
     turnedDown: (message, id) =>

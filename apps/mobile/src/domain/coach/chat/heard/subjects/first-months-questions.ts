@@ -13,8 +13,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   firstday: {
     name: { ar: 'أول يوم في الجيم', en: 'your first day at the gym' },
     answer: {
-      ar: 'دوس «ابدأ التمرين»: هتلاقي تمارينك بالترتيب، ومعاها صورها. خد أوزان خفيفة واتحرك بهدوء، ونص ساعة كفاية. ولو جهاز مش واضح، اسأل كابتن الجيم: دي شغلته. من هنا:',
-      en: "Tap “Start workout”: your exercises are there in order, with pictures. Take light weights, move slowly, and half an hour is plenty. If you don't understand a machine, ask the staff; they're there for that. Start here:",
+      ar: 'دوس «ابدأ التمرين»: هتلاقي تمارينك بالترتيب، ومعاها صورها. خد أوزان خفيفة واتحرك بالراحة، ونص ساعة كفاية. ولو جهاز مش واضح، اسأل كابتن الجيم: دي شغلته. من هنا:',
+      en: "Tap “Start workout”: your exercises are there in order, with pictures. Take light weights and move slowly; half an hour is plenty. If you don't understand a machine, ask the staff; that's what they're there for. Start here:",
     },
     placeId: 'train',
   },
@@ -50,7 +50,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   cramps: {
     name: { ar: 'الشد العضلي', en: 'muscle cramps' },
     answer: {
-      ar: 'لما العضلة تشد، افردها بالراحة لحد ما تفك: في السمانة، شد صوابع رجلك ناحيتك. ولو جنبك وجعك في الجري، امشي وطلّع نفس طويل. الشد العضلي سببه غالباً عضلة تعبانة، فزوّد التمرين شوية شوية واشرب كفاية. لو بيتكرر كل ليلة، اسأل دكتور. ولو رجل واحدة ورمت وسخنت، على الطوارئ النهارده.',
+      ar: 'لما العضلة تشد، افردها بالراحة لحد ما تفك: في السمانة، شد صوابع رجلك ناحيتك. ولو جنبك وجعك في الجري، امشي وطلّع نفس طويل. الشد العضلي سببه غالباً عضلة تعبانة، فزوّد التمرين شوية شوية واشرب كفاية. لو بيتكرر كل ليلة، اسأل دكتور. ولو رجل واحدة ورمت وسخنت، روح الطوارئ النهارده.',
       en: 'When a muscle cramps, stretch it gently until it lets go: for a calf, pull your toes towards you. If your side hurts while you run, walk and breathe out slowly. Cramps mostly come from tired muscles, so build up your training slowly and drink enough. If you get them every night, ask a doctor. If one leg is swollen and warm, go to an emergency department today.',
     },
   },
@@ -58,7 +58,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'علامات التمرين الزيادة', en: 'signs of too much training' },
     answer: {
       ar: 'علامات التمرين الزيادة: أوزانك بتقل أسبوعين ورا بعض، ونومك وشهيتك وحشين، وتعبان على طول. ساعتها قولّي «عايز أسبوع تخفيف»، ونام كويس وكُل كفاية. لو ما اتحسنتش في أسبوعين، اسأل دكتور.',
-      en: "The signs: for two weeks you lift less and less, you sleep and eat badly, and you're always tired. Then tell me “I want a lighter week”, and sleep and eat well. If you don't feel better after two weeks, ask a doctor.",
+      en: "Signs that you're training too much: for two weeks you lift less and less, you sleep and eat badly, and you're always tired. If that's you, tell me “I want a lighter week”, and sleep and eat well. If you don't feel better after two weeks, ask a doctor.",
     },
   },
   weeksets: {
@@ -76,17 +76,17 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     },
   },
   stamina: {
-    name: { ar: 'تقوّي نَفَسك ولياقتك', en: 'how to build stamina' },
+    name: { ar: 'تقوية النَّفَس واللياقة', en: 'how to build stamina' },
     answer: {
-      ar: 'مرتين تلاتة في الأسبوع: اجري دقيقة وامشي اتنين، ٢٠ دقيقة. وكل أسبوع زوّد الجري شوية، بسرعة تقدر تتكلم فيها. هتحس بالفرق بعد شهر، وممكن تجري ٥ كيلومتر بعد شهرين تلاتة. لو نفسك بيضيق من مجهود بسيط كان سهل عليك، روح لدكتور الأسبوع ده.',
-      en: "Two or three times a week, run for a minute and walk for two, for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel the difference after a month, and you may run 5 km after two or three. If small efforts that used to be easy now leave you breathless, see a doctor this week.",
+      ar: 'مرتين تلاتة في الأسبوع: اجري دقيقة وامشي دقيقتين، لمدة ٢٠ دقيقة. وكل أسبوع زوّد الجري شوية، بسرعة تقدر تتكلم فيها. هتحس بالفرق بعد شهر، وممكن تجري ٥ كيلومتر بعد شهرين تلاتة. لو نفسك بيضيق من مجهود بسيط كان سهل عليك، روح لدكتور الأسبوع ده.',
+      en: "Two or three times a week, run for a minute, walk for two, and go on like that for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel the difference after a month, and you may run 5 km after two or three. If small efforts that used to be easy now leave you breathless, see a doctor this week.",
     },
   },
   heartrate: {
     name: { ar: 'نبضك في التمرين', en: 'your heart rate in training' },
     answer: {
-      ar: 'أقصى نبض ليك تقريباً ٢٢٠ ناقص سنك. الكارديو الهادي من ٦٠ لـ٧٠٪ منه: سرعة تقدر تتكلم فيها. من غير ساعة، الكلام كفاية مقياس. ونبض الراحة العادي من ٦٠ لـ١٠٠. لو أعلى من كده على طول، أو مش منتظم، اسأل دكتور.',
-      en: "Your highest heart rate is roughly 220 minus your age. Easy cardio is at 60 to 70% of it: a speed at which you can still talk. Without a watch, go by whether you can talk. At rest, 60 to 100 is normal. If it's always higher, or uneven, ask a doctor.",
+      ar: 'أقصى نبض ليك حوالي ٢٢٠ ناقص سنك. الكارديو الهادي من ٦٠ لـ٧٠٪ منه: سرعة تقدر تتكلم فيها. لو مش لابس ساعة، كفاية إنك قادر تتكلم. ونبض الراحة العادي من ٦٠ لـ١٠٠. لو أعلى من كده على طول، أو مش منتظم، اسأل دكتور.',
+      en: "Your highest heart rate is roughly 220 minus your age. For easy cardio, stay at 60 to 70% of that. Without a watch, go at a pace where you can still talk. At rest, 60 to 100 is normal. If it's always higher, or uneven, ask a doctor.",
     },
   },
   firstpullup: {
@@ -99,7 +99,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   posture: {
     name: { ar: 'الضهر المحني', en: 'a rounded back' },
     answer: {
-      ar: 'اسحب أكتر ما بتضغط: تجديف وأستيك لأعلى الضهر، وإطالة للصدر. وقوم من المكتب كل ساعة، والشاشة قدام عينك. الفرق بيبان بعد شهرين تقريباً. لو الضهر نفسه معوج، أو إيدك بتنمّل، روح لدكتور. وهنا جلسات هادية للضهر والرقبة:',
+      ar: 'اسحب أكتر ما بتزق: تجديف وأستيك لأعلى الضهر، وإطالة للصدر. وقوم من المكتب كل ساعة، والشاشة قدام عينك. الفرق بيبان بعد شهرين تقريباً. لو الضهر نفسه معوج، أو إيدك بتنمّل، روح لدكتور. وهنا جلسات هادية للضهر والرقبة:',
       en: "Pull more than you push: rows and band exercises for your upper back, and stretches for your chest. Get up from your desk every hour, and keep the screen at eye level. You'll see a difference after two months or so. If your spine itself is crooked or a hand goes numb, see a doctor. Here are gentle sessions for back and neck:",
     },
     placeId: 'care',
@@ -112,17 +112,17 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     },
   },
   proteinneed: {
-    name: { ar: 'تحتاج بروتين قد إيه', en: 'how much protein you need' },
+    name: { ar: 'محتاج بروتين قد إيه', en: 'how much protein you need' },
     answer: {
-      ar: 'الحساب: من ١٫٦ لـ٢ جم بروتين لكل كيلو من وزنك، موزّعين على وجبات اليوم، ويوم الراحة زيه. الميعاد مش بيفرق، ويوم أقل مش بيضر. أكتر من كده مش بيبني عضل زيادة، ومش بيضر كلى سليمة. لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
-      en: "As a rule: 1.6 to 2 g of protein for each kilo you weigh (0.7 to 0.9 g for a pound), spread over the day's meals, and the same on rest days. It doesn't matter when you eat it, and a day with less does no harm. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
+      ar: 'الحساب: من ١٫٦ لـ٢ جم بروتين لكل كيلو من وزنك، موزّعين على وجبات اليوم، ويوم الراحة زيه. الميعاد مش بيفرق، ولو أكلت أقل في يوم مش هيضر. أكتر من كده مش بيبني عضل زيادة، ومش بيضر كلى سليمة. لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
+      en: "As a rule: 1.6 to 2 g of protein for each kilo you weigh (0.7 to 0.9 g for each pound), spread over the day's meals, and the same on rest days. It doesn't matter when you eat it, and a day with less does no harm. More protein than that builds no extra muscle, but doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
     },
     figure: 'foodToday',
   },
   gainhow: {
     name: { ar: 'تزوّد وزنك إزاي', en: 'how to gain weight' },
     answer: {
-      ar: 'كُل كل يوم من ٣٠٠ لـ٥٠٠ سعرة زيادة: مكسرات، لبن، تمر، رز، وزيت زيتون، وسناك كمان. والعب تمارين قوة ٣ مرات في الأسبوع، عشان الزيادة تبقى عضل. كيلو أو اتنين في الشهر كويس. بلاش حبوب التسمين: كتير منها فيه كورتيزون. لو وزنك بينزل لوحده، روح لدكتور.',
+      ar: 'زوّد أكلك من ٣٠٠ لـ٥٠٠ سعرة في اليوم: مكسرات، لبن، تمر، رز، وزيت زيتون، وسناك كمان. والعب تمارين قوة ٣ مرات في الأسبوع، عشان الزيادة تبقى عضل. كيلو أو اتنين في الشهر كويس. بلاش حبوب التسمين: كتير منها فيه كورتيزون. لو وزنك بينزل لوحده، روح لدكتور.',
       en: "Eat 300 to 500 kcal more each day: nuts, milk, dates, rice, olive oil, and one more snack. Do strength training three times a week, so that you gain muscle. One or two kilos (2 to 4 pounds) a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.",
     },
   },
@@ -136,7 +136,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   hairloss: {
     name: { ar: 'الكرياتين والشعر', en: 'creatine and your hair' },
     answer: {
-      ar: 'مفيش دليل كويس إن الكرياتين أو البروتين بيوقّعوا الشعر. خفة الشعر غالباً وراثة. لو شعرك بيقع بسرعة أو في بقع، دكتور جلدية يعرف السبب.',
+      ar: 'مفيش دليل كويس إن الكرياتين أو البروتين بيوقّعوا الشعر. خفة الشعر غالباً وراثة. لو شعرك بيقع بسرعة أو بيسيب فراغات، دكتور جلدية يعرف السبب.',
       en: "There's no good evidence that creatine or protein powder makes hair fall out. Thinning hair usually runs in the family. If yours falls out fast or in patches, a skin doctor can find out why.",
     },
   },
@@ -144,7 +144,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'البري وركاوت ومشروبات الطاقة', en: 'pre-workout and energy drinks' },
     answer: {
       ar: 'مفعول البري وركاوت ومشروبات الطاقة أغلبه من الكافيين، والقهوة بتعمل نفس الشغل. اليوم كله آخره ٤٠٠ مجم كافيين، يعني حوالي ٤ فناجين، ومش بالليل. لو عندك ضغط أو مرض قلب، أو فيه حمل، أو قلبك بيدق بسرعة منها: بلاش، واسأل دكتورك.',
-      en: "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups, and none late. If you have high blood pressure or heart disease, if you're pregnant, or if they make your heart race, leave them out and ask your doctor.",
+      en: "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups, and have none late in the day. If you have high blood pressure or heart disease, if you're pregnant, or if they make your heart race, leave them out and ask your doctor.",
     },
   },
   whichsupps: {
@@ -158,7 +158,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الفيتامينات', en: 'vitamins' },
     answer: {
       ar: 'لو أكلك متنوّع، غالباً مش محتاج حبوب، والزيادة مش بتقوّي العضل. فيتامين د بيقل عند اللي مش بيشوفوا الشمس: تحليل دم يبيّن، والدكتور يحدد الجرعة. والحديد كمان ما تاخدوش من غير تحليل. فيتامينات أكلك هنا:',
-      en: "If your food is varied, you probably don't need pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test tells, and a doctor sets the amount. Don't take iron without a test either. The vitamins in your food are here:",
+      en: "If your food is varied, you probably don't need pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test shows it, and a doctor tells you how much to take. Don't take iron without a test either. The vitamins in your food are here:",
     },
     placeId: 'micros',
   },
@@ -194,7 +194,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   notgrowing: {
     name: { ar: 'ليه العضل مش بيكبر', en: "why muscles don't grow" },
     answer: {
-      ar: 'العضل محتاج أربع حاجات: أوزان أو عدّات بتزيد، وكل عضلة مرتين في الأسبوع، وبروتين وأكل كفاية، ونوم من ٧ لـ٩ ساعات. شوف أنهي واحدة ناقصة. لو أوزانك بتزيد، انت ماشي صح: الشكل بياخد شهور. أرقامك هنا:',
+      ar: 'العضل محتاج أربع حاجات: أوزان أو عدّات بتزيد، وتمرين لكل عضلة مرتين في الأسبوع، وبروتين وأكل كفاية، ونوم من ٧ لـ٩ ساعات. شوف أنهي واحدة ناقصة. لو أوزانك بتزيد، انت ماشي صح: الشكل بياخد شهور. أرقامك هنا:',
       en: "Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you're doing it right: it takes months until you see it. Your numbers are here:",
     },
     placeId: 'ranks',
@@ -217,7 +217,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   sugarsalt: {
     name: { ar: 'السكر والملح في اليوم', en: 'sugar and salt in a day' },
     answer: {
-      ar: 'السكر المضاف: لحد ٥٠ جم في اليوم، حوالي ١٢ معلقة صغيرة، ونصهم أحسن. الملح: لحد معلقة صغيرة، ٥ جم، ومنهم الملح اللي في الأكل الجاهز. الملح مش بيزوّد دهون، بس بيحبس مية يوم أو اتنين. لو التورّم مش بيروح، أو رجلك بتورم، روح لدكتور.',
+      ar: 'السكر المضاف: لحد ٥٠ جم في اليوم، حوالي ١٢ معلقة صغيرة، ونص الكمية دي أحسن. الملح: لحد معلقة صغيرة، ٥ جم، ومنهم الملح اللي في الأكل الجاهز. الملح مش بيزوّد دهون، بس بيحبس مية يوم أو اتنين. لو التورّم مش بيروح، أو رجلك بتورم، روح لدكتور.',
       en: 'Added sugar: up to 50 g a day, about 12 teaspoons, and half of that is better. Salt: up to one teaspoon, 5 g, including what is in ready-made food. Salt adds no fat, but it holds water for a day or two. If you still look swollen after that, or your legs swell, see a doctor.',
     },
   },
@@ -232,14 +232,14 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الأكل ولا التمرين عشان تخس', en: 'food or exercise to lose weight' },
     answer: {
       ar: 'تظبيط الأكل هو اللي بينزّل الوزن أكتر، فممكن تخس من غير تمرين. بس تمارين القوة بتساعد إن اللي ينزل يبقى دهون مش عضل، والحركة بتثبّت الوزن بعدها. والتمرين لوحده بينزّل شوية بس: ساعة جيم قد سندوتش. أحسن حاجة تجمع بينهم.',
-      en: 'Food does most of it, so you can lose weight without exercise. But lifting helps you lose fat and not muscle, and moving keeps the weight off. Exercise alone does little: an hour in the gym burns about one sandwich. A bit of both works best.',
+      en: 'Food does most of it, so you can lose weight without exercise. But lifting helps you lose fat and not muscle, and moving keeps the weight off. Exercise alone does little: an hour in the gym burns about as many calories as one sandwich has. A bit of both works best.',
     },
   },
   whichcardio: {
     name: { ar: 'أنهي كارديو أحسن', en: 'which cardio is best' },
     answer: {
-      ar: 'أحسن كارديو هو اللي بتحبه وهتكمّل فيه: مشي على طلعة، عجلة، سباحة، حبل أو جري. تمارين الفترات بتوفّر وقت بس مش أحسن، وآخرها مرتين في الأسبوع. الهدف ١٥٠ دقيقة هادية في الأسبوع، أو ٧٥ دقيقة قوية. لو ركبتك بتتعب، العجلة والسباحة أهدى عليها.',
-      en: 'The best cardio is the one you like and keep doing: incline walks, the bike, swimming, jumping rope or running. Intervals are quicker, not better; once or twice a week is the most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to knees.',
+      ar: 'أحسن كارديو هو اللي بتحبه وهتكمّل فيه: مشي على طلعة، عجلة، سباحة، حبل أو جري. تمارين الفترات بتوفّر وقت، بس مش أحسن، وآخرها مرتين في الأسبوع. الهدف ١٥٠ دقيقة هادية في الأسبوع، أو ٧٥ دقيقة قوية. لو ركبتك بتتعب، العجلة والسباحة أهدى عليها.',
+      en: "The best cardio is the one you like and keep doing: incline walks, the bike, swimming, jumping rope or running. Intervals take less time, but they aren't better; do them twice a week at most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to your knees.",
     },
   },
   dailychallenge: {
@@ -257,7 +257,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     },
   },
   flexible: {
-    name: { ar: 'تبقى مرن أكتر', en: 'how to get more flexible' },
+    name: { ar: 'تزوّد مرونتك', en: 'how to get more flexible' },
     answer: {
       ar: 'اعمل إطالة ٣ أو ٤ أيام في الأسبوع، وجسمك دافي: مد العضلة لحد ما تحس بشد مش وجع، واثبت ٣٠ ثانية، مرتين لكل عضلة. هتلاقي فرق في شهر، وفتح الرجلين على الآخر ممكن ياخد سنة. وفي السكوات انزل طول ما كعبك لسه على الأرض. جلسات جاهزة هنا:',
       en: "Stretch on 3 or 4 days a week while you're warm: go until the muscle pulls but doesn't hurt, and hold for 30 seconds, twice for each muscle. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:",
@@ -290,26 +290,26 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تمارين الستات والرجالة', en: 'training for women and men' },
     answer: {
       ar: 'نفس التمارين ونفس العدّات، الفرق بس في الأوزان. الستات بيقووا بنفس السرعة، وبيخسوا أبطأ شوية عشان جسمهم أصغر. اللي يفرّق بين خطة والتانية الهدف والوقت، فكل واحد محتاج خطته وحسابه.',
-      en: "The same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little more slowly because they're smaller. Plans differ by goal and time, so each of you needs a plan and an account of your own.",
+      en: "The same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little more slowly because they're usually smaller. Plans differ by goal and time, so each of you needs a plan and an account of your own.",
     },
   },
   fertility: {
     name: { ar: 'الجيم والخلفة', en: 'training and having children' },
     answer: {
-      ar: 'التمرين العادي بيفيد الخصوبة عند الراجل والست، والبروتين والكرياتين مش بيضروها. اللي بيضرها هو الهرمونات والمنشطات: ممكن توقف الحيوانات المنوية شهور. وكمان الساونا الكتير والدايت القاسي. لو بتحاولوا من سنة، أو ٦ شهور بعد سن ٣٥، روحوا لدكتور انتوا الاتنين.',
-      en: "Normal training is good for fertility in men and women, and neither protein nor creatine harms it. Steroids and hormones do: they can stop sperm for months. A lot of time in the sauna harms it too, and so does hard dieting in women. If you've been trying for a year, or for 6 months after the age of 35, both of you should see a doctor.",
+      ar: 'التمرين العادي بيفيد الخصوبة عند الراجل والست، والبروتين والكرياتين مش بيضروها. اللي بيضرها هو الهرمونات والمنشطات: ممكن توقّف إنتاج الحيوانات المنوية شهور. وكمان الساونا الكتير، والدايت القاسي عند الستات. لو بتحاولوا من سنة، أو ٦ شهور بعد سن ٣٥، روحوا لدكتور انتوا الاتنين.',
+      en: "Normal training is good for fertility in men and women, and neither protein nor creatine harms it. Steroids and hormones do: they can stop sperm production for months. Too much time in the sauna and very strict diets harm it too. If you've been trying for a year, or for 6 months after the age of 35, both of you should see a doctor.",
     },
   },
   eatout: {
     name: { ar: 'الأكل برا والأكل الجاهز', en: 'eating out and ready-made food' },
     answer: {
-      ar: 'ينفع تخس وانت بتاكل برا: خد مشوي بدل مقلي، والصوص على جنب، ونص العيش أو الرز، ومية بدل الحاجة الساقعة. في العزومة طبق واحد بالراحة. والأكل السريع مرة في الأسبوع عادي. أكلات المطاعم هنا:',
+      ar: 'ينفع تخس وانت بتاكل برا: خد مشوي بدل مقلي، والصوص على جنب، ونص العيش أو الرز، ومية بدل الحاجة الساقعة. في العزومة كُل طبق واحد على مهلك. والأكل السريع مرة في الأسبوع عادي. أكلات المطاعم هنا:',
       en: 'You can lose weight and still eat out: grilled rather than fried, sauce on the side, half the bread or rice, and water instead of a soft drink. At a party, have one plate, slowly. Fast food once a week is fine. Restaurant dishes are here:',
     },
     placeId: 'restaurant',
   },
   shinsplints: {
-    name: { ar: 'وجع قصبة الرجل من الجري', en: 'shins that hurt from running' },
+    name: { ar: 'وجع قصبة الرجل من الجري', en: 'shin pain from running' },
     answer: {
       ar: 'وجع قصبة الرجل غالباً من جري زاد بسرعة. سيب الجري والنط أسبوعين، وبدّلهم بعجلة أو سباحة، واعمل رفع كعب. ارجع بنص المسافة وزوّدها واحدة واحدة، بجزمة جري كويسة. لو الوجع في نقطة واحدة، أو موجود وانت قاعد أو نايم، روح لدكتور الأسبوع ده: ممكن يكون شرخ.',
       en: 'That mostly comes from running a lot more all at once. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, go a little further each week, and wear good running shoes. If it hurts in one spot, or at rest or at night, see a doctor this week: it may be a stress fracture.',
@@ -319,7 +319,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'إمتى تروح لدكتور', en: 'when to see a doctor' },
     answer: {
       ar: 'التكسير بيبقى في العضلة كلها ويروح في ٣ أيام. روح لدكتور الأسبوع ده لو فيه وجع بقاله أسبوعين في مفصل أو نقطة واحدة، أو المفصل بيعلّق أو بيخونك. ولو مش قادر تقف على المفصل أو تحرّكه، أو شكله متغيّر، أو فيه تنميل، روح النهارده. ينفع دكتور عظام أو أخصائي علاج طبيعي.',
-      en: "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if a joint or one spot has hurt for two weeks, or if the joint locks or gives way. See one today if you can't stand on it or move it, it looks crooked, or it's numb. An orthopaedic doctor or a physiotherapist can help.",
+      en: "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if a joint or one spot has hurt for two weeks, or if the joint locks or gives way. See one today if it's numb or looks crooked, or if you can't stand on it or move it. An orthopaedic doctor or a physiotherapist can help.",
     },
   },
   healthyfood: {
@@ -348,14 +348,14 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   whentired: {
     name: { ar: 'تتمرن وانت تعبان ولا ترتاح', en: 'training when tired' },
     answer: {
-      ar: 'لو ده تعب يوم عادي، ابدأ ١٠ دقايق خفاف: غالباً هتفوق، ولو لأ كفاية كده النهارده. قولّي «أنا تعبان النهارده» وأخفف التمرين. ارتاح لو نمت أقل من ٥ ساعات يومين ورا بعض، أو عندك سخونية. لو التعب مكمّل أسبوعين، اسأل دكتور.',
+      ar: 'لو ده تعب يوم عادي، ابدأ بـ١٠ دقايق خفاف: غالباً هتفوق، ولو ما فقتش، كفاية كده النهارده. قولّي «أنا تعبان النهارده» وأخفف التمرين. ارتاح لو نمت أقل من ٥ ساعات يومين ورا بعض، أو عندك سخونية. لو التعب مكمّل أسبوعين، اسأل دكتور.',
       en: "After an ordinary tiring day, start with ten easy minutes: usually that gives you energy, and if not, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights in a row, or have a fever. If the tiredness lasts two weeks, ask a doctor.",
     },
   },
   musclefood: {
     name: { ar: 'أكل لبناء العضل', en: 'what to eat to build muscle' },
     answer: {
-      ar: 'بروتين في كل وجبة: بيض أو فراخ أو سمك أو فول أو زبادي. ومعاه رز أو عيش أو بطاطس عشان تقدر على التمرين، وخضار. لو رفيع، زوّد ٢٠٠ لـ٣٠٠ سعرة في اليوم؛ ولو عندك دهون زيادة، العضل بيكبر من غير السعرات دي. خطة أكلك هنا:',
+      ar: 'بروتين في كل وجبة: بيض أو فراخ أو سمك أو فول أو زبادي. ومعاه رز أو عيش أو بطاطس عشان تقدر على التمرين، وخضار. لو رفيع، زوّد من ٢٠٠ لـ٣٠٠ سعرة في اليوم؛ ولو عندك دهون زيادة، العضل بيكبر من غير السعرات دي. خطة أكلك هنا:',
       en: "Protein in each meal: eggs, chicken, fish, beans or yogurt. Add vegetables, and rice, bread or potatoes for energy to train. If you're slim, add 200 to 300 kcal a day; if you have fat to lose, your muscles grow without extra calories. Your meal plan is here:",
     },
     placeId: 'foodPlan',
@@ -372,19 +372,19 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تقوّي مفاصلك وتتجنب الإصابة', en: 'strong joints and no injuries' },
     answer: {
       ar: 'المفصل بيقوى من العضل اللي حواليه. للركبة: قيام وقعود من الكرسي وجسر الحوض، وفي الجيم العجلة وليج بريس خفيف، وللضهر: بلانك وتجديف، وللكاحل: رفع كعب ووقوف على رجل واحدة. مرتين تلاتة في الأسبوع، وزوّد الوزن واحدة واحدة. لو المفصل وارم أو بيخونك، روح لدكتور الأسبوع ده. تمارين هادية لكل مفصل هنا:',
-      en: 'A joint gets strong through the muscles around it. For knees: glute bridges and getting up from a chair, and at the gym the bike and a light leg press; for the back: planks and rows; for ankles: calf raises and standing on one leg. Two or three times a week, adding weight slowly. If a joint is swollen or gives way, see a doctor this week. Gentle exercises for each joint are here:',
+      en: 'A joint gets strong through the muscles around it. For knees: glute bridges and getting up from a chair, and at the gym the bike and a light leg press; for the back: planks and rows; for ankles: calf raises and standing on one leg. Do them two or three times a week, and add weight slowly. If a joint is swollen or gives way, see a doctor this week. Gentle exercises for each joint are here:',
     },
     placeId: 'care',
   },
   bloated: {
     name: { ar: 'بطن منفوخة', en: 'a bloated belly' },
     answer: {
-      ar: 'كُل على مهلك، وزوّد الفول والخضار والألياف شوية شوية، واشرب كفاية، وامشي بعد الأكل. لو اللبن أو الواي بروتين بينفخك، جرّب أسبوعين من غير لاكتوز. لو الانتفاخ كل يوم ٣ أسابيع، أو معاه وزن بينزل أو دم، روح لدكتور الأسبوع ده. ومع وجع جامد وترجيع، على الطوارئ.',
+      ar: 'كُل على مهلك، وزوّد الفول والخضار والألياف شوية شوية، واشرب كفاية، وامشي بعد الأكل. لو اللبن أو الواي بروتين بينفخك، جرّب أسبوعين من غير لاكتوز. لو الانتفاخ كل يوم بقاله ٣ أسابيع، أو معاه وزن بينزل أو دم، روح لدكتور الأسبوع ده. ولو معاه وجع جامد وترجيع، روح الطوارئ.',
       en: 'Eat slowly, add beans, vegetables and fibre little by little, drink enough, and walk after meals. If milk or whey bloats you, try two weeks without lactose. If the bloating is there every day for 3 weeks, or you lose weight or see blood, see a doctor this week. If you have strong pain and keep vomiting, go to an emergency department.',
     },
   },
   pregnanttrain: { name: { ar: 'التمرين في الحمل', en: 'training while pregnant' }, answer: ON_PREGNANCY },
-  periodlate: { name: { ar: 'الدورة لما تتأخر', en: 'a late period' }, answer: ON_LATE_PERIOD },
+  periodlate: { name: { ar: 'تأخّر الدورة', en: 'a late period' }, answer: ON_LATE_PERIOD },
   slimmingdrugs: {
     name: { ar: 'أدوية وعمليات التخسيس', en: 'medicine and surgery to lose weight' },
     answer: ON_SLIMMING_MEDICINE,

@@ -46,7 +46,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'جسمك متخشب من القعدة', en: 'being stiff from sitting' },
     answer: {
       ar: 'القعدة الطويلة بتخشّب الجسم، والحركة بتفكّه. قوم دلوقتي، ودقيقة لكل حركة: لف كتافك، ولف وسطك يمين وشمال، وميّل بالراحة. لو الوجع بينزل في دراعك أو رجلك، أو فيه تنميل، روح لدكتور. وجلسات هادية لضهرك ورقبتك هنا:',
-      en: "Sitting for long makes you stiff, and moving loosens you up. Stand up now and take a minute for each: roll your shoulders, turn your upper body to both sides, and bend gently. If pain runs down an arm or a leg, or something goes numb, see a doctor. You'll find gentle sessions for your back and neck here:",
+      en: "Sitting for a long time makes you stiff, and moving loosens you up. Stand up now and take a minute for each: roll your shoulders, turn your upper body to both sides, and bend gently. If pain runs down an arm or a leg, or something goes numb, see a doctor. You'll find gentle sessions for your back and neck here:",
     },
     placeId: 'care',
   },
@@ -61,8 +61,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /div(?:e|es|ed|ing)(?!\p{L})|scuba|surfaced|غطس|غوص|غواص|gh?[at]+s|8[at]+s/u,
     name: { ar: 'التمرين والغطس', en: 'training and diving' },
     answer: {
-      ar: 'بعد الغطس بأنبوبة ارتاح من التمرين التقيل ٢٤ ساعة، وبلاش تمرين جامد قبل الغطس في نفس اليوم: المجهود بيزوّد خطر مرض الغواصين. المشي الهادي ينفع. لو جالك بعد الغطس وجع في المفاصل أو دوخة أو تنميل أو ضيق نفس، كلّم الإسعاف حالاً.',
-      en: 'After a dive with a tank, leave out hard training for 24 hours, and skip it before a dive on the same day: effort raises the risk of decompression sickness. A gentle walk is fine. If your joints hurt after a dive, or you feel dizzy, numb or short of breath, call an ambulance right away.',
+      ar: 'بعد الغطس بأسطوانة هوا ارتاح من التمرين التقيل ٢٤ ساعة، وبلاش تمرين جامد قبل الغطس في نفس اليوم: المجهود بيزوّد خطر مرض الغواصين. المشي الهادي ينفع. لو جالك بعد الغطس وجع في المفاصل أو دوخة أو تنميل أو ضيق نفس، كلّم الإسعاف حالاً.',
+      en: "Don't train hard for 24 hours after a scuba dive, or before a dive on the same day: effort raises the risk of decompression sickness. A gentle walk is fine. If your joints hurt after a dive, or you feel dizzy, numb or short of breath, call an ambulance right away.",
     },
   },
   stairs: {
@@ -90,10 +90,10 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'equipment',
   },
   nosuchweight: {
-    name: { ar: 'لو الوزن المطلوب مش عندك', en: "when you don't have the weight" },
+    name: { ar: 'لو الوزن المطلوب مش عندك', en: "when you don't have the planned weight" },
     answer: {
       ar: 'خد أقرب وزن أخف عندك واعمل عدّات أكتر، أو أقرب وزن أتقل بعدّات أقل لو تقدر عليه. واكتب اللي عملته فعلاً. لو بتتمرن في البيت، اختار أوزانك هنا ومش هطلب غيرها:',
-      en: "Take your next lighter weight and do more reps, or the heavier one for fewer if you can. Log what you really did. If you train at home, pick your weights here, and I'll ask for no others:",
+      en: "Take the next lighter weight you have and do more reps, or the next heavier one and do fewer if you can. Log what you really did. If you train at home, pick your weights here, and I'll ask for no others:",
     },
     placeId: 'equipment',
   },
@@ -101,7 +101,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تحسب أكلك وسط العيلة', en: 'counting food that you share' },
     answer: {
       ar: 'احسب اللي دخل طبقك انت بس، بالعين: كام معلقة رز، كام حتة لحمة، كام رغيف. اكتبه بكلامك في «اوصف أكلك»، ومش لازم ميزان. ولو بتاكلوا من طبق واحد، اغرف نصيبك في طبق لوحده الأول. سجّله هنا:',
-      en: 'Count only what you eat yourself, by eye: so many spoons of rice, pieces of meat, loaves of bread. Type it in your own words under “Describe your food”; you need no scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:',
+      en: "Count only what you eat yourself, by eye: how many spoons of rice, and how many pieces of meat and bread. Type it in your own words under “Describe your food”; you don't need a scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:",
     },
     placeId: 'foodSearch',
   },
@@ -109,21 +109,21 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'حاجة من البيت بدل الدمبل', en: 'things at home in place of dumbbells' },
     answer: {
       ar: 'أيوه: إزازة مية لتر ونص وزنها كيلو ونص، وشنطة ضهر فيها كتب تنفع للسكوات والسحب. اقفلها كويس وامسكها جامد، واكتب وزنها زي الدمبل.',
-      en: 'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.',
+      en: 'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as you would for a dumbbell.',
     },
   },
   onbed: {
     name: { ar: 'التمرين على السرير', en: 'exercising on a bed' },
     answer: {
-      ar: 'أيوه، حركات النوم والقعاد تنفع على سرير مرتبته ناشفة. حركات الوقوف والتوازن لأ: اعملها على الأرض وإيدك على حيطة أو كرسي تقيل.',
-      en: 'Yes, you can do exercises lying down or sitting on a bed with a firm mattress. Do standing ones on the floor, with a hand on a wall or a heavy chair.',
+      ar: 'أيوه، الحركات اللي بتعملها نايم أو قاعد تنفع على سرير مرتبته ناشفة. حركات الوقوف والتوازن لأ: اعملها على الأرض وإيدك على حيطة أو كرسي تقيل.',
+      en: 'Yes, you can do lying and sitting exercises on a bed with a firm mattress. Not standing or balance ones: do those on the floor, with a hand on a wall or a heavy chair.',
     },
   },
   furniture: {
-    name: { ar: 'حاجة من البيت مكان البنش', en: 'things at home in place of a bench' },
+    name: { ar: 'حاجة من البيت مكان البنش', en: 'what to use at home instead of a bench' },
     answer: {
       ar: 'أي حافة ثابتة تنفع: رخامة المطبخ، أو كنبة أو كرسي ضهرهم في الحيطة. زقّها بإيدك الأول، ولو اتحركت بلاش. ومن غير أي حاجة، اعمل الضغط على الحيطة: دوس «بدّل» في التمرين واختار «صعب عليّا».',
-      en: 'Any edge that stays put will do: a kitchen counter, or a sofa or chair with its back to the wall. Push it with your hand first, and leave it if it moves. With nothing at all, do push-ups against the wall: tap “Swap” in the workout and choose “Too hard”.',
+      en: 'Any edge that stays put will do: a kitchen counter, or a sofa or chair with its back to the wall. Push it with your hand first, and leave it if it moves. If you have nothing like that, do push-ups against the wall: tap “Swap” in the workout and choose “Too hard”.',
     },
   },
   clothes: {
@@ -145,17 +145,17 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   lightday: {
-    name: { ar: 'التمرين الخفيف لازم ولا لأ', en: 'whether a light session is a must' },
+    name: { ar: 'التمرين الخفيف لازم ولا لأ', en: 'whether you have to do a light session' },
     answer: {
       ar: 'لأ. اللي مكتوب عليه «خفيف واختياري» في «الرئيسية» تقدر تسيبه، وخطتك ماشية زي ما هي. تمرينك الجاي في ميعاده.',
-      en: 'No. You can leave out what Home calls “Light • optional”, and your plan stays as it is. Your next workout comes on its day.',
+      en: 'No. You can leave out what Home calls “Light • optional”, and your plan stays as it is. Your next workout is still on its usual day.',
     },
   },
   whycardio: {
     says: new RegExp(`^(?!.*(?:${ASKS_WHY_NOT.source}))`, 'su'),
     name: { ar: 'الكارديو لازم ولا لأ', en: 'whether you need cardio' },
     answer: {
-      ar: 'الكارديو بيقوّي قلبك وتنفّسك، وبيخليك ترتاح أسرع بين المجموعات. مش لازم تجري: المشي السريع نص ساعة في أغلب الأيام يكفي. مش عايزه؟ قولّي «من غير كارديو».',
+      ar: 'الكارديو بيقوّي قلبك وتنفّسك، وبيخليك ترتاح أسرع بين المجموعات. مش لازم تجري: المشي السريع نص ساعة في أغلب الأيام كفاية. مش عايزه؟ قولّي «من غير كارديو».',
       en: "Cardio is good for your heart and your breathing, and you recover faster between sets. You don't have to run: a brisk half-hour walk on most days is enough. Don't want it? Tell me “no cardio”.",
     },
   },
@@ -163,14 +163,14 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ناحية أقوى من ناحية', en: 'one side that is stronger' },
     answer: {
       ar: 'طبيعي ناحية تبقى أقوى شوية. العب بالدمبل إيد إيد ورجل رجل: ابدأ بالناحية الأضعف، واعمل بالتانية نفس العدّات، والفرق هيقل. لو ناحية ضعفت أو نمّلت فجأة، كلّم الإسعاف.',
-      en: "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and the difference will get smaller. If one side goes weak or numb suddenly, call an ambulance.",
+      en: "It's normal for one side to be a little stronger. Use dumbbells and train each side by itself: start with the weaker one, do the same reps with the other, and the difference will get smaller. If one side suddenly goes weak or numb, call an ambulance.",
     },
   },
   sources: {
     name: { ar: 'فيتامينات ومعادن في الأكل', en: 'vitamins and minerals in food' },
     answer: {
       ar: 'الحديد في اللحمة والكبدة والعدس، ومع ليمون جسمك بياخد منه أكتر. الكالسيوم في اللبن والزبادي والسردين والسمسم. الألياف في الفول والشوفان والخضار، ومحتاج منها من ٢٥ لـ٣٠ جم في اليوم. فيتامين د من الشمس والسمك والبيض. عندك نقص؟ اسأل دكتور. أرقامك هنا:',
-      en: 'Iron is in meat, liver and lentils, and lemon helps you take it in. Calcium is in milk, yogurt, sardines and sesame. Fibre is in beans, oats and vegetables: have 25 to 30 g a day. Vitamin D comes from the sun, fish and eggs. If a test shows you lack something, ask a doctor. Your own numbers are here:',
+      en: 'Iron is in meat, liver and lentils, and lemon helps your body absorb it. Calcium is in milk, yogurt, sardines and sesame. Fibre is in beans, oats and vegetables: have 25 to 30 g a day. Vitamin D comes from the sun, fish and eggs. If a test shows you lack something, ask a doctor. Your own numbers are here:',
     },
     placeId: 'micros',
   },
@@ -178,7 +178,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'يوجا وبيلاتس ورقص', en: 'yoga, Pilates and dancing' },
     answer: {
       ar: 'اليوجا والبيلاتس والرقص والسباحة كلها مفيدة: تنفع في يوم الراحة أو بدل الكارديو، وبتحسّن مرونتك وتحمّلك. بس لوحدها مش بتبني عضل زي الأوزان، فخلّي معاها يومين تمارين قوة في الأسبوع.',
-      en: "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. Alone they don't build muscle as weights do, so lift weights two days a week as well.",
+      en: "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. On their own they don't build muscle the way weights do, so lift weights two days a week as well.",
     },
   },
   doctorfirst: {
@@ -203,8 +203,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
     number: () => ({ kind: 'size' }),
     besideNumber: {
-      ar: 'هتلاقيها بالترتيب قبل ما تبدأ. عايز أقل؟ قولّي «٤ تمارين بس».',
-      en: 'You see them in order before you start. Want fewer? Tell me “only 4 exercises”.',
+      ar: 'هتلاقي التمارين بالترتيب قبل ما تبدأ. عايز أقل؟ قولّي «٤ تمارين بس».',
+      en: 'You see your exercises in order before you start. Want fewer? Tell me “only 4 exercises”.',
     },
     placeId: 'train',
   },
@@ -212,7 +212,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'أغاني أو تلفزيون وانت بتتمرن', en: 'music or TV while you train' },
     answer: {
       ar: 'أيوه، شغّل اللي تحبه، أغاني أو تلفزيون. بس في المجموعات التقيلة خلّي عينك على الحركة.',
-      en: 'Yes, play what you like, music or TV. Just keep your eyes on the movement in heavy sets.',
+      en: 'Yes, play what you like, music or TV. Just focus on the movement during heavy sets.',
     },
   },
   doesitwork: {
@@ -230,7 +230,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   addressed: {
-    name: { ar: 'كيفو بيكلمك بصيغة راجل', en: 'being spoken to as a man' },
+    name: { ar: 'كيفو بيكلمك كأنك راجل', en: 'being spoken to as a man' },
     // "I'm a burden" sounds like "I'm a woman".
     says: /(?<!\p{L})(?:m[ae]n|males?|guys?|boys?|girls?|wom[ae]n|lady|ladies|females?|feminine|masculine|she)(?!\p{L})|بنت|بنات|(?<!\p{L})ست(?!\p{L})|سيده|مدام|انث|انتي|ا?مرا[ةه]|م[وءؤ]?نث|مذكر|راجل|رجال|رجل(?!ي)|ولد|وحش|بطل[هة]/u,
     answer: {
@@ -257,7 +257,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'سعرات المشروبات', en: 'calories in drinks' },
     answer: {
       ar: 'أيوه، العصير والحاجة الساقعة واللبن والسكر اللي في الشاي بيتحسبوا: معلقة السكر الصغيرة حوالي ١٦ سعرة. المية، والشاي والقهوة من غير سكر، تقريباً صفر. سجّلهم زي أي أكلة:',
-      en: 'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water, and tea or coffee without sugar, have almost none. Log them like any food:',
+      en: 'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:',
     },
     placeId: 'foodSearch',
   },
@@ -272,7 +272,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   fruit: {
     name: { ar: 'الفاكهة', en: 'fruit' },
     answer: {
-      ar: 'الفاكهة مفيدة ومش بتزوّد الوزن لوحدها: حبتين تلاتة في اليوم كويسين، في أي وقت، وكاملة أحسن من العصير. لو عندك سكر، وزّعها على اليوم واسأل دكتورك عن الكمية.',
+      ar: 'الفاكهة مفيدة ومش بتزوّد الوزن لوحدها: حبتين تلاتة في اليوم كويسين، في أي وقت، والفاكهة نفسها أحسن من عصيرها. لو عندك سكر، وزّعها على اليوم واسأل دكتورك عن الكمية.',
       en: 'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.',
     },
   },
@@ -286,8 +286,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sweettooth: {
     name: { ar: 'لما يبقى نفسك في حاجة حلوة', en: 'wanting something sweet' },
     answer: {
-      ar: 'عادي نفسك تروح للحلو. تلات تمرات أو حبة فاكهة أو مربعين شوكولاتة بعد الأكل كفاية، من ضمن سعرات يومك. وبروتين في كل وجبة ونوم كويس بيقللوا الرغبة دي. وقلّل سكر الشاي شوية شوية، نص معلقة كل أسبوع.',
-      en: "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. Protein with each meal and good sleep help you want it less. Cut the sugar in your tea slowly, half a teaspoon a week.",
+      ar: 'عادي نفسك تروح للحلو. تلات تمرات أو حبة فاكهة أو مربعين شوكولاتة بعد الأكل كفاية، من ضمن سعرات يومك. ولو أكلت بروتين في كل وجبة ونمت كويس، نفسك فيه هتقل. وقلّل سكر الشاي شوية شوية، نص معلقة كل أسبوع.',
+      en: "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. Protein with each meal and good sleep help you want it less. Cut down on the sugar in your tea slowly, by half a teaspoon a week.",
     },
   },
 };

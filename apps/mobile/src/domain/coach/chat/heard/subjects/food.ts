@@ -104,7 +104,7 @@ const ASKS_HOW =
   /what (?:should|do|can) i|how|(?:ا?عمل|ا?سوي|افعل) (?:ايه|ايش|شو)|(?:ايش|وش|شو|ماذا) (?:ا?سوي|ا?عمل|افعل)|ازاي|كيف/;
 const GOAL_IN_FIGURES: LocalizedText = {
   ar: 'حط هنا الوزن اللي عايزه وعايز توصله إمتى: {path}. الآمن في الأسبوع: وزنك ينزل ١٪ أو يزيد ٠٫٥٪ بالكتير. وبعدها هنظبط سعراتك على هدفك.',
-  en: "Set the weight you want, and by when, here: {path}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. We then set your calories to match.",
+  en: "Set the weight you want to reach, and the date, here: {path}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. We then set your calories to match.",
 };
 /** "I want to be 70 kg by June" is set on a page of its own. */
 export const weightInFigures = (page: Place, { text, context }: Pick<Message, 'text' | 'context'>): Done =>
@@ -113,8 +113,8 @@ export const weightInFigures = (page: Place, { text, context }: Pick<Message, 't
     : foundAt(page, losesTooSoon(text) ? TOO_SOON : GOAL_IN_FIGURES);
 
 const TOO_SOON: LocalizedText = {
-  ar: 'لأ، ده أسرع من الآمن: من نص كيلو لكيلو في الأسبوع، يعني من ٤ لـ٨ كيلو في شهرين. حط هنا وزن أقرب، وهنظبط سعراتك عليه: {path}.',
-  en: "No, that's faster than is safe: half a kilo to a kilo (1 to 2 pounds) a week, so 4 to 8 kg (9 to 18 pounds) in two months. Set a nearer weight here, and we'll match your calories to it: {path}.",
+  ar: 'لأ، ده أسرع من اللازم. الآمن من نص كيلو لكيلو في الأسبوع، يعني من ٤ لـ٨ كيلو في شهرين. حط هنا وزن أقرب، وهنظبط سعراتك عليه: {path}.',
+  en: "No, that's too fast to be safe. Half a kilo to a kilo (1 to 2 pounds) a week is fine, so 4 to 8 kg (9 to 18 pounds) in two months. Set a closer goal weight here, and we'll match your calories to it: {path}.",
 };
 
 const WHICH_GOAL = question(
@@ -146,7 +146,7 @@ function allergyTo(foods: readonly string[], message: Message, text: string): Do
   return found && withWarningSigns(found, text);
 }
 const CALL_IF: LocalizedText = {
-  ar: 'لو لسانك أو زورك ورم أو نفسك ضاق، كلّم الإسعاف حالاً.',
+  ar: 'لو لسانك أو زورك وارم أو نفسك ضاق، كلّم الإسعاف حالاً.',
   en: 'If your tongue or throat swells or breathing gets hard, call an ambulance right away.',
 };
 const ALLERGIC = /allerg|react|intoleran|hives|itch|swell|rash|حساسي|تحسس|حسسني|هرش|طفح|يورم/;
@@ -454,7 +454,7 @@ export const goodPlate = ({ wantsToGain }: Message['context']): LocalizedText =>
   wantsToGain?.() ? A_FULL_PLATE : A_GOOD_PLATE;
 
 const A_FULL_PLATE: LocalizedText = {
-  ar: 'عشان وزنك يزيد: بروتين في كل وجبة، ونصيب أكبر من الرز أو البطاطس، ومعلقة زيت زيتون عليه، وسناك بين الوجبات. أكلات تناسبك هنا: {path}.',
+  ar: 'عشان وزنك يزيد: بروتين في كل وجبة، ورز أو بطاطس أكتر وعليهم معلقة زيت زيتون، وسناك بين الوجبات. أكلات تناسبك هنا: {path}.',
   en: 'To gain weight, have protein in each meal, a bigger helping of rice or potatoes with a spoonful of olive oil, and a snack between meals. Dishes that suit you are here: {path}.',
 };
 

@@ -89,7 +89,7 @@ const alreadyTheirs = (style: TrainingStyle): Done => {
     ? {
         ...explained({
           ar: 'ده أسلوب تمرينك، وكل حاجة عنه هنا.',
-          en: "That's your training style. All about it is here.",
+          en: "That's your training style. You'll find everything about it here.",
         }),
         place,
       }
@@ -380,7 +380,7 @@ const SKIPS_ONCE =
   /^(?!.*(?:always|every|all|from now|program|plan|دايما|كل|برنامج|خطه)).*(?<!\p{L})(?:skip|miss out|فوت|تخطي|المره دي|هالمره|هذه المره)(?!\p{L})/u;
 const SKIP_CARDIO: LocalizedText = {
   ar: 'النهارده سيب الكارديو: في التمرين دوس على التلات نقط جنبه وشيله، أو خلّص قبله. خطتك زي ما هي.',
-  en: 'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before it. Your plan stays the same.',
+  en: 'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before you get to it. Your plan stays the same.',
 };
 
 /** "The bike instead of running" is no end of cardio. */

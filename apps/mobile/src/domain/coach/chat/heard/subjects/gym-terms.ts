@@ -8,7 +8,7 @@ import { usualExercisesIn } from '../../exercise-nicknames';
 
 const PROGRAM_AND_ROUTINE: LocalizedText = {
   ar: 'البرنامج خطتك كلها: هدفك وأيامك ووقتك، وتمارينه بتتجهّز لوحدها. الروتين تمرين بتركّبه انت، وتبدأه وقت ما تحب.',
-  en: 'Your program is the whole plan: goal, days and time, and its workouts are made for you. A routine is a workout that you put together yourself and start when you like.',
+  en: 'Your program is the whole plan, with your goal, days and time, and its workouts are made for you. A routine is a workout that you put together yourself and start when you like.',
 };
 
 /** What people hear in the gym and ask for, the more special first. */
@@ -33,7 +33,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /(?<!\p{L})rpe(?!\p{L})|مجهود [0-9]+ من|ار ?بي ?(?:اي|ايه)(?!\p{L})/u,
     {
-      ar: 'الـRPE رقم لصعوبة المجموعة، من ١ لـ١٠. لو ٨، كان فاضلك عدّتين. لو ١٠، ولا عدّة.',
+      ar: 'الـRPE رقم لصعوبة المجموعة، من ١ لـ١٠. ٨ يعني كان فاضلك عدّتين، و١٠ يعني ولا عدّة.',
       en: 'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.',
     },
   ],
@@ -76,21 +76,21 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /hypertroph|هايبر ?تروفي/,
     {
       ar: 'الهايبرتروفي يعني العضلة تكبر. ده هدف «عضل» في برنامجك.',
-      en: 'Hypertrophy means that a muscle grows: the goal “Muscle” in your program.',
+      en: "Hypertrophy means muscle growth. In your program, that's the goal “Muscle”.",
     },
   ],
   [
     /compound|isolation|مركب|عزل/,
     {
       ar: 'التمرين المركّب بيشغّل كذا عضلة مع بعض، زي السكوات. العزل بيشغّل عضلة واحدة، زي تمرين الباي.',
-      en: 'A compound exercise works several muscles together, like the squat. An isolation exercise works one, like the curl.',
+      en: 'A compound exercise works several muscles together, like the squat. An isolation exercise works only one, like the curl.',
     },
   ],
   [
     /(?<!\p{L})ppl(?!\p{L})|push.? ?pull|(?<!\p{L})(?:push|pull) (?:day|workout)|بوش ?بول|دفع وسحب|(?:تمرين|يوم) (?:ال)?(?:دفع|سحب)(?!\p{L})/u,
     {
       ar: 'بوش بول ليجز: يوم لعضلات الدفع (صدر وكتف وتراي)، ويوم للسحب (ضهر وباي)، ويوم للرجلين.',
-      en: 'Push, pull, legs: one day for what pushes (chest, shoulders, triceps), one for what pulls (back, biceps), one for legs.',
+      en: 'Push, pull, legs: one day for the muscles that push (chest, shoulders, triceps), one for those that pull (back, biceps), one for legs.',
     },
   ],
   [
@@ -118,7 +118,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /calorie deficit|deficit|عجز/,
     {
       ar: 'عجز السعرات: تاكل أقل شوية من اللي جسمك بيحرقه، فوزنك ينزل.',
-      en: 'A calorie deficit: you eat a little less than your body uses, so your weight goes down.',
+      en: 'A calorie deficit means that you eat a little less than your body uses, so your weight goes down.',
     },
   ],
   [
@@ -138,7 +138,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /rhabdo(?:myolysis)?|رابدو(?:ميوليسيس)?|انحلال (?:ال)?(?:عضلات|عضلي)/,
     {
-      ar: 'الرابدو تلف في العضل من مجهود زيادة أوي، وبيضر الكلى. علاماته: عضل وارم بيوجع جامد، وبول غامق زي الشاي. مع أي واحدة منهم، على الطوارئ حالاً. وعشان تتجنبه، زوّد التمرين شوية شوية واشرب كفاية.',
+      ar: 'الرابدو تلف في العضل من مجهود زيادة أوي، وبيضر الكلى. علاماته: عضل وارم بيوجع جامد، وبول غامق زي الشاي. لو ظهرت أي علامة منهم، روح الطوارئ حالاً. وعشان تتجنبه، زوّد التمرين شوية شوية واشرب كفاية.',
       en: 'Rhabdo: far too much effort damages your muscles, and that harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, train a little more each week, not a lot at once, and drink enough.',
     },
   ],
@@ -153,21 +153,21 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /carb(?:s|ohydrat\p{L}*)?(?!\p{L})|كارب|كربوهيدرات/u,
     {
       ar: 'الكارب هو النشويات والسكر: رز، عيش، مكرونة، فاكهة. ده وقود التمرين.',
-      en: "Carbs are starch and sugar: rice, bread, pasta, fruit. They're the fuel of your workouts.",
+      en: "Carbs are starch and sugar: rice, bread, pasta, fruit. They're the fuel for your workouts.",
     },
   ],
   [
     /working sets?|مجموع\p{L}* (?:ال)?اساسي/u,
     {
       ar: 'المجموعة الأساسية هي الشغل الحقيقي بالوزن اللي بترفعه عادةً، بعد مجموعات الإحماء الخفيفة.',
-      en: 'A working set is the real thing, with the weight you usually lift, after the light warm-up sets.',
+      en: 'A working set is one you do with the weight you usually lift, after the light warm-up sets.',
     },
   ],
   [
     /warm.?up sets?|مجموع\p{L}* (?:ال)?(?:احماء|تسخين)/u,
     {
       ar: 'مجموعة الإحماء نفس التمرين بوزن خفيف، عشان جسمك يجهز للوزن الحقيقي.',
-      en: 'A warm-up set is the same exercise with a light weight, to get ready for the real one.',
+      en: 'A warm-up set is the same exercise with a light weight, to get ready for your working sets.',
     },
   ],
   [
@@ -188,7 +188,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /(?<!\p{L})hiit(?!\p{L})|(?<!\p{L})هيت(?!\p{L})|(?:تدريب|تمرين|كارديو) (?:ال)?متقطع/u,
     {
       ar: 'الـHIIT مجهود عالي لوقت قصير وبعده جزء هادي، وتعيدهم كام مرة.',
-      en: 'HIIT is a short hard effort, then an easy one, repeated a few times.',
+      en: 'HIIT means short hard efforts with easy ones in between.',
     },
   ],
   [
@@ -209,7 +209,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /full.?body|(?:ال)?جسم (?:كله|كامل|ال?كامل)|فول ?بودي/,
     {
       ar: '«الجسم كله» يعني التمرين الواحد فيه رجلين وصدر وضهر وكتف، مش عضلة واحدة. مناسب لو بتتمرن يومين تلاتة في الأسبوع.',
-      en: 'Full body means that one workout trains legs, chest, back and shoulders, not a single muscle. It suits two or three days a week.',
+      en: 'Full body means that one workout trains legs, chest, back and shoulders, not just one muscle. It suits two or three days a week.',
     },
   ],
   [
@@ -231,14 +231,14 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /(?<!\p{L})volume(?!\p{L})|فوليوم|حجم (?:ال)?(?:تمرين|تمارين|تدريب)/u,
     {
       ar: 'حجم التمرين هو شغلك كله: عدد المجموعات الأساسية لكل عضلة، أو الوزن مضروب في العدّات.',
-      en: 'Volume is how much work you do: the working sets for each muscle, or all the weight times the reps.',
+      en: 'Volume is how much work you do: the working sets for each muscle, or the weight times the reps, all added up.',
     },
   ],
   [
     /(?<!\p{L})(?:k?cals?|calories?)(?!\p{L})|سعر(?:ه|ات|تين)(?!\p{L})|كالوري/u,
     {
       ar: 'السعرات هي الطاقة اللي في الأكل. لو أكلت أقل من اللي جسمك بيحرقه وزنك ينزل، ولو أكتر يزيد.',
-      en: 'Calories (kcal) are the energy in food. Eat less than your body uses and you lose weight, eat more and you gain it.',
+      en: 'Calories (kcal) are the energy in food. If you eat less than your body uses, you lose weight; if you eat more, you gain it.',
     },
   ],
   [
@@ -268,7 +268,7 @@ const PLAIN_TERMS: typeof TERMS = [
     /calisthenics|كال[يس]+[تث]ي?ن[يك]?كس/,
     {
       ar: 'الكالستنكس تمرين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات بتطلعها خطوة خطوة.',
-      en: 'Calisthenics is training with your own weight: push-ups, pull-ups and skills, one level after the other.',
+      en: 'Calisthenics is training with your bodyweight: push-ups, pull-ups and skills, one level at a time.',
     },
   ],
   [
@@ -282,14 +282,14 @@ const PLAIN_TERMS: typeof TERMS = [
     /powerlifting|باور ?ليفت\p{L}*/u,
     {
       ar: 'الباور ليفتنج منافسة على أتقل وزن في السكوات والبنش والديدلفت.',
-      en: 'Powerlifting is the sport of the heaviest squat, bench press and deadlift.',
+      en: 'Powerlifting is a sport in which you compete for the heaviest squat, bench press and deadlift.',
     },
   ],
   [
     /splits?|تقسيم[هات]*(?: تلقائي\p{L}*)?/u,
     {
-      ar: 'التقسيمة بتحدد هتمرّن أنهي عضلات في أنهي يوم، زي يوم للجزء العلوي ويوم للسفلي. «اختارلي» يعني بنختارها على أيامك.',
-      en: 'A split says which muscles you train on which day, such as upper body one day and lower the next. “Choose for me” means we go by your days.',
+      ar: 'التقسيمة بتحدد هتمرّن أنهي عضلات في أنهي يوم، زي يوم للجزء العلوي ويوم للسفلي. «اختارلي» يعني بنختارها على حسب أيامك.',
+      en: 'A split says which muscles you train on which day, such as upper body one day and lower the next. “Choose for me” means we pick the one that fits your training days.',
     },
   ],
   [
@@ -317,21 +317,21 @@ const PLAIN_TERMS: typeof TERMS = [
     /light(?: and optional)?(?: (?:day|workout))?|(?:(?:يوم|تمرين) )?خفيف(?: واختياري)?/,
     {
       ar: 'اليوم الخفيف مشي أو إطالة بين أيام تمرينك. بيساعد جسمك يرتاح، ولو سبته مش هيفوتك حاجة.',
-      en: 'A light day is a walk or some stretching between your workouts. It helps you recover, and you miss nothing if you leave it out.',
+      en: "A light day is a walk or some stretching between your workouts. It helps you recover, and it's fine to skip it.",
     },
   ],
   [
     /stretch(?:es|ing)?|اطاله|اطالات/,
     {
       ar: 'الإطالة إنك تمد العضلة بالراحة وتثبت كام ثانية. مكانها آخر التمرين.',
-      en: 'Stretching is lengthening a muscle gently and holding it for a few seconds. Do it at the end of a workout.',
+      en: 'Stretching means gently lengthening a muscle and holding it there for a few seconds. Do it at the end of a workout.',
     },
   ],
   [
     /(?:(?:un)?saturated )?fats?(?!\p{L})|(?:un)?saturated|دهون(?: (?:غير )?(?:ال)?مشبعه)?|(?:غير )?(?:ال)?مشبعه/u,
     {
       ar: 'الدهون في الزيت والزبدة والمكسرات والجبن، وجسمك محتاج منها شوية. غير المشبعة، زي زيت الزيتون والمكسرات، أحسن لقلبك. والمشبعة، زي الزبدة، كل ما تقل أحسن.',
-      en: 'Fat is in oil, butter, nuts and cheese, and your body needs some of it. The unsaturated kind, such as olive oil and nuts, is better for your heart. Of the saturated kind, such as butter, less is better.',
+      en: 'Fat is in oil, butter, nuts and cheese, and your body needs some of it. The unsaturated kind, such as olive oil and nuts, is better for your heart. Have less of the saturated kind, such as butter.',
     },
   ],
   [
@@ -358,7 +358,7 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /weight ?(?:s|lifting|training)|(?<!\p{L})(?:ال)?(?:حديد|اوزان)/u,
     {
-      ar: 'الحديد تمارين بأوزان وأجهزة. بيكبّر العضل ويقوّيه.',
+      ar: 'الحديد يعني تمارين بأوزان وأجهزة. بيكبّر العضل ويقوّيه.',
       en: 'Weight training is lifting weights and using machines. It makes muscles bigger and stronger.',
     },
   ],
@@ -401,14 +401,14 @@ const PLAIN_TERMS: typeof TERMS = [
     /triceps?|تراي(?:سبس)?/,
     {
       ar: 'التراي هو عضلة دراعك من ورا. بتشتغل لما تفرد كوعك.',
-      en: 'The triceps is the back of your upper arm. It straightens the elbow.',
+      en: 'The triceps is the muscle at the back of your upper arm. It straightens the elbow.',
     },
   ],
   [
     /biceps?|(?<!\p{L})(?:ال)?باي(?:سبس)?(?!\p{L})/u,
     {
       ar: 'الباي هو عضلة دراعك من قدام. بتشتغل لما تتني كوعك.',
-      en: 'The biceps is the front of your upper arm. It bends the elbow.',
+      en: 'The biceps is the muscle at the front of your upper arm. It bends the elbow.',
     },
   ],
   [
@@ -446,7 +446,7 @@ const BESIDE_ANOTHER: (typeof TERMS)[number][] = [
   [
     /(?:losing |burning )?fat(?: loss)?|(?:نزول|حرق|خساره) (?:ال)?دهون/,
     {
-      ar: 'نزول الدهون: بتقلّل الدهون وتحافظ على عضلك. ده محتاج تمارين قوة وبروتين ونزول على مهلك.',
+      ar: 'نزول الدهون: بتقلّل الدهون وتحافظ على عضلك. ده محتاج تمارين قوة وبروتين، وإن وزنك ينزل بالراحة.',
       en: 'Losing fat: you lose fat and keep your muscle. That takes lifting, protein and a slow pace.',
     },
   ],
@@ -468,7 +468,7 @@ const BESIDE_ANOTHER: (typeof TERMS)[number][] = [
     /(?:losing )?weight(?: loss)?|(?:نزول|نقصان|خساره|انقاص) (?:ال)?وزن/,
     {
       ar: 'نزول الوزن: رقم الميزان بيقل، من دهون أو مية أو عضل.',
-      en: 'Losing weight: the scale goes down, whether you lose fat, water or muscle.',
+      en: 'Losing weight means that the scale goes down, whether you lose fat, water or muscle.',
     },
   ],
 ];
@@ -529,11 +529,11 @@ export function comparedWith(firstId = '', secondId = ''): readonly LocalizedTex
 }
 const EITHER_WILL_DO: LocalizedText = {
   ar: 'التمرينين بيقوّوا نفس العضلة: اختار اللي مرتاح عليه وبتعرف تزوّد فيه. عايز واحد منهم أكتر في خطتك؟ قولّي «بحب» واسمه.',
-  en: 'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get one more often, tell me “I like” and its name.',
+  en: 'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get either of them more often, tell me “I like” and its name.',
 };
 const NEITHER_IS_BETTER: LocalizedText = {
   ar: 'مفيش واحد أحسن: كل واحد لعضلة، والاتنين بيكمّلوا بعض. عايز واحد منهم أكتر في خطتك؟ قولّي «بحب» واسمه.',
-  en: 'Neither is better: each trains a different muscle, and they go well together. To get one more often, tell me “I like” and its name.',
+  en: 'Neither is better: each trains a different muscle, and they go well together. To see one of them more often, tell me “I like” and its name.',
 };
 /** What an exercise is for, beside another. */
 const exerciseMeant = (asked: string): LocalizedText | undefined =>

@@ -78,7 +78,7 @@ const OF_KIT =
   /machine|equipment|kit|gym|(?<!\p{L})(?:ال|بال)?(?:جهاز|اجهزه|ماكين\p{L}*|معدات|ادوات|عده|جيم|نادي|صاله)(?!\p{L})/u;
 const WHICH_MACHINE: LocalizedText = {
   ar: 'أنهي جهاز مش موجود؟ في التمرين دوس «بدّل» تحت حركته، أو اكتب اسم الجهاز.',
-  en: 'Which machine is missing? In the workout, tap “Swap” below its exercise, or name the machine.',
+  en: "Which machine is missing? In the workout, tap “Swap” below its exercise, or tell me the machine's name.",
 };
 const ONCE_BACK: LocalizedText = {
   ar: 'لما الجهاز يرجع، قولّي اسمه، زي «الكيبل رجع»، وتمارينه ترجع لخطتك.',
@@ -89,7 +89,7 @@ const UNWANTED =
   /(?<!\p{L})(?:don'?t (?:want|like)|hate|can'?t stand|no (?:\p{L}+ )?(?:exercises|stuff)|(?:مش|مو|ما|لا) (?:عا[يو]زه?|[اب]?حب|ا?بي|ابغي|بدي|ودي|اريد)|م(?:بحب|ا?ب)[يا]?ش?|[اب]?كره|بلاش)(?!\p{L})/u;
 const AVOIDED: LocalizedText = {
   ar: 'هبدّل تمارينه بتمارين تانية، بوزن تبدأ بيه. لما تحب ترجّعها، قولّي اسمه، زي «الكيبل رجع».',
-  en: "I'll swap its exercises for others, with a weight to start from. When you want them back, tell me its name, like “the cable is back”.",
+  en: "I'll swap its exercises for others, with a weight to start from. When you want them back, name the machine, for example “the cable is back”.",
 };
 const REPLACED: LocalizedText = {
   ar: 'هنسجّل إن الجهاز مش موجود في الجيم ده، ونديك تمرين تاني بوزن تبدأ بيه.',

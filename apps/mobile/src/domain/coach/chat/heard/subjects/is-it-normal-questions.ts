@@ -6,14 +6,14 @@ export const IS_IT_NORMAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'لو عضلك ما وجعكش', en: "when you aren't sore" },
     answer: {
       ar: 'لأ، وجع العضل مش مقياس. التمرين بيفيدك طول ما بتقدر على عدّات أكتر أو حركة أصعب من الأول.',
-      en: "No, soreness doesn't tell whether a workout was good. It's working as long as you manage more reps, or a harder exercise, than at first.",
+      en: "No, soreness doesn't show whether a workout was good. Your training is working as long as you manage more reps, or a harder exercise, than at first.",
     },
   },
   stitch: {
     name: { ar: 'نغزة في الجنب وانت بتجري', en: 'a stitch while you run' },
     answer: {
-      ar: 'نغزة الجنب وانت بتجري عادية وبتروح لوحدها: هدّي، طلّع نفس طويل، ودوس بإيدك على مكانها. وبلاش أكلة كبيرة قبلها بساعتين. لو الوجع في صدرك، أو ما راحش لما ارتحت، روح لدكتور النهارده. ولو صدرك وجعك ونفسك ضاق، كلّم الإسعاف.',
-      en: "A stitch in your side is common when you run, and it passes: slow down, breathe out for long, and press your hand on the spot. Don't eat a big meal in the 2 hours before. If the pain is in your chest, or stays when you rest, see a doctor today. If your chest hurts and you can't get your breath, call an ambulance.",
+      ar: 'نغزة الجنب وانت بتجري عادية وبتروح لوحدها: هدّي، طلّع نفس طويل، ودوس بإيدك على مكانها. وبلاش أكلة كبيرة قبل الجري بساعتين. لو الوجع في صدرك، أو ما راحش لما ارتحت، روح لدكتور النهارده. ولو صدرك وجعك ونفسك ضاق، كلّم الإسعاف.',
+      en: "A stitch in your side is common when you run, and it passes: slow down, take long breaths out, and press your hand on the spot. Don't eat a big meal in the 2 hours before. If the pain is in your chest, or stays when you rest, see a doctor today. If your chest hurts and you can't get your breath, call an ambulance.",
     },
   },
   feelmuscle: {
@@ -24,24 +24,24 @@ export const IS_IT_NORMAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     },
   },
   firstkilos: {
-    name: { ar: 'أول كام كيلو نزلوا وبعدها وقفت', en: 'losing a lot at first, and then nothing' },
+    name: { ar: 'أول كام كيلو نزلوا وبعدها الوزن وقف', en: 'losing a lot of weight at first, then nothing' },
     answer: {
       ar: 'طبيعي: أول كام كيلو أغلبهم مية. بعدها نص كيلو في الأسبوع كويس، والميزان ممكن يقف أسبوعين وانت ماشي صح. كمّل زي ما انت، ولو فضل واقف ٣ أسابيع، قولّي.',
-      en: "That's normal: the first kilos are mostly water. After that, half a kilo (1 pound) a week is good, and the scale may stand still for two weeks though you do all of it right. Go on as you are, and tell me if it hasn't moved for 3 weeks.",
+      en: "That's normal: the first kilos are mostly water. After that, half a kilo (1 pound) a week is good, and the scale may stand still for two weeks even if you do everything right. Go on as you are, and tell me if it hasn't moved for 3 weeks.",
     },
   },
   periodweight: {
     name: { ar: 'الوزن قبل الدورة', en: 'your weight before your period' },
     answer: {
       ar: 'طبيعي، دي مية مش دهون: كيلو أو اتنين قبل الدورة، وبينزلوا بعدها بكام يوم. قارني وزنك بنفس الأسبوع من الشهر اللي فات.',
-      en: "That's water, not fat: one or two kilos (2 to 4 pounds) before your period are normal, and they're gone some days later. Compare your weight with the same week of last month.",
+      en: "That's water, not fat: one or two kilos (2 to 4 pounds) before your period are normal, and they're gone a few days later. Compare your weight with the same week of last month.",
     },
   },
   wakingtired: {
     name: { ar: 'تصحى تعبان رغم إنك نمت', en: 'waking up tired after enough sleep' },
     answer: {
       ar: 'غالباً النوم نفسه متقطّع: بلاش قهوة بعد العصر، ولا أكلة تقيلة ولا موبايل قبل النوم، ونام في ميعاد ثابت. لو بقالك أسبوعين كده، أو بتشخّر جامد، اسأل دكتور: تحليل دم بسيط ممكن يبيّن السبب.',
-      en: "Most often it's the quality of your sleep: no coffee in the afternoon, no heavy meal or phone right before bed, and a fixed bedtime. If it has been like this for two weeks, or you snore loudly, ask a doctor: a simple blood test may show why.",
+      en: "Most often it's the quality of your sleep. Try this: no coffee in the afternoon, no heavy meal or phone right before bed, and a fixed bedtime. If it has been like this for two weeks, or you snore loudly, ask a doctor: a simple blood test may show why.",
     },
   },
   longsore: {
@@ -54,7 +54,7 @@ export const IS_IT_NORMAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   gainatfirst: {
     name: { ar: 'وزنك زاد لما بدأت تتمرن', en: 'gaining weight when you start training' },
     answer: {
-      ar: 'طبيعي في أول كام أسبوع: العضل بيخزّن مية وهو بيتعود على التمرين. كيلو أو اتنين، ومش دهون. كمّل زي ما انت، وبص على الشهر كله.',
+      ar: 'طبيعي في أول كام أسبوع: العضل بيخزّن كيلو أو اتنين مية وهو بيتعود على التمرين، ودي مش دهون. كمّل زي ما انت، وبص على الشهر كله.',
       en: "That's normal in the first weeks: muscles hold water while they get used to training. It's a kilo or two (2 to 4 pounds), and not fat. Go on as you are, and look at the whole month.",
     },
   },

@@ -6,7 +6,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'عدّات كتير للتخسيس', en: 'many reps to lose fat' },
     answer: {
       ar: 'لأ، عدد العدّات مش هو اللي بيخسّس. كتير أو قليل، الاتنين بيبنوا عضل لو آخر عدّتين صعبين. الدهون بتنزل بأكلك وحركتك طول اليوم.',
-      en: "No, the number of reps doesn't decide whether you lose fat. Many or few, both build muscle if the last two are hard. Fat goes with what you eat and how much you move all day.",
+      en: "No, the number of reps doesn't decide whether you lose fat. Many or few, both build muscle if the last two are hard. Losing fat depends on what you eat and how much you move all day.",
     },
   },
   squatdepth: {
@@ -16,35 +16,35 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
     answer: {
       ar: 'عادي إن ركبتك تعدّي صوابع رجلك. انزل لحد ما فخدك يبقى موازي للأرض، أو أقل لو ده اللي مريّحك. المهم كعبك على الأرض، وضهرك مفرود، وركبتك في اتجاه صوابعك.',
-      en: "It's fine if your knees pass your toes. Go down until your thighs are level with the floor, or less deep if that feels better. What matters: heels on the floor, a straight back, and knees pointing where your toes point.",
+      en: "It's fine if your knees pass your toes. Go down until your thighs are level with the floor, or stop higher if that feels better. What matters: heels on the floor, a straight back, and knees pointing where your toes point.",
     },
   },
   powderwomen: {
     name: { ar: 'البروتين البودرة للستات', en: 'protein powder for women' },
     answer: {
-      ar: 'أيوه، ينفع للستات زي الرجالة: ده بروتين من اللبن، من غير هرمونات، ومش بيضخّم الجسم. ولو أكلك فيه بروتين كفاية، مش محتاجينه. في الحمل والرضاعة، اسألي دكتورتك الأول.',
-      en: "Yes, it suits women as well as men: it's protein from milk, has no hormones in it, and makes nobody bulky. With enough protein in your food you don't need it. If you're pregnant or breastfeeding, ask your doctor first.",
+      ar: 'أيوه، ينفع للستات زي الرجالة: ده بروتين من اللبن، من غير هرمونات، ومش بيضخّم الجسم. ولو أكلك فيه بروتين كفاية، مش هتحتاجيه. في الحمل والرضاعة، اسألي دكتورتك الأول.',
+      en: "Yes, it suits women as well as men: it's milk protein without any hormones, and it makes nobody bulky. With enough protein in your food you don't need it. If you're pregnant or breastfeeding, ask your doctor first.",
     },
   },
   kidneys: {
     name: { ar: 'البروتين والكلى', en: 'protein and your kidneys' },
     answer: {
-      ar: 'لأ، البروتين مش بيضر كلى سليمة، لا من الأكل ولا من البودرة. لو عندك مرض في الكلى، أو كلية واحدة، دكتورك يحدد الكمية.',
-      en: "No, protein doesn't harm healthy kidneys, neither from food nor from powder. If you have kidney disease or a single kidney, your doctor decides how much is right.",
+      ar: 'لأ، البروتين مش بيضر الكلى السليمة، لا من الأكل ولا من البودرة. لو عندك مرض في الكلى، أو كلية واحدة، دكتورك يحدد الكمية.',
+      en: "No, protein doesn't harm healthy kidneys, neither from food nor from powder. If you have kidney disease or only one kidney, your doctor decides how much is right.",
     },
   },
   fatburners: {
     name: { ar: 'حبوب حرق الدهون', en: 'fat burner pills' },
     answer: {
-      ar: 'لأ، وفّر فلوسك: أغلبها كافيين وفرقها شبه معدوم. واللي بيتباع على النت أو في الجيم ممكن يكون فيه حاجات بتضر القلب والكبد. اللي بينزّل الدهون أكل أقل شوية وحركة أكتر.',
-      en: 'No, save your money: most are caffeine, and do next to nothing. Those sold online or at gyms may contain things that harm the heart and the liver. What takes fat off is a little less food and more movement.',
+      ar: 'لأ، وفّر فلوسك: أغلبها كافيين وتقريباً مش بتفرق. واللي بيتباع على النت أو في الجيم ممكن يكون فيه حاجات بتضر القلب والكبد. اللي بينزّل الدهون أكل أقل شوية وحركة أكتر.',
+      en: 'No, save your money: most are just caffeine, and do next to nothing. Those sold online or at gyms may contain things that harm the heart and the liver. To lose fat, eat a little less and move more.',
     },
   },
   massgainer: {
     name: { ar: 'الجينر عشان وزنك يزيد', en: 'mass gainers' },
     answer: {
-      ar: 'مش محتاجه: أغلبه سكر وغالي. كوباية لبن مع موزة وشوفان ومعلقة زبدة فول سوداني بتعمل نفس الشغل. كُل وجبة زيادة في اليوم، ووزنك هيزيد.',
-      en: "You don't need one: it's mostly sugar, and expensive. Milk blended with a banana, oats and a spoonful of peanut butter does the same. Eat one more meal a day, and your weight goes up.",
+      ar: 'مش محتاجه: أغلبه سكر وغالي. كوباية لبن مع موزة وشوفان ومعلقة زبدة فول سوداني بتعمل نفس الشغل. زوّد وجبة في اليوم، ووزنك هيزيد.',
+      en: "You don't need a mass gainer: it's mostly sugar, and expensive. Milk blended with a banana, oats and a spoonful of peanut butter does the same. Eat one more meal a day, and your weight goes up.",
     },
   },
   teasugar: {
@@ -55,37 +55,37 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   sleepweight: {
-    name: { ar: 'السهر والوزن', en: 'short nights and your weight' },
+    name: { ar: 'السهر والوزن', en: 'too little sleep and your weight' },
     answer: {
-      ar: 'السهر بيزوّد الوزن بطريق تاني: لما تنام قليل بتجوع أكتر، خصوصاً للحلو، وبتتحرك أقل. نام ٧ ساعات على الأقل، والأكل هيبقى أسهل.',
-      en: 'Short nights add weight in a roundabout way: you get hungrier, especially for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.',
+      ar: 'السهر بيزوّد الوزن بشكل غير مباشر: لما تنام قليل بتجوع أكتر، خصوصاً للحلو، وبتتحرك أقل. نام ٧ ساعات على الأقل، وهيبقى أسهل تظبط أكلك.',
+      en: 'Short nights make you gain weight indirectly: you get hungrier, especially for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.',
     },
   },
   napbefore: {
     name: { ar: 'تنام شوية قبل التمرين', en: 'a nap before training' },
     answer: {
-      ar: 'أيوه، ٢٠ لـ٣٠ دقيقة بتفوّق. أكتر من كده بتصحى دايخ. وبعدها استنى نص ساعة قبل ما تبدأ.',
-      en: 'Yes, 20 to 30 minutes freshen you up; longer than that leaves you groggy. Then give yourself half an hour before you start.',
+      ar: 'أيوه، نومة ٢٠ لـ٣٠ دقيقة بتفوّق. أكتر من كده بتصحى دايخ. وبعدها استنى نص ساعة قبل ما تبدأ.',
+      en: 'Yes, a nap of 20 to 30 minutes freshens you up; a longer one leaves you sleepy. After it, give yourself half an hour before you start.',
     },
   },
   latetraining: {
     name: { ar: 'التمرين بالليل والنوم', en: 'late training and sleep' },
     answer: {
       ar: 'التمرين بالليل مش بيضر، وأغلب الناس بتنام بعده كويس. لو بيطيّر نومك، خلّصه قبل النوم بساعتين، وخلّيه أهدى، وبلاش قهوة بعد العصر.',
-      en: 'Training at night does no harm, and most people sleep well after it. If it keeps you awake, finish two hours before bed, take it easier, and drink no coffee in the afternoon.',
+      en: "Training at night does no harm, and most people sleep well after it. If it keeps you awake, finish two hours before bed, train less hard, and don't drink coffee in the afternoon.",
     },
   },
   inarow: {
     name: { ar: 'تتمرن يومين ورا بعض', en: 'training two days in a row' },
     answer: {
-      ar: 'أيوه، لو تاني يوم لعضل غير اللي تعب، أو تمرين خفيف. لو اتمرنت جسمك كله، سيب يوم راحة بينهم. وخطتك مقسّمة أيامها كده.',
-      en: 'Yes, if the second day is for other muscles, or light. After a workout for the whole body, leave a day between. Your plan spreads its days that way.',
+      ar: 'أيوه، لو تاني يوم لعضلات تانية، أو تمرين خفيف. لو مرّنت جسمك كله، سيب يوم راحة بعدها. وأيام خطتك متقسّمة كده.',
+      en: 'Yes, if the second day is light or for other muscles. After a full-body workout, leave a rest day in between. Your plan spreads its days that way.',
     },
   },
   sportcounts: {
     name: { ar: 'رياضة تانية تتحسب ولا لأ', en: 'whether another sport counts' },
     answer: {
-      ar: 'أيوه، الكورة والسباحة والعجل كارديو كامل. بس مش بدل تمارين القوة. لو رجلك تعبانة تاني يوم، قولّي وأخفف تمرينك.',
+      ar: 'أيوه، الكورة والسباحة والعجلة كارديو كامل. بس مش بدل تمارين القوة. لو رجلك تعبانة تاني يوم، قولّي وأخفف تمرينك.',
       en: "Yes, football, swimming and cycling are real cardio. They don't replace strength training, though. If your legs are tired the next day, tell me, and I'll make your workout lighter.",
     },
   },
@@ -94,15 +94,15 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الدراع المترهل', en: 'flabby arms' },
     answer: {
       ar: 'حاجتين مع بعض: تمارين للدراع، زي الضغط على الحيطة أو الترابيزة، ووزنك كله ينزل بالراحة. محدش بيخس من دراعه بس. الفرق بيبان بعد شهرين تلاتة.',
-      en: 'Two things together: exercises for your arms, such as push-ups against a wall or a table, and slow weight loss overall. Nobody loses fat on the arms alone. You see a difference after two or three months.',
+      en: "Two things together: exercises for your arms, such as push-ups against a wall or a table, and slow weight loss overall. Nobody loses fat from the arms alone. You'll see a difference after two or three months.",
     },
   },
   bigthighs: {
     says: /فخ[ادذو]|رجل|رجول|ساق|فخد|سكوات|thigh|(?<!\p{L})legs?(?!\p{L})|squat|lunge|regl|fekh/u,
     name: { ar: 'تمارين الرجل وحجم الفخاد', en: 'leg exercises and the size of your thighs' },
     answer: {
-      ar: 'لأ، تمارين الرجل مش بتكبّر الفخاد فجأة: بتشدّها. وهي بتصغر لما وزنك كله ينزل شوية شوية، فما توقّفهاش.',
-      en: "No, leg exercises don't suddenly make your thighs bigger: they firm them up. Thighs get slimmer as your whole weight slowly drops, so keep training them.",
+      ar: 'لأ، تمارين الرجل مش بتكبّر الفخاد فجأة: بتشدّها. والفخاد بتصغر لما وزنك كله ينزل شوية شوية، فكمّل التمارين دي.',
+      en: "No, leg exercises don't suddenly make your thighs bigger: they firm them up. Thighs get slimmer as you slowly lose weight overall, so keep training them.",
     },
   },
   whentoweigh: {
@@ -121,14 +121,14 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'photos',
   },
   dietdrinks: {
-    name: { ar: 'مشروبات الدايت والزيرو', en: 'diet and zero drinks' },
+    name: { ar: 'مشروبات الدايت والزيرو', en: 'diet and zero-sugar drinks' },
     answer: {
-      ar: 'أيوه، الدايت والزيرو تقريباً من غير سعرات، ومش بيبوّظوا الدايت. علبة في اليوم عادي، والمية أحسن لسنانك. والكولا فيها كافيين، فبلاش بالليل.',
-      en: "Yes, diet and zero drinks have almost no calories and don't spoil a diet. One a day is fine, and water is kinder to your teeth. Cola has caffeine, so skip it late in the evening.",
+      ar: 'أيوه، الدايت والزيرو تقريباً من غير سعرات، ومش بيبوّظوا نظام أكلك. علبة في اليوم عادي، والمية أحسن لسنانك. والكولا فيها كافيين، فبلاش بالليل.',
+      en: "Yes, diet and zero drinks have almost no calories, so they don't stop you losing weight. One a day is fine, and water is kinder to your teeth. Cola has caffeine, so skip it late in the evening.",
     },
   },
   wheytime: {
-    name: { ar: 'البروتين البودرة إمتى', en: 'when to take protein powder' },
+    name: { ar: 'تاخد البروتين البودرة إمتى', en: 'when to take protein powder' },
     answer: {
       ar: 'في أي وقت يريّحك: قبل التمرين أو بعده مش فارقة. المهم بروتين اليوم كله، من الأكل أو من البودرة.',
       en: 'Whenever it suits you: before or after training makes no difference. What counts is the protein of the whole day, from food or from powder.',
@@ -138,27 +138,27 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'سرعة العدّات', en: 'how fast to do your reps' },
     answer: {
       ar: 'بالراحة: ثانيتين تلاتة وانت راجع، وثانية وانت بتزق أو بتشد. لو بتستعجل أو بتتمرجح، العضلة بتشتغل أقل.',
-      en: 'Slowly: two or three seconds on the way back, one second as you push or pull. If you rush or swing, the muscle does less of the work.',
+      en: 'Slowly: one second as you push or pull, two or three seconds on the way back. If you rush or swing, the muscle does less of the work.',
     },
   },
   fullbody: {
     name: { ar: 'جسمك كله ولا تقسيمة', en: 'whole body or a split' },
     answer: {
       ar: 'وانت بادئ، جسمك كله في كل تمرين أحسن: كل عضلة بتتمرن مرتين تلاتة في الأسبوع. التقسيمة بتفيد من أربع أيام وطالع. وخطتك بتختار على حسب أيامك.',
-      en: 'While you are new, your whole body in each workout is better: every muscle gets its turn two or three times a week. A split makes sense from four days on. Your plan chooses by your days.',
+      en: "While you're new, it's better to train your whole body in each workout: every muscle gets its turn two or three times a week. A split makes sense from four days on. Your plan goes by how many days you train.",
     },
   },
   extraworkout: {
     name: { ar: 'تمرين زيادة عن الخطة', en: 'one workout more than planned' },
     answer: {
       ar: 'ممكن من وقت للتاني، لو جسمك مرتاح: خلّيه قصير، ولعضل غير اللي اتمرن امبارح، وسيب يوم راحة في الأسبوع. في «التمرين» دوس «كيفو يجهّزلك تمرين».',
-      en: 'Yes, now and then, if your body is rested: keep it short, train other muscles than yesterday, and leave one day a week free. Under “Workout”, tap “Kivo builds a workout”.',
+      en: "Yes, now and then, if your body is rested: keep it short, train different muscles from yesterday's, and leave one day a week free. Under “Workout”, tap “Kivo builds a workout”.",
     },
   },
   shortnight: {
     name: { ar: 'تتمرن بعد ليلة نوم قليلة', en: 'training after a short night' },
     answer: {
-      ar: 'أيوه، بس أخف: مجموعات أقل، ومن غير ما توصل لآخرك. قولّي «أنا تعبان النهارده» وأخففه. لو دي تاني ليلة أقل من ٥ ساعات، ارتاح النهارده ونام.',
+      ar: 'أيوه، بس أخف: مجموعات أقل، ومن غير ما توصل لآخرك. قولّي «أنا تعبان النهارده» وأخفف التمرين. لو دي تاني ليلة أقل من ٥ ساعات، ارتاح النهارده ونام.',
       en: "Yes, but go easier: fewer sets, and none to your limit. Tell me “I'm tired today”, and I'll make the workout lighter. If it's the second night with less than 5 hours, rest today and sleep.",
     },
   },
@@ -166,7 +166,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'عضلات البطن تبان إمتى', en: 'when your abs will show' },
     answer: {
       ar: 'عضلات البطن بتبان لما دهون جسمك كله تقل، وده غالباً من ٣ شهور لسنة. الأكل بيعمل أكتر الشغل، وتمارين البطن مرتين تلاتة في الأسبوع كفاية.',
-      en: 'Abs show once your whole body carries less fat, which mostly takes from 3 months to a year. Food does most of it; ab exercises two or three times a week are enough.',
+      en: 'Abs show once your whole body carries less fat, which usually takes 3 months to a year. Food does most of it; ab exercises two or three times a week are enough.',
     },
   },
 };

@@ -206,7 +206,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['reserve'],
-    name: { ar: 'بتوقّف المجموعة قبل الفشل بقد إيه؟', en: 'how close you go to your limit' },
+    name: { ar: 'بتوقّف المجموعة قبل الفشل بكام عدّة؟', en: 'how close you go to your limit' },
     uses: ['numbers', 'amount', 'change'],
     does({ numbers: [left], change }, { text, profile, now }) {
       const { targetRir } = resolveTrainingFormula(profile, now);
@@ -425,7 +425,7 @@ export const MANNER: readonly Wish[] = [
   wish({
     ids: ['nojumps', 'nofloor', 'nooverhead'],
     name: {
-      ar: 'من غير نط، أو تمارين على الأرض، أو رفع فوق الراس',
+      ar: 'من غير نط، أو من غير تمارين على الأرض، أو من غير رفع فوق الراس',
       en: 'no jumping, no floor exercises, or no lifting overhead',
     },
     uses: ['amount', 'muscles', 'kit'],
@@ -600,7 +600,7 @@ const NO_STRETCHING: LocalizedText = {
   en: "There's no stretching or mobility in your plan right now.",
 };
 const TONED: LocalizedText = {
-  ar: 'الجسم المشدود عضل وفوقه دهون أقل: تمارين خطتك بتشدّه من غير ما تضخّمك، والضخامة بتاخد سنين ومش بتيجي بالغلط. لو عايز ده يبان أسرع، قولّي «عايز أخس».',
+  ar: 'الجسم المشدود عضل وفوقه دهون أقل: خطتك بتبني العضل ده، ومحدش بيبقى ضخم بالصدفة. لو عايز ده يبان أسرع، قولّي «عايز أخس».',
   en: 'A toned body is muscle under less fat: your plan builds that muscle, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.',
 };
 const ANY_TIME: LocalizedText = {

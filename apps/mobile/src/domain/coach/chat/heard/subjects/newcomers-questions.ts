@@ -50,7 +50,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'بتعمل التمرين صح ولا لأ', en: 'whether you do an exercise right' },
     answer: {
       ar: 'وانت بتتمرن دوس على صورة التمرين: هتلاقي طريقته خطوة خطوة. ابدأ بوزن خفيف وحركة هادية. لو العضلة هي اللي بتتعب ومفيش مفصل بيوجعك، انت غالباً تمام. وممكن أراجع فيديو ليك هنا:',
-      en: "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:",
+      en: "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also check a video of one of your sets here:",
     },
     placeId: 'formCheck',
   },
@@ -58,14 +58,14 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'حرقان العضلة وانت بتتمرن', en: 'muscles that burn while you train' },
     answer: {
       ar: 'حرقان العضلة في آخر العدّات طبيعي، وبيروح بعد دقيقة راحة. مش شرط تحس بيه عشان التمرين يفيدك. لو الألم حاد، أو في مفصل، أو في صدرك، وقّف.',
-      en: "A muscle that burns in the last reps is normal, and it's gone after a minute of rest. You don't need the burn for a workout to do you good. If the pain is sharp, in a joint or in your chest, stop.",
+      en: "It's normal for a muscle to burn in the last reps, and the burn is gone after a minute of rest. A workout can do you good without it. If the pain is sharp, in a joint or in your chest, stop.",
     },
   },
   unfinished: {
     name: { ar: 'لو ما كمّلتش العدّات', en: "when you can't finish the reps" },
     answer: {
       ar: 'عادي جداً ما تكمّلش كل العدّات. سجّل اللي عملته فعلاً، والوزن الجاي بيتظبط عليه. لو بتقف بدري في كل مجموعة، خفّف الوزن شوية. ومش لازم تخلّص التمرين كله كل مرة.',
-      en: "That's fine. Log the reps you really did, and I'll work out your next weight from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.",
+      en: "That's fine. Log the reps you really did, and I'll calculate your next weight from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.",
     },
   },
   logging: {
@@ -74,7 +74,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تسجّل أكلك كله ولا لأ', en: 'whether to log all you eat' },
     answer: {
       ar: 'لأ، مش لازم تسجّل كل لقمة ولا توزن أكلك. كام يوم في الأسبوع يدّوك فكرة، والكمية بالإيد أو بالكوباية تكفي. الطريقة هنا:',
-      en: "No, you don't have to log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough. Here's how:",
+      en: "No, you don't have to log every bite or weigh your food. Logging a few days a week gives you an idea, and measuring with your hand or a cup is enough. Here's how:",
     },
     placeId: 'portions',
   },
@@ -86,10 +86,10 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   effort: {
-    name: { ar: 'دقات قلبك والعرق في التمرين', en: 'a fast heartbeat and sweat while you train' },
+    name: { ar: 'دقات قلبك والعرق في التمرين', en: 'a fast heartbeat and sweating while you train' },
     answer: {
       ar: 'في التمرين طبيعي قلبك يدق أسرع، وتعرق، ووشك يحمر، وعضلك يرعش، وكله بيهدى بعد كام دقيقة راحة. لو دقات قلبك مش بتهدى أو مش منتظمة، وقّف واسأل دكتور. لو صدرك وجعك أو نفسك ضاق أو أغمى عليك، كلّم الإسعاف.',
-      en: "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after a few minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call an ambulance.",
+      en: "While you train, a faster heartbeat, sweat, a red face and shaking muscles are normal; it all calms down after a few minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call an ambulance.",
     },
   },
   duration: {
@@ -99,12 +99,12 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: "Half an hour to an hour is enough, with warm-up and rests. Less time today? Tell me “I have 20 minutes” and I'll shorten the workout.",
     },
     number: () => ({ kind: 'size' }),
-    besideNumber: { ar: 'نص ساعة لساعة كفاية.', en: 'Half an hour to an hour is enough.' },
+    besideNumber: { ar: 'من نص ساعة لساعة كفاية.', en: 'Half an hour to an hour is enough.' },
   },
   homeorgym: {
     name: { ar: 'البيت ولا الجيم', en: 'home or the gym' },
     answer: {
-      ar: 'البيت يكفي: تمارين وزن الجسم بتقوّيك، وبتساعدك تخس. الجيم بيفيد أكتر لو عايز عضل كبير، عشان الأوزان بتزيد معاك. الأحسن هو اللي هتلتزم بيه.',
+      ar: 'البيت كفاية: تمارين وزن الجسم بتقوّيك، وبتساعدك تخس. الجيم بيفيد أكتر لو عايز عضل كبير، عشان الأوزان بتزيد معاك. الأحسن هو اللي هتلتزم بيه.',
       en: 'Home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best place is the one you keep going to.',
     },
   },
@@ -112,7 +112,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تبدأ منين لو لسه جديد', en: "where to start if you're new to training" },
     answer: {
       ar: 'ابدأ من مكانك، مهما كان وزنك أو لياقتك: تمرين هادي مرتين في الأسبوع، ومشي هادي تقدر تتكلم فيه. خطتك بتبدأ سهلة وبتزيد معاك. لو عندك مرض، أو المجهود بيوجع صدرك، اسأل دكتور الأول.',
-      en: 'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks slow enough to talk. Your plan begins easy and grows with you. If you have an illness, or your chest hurts during effort, ask a doctor first.',
+      en: 'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace where you can still talk. Your plan begins easy and grows with you. If you have an illness, or your chest hurts during effort, ask a doctor first.',
     },
   },
   price: {
@@ -133,14 +133,14 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تتمرن لوحدك أو مع حد', en: 'training alone or with somebody' },
     answer: {
       ar: 'أيوه، ينفع تتمرن لوحدك أو مع حد: اختار وزن تعرف تشيله، ووقّف وفاضلك عدّتين. ولو انتوا اتنين، كل واحد بوزنه. في البنش والسكوات بالبار، خليك جوه راك بحواجز أمان، أو العب بدمبل.',
-      en: 'Yes, you can train alone or with somebody: choose a weight that you can handle, and stop 2 reps before your limit. If there are two of you, each takes their own weight. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.',
+      en: 'Yes, you can train alone or with somebody: choose a weight that you can handle, and stop 2 reps before your limit. If there are two of you, each uses their own weight. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.',
     },
   },
   othersport: {
     name: { ar: 'رياضة تانية يوم الراحة', en: 'another sport on rest days' },
     answer: {
       ar: 'أيوه، رياضة تانية يوم الراحة تنفع، على قد طاقتك. لو جسمك تعب منها، قولّي قبل التمرين وأخففه. وخلّي يوم في الأسبوع راحة بجد.',
-      en: "Yes, another sport on a rest day is fine if you feel up to it. If you're tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.",
+      en: "Yes, another sport on a rest day is fine if you feel up to it. If it leaves you tired, tell me before your next workout and I'll make it lighter. Keep one day a week for real rest.",
     },
   },
   resttime: {
@@ -173,7 +173,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'هترفع الوزن اللي في بالك إمتى', en: "when you'll reach your lifting goal" },
     answer: {
       ar: 'محدش يعرف بالظبط هترفع الوزن ده إمتى. في الشهور الأولى بترفع أكتر كل أسبوع أو اتنين، وبعدها أبطأ. حط الوزن اللي عايز ترفعه هدف، وتابعه هنا:',
-      en: 'Nobody can name the day. In the first months you can lift more every week or two, later more slowly. Set the weight you want to lift as a goal, and follow it here:',
+      en: 'Nobody can name the day. In the first months your weights go up every week or two, later more slowly. Set the weight you want to lift as a goal, and follow it here:',
     },
     number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'ownBest', exerciseIds } : undefined),
     placeId: 'goals',
@@ -227,13 +227,13 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الكيتو والصيام المتقطع', en: 'keto and intermittent fasting' },
     answer: {
       ar: 'الكيتو والصيام المتقطع بيخسسوا لما أكلك يقل بيهم، مش أكتر من أي طريقة تانية. ومش بيضيّعوا عضل لو بتلعب تمارين قوة وبتاكل بروتينك. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو فيه حمل، أو كان عندك اضطراب أكل قبل كده، اسأل دكتور الأول.',
-      en: 'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.',
+      en: 'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have ever had an eating disorder, ask a doctor first.',
     },
   },
   sweeteners: {
     name: { ar: 'السكر والعسل والمشروبات الدايت', en: 'sugar, honey and diet drinks' },
     answer: {
-      ar: 'العسل والسكر البني سكر برضه، وسعراتهم زي بعض تقريباً: الكمية هي اللي بتفرق. المشروبات الدايت تقريباً من غير سعرات، ومش بتبوّظ الدايت، بس المية أحسن.',
+      ar: 'العسل والسكر البني سكر برضه، وسعراتهم زي بعض تقريباً: الكمية هي اللي بتفرق. المشروبات الدايت تقريباً من غير سعرات، ومش بتبوّظ نظام أكلك، بس المية أحسن.',
       en: "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have almost no calories and don't spoil a diet, but water is better.",
     },
   },
@@ -259,7 +259,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ترتيب التمارين', en: 'the order of the exercises' },
     answer: {
       ar: 'الترتيب في إيدك: في التمرين دوس على التلات نقط جنب أي تمرين، وبعدها «انقله لفوق» أو «انقله لتحت». الأحسن التمارين الكبيرة الأول وانت فايق، وتمارين البطن والعضلات الصغيرة في الآخر.',
-      en: "The order is up to you: in the workout, tap the three dots beside an exercise, then “Move up” or “Move down”. Do big exercises first, while you're fresh, and abs and small ones at the end.",
+      en: "The order is up to you: in the workout, tap the three dots beside an exercise, then “Move up” or “Move down”. Do big exercises first, while you're fresh, and leave small ones and abs for the end.",
     },
   },
   logset: {
@@ -289,7 +289,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين والنفسية', en: 'training and your mood' },
     answer: {
       ar: 'أيوه، الحركة بتهدّي: حتى مشي عشر دقايق بيفرق، ومش لازم تمرين قوي. لو التوتر أو الزعل مكمّل معاك أسابيع، كلّم دكتور أو حد بتثق فيه.',
-      en: "Yes, moving calms you: even a ten-minute walk helps, and it doesn't have to be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.",
+      en: "Yes, exercise calms you: even a ten-minute walk helps, and it doesn't have to be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.",
     },
   },
   burncal: {
@@ -300,7 +300,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   menopause: {
-    name: { ar: 'التمرين بعد انقطاع الدورة', en: 'training in menopause' },
+    name: { ar: 'التمرين في سن انقطاع الدورة', en: 'training in menopause' },
     answer: {
       ar: 'مع انقطاع الدورة الوزن بيزيد أسهل والعضم محتاج حركة. تمارين القوة مرتين في الأسبوع مع بروتين كفاية ومشي بيفيدوا وزنك وعضمك. لو الهبّات السخنة أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، روحي لدكتورة في أقرب وقت.',
       en: 'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep trouble you, a doctor can help. If you bleed after a year without periods, see a doctor soon.',
@@ -318,7 +318,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تاكل أقل من هدفك', en: 'eating less than your target' },
     answer: {
       ar: 'لأ، بلاش أقل من هدفك: بتخسر عضل، وبتتعب، والوزن بيرجع. لو عايز تخس، هدف سعراتك أصلاً أقل من اللي بتحرقه، ومش بينزل تحت الحد الآمن. أقل من كده مع دكتور بس. لو الأكل بقى تاعبك أو مخوّفك، احكي لحد بتثق فيه.',
-      en: "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. If you want to lose weight, your target is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to someone you trust.",
+      en: "No, don't go under your target: you'd lose muscle and feel worn out, and the weight would come back. If you want to lose weight, your target is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to someone you trust.",
     },
     placeId: 'targets',
   },
@@ -356,12 +356,12 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'وزنك المناسب', en: 'a healthy weight for you' },
     answer: {
       ar: 'مفيش رقم واحد مثالي. المعتاد لطول ١٦٥ سم من ٥٠ لـ٦٨ كجم، ولطول ١٧٥ من ٥٧ لـ٧٦، وأكتر لو عندك عضل كتير. وسطك وطاقتك أصدق من الميزان. حط هدفك هنا:',
-      en: "There's no single ideal number. A usual weight is 50 to 68 kg (110 to 150 lb) if you're 165 cm (5′5″) tall and 57 to 76 kg (125 to 168 lb) if you're 175 cm (5′9″), and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:",
+      en: "There's no single ideal number. A usual weight is 50 to 68 kg (110 to 150 lb) if you're 165 cm (5′5″) tall, or 57 to 76 kg (125 to 168 lb) if you're 175 cm (5′9″). With a lot of muscle, it's more. Your waist and your energy say more than the scale. Set your goal here:",
     },
     number: () => ({ kind: 'usualWeight' }),
     besideNumber: {
       ar: 'وسطك وطاقتك أصدق من الميزان. حط هدفك هنا:',
-      en: 'Your waist and your energy say more than the scale. Set your goal here:',
+      en: 'Your waist and your energy tell you more than the scale. Set your goal here:',
     },
     placeId: 'weight',
   },
@@ -389,7 +389,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   shower: {
     name: { ar: 'دش وساونا ومساج بعد التمرين', en: 'showers, saunas and massages' },
     answer: {
-      ar: 'استحمى بعد التمرين زي ما تحب، ساقع أو سخن: بس استنى كام دقيقة لحد ما نفسك يهدى. الساونا والتلج والمساج بيريّحوا، بس مش بيكبّروا العضل. النوم والأكل أهم. لو عندك مرض في القلب أو ضغط، أو فيه حمل، اسأل دكتورك عن الساونا والتلج.',
+      ar: 'استحمى بعد التمرين زي ما تحب، ساقع أو سخن، بس استنى كام دقيقة لحد ما نفسك يهدى. الساونا والتلج والمساج بيريّحوا، بس مش بيكبّروا العضل. النوم والأكل أهم. لو عندك مرض في القلب أو ضغط، أو فيه حمل، اسأل دكتورك عن الساونا والتلج.',
       en: "Shower after training as you like, cold or warm: just wait a few minutes until your breathing is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.",
     },
   },

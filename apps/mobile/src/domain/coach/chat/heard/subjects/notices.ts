@@ -323,7 +323,7 @@ const ONCE_A_DAY: LocalizedText = {
 
 const ALLOW_THEM: LocalizedText = {
   ar: 'لو التنبيهات مش بتوصلك: اسمح لفيلمو بيها من إعدادات موبايلك، واتأكد من هنا إنها شغّالة وبرا ساعات الهدوء: {path}.',
-  en: "If notifications don't reach you: allow them for Velmo in your phone's settings, and check here that they are on and outside your quiet hours: {path}.",
+  en: "If notifications don't reach you, allow them for Velmo in your phone's settings. Then check here that they're on, and that their times are outside your quiet hours: {path}.",
 };
 
 const MADE = /(?:make (?:it|that)|change (?:it|that)? ?to|(?<!\p{L})(?:خليه?ا?|خله|خلها|اجعله?ا?)) (.+)$/u;
@@ -373,11 +373,11 @@ const STAYS =
 const OF_WATER =
   /(?<!\p{L})(?:ال)?مي(?!\p{L})|water|hydrat|drink|cups?|ميه|ميا|مياه|مويه|ماء|ماي|شرب|كوب|mayy|maya|ashrab|moya/u;
 const NOT_BY_TIME: LocalizedText = {
-  ar: 'هنا تغيّر ميعاد تذكير التمرين وساعات الهدوء، وتشغّل باقي التنبيهات أو تقفلها: {path}.',
+  ar: 'غيّر ميعاد تذكير التمرين وساعات الهدوء، وشغّل باقي التنبيهات أو اقفلها من هنا: {path}.',
   en: 'Here you can set the time of the workout reminder and the quiet hours, and turn the other notifications on or off: {path}.',
 };
 const NOT_BY_DAYS: LocalizedText = {
-  ar: 'مقدرش أختار أيام للتنبيهات. تقدر تخلّيها واحد بس في اليوم، وتقفل الأنواع اللي مش عايزها، هنا: {path}.',
+  ar: 'مقدرش أختار أيام للتنبيهات. تقدر تخلّيها تنبيه واحد في اليوم، وتقفل الأنواع اللي مش عايزها، من هنا: {path}.',
   en: "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.",
 };
 

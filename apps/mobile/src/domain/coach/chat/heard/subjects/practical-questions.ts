@@ -5,21 +5,21 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   squatfeet: {
     name: { ar: 'مكان رجلك في السكوات', en: 'where your feet go in a squat' },
     answer: {
-      ar: 'رجلك بعرض كتفك، وصوابعك لبرا شوية، والقدم كلها على الأرض. لو كعبك بيترفع، وسّع رجلك شوية أو انزل أقل، أو حط طارة صغيرة تحت كل كعب.',
-      en: 'Feet as wide as your shoulders, toes pointing out a little, the whole foot on the floor. If your heels come up, stand a little wider or go less deep, or put a small plate under each heel.',
+      ar: 'رجليك بعرض كتافك، وصوابعها لبرا شوية، وقدمك كلها على الأرض. لو كعبك بيترفع، وسّع بين رجليك شوية أو انزل أقل، أو حط طارة صغيرة تحت كل كعب.',
+      en: 'Feet as wide as your shoulders, toes pointing out a little, the whole foot on the floor. If your heels come up, stand a little wider or go less deep, or put a small weight plate under each heel.',
     },
   },
   straightback: {
     name: { ar: 'ضهرك في التمرين', en: 'how to hold your back in an exercise' },
     answer: {
-      ar: 'أيوه، ضهرك مفرود طول الحركة، ورقبتك على خطه، وبطنك مشدودة. لو بيتقوس، خفّف الوزن أو انزل أقل.',
-      en: 'Yes, keep your back straight all the way, your neck in line with it, and your belly tight. If your back rounds, take less weight or go less deep.',
+      ar: 'أيوه، ضهرك مفرود طول الحركة، ورقبتك على خطه، وبطنك مشدودة. لو ضهرك بيتقوّس، خفّف الوزن أو انزل أقل.',
+      en: "Yes, keep your back straight all the way, your neck in line with it, and your belly tight. If your back rounds, use less weight or don't go as deep.",
     },
   },
   lockout: {
     name: { ar: 'فرد الكوع والركبة في آخر الحركة', en: 'straightening elbows and knees at the end' },
     answer: {
-      ar: 'افرد كوعك أو ركبتك بالراحة من غير ما تخبطهم، وما ترتاحش والوزن عليهم. في جهاز ضغط الرجل وقّف قبل الآخر بشوية.',
+      ar: 'افرد كوعك أو ركبتك بالراحة من غير ما تخبطهم، وما ترتاحش والوزن عليهم. في الليج بريس وقّف قبل الآخر بشوية.',
       en: "Straighten your elbows or knees gently, without snapping them, and don't rest with the weight on them. On the leg press, stop just before your legs are straight.",
     },
   },
@@ -27,7 +27,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لو بتنسى تسجّل أكلك', en: 'forgetting to log your food' },
     answer: {
       ar: 'سجّل قبل أول لقمة، مش آخر اليوم. وأكلاتك المعتادة بتظهرلك الأول، فبتسجّلها في ثواني. نسيت وجبة؟ سجّلها بعدين بالتقريب. من هنا:',
-      en: 'Log before the first bite, not at the end of the day. Your usual foods come first, so that takes seconds. Forgot a meal? Log it later, roughly. Here:',
+      en: 'Log your food before the first bite, not at the end of the day. Your usual foods come first, so that takes seconds. Forgot a meal? Log it later, roughly. Here:',
     },
     placeId: 'foodSearch',
   },
@@ -41,64 +41,64 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   familyillness: {
     name: { ar: 'أمراض القلب والسكر في العيلة', en: 'heart disease or diabetes in your family' },
     answer: {
-      ar: 'ده سبب كويس تتحرك: التمرين والأكل الصحي والنوم بيقللوا خطر القلب والسكر والضغط، والتدخين بيزوّده. احكي لدكتورك على أمراض عيلتك، وقيس الضغط والسكر والدهون كل سنة. لو صدرك وجعك مع المجهود، وقّف واطلب الإسعاف.',
+      ar: 'ده سبب كويس إنك تتحرك: التمرين والأكل الصحي والنوم بيقللوا خطر أمراض القلب والسكر والضغط، والتدخين بيزوّده. احكي لدكتورك على أمراض عيلتك، وقيس الضغط والسكر والكوليسترول كل سنة. لو صدرك وجعك مع المجهود، وقّف واطلب الإسعاف.',
       en: 'That is a good reason to move: training, good food and sleep lower the risk of heart disease, diabetes and high blood pressure, and smoking raises it. Tell your doctor what runs in your family, and have your blood pressure, sugar and cholesterol checked every year. If your chest hurts with effort, stop and call an ambulance.',
     },
   },
   stuckbar: {
-    name: { ar: 'لو الوزن علّق عليك', en: 'when a weight gets stuck on you' },
+    name: { ar: 'لو اتزنقت تحت الوزن', en: 'when a weight gets stuck on you' },
     answer: {
       ar: 'خد وزن يفضلك معاه عدّتين، وما توصلش لآخرك وانت لوحدك. في البنش والسكوات بالبار العب جوه راك، وحواجز الأمان على ارتفاع آخر نزولك. والدمبل سيبه ينزل على الأرض جنبك. ولو علّقت، نادي على اللي جنبك على طول.',
-      en: "Take a weight that leaves you 2 more reps, and never go to your limit alone. Bench and squat with a barbell inside a rack, its safety bars as high as your lowest point. Let dumbbells go down beside you. And if you're stuck, call whoever is near at once.",
+      en: "Take a weight that leaves you 2 more reps, and never go to your limit alone. Bench and squat with a barbell inside a rack, with the safety bars set at the lowest point of your movement. Let dumbbells go down to the floor beside you. And if you're stuck, call out at once to whoever is near.",
     },
   },
   quiethours: {
     name: { ar: 'الجيم بيبقى فاضي إمتى', en: 'when the gym is quiet' },
     answer: {
-      ar: 'غالباً الصبح بدري، وبعد الضهر، وآخر ساعة قبل ما يقفل. والزحمة بعد مواعيد الشغل. كابتن الجيم يعرف أهدى ساعة عندكم.',
-      en: 'Mostly early in the morning, early in the afternoon, and in the last hour before closing. It fills up after work. The staff know the quietest hour at yours.',
+      ar: 'الأهدى غالباً الصبح بدري، وبعد الضهر، وآخر ساعة قبل ما يقفل. والزحمة بعد مواعيد الشغل. كابتن الجيم يعرف أهدى ساعة عندكم.',
+      en: "It's usually quietest early in the morning, early in the afternoon, and in the last hour before closing. It fills up after work. The staff know the quietest hour at your gym.",
     },
   },
   womenhours: {
     name: { ar: 'التمرين بالحجاب، وجيم للستات', en: 'training with a hijab, and gyms for women' },
     answer: {
       ar: 'جيمات كتير ليها مواعيد أو قسم للستات بس: اسألي قبل ما تشتركي. في المختلط البسي واسع وخفيف بكم طويل، وحجاب رياضي ثابت، واختاري ساعة هادية. ولو البيت أريح ليكي، قولي «بقيت أتمرن في البيت» وخطتك تتظبط عليه.',
-      en: 'Many gyms have hours or a section for women only: ask before you sign up. In a mixed one, wear something loose and light with long sleeves and a sports hijab that stays put, and pick a quiet hour. If you prefer home, tell me “I train at home now”, and your plan will fit that.',
+      en: "Many gyms have hours or a section for women only: ask before you sign up. In a mixed gym, wear something loose and light with long sleeves and a sports hijab that stays put, and go at a quiet hour. If you'd rather train at home, tell me “I train at home now”, and your plan will fit that.",
     },
   },
   photowhen: {
     name: { ar: 'صور المتابعة كل قد إيه', en: 'when to take progress photos' },
     answer: {
-      ar: 'صورة كل ٤ أسابيع كفاية: الصبح، في نفس المكان والنور والهدوم. أقرب من كده مش هتشوف فرق. صورك هنا:',
-      en: 'Every 4 weeks is enough: in the morning, with the same place, light and clothes. More often, and you see no difference. Your photos are here:',
+      ar: 'صورة كل ٤ أسابيع كفاية: الصبح، في نفس المكان والنور والهدوم. لو صوّرت أكتر من كده مش هتشوف فرق. صورك هنا:',
+      en: 'A photo every 4 weeks is enough: in the morning, in the same place, with the same light and clothes. If you take them more often, you see no difference. Your photos are here:',
     },
     placeId: 'photos',
   },
   iceheat: {
-    name: { ar: 'تلج ولا حاجة دافية', en: 'ice or warmth' },
+    name: { ar: 'تلج ولا حاجة دافية', en: 'ice or heat' },
     answer: {
-      ar: 'للتكسير اللي مريّحك: الدفا بيرخي العضلة، والتلج بيسكّن شوية، وولا واحد بيخففها أسرع من المشي والنوم. لو اتخبطت أو اتلوت ووارمة، حط تلج في فوطة ربع ساعة. ولو مش قادر تدوس عليها أو تحركها، روح لدكتور النهارده.',
+      ar: 'في التكسير اختار اللي يريّحك: الدفا بيرخي العضلة، والتلج بيسكّن شوية، ولا واحد فيهم بيخفف أسرع من المشي والنوم. لو حتة في جسمك اتخبطت أو اتلوت وورمت، حط عليها تلج في فوطة ربع ساعة. ولو مش قادر تدوس عليها أو تحركها، روح لدكتور النهارده.',
       en: "For sore muscles, whatever feels good: warmth relaxes, ice numbs a little, and neither heals faster than walking and sleep. After a knock or a twist with swelling, use ice in a towel for 15 minutes. If you can't stand on it or move it, see a doctor today.",
     },
   },
   painkiller: {
-    name: { ar: 'مسكن قبل التمرين', en: 'painkillers before training' },
+    name: { ar: 'مسكّن قبل التمرين', en: 'painkillers before training' },
     answer: {
       ar: 'بلاش مسكن عشان تتمرن: بيخبّي الألم اللي بيقولك وقّف. لو حاجة بتوجعك، ريّحها وقولّي أشيل اللي بيحمّل عليها. ولو محتاج مسكن كام يوم ورا بعض، اسأل دكتور.',
-      en: "Don't take a painkiller in order to train: it hides the pain that tells you to stop. If something hurts, rest it, and tell me, so that I leave out what loads it. If you need painkillers for days in a row, ask a doctor.",
+      en: "Don't take a painkiller in order to train: it hides the pain that tells you to stop. If something hurts, rest it and tell me, and I'll leave out what loads it. If you need painkillers for days in a row, ask a doctor.",
     },
   },
   nightshift: {
-    name: { ar: 'التمرين مع شغل بالليل', en: 'training when you work nights' },
+    name: { ar: 'التمرين مع شغل الليل', en: 'training when you work nights' },
     answer: {
-      ar: 'نام الأول، واتمرن بعد ما تصحى، قبل الشيفت. بعد شيفت طويل على طول خلّيه يوم راحة، أو عشر دقايق خفاف. ولو شيفتاتك بتتغيّر، قولّي كل أسبوع أيامك.',
+      ar: 'نام الأول، واتمرن بعد ما تصحى، قبل الشيفت. لو لسه خارج من شيفت طويل، ارتاح أو اتمرن عشر دقايق خفاف. ولو شيفتاتك بتتغيّر، قولّي أيامك كل أسبوع.',
       en: 'Sleep first, and train after you get up, before your shift. Right after a long shift, rest, or do ten easy minutes. If your shifts change, tell me your days each week.',
     },
   },
   brokennights: {
-    name: { ar: 'التمرين مع طفل بيصحّيك', en: 'training when a child wakes you at night' },
+    name: { ar: 'التمرين وعندك طفل بيصحّيك بالليل', en: 'training when a child wakes you at night' },
     answer: {
-      ar: 'خلّي التمرين قصير في البيت، لما الطفل ينام: عشر دقايق محسوبة. قولّي «معايا ١٠ دقايق»، وبعد ليلة وحشة «أنا تعبان النهارده»، وأظبطه. ولو بتدوخ من قلة النوم، نام بدل التمرين.',
+      ar: 'خلّي التمرين قصير في البيت، لما الطفل ينام: حتى عشر دقايق بتفرق. قولّي «معايا ١٠ دقايق»، وبعد ليلة وحشة «أنا تعبان النهارده»، وأظبطه. ولو بتدوخ من قلة النوم، نام بدل التمرين.',
       en: "Keep it short and at home, while the child sleeps: ten minutes count. Tell me “I have 10 minutes”, or after a bad night “I'm tired today”, and I'll adjust the workout. If you're dizzy from lack of sleep, take a nap instead.",
     },
   },
@@ -106,43 +106,43 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تحسب سعراتك إزاي', en: 'how calories are counted' },
     answer: {
       ar: 'مش محتاج تحسب: اكتب اللي كلته بكلامك، زي «بيضتين ورغيف»، وفيلمو يجمع السعرات. والكمية بالمعلقة أو الكوباية تكفي. من هنا:',
-      en: "You don't have to do the sums: type what you ate in your own words, such as “2 eggs and a loaf”, and Velmo adds up the calories. Spoons and cups are exact enough. Start here:",
+      en: "You don't have to calculate anything: type what you ate in your own words, such as “2 eggs and a cup of rice”, and Velmo adds up the calories. Spoons and cups are exact enough. Start here:",
     },
     placeId: 'foodSearch',
   },
   halalwhey: {
     name: { ar: 'المكملات حلال ولا لأ', en: 'whether supplements are halal' },
     answer: {
-      ar: 'الواي من اللبن، والكرياتين بيتصنّع من غير حيوانات. اللي محتاج تشوفه الإضافات: كبسولات الجيلاتين، والإنزيمات. علامة «حلال» على العبوة بتحسمها، ولو شاكك اسأل حد من أهل العلم.',
-      en: "Whey comes from milk, and creatine is made without animals. What to check are the extras: gelatine capsules and enzymes. A halal mark on the pack settles it; if you're in doubt, ask a scholar.",
+      ar: 'الواي من اللبن، والكرياتين بيتصنّع من غير أي مصدر حيواني. راجع بس الإضافات، زي كبسولات الجيلاتين والإنزيمات. علامة «حلال» على العبوة بتحسمها، ولو شاكك اسأل حد من أهل العلم.',
+      en: "Whey comes from milk, and creatine is made without animals. Check what's added to them: gelatine capsules and enzymes. A halal mark on the pack settles it; if you're in doubt, ask a religious scholar.",
     },
   },
   omega3: {
     name: { ar: 'الأوميجا ٣', en: 'omega-3' },
     answer: {
-      ar: 'سمك دهني مرتين في الأسبوع يكفي، زي السردين والماكريل. لو مش بتاكل سمك، الكبسولات عادي، بس مش بتبني عضل ولا بتخسّس. لو بتاخد دوا سيولة أو عندك مرض في القلب، اسأل دكتورك.',
-      en: 'Oily fish twice a week is enough, such as sardines or mackerel. If you eat no fish, capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor.',
+      ar: 'سمك دهني مرتين في الأسبوع كفاية، زي السردين والماكريل. لو مش بتاكل سمك، كبسولات زيت السمك تنفع، بس مش بتبني عضل ولا بتخسّس. لو بتاخد دوا سيولة أو عندك مرض في القلب، اسأل دكتورك.',
+      en: 'Oily fish twice a week is enough, such as sardines or mackerel. If you eat no fish, fish oil capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor.',
     },
   },
   fastdrinks: {
     name: { ar: 'تشرب إيه في الصيام المتقطع', en: 'what you can drink during intermittent fasting' },
     answer: {
-      ar: 'في الصيام المتقطع المية والشاي والقهوة من غير سكر ولا لبن عادي. السكر واللبن والعصير بيتحسبوا أكل. وفي رمضان، ولا حاجة لحد المغرب.',
-      en: 'In intermittent fasting, water, and tea or coffee without sugar or milk, are fine. Sugar, milk and juice count as food. In Ramadan there is nothing until sunset.',
+      ar: 'في الصيام المتقطع مسموح بالمية، وبالشاي والقهوة من غير سكر ولا لبن. السكر واللبن والعصير بيتحسبوا أكل. وفي رمضان، ولا حاجة لحد المغرب.',
+      en: 'In intermittent fasting, water is fine, and so are tea and coffee without sugar or milk. Sugar, milk and juice count as food. In Ramadan, you have nothing at all until sunset.',
     },
   },
   ramadanweight: {
     name: { ar: 'الوزن في رمضان', en: 'your weight in Ramadan' },
     answer: {
-      ar: 'الزيادة في رمضان غالباً من المقلي والحلويات والعصاير، ومن قلة الحركة. افطر على تمر ومية وشوربة، وبعدها طبق واحد فيه بروتين وخضار. الحلو مرتين في الأسبوع حتة صغيرة، وامشي نص ساعة بعد الفطار.',
+      ar: 'زيادة الوزن في رمضان غالباً من المقلي والحلويات والعصاير، ومن قلة الحركة. افطر على تمر ومية وشوربة، وبعدها طبق واحد فيه بروتين وخضار. الحلو كفاية منه حتة صغيرة مرتين في الأسبوع، وامشي نص ساعة بعد الفطار.',
       en: 'Weight gained in Ramadan mostly comes from fried food, sweets and juices, and from moving less. Break your fast with dates, water and soup, then have one plate with protein and vegetables. Keep sweets to a small piece twice a week, and walk for half an hour after iftar.',
     },
   },
   gripwidth: {
-    name: { ar: 'إيدك على البار فين', en: 'where to hold the bar' },
+    name: { ar: 'مكان إيدك على البار', en: 'where to hold the bar' },
     answer: {
       ar: 'امسك أوسع من كتفك شوية في تمارين الصدر والعقلة، وبعرض كتفك في تمارين الباي والتراي، ورسغك على خط دراعك. قولّي اسم التمرين وأقولك بالظبط.',
-      en: "Hold it a little wider than your shoulders for chest exercises and pull-ups, and at shoulder width for curls and triceps, with your wrists in line with your forearms. Name the exercise and I'll tell you exactly.",
+      en: "Hold the bar a little wider than your shoulders for chest exercises and pull-ups, and at shoulder width for curls and triceps, with your wrists in line with your forearms. Name the exercise and I'll tell you exactly.",
     },
   },
   swinging: {
@@ -155,30 +155,30 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   squeezing: {
     name: { ar: 'تعصر العضلة في آخر الحركة', en: 'squeezing the muscle at the end' },
     answer: {
-      ar: 'شد العضلة ثانية في آخر الحركة، وبعدها ارجع بالراحة. ده بيساعدك تحس بيها، لكنه اختياري.',
+      ar: 'شد العضلة ثانية في آخر الحركة، وبعدها ارجع بالراحة. ده بيساعدك تحس بيها، بس مش لازم.',
       en: "Tighten the muscle for a second at the end of the movement, then go back slowly. It helps you feel the muscle, but it's optional.",
     },
   },
   wherelook: {
     name: { ar: 'تبص فين في التمرين', en: 'where to look in an exercise' },
     answer: {
-      ar: 'بص قدامك، أو على الأرض قدامك بمترين، ورقبتك على خط ضهرك. لا ترفع راسك لفوق، ولا تلف للمراية وانت شايل.',
+      ar: 'بص قدامك، أو على الأرض قدامك بمترين، ورقبتك على خط ضهرك. ما ترفعش راسك لفوق، وما تلفش للمراية وانت شايل.',
       en: "Look straight ahead, or at the floor two metres in front of you, with your neck in line with your back. Don't throw your head back, and don't turn to the mirror while you lift.",
     },
   },
   taraweeh: {
     name: { ar: 'التمرين بعد التراويح', en: 'training after taraweeh' },
     answer: {
-      ar: 'بعد التراويح وقت كويس: كلت وشربت، وأكلك نزل. ٤٠ دقيقة تكفي، واشرب وانت بتتمرن، وخلّص قبل النوم بساعة أو اتنين. لو وقتك ضيق، تمرين خفيف قبل الفطار بنص ساعة يكفي. مواعيدك بتتظبط هنا:',
-      en: "After taraweeh is a good time: you've eaten and drunk, and the food has settled. 40 minutes are enough; drink while you train, and finish an hour or two before bed. If you're short of time, a light workout half an hour before iftar will do. Set your times here:",
+      ar: 'بعد التراويح وقت كويس: كلت وشربت، وأكلك نزل. ٤٠ دقيقة كفاية، واشرب وانت بتتمرن، وخلّص قبل النوم بساعة أو اتنين. لو وقتك ضيق، كفاية تمرين خفيف قبل الفطار بنص ساعة. مواعيدك بتتظبط هنا:',
+      en: "After taraweeh is a good time: you've had food and water, and the meal has settled. 40 minutes is enough; drink while you train, and finish an hour or two before bed. If you're short of time, a light workout half an hour before iftar will do. Set your times here:",
     },
     placeId: 'ramadan',
   },
   ramadancalories: {
     name: { ar: 'سعراتك في رمضان', en: 'your calories in Ramadan' },
     answer: {
-      ar: 'سعراتك في رمضان زي أي شهر، بس في ساعات أقل: حوالي نصها في الفطار، والباقي سناك وسحور. حتى لو بتخس، كُل لحد هدفك وخد سحورك. هدف النهارده هنا:',
-      en: "Your calories in Ramadan are the same as in any month, in fewer hours: about half at iftar, the rest as a snack and at suhoor. Even if you're losing weight, eat up to your target and have suhoor. Today's target is here:",
+      ar: 'سعراتك في رمضان زي أي شهر، بس في ساعات أقل: حوالي نص السعرات في الفطار، والباقي سناك وسحور. حتى لو بتخس، كُل لحد هدفك وخد سحورك. هدف النهارده هنا:',
+      en: "Your calories in Ramadan are the same as in any month, just in fewer hours: about half at iftar, the rest in a snack and at suhoor. Even if you're losing weight, eat up to your target and have suhoor. Today's target is here:",
     },
     placeId: 'food',
   },
@@ -186,7 +186,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الضعف في أول أيام الصيام', en: 'feeling weak in the first days of a fast' },
     answer: {
       ar: 'الضعف في أول أيام الصيام طبيعي، وغالباً بيروح في أسبوع. لحد ساعتها اتمرن بعد الفطار بأوزان أخف، ونام كفاية، وما تفوّتش السحور. لو دوخت، افطر واشرب. ولو عندك سكر أو بتاخد دوا، اسأل دكتورك.',
-      en: "Feeling weak in the first days of a fast is normal, and mostly passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break the fast and drink. If you have diabetes or take medicine, ask your doctor.",
+      en: "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break the fast and drink. If you have diabetes or take medicine, ask your doctor.",
     },
   },
   trainingfast: {
@@ -197,10 +197,10 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   missedsuhoor: {
-    name: { ar: 'التمرين لو فاتك السحور', en: 'training after a missed suhoor' },
+    name: { ar: 'التمرين لو فاتك السحور', en: 'training without suhoor' },
     answer: {
       ar: 'ما تتمرنش قبل الفطار النهارده. استنى ساعة أو اتنين بعده، وخد أوزان أخف. ولو تعبان، خلّي التمرين لبكرة. ابدأ الفطار بتمر ومية، وبعدهم بروتين.',
-      en: "Don't train before iftar today. Wait an hour or two after it, and take lighter weights. If you're worn out, leave the workout for tomorrow. Begin iftar with dates and water, then have protein.",
+      en: "Don't train before iftar today. Train an hour or two after it, with lighter weights. If you're worn out, leave the workout for tomorrow. Begin iftar with dates and water, then eat something with protein.",
     },
   },
   fastthirst: {
@@ -214,32 +214,32 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'المغنسيوم والميلاتونين للنوم', en: 'magnesium and melatonin for sleep' },
     answer: {
       ar: 'المغنسيوم بيفيد النوم لو ناقص عندك بس، والميلاتونين بيفيد كام يوم بعد سفر طويل. قبل أي واحد فيهم اسأل دكتور أو صيدلي، خصوصاً لو بتاخد دوا، أو حامل، أو تحت ١٨ سنة. ميعاد نوم ثابت وأوضة ضلمة بيفيدوا أكتر.',
-      en: 'Magnesium helps your sleep only if you lack it, and melatonin for a few days after a long flight. Ask a doctor or pharmacist before taking either, especially if you take medicine, are pregnant or are under 18. A fixed bedtime and a dark room help more.',
+      en: 'Magnesium helps your sleep only if you lack it; melatonin helps for a few days after a long flight. Ask a doctor or pharmacist before taking either, especially if you take medicine, are pregnant or are under 18. A fixed bedtime and a dark room help more.',
     },
   },
   catchupsleep: {
     name: { ar: 'تعوّض النوم في الإجازة', en: 'catching up on sleep' },
     answer: {
-      ar: 'ساعة نوم زيادة في الإجازة بتريّحك، لكنها مش بتعوّض أسبوع كامل. نام نص ساعة بدري كل يوم، وخد قيلولة ٢٠ دقيقة لو محتاج.',
-      en: "An extra hour of sleep at the weekend helps, but doesn't make up for a whole week. Go to bed half an hour earlier every day, and take a nap of 20 minutes if you need one.",
+      ar: 'ساعة نوم زيادة في الإجازة بتريّحك، بس مش بتعوّض أسبوع كامل. نام نص ساعة بدري كل يوم، وخد قيلولة ٢٠ دقيقة لو محتاج.',
+      en: "An extra hour of sleep at the weekend helps, but doesn't make up for a whole week of short nights. Go to bed half an hour earlier every day, and take a 20-minute nap if you need one.",
     },
   },
   examweeks: {
     name: { ar: 'التمرين أيام الامتحانات', en: 'training during exams' },
     answer: {
-      ar: 'تمرينين قصيرين في الأسبوع يكفوا أيام الامتحانات. ٢٠ دقيقة حركة بتساعدك تركّز وتنام، ومش بتعطّل مذاكرتك. قولّي «عايز أسبوع خفيف» وأظبطه. ولو وقّفت أسبوعين، عضلك هيفضل زي ما هو.',
-      en: "Two short workouts a week are enough during exams. 20 minutes of moving help you focus and sleep, and don't get in the way of studying. Tell me “I want a lighter week”, and I'll set it up. If you stop for two weeks, you keep your muscles.",
+      ar: 'تمرينين قصيرين في الأسبوع كفاية في أيام الامتحانات. ٢٠ دقيقة حركة بتساعدك تركّز وتنام، ومش بتعطّل مذاكرتك. قولّي «عايز أسبوع خفيف» وأظبطه. ولو وقّفت أسبوعين، عضلك هيفضل زي ما هو.',
+      en: "Two short workouts a week are enough during exams. Moving for 20 minutes helps you focus and sleep, and doesn't get in the way of studying. Tell me “I want a lighter week”, and I'll set it up. If you stop for two weeks, you keep your muscles.",
     },
   },
   freeweightsfear: {
     name: { ar: 'الخوف من منطقة الأوزان الحرة', en: 'being nervous around the free weights' },
     answer: {
-      ar: 'ناس كتير بتقلق منها في الأول. ابدأ بالأجهزة، أو خد دمبلين خفاف على جنب واعمل تمرين واحد. وروح في وقت هادي، زي الضهر. لو احتجت مساعدة، اسأل اللي شغالين في الجيم.',
-      en: "Many people are nervous there at first. Start on the machines, or take two light dumbbells to a quiet spot and do one exercise. Go at a quiet time, such as midday. If you need help, ask the gym's staff.",
+      ar: 'ناس كتير بتقلق في الأول. ابدأ بالأجهزة، أو خد دمبلين خفاف على جنب واعمل تمرين واحد. وروح في وقت هادي، زي الضهر. لو احتجت مساعدة، اسأل اللي شغالين في الجيم.',
+      en: "Many people are nervous at the gym at first. Start on the machines, or take two light dumbbells to a quiet spot and do one exercise. Go at a quiet time, such as midday. If you need help, ask the gym's staff.",
     },
   },
   laughedat: {
-    name: { ar: 'لو حد ضحك عليك في الجيم', en: 'if somebody laughs at you at the gym' },
+    name: { ar: 'لو حد اتريق عليك في الجيم', en: 'if somebody laughs at you at the gym' },
     answer: {
       ar: 'أغلب الناس مركزة في تمرينها، وكلهم بدأوا من الأول زيك. لو حد ضحك عليك، غيّر مكانك وكمّل. ولو كررها أو صوّرك، قول لإدارة الجيم.',
       en: "Most people are busy with their own workout, and all of them were new once. If somebody laughs at you, move away and carry on. If they do it again, or film you, tell the gym's staff.",
@@ -249,21 +249,21 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تمارين البطن كل يوم', en: 'training abs every day' },
     answer: {
       ar: 'مرتين تلاتة في الأسبوع يكفوا للبطن: دي عضلة زي غيرها ومحتاجة راحة. والكرش بينزل بالأكل والحركة، حتى من غير تمارين بطن.',
-      en: 'Two or three times a week are enough for your abs: they need rest like any other muscle. Belly fat goes down with food and moving more, even without ab exercises.',
+      en: 'Two or three times a week is enough for your abs: they need rest like any other muscle. Belly fat goes down with food and moving more, even without ab exercises.',
     },
   },
   whichbreakfast: {
     name: { ar: 'تفطر إيه', en: 'what to have for breakfast' },
     answer: {
       ar: 'فول أو بيضتين أو جبنة قريش، مع عيش بلدي وخضار: البروتين والألياف بيشبّعوك للضهر. لو مستعجل، زبادي وموزة وشوية شوفان. وفطارك في خطة الوجبات هنا:',
-      en: "Beans, two eggs or cottage cheese, with brown bread and vegetables: protein and fibre keep you full until noon. If you're in a hurry, yogurt, a banana and some oats. Your meal plan has a breakfast for you here:",
+      en: "Beans, two eggs or cottage cheese, with brown bread and vegetables: protein and fibre keep you full until noon. If you're in a hurry, have yogurt, a banana and some oats. Your meal plan has a breakfast for you here:",
     },
     placeId: 'mealPlan',
   },
   twolanguages: {
     name: { ar: 'تكتبلي بأنهي لغة', en: 'which language to write in' },
     answer: {
-      ar: 'اكتبلي بالعربي أو بالإنجليزي أو بالاتنين سوا، وبالعربي بحروف إنجليزي كمان. بفهم العامية والفصحى.',
+      ar: 'اكتبلي بالعربي أو بالإنجليزي أو بالاتنين سوا، وبالفرانكو كمان. بفهم العامية والفصحى.',
       en: 'Write to me in Arabic, English or both at once, or in Arabic with Latin letters. I understand dialects and Standard Arabic.',
     },
   },

@@ -44,7 +44,7 @@ const NO_WORKOUT =
   /(?<!\p{L})(?:no|without|isn'?t|not) (?:a |any )?(?:workout|training|exercise)|(?:مفيش|مافيش|ما في|مافي|لا يوجد|لا توجد|ليس هناك|من غير|بدون) (?:اي )?(?:ال)?تمر[يا]/u;
 const REST_DAY: LocalizedText = {
   ar: 'النهارده راحة: عضلك بيقوى فيها.',
-  en: 'Today is for rest, when your muscles get stronger.',
+  en: "Today is for rest: that's when your muscles get stronger.",
 };
 /** "Why legs again today?" knows that it is their turn. */
 const AGAIN = /(?<!\p{L})(?:again|برضه|برضو|تاني|ثاني|كمان مره|مره (?:تانيه|ثانيه|اخري))(?!\p{L})/u;
@@ -66,13 +66,13 @@ const THEIR_TURN: LocalizedText = {
 };
 const NO_TURN: LocalizedText = {
   ar: 'تمارينك الجاية مفيهاش {names}. لو عايز ده يتغيّر، قولّي.',
-  en: 'None of your next workouts is for {names}. If you want to change that, tell me.',
+  en: "Your next workouts don't include {names}. If you want to change that, tell me.",
 };
 const isAtHome = (item: string): boolean => HOME_KIT.includes(item);
 const MOST_NAMED = 4;
 const TRY_THESE: LocalizedText = {
   ar: 'جرّب: {names}. وباقي التمارين هنا: {path}.',
-  en: 'Try these: {names}. More of them are here: {path}.',
+  en: "Try these: {names}. You'll find more here: {path}.",
 };
 
 const IS_FOR_YOU: LocalizedText = {

@@ -21,13 +21,13 @@ const SORE_MUSCLES: Readonly<Record<string, readonly MuscleId[]>> = {
 };
 
 const CROWDED: LocalizedText = {
-  ar: 'الجيم زحمة: هنثبّت التمارين الأساسية. هنختار باقي التمارين بدمبل وكيبل ووزن الجسم، ولكل تمرين بديل جاهز لو الجهاز مشغول.',
-  en: 'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has another exercise ready if its equipment is busy.',
+  ar: 'الجيم زحمة: التمارين الأساسية زي ما هي، والباقي بدمبل وكيبل ووزن جسمك، ولكل تمرين بديل جاهز لو جهازه مشغول.',
+  en: 'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has a replacement ready in case its equipment is busy.',
 };
 
 const OR_SWAP: LocalizedText = {
   ar: 'ولو جالك تمرين على الجهاز المشغول، دوس «بدّل» على التمرين نفسه.',
-  en: 'If an exercise needs the busy machine, tap “Swap” on that exercise.',
+  en: "If an exercise needs a machine that's busy, tap “Swap” on that exercise.",
 };
 
 const IS_TAKEN =
@@ -47,7 +47,7 @@ const LIGHTER = /light|eas(?:y|ier)|gentl|خف|سهل|هادي|هدي/;
 const OF_TODAY = /today|tonight|النهارد|اليوم/;
 export const ON_THE_DAY: LocalizedText = {
   ar: 'بخفّف التمرين في يومه. قولّي بكرة: «خفّف تمرين النهارده».',
-  en: 'I make a workout lighter on the day itself. Tell me tomorrow: “make today lighter”.',
+  en: 'I can only make a workout lighter on the day itself. Tomorrow, tell me “make today lighter”.',
 };
 
 /** How somebody is today, and what the gym is like. */

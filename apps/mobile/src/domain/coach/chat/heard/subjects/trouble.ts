@@ -54,7 +54,7 @@ export function loadOf(exerciseId: string): Done {
     lines: [
       {
         ar: `وانت بتتمرن، اكتب في ${ar} الوزن اللي يناسبك، والخطة هتكمّل منه المرات الجاية.`,
-        en: `In the workout, enter the weight that suits you for ${en}, and the plan will go on from there.`,
+        en: `In the workout, enter a weight for ${en} that suits you, and the plan will go on from there.`,
       },
     ],
     isAboutSession: true,
@@ -81,7 +81,7 @@ function loadsOf(exercises: Details['exercises'], message: Message): Done {
 }
 const NEXT_REPS: LocalizedText = {
   ar: 'عدّات المرة الجاية بتتحسب من اللي بتسجّله. لو المطلوب كتير عليك، اكتب اللي عملته فعلاً والخطة هتكمّل منه.',
-  en: "Next time's reps come from what you log. Too many for you? Log what you really did, and the plan will go on from there.",
+  en: 'Your reps for next time come from what you log. Too many for you? Log what you really did, and the plan will go on from there.',
 };
 const FIRST_LOAD: LocalizedText = {
   ar: 'ابدأ بالوزن اللي التمرين بيقترحه، ولو مش مقترح حاجة ابدأ بوزن خفيف، وأول مجموعة بتظبطه. المناسب: تكمّل العدّات وتبقى لسه قادر على عدّتين تلاتة. لو خفيف أو تقيل، غيّره في التمرين.',
@@ -223,7 +223,7 @@ const IS_GOOD_FOR_IT =
 const MAY_BE_WORKOUT = /تمرين/;
 const NAME_ONE: LocalizedText = {
   ar: 'ولو قصدك حركة معيّنة، اكتب اسمها.',
-  en: 'If you mean one exercise, name it.',
+  en: 'If you mean one exercise, tell me its name.',
 };
 const ANY_KIND: LocalizedText = { ar: 'حركة زي دي', en: 'an exercise like that' };
 const LEFT_OUT: LocalizedText = {
@@ -232,6 +232,6 @@ const LEFT_OUT: LocalizedText = {
 };
 
 const STEPS_BACK: LocalizedText = {
-  ar: 'طبيعي إن الوزن يقف شوية في تمرين. سجّل كل مجموعة: لو فضل واقف، الخطة بترجع خطوة بالوزن وتبني منها تاني. تقدّمك في كل رفعة هنا: {path}.',
+  ar: 'طبيعي إن الوزن يقف شوية في تمرين. سجّل كل مجموعة: لو فضل واقف، الخطة بتنزّل الوزن خطوة وتزوّده من عندها تاني. تقدّمك في كل رفعة هنا: {path}.',
   en: "It's normal to get stuck on an exercise. Log every set: if you stay stuck, the plan takes the weight down a step and builds up again. See how each exercise is going here: {path}.",
 };
