@@ -38,7 +38,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       ['لف دراعك دواير صغيرة وكبّرها بالراحة.', 'Make small circles and let them grow.'],
-      ['خلّي خلّي كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'],
+      ['خلّي كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'],
     ],
   },
   {

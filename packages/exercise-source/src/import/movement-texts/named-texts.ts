@@ -206,7 +206,7 @@ const ARMS_OUT: Phrase = [
   'اقف وافتح دراعاتك على الجنبين في مستوى كتافك.',
   'Stand with your arms out to the sides at shoulder height.',
 ];
-const SHOULDERS_DOWN: Phrase = ['خلّي خلّي كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'];
+const SHOULDERS_DOWN: Phrase = ['خلّي كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'];
 
 const rollerOn = (ar: string, en: string): Move => ({
   start: [
