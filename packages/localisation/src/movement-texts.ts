@@ -6114,9 +6114,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر يدك ببطء حتى تتجه كفك إلى أعلى، ثم إلى أسفل.',
   'Turn your hands around the handles until the kettlebells rest at your shoulders.':
     'أدر يديك حول الوزنين حتى يستقرا عند كتفيك.',
-  'Turn your head halfway to the right and lower your chin towards that armpit until you feel a light stretch in the back of your neck on the left.':
+  'Turn your head halfway to the right and lower your chin towards your right armpit until you feel a light stretch in the back of your neck on the left.':
     'أدر رأسك نصف المسافة إلى اليمين، وأنزل ذقنك نحو إبطك الأيمن حتى تشعر بشد خفيف خلف رقبتك من الجهة اليسرى.',
-  'Turn your head halfway to the left and lower your chin towards that armpit until you feel a light stretch in the back of your neck on the right.':
+  'Turn your head halfway to the left and lower your chin towards your left armpit until you feel a light stretch in the back of your neck on the right.':
     'أدر رأسك نصف المسافة إلى اليسار، وأنزل ذقنك نحو إبطك الأيسر حتى تشعر بشد خفيف خلف رقبتك من الجهة اليمنى.',
   "Tilt your head to the right until you feel a light stretch in the left side of your neck. You can rest your hand on your head, but don't pull.":
     'أمِل رأسك نحو كتفك اليمنى حتى تشعر بشد خفيف في الجانب الأيسر من رقبتك. يمكنك أن تسند يدك إلى رأسك دون أن تجذبه.',

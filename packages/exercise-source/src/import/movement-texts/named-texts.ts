@@ -196,7 +196,7 @@ const neckToTheArmpit = (stretched: Phrase, other: Phrase): Move => ({
   steps: [
     [
       `لف راسك نص المسافة ناحية ${other[0]} وانزل بدقنك ناحية باطك ${other[0]}، لحد ما تحس بشد خفيف ورا رقبتك من الناحية ${stretched[0]}.`,
-      `Turn your head halfway to the ${other[1]} and lower your chin towards that armpit until you feel a light stretch in the back of your neck on the ${stretched[1]}.`,
+      `Turn your head halfway to the ${other[1]} and lower your chin towards your ${other[1]} armpit until you feel a light stretch in the back of your neck on the ${stretched[1]}.`,
     ],
     HOLD_STRETCH,
   ],
