@@ -988,7 +988,7 @@ export const BIRD_DOG_TEXTS: FamilyTexts = {
 };
 
 const ANTI_ROTATION_START: Phrase = [
-  'اقف وجنبك لكيبل أو أستيك في مستوى صدرك، وامسكه بإيديك الاتنين قريب من صدرك.',
+  'اقف وجنبك لكيبل أو أستيك في مستوى صدرك، وامسكه بإيديك الاتنين قريب منك.',
   'Stand sideways to a cable or band at chest height. Hold it close to your chest with both hands.',
 ];
 const HOLD_AND_RETURN: Phrase = [

@@ -793,7 +793,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Set your feet wide, put one hand behind your back and go down slowly.',
         ],
         [
-          'زق جسمك لفوق من غير ما جسمك يلف، وبدّل إيدك لما تخلّص.',
+          'زق جسمك لفوق من غير ما يلف، وبدّل إيدك لما تخلّص.',
           'Push up without twisting your body, and change hands after the set.',
         ],
       ],

@@ -30,7 +30,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'امسك {weight} وميّل لقدام من حوضك بضهر مفرود وركبك متنية شوية، لحد ما إيديك تبقى قدام قصبة رجلك.',
+        'امسك {weight} وميّل من حوضك بضهر مفرود وركبك متنية شوية، لحد ما إيديك تبقى قدام قصبة رجلك.',
         'Hold {weight}. Bend forward at your hips with a flat back and your knees slightly bent, until your hands are in front of your shins.',
       ],
       steps: [
@@ -111,7 +111,7 @@ export const CARRY_TEXTS: FamilyTexts = {
   moves: [
     {
       start: [
-        'ارفع الوزن من الأرض وضهرك مفرود، وقوم مفرود.',
+        'ارفع الوزن من الأرض وضهرك مفرود، وقوم معدول.',
         'Pick the weight up with a flat back and stand tall.',
       ],
       steps: [

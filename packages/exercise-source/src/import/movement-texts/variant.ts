@@ -258,7 +258,7 @@ export const POSITIONS: Readonly<Record<Position, Phrase>> = {
     'Sit on a stability ball with your feet flat on the floor',
   ],
   bent: [
-    '{take}ميّل لقدام من حوضك بضهر مفرود وركبك متنية شوية',
+    '{take}ميّل من حوضك بضهر مفرود وركبك متنية شوية',
     '{take}Bend forward at your hips with a flat back and your knees slightly bent',
   ],
   chestOnPad: [
