@@ -17,7 +17,7 @@ import {
 import type { PlanningRequest } from '../planning-request';
 import { isStrengthWork, isWeighed } from './lift-kinds';
 import { HOPELESS_REPS } from './reps-lately';
-import { bodyKgOf, mostKg, unprovenIds } from './too-heavy';
+import { bodyKgOf, mostRowedKg, unprovenIds } from './too-heavy';
 
 export const isPull = ({ pattern }: ExerciseRecord): boolean =>
   pattern === 'horizontal_pull' || pattern === 'vertical_pull';
@@ -98,7 +98,7 @@ const FIRST_PULLS = ['negative_pullup', 'jumping_pullup'].flatMap((id) => exerci
 const rowsWell = (request: PlanningRequest): boolean =>
   performedSets(request.events, request.now).some(
     ({ exerciseId, reps }) => exerciseId === 'inverted_row' && (reps ?? 0) >= ROWS_BEFORE_BAR,
-  ) || (mostKg('barbell_row', request) ?? 0) >= SHARE_ROWED_BEFORE_BAR * bodyKgOf(request);
+  ) || (mostRowedKg(request) ?? 0) >= SHARE_ROWED_BEFORE_BAR * bodyKgOf(request);
 const ROWS_BEFORE_BAR = 12;
 const SHARE_ROWED_BEFORE_BAR = 0.6;
 /** A band that helps up to the bar is more than one that is pulled down, for who may not be far from it. */
