@@ -71,6 +71,13 @@ export const BY_ROTATION: Judges = {
     daysSince(exercise, choice) < DAYS_BETWEEN_LOWERING
       ? NEVER
       : 0,
+  /** Who asks for one side at a time lunges and squats in turn. */
+  legsInTurn: ({ pattern }, choice) => {
+    const days = { lunge: daysSinceLunge(choice), squat: daysSinceSquat(choice) };
+    const isLast =
+      (pattern === 'lunge' && days.lunge < days.squat) || (pattern === 'squat' && days.squat < days.lunge);
+    return choice.today.profile.preferUnilateral && isLast ? -1.5 : 0;
+  },
   /** What the user progresses on stays in the plan; small exercises of the last block of training make room for others. */
   block: (exercise, choice) => {
     const days = daysSince(exercise, choice);
@@ -189,6 +196,8 @@ const daysSinceAny = (isMeant: (exercise: ExerciseRecord) => boolean) =>
   });
 const daysSinceDeadlift = daysSinceAny(isDeadlift);
 const daysSinceHinge = daysSinceAny(isHeavyHinge);
+const daysSinceLunge = daysSinceAny(({ pattern }) => pattern === 'lunge');
+const daysSinceSquat = daysSinceAny(({ pattern }) => pattern === 'squat');
 
 const blockOf = onceEach(({ today, demand }: Choice) =>
   cycleOn(today.date, demand.formula.mesocycleWeeks, today.profile),
