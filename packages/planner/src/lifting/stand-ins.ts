@@ -70,6 +70,9 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     ...(startsOnBand ? ON_BAND.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id)) : []),
     ...rows,
     ...seatedRows,
+    ...(lifts.some((each) => each.pattern === 'squat' && isWeighed(each))
+      ? []
+      : SQUATS_WITH_LOW_HANDS.filter((each) => allows(each, 'intermediate'))),
     ...(lifts.some(isPress) ? [] : PRESSES_ON_WALL.filter((each) => allows(each)).slice(0, 1)),
     ...(canPull || rows.length > 0 || lifts.some(canRaiseBehind) || lifts.some(goesSomeTimes(request))
       ? []
@@ -116,6 +119,9 @@ const HIP_PATTERNS: readonly ExerciseRecord['pattern'][] = ['hinge', 'hip_extens
 
 /** Who sits, or stands on one leg, bends forward over the thighs with a weight in one hand. */
 const SEATED_ROWS = EXERCISES.filter(({ id }) => id === 'seated_db_row');
+
+/** Hands that can't hold a dumbbell up before the chest hold two beside the legs. */
+const SQUATS_WITH_LOW_HANDS = EXERCISES.filter(({ id }) => id === 'dataset_0413');
 
 /** Where a sore wrist or a single arm leaves nothing else to press. */
 const PRESSES_ON_WALL = ['fist_wall_pushup', 'one_arm_wall_pushup'].flatMap((id) => exerciseById(id) ?? []);
