@@ -311,6 +311,8 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
       ({ loadSemantics, pattern }) => pattern === 'plantar_flexion' && loadSemantics !== 'bodyweightOnly',
     ),
   ],
+  // What lifts the legs tips the pelvis further.
+  anterior_tilt: [untilStrong(moves('hip_flexion'))],
   hernia: [...TUMMY_WALL, workOnBelly],
   ab_separation: [...TUMMY_WALL, firstPushUps],
   gentle_strength: [
