@@ -80,6 +80,11 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     ...(lifts.some(({ pattern }) => HIP_PATTERNS.includes(pattern))
       ? []
       : KICKS.filter((each) => allows(each, 'intermediate'))),
+    ...(lifts.some((each) => mainMuscle(each) === 'hamstrings')
+      ? []
+      : LEG_CURLS.filter(({ id }) => id !== HARD_LEG_CURL || (profile.experience !== 'beginner' && !isOlder))
+          .filter((each) => allows(each, 'intermediate'))
+          .slice(0, 1)),
     ...(needsBed ? TRUNK_ON_BED.filter((each) => allows(each)) : []),
     ...stepsBeforeExcluded(profile, lifts).filter((each) => allows(each)),
     ...sparingExercises(request.profile, now).filter((each) => allows(each)),
@@ -116,6 +121,10 @@ const TWO_HAND_ROWS = EXERCISES.filter(({ id }) => id === 'dataset_1345');
 /** Who can neither bridge nor hinge kicks back on hands and knees. */
 const KICKS = EXERCISES.filter(({ id }) => id === 'wger_990');
 const HIP_PATTERNS: readonly ExerciseRecord['pattern'][] = ['hinge', 'hip_extension', 'knee_flexion'];
+
+/** Where nothing hinges or curls with a weight, the legs are curled against a band, or with the heels on a towel. */
+const HARD_LEG_CURL = 'slider_hamstring_curl';
+const LEG_CURLS = ['wger_1603', HARD_LEG_CURL].flatMap((id) => exerciseById(id) ?? []);
 
 /** Who sits, or stands on one leg, bends forward over the thighs with a weight in one hand. */
 const SEATED_ROWS = EXERCISES.filter(({ id }) => id === 'seated_db_row');
