@@ -17,6 +17,7 @@ import {
 import type { PlanningRequest } from '../planning-request';
 import { isStrengthWork, isWeighed } from './lift-kinds';
 import { HOPELESS_REPS } from './reps-lately';
+import { isVeryShortSession } from './short-sessions';
 import { bodyKgOf, mostRowedKg, unprovenIds } from './too-heavy';
 
 export const isPull = ({ pattern }: ExerciseRecord): boolean =>
@@ -80,7 +81,7 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     ...(lifts.some(({ pattern }) => HIP_PATTERNS.includes(pattern))
       ? []
       : KICKS.filter((each) => allows(each, 'intermediate'))),
-    ...(lifts.some((each) => mainMuscle(each) === 'hamstrings')
+    ...(isVeryShortSession(profile.durationMinutes) || lifts.some((each) => mainMuscle(each) === 'hamstrings')
       ? []
       : LEG_CURLS.filter(({ id }) => id !== HARD_LEG_CURL || (profile.experience !== 'beginner' && !isOlder))
           .filter((each) => allows(each, 'intermediate'))
