@@ -81,9 +81,11 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     ...(lifts.some(({ pattern }) => HIP_PATTERNS.includes(pattern))
       ? []
       : KICKS.filter((each) => allows(each, 'intermediate'))),
-    ...(isVeryShortSession(profile.durationMinutes) || lifts.some((each) => mainMuscle(each) === 'hamstrings')
+    ...(isOlder ||
+    isVeryShortSession(profile.durationMinutes) ||
+    lifts.some((each) => mainMuscle(each) === 'hamstrings')
       ? []
-      : LEG_CURLS.filter(({ id }) => id !== HARD_LEG_CURL || (profile.experience !== 'beginner' && !isOlder))
+      : LEG_CURLS.filter(({ id }) => id !== HARD_LEG_CURL || profile.experience !== 'beginner')
           .filter((each) => allows(each, 'intermediate'))
           .slice(0, 1)),
     ...(needsBed ? TRUNK_ON_BED.filter((each) => allows(each)) : []),
@@ -123,7 +125,10 @@ const TWO_HAND_ROWS = EXERCISES.filter(({ id }) => id === 'dataset_1345');
 const KICKS = EXERCISES.filter(({ id }) => id === 'wger_990');
 const HIP_PATTERNS: readonly ExerciseRecord['pattern'][] = ['hinge', 'hip_extension', 'knee_flexion'];
 
-/** Where nothing hinges or curls with a weight, the legs are curled against a band, or with the heels on a towel. */
+/**
+ * Where nothing hinges or curls with a weight, the legs are curled against a band, or with the heels on a towel. Older hips gain
+ * more from what carries a weight.
+ */
 const HARD_LEG_CURL = 'slider_hamstring_curl';
 const LEG_CURLS = ['wger_1603', HARD_LEG_CURL].flatMap((id) => exerciseById(id) ?? []);
 
