@@ -168,6 +168,19 @@ const ofAnotherMeat: Rule = (beside) => {
   return isOfIt ? lastChanged(beside, asTold(before, inside, pantry)) : undefined;
 };
 
+/** "Okra stew with chicken" has no beef in it too. */
+const meatOfStew: Rule = (beside) => {
+  const { item, amount, joint, before, pantry } = beside;
+  const said = before.phrase.split(' ');
+  const isItsMeat =
+    joint === 'with' &&
+    isMeat(amount.rest.split(' ')[0]?.replace(/^(?:بال|ال|ب)(?=...)/, '') ?? '') &&
+    hasMeatUntold(before.food, said) &&
+    animalOf(item.food) !== animalOf(before.food);
+  const food = isItsMeat ? withoutSaid(before.food, 'meat', pantry) : undefined;
+  return food && [...lastChanged(beside, itemOf(before.phrase, food, 0)), { ...item, joint }];
+};
+
 /** Its meat is cooked in it or lies on it; a stew may have a chicken beside. */
 const ONE_POT = /^(?:rice_grain|sandwich|fast_food|street_food|pasta_noodles?)$/;
 /** "مكرونة بشاميل مع فراخ" has the chicken beside it. */
@@ -413,6 +426,7 @@ const RULES: readonly Rule[] = [
   meatOfFatta,
   partOfBird,
   ofAnotherMeat,
+  meatOfStew,
   meatOfPot,
   ofItsBroth,
   measuredInSalad,

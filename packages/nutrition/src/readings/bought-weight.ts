@@ -2,7 +2,7 @@ import type { FoodRecord } from '../foods/food';
 import { MEAL_TEXT_RAW_WORDS } from './meal-text-words';
 
 /** Who says kilos tells what was bought, and a fish is weighed with its bones; who weighs their plate counts grams. */
-const AS_BOUGHT = /(?:^| )(?:سمكه|سمكتين|كيلو\S*|كجم|كل?غ|kilos?|kgs?)(?= |$)/;
+const AS_BOUGHT = /(?:^| )(?:سمكه|سمكتين|كيلو\S*|كجم|كل?غ|kilos?|kgs?|whole)(?= |$)/;
 
 const PEELED = /(?:^| )(?:مقشره?|منظفه?|فيليه|peeled|shelled|fillets?)(?= |$)/;
 

@@ -13,6 +13,7 @@ import {
   IN_BREAD,
   PARTS,
   PEOPLE,
+  SHARED,
   SIZE,
   SPOONS,
 } from './spoken-words';
@@ -58,7 +59,7 @@ const CUT_UP =
 export const SPELLINGS = meanings(`
   عصير: عصاير نكتار;
   قهوه: قهوتي;
-  حبات: وحدات; فشار: بوبكورن;
+  حبات: وحدات; فشار: بوبكورن; مع: ويا وياه وياها وياهم;
   نص: نصايه;
   جيلاتي: جلاتو جيلاتو جيلاطي;
   small: wee sm sml;
@@ -373,7 +374,8 @@ export const SAID_AS_ONE: Sayings = [
   يا عسل|سكر|قمر|فل|قشطه|شربات|باشا|جماعه =
   عندي|عنده|عندها|مريض|مريضه|بسبب|علي سكر|ضغط عالي|واطي|مرتفع|منخفض? > =
   تمام كده|كدا|كدة? > =
-  at|near|outside|under|behind|opposite the _ _? > =
+  at|near|outside|under|behind|opposite the _ > =
+  at|near|outside|under|behind|opposite the _ !${SHARED} _ > =
   at|in (pizza|pasta|burger|chicken|noodle|curry|sushi) express|hut|king|house|factory|bar|place|shop =
   on|in _ street|road|avenue|lane|park|square =
   on turkey|pancake day =
@@ -425,10 +427,14 @@ export const SAID_AS_ONE: Sayings = [
   كبد|كبده و قوانص = كبده فراخ و قوانص
   كبد|كبده و قلوب فراخ? = كبده فراخ و قلوب فراخ
   (عدس) بشعريه|بالشعريه = $1
+  (سمك|سمكه|بلطي|بوري|مشوي|مشويه) رده = $1 بالرده
+  (بروست|بروستد) (#) قطع مسحب = $2 قطع مسحب
+  // how much of it there was, told with its name again
+  < فطير (مشلتت)? (……) (ربع|نص|نصف|تلت|تمن) فطيره > = $3 فطيره $1 $2
   (كبده) (فراخ)? و (قوانص|قلوب|سجق|كلاوي|مخ) مشكل|مكس|ميكس? (#|ربع|نص|نصف) (كيلو|جم) = $1 $2 و $3 $4 $5 مشكل
   (small|medium|large) fry = $1 fries
-  half of? a? footlong (_) = large $1
-  footlong (_) = 2 large $1
+  half of? a? footlong (_) = 230 g $1
+  footlong (_) = 460 g $1
   mince and tatties = 180 g mince and mashed potatoes
   beans|bean (stew) = white bean $1
   (black|kidney|pinto) beans|bean stew = boiled $1 beans
@@ -1032,8 +1038,8 @@ export const TALK: Sayings = sayings(`
   (scoop|scoops) of? (_) and (_) ice cream = $1 $2 ice cream
   (packet|pack|bag) of? ready salted > = $1 small crisps
   , a|the? (chocolate|strawberry|vanilla|plain|small|big|large|medium) one > = $1
-  half of? a? footlong (…) = 1 $1
-  footlong (…) = 2 $1
+  half of? a? footlong (…) = 230 g $1
+  footlong (…) = 460 g $1
   شيبسي|شيبس (_)? طعم|بطعم|نكهه|بنكهه _ = شيبسي بالطعم $1
   بطاطس (_)? بطعم|بنكهه _ = شيبسي بالطعم $1
   شيبسي|شيبس (${SIZE})? ملح|بالملح|خل|بالخل و ملح|خل = شيبسي بالطعم $1

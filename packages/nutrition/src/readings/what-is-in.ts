@@ -162,6 +162,8 @@ const IN_IT: readonly Case[] = [
   // The omelette of "بلاليط مع بيض" lies on it.
   ({ whole, added, joint }) =>
     added === 'eggs' && joint === 'with' && / with .*(?:omelette|eggs?)\b/i.test(whole.names.en),
+  // "Wafers with hazelnut"
+  ({ whole, added, joint }) => joint === 'with' && added === 'nuts_seeds' && /^wafer/.test(whole.id),
   // "Ice cream, vanilla and chocolate"
   ({ whole, food, added, joint, typed }) =>
     /^ice-cream|^sorbet/.test(whole.id) &&

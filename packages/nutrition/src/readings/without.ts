@@ -76,6 +76,7 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
       'greek-salad': 'eg-salad-baladi',
       'beetroot-feta-salad': 'eg-beet-salad',
       cheeseburger: 'beef-burger',
+      'double-cheeseburger': 'double-decker-burger',
       'egg-omelette-cheese': 'egg-omelette',
     },
   ],
