@@ -65,7 +65,7 @@ const MATTERS =
 const ANYWHERE = /^(?:white sugar|sugar)|lemon|\blimes?\b| broth$/i;
 
 /** "Ice latte", "3 strips of turkey bacon", the shank of "ويكا بالموزة" */
-const NO_FOOD = /^(?:ice|strips?|سودانيه|(?:بال|ال)موزه)$/;
+const NO_FOOD = /^(?:ice|buffalo|strips?|سودانيه|(?:بال|ال)موزه)$/;
 
 /** The food that a word names by itself, if a dish with it is another than one without. */
 function ingredientIn(text: string, pantry: Pantry): FoodRecord | undefined {
@@ -95,7 +95,8 @@ function has(food: FoodRecord, word: string, named: FoodRecord, { foods }: Pantr
   if (allergens.length > 0 && allergens.every((allergen) => containedIn(food).includes(allergen)))
     return true;
   // What a drink or a jam tastes of makes no other of it.
-  if (OF_ANY.test(food.names.en) || (group === 'fruits' && /^drinks?$/.test(own))) return true;
+  const isTaste = group === 'fruits' || (FLAVOURS.test(group) && COFFEE.test(food.names.en));
+  if (OF_ANY.test(food.names.en) || (isTaste && /^drinks?$/.test(own))) return true;
   if (!FLAVOURS.test(group)) return group === own || isKnownAs(food, word, foods);
   // Some names tell more than there is in it: "رز بلبن بالمكسرات" is known as a plain one.
   const root = rootOf(word);
@@ -104,6 +105,7 @@ function has(food: FoodRecord, word: string, named: FoodRecord, { foods }: Pantr
     byCore.get(coreKey(core.filter((one) => one !== root)))?.some((name) => name.food === food) === true;
   return byRoot.get(root)?.some((name) => name.food === food && !isSaidBeside(name.core)) === true;
 }
+const COFFEE = /coffee|cappuccino|latte|moch?a|espresso|flat white/i;
 const FLAVOURS = /^(?:fruits|dried_fruit|nuts_seeds|sweets)$/;
 /** They are made of whichever fruit, nut or chocolate. */
 const OF_ANY = /\bfruits?\b|^jam\b|brownie|veggie|^wafers?\b/i;

@@ -243,6 +243,7 @@ export const SAID_AS_ONE: Sayings = [
   // the crust of a loaf is a small one
   (رغيف|رغيفين|فينو|عيش|خبز) (_)? من غير لبابه|لباب|لب = $1 $2 صغير
   (رغيف|رغيفين|فينو|عيش|خبز) (_)? بدون|بلا لبابه|لباب|لب = $1 $2 صغير
+  سندوتشين شاورما (لحمه|لحم|فراخ|دجاج) و (لحمه|لحم|فراخ|دجاج) = 1 سندوتش شاورما $1 , 1 سندوتش شاورما $2
   // the half is of the bread, and not of what is with it
   (رغيف|رغيفين|سندوتش|سندوتشين|طبق|توست|فينو) و (نص|نصف|ربع|تلت) (ب*) = $1 و$2 $3
   // a cut of a bird and half of one more
@@ -585,7 +586,7 @@ export const SAID_AS_ONE: Sayings = [
   عملت|عملنا|سويت? سلطه فيها|من (*تين) = $1
   عملت|عملنا|سويت? سلطه فيها|من (#) (خيار*|طماطم*|جزر*|فلفل*|بصل*) = $1 $2
   salad made? of|from|with (#|two|three) (tomatoes|cucumbers|carrots|peppers) and = $1 $2 and
-  (سندوتشين) (_) واحد !ب*|بس|كبير|صغير|وسط|في|من|مع (_) = $1 $2 و 1 سندوتش $3
+  (سندوتشين) !شاورما (_) واحد !ب*|بس|كبير|صغير|وسط|في|من|مع (_) = $1 $2 و 1 سندوتش $3
   سندوتش و نص (كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه|لانشون) = 1.5 سندوتش $1
   رغيف و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 رغيف $1
   رغيفين و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 2.5 رغيف $1
@@ -1002,6 +1003,7 @@ export const TALK: Sayings = sayings(`
   , made|turned|formed|shaped into a|some? burgers|burger|meatballs|patties|koftas|kofta|bolognese|chilli|chili|curry|stew|soup =
   munched|snacked|feasted on|at =
   sweet and sour chicken balls = chicken nuggets
+  sweet and sour (prawn|prawns|shrimp|beef|fish|duck|tofu) = sweet and sour chicken
   on the? bone = bone
   bone in = bone
   < (فريك|رز|ارز|مكرونه|بطاطس) بالفراخ|بالدجاج (نص|نصف|ربع) فرخه|دجاجه|فراخ > = $2 فرخه و $1
