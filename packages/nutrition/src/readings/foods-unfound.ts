@@ -32,10 +32,20 @@ export function withUnfoundDoubted(
       isMeat(bareOf(text))
         ? !isLacking(food, text, told, pantry) || (ANY_FISH.test(food.names.en) && animalOf(named) === 'fish')
         : has(food, text, named, pantry);
-    return !items.some(isFoundIn);
+    return !itemsBeside(heard, place, items).some(isFoundIn);
   });
   const doubtful = unfound.map((word) => itemOf(word, items));
   return items.map((item) => (doubtful.includes(item) ? doubted(item, 'changed') : item));
+}
+
+/** The foods that stand between the same commas, where there are any. */
+function itemsBeside(heard: readonly Word[], place: number, items: readonly ReadItem[]): readonly ReadItem[] {
+  const isComma = ({ text }: Word) => text === ',';
+  const end = heard.findIndex((word, at) => at > place && isComma(word));
+  const clause = heard.slice(heard.slice(0, place).findLastIndex(isComma) + 1, end < 0 ? undefined : end);
+  const places = new Set(clause.map((word) => word.place));
+  const beside = items.filter(({ from }) => from?.some((word) => places.has(word.place)));
+  return beside.length > 0 ? beside : items;
 }
 
 const bareOf = (word: string): string => word.replace(/^(?:وال|بال|ال|ب|و)(?=...)/, '');
@@ -62,7 +72,7 @@ const MATTERS =
   /^(?:meat|poultry|fish_seafood|cheese|dairy|eggs|legumes|fruits|dried_fruit|nuts_seeds|sweets|protein_products|rice_grain|bread)$/;
 
 /** They are in many foods whose names don't tell, or weigh next to nothing. */
-const ANYWHERE = /^(?:white sugar|sugar)|lemon|\blimes?\b| broth$/i;
+const ANYWHERE = /^(?:white sugar|sugar|jam)\b|lemon|\blimes?\b| broth$/i;
 
 /** "Ice latte", "3 strips of turkey bacon", the shank of "ويكا بالموزة" */
 const NO_FOOD = /^(?:ice|buffalo|strips?|سودانيه|(?:بال|ال)موزه)$/;
@@ -97,6 +107,7 @@ function has(food: FoodRecord, word: string, named: FoodRecord, { foods }: Pantr
   // What a drink or a jam tastes of makes no other of it.
   const isTaste = group === 'fruits' || (FLAVOURS.test(group) && COFFEE.test(food.names.en));
   if (OF_ANY.test(food.names.en) || (isTaste && /^drinks?$/.test(own))) return true;
+  if (group === SWEETENED_WITH) return isKnownAs(food, word, foods);
   if (!FLAVOURS.test(group)) return group === own || isKnownAs(food, word, foods);
   // Some names tell more than there is in it: "رز بلبن بالمكسرات" is known as a plain one.
   const root = rootOf(word);
@@ -107,6 +118,7 @@ function has(food: FoodRecord, word: string, named: FoodRecord, { foods }: Pantr
 }
 const COFFEE = /coffee|cappuccino|latte|moch?a|espresso|flat white/i;
 const FLAVOURS = /^(?:fruits|dried_fruit|nuts_seeds|sweets)$/;
+const SWEETENED_WITH = 'sweets';
 /** They are made of whichever fruit, nut or chocolate. */
 const OF_ANY = /\bfruits?\b|^jam\b|brownie|veggie|^wafers?\b/i;
 const ANY_FISH = /\bfish\b/i;

@@ -162,6 +162,9 @@ const IN_IT: readonly Case[] = [
   // The omelette of "بلاليط مع بيض" lies on it.
   ({ whole, added, joint }) =>
     added === 'eggs' && joint === 'with' && / with .*(?:omelette|eggs?)\b/i.test(whole.names.en),
+  // "اومليت باللبن" is made with it.
+  ({ group, food, typed }) =>
+    MILK.test(food.id) && /^ب/.test(typed.rest) && /^(?:eggs|dessert|main|soup|pastry)$/.test(group),
   // "Wafers with hazelnut"
   ({ whole, added, joint }) => joint === 'with' && added === 'nuts_seeds' && /^wafer/.test(whole.id),
   // "Ice cream, vanilla and chocolate"
