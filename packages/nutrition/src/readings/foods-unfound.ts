@@ -6,7 +6,7 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
 import { coreKey, foodNames, foodWordKind, foodWords, holds, isKnownAs } from './food-names';
 import { doubted } from './how-sure';
-import { isJoint, type Word } from './joints';
+import { isJoint, WITH, type Word } from './joints';
 import { isAmountWord } from './phrase-words';
 import { isLacking } from './told-and-found';
 import type { ReadItem } from './weights-of-all';
@@ -34,7 +34,7 @@ export function withUnfoundDoubted(
         : has(food, text, named, pantry);
     return !itemsBeside(heard, place, items).some(isFoundIn);
   });
-  const doubtful = unfound.map((word) => itemOf(word, items));
+  const doubtful = unfound.map((word) => itemOf(word, told[heard.indexOf(word) - 1], items));
   return items.map((item) => (doubtful.includes(item) ? doubted(item, 'changed') : item));
 }
 
@@ -50,13 +50,18 @@ function itemsBeside(heard: readonly Word[], place: number, items: readonly Read
 
 const bareOf = (word: string): string => word.replace(/^(?:وال|بال|ال|ب|و)(?=...)/, '');
 
-/** The food that a word tells of: in Arabic it stands behind it, in English before. */
-function itemOf({ place, text }: Word, items: readonly ReadItem[]): ReadItem | undefined {
+/** The food that a word tells of: in Arabic it stands behind it, in English before, if not behind "with". */
+function itemOf(
+  { place, text }: Word,
+  last: string | undefined,
+  items: readonly ReadItem[],
+): ReadItem | undefined {
   const startOf = ({ from = [] }: ReadItem) => Math.min(...from.map((word) => word.place));
   const endOf = ({ from = [] }: ReadItem) => Math.max(...from.map((word) => word.until ?? word.place));
   const before = items.findLast((item) => startOf(item) <= place);
   const next = items.find((item) => startOf(item) > place);
-  const isOfNext = before === undefined || (!isArabicWord(text) && endOf(before) < place);
+  const isBehind = isArabicWord(text) || WITH.has(last ?? '');
+  const isOfNext = before === undefined || (!isBehind && endOf(before) < place);
   return isOfNext ? (next ?? before) : before;
 }
 

@@ -1004,6 +1004,9 @@ export const TALK: Sayings = sayings(`
   , made|turned|formed|shaped into a|some? burgers|burger|meatballs|patties|koftas|kofta|bolognese|chilli|chili|curry|stew|soup =
   munched|snacked|feasted on|at =
   sweet and sour chicken balls = chicken nuggets
+  // a roll is cut into a plate of pieces
+  < 1|one|a california roll = california roll
+  < (#|two|three) california rolls = $1 portions california roll
   sweet and sour (prawn|prawns|shrimp|beef|duck|tofu) = sweet and sour chicken
   on the? bone = bone
   bone in = bone

@@ -150,6 +150,7 @@ export const SANDWICHES: Sayings = sayings(`
   beef|chicken and _ (cannelloni) = $1
   chicken|prawn|tofu|beef (poke) = $1
   (${IN_BREAD}|${WITH_ANOTHER}) and (_) (sandwich|sandwiches|wrap|wraps|toastie|toasties|omelette) = $1 $3 with $2
+  (chicken) pesto (panini|sandwich|wrap|baguette|ciabatta) = $1 $2 with pesto
   < (salmon) and? (_)? (bagel|bagels) = $3 with smoked $1 with $2
   (salmon|turkey|cucumber|ham|beetroot) and cream cheese sandwich|roll|baguette = 2 toast with 50 g $1 with cream cheese
   cod|fish|haddock goujon|goujons = fish fingers
