@@ -176,7 +176,7 @@ const meatOfStew: Rule = (beside) => {
     joint === 'with' &&
     isMeat(amount.rest.split(' ')[0]?.replace(/^(?:بال|ال|ب)(?=...)/, '') ?? '') &&
     hasMeatUntold(before.food, said) &&
-    animalOf(item.food) !== animalOf(before.food);
+    (animalOf(item.food) !== animalOf(before.food) || !isBare(amount));
   const food = isItsMeat ? withoutSaid(before.food, 'meat', pantry) : undefined;
   return food && [...lastChanged(beside, itemOf(before.phrase, food, 0)), { ...item, joint }];
 };

@@ -13,7 +13,7 @@ const WITHOUT_BONES = 0.7;
 /** What is eaten of it: whole fish leave bones, shellfish their shells, fruit its peel or rind. */
 const EATEN: readonly (readonly [foods: RegExp, share: number])[] = [
   [
-    /^(?:eg-)?(?:tilapia|mullet|mackerel|sardines|sea-bass|sea-bream|snapper|sole)-(?:grilled|fried|singary)/,
+    /^(?:eg-)?(?:tilapia|mullet|mackerel|sardines|sea-bass|sea-bream|snapper|sole|carp|grouper|trout|makarona-fish)(?:-(?:grilled|fried|singary)|$)/,
     0.5,
   ],
   [/^(?:eg-)?shrimp-(?:grilled|fried|boiled)/, 0.5],

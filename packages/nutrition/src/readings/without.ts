@@ -115,6 +115,7 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
       'eg-white-beans-meat': 'eg-white-beans-plain',
       'eg-mesakaa-meat': 'eg-mesakaa-plain',
       'eg-potato-tray-meat': 'eg-potato-tray-plain',
+      'eg-potato-tray-chicken': 'eg-potato-tray-plain',
       'eg-potato-stew-meat': 'eg-potato-tray-plain',
       'eg-green-beans-meat': 'green-beans-plain',
     },
