@@ -13,7 +13,7 @@ import { MILK, MILK_AND_OATS, OTHER_MILK } from './milk-and-oats';
 import { asTold, hasMeatUntold, isLacking, sameWith } from './told-and-found';
 import { isIn, isJuice } from './what-is-in';
 import { withoutSaid } from './without';
-import { isMeat } from './word-kinds';
+import { isMeat, TURNING } from './word-kinds';
 
 /**
  * What people put on, in or beside another food, and how much of it where they don't say: its English name, the groups
@@ -166,6 +166,18 @@ const ofAnotherMeat: Rule = (beside) => {
         (ONE_POT.test(group) || CURRY.test(before.food.names.en)))) &&
     inside.some((word) => isLacking(before.food, word, said, pantry));
   return isOfIt ? lastChanged(beside, asTold(before, inside, pantry)) : undefined;
+};
+
+/** "Pad thai with tofu" has it instead of the usual chicken, of which nobody knows one without. */
+const insteadOfMeat: Rule = (beside) => {
+  const { item, amount, joint, before } = beside;
+  const isInstead =
+    joint === 'with' &&
+    TURNING.test(amount.rest) &&
+    !before.isFoodInDoubt &&
+    ONE_POT.test(before.food.meta?.group ?? '') &&
+    hasMeatUntold(before.food, before.phrase.split(' '));
+  return isInstead ? [...lastChanged(beside, doubted(before, 'changed')), { ...item, joint }] : undefined;
 };
 
 /** "Okra stew with chicken" has no beef in it too. */
@@ -427,6 +439,7 @@ const RULES: readonly Rule[] = [
   partOfBird,
   ofAnotherMeat,
   meatOfStew,
+  insteadOfMeat,
   meatOfPot,
   ofItsBroth,
   measuredInSalad,

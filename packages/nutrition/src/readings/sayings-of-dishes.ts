@@ -123,6 +123,10 @@ export const DISHES: Sayings = sayings(`
   (كبه|دونات|كرواسون) (…)? محشي|محشيه|محشيين !# (_) = $1 $3 $2
   (سندوتش) (طعميه|فلافل) محشيه|محشي = $1 $2
   < (كبه) محشيه > = $1
+  grilled|roast|roasted (veg|veggies|vegetables) !panini|sandwich|toastie|baguette|wrap = boiled vegetables with 5 g olive oil
+  بيصاره بزيت العود|الزيتون = بيصاره
+  فته شاورما لحم|لحمه = فته شاورما
+  chicken tortilla soup = chicken soup
   // how much there was of the bird, and not of the dish
   (ملوخيه|باميه|بسله|فاصوليا|سبانخ|قلقاس|بطاطس|مكرونه|رز|كبسه|فته) بالفراخ|بالدجاج|بفراخ|بدجاج (ربع|نص|نصف) (فرخه|دجاجه) = $1 مع $2 $3
   (ملوخيه|باميه|بسله|فاصوليا|سبانخ|قلقاس|بطاطس|مكرونه|رز|فته|كشري) بالفراخ|بالدجاج|فراخ|دجاج ربع = $1 مع ربع فرخه

@@ -81,6 +81,7 @@ export const SWEETS: Sayings = sayings(`
   ben and jerry|jerrys s? = ice cream
   (كيك|كيكه|تورته|بسكوت) شوكولاته بالمكسرات = $1 شوكولاته مع مكسرات
   بونبون|بنبون شوكولاته = شوكولاته
+  (شوكولاته|كادبوري|جالاكسي) فواكه و مكسرات = شوكولاته بالمكسرات
   jam|jelly|custard (doughnut|doughnuts|donut|donuts) = $1
   ice cream cookie dough = ice cream
   (chocolate) chip? cookie dough ice cream = $1 ice cream
