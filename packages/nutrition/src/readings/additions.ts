@@ -28,10 +28,11 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/limes|^lemons?$/i, /./, 8],
   [/^(?:peanut|almond) butter/i, /^(?:bread|fruits|dried_fruit|grains|breakfast)$/, 20],
   [/^(?:milk|dark) chocolate/i, /^(?:bread|pastry|breakfast|fruits|dried_fruit|nuts_seeds)$/, 15],
+  [/^hummus/i, /^bread$/, 50],
   [/^tahini|^hummus/i, /./, 20],
   [/^roast turkey breast/i, /^bread$/, 60],
   [/^(?:luncheon|beef luncheon|salami|basterma|smoked turkey|pastrami)/i, /^sandwich$/, 30],
-  [/salad/i, /^(?:bread|breakfast|eggs|sandwich|fast_food)$/, 50],
+  [/^(?:baladi|green|mixed) salad/i, /^(?:bread|breakfast|eggs|sandwich|fast_food)$/, 50],
   [/^dukkah/i, /^street_food$/, 4],
   [/garlic sauce/i, /^(?:sandwich|fast_food)$/, 20],
   [/^chili con/i, /^(?:sandwich|fast_food)$/, 60],
@@ -54,12 +55,12 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
     40,
   ],
   [
-    /^(?:tomatoes|cucumber|.*lettuce|.*pepper|.*spinach|.*mushrooms|.*mixed vegetables)/i,
+    /^(?!mixed mahshi|stuffed)(?:tomatoes|cucumber|.*lettuce|.*pepper|.*spinach|.*mushrooms|.*mixed vegetables)/i,
     /^(?:legumes|protein_products|bread|eggs|breakfast|sandwich|fast_food|cheese)$/,
     50,
   ],
   [/^(?:onions|garlic)/i, /./, 25],
-  [/eggplant/i, /^sandwich$/, 50],
+  [/^(?!mixed|stuffed).*eggplant/i, /^sandwich$/, 50],
 ];
 
 /** A meal with one more food, and with what that tells of the food before it. */
@@ -592,6 +593,7 @@ const SPREAD: readonly (readonly [spread: RegExp, grams: number])[] = [
 
 /** What goes between two slices, beside what the sandwich is called after. */
 const FILLING_GRAMS = 60;
+const OFF_A_PLATE = /fatta|mahshi|stuffed|stew|\btray\b/i;
 /** Nobody eats it beside a sandwich. */
 const COLD_CUT = /luncheon|basterma|pastrami|salami|smoked/i;
 
@@ -602,6 +604,7 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
   const isFilling =
     (group === 'sandwich' || / pizza$/i.test(before.food.names.en)) &&
     /^(?:meat|poultry|main)$/.test(food.meta?.group ?? '') &&
+    !OFF_A_PLATE.test(food.names.en) &&
     (joint === 'with' || COLD_CUT.test(food.names.en));
   const onPlate = gramsOnPlate(before, item, joint);
   // "نص رغيف بالتونة" holds no whole tin.
