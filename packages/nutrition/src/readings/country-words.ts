@@ -353,6 +353,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     popeyes|kfc biscuits = scones
     < tuna salad > = tuna mayo
     biscuits and gravy = 2 scones with gravy
+    with biscuits > = with 2 scones
     tortilla chips = nachos
     fish|cod|haddock and chips = fish and fries
     chips = crisps

@@ -30,6 +30,11 @@ const PART_OF_IT_ALL = ['نص', 'ربع', 'تلت']
   ])
   .join('\n');
 
+const STUFFED = 'كوسه|كوسا|بتنجان|باذنجان|فلفل|كرنب|ورق|طماطم|بصل|خس';
+const MIXED_STUFFED = [4, 3, 2, 1]
+  .map((kinds) => `محشي مشكل|ميكس من? ${Array(kinds).fill(`${STUFFED} عنب?`).join(' و ')} = محشي مشكل`)
+  .join('\n');
+
 const CUTS = 'ورك|صدر|صدور|دبوس|جناح|فخد|فخده|فخذ';
 
 const BAKED = 'lasagne|lasagna|pie|casserole|gratin|crumble|moussaka|stew|curry|chilli|paella';
@@ -244,6 +249,11 @@ export const SAID_AS_ONE: Sayings = [
   (رغيف|رغيفين|فينو|عيش|خبز) (_)? من غير لبابه|لباب|لب = $1 $2 صغير
   (رغيف|رغيفين|فينو|عيش|خبز) (_)? بدون|بلا لبابه|لباب|لب = $1 $2 صغير
   sweet potato mash = mashed sweet potato
+  مشكل محشي = محشي مشكل
+  محشي (${STUFFED}) و (${STUFFED}) (#) من كل واحد|واحده|نوع|صنف = $3 محشي $1 و $3 محشي $2
+  // which vegetables it was of, and no plates of them beside it
+  ${MIXED_STUFFED}
+  kids|childrens|childs portion of? (…) and chips|fries = small $1 and small fries
   مكرونه|معكرونه بالبشاميل و لحمه|اللحمه|لحم مفرومه|المفرومه? = مكرونه بشاميل
   لبن|زبادي|ياغورت دانون? للشرب = زبادو
   سندوتشين شاورما (لحمه|لحم|فراخ|دجاج) و (لحمه|لحم|فراخ|دجاج) = 1 سندوتش شاورما $1 , 1 سندوتش شاورما $2

@@ -84,6 +84,7 @@ export const SWEETS: Sayings = sayings(`
   (شوكولاته|كادبوري|جالاكسي) فواكه و مكسرات = شوكولاته بالمكسرات
   jam|jelly|custard (doughnut|doughnuts|donut|donuts) = $1
   كريم (فانيليا|فراوله|شوكولاته|مانجا|فستق|كراميل)? (#) بول|بوله|بولات|بولة = كريم $1 $2 كور
+  strawberry shortcake = victoria sponge
   ice cream cookie dough = ice cream
   (chocolate) chip? cookie dough ice cream = $1 ice cream
   cookie dough ice cream = ice cream
