@@ -151,6 +151,7 @@ export const SANDWICHES: Sayings = sayings(`
   chicken|prawn|tofu|beef (poke) = $1
   (${IN_BREAD}|${WITH_ANOTHER}) and (_) (sandwich|sandwiches|wrap|wraps|toastie|toasties|omelette) = $1 $3 with $2
   توست محمص = توست
+  (egg|eggs|bacon|sausage) on a? toasted? (muffin|muffins) = $1 on english $2
   سب|صب|سندوتش (دجاج|فراخ) تيرياكي = سندوتش $1
   سب|صب (دجاج|فراخ|تونه|ديك|لحم) = سندوتش $1
   (chicken|beef|steak) fajita (wrap|wraps) = $1 $2
