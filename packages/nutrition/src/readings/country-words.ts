@@ -80,9 +80,10 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     LEVANT,
     `
     < (طبق|صحن)? مغربيه > = $1 مغربيه لبنانيه
+    زهره (مقلي|مقليه|مشوي|مشويه|مسلوقه) = قرنبيط $1
     < سوس > = عرقسوس
     (منقوشه|منقوشتين|مناقيش) عكاوي|حلوم|قشقوان|لبنه = $1 جبنه
-    (منقوشه|منقوشتين|مناقيش) سبانخ|سبانغ = فطيره سبانخ
+    (منقوشه|منقوشتين|مناقيش) سبانخ|سبانغ|بسبانخ|بالسبانخ = فطيره سبانخ
     (منقوشه|منقوشتين|مناقيش) بيض|سجق|دجاج|كوكتيل = ? $1 جبنه
     كوسا (و|مع|بزيت|بالزيت) = كوسه بالصلصه $1
     محشي كوسا و = محشي كوسه و
@@ -385,6 +386,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     < (a|#|half)? (pie|pies) > = $1 steak $2
     < (a|#)? flake > = $1 cadbury flake
     < a? ploughmans|ploughman s? lunch|platter? = 60 g cheddar cheese , 80 g baguette , pickles , apple
+    < (a|one|half)? a? lamb kebab with salad|chips|chilli|sauce = $1 doner kebab with salad
     < (#|a|one|half|quarter)? of? a? (large|small|big)? kebab|kebabs !skewer*|wrap*|meat|pitta|pita|roll = $1 $2 doner kebab
     (bag|packet) of? fries = $1 crisps
     < a|#? cream tea > = scone with clotted cream with jam , tea

@@ -82,8 +82,12 @@ const ANYWHERE = /^(?:white sugar|sugar|jam)\b|lemon|\blimes?\b| broth$/i;
 /** "Ice latte", "3 strips of turkey bacon", the shank of "ويكا بالموزة" */
 const NO_FOOD = /^(?:ice|buffalo|strips?|سودانيه|(?:بال|ال)موزه)$/;
 
+/** Known as a dish, or only with another word beside them */
+const ALWAYS = /^(?:halloumi|حلوم|chorizo)$/;
+
 /** The food that a word names by itself, if a dish with it is another than one without. */
 function ingredientIn(text: string, pantry: Pantry): FoodRecord | undefined {
+  if (ALWAYS.test(text)) return foodNamed(text, pantry)?.food;
   const isFood =
     !NO_FOOD.test(text) &&
     !isAmountWord(text) &&

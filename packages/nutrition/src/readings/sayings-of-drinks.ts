@@ -66,6 +66,8 @@ export const DRINKS: Sayings = sayings(`
   قهوه (اسبريسو|اكسبريسو|لاتيه|كابتشينو|كابوتشينو|موكا|فلات|سبانش) = $1
   (كوبايه|كوب|مج|كاسه|كاس) كاكاو = $1 هوت شوكليت
   double espresso = 2 espresso
+  pot of (tea|earl|green|coffee) = $1
+  vanilla|chocolate|strawberry protein shake = protein shake
   قهوه بارد*|ساقع*|مثلج*|متلج* (موكا|لاتيه|امريكانو) = ايس $1
   // what a coffee tastes of is no bar of chocolate and no handful of nuts beside it
   (كابتشينو|موكا|نسكافيه|اسبريسو|كوفي) شوكولاته|كراميل|بندق|فستق|بالشوكولاته|بالكراميل|بالبندق|بالفستق = $1

@@ -83,6 +83,7 @@ export const SWEETS: Sayings = sayings(`
   بونبون|بنبون شوكولاته = شوكولاته
   (شوكولاته|كادبوري|جالاكسي) فواكه و مكسرات = شوكولاته بالمكسرات
   jam|jelly|custard (doughnut|doughnuts|donut|donuts) = $1
+  كريم (فانيليا|فراوله|شوكولاته|مانجا|فستق|كراميل) كوب|كوبايه|كاس > = كريم $1
   كريم (فانيليا|فراوله|شوكولاته|مانجا|فستق|كراميل)? (#) بول|بوله|بولات|بولة = كريم $1 $2 كور
   strawberry shortcake = victoria sponge
   ice cream cookie dough = ice cream
