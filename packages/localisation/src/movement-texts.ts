@@ -1028,7 +1028,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
   'Bring your hands back to your chest slowly.': 'أرجع يديك إلى صدرك ببطء.',
   'Bring your hands together in front of your chest as if hugging someone, then open your arms again under control.':
-    'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتح ذراعيك مجددًا بتحكم.',
+    'ضم يديك أمام صدرك كأنك تحتضن شخصًا، ثم افتح ذراعيك مجددًا بتحكم.',
   'Bring your hands together in front of your chest in a wide arc, keeping your elbows slightly bent.':
     'ضم يديك أمام صدرك في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Bring your hands together in front of your chest in a wide arc.': 'ضم يديك أمام صدرك في قوس واسع.',
@@ -1870,7 +1870,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
     'أمسك الحلقتين ومِل بجسمك إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
   'When you feel a light stretch in your chest, bring your hands together again and turn your palms towards your face.':
-    'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
+    'عندما تشعر بشد خفيف في صدرك، ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
   'Use the side of your waist to come back up until your body is straight, and change sides after the set.':
     'ارتفع بعضلات جانب خصرك حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'With a mat below you, reach up to hold the rope and wrap your feet around it.':
@@ -1947,7 +1947,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hook your legs under the pads of the decline bench, lie back, grip the bar a little wider than your shoulders and lift it off the rack.':
     'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك وارفعه عن الحامل.',
   'Keep your chest up and bring your arms together as if you were hugging someone.':
-    'ضُمّ ذراعيك كأنك تحتضن أحدًا، وصدرك مرفوع.',
+    'ضُمّ ذراعيك كأنك تحتضن شخصًا، وصدرك مرفوع.',
   'If you find it hard to balance, hold one dumbbell and touch a wall with your free hand.':
     'إن كان التوازن صعبًا فأمسك دمبلًا واحدًا واستند بيدك الأخرى إلى حائط.',
   'To make it easier, put a chair behind you, sit down on it and get up again.':
@@ -6294,7 +6294,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "When you're done, step out of the band slowly so that it doesn't snap up at you.":
     'عندما تنتهي، أخرج قدمك من حبل المقاومة ببطء كي لا يرتد إلى وجهك.',
   'When you feel a light stretch in your chest, bring your arm back in, as if hugging someone.':
-    'عندما تشعر بشد خفيف في صدرك، ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
+    'عندما تشعر بشد خفيف في صدرك، ضم ذراعك مجددًا كأنك تحتضن شخصًا.',
   'When your chin drops to the bar, lower yourself slowly.':
     'عندما ينخفض ذقنك إلى مستوى العقلة، أكمل النزول ببطء.',
   'When you feel a stretch in your hamstrings, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',

@@ -196,7 +196,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
   '{days} left • built from your plan': 'بقي {days} • حسب خطتك',
   'Your best now: {load} {unit} × {reps} (about {atReps} × {goalReps})':
-    'أفضل رقم لك الآن: {load} {unit} × {reps} (نحو {atReps} × {goalReps})',
+    'أفضل رقم لك الآن: {load} {unit} × {reps} (ما يعادل {atReps} × {goalReps})',
   "Time's up! How many times did you stand up?": 'انتهى الوقت! كم مرة نهضت؟',
   'One less': 'أنقص واحدًا',
   'One more': 'زد واحدًا',

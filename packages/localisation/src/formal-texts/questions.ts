@@ -195,7 +195,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "That's below the usual range: ask a doctor or dietitian.":
     'هذا أقل من المعتاد: اسأل طبيبًا أو اختصاصي تغذية.',
   "{day}: {exercises} in {time}. That's what fits into the {usual} you set for the training itself. Want a different length? Say, for example, “I have an hour today”.":
-    '{day}: {exercises} في {time}. هذا العدد بحسب الوقت الذي حددته للتمرين نفسه، وهو {usual}. هل تريد مدة أخرى؟ قل لي مثلًا «لدي ٦٠ دقيقة اليوم».',
+    '{day}: {exercises} في {time}. هذا العدد بحسب الوقت الذي حددته للتمرين وحده، وهو {usual}. هل تريد مدة أخرى؟ قل لي مثلًا «لدي ٦٠ دقيقة اليوم».',
   'No streak right now. Workouts this week: {done} of {goal}.':
     'لا توجد الآن أسابيع التزام متتالية. تمارين هذا الأسبوع: {done} من {goal}.',
   'Weekly goal reached: {weeks} in a row. Workouts this week: {done} of {goal}.':
