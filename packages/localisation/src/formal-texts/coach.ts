@@ -667,8 +667,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كلها في سجل التمارين مع غيرها، ومنها تُحسب أوزانك وأرقامك الشخصية. السجل هنا:',
   "You haven't had a lighter week with me yet. I suggest one when your lifts or your energy drop. Want one now? Say “lighter week”.":
     'لم تأخذ أسبوع تخفيف معي بعد. أقترحه عليك عندما تدل أرقامك أو طاقتك على أنك تحتاج إليه. هل تريده الآن؟ قل لي «أسبوع تخفيف».',
-  "Today we'll leave out the {name}; the rest of your workout stays the same. If it hurts in other exercises too, or gets worse, tell me. If it stays like this, see a doctor or physiotherapist.":
-    'نترك {name} اليوم، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر أو زاد، فأخبرني. وإذا استمر، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  "Today we'll leave out the {name}; the rest of your workout stays the same. If it hurts in other exercises too, tell me. If it stays like this or gets worse, see a doctor or physiotherapist.":
+    'نترك {name} اليوم، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر، فأخبرني. وإذا استمر أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Sorry you're hurting. Give that area a rest today. If it still hurts before your next workout, tell me and I'll leave out movements that load it. If the pain is strong or gets worse, see a doctor or physiotherapist.":
     'سلامتك. أرح هذا الموضع اليوم. إذا بقي الألم قبل تمرينك القادم، فأخبرني لأحذف الحركات التي تُجهده. وإذا كان الألم شديدًا أو يزداد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'I adjust each workout on the day itself. When the time comes, tell me what you want.':
@@ -2374,8 +2374,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سلامتك! ما الذي يؤلمك؟ أكمل الجملة أدناه بموضع الألم، مثل «ركبتي»، ثم أرسلها. لا يتغير شيء قبل موافقتك.',
   'After a few more workouts I can tell for sure.': 'بعد بضعة تمارين أخرى سأحدد الاتجاه بدقة.',
   "That's your pace of the last 4 weeks.": 'هذا معدل تغيّر وزنك في آخر ٤ أسابيع.',
-  'Today we leave out the {value1}; the rest of your workout stays. If it hurts in other exercises too, or gets worse, tell me. If it stays like this, see a doctor or physiotherapist.':
-    'نترك {value1} اليوم، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر أو زاد، فأخبرني. وإذا استمر، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'Today we leave out the {value1}; the rest of your workout stays. If it hurts in other exercises too, tell me. If it stays like this or gets worse, see a doctor or physiotherapist.':
+    'نترك {value1} اليوم، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر، فأخبرني. وإذا استمر أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'The water reminder you turned on, before your workout.': 'شغّلتُ لك التذكير بشرب الماء، ويأتي قبل تمرينك.',
   'Your trainer is a real person who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop sharing any time.':
     'مدربك هنا شخص حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى مدربك إلا ما تختاره، ويمكنك إيقاف المشاركة في أي وقت.',

@@ -221,8 +221,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'You can lose fat and build muscle at the same time, especially in your first year. If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and slow weight loss keep your muscle.':
     'يمكنك أن تفقد الدهون وتبني العضلات معًا، خصوصًا في السنة الأولى. وإن بقيت أوزانك في التمرين ثابتة أو زادت، فمعظم ما تفقده دهون. والبروتين الكافي ونزول الوزن المتدرج يحافظان على عضلاتك.',
   'whether you eat too much or too little': 'هل تأكل كثيرًا أم قليلًا',
-  "The scale tells you: if it stays the same for a few weeks, you eat as much as you burn; if it drops, you eat less than that. If you're hungry or tired all day, you're eating too little. The summary of your food is here:":
-    'الميزان يخبرك: إن ثبت بضعة أسابيع فأنت تأكل بقدر ما تحرق، وإن نزل فأقل. وإن كنت جائعًا أو متعبًا طوال اليوم فطعامك قليل عليك. ملخص طعامك هنا:',
+  "The scale tells you: if it stays the same for a few weeks, you're eating as much as you burn; if it drops, you're eating less than that. If you're hungry or tired all day, you may be eating too little. The summary of your food is here:":
+    'الميزان يخبرك: إن ثبت بضعة أسابيع فأنت تأكل بقدر ما تحرق، وإن نزل فأقل. وإن كنت جائعًا أو متعبًا طوال اليوم، فقد يكون طعامك قليلًا عليك. ملخص طعامك هنا:',
   'hands that hurt from the bar': 'ألم اليد من البار',
   "That's normal at first: your skin has to get used to it. Hold the bar where your fingers begin, not in the middle of the palm, and file hard skin down after a shower. Cover a blister and let it heal. If a joint hurts and not the skin, tell me where.":
     'هذا طبيعي في البداية: جلد يدك لم يعتد بعد. أمسك البار عند بداية أصابعك لا في وسط كفك، ونعّم الجلد القاسي بمبرد بعد الاستحمام. وإن ظهرت فقاعة فغطّها واتركها تشفى. وإن كان الألم في المفصل لا في الجلد فقل لي أين.',

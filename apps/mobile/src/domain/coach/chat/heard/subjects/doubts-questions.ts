@@ -79,8 +79,8 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   eatingenough: {
     name: { ar: 'بتاكل كتير ولا قليل', en: 'whether you eat too much or too little' },
     answer: {
-      ar: 'الميزان هو اللي بيقول: لو ثابت كام أسبوع، أكلك قد اللي بتحرقه. لو بينزل، أقل. ولو الجوع أو التعب طول اليوم، أكلك قليل عليك. ملخص أكلك هنا:',
-      en: "The scale tells you: if it stays the same for a few weeks, you eat as much as you burn; if it drops, you eat less than that. If you're hungry or tired all day, you're eating too little. The summary of your food is here:",
+      ar: 'الميزان هو اللي بيقول: لو ثابت كام أسبوع، أكلك قد اللي بتحرقه. لو بينزل، أقل. ولو جعان أو تعبان طول اليوم، ممكن يكون أكلك قليل عليك. ملخص أكلك هنا:',
+      en: "The scale tells you: if it stays the same for a few weeks, you're eating as much as you burn; if it drops, you're eating less than that. If you're hungry or tired all day, you may be eating too little. The summary of your food is here:",
     },
     figure: 'foodToday',
     placeId: 'insights',
