@@ -479,6 +479,8 @@ export const SAID_AS_ONE: Sayings = [
   between two|2 (slices|pieces) of? (bread|toast) = on 2 $1 $2
   a|the? (rotisserie|roast|grilled|whole)? (chicken|turkey|duck) , i? ate|had|took (#|a|one|two) (leg|legs|thigh|thighs|breast|wing|wings|drumstick|drumsticks) = , $3 $2 $4
   (فراخ|فرخه|دجاج|دجاجه|بط|بطه|بطيخ|افوكادو) (مشوي*|محمر*|مسلوق*|شوايه|فحم)? , (نص|نصف|ربع) > = $3 $1 $2
+  (فراخ|دجاج) (مشوي*|محمر*|مسلوق*|محشي*|شوايه|فحم)? ربعها > = ربع فرخه $2
+  (فراخ|دجاج) (مشوي*|محمر*|مسلوق*|محشي*|شوايه|فحم)? نصها|نصفها > = نص فرخه $2
   < (grilled|roast|roasted|boiled|rotisserie)? (chicken|duck|watermelon|avocado) , a? (half|quarter) > = $3 $1 $2
   a|one|whole small|medium|large|big|huge? (chicken|duck|watermelon|melon) , and? i? (ate|had) a? (half|quarter|third) of? it? > = $3 $1
   // a quarter of a chicken, called after the cut in it
@@ -488,6 +490,10 @@ export const SAID_AS_ONE: Sayings = [
   حمص و (سوداني|لب|ترمس) = حمص محمص و $1
   شوربه (فراخ|دجاج|لحمه) و لسان عصفور = شوربه لسان عصفور
   (egg|eggs) on (muffin|muffins) = $1 on english muffin
+  (turkey|chicken) sausage and? egg muffin|mcmuffin = english muffin with fried egg and 1 $1 sausage
+  egg and? (turkey|chicken) sausage muffin|mcmuffin = english muffin with fried egg and 1 $1 sausage
+  egg and? sausage muffin|mcmuffin = english muffin with fried egg and 50 g sausage
+  egg and? bacon muffin|muffins|mcmuffin|mcmuffins = english muffin with fried egg and bacon
   من غير (ال*) و (ال*) > = بدون $$1 بدون $$2
   // a whole cake has some eight pieces
   ربع|quarter of? the|a? (كيكه|تورته|cake) = ? 2 حته $1
