@@ -194,7 +194,7 @@ it('shows who is well again where their days off end', () => {
       { ...initialState(), profile: { ...profile, restDays } },
       { message: 'my sore has healed', now, forCloud: false },
     );
-  expect(answerTo(['2026-06-12'])?.reply.en).toMatch(/^Good! You can end the days off/);
+  expect(answerTo(['2026-06-12'])?.reply.en).toMatch(/^Good! To end the days off/);
   expect(answerTo(['2026-06-02'])?.reply.en).toMatch(/^Great to hear! Your plan carries on/);
 });
 
