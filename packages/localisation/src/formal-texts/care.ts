@@ -950,5 +950,5 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.":
     'ألم منتصف ظهرك مستمر في الحركة والراحة معًا، أو يصاحبه نقص في الوزن، أو سبق أن أُصبت بالسرطان.',
   'A one-minute read': 'قراءة في دقيقة',
-  'Pain out of 10: {value1} before → {value2} after': 'قبل الجلسة {value1} ← بعدها {value1} من {value1}',
+  'Pain out of 10: {value1} before → {value2} after': 'قبل الجلسة {value1} ← بعدها {value2} من ١٠',
 };
