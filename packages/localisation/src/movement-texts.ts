@@ -937,7 +937,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تنفّس وابقَ مسترخيًا، ثم أغمض عينيك لحظة ولاحظ إحساسك.',
   'Breathe calmly for 20 to 30 seconds.': 'تنفّس بهدوء من ٢٠ إلى ٣٠ ثانية.',
   'Breathe calmly while you hang.': 'تنفّس بهدوء وأنت معلّق.',
-  'Breathe calmly, and rest on your knees if you need to. Then change sides.':
+  'Breathe calmly, rest on your knees if you need to, then change sides.':
     'تنفّس بهدوء، واستند إلى ركبتيك عند الحاجة، ثم بدّل الجانب.',
   'Breathe calmly, and never hold your breath.': 'تنفّس بانتظام. ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
   "Breathe in a steady rhythm with the movement; don't hold your breath.":
@@ -8510,5 +8510,5 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع كل كف على مقعد ثابت بجانبك وكعبيك على مقعد ثالث أمامك، والوزن على فخذيك.',
   'Attach the band high up and kneel in front of it. Hold its end in one hand with your arm reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
-  'Breathe calmly, and rest on your knees if you need to.': 'تنفّس بهدوء، واستند إلى ركبتيك عند الحاجة.',
+  'Breathe calmly, rest on your knees if you need to.': 'تنفّس بهدوء، واستند إلى ركبتيك عند الحاجة.',
 });

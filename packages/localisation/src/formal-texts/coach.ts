@@ -1239,8 +1239,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Once or twice a week is enough: in the morning, after the toilet and before breakfast, on the same scale. In the evening you weigh a kilo or two (2 to 4 pounds) more, from food and water. Look at the whole month, not at one day.':
     'مرة أو مرتان في الأسبوع تكفيان: صباحًا، بعد دخول الحمام وقبل الفطور، وعلى الميزان نفسه. في المساء يزيد وزنك كيلو أو اثنين من الطعام والماء. انظر إلى الشهر كله، لا إلى يوم واحد.',
   'tape measure or scale': 'شريط القياس أم الميزان',
-  "Both: the scale once a week, and a tape around your waist every two weeks. If your clothes get loose while the scale stands still, you're losing fat and building muscle. Your measurements are here:":
-    'كلاهما: الميزان مرة في الأسبوع، وقياس خصرك كل أسبوعين. إن اتسعت ملابسك والميزان ثابت، فأنت تخسر دهونًا وتبني عضلًا. قياساتك هنا:',
+  "Both: the scale once a week, and a tape around your waist every two weeks. If your clothes get loose while the scale stands still, you're probably losing fat and building muscle. Your measurements are here:":
+    'كلاهما: الميزان مرة في الأسبوع، وقياس خصرك كل أسبوعين. إن اتسعت ملابسك والميزان ثابت، فغالبًا تخسر دهونًا وتبني عضلًا. قياساتك هنا:',
   'when the screen goes off in a workout': 'إن انطفأت الشاشة أثناء التمرين',
   'Your workout and the rest timer keep running, even with the screen off or another app open. A notification tells you when the rest is over.':
     'يستمر التمرين ومؤقت الراحة حتى لو انطفأت الشاشة أو فتحت تطبيقًا آخر. وحين تنتهي الراحة يصلك تنبيه.',

@@ -18,11 +18,11 @@ const SALAD = 'tomato|tomatoes|cucumber|cucumbers|lettuce|onion|onions|carrot|ca
 function mealsOf(meal: string, fries: string, and: string): string {
   const burger = `(${BURGERS}) (…)? ${meal}`;
   return `
-  ${burger} ,? (${SIZE})? > !!fries|chips|بطاطس = $1 $2 ${and} ${fries} $3 ${and} ? cola
+  ${burger} ,? (${SIZE})? > !!fries|chips|بطاطس|بطاطا = $1 $2 ${and} ${fries} $3 ${and} ? cola
   ${burger} (${SIZE})? ${WITHOUT} ${DRINK} > = $1 $2 ${and} ${fries} $3
   ${burger} (${SIZE})? ${WITHOUT} fries|chips|بطاطس > = $1 $2 ${and} ? cola
   ${burger} (${SIZE})? (no|without|بدون) the? (_) > = $1 $2 $4 $5 ${and} ${fries} $3 ${and} ? cola
-  (${SIZE}) ${burger} > !!fries|chips|بطاطس = $2 $3 ${and} ${fries} $1 ${and} ? cola`;
+  (${SIZE}) ${burger} > !!fries|chips|بطاطس|بطاطا = $2 $3 ${and} ${fries} $1 ${and} ? cola`;
 }
 const WITHOUT = 'no|without|بدون|من the|غير?';
 const DRINK = 'drink|cola|coke|pepsi|soda|مشروب|كولا|بيبسي';
@@ -32,11 +32,11 @@ export const BURGER_MEALS: Sayings = sayings(`
   ${mealsOf('combo|meal', 'portion fries', ',')}
   ${mealsOf('وجبه|كومبو', 'باكت بطاطس', 'و')}
   // "لارج وكومبو"
-  (شاورما) (…)? و? كومبو (${SIZE})? > !!فرايز|بطاطس = $1 $2 و باكت بطاطس $3 و ? كولا
-  (${BURGERS}) (…)? و كومبو (${SIZE})? > !!فرايز|بطاطس = $1 $2 و باكت بطاطس $3 و ? كولا
-  نص|نصف وجبه (${BURGERS}) (${BURGERS})? !!بطاطس|فرايز = 0.5 حصه $1 $2 و 0.5 باكت بطاطس
+  (شاورما) (…)? و? كومبو (${SIZE})? > !!فرايز|بطاطس|بطاطا = $1 $2 و باكت بطاطس $3 و ? كولا
+  (${BURGERS}) (…)? و كومبو (${SIZE})? > !!فرايز|بطاطس|بطاطا = $1 $2 و باكت بطاطس $3 و ? كولا
+  نص|نصف وجبه (${BURGERS}) (${BURGERS})? !!بطاطس|بطاطا|فرايز = 0.5 حصه $1 $2 و 0.5 باكت بطاطس
   (وجبه|كومبو) (${BURGERS}) (_)? ${WITHOUT} ${DRINK} > = $2 $3 و باكت بطاطس
-  (وجبه|كومبو) (${BURGERS}) !!بطاطس|فرايز (…)? (${SIZE})? > = $2 $3 و باكت بطاطس $4 و ? كولا
+  (وجبه|كومبو) (${BURGERS}) !!بطاطس|بطاطا|فرايز (…)? (${SIZE})? > = $2 $3 و باكت بطاطس $4 و ? كولا
 `);
 
 /** "فينو ببطاطس" is a small sandwich, and no roll beside a plate of fries. */
@@ -150,6 +150,16 @@ export const SANDWICHES: Sayings = sayings(`
   beef|chicken and _ (cannelloni) = $1
   chicken|prawn|tofu|beef (poke) = $1
   (${IN_BREAD}|${WITH_ANOTHER}) and (_) (sandwich|sandwiches|wrap|wraps|toastie|toasties|omelette) = $1 $3 with $2
+  توست محمص = توست
+  سندوتش (فراخ|دجاج) شيش طاووق? = سندوتش شيش طاووق
+  (chicken|steak) teriyaki (sub|subs|sandwich|sandwiches|wrap) = $1 $2
+  (egg|eggs|bacon|sausage) on a? toasted? (muffin|muffins) = $1 on english $2
+  سب|صب|سندوتش (دجاج|فراخ) تيرياكي = سندوتش $1
+  سب|صب (دجاج|فراخ|تونه|ديك|لحم) = سندوتش $1
+  (chicken|beef|steak) fajita (wrap|wraps) = $1 $2
+  sausage and? egg and? cheese? biscuit = buttermilk biscuit with fried egg and 40 g sausage
+  (chicken) pesto (panini|sandwich|wrap|baguette|ciabatta) = $1 $2 with pesto
+  < (salmon) and? (_)? (bagel|bagels) = $3 with smoked $1 with $2
   (salmon|turkey|cucumber|ham|beetroot) and cream cheese sandwich|roll|baguette = 2 toast with 50 g $1 with cream cheese
   cod|fish|haddock goujon|goujons = fish fingers
   (${IN_BREAD}|${WITH_ANOTHER}) and (_) panini|baguette|ciabatta = $1 sandwich with $2

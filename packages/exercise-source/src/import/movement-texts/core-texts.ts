@@ -743,7 +743,7 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
         ],
         [
           'اتنفس بهدوء، واسند على ركبك لو احتجت، وبعدين بدّل الناحية.',
-          'Breathe calmly, and rest on your knees if you need to. Then change sides.',
+          'Breathe calmly, rest on your knees if you need to, then change sides.',
         ],
       ],
     },

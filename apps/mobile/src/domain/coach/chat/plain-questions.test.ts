@@ -54,7 +54,7 @@ test.each([
   ['عايزة أخس ١٠ كيلو، أعمل إيه؟', /^Your plan is made for that goal\. Your target for today is 1,650 kcal/],
   [
     'why is my bench only 60 kg? i did 65 last time',
-    /^Next time's weight comes from what you log\. .* was 60 kg, 8 reps\.$/,
+    /^Next time's weight comes from what you log\. .* was 60 kg for 8 reps\.$/,
   ],
   ['why is my squat only 40 kg', /^Start with the weight that the workout suggests/],
   ['أنا تعبانة أوي بعد تمرين امبارح عادي؟', /^In the first weeks it's normal/],
@@ -100,7 +100,7 @@ test.each([
   ['كيف أؤدي تمرين البلانك؟', /^Plank:\n1\. .*\n2\. /],
   // Of all that an exercise has to say, what was asked.
   ['how wide should my grip be on bench', /^Barbell bench press:\n.* a little wider than your shoulders.*$/],
-  ['كوعي يبقى لازق في جسمي ولا مفتوح في الضغط', /^Push-up:\n.*opening your elbows straight out/],
+  ['كوعي يبقى لازق في جسمي ولا مفتوح في الضغط', /^Push-up:\n.*your elbows point straight out/],
   ['ايه الغلطات المشهورة في الديدليفت', /^Barbell deadlift:\nMistakes to avoid: Bending at your back/],
   ['one of my legs is clearly weaker, what now', /^It's normal for one side to be a little stronger/],
   ['is whey safe for kidney', /^No, protein doesn't harm healthy kidneys.* kidney disease/],
@@ -205,7 +205,7 @@ it.each(['can i do intermittent fasting?', 'ينفع أعمل صيام متقط�
   'says yes before it offers it: "%s"',
   (asked) => {
     const { reply, review } = answerTo(asked);
-    expect(reply.en).toMatch(/^Yes, if it suits you.* ask a doctor first\. Eat within an 8-hour window/);
+    expect(reply.en).toMatch(/^Yes, if it suits you.* ask a doctor first\. Eat within 8 hours/);
     expect(review.actions).not.toBeNull();
   },
 );
@@ -222,7 +222,7 @@ it.each([
 it.each([
   [
     'أسفل ضهري وجعني بعد التمرين، ده شد عادي ولا حاجة تانية؟',
-    /^A dull ache on both sides .* isn't: see a doctor/,
+    /^A dull ache on both sides .* isn't normal: see a doctor/,
   ],
   ['my wrists hurt in push ups what can i do', /^Do push-ups on your fists/],
 ])('tells whoever asks about a pain what is usual there, and still spares it: "%s"', (question, answer) => {

@@ -864,7 +864,7 @@ it('makes up for a missed workout on the day that is named', () => {
   // They train on that day anyway.
   const planned = answer("I missed yesterday's workout, I'll make it up on Thursday");
   expect(planned?.review?.hints).toBeNull();
-  expect(planned?.reply.en).toContain('picks up where you left off');
+  expect(planned?.reply.en).toContain('continues from where you stopped');
 });
 
 it.each(['عايز فرونت سكوات', 'i want front squats'])(

@@ -238,8 +238,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   whichcardio: {
     name: { ar: 'أنهي كارديو أحسن', en: 'which cardio is best' },
     answer: {
-      ar: 'أحسن كارديو هو اللي بتحبه وهتكمّل فيه: مشي على طلعة، عجلة، سباحة، حبل أو جري. تمارين الفترات بتوفّر وقت، بس مش أحسن، وآخرها مرتين في الأسبوع. الهدف ١٥٠ دقيقة هادية في الأسبوع، أو ٧٥ دقيقة قوية. لو ركبتك بتتعب، العجلة والسباحة أهدى عليها.',
-      en: "The best cardio is the one you like and keep doing: incline walks, the bike, swimming, jumping rope or running. Intervals take less time, but they aren't better; do them twice a week at most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to your knees.",
+      ar: 'أحسن كارديو هو اللي بتحبه وهتكمّل فيه: مشي على طلعة، عجلة، سباحة، حبل أو جري. تمارين الفترات بتوفّر وقت، بس مش أحسن، وآخرها مرتين في الأسبوع. الهدف ١٥٠ دقيقة في الأسبوع بمجهود متوسط، أو ٧٥ بمجهود عالي. لو ركبتك بتتعب، العجلة والسباحة أهدى عليها.',
+      en: "The best cardio is the one you like and keep doing: incline walks, the bike, swimming, jumping rope or running. Intervals take less time, but they aren't better; do them twice a week at most. Aim for 150 moderate minutes a week, or 75 hard ones. The bike and swimming are kinder to your knees.",
     },
   },
   dailychallenge: {

@@ -115,8 +115,8 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   tapeorscale: {
     name: { ar: 'المتر ولا الميزان', en: 'tape measure or scale' },
     answer: {
-      ar: 'الاتنين: الميزان مرة في الأسبوع، ووسطك بالمتر كل أسبوعين. لو هدومك وسعت والميزان واقف، انت بتخس دهون وبتبني عضل. مقاساتك هنا:',
-      en: "Both: the scale once a week, and a tape around your waist every two weeks. If your clothes get loose while the scale stands still, you're losing fat and building muscle. Your measurements are here:",
+      ar: 'الاتنين: الميزان مرة في الأسبوع، ووسطك بالمتر كل أسبوعين. لو هدومك وسعت والميزان واقف، يبقى غالباً بتخس دهون وبتبني عضل. مقاساتك هنا:',
+      en: "Both: the scale once a week, and a tape around your waist every two weeks. If your clothes get loose while the scale stands still, you're probably losing fat and building muscle. Your measurements are here:",
     },
     placeId: 'photos',
   },
