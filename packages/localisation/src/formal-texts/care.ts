@@ -950,9 +950,5 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.":
     'ألم منتصف ظهرك مستمر في الحركة والراحة معًا، أو يصاحبه نقص في الوزن، أو سبق أن أُصبت بالسرطان.',
   'A one-minute read': 'قراءة في دقيقة',
-<<<<<<< HEAD
-  'Pain out of 10: {value1} before → {value2} after': 'قبل الجلسة {value1} ← بعدها {value2} من ١٠',
-=======
   'Pain out of 10: {value1} before → {value2} after': 'الألم من ١٠: {value1} قبل الجلسة ← {value2} بعدها',
->>>>>>> origin/main
 };
