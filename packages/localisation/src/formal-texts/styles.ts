@@ -123,8 +123,6 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A short last exercise: only two sets.': 'ختام قصير: مجموعتان لا أكثر.',
   'Competition lift.': 'من رفعات البطولة.',
   'A variation of the competition lift.': 'تمرين مشابه لرفعة البطولة.',
-  'With a meet: base → strength → peak → taper → meet.':
-    'إن كانت لديك بطولة: أساس ← قوة ← ذروة ← تخفيف ← البطولة.',
   'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة ومجموعات قليلة.',
   'The weight you start with here comes from your main lifts; adjust it if the first set feels too easy or too hard.':
     'حسبنا وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى أسهل أو أصعب من اللازم.',
