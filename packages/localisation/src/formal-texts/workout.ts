@@ -143,8 +143,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Is that in kilos? Here you log in pounds.': 'هل هذا الرقم بالكيلوجرام؟ نسجّل هنا بالرطل.',
   'Is that one dumbbell, or both together? Here you log the weight of one.':
     'هل هذا وزن دمبل واحد أم الدمبلين معًا؟ هنا تسجّل وزن دمبل واحد.',
-  "Start with a light weight. Log your reps and how many more you could have done. We'll adjust your other sets.":
-    'ابدأ بوزن خفيف. سجّل عدد تكراراتك، وكم تكرارًا إضافيًا كنت تستطيع أداءه، وسنضبط بقية المجموعات.',
+  'Start with a light weight': 'ابدأ بوزن خفيف',
   'How was it?': 'كيف كان؟',
   'All sets saved • Show': 'حُفظت كل المجموعات • اعرض',
   'How to log': 'طريقة التسجيل',
@@ -245,7 +244,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Check the numbers: only the time is required.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
   "“Hard” doesn't mean as fast as you can.": '«بسرعة» لا تعني أقصى سرعتك.',
-  'up to {reps} in the first set, to find the weight': 'المجموعة الأولى حتى {reps}، لضبط الوزن',
+  'the first set shows the weight: if you can do more than {reps}, keep going and type how many':
+    'المجموعة الأولى تحدد الوزن: إن استطعت أكثر من {reps}، فواصل واكتب العدد',
   "If equipment is in use, you'll find alternatives next to the exercise.":
     'إن كان أحد الأجهزة مشغولًا، فستجد بديله بجانب التمرين.',
   'You did all your reps, so the weight goes up a little.': 'أكملت التكرارات، فزدنا الوزن قليلًا.',
@@ -256,7 +256,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Fewer reps than that today, so more weight.': 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
-  'That set shows that you can lift a little more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر قليلًا.',
+  'That set shows that you can lift more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر.',
   'The next set has fewer reps, so that you stop while you could still do a few more.':
     'تكرارات المجموعة القادمة أقل، لتتوقف وما زال بإمكانك أداء بعضها.',
   'By mistake? Put it back': 'بالخطأ؟ أعده',

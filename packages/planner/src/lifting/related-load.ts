@@ -1,4 +1,4 @@
-import { MS_PER_DAY, remembered, type SetEvent, type StartingLift } from '@velmo/contracts';
+import { MS_PER_DAY, type StartingLift } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
@@ -12,7 +12,6 @@ import {
   RIR_OF_CAREFUL,
   repsAtLoad,
   sameStartingLiftMovement,
-  setRir,
   startingLiftPrescription,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -22,7 +21,7 @@ import { EXTRA_REPS } from './heavier-load';
 import { loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { relatedLifts } from './related-lifts';
-import { isSought, withUntoldReserve } from './sought-load';
+import { isSought, tellsEffort, withUntoldReserve } from './sought-load';
 import { reserveOf } from './strength';
 import { dumbbellsUsed, isWithOwnDumbbells } from './weights-at-home';
 
@@ -41,9 +40,6 @@ const CAREFUL_SHARE = 0.9;
 /** Whoever finds a stack too heavy just moves its pin. */
 const carefulShareFor = ({ loadSemantics }: ExerciseRecord): number =>
   loadSemantics === 'machineStack' ? 1 : CAREFUL_SHARE;
-const tellsEffort = remembered((events: readonly SetEvent[]): boolean =>
-  events.some((set) => setRir(set) !== null),
-);
 const LEAST_RIR = 2;
 /** What lies further back tells too little of another exercise. */
 const MOST_DAYS = 180;
