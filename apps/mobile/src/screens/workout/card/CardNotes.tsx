@@ -35,7 +35,7 @@ export function CardNotes({ card, backupId, answer }: CardNotesProps) {
     <>
       <SetupNote exerciseId={exercise.id} />
       {backupId && !hasWorkingSetDone && <Backup from={exercise.id} to={backupId} />}
-      {isCalibrating && !card.showsLoadSource && (
+      {isCalibrating && !card.showsLoadSource && card.nextId !== undefined && (
         <Label subtle size={14}>
           {[text('ابدأ بوزن خفيف', 'Start with a light weight'), firstSetText(sets, display)].join(' • ')}
         </Label>
