@@ -244,8 +244,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Check the numbers: only the time is required.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
   "“Hard” doesn't mean as fast as you can.": '«بسرعة» لا تعني أقصى سرعتك.',
-  'the first set shows the weight: if you can do more than {reps}, keep going and type how many':
-    'المجموعة الأولى تحدد الوزن: إن استطعت أكثر من {reps}، فواصل واكتب العدد',
+  'first set: more than {reps} if you can, then type how many':
+    'المجموعة الأولى: أكثر من {reps} إن استطعت، ثم اكتب العدد',
   "If equipment is in use, you'll find alternatives next to the exercise.":
     'إن كان أحد الأجهزة مشغولًا، فستجد بديله بجانب التمرين.',
   'You did all your reps, so the weight goes up a little.': 'أكملت التكرارات، فزدنا الوزن قليلًا.',

@@ -137,8 +137,8 @@ export function firstSetText(sets: readonly SetEvent[], { locale, text }: Words)
   if (first <= next) return text('أول مجموعة بتظبط الوزن', 'the first set shows the weight');
   const reps = countMessage('reps', first, locale);
   const line = text(
-    'أول مجموعة بتظبط الوزن: لو تقدر على أكتر من {reps}، كمّل واكتب عملت كام',
-    'the first set shows the weight: if you can do more than {reps}, keep going and type how many',
+    'أول مجموعة: تقدر على أكتر من {reps}؟ كمّل واكتبهم',
+    'first set: more than {reps} if you can, then type how many',
   );
   return interpolateMessage(line, { reps }, locale);
 }
