@@ -166,7 +166,7 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   // Who has never logged less has no lighter bar.
   const barKg = emptyBarKg(exercise, today.equipment);
   const kg = last.kg < barKg ? next.kg : Math.max(barKg, next.kg);
-  const isUntold = !eased && !stops && !tellsEffort(today.request.events);
+  const isUntold = !eased && !stops && !dose.repDay && !tellsEffort(today.request.events);
   return {
     ...next,
     kg,

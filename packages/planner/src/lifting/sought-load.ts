@@ -77,6 +77,9 @@ export function habitualStops(sessions: readonly PastSession[]): readonly PastSe
 /** Whether nobody knows yet how much somebody can do of an exercise. */
 export const isSought = (...about: Parameters<typeof withoutEnd>): boolean => withoutEnd(...about).length > 0;
 
+/** What is asked for today; `repDay` where heavy days and days with more reps take turns. */
+type Asked = Pick<PlanBlock, 'repRange' | 'targetRir'> & { readonly repDay?: string | undefined };
+
 /**
  * The sessions with what they must have left as long as a load is sought: of who tells nothing the more, the longer they haven't
  * met their end.
@@ -84,11 +87,13 @@ export const isSought = (...about: Parameters<typeof withoutEnd>): boolean => wi
 export function withUntoldReserve(
   sessions: readonly PastSession[],
   exercise: ExerciseRecord,
-  { repRange, targetRir }: Pick<PlanBlock, 'repRange' | 'targetRir'>,
+  { repDay, repRange, targetRir }: Asked,
   today: Today,
   demand: Demand,
 ): readonly PastSession[] {
-  const isSpared = targetRir >= RIR_OF_CAREFUL || demand.isBack || demand.isLightOn(today.asksAt);
+  // Only a load that has been found has heavy and lighter days.
+  const isSpared =
+    repDay !== undefined || targetRir >= RIR_OF_CAREFUL || demand.isBack || demand.isLightOn(today.asksAt);
   const open = isSpared ? [] : withoutEnd(sessions, repRange, exercise, today);
   // After a break, or in another place, they begin anew with less.
   const lighter = open.findIndex(({ kg }, place) => kg < (open[place + 1]?.kg ?? 0));
