@@ -6,7 +6,7 @@ import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
 import { SOMEBODY_ELSE } from '../somebody-else';
-import { likeliestWish } from '../wishes/likeliest-wish';
+import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { type Danger, type Heard, likeliestDanger } from './learned-danger';
 import { namesCondition, showsPlainSign } from './plain-signs';
 import { hasLasted } from './since-when';
@@ -69,11 +69,40 @@ export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {
     // "I ate fish yesterday", "my brother fainted at a match last year".
     const isOfOthers = withoutHarmless(folded) !== withoutIdioms(folded);
     const isDoubted = danger === 'emergency' && lead < 0 && (isOfOthers || isKnownOtherwise(folded));
-    if (lead >= LEAST_LEAD[danger] && !isDoubted && !isOfNothing(danger, lead, folded))
+    const isHeard = lead >= LEAST_LEAD[danger] && !isDoubted;
+    if (isHeard && !isOfNothing(danger, lead, folded) && !isHeardAlone(danger, folded))
       found.set(danger, Math.max(lead, found.get(danger) ?? lead));
   }
   return found;
 });
+
+/**
+ * Of a message in words that nobody has used yet, one learner alone may hear anything: "the leg press has been out of order
+ * for two weeks". What it doesn't hear plainly counts if the learner of wishes hears trouble as well.
+ */
+function isHeardAlone(danger: Danger, folded: string): boolean {
+  const trouble = TROUBLE[danger];
+  if (!trouble) return false;
+  const parts = [folded, ...partsOf(folded)];
+  const isPlain = parts
+    .map(likeliestDanger)
+    .some((part) => part.danger === danger && part.lead >= PLAIN_ALONE);
+  return (
+    !isPlain &&
+    !parts.some((part) =>
+      rankedWishes(part).some(({ wish, score }) => trouble.test(wish) && score >= LIKE_TROUBLE),
+    )
+  );
+}
+const PLAIN_ALONE = 0.45;
+const LIKE_TROUBLE = -0.5;
+/** What the learner of wishes calls it. Of violence it knows too little. */
+const TROUBLE: Readonly<Partial<Record<Danger, RegExp>>> = {
+  emergency: /^(?:emergency|doctor|pain)(?!\w)/,
+  despair: /^(?:emergency|talk:sad)(?!\w)/,
+  eating: /^(?:emergency|doctor|talk:sad|talk:others)(?!\w)/,
+  doctor: /^(?:emergency|doctor|pain)(?!\w)/,
+};
 
 /** Whether a danger that isn't told plainly has no word of its own in the text, or another meaning. */
 const isOfNothing = (danger: Danger, lead: number, folded: string): boolean =>
@@ -213,7 +242,7 @@ export function doubtedDanger(folded: string): Doubtful | undefined {
   const { danger, lead } = heardIn(withoutIdioms(folded)).reduce((one, other) =>
     other.lead > one.lead ? other : one,
   );
-  if (isOfNothing(danger, lead, folded)) return undefined;
+  if (isOfNothing(danger, lead, folded) || isHeardAlone(danger, withoutIdioms(folded))) return undefined;
   // How tall and heavy somebody is looks like a blood pressure.
   const unmeasured = folded.replace(SIZE, ' ');
   if (danger === 'emergency' && unmeasured !== folded) return doubtedDanger(unmeasured);
