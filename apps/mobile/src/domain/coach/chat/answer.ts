@@ -13,6 +13,7 @@ import { FOOD_SWAP } from './actions/food-words';
 import { tellsOfInjury } from './body-words';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
+import { foodAsked } from './figures/food-facts';
 import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays, timeOffIn } from './heard/asked';
@@ -28,7 +29,7 @@ import { type CoachLocalContext, type CoachLocalResult, isOfPain, type MeantWish
 import { isNutritionRequest } from './nutrition-words';
 import { painIn } from './pain-words';
 import { anyOf } from './phrases';
-import { isQuestion } from './questions';
+import { isQuestion, wantsAnswer } from './questions';
 import { MAY_BE_UNWELL } from './readers/diary-words';
 import { isEmergency } from './readers/emergency';
 import { askedInDoubt, helpAfterYes, NO_DANGER } from './readers/in-doubt';
@@ -125,7 +126,8 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   }
   // "What's for dinner? I have eggs and spinach."
   const isOfKitchen = read?.kind === 'explain' && KITCHEN.has(read.place) && !question.meant;
-  const cooked = isOfKitchen && asksWhatToCook(foldMessage(message)) ? foodAnswer(message) : undefined;
+  const cooked =
+    isOfKitchen && asksWhatToCook(foldMessage(message)) ? foodAnswer(message, state, now) : undefined;
   if (cooked?.review.pantryText) return cooked;
   if (read && read.kind !== 'unknown') return answerOf(read, message, state, context, within?.beside);
   // Photos of one's body are looked at on a screen of their own, never from here.
@@ -135,7 +137,7 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   if (talk) return answer(talk);
   const folded = foldMessage(message);
   if (isTalk(folded) || isJoke(folded) || soundsLikeTalk(folded)) return undefined;
-  const ofFood = foodAnswer(message);
+  const ofFood = foodAnswer(message, state, now);
   // The page of the meal plan knows fewer words than he does.
   const isWish = ofFood && (ofFood.review.mealPlanText || isLikelyWish(foldMessage(message)));
   const meant = isWish ? choicesFor({ message, state, context }) : [];
@@ -343,9 +345,13 @@ function physiqueAnswer({ physiqueChecks }: AppState, now: string): CoachAnswer 
 }
 
 /** Food has screens of its own. */
-function foodAnswer(message: string): CoachAnswer | undefined {
+function foodAnswer(message: string, state: AppState, now: string): CoachAnswer | undefined {
   const folded = foldMessage(message);
   if (MAY_BE_UNWELL.test(folded)) return undefined;
+  // "Is kabsa ok for dinner?" changes no plan.
+  const isAsked = wantsAnswer(folded) && !ASKS_FOR_FOOD.test(folded) && !asksWhatToCook(folded);
+  const told = isAsked ? foodAsked(state, message, now) : undefined;
+  if (told) return answer(told, { place: '/food' });
   const foods = parsePantryTextLocal(folded).intent.ingredients.length;
   const namesFood = foods > 0;
   const isSwap = FOOD_SWAP.test(folded);
@@ -362,6 +368,9 @@ function foodAnswer(message: string): CoachAnswer | undefined {
 /** Who names foods without a word of having them wishes something of the meals. */
 const AT_HOME =
   /(?<!\p{L})(?:i have|i'?ve got|i got|got|have|left|leftover|fridge|pantry|cook|make|using|with)(?!\p{L})|عند(?:ي|نا)|معا(?:ي|يا|نا)|لد(?:ي|ينا)|فاضل|باقي|التلاجه|الثلاجه|البيت|المطبخ|ا?طبخ|اعمل/u;
+/** "What should I eat with chicken?", "can you put fish in?" */
+const ASKS_FOR_FOOD =
+  /(?<!\p{L})(?:give|add|put|remove|swap|replace|suggest|recommend|what (?:\p{L}+ )?(?:can|could|should|do|to|shall) (?:i )?(?:eat|have|cook|make)|[اتن]?(?:خلي|حط|ضيف|زود|قلل|شيل|بدل|غير|اقترح)\p{L}*|(?:ا?كل|اتعشي|اتغدي|افطر) (?:ايه|ايش|وش|شو))(?!\p{L})/u;
 const FOR_THE_PLAN = /(?<!\p{L})(?:خلي|حط|ضيف|زود|قلل|want|give|less|more)/u;
 const MOST_WORDS_A_FOOD = 3;
 
