@@ -169,8 +169,10 @@ const DOES =
 const OF_PLAN = /^(?:تمرين|تمارين|خطه|جدول|برنامج|يوم)(?:ي|ه)?$/;
 const OFF_ME = /^(?:عني|من|عن|علي|عليا|علينا|نفسي)$/;
 
+/** "للانجز" is lunges, and no «انجز». */
 const plainly = (word: string): string =>
   word
+    .replace(/^[وف]?لل(?=(?:ا?نج|يج|ات$))/, 'ل')
     .replace(/^(?:[وفب]?ال|لل)(?=[ء-ي]{2})/, '')
     .replace(/(?<=ch|sh)es$/, '')
     .replace(/(?<=[a-z][^s])s$/, '');
