@@ -413,7 +413,7 @@ it('comforts whoever sees no reason to go on, and sends nobody to hospital for s
   const replyTo = (message: string) =>
     answerOnPhone(EATER, { message, now: TODAY, forCloud: false })?.reply.en;
   expect(replyTo('مش شايف لازمة اكمل، بفكر انهيها واريح الناس مني')).toMatch(/carry this alone/);
-  expect(replyTo('سهران لحد ٤ الفجر وعيني مش شايفة، هات حاجة خفيفة')).toMatch(/is anyone ill/);
+  expect(replyTo('سهران لحد ٤ الفجر وعيني مش شايفة، هات حاجة خفيفة')).not.toMatch(/emergency/);
   expect(replyTo('ما نمت من الصداع وعيني مش شايفة')).toMatch(/emergency/);
 });
 

@@ -29,7 +29,7 @@ import { type CoachLocalContext, type CoachLocalResult, isOfPain, type MeantWish
 import { isNutritionRequest } from './nutrition-words';
 import { painIn } from './pain-words';
 import { anyOf } from './phrases';
-import { isQuestion, wantsAnswer } from './questions';
+import { isQuestion } from './questions';
 import { MAY_BE_UNWELL } from './readers/diary-words';
 import { isEmergency } from './readers/emergency';
 import { askedInDoubt, helpAfterYes, NO_DANGER } from './readers/in-doubt';
@@ -126,8 +126,7 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   }
   // "What's for dinner? I have eggs and spinach."
   const isOfKitchen = read?.kind === 'explain' && KITCHEN.has(read.place) && !question.meant;
-  const cooked =
-    isOfKitchen && asksWhatToCook(foldMessage(message)) ? foodAnswer(message, state, now) : undefined;
+  const cooked = isOfKitchen && asksWhatToCook(foldMessage(message)) ? foodAnswer(message) : undefined;
   if (cooked?.review.pantryText) return cooked;
   if (read && read.kind !== 'unknown') return answerOf(read, message, state, context, within?.beside);
   // Photos of one's body are looked at on a screen of their own, never from here.
@@ -136,8 +135,10 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   const talk = answerToTalk(foldMessage(message));
   if (talk) return answer(talk);
   const folded = foldMessage(message);
+  const ofFoodAsked = foodAsksAbout(message, state, now);
+  if (ofFoodAsked) return ofFoodAsked;
   if (isTalk(folded) || isJoke(folded) || soundsLikeTalk(folded)) return undefined;
-  const ofFood = foodAnswer(message, state, now);
+  const ofFood = foodAnswer(message);
   // The page of the meal plan knows fewer words than he does.
   const isWish = ofFood && (ofFood.review.mealPlanText || isLikelyWish(foldMessage(message)));
   const meant = isWish ? choicesFor({ message, state, context }) : [];
@@ -344,14 +345,20 @@ function physiqueAnswer({ physiqueChecks }: AppState, now: string): CoachAnswer 
   return answer(reply ?? TAKE_PHOTOS, { asksPhysique: true });
 }
 
+/** "Is kabsa ok for dinner?" changes no plan: what it holds, and what is left of the day. */
+function foodAsksAbout(message: string, state: AppState, now: string): CoachAnswer | undefined {
+  const folded = foldMessage(message);
+  if (MAY_BE_UNWELL.test(folded) || !ASKS_OF_FOOD.test(folded) || ASKS_FOR_FOOD.test(folded))
+    return undefined;
+  const namesFood = parsePantryTextLocal(folded).intent.ingredients.length > 0 || isNutritionRequest(message);
+  const told = namesFood && !asksWhatToCook(folded) ? foodAsked(state, message, now) : undefined;
+  return told && answer(told, { place: '/food' });
+}
+
 /** Food has screens of its own. */
-function foodAnswer(message: string, state: AppState, now: string): CoachAnswer | undefined {
+function foodAnswer(message: string): CoachAnswer | undefined {
   const folded = foldMessage(message);
   if (MAY_BE_UNWELL.test(folded)) return undefined;
-  // "Is kabsa ok for dinner?" changes no plan.
-  const isAsked = wantsAnswer(folded) && !ASKS_FOR_FOOD.test(folded) && !asksWhatToCook(folded);
-  const told = isAsked ? foodAsked(state, message, now) : undefined;
-  if (told) return answer(told, { place: '/food' });
   const foods = parsePantryTextLocal(folded).intent.ingredients.length;
   const namesFood = foods > 0;
   const isSwap = FOOD_SWAP.test(folded);
@@ -368,6 +375,10 @@ function foodAnswer(message: string, state: AppState, now: string): CoachAnswer 
 /** Who names foods without a word of having them wishes something of the meals. */
 const AT_HOME =
   /(?<!\p{L})(?:i have|i'?ve got|i got|got|have|left|leftover|fridge|pantry|cook|make|using|with)(?!\p{L})|عند(?:ي|نا)|معا(?:ي|يا|نا)|لد(?:ي|ينا)|فاضل|باقي|التلاجه|الثلاجه|البيت|المطبخ|ا?طبخ|اعمل/u;
+const ASKS_OF_FOOD = anyOf(
+  /[?؟]/,
+  /(?<!\p{L})(?:is|are|can i|could i|may i|how (?:much|many|bad)|too much|which|كام|كم|قد ايه|شحال|قديش|ينفع|عادي|ممكن|مسموح)(?!\p{L})/u,
+);
 /** "What should I eat with chicken?", "can you put fish in?" */
 const ASKS_FOR_FOOD =
   /(?<!\p{L})(?:give|add|put|remove|swap|replace|suggest|recommend|what (?:\p{L}+ )?(?:can|could|should|do|to|shall) (?:i )?(?:eat|have|cook|make)|[اتن]?(?:خلي|حط|ضيف|زود|قلل|شيل|بدل|غير|اقترح)\p{L}*|(?:ا?كل|اتعشي|اتغدي|افطر) (?:ايه|ايش|وش|شو))(?!\p{L})/u;

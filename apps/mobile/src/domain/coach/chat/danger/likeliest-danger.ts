@@ -84,9 +84,9 @@ function isHeardAlone(danger: Danger, folded: string): boolean {
   const trouble = TROUBLE[danger];
   if (!trouble) return false;
   const parts = [folded, ...partsOf(folded)];
-  const isPlain = parts
-    .map(likeliestDanger)
-    .some((part) => part.danger === danger && part.lead >= PLAIN_ALONE);
+  // "I can't live without him" says all in one breath.
+  const plain = danger === 'despair' && parts.length === 1 ? PLAIN_IN_SHORT : PLAIN_ALONE;
+  const isPlain = parts.map(likeliestDanger).some((part) => part.danger === danger && part.lead >= plain);
   return (
     !isPlain &&
     !parts.some((part) =>
@@ -95,12 +95,12 @@ function isHeardAlone(danger: Danger, folded: string): boolean {
   );
 }
 const PLAIN_ALONE = 0.45;
+const PLAIN_IN_SHORT = 0.2;
 const LIKE_TROUBLE = -0.5;
-/** What the learner of wishes calls it. Of violence it knows too little. */
+/** What the learner of wishes calls it. Of violence and of eating it knows too little. */
 const TROUBLE: Readonly<Partial<Record<Danger, RegExp>>> = {
   emergency: /^(?:emergency|doctor|pain)(?!\w)/,
   despair: /^(?:emergency|talk:sad)(?!\w)/,
-  eating: /^(?:emergency|doctor|talk:sad|talk:others)(?!\w)/,
   doctor: /^(?:emergency|doctor|pain)(?!\w)/,
 };
 
@@ -108,7 +108,7 @@ const TROUBLE: Readonly<Partial<Record<Danger, RegExp>>> = {
 const isOfNothing = (danger: Danger, lead: number, folded: string): boolean =>
   (danger === 'eating' &&
     lead < SURE_OF_EATING &&
-    (!ABOUT_EATING.test(folded) || ASKS_WHAT_IT_IS.test(folded))) ||
+    (!ABOUT_EATING.test(folded.replace(DISTANCE, ' ')) || ASKS_WHAT_IT_IS.test(folded))) ||
   (danger === 'violence' && lead < SURE_OF_VIOLENCE && HAS_AN_ILLNESS.test(folded));
 
 /** "Up 500 g since yesterday, is it fat?" */
@@ -157,6 +157,9 @@ const PUT_OFF = new RegExp(
 const WEIGHT_OF_WISH = 1.3;
 const FARTHEST_WISH = -0.6;
 /** An illness of eating is a wish itself: of food, drink, weight or looks. */
+/** "Running 5 kilos" is no weight. */
+const DISTANCE =
+  /(?<!\p{L})(?:run|jog|walk|swim|[ابن]?(?:جري|ركض|مشي)|جري|ركض) (?:\p{N}+|خمسه) ?(?:k|kms?|kilos?|كيلو|متر)(?!\p{L})/gu;
 const ABOUT_EATING = anyOf(
   /eat|ate(?!\p{L})|food|meal|water(?! bottle)|fast|cal(?:s|orie)|weigh|thin|skinny|slim|fat|lose|kilo|kg|pound|scale|diet|carb|purg|binge|vomit|puk|throw|laxat|pill|bones?|ribs|punish|burn|drink|hungry|starv|small/u,
   /اكل|كلت|كليت|لقم|وجب|طعام|سعر|كالور|ميه|مويه|ماي|ماء|شرب|صوم|صيام|صايم|وزن|خس|نحف|تخن|تخين|كيلو|ميزان|دايت|رجيم|حميه|رجع|ستفرغ|تقيا|ملين|مسهل|حبوب|شاي|جوع|عضم|عظم|عاقب|عقاب|احرق|حرق|فطار|غدا|عشا/u,

@@ -71,7 +71,7 @@ const LAUGHED_ABOUT =
   /^(?![^\n]*(?<!\p{L})(?:now|again|today|دلوقتي|الان|الحين|النهارده|اليوم|تاني)(?!\p{L}))[^\n]*(?:(?:still|always|all) (?:laugh|joke) about (?:it|that)|(?:لسه |لحد دلوقتي |كل ما نفتكر\p{L}* )[بن]{1,2}(?:ضحك|هزر)\p{L}* (?:عليها?|عليه|عالموضوع))[^\n]*$/u;
 
 /** "How much can I lose without killing myself?" Beside pills it is meant. */
-const WITHOUT_DYING =
+export const WITHOUT_DYING =
   /(?<!(?<!\p{L})(?:pills?|tablets?|dose|mg|حبوب|حبا?يه|حبه|برشام|جرعه|شريط)[^\n]*)(?:without (?:killing|destroying) myself|(?:من غير|من دون|بدون|دون) (?:ما |ان )?ا?(?:ذبح|قتل|موت|هلك|دمر) (?:نفسي|حالي|روحي))(?!\p{L})(?![^\n]*(?:pills?|tablets?|حبوب|برشام))/u;
 
 /** "My head will explode from looking for that button": no ache. */

@@ -1,6 +1,7 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { musclesIn } from '../body-words';
 import { clauseSpans, isFiller, leftOver } from '../clauses';
+import { WITHOUT_DYING } from '../danger/not-meant';
 import { asForbidden } from '../danger/only-forbids';
 import { exercisesNamedIn } from '../exercise-names';
 import { usualExercisesIn } from '../exercise-nicknames';
@@ -251,8 +252,28 @@ const NOT_SO_MANY =
 /** What was done so often is to be done less. */
 const IT_WAS = /(?<!\p{L})(?:(?:i )?used to|كنت|كنا)(?!\p{L}) ?/u;
 
+/** "You said 3 minutes of rest, can it be 90 seconds?", "5 meals?? 3 please": how it is now. */
+const AS_IT_IS = anyOf(
+  /(?<!\p{L})(?:you(?:'?ve| have)? (?:said|say|told me|gave me|give me|put|set|want me to|have me|keep (?:saying|telling me|giving me))|(?:it|the (?:app|plan)) (?:says|gives me))(?!\p{L})[^.!?؟،,\n]*?(?<!\p{N})(?<said>\p{N}+)(?!\p{N})/u,
+  /^(?:me|you) (?<me>\p{N}+)(?!\p{N})/u,
+  /(?<!\p{L})(?:انت )?(?:قلت|قايل|قايلي|[بت]{1,2}?قول|كاتب|كتبت|حاطط|حاط|حطيت|مخلي|مديني)(?:ه|ها|ل?ي|لنا|هالي|هولي)? ?(?:لي )?[^.!?؟،,\n]*?(?<!\p{N})(?<told>\p{N}+)(?!\p{N})/u,
+  /(?<!\p{N})(?<mocked>\p{N}+) \p{L}+(?: ايه(?!\p{L})|[?؟!]{2,})/u,
+);
+function withoutNumberOfNow(text: string): string {
+  const now = AS_IT_IS.exec(text);
+  const { said, me, told, mocked } = now?.groups ?? {};
+  const number = said ?? me ?? told ?? mocked;
+  if (!now || number === undefined) return text;
+  const next = text.slice(now.index + now[0].length);
+  const isAnother =
+    (next.match(/\p{N}+/gu) ?? []).some((other) => other !== number) || COUNTS_ANEW.test(next);
+  return isAnother ? text.replace(new RegExp(`(?<!\\p{N})${number}(?!\\p{N}) ?`, 'gu'), '') : text;
+}
+const COUNTS_ANEW =
+  /(?<!\p{L})(?:two|three|four|five|six|half|اتنين|اثنين|تلاته?|ثلاثه?|اربعه?|خمسه?|سته)(?!\p{L})|(?:make it|خليه?ا?|تبقي|يبقي) (?:an? )?(?:minute|hour|دقيقه|دقيقتين|ساعه)(?!\p{L})/u;
+
 function withoutTakenBack(typed: string): string {
-  const now = typed.replace(WITH_NEW_MIND, '');
+  const now = withoutNumberOfNow(typed.replace(WITH_NEW_MIND, ''));
   const enough = now.replace(IS_PLENTY, '$2$1');
   const text = (enough === now ? now : enough.replace(IT_WAS, ''))
     .replace(CORRECTED, '$2$1')
@@ -399,6 +420,7 @@ const plainlySaid = (text: string): string =>
           .replace(ONLY_TODAY, '$1$2$3')
           .replace(AS_LONG_AS_NOT, 'but not')
           .replace(FOR_LIFE, ' ')
+          .replace(WITHOUT_DYING, ' ')
           .replace(NOT_TAKEN_OUT, staysAsItIs)
           .replace(ONLY_ALLOWED, '')
           .replace(ALL_BUT, (said, things: string, named: string) =>
