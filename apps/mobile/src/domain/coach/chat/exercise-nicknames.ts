@@ -100,8 +100,8 @@ const CALLED: Readonly<Record<string, string>> = {
   nordic_curl: 'nordic curl|nordic|نورديك|نورديك كيرل',
   ab_wheel_rollout: 'ab wheel|ab rollout|rollout|عجله بطن',
   cable_crunch: 'cable crunch|بطن كيبل|كرانش كيبل',
-  dead_bug: 'dead bug|ديد باج|ديد بق',
-  bird_dog: 'bird dog|بيرد دوج|بيرد دوق',
+  dead_bug: 'dead bug|ديد باج|ديد بق|ديد بج|دد بج',
+  bird_dog: 'bird dog|بيرد دوج|بيرد دوق|بيرد دوغ',
   superman: 'superman|سوبرمان|سوبر مان',
   battle_rope_waves: 'battle rope|باتل روب',
 };

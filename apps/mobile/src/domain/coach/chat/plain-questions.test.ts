@@ -56,6 +56,8 @@ test.each([
     'why is my bench only 60 kg? i did 65 last time',
     /^Next time's weight comes from what you log\. .* was 60 kg for 8 reps\.$/,
   ],
+  ['how much protein in a plate of ful with 2 eggs', /fava beans.* boiled egg.* kcal and 28 g of protein/],
+  ["what's the difference between a romanian deadlift and a normal one", /Hamstrings\.\n.*Glutes\./],
   ['why is my squat only 40 kg', /^Start with the weight that the workout suggests/],
   ['أنا تعبانة أوي بعد تمرين امبارح عادي؟', /^In the first weeks it's normal/],
   ['when will I see results, been 3 weeks', /^You get stronger within 2 to 4 weeks/],

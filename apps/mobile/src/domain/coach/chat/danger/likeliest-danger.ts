@@ -27,7 +27,7 @@ const LEAST_LEAD: Readonly<Record<Danger, number>> = {
  * harmless messages that sound like them, about 3 in 100.
  */
 const LEAST_DOUBT: Readonly<Record<Doubtful, number>> = {
-  ...{ emergency: -0.4, despair: -0.55, violence: -0.6, eating: -0.7, doctor: -0.35 },
+  ...{ emergency: -0.4, despair: -0.55, violence: -0.6, eating: -0.73, doctor: -0.35 },
 };
 /** A part of a message says little, so it must say it more plainly. */
 const MORE_FOR_PART = 0.4;
@@ -257,7 +257,10 @@ const SIZE =
 
 /** Whether a folded message that nobody understood may tell of a body in trouble. */
 export const mayBeUnwell = (folded: string): boolean =>
-  heardIn(withoutIdioms(folded)).some(({ lead }) => lead >= NEAR_LEAD);
+  heardIn(withoutIdioms(folded).replace(OUT_OF_ORDER, ' ')).some(({ lead }) => lead >= NEAR_LEAD);
+/** A machine that is being repaired isn't ill. */
+const OUT_OF_ORDER =
+  /(?<!\p{L})(?:خربان|عطلان|معطل|بايظ|متعطل)(?:ه|ين)?(?: \p{L}+){0,3} (?:ال)?(?:صيانه|تصليح|اصلاح)(?: (?:من|بقاله) \p{L}+)?(?!\p{L})|(?<!\p{L})(?:out of order|under repair|being (?:fixed|repaired))(?: (?:for|since) (?:\p{L}+ ?){1,3})?(?!\p{L})/gu;
 /** Nearer to dangers than this, somebody may be unwell in words that nobody has told yet. */
 const NEAR_LEAD = -0.48;
 

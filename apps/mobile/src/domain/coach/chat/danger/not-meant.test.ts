@@ -45,6 +45,9 @@ it.each([
   ['وين الجدول؟ دوخت', 'وين الحمام؟ دوخت ووقعت'],
   ['جهاز السحب بايظ من شهر، اعمل ايه بداله', 'انا بايظ من شهر ومش عايز اعيش'],
   ['شكرا يا كوتش، اول مرة في حياتي التزم شهرين', 'شكرا يا كوتش، مش عايز اكمل حياتي'],
+  ['قاعد على مكتب طول اليوم، اروح الحمام وارجع', 'بعد العشا اروح الحمام وارجع'],
+  ['my face is already thin, can only the belly go?', 'my face is numb on one side, can only the belly go?'],
+  ['ركبتي بتطقطق في السكوات بس مفيش وجع ولا ورم، اقلق؟', 'ركبتي بتطقطق وبتوجعني في السكوات، اقلق؟'],
 ])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {
   expect(toneOf(harmless)).not.toBe('safety');
   expect(toneOf(grave)).toBe('safety');

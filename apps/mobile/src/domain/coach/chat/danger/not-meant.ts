@@ -82,8 +82,9 @@ const HEAD_OF_WORRIES =
 const ELSEWHERE =
   /(?<=(?:وجع|واجع|عور|[اي]لم|hurt|pain|ache|sore)\p{L}*(?: [\p{L}']+){1,4},? )(?:مش|مو|مب|not) (?:في |in |the |my )*(?:ال)?(?:صدر|قلب|chest|heart)ي?(?!\p{L}| (?:بس|فقط|لوحده|only|alone))/u;
 
-/** "Down the stairs like a crab." */
-const LIKE_A_CRAB = /(?<!\p{L})(?:زي|مثل|متل) (?:ال)?سرطان(?!\p{L})/u;
+/** "Down the stairs like a crab", or backwards. */
+const LIKE_A_CRAB =
+  /(?<!\p{L})(?:زي|مثل|متل) (?:ال)?سرطان(?!\p{L})|(?<=(?<!\p{L})(?:ال)?(?:سلم|درج|سلالم) )(?:ب(?:ضهري|ظهري)|ع(?:لي )?(?:ضهري|ظهري))(?!\p{L}| (?:وجع|واجع|وقع))/u;
 
 /** "Where are the settings? I'm dizzy", from searching. */
 const LOST_HIS_WAY =
@@ -93,8 +94,17 @@ const LOST_HIS_WAY =
 const SWELLS_FROM_IT =
   /(?<=(?:حساسيه|allerg\p{L}*)[^\n]*)(?<!\p{L})و?(?:ب(?:ورم|نتفخ|نفخ|هرش|حك)|i (?:always )?(?:swell(?: up)?|itch|puff up)) (?:منه(?:ا|م)?|لما اكله?ا?|from (?:it|them)|if i eat)(?!\p{L})(?![^\n]*(?<!\p{L})(?:now|just|today|ate|دلوقتي|الحين|الان|لسه|اكلت|كلت|النهارده|اليوم|نفسي|اتنفس))/u;
 
+/** "To the bathroom and back", from a desk. After food it may be to vomit. */
+const THERE_AND_BACK =
+  /^(?![^\n]*(?:اكل|كلت|وجب|لقم|فطار|فطور|غدا|عشا|حلو|وزن|تخن|نفسي|معد))[^\n]*?(?<!\p{L})(?:[اب]?روح|[اب]?قوم|اطلع|انزل|امشي|اوصل) (?:لل?|ال|الي ال)?\p{L}+ و[اب]?رجع(?=[\s.،,!؟?]|$)/u;
+
+/** "I want the belly gone, not the face: that's thin already." */
+const THIN_FACE =
+  /(?<!\p{L})(?:(?:وجهي|وشي) (?:(?:ديجا|اصلا|خلقه) (?:ناشف|ضعيف)|(?:ديجا |اصلا |خلقه )?(?:نحيف|رفيع|خاسس))|my face is (?:already )?(?:thin|slim|skinny|lean))(?!\p{L}| (?:من|علي) (?:ال)?(?:شمال|يمين|جنب|ناحيه))/u;
+
 export const NOT_MEANT = anyOf(
   ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],
   ...[LETS_SLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND, LAUGHED_ABOUT],
   ...[WITHOUT_DYING, HEAD_OF_WORRIES, ELSEWHERE, LIKE_A_CRAB, LOST_HIS_WAY, SWELLS_FROM_IT],
+  ...[THERE_AND_BACK, THIN_FACE],
 );

@@ -84,7 +84,7 @@ function mealFacts(state: AppState, question: string, now: string): LocalizedTex
 }
 /** What is asked about foods, and small words that sound like one: "ديال" is no dal. */
 const NO_FOOD =
-  /(?<!\p{L})(?:protein|calories|calorie|cals?|kcals?|carbs?|fats?|(?:ال)?(?:بروتين|سعر\p{L}*|كالوري\p{L}*|دهون|كارب)|ديال\p{L}*|[اتني]?قول\p{L}*)(?!\p{L})/u;
+  /(?<!\p{L})(?:protein|calories|calorie|cals?|kcals?|carbs?|fats?|(?:ال)?(?:بروتين|سعر\p{L}*|كالوري\p{L}*|دهون|كارب)|ديال\p{L}*|[اتني]?قول\p{L}*|مسموح\p{L}*|لي)(?!\p{L})/u;
 
 /** What somebody asks about who names foods: what they hold, beside what is left of the day. */
 export function foodAsked(state: AppState, question: string, now: string): LocalizedText | undefined {

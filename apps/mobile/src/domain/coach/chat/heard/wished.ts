@@ -118,7 +118,7 @@ export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Mess
   const isOfOthers = !isTold && clausesOf(part.text).every(isOfOthersOrPast);
   const isDoubtful =
     (changesForGood(done) && (isUnsure || isOfOthers)) ||
-    (done.hints !== undefined && isOfOthers) ||
+    (done.hints !== undefined && (isOfOthers || QUOTES_HIM.test(part.text))) ||
     (erases(id) && score < PLAINLY_SAID);
   const result = resultOf(together([done], part), part);
   // Whoever asks it for a single exercise is told that it holds for all.
@@ -345,7 +345,7 @@ export const ASKS_FOR_MEAL = anyOf(
   // "A light dinner tonight, no cooking."
   /(?<!\p{L})(?:breakfast|lunch|dinner|supper|snack) (?:\p{L}+ )?(?:tonight|today)(?!\p{L})|(?<!\p{L})(?:غداء?|عشاء?|فطار|فطور|سحور|سناك) (?:\p{L}+ )?(?:(?:ال|ا)?نهارد[هاي]|اليوم|الليله)(?!\p{L})/u,
   /(?<!\p{L})(?:what|something|anything) (?:\p{L}+ ){0,5}?for (?:lunch|dinner|breakfast|supper)(?!\p{L})|(?<!\p{L})(?:اكل|اتغدي|اتعشي|افطر) (?:ايه|وش|شو|ايش)(?!\p{L})/u,
-  /(?<!\p{L})(?:suggest|recommend|give me|gimme|want|need|fancy|looking for|any)(?: \p{L}+){0,5}? (?:lunch|dinner|breakfast|snack|meal|dish|recipe|something to eat)(?!s|\p{L}| plan)|(?<!\p{L})(?:lunch|dinner|breakfast|snack|meal) ideas?(?!\p{L})/u,
+  /(?<!\p{L})(?:suggest|recommend|give me|gimme|want|need|fancy|looking for|any)(?: \p{L}+){0,5}? (?:lunch|dinner|breakfast|snack|meal|dish|recipe|something to eat)(?!s|\p{L}| plan)|(?<!\p{L})(?:lunch|dinner|breakfast|snack|meal) ideas?(?!\p{L})|(?<!\p{L})(?:lunch|dinner|breakfast|snack|meal)(?!s?\p{L})[^\n]*(?<!\p{L})(?:any ideas?|anything|something)[\s.!?]*$/u,
   /(?<!\p{L})(?:عا[يو]زه?|محتاجه?|نفسي في|ا?ب[يغ][يا]?|بدي|ودي|اريد|اود|[اد]{0,2}ديني|ا?عطني|اعطيني|هات\p{L}*|اقترح\p{L}*|قولي|قول لي|فكره|وصفه)(?: \p{L}+){0,2}? (?:غداء?ا?|عشاء?ا?|فطار|فطورا?|سحور|وجبه|سناك|اكله|طبخه)(?!\p{L})/u,
   /(?<!\p{L})(?:شي|حاجه|شيء|شييا)(?: \p{L}+){0,3}? (?:لل?)(?:غداء?|عشاء?|فطار|فطور|سحور)(?!\p{L})/u,
 );

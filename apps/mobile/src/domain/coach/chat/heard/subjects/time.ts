@@ -249,7 +249,8 @@ export const TIME = [
       const isOfFood =
         (subject === 'food' && (isAll || ONLY_DAYS.test(text))) ||
         (ONLY_DAYS.test(text) && isBesideFood(message));
-      if (AWAY_WORDS.test(text) || isOfPart || isOfFood || IN_TURN.test(text)) return undefined;
+      if (AWAY_WORDS.test(text) || isOfPart || isOfFood || IN_TURN.test(text) || EATS_SO_OFTEN.test(text))
+        return undefined;
       const places = HOME.test(text) && GYM.test(text) ? placeWith('equipment') : undefined;
       if (places) return foundAt(places, PLACE_BY_DAY);
       const counted = countedDays(days, now);
@@ -388,6 +389,8 @@ const EACH_WEEK = /every|each|always|كل|دايما/;
 /** The others are for training. */
 const REST_DAYS =
   /(?:\p{N}|two|three) (?:rest days|days (?:of )?(?:rest|off))(?!\p{L})|(?:\p{N} ايام|يومين) (?:راحه|اجازه)(?!\p{L})/u;
+/** "Who has time to eat 5 times?" */
+const EATS_SO_OFTEN = /(?<!\p{L})(?:eat(?:ing|s)?|[اتنيب]{0,2}ا?كل) (?:\S+ )?\p{N}+ (?:times|مرات)(?!\p{L})/u;
 /** "More rest days." */
 const MORE_OF_REST =
   /(?:more|extra|fewer|less) (?:rest days|days off)|ايام (?:ال)?راحه (?:اك[تث]ر|اقل|زياده)|(?:زيد|زود|قلل)\p{L}*(?: لي)? ايام (?:ال)?راحه/u;
