@@ -78,8 +78,8 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   inarow: {
     name: { ar: 'تتمرن يومين ورا بعض', en: 'training two days in a row' },
     answer: {
-      ar: 'عادي، لو تاني يوم لعضلات تانية، أو تمرين خفيف. لو مرّنت جسمك كله، سيب يوم راحة بعدها. وأيام خطتك متقسّمة كده.',
-      en: "It's fine if the second day is light or for other muscles. After a full-body workout, leave a rest day in between. Your plan spreads its days that way.",
+      ar: 'أيوه، لو تاني يوم لعضلات تانية، أو تمرين خفيف. لو مرّنت جسمك كله، سيب يوم راحة بعدها. وأيام خطتك متقسّمة كده.',
+      en: 'Yes, if the second day is light or for other muscles. After a full-body workout, leave a rest day in between. Your plan spreads its days that way.',
     },
   },
   sportcounts: {
