@@ -150,6 +150,19 @@ const meatOfFatta: Rule = (beside) => {
 const FATTA_WITH_MEAT = 'eg-fatta-meat';
 const PLAIN_FATTA = 'eg-fatta-plain';
 
+/** The legs counted behind a tray of potatoes with chicken are the chicken of it. */
+const birdOfTray: Rule = (beside) => {
+  const { item, amount, joint, before, pantry } = beside;
+  const isItsBird =
+    before.food.id === TRAY_WITH_CHICKEN &&
+    animalOf(item.food) === 'poultry' &&
+    (joint === 'and' || !isBare(amount));
+  const food = isItsBird ? foodWithId(PLAIN_TRAY, pantry) : undefined;
+  return food && [...lastChanged(beside, itemOf(before.phrase, food, 0)), { ...item, joint }];
+};
+const TRAY_WITH_CHICKEN = 'eg-potato-tray-chicken';
+const PLAIN_TRAY = 'eg-potato-tray-plain';
+
 /** "Kabsa with lamb" is the one with it, where the usual one has chicken in it. */
 const ofAnotherMeat: Rule = (beside) => {
   const { item, amount, joint, before, pantry } = beside;
@@ -437,6 +450,7 @@ const RULES: readonly Rule[] = [
   birdOfRice,
   fishOfRice,
   meatOfFatta,
+  birdOfTray,
   partOfBird,
   ofAnotherMeat,
   meatOfStew,
@@ -504,11 +518,11 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
     return foodWithId('corn-canned', pantry);
   // The potatoes of "kofta with a tray of potatoes" come without a second meat.
   if (
-    food.id === 'eg-potato-tray-chicken' &&
+    food.id === TRAY_WITH_CHICKEN &&
     /^(?:meat|poultry|fish_seafood|main)$/.test(meta?.group ?? '') &&
     !/فراخ|دجاج|chicken/.test(phrase)
   )
-    return foodWithId('eg-potato-tray-plain', pantry);
+    return foodWithId(PLAIN_TRAY, pantry);
   // Half a chicken with its rice is no second chicken.
   if (
     isBird(beside) &&

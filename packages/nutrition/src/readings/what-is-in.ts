@@ -52,6 +52,8 @@ export function isIn(
 
 /** Grams of sugar in 100 */
 const SWEET_ANYWAY = 9;
+/** Grams of fat in 100 of a salad that is eaten with oil */
+const DRESSED_FAT = 4;
 const QUARTER = 0.25;
 const FEW_PIECES = 2;
 /** Main dishes, and what they are made of. */
@@ -185,13 +187,19 @@ const IN_IT: readonly Case[] = [
   // A stew's own broth
   ({ food, isDish, joint, typed }) =>
     / broth$/.test(food.names.en) && isDish && joint === 'with' && /مرق|broth|stock/.test(typed.rest),
-  // "Ful with corn oil"
-  ({ whole, group, added, isDish, joint, foods }) =>
+  // "Ful with corn oil", and "قريش بالطماطم وزيت زيتون", which is made with it
+  ({ whole, food, group, added, isDish, joint, foods }) =>
     added === 'oils_fats' &&
     isDish &&
-    joint === 'with' &&
+    (joint === 'with' || (joint === 'and' && / oil$/.test(food.names.en))) &&
     !/^(?:salad|dessert)$/.test(group) &&
     holds(whole, 'oil', foods),
+  // "Greek salad with olive oil" is dressed with it, where a plain one has next to none.
+  ({ whole, food, group, joint }) =>
+    group === 'salad' &&
+    joint !== undefined &&
+    / (?:oil|dressing)$/.test(food.names.en) &&
+    (whole.nutrientsPer100g.fatG ?? 0) >= DRESSED_FAT,
   ({ whole, food, group, added, joint, words, foods }) =>
     group === 'soup' &&
     joint === 'with' &&
