@@ -187,18 +187,22 @@ const IN_IT: readonly Case[] = [
   // A stew's own broth
   ({ food, isDish, joint, typed }) =>
     / broth$/.test(food.names.en) && isDish && joint === 'with' && /مرق|broth|stock/.test(typed.rest),
-  // "Ful with corn oil", and "قريش بالطماطم وزيت زيتون", which is made with it
-  ({ whole, food, group, added, isDish, joint, foods }) =>
+  // "Ful with corn oil"
+  ({ whole, group, added, isDish, joint, foods }) =>
     added === 'oils_fats' &&
     isDish &&
-    (joint === 'with' || (joint === 'and' && / oil$/.test(food.names.en))) &&
+    joint === 'with' &&
     !/^(?:salad|dessert)$/.test(group) &&
     holds(whole, 'oil', foods),
+  // "قريش بالطماطم وزيت زيتون" is called after its oil, where a soup gets some more.
+  ({ whole, food, isDish, joint, foods }) =>
+    isDish && joint === 'and' && / oil$/.test(food.names.en) && isCalled(whole, 'oil', foods),
   // "Greek salad with olive oil" is dressed with it, where a plain one has next to none.
-  ({ whole, food, group, joint }) =>
+  ({ whole, food, group, joint, foods }) =>
     group === 'salad' &&
     joint !== undefined &&
     / (?:oil|dressing)$/.test(food.names.en) &&
+    holds(whole, 'oil', foods) &&
     (whole.nutrientsPer100g.fatG ?? 0) >= DRESSED_FAT,
   ({ whole, food, group, added, joint, words, foods }) =>
     group === 'soup' &&
