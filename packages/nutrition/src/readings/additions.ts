@@ -396,6 +396,12 @@ const cheeseOnBurger: Rule = (beside) => {
 const inBase: Rule = ({ item, amount, joint, items, before, base, pantry }) => {
   // The butter behind "soup with bread" is on the bread.
   const isOnBread = before.food.meta?.group === 'bread';
+  // "Greek salad with feta and olives", "قريش بالطماطم والخيار وزيت زيتون"
+  const whole =
+    joint === 'and' && before.joint === 'with' ? items.findLast((one) => one.joint !== 'with') : undefined;
+  const isOfWhole = whole && (isOfSalad(whole) || / oil$/.test(item.food.names.en));
+  if (isOfWhole && isIn(whole.food, item.food, amount, isOfSalad(whole) ? 'with' : joint, pantry))
+    return items;
   return base !== before && !isOnBread && isIn(base.food, item.food, amount, joint, pantry)
     ? items
     : undefined;

@@ -197,6 +197,12 @@ const IN_IT: readonly Case[] = [
   // "قريش بالطماطم وزيت زيتون" is called after its oil, where a soup gets some more.
   ({ whole, food, isDish, joint, foods }) =>
     isDish && joint === 'and' && / oil$/.test(food.names.en) && isCalled(whole, 'oil', foods),
+  // "Greek salad with olives"
+  ({ whole, group, added, joint, words, foods }) =>
+    group === 'salad' &&
+    joint === 'with' &&
+    added !== 'oils_fats' &&
+    words.every((word) => holds(whole, word, foods)),
   // "Greek salad with olive oil" is dressed with it, where a plain one has next to none.
   ({ whole, food, group, joint, foods }) =>
     group === 'salad' &&

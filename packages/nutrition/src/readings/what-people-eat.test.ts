@@ -2306,8 +2306,8 @@ it.each([
   // the oil that a dish is made with, and the bread of a sandwich
   [
     'EG',
-    'جبنة قريش بالطماطم وزيت زيتون، سلطة يوناني وزيت زيتون، سلطة خضرا وزيت زيتون',
-    'eg-areesh-tomato-oil 200 | greek-salad 220 | eg-salad-baladi 120 | oil-olive 10',
+    'جبنة قريش بالطماطم والخيار وزيت زيتون، سلطة يوناني بالفيتا والزيتون، سلطة خضرا وزيت زيتون',
+    'eg-areesh-tomato-oil 200 | cucumber 50 | greek-salad 220 | eg-salad-baladi 120 | oil-olive 10',
   ],
   [
     'US',
