@@ -150,6 +150,19 @@ const meatOfFatta: Rule = (beside) => {
 const FATTA_WITH_MEAT = 'eg-fatta-meat';
 const PLAIN_FATTA = 'eg-fatta-plain';
 
+/** The legs counted behind a tray of potatoes with chicken are the chicken of it. */
+const birdOfTray: Rule = (beside) => {
+  const { item, amount, joint, before, pantry } = beside;
+  const isItsBird =
+    before.food.id === TRAY_WITH_CHICKEN &&
+    animalOf(item.food) === 'poultry' &&
+    (joint === 'and' || !isBare(amount));
+  const food = isItsBird ? foodWithId(PLAIN_TRAY, pantry) : undefined;
+  return food && [...lastChanged(beside, itemOf(before.phrase, food, 0)), { ...item, joint }];
+};
+const TRAY_WITH_CHICKEN = 'eg-potato-tray-chicken';
+const PLAIN_TRAY = 'eg-potato-tray-plain';
+
 /** "Kabsa with lamb" is the one with it, where the usual one has chicken in it. */
 const ofAnotherMeat: Rule = (beside) => {
   const { item, amount, joint, before, pantry } = beside;
@@ -383,6 +396,12 @@ const cheeseOnBurger: Rule = (beside) => {
 const inBase: Rule = ({ item, amount, joint, items, before, base, pantry }) => {
   // The butter behind "soup with bread" is on the bread.
   const isOnBread = before.food.meta?.group === 'bread';
+  // "Greek salad with feta and olives", "قريش بالطماطم والخيار وزيت زيتون"
+  const whole =
+    joint === 'and' && before.joint === 'with' ? items.findLast((one) => one.joint !== 'with') : undefined;
+  const isOfWhole = whole && (isOfSalad(whole) || / oil$/.test(item.food.names.en));
+  if (isOfWhole && isIn(whole.food, item.food, amount, isOfSalad(whole) ? 'with' : joint, pantry))
+    return items;
   return base !== before && !isOnBread && isIn(base.food, item.food, amount, joint, pantry)
     ? items
     : undefined;
@@ -437,6 +456,7 @@ const RULES: readonly Rule[] = [
   birdOfRice,
   fishOfRice,
   meatOfFatta,
+  birdOfTray,
   partOfBird,
   ofAnotherMeat,
   meatOfStew,
@@ -504,11 +524,11 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
     return foodWithId('corn-canned', pantry);
   // The potatoes of "kofta with a tray of potatoes" come without a second meat.
   if (
-    food.id === 'eg-potato-tray-chicken' &&
+    food.id === TRAY_WITH_CHICKEN &&
     /^(?:meat|poultry|fish_seafood|main)$/.test(meta?.group ?? '') &&
     !/فراخ|دجاج|chicken/.test(phrase)
   )
-    return foodWithId('eg-potato-tray-plain', pantry);
+    return foodWithId(PLAIN_TRAY, pantry);
   // Half a chicken with its rice is no second chicken.
   if (
     isBird(beside) &&

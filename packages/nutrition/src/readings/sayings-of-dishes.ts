@@ -27,7 +27,14 @@ const IN_BREAD = 'بالعيش|بعيش|بالخبز|بخبز';
 
 /** What has a plate of rice beside it, where "محشي بالرز" is filled with it. */
 /** Who has a quarter of a chicken in one has a plate of it. */
-const WITH_A_BIRD = `${WITH_RICE}|برياني|مجبوس|مكبوس|مقلوبه|مسخن|منسف`;
+const WITH_A_BIRD = `${WITH_RICE}|سليق|برياني|مجبوس|مكبوس|مقلوبه|مسخن|منسف|مثلوثه|رفيسه`;
+/** What has a plate of rice with one, where "نص حبه مسخن" is half a loaf. */
+const RICE_WITH_A_BIRD = `${WITH_RICE}|سليق|برياني|مجبوس|مكبوس`;
+/** What may have a chicken in it, and what has one on it. */
+const MAYBE_WITH_A_BIRD = 'كسكس|طاجين|فريكه|كابلي|هريس|قرصان|مرقوق|مطازيز|ثريد';
+const UNDER_A_BIRD = 'جريش|بشاور|برغل|معمر';
+const RICE_IN_ENGLISH =
+  'mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani|saleeg|saleeq|madghout|maqluba|mansaf';
 const EATEN_WITH_RICE =
   'فراخ|فرخه|دجاج|دجاجه|بطه|لحمه|لحم|كباب|سمك|سمكه|جمبري|بانيه|كبده|بسله|بازلاء|فاصوليا|لوبيا|ملوخيه|باميه|سبانخ|قلقاس|خضار|عدس';
 
@@ -297,11 +304,13 @@ export const DISHES: Sayings = sayings(`
   // who has nuts on it says so
   (زبادي) يوناني بعسل|بالعسل !!مكسرات|جوز|لوز|عين|بندق|كاجو = $1 يوناني مع عسل
   // a plate comes with a quarter of the bird
-  quarter a? chicken (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) = $1 chicken
-  (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) with|, quarter a? chicken = $1 chicken
-  (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) quarter a? chicken = $1 chicken
-  half a? chicken (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) = 1.5 $1 chicken
-  (mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani) half a? chicken = 1.5 $1 chicken
+  quarter a? chicken (${RICE_IN_ENGLISH}) = $1 chicken
+  (${RICE_IN_ENGLISH}) with|, quarter a? chicken = $1 chicken
+  (${RICE_IN_ENGLISH}) quarter a? chicken = $1 chicken
+  half a? chicken (${RICE_IN_ENGLISH}) = 1.5 $1 chicken
+  (${RICE_IN_ENGLISH}) half a? chicken = 1.5 $1 chicken
+  chicken (${RICE_IN_ENGLISH}) with|,? quarter a? chicken = $1 chicken
+  chicken (${RICE_IN_ENGLISH}) with|,? half a? chicken = 1.5 $1 chicken
   (kadhi|chole|sambar|rasam) rice|chawal = $1 , rice
   (idli|vada|idlis|vadas) sambar = $1 , sambar
   idli vada = 2 idli , vada
@@ -457,8 +466,19 @@ export const DISHES: Sayings = sayings(`
   بيض|بيضه (#) (اومليت|عجه|عيون|omlet|omelette) = $1 بيض $2
   رز? (${WITH_A_BIRD}) دجاج|فراخ|بالدجاج|بالفراخ (نص|نصف|ربع) !طبق|صحن|علبه|كيلو|نفر|حصه دجاجه|حبه? = $2 دجاجه $1
   ربع دجاجه|دجاج|فراخ|فرخه (${WITH_A_BIRD}) = طبق $1 دجاج
-  (${WITH_A_BIRD}) ربع دجاجه|فرخه|دجاج|فراخ = طبق $1 دجاج
-  (${WITH_A_BIRD}) نص|نصف دجاجه|فرخه|دجاج|فراخ = طبق كبير $1 دجاج
+  رز? (${WITH_A_BIRD}) ربع دجاجه|فرخه|دجاج|فراخ = طبق $1 دجاج
+  رز? (${WITH_A_BIRD}) نص|نصف دجاجه|فرخه|دجاج|فراخ = طبق كبير $1 دجاج
+  (نص|نصف|ربع) حبه رز? (${RICE_WITH_A_BIRD}) !لحم*|سمك|ربيان|روبيان|حاشي|غنم دجاج|فراخ|بالدجاج|بالفراخ? = $1 دجاجه $2
+  رز? (${RICE_WITH_A_BIRD}) (نص|نصف|ربع) حبه = $2 دجاجه $1
+  رز? (${MAYBE_WITH_A_BIRD}) دجاج|فراخ|بالدجاج|بالفراخ ربع دجاجه|فرخه|حبه = طبق $1 بالدجاج
+  رز? (${MAYBE_WITH_A_BIRD}) دجاج|فراخ|بالدجاج|بالفراخ نص|نصف دجاجه|فرخه|حبه = طبق كبير $1 بالدجاج
+  (${UNDER_A_BIRD}) دجاج|فراخ|بالدجاج|بالفراخ (نص|نصف|ربع) دجاجه|فرخه|حبه = $1 مع $2 دجاجه
+  (${WITH_A_BIRD}|${MAYBE_WITH_A_BIRD}|${UNDER_A_BIRD}) دجاج|فراخ|بالدجاج|بالفراخ? بربع دجاجه|فرخه|حبه = $1 دجاج ربع دجاجه
+  (${WITH_A_BIRD}|${MAYBE_WITH_A_BIRD}|${UNDER_A_BIRD}) دجاج|فراخ|بالدجاج|بالفراخ? بنص|بنصف دجاجه|فرخه|حبه = $1 دجاج نص دجاجه
+  دجاج|فراخ (مدفون|حنيذ|اوزي|زربيان) = $1 دجاج
+  مدفون|حنيذ|اوزي دجاج|فراخ|بالدجاج|بالفراخ = مندي دجاج
+  زربيان دجاج|فراخ|بالدجاج|بالفراخ = برياني دجاج
+  (مدفون|حنيذ|اوزي|زربيان) (نص|نصف|ربع) دجاجه|فرخه = $1 دجاج $2 دجاجه
   نص|نصف دجاجه|دجاج|فراخ|فرخه (${WITH_A_BIRD}) = طبق كبير $1 دجاج
   (سيخ|سيخين|اسياخ) فراخ|دجاج|فرخه > = $1 شيش طاووق
   مشكل (كباب|كفته|طرب|ريش|شيش) و كباب|كفته|طرب|ريش|شيش = مشكل مشاوي
@@ -492,6 +512,11 @@ export const DISHES: Sayings = sayings(`
   beans toast = beans , toast
   (رز|ارز|مكرونه) سلطه (فراخ|دجاج|لحمه|سمك|كفته|كباب) = $1 , سلطه , $2
   < توم|ثوم > = توميه
+  chilli|chili con? carne? no|without rice = chili con carne
+  (lamb|chicken|beef|mutton) saag|palak > = 120 g $1 with 180 g saag
+  بطاطا (مشويه)? وحده (كبيره|صغيره|وسط) = بطاطا $1 واحده $2
+  نص|نصف كاسه|كاس|كوب|كوبايه لبنه = 115 جم لبنه
+  زبادي يوناني بالتوت|بتوت|بالمشمش|بمشمش = زبادي يوناني بالفواكه
   // garlic beside what is grilled or fried is the sauce of it
   (فراخ|فرخه|دجاج|دجاجه|شوايه|طاووق|شاورما|بروستد|كرسبي|مشويه|بطاطس) و تومه > = $1 و توميه
   (اندومي|شعريه) بالخضار|بخضار|بالدجاج|بالفراخ|بالكاري = $1

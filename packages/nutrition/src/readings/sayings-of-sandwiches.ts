@@ -48,6 +48,13 @@ const IN_A_ROLL = IN_A_LOAF.split('|')
   .join('\n');
 
 /** What is in or on bread, burgers and their meals, pizzas, and what restaurants sell. */
+const KINDS_OF_BREAD = 'wheat|white|wholemeal|brown|multigrain|sourdough|rye';
+const OTHER_BREAD =
+  'crispbread|crispbreads|cracker|crackers|pita|pitta|roll|rolls|bun|buns|bagel|ciabatta|baguette|muffin|tortilla|wrap';
+const NO_SLICES = `rice|pasta|pizza|${OTHER_BREAD}`;
+const SLICED =
+  'ham|pastrami|salami|bologna|luncheon|tuna|cheese|swiss|cheddar|provolone|pickle|pickles|mayo|salad|lettuce|tomato|mustard|bacon';
+
 export const SANDWICHES: Sayings = sayings(`
   ${IN_A_ROLL}
   قرصين برجر لحمه|لحم? = 2 قرص برجر
@@ -77,6 +84,7 @@ export const SANDWICHES: Sayings = sayings(`
   (شاورما) (_)? صاروخ (_)? = $1 $2 $3 كبير
   حواوشي (_)? (نص|ربع|تلت) رغيف = $2 رغيف حواوشي $1
   رغيف واحد حواوشي = رغيف حواوشي
+  (منقوشه|مناقيش|منقوشتين) (زعتر|بزعتر|بالزعتر) و زيت !# = $1 $2
   حواوشي بالجبنه|بجبنه|جبنه > = حواوشي مع 30 جم جبنه
   سندوتشين واحد (${FILLINGS}) و واحد|تاني|اخر? (${FILLINGS}) = سندوتش $1 و سندوتش $2
   (شاي|قهوه|نسكافيه|سلطه|زبادي|شوربه|رز|مكرونه|طاجن|اومليت|عجه) (_)? فيه|فيها|فيهم = $1 $2 مع
@@ -93,7 +101,17 @@ export const SANDWICHES: Sayings = sayings(`
   < a? sandwich with (#) (g|gr|gm|grams|slices) = 2 toast with $1 $2
   (sandwich|sub|panini|toastie) on whole? wheat|white|wholemeal|brown|multigrain|sourdough|rye bread|toast? = $1
   (sandwich|sandwiches|sub|panini|toastie) whole? wheat|white|wholemeal|brown|multigrain|sourdough|rye bread|toast = $1
-  on whole? (wheat|white|wholemeal|brown|multigrain|sourdough|rye) bread|toast? = with $1 bread
+  on whole? (${KINDS_OF_BREAD}) bread|toast? !${NO_SLICES} = with $1 bread
+  blt sandwich? = bacon sandwich
+  on whole? ${KINDS_OF_BREAD} (${OTHER_BREAD}) = with $1
+  // what is sold between two slices
+  (${SLICED}) on whole? (${KINDS_OF_BREAD}) bread? !toast|${NO_SLICES} = $1 with 2 slices $2 bread
+  (roast|smoked|corned)? (turkey|beef|chicken) on whole? (${KINDS_OF_BREAD}) bread? !toast|${NO_SLICES} = 2 slices $3 bread with 80 g $1 $2
+  (roast|smoked|corned)? (turkey|beef|chicken) and (${SLICED}) on whole? (${KINDS_OF_BREAD}) bread? !toast|${NO_SLICES} = 2 slices $4 bread with 80 g $1 $2 and $3
+  half a? (${SLICED}) on whole? (${KINDS_OF_BREAD}) bread? !toast|${NO_SLICES} = half $1 with 1 slice $2 bread
+  half a? (roast|smoked|corned)? (turkey|beef|chicken) on whole? (${KINDS_OF_BREAD}) bread? !toast|${NO_SLICES} = 1 slice $3 bread with 40 g $1 $2
+  half a? (roast|smoked|corned)? (turkey|beef|chicken) and (${SLICED}) on whole? (${KINDS_OF_BREAD}) bread? !toast|${NO_SLICES} = 1 slice $4 bread with 40 g $1 $2 and half $3
+  (chicken) salad|mayo on whole? ${KINDS_OF_BREAD} bread? !toast|${NO_SLICES} = chicken mayo sandwich
   topped|mixed|dunked|drizzled|sprinkled|smothered|slathered|covered|coated|tossed|dressed|garnished|dipped|marinated with|in = with
   متغطي*|مغطي|مغطيه|مدهون|مدهونه|مغموس|مغموسه|مغمس|مغمسه|مضاف|مضافه|مرشوش|مرشوشه ليه|له|لها|في? =
   مغمس|مغمسه|مغموس|مغموسه في = مع
@@ -133,8 +151,11 @@ export const SANDWICHES: Sayings = sayings(`
   (bacon|ham|steak|turkey) (egg|eggs) = $1 and $2
   peanut|pb butter? and jelly|jam|j !on|sandwich = peanut butter and jam on 2 toast
   peanut|pb butter? and? jelly|jam|j sandwich !on = peanut butter and jam on 2 toast
+  a|one pickle > = 1 pickled cucumber
+  , pickle > = , 1 pickled cucumber
+  pickle spear = 1 pickled cucumber
   pb and jelly|jam|j on = peanut butter and jam on
-  pb and jelly|jam|j on whole? (wheat|white|wholemeal|brown|rye) bread|toast? = peanut butter and jam on 2 $1 toast
+  peanut|pb butter? and jelly|jam|j on whole? (${KINDS_OF_BREAD}) bread|toast? = peanut butter and jam on 2 $1 toast
   pbj on whole? (wheat|white|wholemeal|brown|rye) bread|toast? = peanut butter and jam on 2 $1 toast
   peanut|pb butter? and jelly|jam|j sandwich on whole? (wheat|white|wholemeal|brown) bread|toast? = peanut butter and jam on 2 $1 toast
   pbj sandwich? = peanut butter and jam on 2 toast
@@ -212,10 +233,18 @@ export const SANDWICHES: Sayings = sayings(`
   رقاقات|رقاقتين|رقاقه خبز|عيش = خبز رقاق
   كرواتون|كروتون|كروتونز = 15 جم توست
   croutons|crouton = 15 g toast
+  caesar salad with croutons = caesar salad
+  caesar salad with croutons and = caesar salad with
   من غير كرواتون|كروتون|كروتونز =
   بدون كرواتون|كروتون|كروتونز =
   hawawshi (half|quarter) a? loaf = $1 hawawshi
   برجر لحمه? دبل|دوبل بدون جبنه|جبن = برجر دورين
+  // a double one has two pieces in one roll
+  < سندوتش? برجر فراخ|دجاج كرسبي|مقرمش? دبل|دوبل|دابل = 1.5 زنجر
+  < سندوتش? برجر دبل|دوبل|دابل فراخ|دجاج كرسبي|مقرمش? = 1.5 زنجر
+  < سندوتش? زنجر|زينجر دبل|دوبل|دابل = 1.5 زنجر
+  < a? double crispy|fried? chicken burger|zinger = 1.5 chicken burger
+  سندوتش (بطاطس) سوري = سندوتش $1
   (بيض|بيضه|جبنه|جبن|تونه|لانشون|بانيه|كفته|سجق|كبده|برجر|فراخ|سوسيس) (…)? في سندوتش > = $1 $2 و فينو
   (توستايه|توستتين|توستايتين) ~جبنه|جبن = $1 و ~جبنه
   (رغيف|رغيفين|عيش|خبز|شامي|فينو|صمون|توست) فيه|فيها|فيهم (_) = $1 مع $2

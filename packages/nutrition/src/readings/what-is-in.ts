@@ -52,6 +52,8 @@ export function isIn(
 
 /** Grams of sugar in 100 */
 const SWEET_ANYWAY = 9;
+/** Grams of fat in 100 of a salad that is eaten with oil */
+const DRESSED_FAT = 4;
 const QUARTER = 0.25;
 const FEW_PIECES = 2;
 /** Main dishes, and what they are made of. */
@@ -192,6 +194,22 @@ const IN_IT: readonly Case[] = [
     joint === 'with' &&
     !/^(?:salad|dessert)$/.test(group) &&
     holds(whole, 'oil', foods),
+  // "قريش بالطماطم وزيت زيتون" is called after its oil, where a soup gets some more.
+  ({ whole, food, isDish, joint, foods }) =>
+    isDish && joint === 'and' && / oil$/.test(food.names.en) && isCalled(whole, 'oil', foods),
+  // "Greek salad with olives"
+  ({ whole, group, added, joint, words, foods }) =>
+    group === 'salad' &&
+    joint === 'with' &&
+    added !== 'oils_fats' &&
+    words.every((word) => holds(whole, word, foods)),
+  // "Greek salad with olive oil" is dressed with it, where a plain one has next to none.
+  ({ whole, food, group, joint, foods }) =>
+    group === 'salad' &&
+    joint !== undefined &&
+    / (?:oil|dressing)$/.test(food.names.en) &&
+    holds(whole, 'oil', foods) &&
+    (whole.nutrientsPer100g.fatG ?? 0) >= DRESSED_FAT,
   ({ whole, food, group, added, joint, words, foods }) =>
     group === 'soup' &&
     joint === 'with' &&

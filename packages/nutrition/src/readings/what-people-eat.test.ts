@@ -2296,6 +2296,24 @@ it.each([
     'eg-hawawshi 240 | cheese-white-full-fat 30 | eg-shish-tawook 180 | eg-toumeya 25',
   ],
   ['GB', 'egg and turkey sausage muffin', 'english-muffin 57 | egg-fried-oil 55 | chicken-frankfurter 45'],
+  // a part of a bird tells nothing of the plate beside it
+  [
+    'SA',
+    'سليق دجاج ربع حبة\nنص حبة مظبي\nكسكس بالدجاج ربع دجاجة\nجريش بالدجاج ربع دجاجة',
+    'sa-saleeg-chicken 400 | ye-madhbi-chicken-rice 600 | ma-couscous-chicken 430 | sa-jareesh 320 | eg-chicken-grilled 150',
+  ],
+  ['EG', 'صينية بطاطس بالفراخ، أكلت وركين', 'eg-potato-tray-plain 280 | chicken-leg-skinless 220'],
+  // the oil that a dish is made with, and the bread of a sandwich
+  [
+    'EG',
+    'جبنة قريش بالطماطم والخيار وزيت زيتون، سلطة يوناني بالفيتا والزيتون، سلطة خضرا وزيت زيتون',
+    'eg-areesh-tomato-oil 200 | cucumber 50 | greek-salad 220 | eg-salad-baladi 120 | oil-olive 10',
+  ],
+  [
+    'US',
+    'pastrami on rye\nhalf a turkey on rye\ncheese on rye crispbread\nblt on white',
+    'pastrami-beef 60 | bread-rye 64 | bread-rye 32 | turkey-breast-roast 40 | cheese-cheddar 40 | toast-crisp 10 | bread-toast-white 28 | ? blt',
+  ],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
