@@ -1008,10 +1008,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lie on your back with your knees bent and your hands on your chest, feet held down if needed.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك متقاطعتان على صدرك، وثبّت قدميك إن احتجت.',
   'Push up through your front heel.': 'ادفع الأرض بكعب قدمك الأمامية لتصعد.',
-  'Standing leg curl': 'جهاز الفخذ الخلفي (وقوف)',
+  'Standing leg curl': 'جهاز الفخذ الخلفية (وقوف)',
   'Bumper plates': 'أقراص مطاطية (بمبر)',
   'No sets yet to estimate your max from.': 'سجّل مجموعات لنقدّر منها أقصى وزن لك.',
-  'Seated leg curl': 'جهاز الفخذ الخلفي (جلوس)',
+  'Seated leg curl': 'جهاز الفخذ الخلفية (جلوس)',
   'Ab wheel': 'عجلة تمارين البطن',
-  'Glute-ham developer (GHD)': 'جهاز GHD (للمؤخرة والفخذ الخلفي)',
+  'Glute-ham developer (GHD)': 'جهاز GHD (للمؤخرة والفخذ الخلفية)',
 };

@@ -1321,7 +1321,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Name (optional)': 'الاسم (اختياري)',
   'Carbs in grams': 'الكربوهيدرات بالجرام',
   'Fat in grams': 'الدهون بالجرام',
-  '{value1}: {value2} of {value3} grams': '{value1}: {value2} من {value3} جرام',
+  '{value1}: {value2} grams': '{value1} بالجرام: {value2}',
+  '{value1}: {value2} of {value3} grams': '{value1} بالجرام: {value2} من {value3}',
+  Vegan: 'نباتي صرف',
   'Calories only, no grams. We count the calories you entered.':
     'إن كتبت السعرات فقط دون جرامات، فستُحتسب كما هي.',
   'A food tip from your log': 'نصيحة غذائية من سجلك',

@@ -2191,6 +2191,7 @@ it.each([
     'كاوكاو، ٣ بروشيت دجاج، سردين شرمولة',
     'peanuts-roasted-salted 30 | eg-shish-tawook 270 | sardines-grilled 150',
   ],
+  ['MA', 'دلاح وكاوكاو', 'watermelon 286 | peanuts-roasted-salted 30'],
   // pieces of what comes by the piece are whole, where those of bread are torn off
   ['AE', '3 pcs naan, 2 pieces of bread', 'butter-naan 360 | bread-baladi 80'],
   ['AE', 'calamari rings, 6 calamari rings', 'eg-calamari-fried 150 | eg-calamari-fried 72'],

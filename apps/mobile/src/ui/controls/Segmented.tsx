@@ -54,7 +54,7 @@ export function Segmented<Id extends string>({
           <Pressable
             key={id}
             role="tab"
-            aria-label={spokenLabel(title)}
+            aria-label={keepDigits ? title : spokenLabel(title)}
             aria-selected={selected}
             testID={testID && `${testID}-${id}`}
             hitSlop={{ top: 3, bottom: 3 }}

@@ -16,7 +16,7 @@ export type SmallTalk =
 const BEFORE =
   /(?:(?:تمام|حلو|جميل|كده احسن|طيب|طب|ماشي|خلاص|اوك|great|perfect|nice|ok|okay|cool|wow|haha),? )*/;
 const FRIENDLY =
-  /(?:يا |ya )?(?:كابتن|captain|kabten|كوتش|كيفو|باشا|معلم|كبير|ريس|زعيم|برنس|عم|صاحبي|حبيبي|وحش|غالي|جدا|اوي|قوي|كتير|كثيرا|ليك|لك|تعبتك معايا|معايا|قمر|حبيبتي|امر|جميل|اخوي|dear|love|hun|coach|kivo|so much|very much|a lot|man|bro|buddy|mate|dude|today)/;
+  /(?:يا |ya )?(?:كابتن|captain|kabten|كوتش|كيفو|باشا|معلم|كبير|ريس|زعيم|برنس|عم|صاحبي|حبيبي|وحش|غالي|جدا|اوي|قوي|كتير|كثيرا|بزاف|ليك|لك|تعبتك معايا|معايا|قمر|حبيبتي|امر|جميل|اخوي|dear|love|hun|coach|kivo|so much|very much|a lot|man|bro|buddy|mate|dude|today)/;
 
 /** The whole message, with a name or a word of friendship around it. */
 const only = (...phrases: readonly RegExp[]): RegExp =>
@@ -30,7 +30,7 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
   [
     'thanks',
     only(
-      /(?:(?:الف )?شكرا?(?: جزيلا)?|اشكرك)(?: (?:لك |ليك )?علي \S+(?: \S+)?)?|(?:ا?شكرك |لك )?(?:جزيل|كل) الشكر(?: (?:لك |ليك )?علي \S+(?: \S+)?)?|متشكره?(?:ين)?|مشكور|ممنون|تسلم(?: ايدك| لي)?|(?:الله )?يعطي(?:ك|ج|كي|كم) (?:الف )?(?:ال)?عافيه|جزاك الله خيرا?/,
+      /(?:(?:الف )?شكرا?(?: جزيلا)?|اشكرك)(?: (?:لك |ليك )?علي \S+(?: \S+)?)?|(?:ا?شكرك |لك )?(?:جزيل|كل) الشكر(?: (?:لك |ليك )?علي \S+(?: \S+)?)?|ميرسي|مرسي|merci|متشكره?(?:ين)?|مشكور|ممنون|تسلم(?: ايدك| لي)?|(?:الله )?يعطي(?:ك|ج|كي|كم) (?:الف )?(?:ال)?عافيه|جزاك الله خيرا?/,
       /(?:الله|ربنا) ي(?:خليك|كرمك|وفقك|سعدك|حفظك|بارك فيك)/,
       /(?:(?:that|this|it) was .{3,15} )?thanks?(?: you)?(?: for .{3,25})?|thx|ty|tysm|cheers|(?:i )?appreciate (?:it|that|you)/,
     ),
@@ -39,7 +39,7 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
     'greeting',
     only(
       /اهلا(?: وسهلا| بيك)?|(?:يا )?هلا(?: والله)?|مرحبا?|هاي|(?:صباح|مساء) (?:الخير|النور|الفل)/,
-      /سلام عليكم|السلام عليكم(?: ورحمه الله(?: وبركاته)?)?/,
+      /سلام عليكم|السلام(?: عليكم(?: ورحمه الله(?: وبركاته)?)?)?/,
       /(?:يا عم )?(?:انت )?(?:فينك|معايا|هنا|موجود|سامعني|بتسمعني)|(?:are |r )?(?:you|u) there|anyone there|can (?:you|u) hear me/,
       /(?:saba7|sabah|masa2?) (?:el ?|al ?)?(?:5eer|5er|kh?eir|kh?eer|kh?er|foll?|noor)|sala+m(?: 3aleiko[mn]| 3aliko[mn])?/,
       /(?:hi|hello)(?: there)?|hey|hiya|yo|good (?:morning|evening|afternoon)/,

@@ -28,6 +28,9 @@ const EVERYDAY: ReadonlyMap<string, LocalizedText> = new Map([
   ['liver-cooked', { ar: 'كبدة', en: 'Liver' }],
 ]);
 
+/** Hardly sold, or eaten by few, outside Egypt. */
+const EGYPTIAN: ReadonlySet<string> = new Set(['pita-wholewheat', 'fava-cooked', 'cottage-lowfat']);
+
 export type PantryChoices = {
   readonly foods: readonly FoodRecord[];
   /** The search found nothing but what may hold an allergen. */
@@ -35,11 +38,13 @@ export type PantryChoices = {
 };
 
 /** What a search of the staples finds, or everyday foods without one: none that may hold what the user is allergic to. */
-export function pantryChoices(search: string, allergies: readonly Allergen[]): PantryChoices {
+export function pantryChoices(search: string, allergies: readonly Allergen[], country = 'EG'): PantryChoices {
   const isTyped = search.trim() !== '';
   const found = isTyped
     ? searchFoodsV2(search, foodCatalog, { limit: MOST_FOUND }).map(({ food }) => food)
-    : [...EVERYDAY.keys()].flatMap((id) => pantryFood(id) ?? []);
+    : [...EVERYDAY.keys()]
+        .filter((id) => country === 'EG' || !EGYPTIAN.has(id))
+        .flatMap((id) => pantryFood(id) ?? []);
   const foods = found.filter((food) => !mayHaveAllergen(food, allergies));
   return {
     foods: isTyped ? foods : foods.slice(0, MOST_OFFERED),

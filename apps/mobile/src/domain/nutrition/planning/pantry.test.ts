@@ -61,6 +61,13 @@ it('makes no meal of what the user is allergic to, wherever that was said', () =
   expect(pantryChoices('بيض', ['egg'])).toEqual({ foods: [], isLeftOut: true });
 });
 
+it('offers Egypt’s own staples in Egypt', () => {
+  const offered = (country?: string) => pantryChoices('', [], country).foods.map(({ id }) => id);
+  expect(offered('EG')).toContain('fava-cooked');
+  expect(offered('MA')).not.toContain('fava-cooked');
+  expect(offered('MA')).toHaveLength(offered('EG').length);
+});
+
 it('makes no meal of liver in a pregnancy', () => {
   const pantry = withRequestRead(EMPTY_PANTRY, 'عندي كبدة ورز');
   const foodsFor = (context: 'none' | 'pregnancy') =>

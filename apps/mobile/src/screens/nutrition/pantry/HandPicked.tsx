@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { withFoodToggled } from '../../../domain/nutrition/planning/pantry';
 import { pantryChoices } from '../../../domain/nutrition/planning/pantry-foods';
+import { useAppState } from '../../../store/app-context';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { SearchField } from '../../../ui/list/SearchField';
 import { Label } from '../../../ui/text/Label';
@@ -15,7 +16,8 @@ export function HandPicked({ pantry, allergies, onChange }: PantryPartProps) {
   const { text } = useDisplay();
   const filled = useFilledText();
   const [search, setSearch] = useState('');
-  const { foods, isLeftOut } = pantryChoices(search, allergies);
+  const country = useAppState(({ region }) => region?.country);
+  const { foods, isLeftOut } = pantryChoices(search, allergies, country);
   const prompt = text('دوّر على مكوّن', 'Search for an ingredient');
   return (
     <View style={{ gap: 10 }}>

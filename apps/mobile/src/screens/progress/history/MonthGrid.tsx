@@ -61,9 +61,7 @@ function Day({ cell, isSelected, onSelect }: DayProps) {
   return (
     <Pressable
       role={count > 0 ? 'button' : undefined}
-      aria-label={spokenLabel(
-        count > 0 ? text(`${spoken}، ${workouts.ar}`, `${spoken}, ${workouts.en}`) : spoken,
-      )}
+      aria-label={spokenLabel(spoken, count > 0 && text(workouts.ar, workouts.en))}
       aria-pressed={count > 0 ? isSelected : undefined}
       disabled={count === 0}
       onPress={() => onSelect(day)}

@@ -45,7 +45,7 @@ it.each<[string, readonly string[], readonly string[]]>([
   [
     'a greeting, thanks or a mood',
     ['hey coach, *', '* thank you so much', 'feeling great, *'],
-    ['صباح الخير يا كابتن، *', '* لو سمحت', '* ربنا يخليك'],
+    ['صباح الخير يا كابتن، *', '* لو سمحت', '* ربنا يخليك', '* شكرا بزاف'],
   ],
   [
     'a reason',
