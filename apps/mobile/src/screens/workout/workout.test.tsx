@@ -488,5 +488,5 @@ it('leaves out of its time the night in which the workout lay open', async () =>
     ...state,
     sessions: state.sessions.map((session) => ({ ...session, startedAt })),
   }));
-  await screen.findByLabelText('Workout time 0:00');
+  await screen.findByLabelText('Duration 0:00');
 });
