@@ -188,8 +188,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أخف، أو قلّل شدّه.',
   'You managed only a few reps with your band. Use a thicker one: it helps you more.':
     'تكراراتك قليلة بحبل المقاومة هذا. خذ حبلًا أقوى، فهو يساعدك أكثر.',
-  'Keep the weight, and add a rep if it feels comfortable.':
-    'اترك الوزن كما هو وزد تكرارًا إن كانت الحركة مريحة.',
+  'The weight stays the same, and the reps go up as long as it feels comfortable.':
+    'يبقى الوزن كما هو، وتزيد التكرارات ما دامت الحركة مريحة.',
   "The next weight for this exercise is a big step up, so we add reps first. The weight goes up as soon as you're ready for it.":
     'الوزن التالي في هذا التمرين أثقل بكثير، لذلك نزيد التكرارات أولًا، ثم الوزن حين تصبح جاهزًا له.',
   "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard as last time.":

@@ -298,8 +298,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Your last sets of this exercise were harder than planned, so the weight comes down a little.',
   },
   LOAD_HELD_FOR_REP_PROGRESSION: {
-    ar: 'خلّي الوزن زي ما هو وزوّد عدّة لو الحركة مريحة.',
-    en: 'Keep the weight, and add a rep if it feels comfortable.',
+    ar: 'الوزن زي ما هو، والعدّات بتزيد طول ما الحركة مريحة.',
+    en: 'The weight stays the same, and the reps go up as long as it feels comfortable.',
   },
   LOAD_STEP_FROM_ESTIMATED_MAX: {
     ar: 'مجموعاتك الأخيرة بتقول إنك جاهز للوزن الجاي: العدّات المتوقعة بيه {reps}، من غير ما توصل للفشل. فزوّدنا الوزن.',

@@ -1,5 +1,6 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
+import { tellsOfMax } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
 import type { WhyId } from '../../domain/guide/why-catalog';
 import { tierLabel } from '../../domain/progress/strength/strength-position';
@@ -56,7 +57,9 @@ function NewRecord({ item }: { readonly item: Of<'record'> }) {
       <Sign icon="trophy" color={TROPHY_GOLD} />
       <About what={text('رقم شخصي جديد', 'New personal record')} of={exerciseId} />
       <News size={40}>{withReps(reps)}</News>
-      {beforeReps === undefined ? (
+      {beforeReps !== undefined ? (
+        <Detail>{text(`كان ${withReps(beforeReps)}`, `Was ${withReps(beforeReps)}`)}</Detail>
+      ) : tellsOfMax(e1rmKg) ? (
         <>
           <Detail>
             {text(
@@ -66,9 +69,7 @@ function NewRecord({ item }: { readonly item: Of<'record'> }) {
           </Detail>
           <Why id="e1rm" label={text('الرقم ده بيتحسب إزاي؟', 'How is this number calculated?')} />
         </>
-      ) : (
-        <Detail>{text(`كان ${withReps(beforeReps)}`, `Was ${withReps(beforeReps)}`)}</Detail>
-      )}
+      ) : null}
     </>
   );
 }

@@ -129,7 +129,9 @@ export function trainingWeeks(
     const days = firstOfDays.map(({ day }) => day);
     const usualEnd = shiftDate(week, 7);
     const isFirst = week === weekStartOf(beganOn, profile);
-    const left = isFirst ? leftOfWeek(days) : due - restedDays([week, usualEnd], profile, { today, trainedDays });
+    const left = isFirst
+      ? leftOfWeek(days)
+      : due - restedDays([week, usualEnd], profile, { today, trainedDays });
     const askedOfAll = Math.min(goal, Math.max(1, left));
     const isShort = next < usualEnd && days.length < askedOfAll;
     const asked = isShort ? Math.min(askedOfAll, daysFor(daysOfWeek(week, profile), profile)) : askedOfAll;
