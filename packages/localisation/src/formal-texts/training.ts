@@ -108,8 +108,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Today's care session is done. Rest is part of getting better.":
     'انتهت جلسة العناية لهذا اليوم. الراحة جزء من التحسن.',
   'A care exercise from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
-  "Care mode is on, so we leave out movements that may strain the area you're looking after.":
-    'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تعتني بها.',
+  "Care mode is on: we leave out the movements that strain the area you're looking after most, and keep the rest easy on it.":
+    'وضع العناية مفعّل: استبعدنا أكثر الحركات إجهادًا للمنطقة التي تعتني بها، والباقي خفيف عليها.',
   'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and always stop at least 3 reps before your limit.':
     'بسبب الفتق أو انفصال عضلات البطن: ازفر مع الجهد ولا تحبس أنفاسك أبدًا، وتوقف دائمًا وأنت ما زلت قادرًا على ٣ تكرارات على الأقل.',
   'Strength exercises you do sitting down or holding on to a chair. Stop 3 reps before your limit.':

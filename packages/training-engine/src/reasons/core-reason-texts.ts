@@ -93,8 +93,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "Before lifting: two short care exercises for the area you're looking after.",
   },
   CARE_AREAS_PROTECTED: {
-    ar: 'وضع العناية شغّال، فالحركات اللي ممكن تتعب المنطقة اللي بتراعيها مش في الخطة.',
-    en: "Care mode is on, so we leave out movements that may strain the area you're looking after.",
+    ar: 'وضع العناية شغّال: أكتر حركات بتضغط على المنطقة اللي بتراعيها مش في الخطة، والباقي خفيف عليها.',
+    en: "Care mode is on: we leave out the movements that strain the area you're looking after most, and keep the rest easy on it.",
   },
   CARE_AREA_WORKS_EASY: {
     ar: 'التمرين ده بيشغّل منطقة اخترتها في وضع العناية: خلّيه سهل، ووقّف وانت لسه قادر على {rir} كمان على الأقل.',

@@ -84,8 +84,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   outgrown: {
     name: { ar: 'لو الدمبل بقى خفيف عليك', en: 'when your weights get too light' },
     answer: {
-      ar: 'زوّد العدّات لحد ٢٠ أو ٢٥، وانزل بالوزن في ٣ ثواني، أو اتمرن برجل واحدة أو إيد واحدة. العضل بيكبر بالوزن الخفيف كمان، لو وقّفت وفاضلك عدّة أو اتنين بس. واختار الأوزان اللي عندك، وخطتك تمشي عليها:',
-      en: 'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. Pick the weights you have, and your plan will use those:',
+      ar: 'زوّد العدّات لحد ٢٠ أو ٢٥، وانزل بالوزن في ٣ ثواني، أو اتمرن برجل واحدة أو إيد واحدة. العضل بيكبر بالوزن الخفيف كمان، لو وقّفت وفاضلك عدّة أو اتنين بس. ولو ما اخترتش الأوزان اللي عندك، اختارها هنا، وخطتك تمشي عليها:',
+      en: "Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. If you haven't picked the weights you have yet, do it here, and your plan will use those:",
     },
     placeId: 'equipment',
   },
