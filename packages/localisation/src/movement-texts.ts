@@ -5,9 +5,6 @@
 export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the ball of one foot on the edge of a steady step, lean forward and rest your hands on something steady.':
     'ضع مشط قدم واحدة على حافة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
-  'Bend your knees and catch the kettlebells with your arm straight overhead, then stand up. Learn this with a light weight.':
-    'انزل تحت الوزن وذراعك مفرودة فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
-  'Let the rope return slowly until your arm is straight.': 'ارجع ببطء حتى تستقيم ذراعك.',
   'Lie on your back with your knees bent and your arms stretched out past your head. Put your feet under something firm if needed.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك، وثبّت قدميك إن احتجت.',
   'Lie on your back with your knees bent and your hands on your chest. Put your feet under something firm if needed.':
@@ -32,20 +29,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on a steady bench or box and keep your body in one straight line.':
     'ضع يديك على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
   'Bend your arm again slowly without letting your elbow drop.': 'ارجع ببطء دون أن يهبط مرفقك.',
-  'Stand with your heels on a steady edge, the bar on your upper back.':
-    'قف وكعباك على حافة ثابتة والبار على أعلى ظهرك.',
-  'Let the handles come back slowly until your elbow is level with your chest.':
-    'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
-  'Let the handles go back slowly until your arm is straight, keeping your chest up.':
-    'أعد المقبض ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
   'Put the soles of your feet together and let your knees drop out to the sides.':
     'ألصق باطني قدميك وافتح ركبتيك.',
   'Lower the bar slowly until your arms are straight, keeping your back flat and still.':
     'أنزل البار ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
-  'Stand with your feet shoulder-width apart, the bar on your upper back.':
-    'قف وقدماك بعرض كتفيك والبار على أعلى ظهرك.',
-  'Stand at a high cable, lean forward a little and keep your arms straight, holding the rope.':
-    'قف أمام كيبل مرتفع وأمسك الحبل، وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان.',
   'Push through your front heel to come up.': 'ادفع الأرض بكعب قدمك الأمامية وانهض.',
   'Lean back on an incline bench and hold the dumbbells above your chest with straight arms.':
     'أسند ظهرك إلى مقعد مائل وارفع الدمبلين فوق صدرك وذراعاك مفرودتان.',
@@ -78,14 +65,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على كتفيك ومرفقاك إلى الأمام.',
   'Bend your knee slowly towards your chest without letting your hips lift off the seat.':
     'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
-  'Lay the middle of the band over a steady edge. Stand on both with the balls of your feet, let your heels hang off and hold the ends.':
-    'ضع منتصف حبل المقاومة على حافة ثابتة، وقف عليه بمشطي قدميك وكعباك في الهواء، وأمسك طرفيه.',
   'Return slowly until your arm is straight, keeping your chest up.':
-    'أعد المقبض ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
-  'Lean back on an incline bench in front of a high cable and hold the bar with a close grip, your arms reaching up.':
-    'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك البار بقبضة ضيقة وذراعاك ممدودتان إلى أعلى.',
-  'Stand facing the machine, the balls of your feet on the edge of the platform and your heels free. Keep your body straight and lean in with your shoulders under the pads.':
-    'قف ووجهك إلى الجهاز ومِل عليه وجسمك على خط واحد وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
+    'ارجع ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
   'Push yourself up on a single bar at waist height until your arms are straight.':
     'ارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
   'Stand with your feet wide and your toes turned out, holding one dumbbell in front of you in both hands.':
@@ -101,8 +82,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك، وفي كل يد دمبل بجانب كتفك.',
   'Keep your belly tight and lower the dumbbells slowly along the same arc.':
     'أنزل الدمبلين ببطء في القوس نفسه وبطنك مشدود.',
-  'Hold the strap handles with your palms facing each other and lean back, heels on the floor and your body in one line.':
-    'أمسك مقبضي الحبال المعلقة وكفّاك متقابلتان، ومِل بجسمك إلى الخلف وهو مستقيم وكعباك على الأرض.',
   'Warm up your wrists and get into a push-up position on a soft floor.':
     'بعد إحماء رسغيك، اتخذ وضع الضغط على أرض لينة.',
   'Lower your chest slowly, then push so hard that your feet and hands leave the floor, and stretch your arms forward.':
@@ -129,8 +108,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع الضغط وجسمك على خط واحد، واطلب من شخص آخر أن يضع قرصًا على أعلى ظهرك.',
   'Roll up only three quarters of the way, without pulling on your neck.':
     'ارتفع ثلاثة أرباع المسافة فقط، دون أن تشد رقبتك.',
-  'Stand behind an incline bench and lean forward until your chest rests on its top edge, a dumbbell in each hand.':
-    'قف خلف مقعد مائل وانحنِ حتى يستند صدرك إلى حافته، وفي كل يد دمبل.',
   'Pull the dumbbells to your waist and bring your shoulder blades together.':
     'اسحب الدمبلين إلى خصرك وضم لوحي كتفيك.',
   'Set the seat so that the handle is above your shoulder, rest your chest against the pad and take the handle in one hand.':
@@ -178,8 +155,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب مرفقيك إلى مستوى كتفيك، ثم لفّ ساعديك إلى أعلى حتى يصبح الدمبلان فوق مرفقيك.',
   'Press overhead until your arms are straight, then go back the same way slowly.':
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء على المسار نفسه.',
-  'Stand with a dumbbell in front of each shoulder, palms facing you.':
-    'قف وأمسك دمبلين أمام كتفيك وكفّاك نحوك.',
   'Open your elbows to the sides as you press up, and stop before your arms are straight.':
     'افتح مرفقيك إلى الجانبين وأنت تدفع الدمبلين إلى أعلى، وتوقف قبل أن تستقيم ذراعاك.',
   'Stand holding the dumbbells, your elbows by your sides and your forearms opened out, so that your arms make a W.':
@@ -192,8 +167,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press one kettlebell up until that arm is straight.': 'ادفع أحد الوزنين إلى أعلى حتى تستقيم ذراعك.',
   'Lower that kettlebell while you press the other one up, without leaning to the side.':
     'أنزل الوزن المرفوع وادفع الآخر إلى أعلى في الوقت نفسه، دون أن يميل جسمك.',
-  'Stand with the bar in front of your thighs, hands a little wider than your shoulders.':
-    'قف وأمسك البار أمام فخذيك بقبضة أوسع قليلًا من كتفيك.',
   'Lean forward a little from the hips with a flat back, then straighten your hips fast so that the bar rises.':
     'انحنِ قليلًا من حوضك بظهر مستقيم، ثم افرد حوضك بسرعة كي يرتفع البار.',
   'Keep pulling the bar up to your chest with your elbows above your hands, then lower it under control.':
@@ -203,8 +176,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle down to your thigh without bending your elbow.': 'اسحب المقبض إلى فخذك دون أن تثني مرفقك.',
   'Return slowly to shoulder height, and change arms after the set.':
     'أعد ذراعك ببطء إلى مستوى كتفك، وبدّل الذراع بعد إكمال التكرارات.',
-  'Lie on your back on a bench with a dumbbell in each hand by your thighs, palms up.':
-    'استلقِ على ظهرك على مقعد، وفي كل يد دمبل بجانب فخذيك وكفّاك إلى أعلى.',
   'With your elbows slightly bent, move your arms out to the sides in wide half circles until the dumbbells meet behind your head.':
     'افتح ذراعيك وحرّكهما في نصف دائرة واسعة حتى يلتقي الدمبلان خلف رأسك، ومرفقاك مثنيان قليلًا.',
   'Lie on your back with a kettlebell in one hand at your chest, and bend the knee on that side.':
@@ -219,10 +190,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد بميل كبير، نحو ٦٠ درجة، وأمسك بار السميث.',
   'Sit tall on a bench under the Smith bar and hold it with your hands wider than your shoulders.':
     'اجلس على مقعد تحت بار السميث وظهرك مستقيم، وأمسك البار بقبضة أوسع من كتفيك.',
-  'Put each hand on a steady bench beside you and your heels on a third one in front, with the weight on your thighs.':
-    'ضع كل كف على مقعد ثابت بجانبك وكعبيك على مقعد ثالث أمامك، والوزن على فخذيك.',
-  'Put a hand on a steady bench on each side and your heels on a third one in front.':
-    'ضع كل كف على مقعد ثابت بجانبك، وكعبيك على مقعد ثالث أمامك.',
   "Kneel on the machine's pad and hold the handles with your hands wider than your shoulders and your arms straight.":
     'أمسك المقبضين بقبضة أوسع من كتفيك، وضَعْ ركبتيك على وسادة الجهاز وذراعاك مفرودتان.',
   'Stand between two high cables with a handle in each hand and your elbows tight to your sides.':
@@ -247,8 +214,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل إلى أسفل في قوس حتى فخذيك، ثم اثنِ مرفقيك واسحبه إلى خصرك.',
   'Straighten your arms and let the rope return slowly to face height.':
     'افرد ذراعيك وأرجع يديك ببطء إلى مستوى وجهك.',
-  'Sit tall in front of two low cables with your feet firmly in place, a handle in each hand.':
-    'اجلس أمام كيبلين منخفضين وظهرك مستقيم، وثبّت قدميك وفي كل يد مقبض.',
   'Pull one handle to your belly with your elbow by your side.':
     'اسحب أحد المقبضين إلى بطنك، ومرفقك بجانب جسمك.',
   'Keep both legs straight and raise them together as high as you can without rounding your back.':
@@ -266,8 +231,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك والأسطوانة الإسفنجية بالعرض تحت أعلى ظهرك، ويداك خلف رأسك، وحوضك مرفوع قليلًا.',
   'Press only as hard as is comfortable, and keep the roller off your neck and lower back.':
     'اجعل الضغط مريحًا غير مؤلم، وابتعد عن رقبتك وأسفل ظهرك.',
-  'Sit tall on a bench with a dumbbell in each hand, your elbows by your sides and bent at right angles.':
-    'اجلس على مقعد وظهرك مستقيم وفي كل يد دمبل، ومرفقاك بجانبيك ومثنيان بزاوية قائمة.',
   "Raise your elbows out to the sides until they're at shoulder height, without straightening them.":
     'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك دون أن تفردهما.',
   'Keep your legs straight and raise them to hip height or higher without swinging.':
@@ -321,8 +284,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرخِ كتفيك، وخفّف السرعة تدريجيًا قبل أن تتوقف.',
   'Stand with your left foot forward, your knees slightly bent and your hands up in front of your face.':
     'قف وقدمك اليسرى إلى الأمام وركبتاك مثنيتان قليلًا، ويداك مرفوعتان أمام وجهك.',
-  'Turn your hips to the right and punch from the side with your left hand, elbow bent and at shoulder height.':
-    'أدر حوضك إلى اليمين واضرب بيدك اليسرى من الجانب، ومرفقك مثني على مستوى كتفك.',
   'Raise one straight leg without letting your hips drop, lower it and switch.':
     'ارفع ساقًا مفرودة دون أن ينخفض حوضك، ثم أنزلها وبدّل الساق.',
   'Step out to one side as your arms go up, then step back in as they come down.':
@@ -386,36 +347,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knee slowly, keeping the band tight.': 'اثنِ ركبتك ببطء وحبل المقاومة ما زال مشدودًا.',
   'Keep your thigh on the seat.': 'أبقِ فخذك على المقعد.',
   'Letting the band snap your leg back.': 'ترك حبل المقاومة يشد ساقك بسرعة.',
-  'Stand over the handle of a low cable, push your hips back and take hold of it, keeping your back flat.':
-    'قف ومقبض كيبل منخفض بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
-  'Stand holding the bar of a low cable behind your back, palms facing back.':
-    'قف وأمسك بار كيبل منخفض خلف ظهرك وكفّاك إلى الخلف.',
-  'Sit into a squat and rest your elbows against the inside of your thighs, holding the bar of a low cable.':
-    'أمسك بار كيبل منخفض وانزل إلى وضع القرفصاء وأسند مرفقيك إلى فخذيك من الداخل.',
-  'Sit, lean forward and rest your elbow against the inside of your thigh, holding the handle of a low cable in one hand.':
-    'أمسك مقبض كيبل منخفض بيد واحدة واجلس، ثم انحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar of a low cable.':
     'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وأمسك بار كيبل منخفض.',
-  'Rest the back of your upper arm on the sloped pad, holding the rope of a low cable in one hand with your palm facing in.':
-    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وحبل الكيبل المنخفض في يد واحدة وكفك إلى الداخل.',
-  'Rest the backs of your upper arms on the sloped pad, holding the rope of a low cable with your palms facing each other.':
-    'أمسك حبل كيبل منخفض وكفّاك متقابلتان، وأسند ظهر عضديك إلى المسند المائل.',
-  'Lie with your chest on an incline bench and your arms hanging, holding the rope of a low cable.':
-    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وحبل الكيبل المنخفض في يديك.',
-  'Rest the backs of your upper arms on the sloped pad, holding the bar of a low cable with your palms facing down.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وبار الكيبل المنخفض في يديك وكفّاك إلى أسفل.',
-  'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand with your palm facing down.':
-    'أمسك مقبض كيبل منخفض بيد واحدة وكفك إلى أسفل، وأسند ظهر عضدك إلى المسند المائل.',
-  'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand.':
-    'أسند عضدك من الخلف إلى المسند المائل، وأمسك مقبض كيبل منخفض بيد واحدة.',
-  'Lie with your chest on an incline bench and your arms hanging, holding the handle of a low cable.':
-    'أسند صدرك إلى مقعد مائل، وأمسك مقبض الكيبل المنخفض بكلتا يديك وذراعاك متدليتان.',
   'Sit tall on the floor in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.':
     'اجلس على الأرض أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بقبضة واسعة.',
-  'Rest the backs of your upper arms on the sloped pad, holding the bar of a low cable.':
-    'أمسك بار كيبل منخفض، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
-  'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar of a low cable.':
-    'أمسك بار كيبل منخفض واجلس، ثم انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
   'Lie on your back with one foot flat on the floor and the other leg straight.':
     'استلقِ على ظهرك، وإحدى قدميك ثابتة على الأرض والساق الأخرى مفرودة.',
   'Ease your grip for a moment without letting go, then repeat.':
@@ -456,33 +391,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or kneel and reach one arm overhead.': 'قف أو انزل على ركبتيك، وارفع ذراعًا فوق رأسك.',
   'Sit in front of a low cable and hold the bar with your palms down. Rest your forearms on your thighs, with your hands past your knees.':
     'اجلس أمام كيبل منخفض وأمسك البار وكفّاك إلى أسفل، ثم أسند ساعديك إلى فخذيك ويداك أمام ركبتيك.',
-  'Sit in front of a low cable and hold the bar, palms up. Rest your forearms on your thighs with your hands past your knees.':
-    'اجلس أمام كيبل منخفض وأمسك البار وكفّاك إلى أعلى، وأسند ساعديك إلى فخذيك ويداك أمام ركبتيك.',
   'Reach one arm forward and hold for a moment.': 'مُدّ إحدى ذراعيك إلى الأمام واثبت لحظة.',
-  'Stand facing two low cables, a handle in each hand.': 'قف أمام كيبلين منخفضين، وفي كل يد مقبض.',
   "Stand on the machine's step and hold the bar with your palms facing forward.":
     'أمسك العقلة وكفّاك إلى الأمام، ثم قف على منصة الجهاز.',
   "Stand on the machine's step and hold the bar with your palms facing you.":
     'قف على منصة الجهاز وأمسك العقلة وكفّاك نحوك.',
   "Hold the bar with your palms facing you and rest your knees on the machine's pad.":
     'أمسك العقلة وكفّاك نحوك، وأسند ركبتيك إلى وسادة الجهاز.',
-  'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, your elbow against your side and bent at a right angle.':
-    'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه، ومرفقك مثني بزاوية قائمة وملتصق بجانبك.',
   'Move your head back slowly, only a short way.': 'أرجع رأسك إلى الخلف ببطء مسافة قصيرة فقط.',
   'Set a low cable to a very light weight and sit facing it, with the strap around your head.':
     'اختر وزنًا خفيفًا جدًا، واجلس أمام كيبل منخفض ورباطه حول رأسك.',
-  'Hang from two parallel handles that are close together, your palms facing each other, your arms straight and your body still.':
-    'تعلّق بمقبضين متوازيين متقاربين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from two parallel handles with your palms facing each other, arms straight and body still.':
-    'تعلّق بمقبضين متوازيين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
-  'Stand at a high cable with your elbows tight to your sides, holding the handle with your palms facing each other.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، والمقبض في يديك وكفّاك متقابلتان.',
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Keep your palms facing out the whole time.': 'اجعل كفيك إلى الخارج وأبقهما كذلك طوال الحركة.',
   'Keep your palms facing in throughout.': 'أبقِ كفيك متجهتين إلى الداخل طوال الحركة.',
-  'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.':
-    'قف أمام كيبل منخفض وانحنِ من حوضك بظهر مستقيم، وأمسك المقبض بيد واحدة.',
   'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.':
     'تعلّق بأصابعك بحافة ضيقة وذراعاك مفرودتان وكتفاك مشدودتان قليلًا إلى أسفل.',
   'Hang with your palms over the top of the bar, without closing your fingers around it.':
@@ -502,15 +424,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the V-shaped handle.':
     'اجلس أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث.',
   'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك وافرد الذراع الأخرى.',
-  'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
   'Put your hands on the floor, wider apart than your shoulders, and keep your body in one straight line from head to heels.':
     'ضع يديك على الأرض متباعدتين بأكثر من عرض كتفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands close together on the floor and keep your body in one straight line from head to heels.':
     'ضع يديك متقاربتين على الأرض وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
-  'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle.':
-    'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
-  'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the V-shaped handle.':
-    'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض المثلث.',
   'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle in one hand.':
     'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
   'Stand between two cables with a handle in each hand.': 'قف بين كيبلين، وفي كل يد مقبض.',
@@ -521,8 +438,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands and feet on the floor with your hips high and your knees slightly bent.':
     'ضع يديك وقدميك على الأرض، وارفع حوضك وركبتاك مثنيتان قليلًا.',
   'Bend only your elbows until your hands are behind your head.': 'اثنِ مرفقيك فقط حتى تصبح يداك خلف رأسك.',
-  'Stand and hold a dumbbell in each hand above your head, palms facing forward.':
-    'قف وارفع دمبلًا في كل يد فوق رأسك وكفّاك إلى الأمام.',
   'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with your palm facing your feet.':
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة وكفك نحو قدميك.',
   'Stand up as you slide your foot back in, and change legs after the set.':
@@ -535,10 +450,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة في مكان منخفض خلفك، واستلقِ على بطنك والحبل حول كاحليك.',
   'Return slowly without letting your elbow drop, and change arms after the set.':
     'ارجع ببطء دون أن يهبط مرفقك، وبدّل الذراع عندما تنتهي.',
-  'Stand facing a low cable, lean forward with a flat back and hold the handle in one hand, elbow bent by your side.':
-    'قف أمام كيبل منخفض وانحنِ إلى الأمام وظهرك مستقيم، وأمسك المقبض بيد واحدة ومرفقك مثني بجانب جسمك.',
-  'Sit at the pulldown with your thighs under the pad, a handle in each hand.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وفي كل يد مقبض.',
   'Pull one handle back with your elbow close to your body.':
     'اسحب أحد المقبضين إلى الخلف ومرفقك قريب من جسمك.',
   'Sit tall on a bench with your feet flat on the floor and a kettlebell in one hand at your shoulder.':
@@ -553,8 +464,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع المقبض ببطء دون أن يتحرك ظهرك، ثم اسحب بالذراع الأخرى.',
   'Pull one handle to your chest with your elbow slightly out.':
     'اسحب أحد المقبضين إلى صدرك، ومرفقك بعيد قليلًا عن جسمك.',
-  'Sit tall in front of two cables set at chest height or higher, a handle in each hand.':
-    'اجلس وظهرك مستقيم أمام كيبلين على ارتفاع صدرك أو أعلى، وفي كل يد مقبض.',
   'Tilt your head slowly towards one shoulder, as far as is comfortable.':
     'أمِل رأسك ببطء نحو إحدى كتفيك بقدر ما يريحك.',
   'Turn your head slowly to one side, as far as is comfortable.':
@@ -563,26 +472,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك المقبضين وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing back.':
     'قف وقدماك بعرض حوضك، وفي يد واحدة دمبل وكفك إلى الخلف.',
-  'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing back.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وفي كل يد دمبل وكفّاك إلى الخلف.',
-  'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing down.':
-    'أمسك دمبلًا في كل يد وكفّاك إلى أسفل، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
-  'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing back.':
-    'استلقِ على بطنك على مقعد مائل، وأمسك دمبلًا بيد واحدة وذراعك متدلية وكفك إلى الخلف.',
-  'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing down.':
-    'أمسك دمبلًا بيد واحدة وكفك إلى أسفل، وأسند أعلى ذراعك من الخلف إلى المسند المائل.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your feet.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي يد واحدة دمبل وكفك نحو قدميك.',
   'Stand facing a low cable, holding the handle in one hand with your palm facing back.':
     'قف أمام كيبل منخفض، وأمسك المقبض بيد واحدة وكفك إلى الخلف.',
-  'Rest the backs of your upper arms on the sloped pad, holding the bar with your palms facing down.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، والبار في يديك وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing back.':
     'قف وقدماك بعرض حوضك، وفي كل يد دمبل وكفّاك إلى الخلف.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing back.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، والبار في يديك وكفّاك إلى الخلف.',
-  'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip and your palms facing down.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، والبار في يديك بقبضة ضيقة وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding the bar with your palms facing back.':
     'قف وقدماك بعرض حوضك، والبار في يديك وكفّاك إلى الخلف.',
   'Stand facing a low cable, holding the handle with your palms facing back.':
@@ -606,8 +501,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين كاحليك، وفي كل يد دمبل.',
   'Sit or kneel in front of a stability ball and lean forward with your arms stretched out on it.':
     'اجلس أو انزل على ركبتيك أمام كرة التوازن، وانحنِ إلى الأمام وذراعاك ممدودتان عليها.',
-  'Stand on one leg facing a low cable and hold its handle, with the ball of your foot on a steady edge and your heel hanging off it.':
-    'قف على ساق واحدة أمام كيبل منخفض وأمسك المقبض، ومشط قدمك على حافة ثابتة وكعبها في الهواء.',
   'Stand facing a low cable and hold its handle, with the balls of your feet on the edge of a steady step and your heels hanging off it.':
     'قف أمام كيبل منخفض وأمسك المقبض، ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
   'Press the handles forward from your chest until your arms are straight.':
@@ -624,8 +517,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع على الأرض وسادة لرأسك، وعلى جانبيها متوازيين صغيرين أو أقراصًا ثابتة ليديك. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   'Stand, bend forward and hold the ab wheel on the floor in front of your feet.':
     'قف وانحنِ إلى الأمام وأمسك عجلة البطن على الأرض أمام قدميك.',
-  'Stand holding a bar by its two parallel handles, your palms facing each other.':
-    'قف وأمسك البار من مقبضيه المتوازيين، وكفّاك متقابلتان.',
   'Turn your elbows over the bar, push until your arms are straight, then come down under control.':
     'أدر مرفقيك فوق العقلة وادفع جسمك إلى أعلى حتى تستقيم ذراعاك، ثم انزل بتحكم.',
   'Swing your body forward and back, and as you swing back, pull hard until your chest is above the bar.':
@@ -640,8 +531,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك بظهر مستقيم، والكيتل بل في يد واحدة أمام ساقيك.',
   'Lie on your back between two high cables and take each handle in the opposite hand.':
     'استلقِ على ظهرك بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
-  'Sit on a bench with your back to two cables at chest height, a handle in each hand.':
-    'اجلس على مقعد وظهرك إلى كيبلين على مستوى صدرك، وفي كل يد مقبض.',
   'Stand between two cables at shoulder height, and hold the left one in your right hand and the right one in your left.':
     'قف بين كيبلين على مستوى كتفيك وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand between two low cables, holding a handle at each shoulder.':
@@ -658,12 +547,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة وكفك نحو رأسك.',
   'Kneel on one knee in front of a high cable and reach up to hold the handle in one hand.':
     'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
-  'Hang from the bar with a close grip and your palms facing you, arms straight and body still.':
-    'تعلّق بالعقلة بقبضة ضيقة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with a wide grip and your palms facing you, arms straight and body still.':
-    'تعلّق بالعقلة بقبضة واسعة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with your palms facing you, arms straight and body still.':
-    'تعلّق بالعقلة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
   'Lean back on an incline bench in front of a high cable and hold the bar with your arms reaching up.':
     'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك البار وذراعاك ممدودتان إلى أعلى.',
   'Pull the rope up with your elbows close to your sides, and bring your shoulder blades together.':
@@ -680,72 +563,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك وأمسك البار على الأرض تحت كتفيك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث وكفّاك نحو رأسك.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with your palms facing forward.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك بار السميث وكفّاك إلى الأمام.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close grip and your palms facing your head.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك بار السميث بقبضة ضيقة وكفّاك نحو رأسك.',
   'Lean back on an incline bench, holding the Smith bar with your palms facing your head.':
     'أسند ظهرك إلى مقعد مائل، وأمسك بار السميث وكفّاك نحو رأسك.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with your palms facing your head.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك بار السميث وكفّاك نحو رأسك.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles with your palms facing forward.':
     'قف والبار بين ساقيك، وانحنِ من حوضك بظهر مستقيم، وأمسك المقبضين وكفّاك إلى الأمام.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing back.':
     'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وفي يد واحدة دمبل وكفك إلى الخلف.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with your palms facing forward.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وفي كل يد دمبل وكفّاك إلى الأمام.',
-  'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand with your palms facing forward.':
-    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وفي كل يد دمبل وكفّاك إلى الأمام.',
-  'Lie with your chest on an incline bench and your arm hanging, holding a dumbbell in one hand with your palm facing forward.':
-    'أسند صدرك إلى مقعد مائل، وأمسك دمبلًا بيد واحدة وذراعك متدلية وكفك إلى الأمام.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي يد واحدة دمبل وكفك نحو رأسك.',
-  'Stand with your back to the cable, holding the handle in one hand with your palm facing back, and take a step forward.':
-    'أمسك المقبض بيد واحدة وكفك إلى الخلف، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
-  'Lie on your back on the floor with your knees bent, a low cable behind your head and the rope in your hands.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك حبل كيبل منخفض خلف رأسك.',
-  'Lean back on an incline bench, a low cable behind your head and the rope in your hands.':
-    'أسند ظهرك إلى مقعد مائل، وأمسك حبل كيبل منخفض خلف رأسك.',
   'Sit tall in front of a cable at chest height or higher, holding the handle with your palms facing up.':
     'اجلس وظهرك مستقيم أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض وكفّاك إلى أعلى.',
-  'Kneel facing a high cable with your arm reaching up, holding the handle in one hand.':
-    'انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
-  'Lean back on an incline bench, a low cable beside you and its handle in one hand.':
-    'أسند ظهرك إلى مقعد مائل، وبجانبك كيبل منخفض ومقبضه في يدك.',
-  'Rest your shoulders and upper back on a stability ball with your hips lifted, a low cable beside you and its handle in one hand.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وبجانبك كيبل منخفض ومقبضه في يدك.',
-  'Lie on your back on a bench with your feet flat on the floor, a low cable on each side and a handle in each hand.':
-    'استلقِ على ظهرك على مقعد بين كيبلين منخفضين وقدماك ثابتتان على الأرض، وفي كل يد مقبض.',
   'Lie on your back on a bench with your feet flat on the floor, a low cable behind your head and the rope in your hands.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك حبل كيبل منخفض خلف رأسك.',
-  'Rest your shoulders and upper back on a stability ball with your hips lifted, a low cable on each side and a handle in each hand.':
-    'أمسك مقبضي كيبلين منخفضين، ثم أسند كتفيك وأعلى ظهرك إلى كرة توازن بينهما وارفع حوضك.',
-  'Lie on a decline bench with your feet firmly in place, a low cable beside you and its handle in one hand.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وبجانبك كيبل منخفض ومقبضه في يدك.',
-  'Lie on a decline bench with your feet firmly in place, a low cable on each side and a handle in each hand.':
-    'استلقِ على مقعد مائل بين كيبلين منخفضين ورأسك إلى أسفل، وثبّت قدميك وأمسك مقبضًا في كل يد.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with a wide grip and your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة واسعة وكفّاك نحو رأسك.',
-  'Lie with your chest on an incline bench and your arms hanging, holding the bar with your palms facing forward.':
-    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، والبار في يديك وكفّاك إلى الأمام.',
-  'Lie on a decline bench with your feet firmly in place, holding the bar with your palms facing your head.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك البار وكفّاك نحو رأسك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip and your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار بقبضة ضيقة وكفّاك نحو رأسك.',
   'Lean back on an incline bench, holding the bar with your palms facing your head.':
     'أسند ظهرك إلى مقعد مائل، وأمسك البار وكفّاك نحو رأسك.',
-  'Attach the band up high and kneel or sit below it, holding both ends with your palms facing you.':
-    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته، وأمسك طرفيه وكفّاك نحوك.',
-  'Stand at a high cable, holding the bar with your palms facing up, your elbows tight to your sides.':
-    'قف أمام كيبل مرتفع وأمسك البار وكفّاك إلى أعلى، ومرفقاك ملتصقان بجانبيك.',
-  'Lie on your back on a bench with your feet flat on the floor, a low cable behind your head and the bar in your hands.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار كيبل منخفض خلف رأسك.',
-  'Lean back on an incline bench, a low cable behind your head and the bar in your hands.':
-    'أسند ظهرك إلى مقعد مائل، وأمسك بار كيبل منخفض خلف رأسك.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with your palms facing you.':
     'أمسك بار جهاز السحب وكفّاك نحوك، ثم اجلس وثبّت فخذيك تحت المسند.',
-  'Lean back on an incline bench, a low cable on each side and a handle in each hand.':
-    'أسند ظهرك إلى مقعد مائل بين كيبلين منخفضين، وأمسك مقبضًا بكل يد.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي كل يد دمبل وكفّاك نحو رأسك.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with a wide grip and your palms facing you.':
@@ -762,8 +599,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use your abs to bring your knees and chest towards each other.': 'قرّب بين صدرك وركبتيك بعضلات بطنك.',
   'Bring your knees back to the middle, then lower them to the other side.':
     'ارجع إلى المنتصف، ثم كرر على الجانب الآخر.',
-  'Get into a push-up position on your knees, your body in one line from head to knees.':
-    'اتخذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Hang from the bar with a partner in front of you.': 'تعلّق بالعقلة وزميلك واقف أمامك.',
   'Hang from the bar with straight legs.': 'تعلّق بالعقلة وساقاك مفرودتان.',
   "Hold the two handles that are close together, with your palms facing each other, and rest your knees on the machine's pad.":
@@ -788,10 +623,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اهبط على يديك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
   'Lean back on an incline bench between two low cables, holding a handle in each hand.':
     'أسند ظهرك إلى مقعد مائل بين كيبلين منخفضين، وفي كل يد مقبض.',
-  'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.':
-    'مِل بجسمك إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
-  'Stand in front of two low cables and lean forward with a flat back, a handle in each hand and your upper arms along your sides.':
-    'أمسك بكل يد مقبض كيبل منخفض، وانحنِ إلى الأمام وظهرك مستقيم وأعلى ذراعيك بجانبيك.',
   'Let a partner push your legs gently towards you until you feel a stretch in your glutes.':
     'دع زميلك يدفع ساقيك نحوك برفق حتى تشعر بشد في مؤخرتك.',
   'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
@@ -847,8 +678,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة وانزل ببطء. وفي التكرار التالي اسحب جسمك حتى تصبح العقلة خلف رأسك.',
   'Push yourself back to the middle and curl the dumbbells to your shoulders. Then switch sides.':
     'ادفع الأرض وارجع إلى المنتصف، ثم ارفع الدمبلين إلى كتفيك وبدّل الجانب.',
-  'Put your hands on a steady bench or box, fingers pointing to your feet, and keep your body in one straight line.':
-    'ضع يديك على مقعد أو صندوق ثابت وأصابعك نحو قدميك، وافرد جسمك على خط واحد.',
   'Raise both legs until they point at the ceiling, then turn your hips to one side.':
     'ارفع ساقيك معًا حتى تتجها إلى السقف، ثم أدر حوضك إلى أحد الجانبين.',
   'Use your abs to raise your knees until your hips curl up towards your chest.':
@@ -918,8 +747,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the dumbbells bang against your shoulders.': 'ارتطام الدمبلين بالكتفين.',
   'Banging your elbows on the floor.': 'ارتطام المرفقين بالأرض.',
   'Banging your knee on the floor.': 'ارتطام الركبة بالأرض.',
-  'Bend forward at your hips with a flat back and grip two dumbbells on the floor, palms facing forward.':
-    'انحنِ من حوضك بظهر مستقيم، وأمسك الدمبلين من الأرض وكفّاك إلى الأمام.',
   'Breathe slowly and deeply for 30 seconds or more.': 'تنفّس ببطء وعمق ٣٠ ثانية أو أكثر.',
   'Change direction with every rep, without letting your feet touch the floor.':
     'اعكس الاتجاه في كل تكرار دون أن تلمس قدماك الأرض.',
@@ -933,8 +760,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar and keep your body still.': 'تعلّق بالعقلة وجسمك ثابت.',
   'Hold for two breaths, or rock gently back and forth.': 'اثبت مدة نفسين، أو تمايل برفق إلى الأمام والخلف.',
   "Hold the machine's handles and rest your knees on the pad.": 'أمسك مقبضي الجهاز وأسند ركبتيك إلى الوسادة.',
-  'Stand with your back to where the straps are fixed, hold the handles in front of you and lean forward with a straight body, your weight on your hands.':
-    'أمسك مقبضي الحبال المعلقة أمامك، ومِل إلى الأمام وجسمك مستقيم ووزنك على يديك.',
   "Keep your grip narrow, pull under control and don't throw your torso back.":
     'اسحب بتحكم بقبضة ضيقة، ولا تُرجع جذعك إلى الخلف.',
   'Make small, steady kicks from your hips with nearly straight legs.':
@@ -961,40 +786,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل سمانة الساق الخلفية.',
   'Stand with the balls of your feet on the edge of the platform, then bend forward and rest on your arms, with the pad on your hips, not on your back.':
     'انحنِ إلى الأمام واستند إلى ذراعيك، والوسادة على أعلى حوضك لا على ظهرك، ومشطا قدميك على حافة المنصة.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وفي كل يد دمبل.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding a kettlebell in each hand.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وفي كل يد كيتل بل.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with a close grip.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث بقبضة ضيقة.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، والبار في يديك.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the handle in one hand.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، والمقبض في يد واحدة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the handles.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا وأمسك المقبضين.',
   'Bend forward at your hips with a flat back, holding a dumbbell in each hand.':
     'انحنِ إلى الأمام من حوضك بظهر مستقيم، وفي كل يد دمبل.',
-  'Bend forward at your hips with a flat back, holding the Smith bar.':
-    'انحنِ إلى الأمام من حوضك بظهر مستقيم وأمسك بار السميث.',
-  'Bend forward at your hips with a flat back, holding the bar.':
-    'انحنِ إلى الأمام من حوضك بظهر مستقيم، والبار في يديك.',
   'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.':
     'انحنِ من حوضك بظهر مستقيم، وفي كل يد دمبل متدلٍّ.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in the other.':
     'انحنِ من حوضك بظهر مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وفي اليد الأخرى دمبل.',
-  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the Smith bar with the other.':
-    'انحنِ من حوضك بظهر مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك بار السميث باليد الأخرى.',
-  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the bar at its middle with the other.':
-    'انحنِ من حوضك بظهر مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك البار من منتصفه باليد الأخرى.',
-  'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in each hand.':
-    'أمسك دمبلًا في كل يد، وانحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم.',
   'Bend forward from your hips with a flat back and the dumbbells hanging under your chest.':
     'انحنِ إلى الأمام من حوضك بظهر مستقيم والدمبلان متدليان تحت صدرك.',
-  'Bend forward with a flat back and rest your forehead on a bench, holding a dumbbell in each hand.':
-    'انحنِ إلى الأمام وظهرك مستقيم وجبهتك مسندة إلى مقعد، وفي كل يد دمبل.',
   'Bend forward with your arms stretched out and rest your forehead on the floor.':
     'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
   'Bend forward from your hips and put your hands on the floor or on a box.':
@@ -1134,7 +937,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تنفّس وابقَ مسترخيًا، ثم أغمض عينيك لحظة ولاحظ إحساسك.',
   'Breathe calmly for 20 to 30 seconds.': 'تنفّس بهدوء من ٢٠ إلى ٣٠ ثانية.',
   'Breathe calmly while you hang.': 'تنفّس بهدوء وأنت معلّق.',
-  'Breathe calmly, and rest on your knees if you need to. Then change sides.':
+  'Breathe calmly, rest on your knees if you need to, then change sides.':
     'تنفّس بهدوء، واستند إلى ركبتيك عند الحاجة، ثم بدّل الجانب.',
   'Breathe calmly, and never hold your breath.': 'تنفّس بانتظام. ازفر مع الجهد ولا تحبس أنفاسك أبدًا.',
   "Breathe in a steady rhythm with the movement; don't hold your breath.":
@@ -1225,7 +1028,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
   'Bring your hands back to your chest slowly.': 'أرجع يديك إلى صدرك ببطء.',
   'Bring your hands together in front of your chest as if hugging someone, then open your arms again under control.':
-    'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتح ذراعيك مجددًا بتحكم.',
+    'ضم يديك أمام صدرك كأنك تحتضن شخصًا، ثم افتح ذراعيك مجددًا بتحكم.',
   'Bring your hands together in front of your chest in a wide arc, keeping your elbows slightly bent.':
     'ضم يديك أمام صدرك في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Bring your hands together in front of your chest in a wide arc.': 'ضم يديك أمام صدرك في قوس واسع.',
@@ -1240,8 +1043,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك وضمهما في وقفة على اليدين. هذا التمرين للمستوى المتقدم.',
   'Bring your shoulder blades together for a moment, then lower the dumbbells slowly.':
     'قرّب بين لوحي كتفيك لحظة، ثم أنزل الدمبلين ببطء.',
-  'Bring your shoulder blades together for a moment and return slowly.':
-    'قرّب بين لوحي كتفيك لحظة وارجع ببطء.',
   'Bring your shoulder blades together for a moment, then return slowly.':
     'قرّب بين لوحي كتفيك لحظة، ثم أعد ذراعيك ببطء.',
   'Bringing your elbows down instead of your knees up.': 'إنزال المرفقين إلى الركبتين بدل رفع الركبتين.',
@@ -1283,12 +1084,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Clear the space in front of you and kick up into a handstand.':
     'أفسح المكان أمامك واصعد إلى الوقوف على اليدين.',
   'Clear the space in front of you.': 'أفسح المكان أمامك.',
-  'Sit between two cables and hold the end of each in the opposite hand.':
-    'اجلس بين كيبلين وأمسك كل كيبل باليد البعيدة عنه.',
   'Sit between two high cables with a handle in each hand and your arms out to the sides at shoulder height.':
     'اجلس بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
-  'Sit between two high cables and reach up to hold each one with the opposite hand.':
-    'اجلس بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه، وذراعاك ممدودتان إلى أعلى.',
   'Sit in the machine with your legs behind its pads and hold the handles.':
     'اجلس على الجهاز وساقاك خلف المساند وأمسك المقبضين.',
   'Sit sideways to a band attached at chest height and hold it in both hands with straight arms.':
@@ -1301,22 +1098,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit up as you press the bar over your head.': 'ارفع جذعك حتى تجلس وأنت تدفع البار فوق رأسك.',
   'Sit on the floor with your back against a stability ball and your arms out to the sides.':
     'اجلس على الأرض وظهرك مستند إلى كرة التوازن وذراعاك مفتوحتان إلى الجانبين.',
-  'Sit with your chest against the pad and hold the handles in front of you, palms facing each other.':
-    'اجلس وصدرك ملتصق بمسند الجهاز، وأمسك المقبضين أمامك وكفّاك متقابلتان.',
   'Squat down, put the dumbbells on the floor and jump your feet back into a push-up position.':
     'انزل وضَعْ الدمبلين على الأرض، ثم اقفز بقدميك إلى الخلف إلى وضع الضغط الأرضي.',
-  'Stand and lean forward with a flat back, one upper arm along your side and a dumbbell in that hand.':
-    'قف وانحنِ إلى الأمام وظهرك مستقيم، وأعلى ذراعك بجانبك وفي يدك دمبل.',
-  'Stand with a dumbbell in each hand and lean forward with a flat back, your upper arms along your sides.':
-    'أمسك دمبلًا في كل يد وانحنِ إلى الأمام وظهرك مستقيم، وأبقِ أعلى ذراعيك بجانب جسمك.',
-  'Stand between two high cables and hold the end of each in the opposite hand.':
-    'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand in front of a cable at chest height, holding the handles with straight arms.':
     'قف أمام كيبل على ارتفاع صدرك، وأمسك المقبضين وذراعاك مفرودتان.',
   'Stand in front of a cable at chest height, holding the rope with straight arms.':
     'قف أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
-  'Stand sideways to a cable at elbow height and hold the handle in your near hand, elbow bent at your side.':
-    'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه ومرفقك مثني بجانبك.',
   'Stand with the Smith bar behind your thighs and hold it with your palms facing back.':
     'قف وبار السميث خلف فخذيك، وأمسكه وكفّاك إلى الخلف.',
   'Lie face down on a high bench and let the bar hang from straight arms.':
@@ -1325,8 +1112,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على بطنك على مقعد تمرين الظهر، وفي كل يد قرص خفيف جدًا.',
   'Lie face down on the machine with the pad behind your ankles.':
     'استلقِ على بطنك على الجهاز والوسادة خلف كاحليك.',
-  'Lie on a decline bench between two low cables, a handle in each hand.':
-    'استلقِ على مقعد مائل بين كيبلين منخفضين ورأسك إلى أسفل، وفي كل يد مقبض.',
   'Lie on your back and loop a band around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبل مقاومة حول مشط قدمك.',
   'Lie on your back on a bench with a dumbbell in each hand.': 'استلقِ على ظهرك على مقعد وفي كل يد دمبل.',
@@ -1381,28 +1166,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الكرسي الروماني وقدماك تحت المساند، وارجع إلى الخلف ببطء.',
   'Sit on the floor, lean back on your hands and lift your legs with your knees together.':
     'اجلس على الأرض واستند إلى يديك خلفك، وارفع ساقيك وركبتاك متلاصقتان.',
-  'Sit sideways to a high cable and hold the handle in the hand farther from the cable.':
-    'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
   'Attach a band in front of you, sit with one leg straight and loop the band over the top of that foot, near the toes.':
     'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
   'Sit with the balls of your feet on the footrest and the pad on your thighs, just above your knees.':
     'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
   'Squeeze your shoulder blades together, tighten your belly and bring the bar from the rack to above your shoulders.':
     'ضم لوحي كتفيك وشد بطنك، وارفع البار عن الحامل حتى يصبح فوق كتفيك.',
-  'Stand between two high cables and lean forward with a flat back, a handle in each hand.':
-    'أمسك مقبضي كيبلين مرتفعين وقف بينهما، وانحنِ إلى الأمام وظهرك مستقيم.',
   'Stand between two low cables and hold each handle in the opposite hand.':
     'قف بين كيبلين منخفضين وأمسك كل مقبض باليد البعيدة عنه.',
-  'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle.':
-    'قف أمام كيبل منخفض وانحنِ من حوضك بظهر مستقيم، وأمسك المقبض.',
   'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.':
     'قف على ساق واحدة على الجهاز والوسادة خلف كاحل الساق الأخرى، وأمسك المقبضين.',
   'Stand or sit comfortably with one hand on your belly.': 'قف أو اجلس مرتاحًا وإحدى يديك على بطنك.',
   'Stand sideways to a band attached low down and hold its free end with both hands.':
     'قف وجانبك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسك طرفه بكلتا يديك.',
   'Stand tall with one hand behind your head.': 'قف مستقيمًا وإحدى يديك خلف رأسك.',
-  'Hold the bar and stand with one foot half a step back, its heel off the floor.':
-    'قف وإحدى قدميك خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
   'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
     'قف وقدماك متباعدتان بأكثر من عرض كتفيك والكيتل بل أمامك بخطوة.',
   'Push your hips back, keeping your back flat, and take the kettlebell in both hands.':
@@ -1488,8 +1265,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقك وارفع الدمبل إلى كتفك، وأعلى ذراعك ثابت على المسند.',
   'Curl the dumbbell towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك أعلى ذراعك.',
-  'Curl the dumbbell up with your palm up, then turn your palm away from you at the top.':
-    'ارفع الدمبل وكفك إلى أعلى، وفي نهاية الرفع أدر كفك إلى أسفل.',
   'Curl the dumbbells to your shoulders without swinging, then press them overhead until your arms are straight.':
     'ارفع الدمبلين إلى كتفيك دون أرجحة، ثم ادفعهما فوق رأسك حتى تستقيم ذراعاك.',
   'Curl the dumbbells to your shoulders, then press them overhead until your arms are straight.':
@@ -1500,8 +1275,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'Curl the dumbbells up to your shoulders with your elbows by your sides.':
     'ارفع الدمبلين إلى كتفيك ومرفقاك ثابتان بجانبيك.',
-  'Curl the dumbbells up with your palms up, then turn your palms away from you at the top.':
-    'ارفع الدمبلين وكفّاك إلى أعلى، وفي نهاية الرفع أدر كفيك إلى أسفل.',
   'Curl the handle towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع المقبض نحو كتفك دون أن يتحرك أعلى ذراعك.',
   'Curl the bar towards your shoulders while you stay in the squat.':
@@ -1534,23 +1307,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up fully with the frame before you walk.': 'انهض بالإطار حتى تقف مستقيمًا، ثم امشِ.',
   'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.':
     'اضغط بكعبك على الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك. اثبت ٥ ثوانٍ.',
-  'Bend your knees a little and straighten them fast, then drop under the bar with your arms straight overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت البار وذراعاك مفرودتان فوق رأسك.',
-  'Bend your knees a little and straighten them fast, then drop under the kettlebell with your arm straight overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بل وذراعك مفرودة فوق رأسك.',
-  'Bend your knees a little and straighten them fast, then drop under the kettlebells with your arms straight overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
   'Stay upright and bend your knees slightly.': 'اثنِ ركبتيك قليلًا، وجذعك مستقيم.',
   'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulders first, then to the floor.':
     'اثنِ ركبتيك قليلًا، ثم افردهما بسرعة لتدفع الوزن فوق رأسك. أنزله إلى كتفيك أولًا، ثم إلى الأرض.',
   'Bend your knees a little, straighten them fast and press the bar overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
-  'Bend your knees a little with an upright back, then straighten them fast and press the dumbbells overhead.':
-    'اثنِ ركبتيك قليلًا بظهر مستقيم، ثم افردهما بسرعة وادفع الدمبلين فوق رأسك.',
-  'Bend your knees a little with an upright back, then straighten them fast and press the kettlebells overhead.':
-    'اثنِ ركبتيك قليلًا وظهرك مستقيم، ثم افردهما بسرعة وادفع الوزنين فوق رأسك.',
-  'Bend your knees a little with an upright back, then straighten them fast and press the kettlebell overhead.':
-    'اثنِ ركبتيك قليلًا بظهر مستقيم، ثم افردهما بسرعة وادفع الكيتل بل فوق رأسك.',
   'Do a push-up, then pull each dumbbell to your hip in turn.':
     'أدِّ تمرين الضغط مرة واحدة، ثم اسحب كل دمبل بدوره إلى جانب حوضك.',
   'Do a push-up, then push off and go straight into a few fast running steps.':
@@ -1625,8 +1386,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw the circle with your big toe.': 'ارسم الدائرة بإبهام قدمك.',
   'Pull the strap over your shoulder and move your hips forward until you feel a stretch in the front of your thigh.':
     'اسحب الحزام فوق كتفك وادفع حوضك إلى الأمام حتى تشعر بشد في مقدمة الفخذ.',
-  'Keep your knee straight and gently pull your foot towards you with the rope.':
-    'اسحب مشط قدمك نحوك برفق وركبتك مفرودة.',
   'Pull your shoulder blades together and slightly down, and hold for 3 seconds.':
     'قرّب بين لوحي كتفيك وأنزلهما قليلًا، واثبت ٣ ثوانٍ.',
   'Pull your shoulder blades together and turn your thumbs out. Lift your chest a few centimetres and hold for 5 seconds.':
@@ -1699,7 +1458,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly and turn your chest back, keeping your abs tight.':
     'ارجع ببطء وأدر صدرك إلى الأمام من جديد، وبطنك مشدود.',
   'Return slowly until your arm is straight and your chest faces forward again.':
-    'أرخِ الحبل ببطء حتى تستقيم ذراعك ويعود صدرك إلى مكانه.',
+    'ارجع ببطء حتى تستقيم ذراعك ويعود صدرك إلى الأمام.',
   'Slowly let your shoulders rise again.': 'دع كتفيك ترتفعان مجددًا ببطء.',
   'Relax and close your mouth gently.': 'خفف الضغط وأغلق فمك برفق.',
   'Relax slowly without dropping the pillow.': 'خفف الضغط ببطء دون أن تسقط الوسادة.',
@@ -1720,26 +1479,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face a high cable and hold the bar with your palms towards you and your arms straight out in front of you.':
     'قف أمام كيبل مرتفع وأمسك البار وكفّاك نحوك، وذراعاك ممدودتان أمامك.',
   'Face a wall and rest both hands on it.': 'قف أمام حائط وأسند كفيك إليه.',
-  'Face a wall with one foot behind the other, both heels down.':
-    'قف أمام حائط وإحدى قدميك خلف الأخرى وكعباك على الأرض.',
   'Face a wall with your forearms on it, shoulder-width apart.': 'قف أمام حائط وساعداك عليه بعرض كتفيك.',
   'Face a wall with your forearms upright against it.': 'قف أمام حائط وأسند ساعديك إليه، ويداك إلى أعلى.',
   'Stand with your back to a low cable, take hold of the rope between your legs and walk two steps forward.':
     'قف وظهرك إلى بكرة منخفضة، وأمسك الحبل من بين ساقيك وتقدّم خطوتين.',
   'Attach the band in front of you at waist height and hold both ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على مستوى خصرك، وأمسك طرفيه وذراعاك مفرودتان.',
-  'Stand facing a band attached down low, holding both ends.':
-    'قف أمام حبل المقاومة المثبّت في مكان منخفض وأمسك طرفيه.',
-  'Face the cable with your arms straight in front, holding the rope.':
-    'قف أمام الكيبل وأمسك الحبل وذراعاك ممدودتان أمامك.',
   'Face the machine with your knees slightly bent, holding the handles overhead.':
     'قف أمام الجهاز وأمسك المقبضين فوق رأسك وركبتاك مثنيتان قليلًا.',
   'Face the sled, hold its rope or handles and bend your knees.':
     'قف ووجهك إلى الزلاجة وأمسك حبلها أو مقبضيها واثنِ ركبتيك.',
-  'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.':
-    'قف أمام الحبال المعلقة وأمسك مقبضيها وكفّاك متقابلتان، ومِل إلى الخلف وجسمك مستقيم.',
-  'Face the straps and lean back with a straight body, holding the strap handles.':
-    'قف أمام الحبال المعلقة وأمسك مقبضيها، ومِل إلى الخلف وجسمك مستقيم.',
   'Face the straps and lean back with a straight body, holding one handle.':
     'قف أمام الحبال المعلقة وأمسك المقبض بيد واحدة، ومِل إلى الخلف وجسمك مستقيم.',
   'Falling back onto your heels.': 'رجوع وزنك إلى الكعبين.',
@@ -1786,8 +1535,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك وأمسك طرفيه وذراعاك مفرودتان.',
   'Attach the band in front of you, loop it behind your knee and step back.':
     'ثبّت حبل المقاومة أمامك ولُفّه خلف ركبتك، وارجع خطوة.',
-  'Stand on the band or attach it low down and lean forward a little, holding one end in one hand.':
-    'قف على حبل المقاومة أو ثبّته في مكان منخفض، وانحنِ قليلًا إلى الأمام، وأمسك طرفه بيد واحدة.',
   'Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.':
     'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وتعلّق بيديك، وجسمك مستقيم وكعباك على الأرض.',
   'Attach the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms.':
@@ -1830,8 +1577,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد فوق الحلقات وذراعاك مفرودتان والحلقات قريبة من جانبيك.',
   'Support yourself above the rings with straight arms and turn your palms forward.':
     'ارتكز بيديك على الحلقتين وذراعاك مفرودتان، وأدر كفيك إلى الأمام.',
-  'Stand between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
-    'قف بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Get into a forearm plank with your body in one line.': 'اتخذ وضع البلانك على ساعديك، وجسمك على خط واحد.',
   'Get into a forearm plank.': 'اتخذ وضع البلانك على ساعديك.',
   'Get into a plank with your body in one line.': 'اتخذ وضع البلانك وجسمك على خط واحد.',
@@ -1886,15 +1631,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك ويلامس البار فخذيك.',
   'Get on your hands and feet with your knees just off the floor.':
     'انزل على يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
-  'Get on your hands and feet, knees just off the floor, with a dumbbell on the floor beside your waist.':
-    'انزل على يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض، وضع دمبلًا على الأرض بجانب خصرك.',
   'Get on your hands and knees and lift your knees just off the floor.':
     'انزل على يديك وركبتيك، ثم ارفع ركبتيك قليلًا عن الأرض.',
   'Get on your hands and knees with a flat back.': 'انزل على يديك وركبتيك بظهر مستقيم.',
   'Get on your hands and knees, with your knees as far apart as is comfortable.':
     'انزل على يديك وركبتيك وباعد بين ركبتيك بقدر ما يريحك.',
-  'Get on your hands and knees, hands under shoulders and knees under hips.':
-    'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك.',
   'Get on your hands and knees.': 'انزل على يديك وركبتيك.',
   'Kneel on the floor and lie with your stomach on a stability ball.':
     'انزل على ركبتيك وأسند بطنك إلى كرة التوازن.',
@@ -1972,8 +1713,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة وارفع ساقيك مفرودتين أمامك.',
   'Hang from the bar and pull your shoulders down.': 'تعلّق بالعقلة وأنزل كتفيك.',
   'Hang from the bar with a straight body.': 'تعلّق بالعقلة وجسمك مستقيم.',
-  'Hang from the bar with a wide grip, arms straight and body still.':
-    'تعلّق بالعقلة بقبضة واسعة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with straight arms and a still body.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with your arms straight and your legs still.':
     'تعلّق بالعقلة وذراعاك مفرودتان وساقاك ثابتتان.',
@@ -1987,7 +1726,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
   'Hang from the bar and tighten your shoulders and abs.': 'تعلّق بالعقلة وشد كتفيك وبطنك.',
   'Hang from the bar with your hands shoulder-width apart.': 'تعلّق بالعقلة ويداك بعرض كتفيك.',
-  'Hang from the bar, arms straight and body still.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang under a low bar with a straight body and your heels on the floor.':
     'تعلّق تحت بار منخفض وجسمك مستقيم وكعباك على الأرض.',
   "Don't learn this exercise until pull-ups with a swing are easy for you. Hang with a tight body.":
@@ -2132,7 +1870,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
     'أمسك الحلقتين ومِل بجسمك إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
   'When you feel a light stretch in your chest, bring your hands together again and turn your palms towards your face.':
-    'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
+    'عندما تشعر بشد خفيف في صدرك، ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
   'Use the side of your waist to come back up until your body is straight, and change sides after the set.':
     'ارتفع بعضلات جانب خصرك حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'With a mat below you, reach up to hold the rope and wrap your feet around it.':
@@ -2209,7 +1947,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hook your legs under the pads of the decline bench, lie back, grip the bar a little wider than your shoulders and lift it off the rack.':
     'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك وارفعه عن الحامل.',
   'Keep your chest up and bring your arms together as if you were hugging someone.':
-    'ضُمّ ذراعيك كأنك تحتضن أحدًا، وصدرك مرفوع.',
+    'ضُمّ ذراعيك كأنك تحتضن شخصًا، وصدرك مرفوع.',
   'If you find it hard to balance, hold one dumbbell and touch a wall with your free hand.':
     'إن كان التوازن صعبًا فأمسك دمبلًا واحدًا واستند بيدك الأخرى إلى حائط.',
   'To make it easier, put a chair behind you, sit down on it and get up again.':
@@ -2482,8 +2220,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك ومُدّ ساقًا أمامك ويداك على الأرض أو على مكعبات يوغا.',
   'Hold the rope of a high cable beside your head and turn your back to the machine. Kneel at a bench and rest your elbows on it.':
     'أمسك حبل الكيبل العلوي وظهرك إلى الجهاز ويداك بجانب رأسك، ثم انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
-  'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
-    'انزل على ركبتيك خلف كرة التوازن وأسند إليها أعلى ذراعيك من الخلف، وفي كل يد دمبل.',
   'Kneel beside a stability ball with your forearm on it.':
     'انزل على ركبتيك بجانب كرة التوازن وأسند ساعدك إليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
@@ -2517,12 +2253,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى شيء ثابت واجثُ على الكرة. وعندما تتوازن، اطلب من شخص أن يناولك الدمبلين.',
   "Kneel on the machine's pad and hold the handles with straight arms.":
     'ضع ركبتيك على وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
-  'Kneel facing a high cable with your arms reaching up, holding the handle.':
-    'انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض وذراعاك ممدودتان إلى أعلى.',
   'Hold the handles, then kneel or stand on the pad.': 'أمسك المقابض، ثم ضع ركبتيك على المسند أو قف عليه.',
-  'Kneel with an upright back, holding the handles.': 'انزل على ركبتيك بظهر مستقيم وأمسك المقبضين.',
-  'Kneel with an upright back, the bar on your upper back.':
-    'انزل على ركبتيك بظهر مستقيم والبار على أعلى ظهرك.',
   'Attach the band behind you, put it around your hips and kneel.':
     'انزل على ركبتيك، وحول حوضك حبل مقاومة مثبّت خلفك.',
   'Kneel with the bar on your upper back and your knees hip-width apart.':
@@ -2630,8 +2361,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى حائط، وأرجع إحدى ساقيك مفرودة إلى الخلف.',
   'Lean on a wall with one foot a short step behind the other.':
     'أسند يديك إلى حائط، وإحدى قدميك خلف الأخرى بخطوة قصيرة.',
-  'Lean on a wall with one leg straight behind you, heel down.':
-    'استند إلى حائط وإحدى ساقيك مفرودة خلفك وكعبها على الأرض.',
   'Lean on your hands if your knees hurt.': 'استند إلى يديك إن آلمتك ركبتاك.',
   "Lean sideways, away from the back leg, until you feel a stretch on the outside of that leg's hip.":
     'انحنِ جانبًا بعيدًا عن الساق الخلفية حتى تشعر بشد في جانب الحوض.',
@@ -2715,10 +2444,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relax your shoulder blades slowly and take a breath before the next rep.':
     'دع لوحي كتفيك يعودان إلى مكانهما ببطء، وخذ نفسًا قبل التكرار التالي.',
   'Curl the dumbbells up, keeping your elbows behind your body.': 'ارفع الدمبلين ومرفقاك ثابتان خلف جسمك.',
-  'Let your arms hang down with your palms forward, holding a dumbbell in each hand.':
-    'أمسك دمبلًا في كل يد وذراعاك متدليتان وكفّاك إلى الأمام.',
-  'Let your arms hang down with your palms forward, holding the bar.':
-    'أمسك البار وكفّاك إلى الأمام، واترك ذراعيك متدليتين.',
   "Let your arms hang; they don't pull.": 'اترك ذراعيك متدليتين، ولا تسحب بهما.',
   'Let your right heel lift as you turn left, and your left heel as you turn right.':
     'أدر جذعك يسارًا ودع كعبك الأيمن يرتفع، ثم يمينًا ودع الأيسر يرتفع.',
@@ -2827,25 +2552,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench or on the floor.': 'استلقِ على بطنك على مقعد مائل أو على الأرض.',
   'Lie face down on an incline bench or the floor with your arms stretched forward in a Y shape.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وذراعاك ممدودتان إلى الأمام ومتباعدتان كحرف Y.',
-  'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing in.':
-    'استلقِ على بطنك على مقعد مائل وأمسك دمبلًا بيد واحدة، وذراعك متدلية وكفك إلى الداخل.',
-  'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand.':
-    'استلقِ على بطنك على مقعد مائل، وأمسك دمبلًا بيد واحدة وذراعك متدلية.',
   'Lie face down on an incline bench with your arms hanging in front of it, holding the bar.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان أمامه، والبار في يديك.',
-  'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing each other.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وفي كل يد دمبل.',
-  'Lie face down on an incline bench with your arms hanging straight down, holding the bar.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، والبار في يديك.',
   'Lie face down on an incline bench, holding a dumbbell in each hand.':
     'استلقِ على بطنك على مقعد مائل، وفي كل يد دمبل.',
   'Lie face down on an incline bench, holding a dumbbell in one hand.':
     'استلقِ على بطنك على مقعد مائل، وفي يد واحدة دمبل.',
   'Lie face down on an incline bench.': 'استلقِ على بطنك على مقعد مائل.',
-  'Lie face down on the floor with your arms out to the sides, a light dumbbell in each hand.':
-    'استلقِ على بطنك على الأرض وذراعاك مفتوحتان إلى الجانبين وفي كل يد دمبل خفيف.',
   'Lie face down on the machine or a stable bench, with your hips at the edge and your legs hanging down, and hold on firmly.':
     'استلقِ على بطنك على الجهاز أو على طرف مقعد ثابت، وحوضك على الحافة وساقاك متدليتان، وتمسّك جيدًا.',
   'Lie face down on the machine with your hip bones past the edge of the pad and your heels firmly in place.':
@@ -2919,12 +2634,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وفي يد واحدة دمبل.',
   'Lie on your back on the floor with your knees bent, holding a kettlebell in each hand.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وفي كل يد كيتل بل.',
-  'Lie on your back on the floor with your knees bent, holding the bar at its middle with one hand.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك البار من منتصفه بيد واحدة.',
   'Lie on your back on the floor with your knees bent, holding the bar.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك البار.',
-  'Lie on your back on the machine, shoulders against the pads and feet on the platform.':
-    'استلقِ على ظهرك على الجهاز وكتفاك على المساند وقدماك على المنصة.',
   'Sit tall and rest one ankle on the opposite knee.': 'اجلس وظهرك مستقيم، وضَعْ كاحلك على الركبة المقابلة.',
   'Lie on your back under a rope that hangs from something solid, and hold it with both hands.':
     'استلقِ على ظهرك تحت حبل معلّق ومثبّت جيدًا، وأمسكه بكلتا يديك.',
@@ -2935,8 +2646,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وأحد كعبيك على كرة التوازن والساق الأخرى مرفوعة، وارفع حوضك.',
   'Lie on your back with one knee bent and that heel on the floor.':
     'استلقِ على ظهرك وإحدى ساقيك مثنية وكعبها على الأرض.',
-  'Lie on your back with one knee bent and the other leg straight, hands under your lower back.':
-    'استلقِ على ظهرك وإحدى ركبتيك مثنية والساق الأخرى مفرودة، ويداك تحت أسفل ظهرك.',
   'Lie on your back with one leg bent and the other straight.':
     'استلقِ على ظهرك وإحدى ساقيك مثنية والأخرى مفرودة.',
   'Lie on your back with one leg straight, the other bent and your hands under your lower back.':
@@ -3024,8 +2733,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك على صدرك أو بجانب رأسك.',
   'Lie on your back with your knees bent and your head on the floor or a thin pillow.':
     'استلقِ على ظهرك وركبتاك مثنيتان ورأسك على الأرض أو على وسادة رقيقة.',
-  'Lie on your back with your knees bent. Put your palms on the floor beside your ears, fingers towards your shoulders.':
-    'استلقِ على ظهرك وركبتاك مثنيتان، وكفّاك على الأرض بجانب أذنيك وأصابعك نحو كتفيك.',
   'Lie on your back with your knees bent and your shoulders slightly off the floor.':
     'استلقِ على ظهرك وركبتاك مثنيتان وكتفاك مرفوعتان عن الأرض قليلًا.',
   'Lie on your back with your knees bent. Put your feet under something firm if needed.':
@@ -3051,8 +2758,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وساقاك إلى أعلى وركبتاك متلاصقتان.',
   'Lie on your back with your knees at a right angle and your legs raised or resting on something.':
     'استلقِ على ظهرك وساقاك مرفوعتان أو مسنودتان، وركبتاك بزاوية قائمة.',
-  'Lie on your back with your soles together and your knees out, the dumbbells on your hips.':
-    'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك إلى الخارج، والدمبلان على حوضك.',
   'Lie on your back with your knees bent and your arms out to the sides.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان إلى الجانبين.',
   'Lie on your back, press your lower back into the floor and tighten your belly.':
@@ -3068,12 +2773,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك على الأرض وركبتاك مثنيتان قليلًا.',
   'Lie on your side, propped up on your forearm, with your top leg resting on a bench.':
     'استلقِ على جانبك مستندًا إلى ساعدك، وضَعِ الساق العليا على مقعد.',
-  'Lie on your side with a light dumbbell in your top hand, that elbow bent at a right angle and resting on your ribs.':
-    'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقك مثني بزاوية قائمة ومستند إلى أضلاعك.',
   'Lie on your side with a light dumbbell in your top hand.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا.',
-  'Lie on your side with the bottom arm out in front, elbow at a right angle.':
-    'استلقِ على جانبك وذراعك السفلى أمامك ومرفقها بزاوية قائمة.',
   'Lie on your side with your bottom elbow bent at a right angle and a light dumbbell in that hand.':
     'استلقِ على جانبك واثنِ مرفق ذراعك السفلى بزاوية قائمة، وأمسك بيدها دمبلًا خفيفًا.',
   'Lie on your side with the bottom leg bent and the top leg straight in line with your body.':
@@ -3101,10 +2802,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك فوق كرة التوازن وقدماك ثابتتان على الأرض.',
   'Lie under the table and hold its edge with both hands, your body straight and your heels on the floor.':
     'استلقِ تحت الطاولة وأمسك حافتها بكلتا يديك، وجسمك مستقيم وكعباك على الأرض.',
-  'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand.':
-    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وفي كل يد دمبل.',
-  'Lie with your chest on an incline bench and your arms hanging, holding the bar.':
-    'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، والبار في يديك.',
   'Lie with your chest on the backrest of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.':
     'أسند صدرك إلى مسند مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
   'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles.':
@@ -3206,8 +2903,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your chest and squeeze your glutes until you feel a stretch in the front of your thigh.':
     'ارفع صدرك وشد مؤخرتك حتى تشعر بتمدد في مقدمة الفخذ.',
   'Lift your chest until your body is one straight line.': 'ارفع صدرك حتى يصبح جسمك خطًا مستقيمًا.',
-  'Lift your chest, arms and legs a little off the floor, thumbs pointing up.':
-    'ارفع صدرك وذراعيك وساقيك قليلًا عن الأرض وإبهاماك إلى أعلى.',
   'Lift your chest, straighten your neck and relax your glutes.': 'ارفع صدرك ومُدّ رقبتك، ومؤخرتك مرتخية.',
   'Lift your chin slowly until you feel a light stretch in the front of your neck. Stop if you feel dizzy.':
     'ارفع ذقنك ببطء حتى تشعر بشد خفيف في مقدمة رقبتك، وتوقف إن شعرت بدوار.',
@@ -3388,8 +3083,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower the dumbbells slowly to your shoulders with your knees slightly bent.':
     'أنزل الدمبلين ببطء إلى كتفيك وركبتاك مثنيتان قليلًا.',
-  'Lower the dumbbells to your shoulders, then slowly down until your arms are straight.':
-    'أنزل الدمبلين إلى كتفيك، ثم إلى أسفل ببطء حتى تستقيم ذراعاك.',
   'Lower the handles slowly to your shoulders with your belly tight, without arching your back.':
     'أنزل المقبضين ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower the kettlebell slowly to your shoulder with your knees slightly bent.':
@@ -3438,8 +3131,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down slowly until your back knee gently touches the floor.':
     'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
   'Come down slowly until your heels touch the floor.': 'انزل ببطء حتى يلمس كعباك الأرض.',
-  'Go down slowly, heels flat, until your knees are bent to a right angle or a little more.':
-    'انزل ببطء حتى تنثني ركبتاك بزاوية قائمة أو أكثر، وكعباك ثابتان على المنصة.',
   'Lower your shoulders slowly until your shoulder blades rest on the bench.':
     'أرجع كتفيك ببطء حتى يستقر لوحاهما على المقعد.',
   'Go down slowly until your thighs are parallel to the floor, then hold for two seconds.':
@@ -3476,14 +3167,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كعبك في ٣ ثوانٍ تقريبًا إلى مستوى مريح. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower the bar gently to the boards.': 'أنزل البار على الألواح بهدوء.',
   'Take 3 seconds to lower the bar.': 'أنزل البار في ٣ ثوانٍ.',
-  'Take the bar overhead, then lower it slowly behind your head, only to ear height.':
-    'ارفع البار إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
-  'Stand with the kettlebells at your shoulders, elbows close to your ribs.':
-    'قف وعند كل كتف كيتل بل، ومرفقاك قريبان من أضلاعك.',
-  'Stand holding the kettlebell in both hands in front of your chest, elbows close to your ribs.':
-    'قف وأمسك الكيتل بل بكلتا يديك أمام صدرك ومرفقاك قريبان من أضلاعك.',
-  'Sit with your forearms on your thighs, hands past your knees and thumbs up, holding a dumbbell in each hand.':
-    'اجلس وأسند ساعديك إلى فخذيك، ويداك أمام ركبتيك وإبهاماك إلى أعلى، وفي كل يد دمبل.',
   'Sit and hold a dumbbell with your thumb up. Rest your forearm on your thigh with your hand past your knee.':
     'اجلس وأسند ساعدك إلى فخذك، ويدك أمام ركبتك وإبهامك إلى أعلى، وأمسك دمبلًا.',
   'Sit holding the Smith bar with your palms up, your forearms on your thighs and your hands past your knees.':
@@ -3846,10 +3529,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع البار إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان.',
   'Press the dumbbells up until your arms are straight, without lifting your shoulder blades.':
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان.',
-  'Press the bar up until your arms are straight, wrists in line with your forearms.':
-    'ادفع البار إلى أعلى حتى تستقيم ذراعاك، ورسغاك على استقامة ساعديك.',
-  'Press the dumbbells up until your arms are straight, wrists in line with your forearms.':
-    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
   'Press the dumbbells up until your arms are straight, turning your palms forward on the way.':
     'ادفع الدمبلين إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
   'Press up with your triceps until your arms are straight.':
@@ -3930,16 +3609,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب البار بسرعة إلى أعلى واستقبله على كتفيك في سكوات كامل.',
   'Pull the bar up fast, catch it on your shoulders and stand up.':
     'اسحب البار بسرعة إلى أعلى واستقبله على كتفيك ثم انهض.',
-  'Pull the bar up in front of your body with your elbows above your hands.':
-    'اسحب البار إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the bar up to your chest with your elbows high, then lower it.':
     'اسحب البار إلى صدرك ومرفقاك مرتفعان، ثم أنزله.',
-  'Pull the dumbbell up in front of your body with your elbow above your hand.':
-    'اسحب الدمبل إلى أعلى أمام جسمك، ومرفقك أعلى من يدك.',
   'Pull the dumbbells up beside your face with your elbows high and wide.':
     'اسحب الدمبلين إلى جانبي وجهك ومرفقاك مرتفعان ومتجهان إلى الخارج.',
-  'Pull the dumbbells up in front of your body with your elbows above your hands.':
-    'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the handle diagonally across your body and let your chest turn with it.':
     'اسحب المقبض أمام جسمك في خط مائل إلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull the handle diagonally down towards your far knee, turning your chest and hips together, then return slowly.':
@@ -4009,8 +3682,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest towards the rings with your elbows beside your body.':
     'اسحب صدرك نحو الحلقات ومرفقاك بجانب جسمك.',
   'Pull your chest up and bring your shoulder blades together.': 'اسحب صدرك إلى أعلى وقرّب بين لوحي كتفيك.',
-  'Pull your chest up towards your hands, elbows by your sides.':
-    'اسحب صدرك إلى أعلى نحو يديك، ومرفقاك بجانبيك.',
   'Pull your chest up while your legs stay where they are.': 'اسحب صدرك إلى أعلى وساقاك في مكانهما.',
   'Pull your chest up, then lower yourself slowly without letting your hips drop.':
     'اسحب صدرك إلى الأعلى، ثم انزل ببطء دون أن يهبط حوضك.',
@@ -4106,8 +3777,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push off sideways and land on the other leg.': 'ادفع الأرض واقفز جانبًا واهبط على الساق الأخرى.',
   'Push one leg back and up with its knee bent, and squeeze your glute.':
     'ارفع ساقًا إلى الخلف وإلى أعلى وركبتها مثنية، وشد مؤخرتك.',
-  'Push the bar up with your shoulders only, keeping your elbows straight.':
-    'ادفع كتفيك وحدهما إلى أعلى دون أن تثني مرفقيك.',
   'Push the ball away as fast as you can, at a wall or to a partner.':
     'ادفع الكرة بأقصى سرعة نحو حائط أو إلى زميل.',
   'Push the band down until your arms are straight.': 'ادفع حبل المقاومة إلى أسفل حتى تستقيم ذراعاك.',
@@ -4350,22 +4019,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على المنصة وقدماك بعرض كتفيك، ثم اربط الحزام بالجهاز.',
   'Sit on the floor with the ball under one glute, and lean on your hands so that less of your weight rests on the ball.':
     'اجلس على الأرض والكرة تحت جانب واحد من مؤخرتك، واستند إلى يديك لتخفف ضغط وزنك عليها.',
-  'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the roller under the back of your thigh, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة الإسفنجية تحت فخذك من الخلف، واستند إلى يديك ليخف ضغط جسمك عليها.',
-  'Put the roller under the front of your thigh, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة الإسفنجية تحت فخذك من الأمام، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the roller under the inside of your thigh, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة الإسفنجية تحت فخذك من الداخل، واستند إلى يديك لتخفف الضغط على الفخذ.',
-  'Put the roller under the muscle beside your shin, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة الإسفنجية تحت العضلة التي بجانب قصبة ساقك، واستند إلى يديك لتخفف الضغط على العضلة.',
-  'Put the roller under the outside of your thigh, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة الإسفنجية تحت فخذك من الخارج، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the roller under your calf, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة الإسفنجية تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the roller under your glutes, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف ضغط وزنك عليها.',
   'Put the weight down before you get tired. If you carry it in one hand, switch hands.':
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّل اليد.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
@@ -4435,8 +4088,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع هذه الذراع فوق رأسك واثنِها حتى تنزل يدك خلف رقبتك.',
   'Raise the band in front of you to shoulder height with nearly straight arms.':
     'ارفع حبل المقاومة أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
-  'With nearly straight arms, raise the bar from your thighs over your chest, then behind your head.':
-    'ارفع البار من فخذيك إلى ما فوق صدرك وذراعاك شبه مفرودتين، ثم إلى خلف رأسك.',
   'Raise the bar in front of you to shoulder height with nearly straight arms.':
     'ارفع البار أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the bar forward and up over your head, with nearly straight arms.':
@@ -4446,8 +4097,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the dumbbell out to the side to shoulder height, with your elbow slightly bent.':
     'ارفع الدمبل إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا.',
   'Lift your thumb towards the ceiling, moving only your wrist.': 'ارفع إبهامك نحو السقف بحركة الرسغ وحده.',
-  'Raise the dumbbells halfway between front and side, thumbs up.':
-    'ارفع الدمبلين في اتجاه بين الأمام والجانب، وإبهاماك إلى أعلى.',
   'Raise the dumbbells in front of you to shoulder height with nearly straight arms.':
     'ارفع الدمبلين أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the dumbbells forward and up over your head, with nearly straight arms.':
@@ -4478,9 +4127,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعيك إلى الأمام حتى مستوى كتفيك، ثم أنزلهما ببطء.',
   'With your thumbs up, raise your arms diagonally, between front and side, to shoulder height or lower.':
     'ارفع ذراعيك بين الأمام والجانب إلى مستوى كتفيك أو أقل، وإبهاماك إلى أعلى.',
-  'Raise your arms into a Y, then a T, then a W, thumbs pointing up.':
-    'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، وإبهاماك إلى أعلى.',
-  'Raise your arms to make a Y, thumbs up.': 'ارفع ذراعيك على شكل حرف Y، وإبهاماك إلى أعلى.',
   'Raise your arms out to the sides and clap overhead.': 'ارفع ذراعيك إلى الجانبين وصفّق فوق رأسك.',
   'Raise your arms out to the sides to shoulder height, with your elbows slightly bent.':
     'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
@@ -4590,28 +4236,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Rest at the edge of the pool whenever you're out of breath.": 'استرح عند حافة المسبح كلما انقطع نفسك.',
   'Rest on your forearms and toes with your elbows under your shoulders and your legs straight.':
     'استند إلى ساعديك وأطراف أصابع قدميك، ومرفقاك تحت كتفيك وساقاك مفرودتان.',
-  'Rest on your knees with your hands under your shoulders, your body in one line from head to knees.':
-    'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand.':
     'أسند يدًا وركبة إلى مقعد وظهرك مستقيم وشبه أفقي، وأمسك الدمبل باليد الأخرى.',
   'Rest one heel on a steady chair in front of you, with that knee almost straight.':
     'ضع كعبك على كرسي ثابت أمامك وركبتك شبه مفرودة.',
   'Rest one shin across a bench, or on the floor in front of you.':
     'اثنِ إحدى ساقيك وضعها بالعرض على مقعد، أو على الأرض أمامك.',
-  'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.':
-    'أسند أعلى ذراعك من الخلف إلى المسند المائل، وفي يدك دمبل وكفك إلى الداخل.',
-  'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
-    'أمسك دمبلًا بيد واحدة، وأسند عضدك من الخلف إلى المسند المائل.',
   'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
     'اثنِ مرفقيك وألصق ذراعيك بالحائط خلفك، ثم مرّرهما عليه إلى أعلى بقدر ما يريحك.',
-  'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing each other.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وفي كل يد دمبل وكفّاك متقابلتان.',
-  'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand.':
-    'أمسك دمبلًا في كل يد وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
-  'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، والبار في يديك بقبضة ضيقة.',
-  'Rest the backs of your upper arms on the sloped pad, holding the bar.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، والبار في يديك.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing each other.':
     'أسند أعلى ذراعيك إلى المسند المائل وأمسك المقبضين وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles.':
@@ -4634,14 +4266,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند الوزنين إلى ساعديك ورسغاك مستقيمان.',
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
   'Rest well, then change hands.': 'استرح جيدًا، ثم بدّل اليد.',
-  'Stand with your back to a bench, a long step away, holding a dumbbell in each hand. Rest one foot on the bench behind you.':
-    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، وفي كل يد دمبل. ضع إحدى قدميك على المقعد خلفك.',
   "Stand with your front foot on the middle of the band and your back foot on a bench, holding the band's ends.":
     'قف وقدمك الأمامية على منتصف حبل المقاومة والخلفية على مقعد، وأمسك طرفي الحبل.',
   'Rest your back foot on a bench, stand on the band with your front foot and hold one end of it in one hand.':
     'ضع قدمك الخلفية على مقعد والأمامية على حبل المقاومة، وأمسك أحد طرفيه بيد واحدة.',
-  'Stand with your back to a bench, a long step away, the bar on your upper back. Rest one foot on the bench behind you.':
-    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، والبار على أعلى ظهرك. ضع إحدى قدميك على المقعد خلفك.',
   "Lean against the machine with the pad behind your heel and your knee in line with the point where the machine's arm turns.":
     'أسند جسمك إلى الجهاز وركبتك عند محور دورانه، والمسند خلف كعبك.',
   'Rest your chest on the machine with your hip in line with the point where its arm turns, hold the handles and put one foot on the pad.':
@@ -4654,24 +4282,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعدك إلى طاولة ورسغك خارج حافتها وكفك إلى أسفل، دون وزن أو بدمبل خفيف جدًا.',
   'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.':
     'أسند ساعدك إلى طاولة ورسغك خارج حافتها وكفك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
-  'Rest your forearm on your thigh or a bench, hand past your knee or the edge and palm down, holding a dumbbell.':
-    'أمسك دمبلًا وكفك إلى أسفل، وأسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج حافة المقعد.',
-  'Rest your forearm on your thigh or a bench, hand past your knee or the edge and palm up, holding a dumbbell.':
-    'أمسك دمبلًا وأسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج حافة المقعد وكفك إلى أعلى.',
   'Rest your forearms and your back on the pads of the machine and let your legs hang.':
     'أسند ساعديك وظهرك إلى مساند الجهاز واترك ساقيك تتدليان.',
-  'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down, holding a dumbbell in each hand.':
-    'أمسك دمبلًا في كل يد وكفّاك إلى أسفل، وأسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد.',
   'Sit with your feet on the middle of the band and hold both ends with your palms down. Rest your forearms on your thighs, with your hands past your knees.':
     'اجلس وقدماك على منتصف حبل المقاومة، وأمسك طرفيه. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أسفل.',
-  'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down, holding the bar.':
-    'أمسك البار وكفّاك إلى أسفل، وأسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد.',
-  'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أعلى، وفي كل يد دمبل.',
   'Sit with your feet on the middle of the band. Hold both ends and rest your forearms on your thighs, with your palms up and your hands past your knees.':
     'اجلس وقدماك على منتصف حبل المقاومة، وأمسك طرفيه. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أعلى.',
-  'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding the bar.':
-    'أمسك البار وكفّاك إلى أعلى، وأسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد.',
   'Rest your hands lightly on the rails, without leaning on them.':
     'أسند يديك برفق إلى المقبضين، دون أن تتكئ عليهما.',
   'Rest your head and shoulders on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
@@ -4718,10 +4334,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arm is straight, and change arms after the set.':
     'ارجع ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until your arm is straight, without rocking.':
-    'أعد المقبض ببطء حتى تستقيم ذراعك دون أن يتأرجح جسمك.',
+    'ارجع ببطء حتى تستقيم ذراعك، دون أن يتأرجح جسمك.',
   'Return slowly until your arms are overhead.': 'ارجع ببطء حتى تصبح ذراعاك فوق رأسك.',
   'Return slowly until your arms are straight, without rounding your back.':
-    'أعد المقبض ببطء حتى تستقيم ذراعاك دون أن تقوّس ظهرك.',
+    'ارجع ببطء حتى تستقيم ذراعاك، دون أن تقوّس ظهرك.',
   'Return slowly until your arms are straight, keeping your chest against the pad.':
     'ارجع ببطء حتى تستقيم ذراعاك، وصدرك على المسند.',
   'Let the handles go back slowly until your arms are straight, keeping your chest up.':
@@ -4751,15 +4367,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تنتهي.',
   'Return slowly, keeping your hips still.': 'ارجع ببطء وحوضك ثابت.',
   'Lower the handle slowly, keeping your back against the pad.': 'أنزل المقبض ببطء وظهرك على المسند.',
-  'Return slowly with your back straight and your shoulders down.':
-    'دع المقبضين يرتفعان ببطء وظهرك مستقيم وكتفاك إلى أسفل.',
+  'Return slowly with your back straight and your shoulders down.': 'ارجع ببطء وظهرك مستقيم وكتفاك إلى أسفل.',
   'Return slowly, keeping your body in one line.': 'ارجع ببطء وجسمك ما زال مستقيمًا.',
   'Let the handles come back slowly, with your chest up and your abs tight.':
     'ارجع ببطء وصدرك مرفوع وبطنك مشدود.',
   'Lower your hand slowly, keeping your elbow close to your head, and change arms after the set.':
     'أنزل يدك ببطء خلف رأسك ومرفقك قريب منه، وبدّل الذراع عندما تنتهي.',
   'Return slowly with your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
-  'Bend your elbows slowly again, close to your head.': 'أعد الحبل ببطء خلف رأسك ومرفقاك قريبان منه.',
+  'Bend your elbows slowly again, close to your head.': 'اثنِ مرفقيك ببطء مجددًا وهما قريبان من رأسك.',
   'Bend your arms again slowly, keeping your elbows in place.': 'اثنِ مرفقيك ببطء وهما في مكانهما.',
   'Return slowly with your hips facing forward, and change sides when you finish the set.':
     'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تنتهي.',
@@ -4769,15 +4384,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء دون أن ينثني ظهرك إلى الخلف، وبدّل الذراع عندما تنتهي.',
   'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدتان عن أذنيك.',
   'Let your arms come back slowly, keeping your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
-  'Bend your arms again slowly without letting your elbows drop.': 'أعد الدمبلين ببطء دون أن يهبط مرفقاك.',
-  'Straighten your arms slowly without moving your back.': 'أعد المقبض ببطء دون أن يتحرك ظهرك.',
+  'Bend your arms again slowly without letting your elbows drop.':
+    'اثنِ ذراعيك ببطء مجددًا دون أن يهبط مرفقاك.',
+  'Straighten your arms slowly without moving your back.': 'افرد ذراعيك ببطء دون أن يتحرك ظهرك.',
   'Return slowly without pulling with your arms.': 'ارجع ببطء دون أن تسحب بذراعيك.',
   'Return slowly, and change arms after your reps.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
   'Return slowly, and change legs after the set.': 'أرجع ساقك ببطء. أكمل تكراراتك وبدّل الساق.',
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
   'Return slowly, and change sides after the set.': 'ارجع ببطء، وبدّل الجانب عندما تنتهي.',
   'Return slowly, and stop before the weights touch.': 'ارجع ببطء، وتوقف قبل أن تتلامس الأوزان.',
-  'Return slowly, moving only your forearm.': 'ارجع ببطء ولا تحرّك غير ساعدك.',
   'Return slowly, moving only your forearms.': 'ارجع ببطء ولا تحرّك غير ساعديك.',
   'Return slowly, then change legs.': 'أعِد ساقك ببطء، ثم انتقل إلى الأخرى.',
   'Return slowly, then change sides.': 'ارجع ببطء، ثم بدّل الجانب.',
@@ -4852,16 +4467,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll up to sitting bit by bit, without pulling on your neck.':
     'ارفع جذعك تدريجيًا حتى تصبح جالسًا، دون أن تشد رقبتك.',
   'Roll up to sitting while your hands reach past your knees.': 'ارتفع حتى تجلس ويداك تتجاوزان ركبتيك.',
-  'Sit, lean forward and rest your elbow against the inside of your thigh, holding a dumbbell in one hand.':
-    'أمسك دمبلًا بيد واحدة واجلس، ثم انحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل.',
-  'Sit, lean forward and rest your elbow against the inside of your thigh, holding a dumbbell in one hand with your palm facing back.':
-    'اجلس وانحنِ إلى الأمام، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف، وأسند مرفقك إلى فخذك من الداخل.',
-  'Roll your head in a half circle from your left shoulder to your right, chin near your chest.':
-    'حرّك رأسك في نصف دائرة من كتفك اليسرى إلى اليمنى، وذقنك قريب من صدرك.',
   'Keep your chin near your chest and roll your head in a half circle from your right shoulder to your left.':
     'حرّك رأسك في نصف دائرة من كتفك اليمنى إلى اليسرى، وذقنك قريب من صدرك.',
-  'Roll your head in a half circle from shoulder to shoulder, chin near your chest.':
-    'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   "Roll your hips to one side until they're close to the floor.":
     'أدر حوضك إلى أحد الجانبين حتى يقترب من الأرض.',
   'Roll your pelvis forward until you sit tall.': 'أمِل حوضك إلى الأمام حتى تجلس مستقيمًا.',
@@ -5053,8 +4660,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping lower as you move from hand to hand.': 'هبوط الجسم أثناء الانتقال من يد إلى أخرى.',
   'Sit and lean back a little with a straight back and bent knees.':
     'اجلس ومِل بجسمك قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
-  'Sit and lean back a little with bent knees, the ball in your hands.':
-    'اجلس ومِل بجسمك قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
     'اجلس على جهاز العضلة ذات الرأسين وأسند أعلى ذراعيك إلى المسند، وأمسك المقبضين.',
@@ -5098,8 +4703,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back over one leg while the other stays straight.': 'انزل بوزن جسمك على إحدى ساقيك والأخرى مفرودة.',
   'Sit back towards your heels, lower your chest and stretch your arms forward.':
     'أرجع حوضك نحو كعبيك وأنزل صدرك، وذراعاك ممدودتان أمامك.',
-  'Sit on a bench below a high cable and hold the handle in one hand, arm stretched up.':
-    'اجلس على مقعد تحت كيبل مرتفع وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Sit down and lift one foot off the floor.': 'اجلس وارفع قدمًا عن الأرض.',
   'Sit down as if onto a chair, chest up, then stand up under control.':
     'انزل كأنك تجلس على كرسي وصدرك مرفوع، ثم انهض بتحكم.',
@@ -5115,10 +4718,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide up a little if your knees feel uncomfortable.': 'ارتفع على الحائط قليلًا إن لم ترتح ركبتاك.',
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل إلى وضع القرفصاء الكامل والبار على مقدمة كتفيك وكعباك على الأرض.',
-  'Sit in the leg press with the ball of one foot on the lower edge of the platform, that knee nearly straight.':
-    'اجلس على جهاز دفع الساقين وضَعْ مشط قدم واحدة على الحافة السفلى للمنصة، وركبتك شبه مفرودة.',
-  'Sit in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
-    'اجلس على جهاز دفع الساقين ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on.":
     'اجلس على جهاز دفع الساقين ومقدمتا قدميك على الحافة السفلى للمنصة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
   'Sit in the machine with the pads against your inner thighs.':
@@ -5148,10 +4747,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن وإحدى قدميك على الأرض والساق الأخرى مفرودة أمامك، وفي إحدى يديك دمبل.',
   'Sit on a stability ball with one leg straight in front of you and that heel on the floor.':
     'اجلس على كرة التوازن وافرد ساقًا أمامك وكعبها على الأرض.',
-  'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
-    'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وعضداك ملاصقان لجانبيك وفي كل يد دمبل.',
-  'Sit on a stability ball, lean forward and rest one elbow against the inside of your thigh, a dumbbell in that hand.':
-    'اجلس على كرة التوازن وانحنِ إلى الأمام، وأسند مرفقك إلى فخذك من الداخل والدمبل في يدك.',
   'Sit on a stability ball, raise one arm and bend it so the hand drops behind your head.':
     'اجلس على كرة التوازن، وارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Sit on a stable chair with your feet wide apart on the floor.':
@@ -5160,8 +4755,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على نصف كرة التوازن ومِل بجسمك إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
   'Sit on the edge of a bench or on the floor and lean back on your hands.':
     'اجلس على حافة مقعد أو على الأرض ومِل بجسمك إلى الخلف مستندًا إلى يديك.',
-  'Sit on the edge of a bench and lean back on your hands, your legs straight and off the floor.':
-    'اجلس على حافة مقعد ومِل بجسمك إلى الخلف مستندًا إلى يديك، وساقاك مفرودتان ومرفوعتان عن الأرض.',
   'Sit on the edge of a bench with the band around your thighs, above your knees.':
     'اجلس على حافة مقعد وحبل المقاومة حول فخذيك فوق ركبتيك.',
   'Sit on the edge of a bench and lean forward with a dumbbell in each hand, keeping your upper arms against your sides.':
@@ -5180,8 +4773,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وركبتاك مثنيتان، ومِل بجسمك قليلًا إلى الخلف وظهرك مستقيم ويداك أمام صدرك أو تمسكان وزنًا.',
   'Sit on the floor with your knees bent, put your hands behind you and lift your hips.':
     'اجلس على الأرض وركبتاك مثنيتان، وضَعْ يديك خلفك وارفع حوضك.',
-  'Sit on the floor with your palms behind you, fingers pointing back.':
-    'اجلس على الأرض وكفّاك خلفك وأصابعك إلى الخلف.',
   'Sit on the floor with your upper back against a stable bench and a padded bar across your hips.':
     'اجلس على الأرض وأسند أعلى ظهرك إلى مقعد ثابت، والبار المبطّن فوق حوضك.',
   'Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel.':
@@ -5190,8 +4781,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الجهاز وحوضك بعد حافة الوسادة بقليل وقدماك مثبّتتان.',
   'Kneel, lean forward and rest one forearm on the floor, with a light dumbbell in that hand.':
     'انزل على ركبتيك ومِل إلى الأمام، وأسند أحد ساعديك إلى الأرض وفي اليد نفسها دمبل خفيف.',
-  'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
-    'اجلس أو انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض وذراعاك ممدودتان إلى أعلى.',
   'Sit or lie comfortably with one hand on your belly.': 'اجلس أو استلقِ مرتاحًا ويد على بطنك.',
   'Sit or lie with one leg straight and a rolled towel under that knee.':
     'اجلس أو استلقِ وإحدى ساقيك مفرودة وتحت ركبتها منشفة ملفوفة.',
@@ -5218,16 +4807,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل قدميك ببطء وذراعاك مفرودتان، ثم كرر. إن كان ذلك صعبًا فضُمّ ركبتيك إلى صدرك.',
   'Step into a lunge, swing the ball forward past your hip as in bowling, and curl it to your shoulders.':
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأرجح الكرة من جانبك إلى الأمام كما في البولينج، ثم ارفعها إلى كتفيك.',
-  'Hold the strap handles at your sides and push yourself up until your arms are straight, with your shoulders down.':
-    'أمسك مقبضي الحبال المعلقة وارفع نفسك بينهما، وذراعاك مفرودتان بجانب جسمك وكتفاك إلى أسفل.',
   'Sit with one leg straight and a band around the ball of that foot.':
     'اجلس وإحدى ساقيك مفرودة وحبل المقاومة حول مشط قدمها.',
   'Attach a band near the floor in front of you and loop the other end around one ankle. Stand on your other leg, lean forward and hold on to something steady.':
     'ثبّت حبل مقاومة في مكان منخفض ولُفّ طرفه حول أحد كاحليك. قف أمامه على الساق الأخرى، وانحنِ إلى الأمام مستندًا إلى شيء ثابت.',
   'Lie on your back with your knees bent while a partner holds your feet.':
     'استلقِ على ظهرك وركبتاك مثنيتان وزميلك يمسك قدميك.',
-  'Stand with a dumbbell in each hand, palms forward and hands a little away from your body.':
-    'قف وأمسك دمبلًا في كل يد، وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
   'Curl the dumbbells up and slightly outwards to your shoulders, with your elbows by your sides.':
     'ارفع الدمبلين إلى كتفيك وأبعدهما قليلًا إلى الخارج، ومرفقاك ثابتان بجانب جسمك.',
   'Stand sideways to a high cable with your feet shoulder-width apart, holding the handle in both hands.':
@@ -5237,14 +4822,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle up and across your body, and let your chest turn with it.':
     'اسحب المقبض أمام جسمك إلى أعلى وإلى الجانب الآخر، واترك صدرك يدور معه.',
   'Bring your knees towards your chest and lift your hips a little.': 'قرّب ركبتيك من صدرك وارفع حوضك قليلًا.',
-  'Lie on your back on a bench with your arms hanging down on either side, a dumbbell in each hand.':
-    'استلقِ على ظهرك على مقعد وذراعاك متدليتان على الجانبين، وفي كل يد دمبل.',
   'Curl the dumbbells to your shoulders without moving your elbows.':
     'ارفع الدمبلين إلى كتفيك دون تحريك مرفقيك.',
-  'Lean back on a stability ball with your hips low and your chest up, a low cable beside you and its handle in one hand.':
-    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وبجانبك كيبل منخفض ومقبضه في يدك.',
-  'Lean back on a stability ball with your hips low and your chest up, a low cable on each side and a handle in each hand.':
-    'أسند ظهرك إلى كرة التوازن بين كيبلين منخفضين، وأمسك مقبضًا في كل يد، وحوضك منخفض وصدرك متجه إلى الأعلى.',
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in each hand with your palms facing each other.':
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in each hand.':
@@ -5280,8 +4859,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with one foot resting on the other knee.': 'اجلس وإحدى قدميك على الركبة المقابلة.',
   'Sit with one knee up and rest your elbow on it, the arm bent to a right angle and a light weight in that hand.':
     'اجلس وإحدى ركبتيك مرفوعة، وأمسك وزنًا خفيفًا، وأسند مرفق اليد نفسها إلى الركبة مثنيًا بزاوية قائمة.',
-  'Sit on the floor with one leg bent in front of you and the other bent out to the side, both knees at right angles.':
-    'اجلس وإحدى ساقيك مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
   'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
     'اجلس ومشطا قدميك على المنصة والمسند على فخذيك فوق الركبتين بقليل، ثم افتح القفل.',
   'Sit with the handles at shoulder height and hold them loosely.':
@@ -5357,12 +4934,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وساقاك مفرودتان وكفّاك على الأرض خلف حوضك.',
   'Sit with your lower back against the pad and one foot on the platform.':
     'اجلس وأسفل ظهرك على المسند وقدم واحدة على المنصة.',
-  'Sit with your lower back against the pad and your feet close together on the platform.':
-    'اجلس وأسفل ظهرك على المسند وقدماك متقاربتان على المنصة.',
-  'Sit with your lower back against the pad and your feet shoulder-width apart on the platform.':
-    'اجلس وأسفل ظهرك على المسند وقدماك بعرض كتفيك على المنصة.',
-  'Sit with your lower back against the pad and your feet wider than your shoulders on the platform.':
-    'اجلس وأسفل ظهرك على المسند وقدماك على المنصة متباعدتان أكثر من عرض كتفيك.',
   'Sit with your thighs under the pads and hold the bar with your hands wider than your shoulders.':
     'أمسك البار بقبضة أوسع من كتفيك، ثم اجلس وفخذاك تحت المسند.',
   'Sit your hips back and go down slowly until you touch the bench or box behind you.':
@@ -5371,8 +4942,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back towards your heels.': 'أرجع حوضك نحو كعبيك.',
   'Sit with your feet on the middle of the band, holding both ends. Lean forward and rest your elbows against the inside of your thighs.':
     'اجلس وقدماك على منتصف حبل المقاومة. انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، وأمسك طرفي الحبل.',
-  'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar with a close grip.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، والبار في يديك بقبضة ضيقة.',
   "Sit on the floor, then lift your hips so that you're on your hands and feet, facing up.":
     'اجلس، ثم استند إلى يديك وقدميك وارفع حوضك، ووجهك إلى أعلى.',
   'Pushing your hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
@@ -5480,27 +5049,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand and pinch one or two plates by the rim between your fingers and thumb.':
     'قف وأمسك قرصًا أو قرصين من الحافة بين أصابعك وإبهامك.',
   'Stand and squeeze a plate between your palms in front of your chest.': 'قف واضغط قرصًا بين كفيك أمام صدرك.',
-  'Stand at a band attached up high, holding both ends, your elbows tight to your sides.':
-    'قف أمام حبل مقاومة مثبّت في مكان مرتفع وأمسك طرفيه، ومرفقاك ملتصقان بجانبيك.',
-  'Stand at a high cable and hold the bar by its ends.': 'قف أمام كيبل مرتفع وأمسك البار من طرفيه.',
-  'Stand at a high cable and lean forward a little, holding the handle.':
-    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام، والمقبض في يديك.',
-  'Stand at a high cable, holding the handle in one hand, your elbow tight to your side.':
-    'قف أمام كيبل مرتفع وأمسك المقبض بيد واحدة، ومرفقك ملتصق بجانبك.',
-  'Stand at a high cable and hold the handle, with your elbows tight to your sides.':
-    'قف أمام كيبل مرتفع وأمسك المقبض ومرفقاك ملتصقان بجانبيك.',
-  'Stand at a high cable, holding the V-shaped handle, your elbows tight to your sides.':
-    'قف أمام كيبل مرتفع وأمسك المقبض المثلث، ومرفقاك ملتصقان بجانبيك.',
-  'Stand at a high cable, holding the rope, your elbows tight to your sides.':
-    'قف أمام كيبل مرتفع وأمسك الحبل، ومرفقاك ملتصقان بجانبيك.',
-  'Stand at a high cable, holding the bar, your elbows tight to your sides.':
-    'قف أمام كيبل مرتفع وأمسك البار، ومرفقاك ملتصقان بجانبيك.',
-  'Stand at a high cable with your elbows tight to your sides, holding the rope.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، والحبل في يديك.',
-  'Stand at a high cable, lean forward a little and keep your arms straight, holding the bar.':
-    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان، والبار في يديك.',
-  'Stand at a high cable, hold the rope with straight arms and lean forward a little.':
-    'قف أمام كيبل مرتفع وأمسك الحبل، وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان.',
   "Stand at arm's length from a solid wall with your palms on it at chest height.":
     'قف على بعد ذراع من حائط متين وكفّاك عليه في مستوى صدرك.',
   "Stand at arm's length from a wall with your palms on it at chest height.":
@@ -5520,12 +5068,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بجانب البار وأمسكه من منتصفه بيد واحدة.',
   'Stand beside the weight, bend your knees and take it in one hand.':
     'قف بجانب الوزن واثنِ ركبتيك وأمسكه بيد واحدة.',
-  'Stand between two cables and hold each with the opposite hand.':
-    'قف بين كيبلين وأمسك كل كيبل باليد البعيدة عنه.',
-  'Stand between two cables, one foot forward and a handle in each hand.':
-    'قف بين كيبلين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
-  'Stand between two low cables, one foot forward and a handle in each hand.':
-    'قف بين كيبلين منخفضين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
   'Stand between two weights, then bend down with a flat back and take each handle in the middle.':
     'قف بين وزنين، ثم انحنِ وظهرك مستقيم وأمسكهما من المنتصف.',
   'Stand close to the bar, take hold of it, and tighten your belly and back.':
@@ -5556,13 +5098,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand holding on to something steady and rise onto your toes.':
     'قف وتمسّك بشيء ثابت وارتفع على أطراف أصابع قدميك.',
   'Stand holding one dumbbell in front of your thigh.': 'قف وأمسك دمبلًا واحدًا أمام فخذك.',
-  'Stand holding one weight in both hands in front of your chest.':
-    'قف وأمسك كيتل بل واحدًا بكلتا يديك أمام صدرك.',
   'Stand holding the bar with your hands shoulder-width apart, your palms facing your thighs and your elbows at your sides.':
     'قف وأمسك البار بعرض كتفيك وكفّاك إلى أسفل ومرفقاك بجانبيك.',
   'Stand and hold the bar with your hands shoulder-width apart, palms forward and elbows at your sides.':
     'قف وأمسك البار بعرض كتفيك وكفّاك إلى الأمام ومرفقاك بجانبيك.',
-  'Stand holding the bar behind your back, palms facing back.': 'قف وأمسك البار خلف ظهرك وكفّاك إلى الخلف.',
   'Stand holding the bar in front of your thighs with straight arms and your hands shoulder-width apart.':
     'قف وأمسك البار أمام فخذيك، ويداك بعرض كتفيك وذراعاك مفرودتان.',
   'Stand in chest-deep water.': 'قف في ماء يصل إلى صدرك.',
@@ -5576,8 +5115,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك دمبلًا في كل يد، وقف أمام مقعد أو صندوق ثابت وضَعْ إحدى قدميك كاملة عليه.',
   'Lay the middle of the band on a steady bench or box, put your whole foot on it and take an end in each hand.':
     'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وثبّته تحت إحدى قدميك بكاملها، وأمسك طرفيه.',
-  'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
-    'قف والبار على أعلى ظهرك أمام مقعد أو صندوق ثابت، وضَعْ عليه إحدى قدميك كاملة.',
   'Stand in front of a steady bench or box with one whole foot on it.':
     'قف أمام مقعد أو صندوق ثابت وإحدى قدميك كلها عليه.',
   'Stand in front of a steady box with a dumbbell in each hand.': 'قف أمام صندوق ثابت وفي كل يد دمبل.',
@@ -5612,14 +5149,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك.',
   'Stand on one leg beside a wall, with that knee slightly bent.':
     'قف بجانب حائط على ساق واحدة وركبتها مثنية قليلًا.',
-  'Stand on one leg facing a band attached down low, its end around your other ankle, and hold on to something steady.':
-    'اربط كاحل إحدى ساقيك بحبل مقاومة مثبّت أمامك في مكان منخفض. قف على الساق الأخرى وتمسّك بشيء ثابت.',
-  'Stand on one leg facing a low cable, its strap around your other ankle, and hold on to something steady.':
-    'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وتمسّك بشيء ثابت.',
-  'Stand on one leg with a steady bench or box behind you, holding a dumbbell in each hand.':
-    'أمسك دمبلًا في كل يد وقف على ساق واحدة، وخلفك مقعد أو صندوق ثابت.',
-  'Stand on one leg with a steady bench or box behind you, the bar on your upper back.':
-    'قف على ساق واحدة وخلفك مقعد أو صندوق ثابت، والبار على أعلى ظهرك.',
   'Stand on one leg with a steady bench or box behind you.': 'قف على ساق واحدة وخلفك مقعد أو صندوق ثابت.',
   'Stand on one leg on the machine, hold the handles and put your other leg against the pad or footplate.':
     'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضَعْ ساقك الأخرى على الوسادة أو لوح القدم المتحرك.',
@@ -5627,8 +5156,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with a hand on a wall.': 'قف على ساق واحدة ويدك على حائط.',
   'Stand on one leg with that knee slightly bent, near a wall in case you need support.':
     'قف على ساق واحدة وركبتها مثنية قليلًا، قرب حائط تستند إليه عند الحاجة.',
-  'Stand on one leg with your heel on a steady edge and the middle of the band under your foot, holding both ends.':
-    'قف على ساق واحدة وكعبها على حافة ثابتة ومنتصف حبل المقاومة تحته، وأمسك طرفي الحبل.',
   'Stand on one leg with that knee slightly bent and the dumbbells in front of your thighs.':
     'قف على ساق واحدة وركبتها مثنية قليلًا، والدمبلان أمام فخذيك.',
   'Stand on one leg with the kettlebell at your shoulder.': 'قف على ساق واحدة والكيتل بل عند كتفك.',
@@ -5641,8 +5168,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة وأصابع قدمك الأخرى على درجة منخفضة خلفك، وفي كل يد دمبل.',
   'Stand on one leg with the other foot on something that slides, such as a towel.':
     'قف على ساق واحدة والقدم الأخرى على شيء ينزلق، مثل منشفة.',
-  'Stand on one leg with the other leg straight out in front of you, holding the kettlebell.':
-    'أمسك الكيتل بل وقف على ساق واحدة والأخرى ممدودة أمامك.',
   'Stand on one leg with the other leg straight out in front of you.':
     'قف على ساق واحدة والأخرى ممدودة أمامك.',
   'Stand on one leg with the other stretched out in front and your arms forward for balance.':
@@ -5650,16 +5175,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with your arms out in front of you for balance.':
     'قف على ساق واحدة وذراعاك أمامك للتوازن.',
   'Stand on one leg with your fingertips on a wall.': 'قف على ساق واحدة وأطراف أصابع يديك على حائط.',
-  'Stand on one leg with your other foot behind you on the ball, a dumbbell in each hand.':
-    'قف على ساق واحدة والقدم الأخرى خلفك على الكرة، وفي كل يد دمبل.',
   'Stand on one leg, on the floor or on the edge of a step, with one hand on a wall.':
     'قف على ساق واحدة، على الأرض أو على حافة درجة، واستند إلى حائط.',
   'Stand on something stable so that your chin is above the bar, hold the bar and lift your feet.':
     'قف على شيء ثابت وأمسك العقلة وذقنك فوقها، ثم ارفع قدميك.',
   'Stand on the balance board next to something you can hold on to.':
     'قف على لوح التوازن بجانب شيء يمكنك أن تتمسّك به.',
-  'Stand with the ball of one foot on a steady edge and your heel hanging off it, holding a dumbbell in each hand.':
-    'أمسك دمبلًا في كل يد، وقف بمشط قدم واحدة على حافة ثابتة وكعبك في الهواء.',
   'Stand in the machine with your shoulders under the pads, the ball of one foot on the edge of the platform and its heel free.':
     'قف على الجهاز وكتفاك تحت المساند، ومشط إحدى قدميك على حافة المنصة وكعبها في الهواء.',
   'Stand on the floor, or on a step with your heels over the edge, and put a hand on a wall.':
@@ -5705,23 +5226,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة عنه.',
   'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى كيبل مرتفع وقدماك متباعدتان أكثر من عرض كتفيك، وأمسك المقبض بكلتا يديك.',
-  'Stand sideways to a low cable, hold its handle in your far hand and bend forward with a flat back.':
-    'قف وجانبك إلى كيبل منخفض، وأمسك مقبضه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
-  'Stand sideways to a low cable, its handle in your far hand, the cable running behind your back.':
-    'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه، والكيبل يمر خلف ظهرك.',
-  'Stand sideways to a low cable, its handle in your far hand, the cable running in front of your body.':
-    'قف وجانبك إلى كيبل منخفض، والمقبض في اليد البعيدة عن الكيبل، والسلك يمر أمام جسمك.',
-  'Stand sideways to a low cable, its handle in your far hand.':
-    'قف وجانبك إلى كيبل منخفض، والمقبض في اليد البعيدة عن الكيبل.',
   'Stand sideways to a wall and lean into it with your body in one straight line.':
     'قف وجانبك إلى حائط واستند إليه وجسمك على خط واحد.',
   'Stand sideways to a wall with one hand on it.': 'قف وجانبك إلى حائط، وأسند إليه يدك.',
-  'Stand sideways to a band attached at chest height and hold it close with both hands.':
-    'قف وجانبك إلى حبل مقاومة مثبّت على مستوى صدرك، وأمسكه بكلتا يديك قريبًا منك.',
-  'Stand sideways to a cable at chest height and hold it close with both hands.':
-    'قف وجانبك إلى كيبل على مستوى صدرك، وأمسك مقبضه بكلتا يديك قريبًا من صدرك.',
-  'Stand sideways to the cable with your arms straight in front of your chest, holding the handle.':
-    'قف وجانبك إلى الكيبل، وأمسك المقبض بكلتا يديك وذراعاك ممدودتان أمام صدرك.',
   'Stand sideways to a cable at elbow height and hold the handle in the hand further from it, with that elbow at a right angle against your side.':
     'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد البعيدة عن الكيبل، ومرفقها مثني بزاوية قائمة وملتصق بجانبك.',
   'Stand sideways to the cable with your feet shoulder-width apart, holding the handle.':
@@ -5786,8 +5293,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up fast and press the bar overhead in the same movement.':
     'انهض بقوة وادفع البار فوق رأسك في الحركة نفسها.',
   'Stand up fast and press the dumbbells overhead.': 'انهض بقوة وادفع الدمبلين فوق رأسك.',
-  'Stand up fast and pull the kettlebell to your upper chest, elbows above your hands.':
-    'انهض بقوة واسحب الكيتل بل إلى أعلى صدرك ومرفقاك أعلى من يديك.',
   'Stand up fast and throw the ball at a point high on the wall.':
     'انهض بقوة واقذف الكرة إلى نقطة عالية على الحائط.',
   'Push hard to stand up, without rocking.': 'انهض بقوة دون أن تتأرجح.',
@@ -5832,8 +5337,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض كتفيك، وأمسك كيتل بل عند كل كتف.',
   'Stand with your knees relaxed, holding a light dumbbell in each hand in front of your thighs.':
     'قف وركبتاك مثنيتان قليلًا، وفي كل يد دمبل خفيف أمام فخذيك.',
-  'Stand with a light dumbbell in each hand in front of your thighs, palms forward.':
-    'قف وفي كل يد دمبل خفيف أمام فخذيك وكفّاك إلى الأمام.',
   'Stand with a light dumbbell in each hand, your elbows out to the sides at shoulder height and your forearms hanging down.':
     'قف وفي كل يد دمبل خفيف، ومرفقاك مثنيان على مستوى كتفيك وساعداك متدليان.',
   'Stand with a stability ball between your back and a wall, holding a dumbbell in each hand.':
@@ -5856,14 +5359,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وكيس الرمل بين قدميك، وظهرك مستقيم.',
   "Stand with the sandbag between your feet, and make sure there's free space behind you.":
     'قف وكيس الرمل بين قدميك، واترك خلفك مساحة خالية.',
-  'Stand with the balls of your feet on a steady edge and your heels hanging off it, holding a dumbbell in each hand.':
-    'أمسك دمبلًا في كل يد، وقف ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
   'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.':
     'قف على الجهاز وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
-  'Stand with the balls of your feet on a steady edge and your heels hanging off it, the bar on your upper back.':
-    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء والبار على أعلى ظهرك.',
-  'Stand with the balls of your feet on a steady edge and your heels hanging off it.':
-    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
   'Stand with the balls of your feet on the middle of the band and hold its ends at your shoulders.':
     'قف بمشطي قدميك على منتصف حبل المقاومة وأمسك طرفيه عند كتفيك.',
   'Stand with the bar at your shoulders and your elbows pointing forward.':
@@ -5877,16 +5374,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار عند فخذيك وكتفاك فوقه.',
   'Stand holding the bar at your thighs with a wide grip, your shoulders over the bar.':
     'قف وأمسك البار عند فخذيك بقبضة واسعة، وكتفاك فوق البار.',
-  'Stand with the bar in front of your feet and take a firm grip, keeping your back flat.':
-    'قف ومنتصف قدميك تحت البار، ثم انزل وأمسكه وظهرك مستقيم.',
   'Stand with the bar in front of your thighs and your knees slightly bent.':
     'قف والبار أمام فخذيك وركبتاك مثنيتان قليلًا.',
   'Rest on your forearms and toes, with your elbows under your shoulders and your legs straight.':
     'استند إلى ساعديك وأطراف أصابع قدميك، ومرفقاك تحت كتفيك وساقاك مفرودتان.',
-  'Stand with the ball of one foot on a steady edge and your heel hanging off it.':
-    'قف على مشط إحدى قدميك على حافة ثابتة وكعبها في الهواء.',
-  'Stand with the ball of one foot on a steady edge and your heel free. Keep the middle of the band under that foot and hold both ends.':
-    'ضع منتصف حبل المقاومة على حافة ثابتة، وقف عليه بمشط قدم واحدة وكعبك في الهواء، وأمسك طرفيه.',
   'Stand with the bar in the bend of your elbows.': 'قف والبار في ثنيتي مرفقيك أمام جسمك.',
   'Stand with the bar on the floor behind you, squat down and take hold of it behind your legs.':
     'قف والبار خلفك على الأرض، وانزل وأمسكه من خلف ساقيك.',
@@ -5906,24 +5397,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك، وأمسكه ويداك خارج ساقيك مباشرة.',
   'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة وظهرك مستقيم.',
-  'Stand with the bar over the middle of your feet, push your hips back and take a firm grip, keeping your back flat.':
-    'قف والبار فوق منتصف قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Use about 15% less weight than usual. Stand with the bar over the middle of your feet, bend down with a flat back and grip it.':
     'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد. انزل وأمسكه وظهرك مستقيم.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the dumbbells in front of your shins.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك الدمبلين أمام ساقيك.',
   'Stand with the dumbbells in front of your thighs and your knees slightly bent.':
     'قف والدمبلان أمام فخذيك وركبتاك مثنيتان قليلًا.',
   'Stand with the dumbbells on your shoulders and your abs tight.': 'قف والدمبلان على كتفيك، وبطنك مشدود.',
   'Stand with the dumbbells on your shoulders and your feet shoulder-width apart.':
     'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
-  'Stand with the dumbbells beside your feet, push your hips back and take a firm grip, keeping your back flat.':
-    'قف والدمبلان بجانب قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand and hold the free end of the bar in both hands at your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
-  'Stand with the handles over the middle of your feet, push your hips back and take a firm grip, keeping your back flat.':
-    'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand with the kettlebell at your shoulder and your feet wider than your hips.':
     'قف والكيتل بل عند كتفك وقدماك متباعدتان بأكثر من عرض حوضك.',
   'Stand with the kettlebell in front of you and take it in one hand.':
@@ -5931,10 +5414,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بل على كتفك، وبطنك مشدود.',
   'Stand with the kettlebell on your shoulder and your elbow pointing forward.':
     'قف والكيتل بل على كتفك ومرفقك إلى الأمام.',
-  'Stand with the kettlebell between your feet, push your hips back and take a firm grip, keeping your back flat.':
-    'قف والكيتل بل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
-  'Stand with the kettlebells in front of your feet and take a firm grip, keeping your back flat.':
-    'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebells in front of your shins.':
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وفي كل يد كيتل بل أمام ساقيك.',
   'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك، وبطنك مشدود.',
@@ -5948,54 +5427,32 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Stand with the dumbbells on the front of your shoulders and your elbows high.':
     'قف والدمبلان على مقدمة كتفيك ومرفقاك مرتفعان.',
-  'Stand with the bar in front of your feet and take a firm grip with one hand, keeping your back flat.':
-    'قف والبار فوق منتصف قدميك، وأمسكه بيد واحدة وظهرك مستقيم.',
-  'Stand with the dumbbell in front of your feet and take a firm grip with one hand, keeping your back flat.':
-    'قف والدمبل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
-  'Stand with the kettlebell in front of your feet and take a firm grip with one hand, keeping your back flat.':
-    'قف والكيتل بل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
   'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.':
     'أمسك عصا يتدلى منها وزن بحبل، وقف وذراعاك ممدودتان أمامك.',
   'Stand with your arms out in front, holding both ends of the band.':
     'قف وأمسك طرفي حبل المقاومة وذراعاك ممدودتان أمامك.',
   'Stand with your arms out to the sides at shoulder height.':
     'قف وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
-  'Stand with your arms straight out in front at shoulder height, holding both ends of the band.':
-    'قف وذراعاك ممدودتان أمامك على مستوى كتفيك، وأمسك طرفي حبل المقاومة.',
   'Stand with your arms straight out in front of you at shoulder height.':
     'قف وذراعاك ممدودتان أمامك على مستوى كتفيك.',
   "Stand with your back against a wall, your heels a hand's width from it and your knees slightly bent.":
     'أسند ظهرك إلى الحائط وكعباك على بعد عرض كف منه، وركبتاك مثنيتان قليلًا.',
   'Stand with your back and head on a wall and your arms against it in a W.':
     'قف وظهرك ورأسك على حائط وذراعاك عليه كحرف W.',
-  'Stand with your back to a band attached down low and hold it between your legs.':
-    'قف وظهرك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسكه من بين ساقيك.',
-  'Stand with your back to a band attached up high and hold it beside your head.':
-    'قف وظهرك إلى حبل مقاومة مثبّت في مكان مرتفع، وأمسكه بجانب رأسك.',
   'Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down.':
     'قف وظهرك إلى مقعد وضَعْ عليه ظهر إحدى قدميك، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
   'Stand with your back to a high cable and hold the rope beside your head.':
     'قف وظهرك إلى كيبل مرتفع وأمسك الحبل بجانب رأسك.',
   'Stand with your back to a low cable and hold the rope between your legs.':
     'قف وظهرك إلى كيبل منخفض وأمسك الحبل بين ساقيك.',
-  'Stand with your back to a low cable, your arm slightly behind you, holding the handle in one hand.':
-    'قف وظهرك إلى كيبل منخفض، وأمسك المقبض بيد واحدة وذراعك خلف جسمك قليلًا.',
   "Stand with your back against a wall and your heels a hand's width away from it.":
     'أسند ظهرك إلى الحائط وكعباك على بعد عرض كف منه.',
-  'Stand with your back to the cable, holding the handle in one hand, and take a step forward.':
-    'أمسك المقبض بيد واحدة، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
-  'Stand with your back to the cable, holding the bar, and take a step forward.':
-    'أمسك البار، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
-  'Stand with your back to the cable, holding the rope, and take a step forward.':
-    'أمسك الحبل، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Stand with your elbows bent at your sides and hold the band with your palms up.':
     'قف ومرفقاك مثنيان بجانبيك، وأمسك حبل المقاومة وكفّاك إلى أعلى.',
   'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.':
     'قف وقدماك متباعدتان أكثر قليلًا من عرض حوضك والكيتل بل على الأرض أمامك.',
   'Stand with your feet about twice as wide as your shoulders, toes turned out slightly.':
     'قف والمسافة بين قدميك ضعف عرض كتفيك، وأصابعهما إلى الخارج قليلًا.',
-  'Stand with your feet close together, the bar on your upper back.':
-    'قف وقدماك متقاربتان والبار على أعلى ظهرك.',
   'Stand with your feet hip-width apart and a dumbbell in each hand.': 'قف وقدماك بعرض حوضك وفي كل يد دمبل.',
   'Stand with your feet hip-width apart and plenty of free space in front of you.':
     'قف وقدماك بعرض حوضك وأمامك مساحة خالية.',
@@ -6019,8 +5476,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding a kettlebell in each hand.':
     'قف وقدماك بعرض حوضك، وفي كل يد كيتل بل.',
   'Stand with your feet hip-width apart, holding the Smith bar.': 'قف وقدماك بعرض حوضك، وأمسك بار السميث.',
-  'Stand with your feet hip-width apart, holding the bar at its middle with one hand.':
-    'قف وقدماك بعرض حوضك وأمسك البار من منتصفه بيد واحدة.',
   'Stand with your feet hip-width apart, holding the bar with a close grip.':
     'قف وقدماك بعرض حوضك، والبار في يديك بقبضة ضيقة.',
   'Stand with your feet hip-width apart, holding the bar with a wide grip.':
@@ -6029,20 +5484,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding the handles.': 'قف وقدماك بعرض حوضك وأمسك المقبضين.',
   'Stand with your feet hip-width apart, holding the kettlebell in one hand.':
     'قف وقدماك بعرض حوضك، والكيتل بل في يد واحدة.',
-  'Stand with your feet hip-width apart, holding the kettlebell.': 'قف وقدماك بعرض حوضك، والكيتل بل في يديك.',
   'Stand with your feet hip-width apart, holding the medicine ball in both hands.':
     'قف وقدماك بعرض حوضك، والكرة الطبية في يديك.',
   'Stand with your feet hip-width apart, holding the weight in both hands.':
     'قف وقدماك بعرض حوضك، والوزن في يديك.',
-  'Stand with your feet hip-width apart, the bar on your upper back.':
-    'قف وقدماك بعرض حوضك والبار على أعلى ظهرك.',
   'Stand with your feet hip-width apart.': 'قف وقدماك بعرض حوضك.',
   'Stand with your feet much wider than your shoulders, holding a dumbbell in each hand.':
     'قف وقدماك متباعدتان جدًا، وفي كل يد دمبل.',
-  'Stand with your feet much wider than your shoulders, holding the weight in both hands.':
-    'قف وقدماك متباعدتان جدًا، والوزن في يديك.',
-  'Stand with your feet much wider than your shoulders, the bar on your upper back.':
-    'قف وقدماك متباعدتان جدًا والبار على أعلى ظهرك.',
   'Stand with your feet much wider than your shoulders.': 'قف وقدماك متباعدتان جدًا.',
   'Stand with your feet shoulder-width apart, then reach down and hold your toes. Bend your knees if you need to.':
     'قف وقدماك بعرض كتفيك، ثم انحنِ وأمسك أصابع قدميك، واثنِ ركبتيك إن احتجت.',
@@ -6062,8 +5510,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet shoulder-width apart, breathe in and tighten your belly.':
     'قف وقدماك بعرض كتفيك، وخذ نفسًا وشد بطنك.',
-  'Stand with your feet shoulder-width apart, holding the kettlebell.':
-    'قف وقدماك بعرض كتفيك، والكيتل بل في يديك.',
   'Stand with your feet shoulder-width apart and the bar on your upper back.':
     'قف وقدماك بعرض كتفيك والبار على أعلى ظهرك.',
   'Stand with your feet shoulder-width apart.': 'قف وقدماك بعرض كتفيك.',
@@ -6074,13 +5520,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet together and your toes pointing forward.':
     'قف وقدماك متلاصقتان وأصابعهما إلى الأمام.',
   'Stand with your feet together, holding a dumbbell in each hand.': 'قف وقدماك متجاورتان، وفي كل يد دمبل.',
-  'Stand with your feet together, the bar on your upper back.': 'قف وقدماك متلاصقتان والبار على أعلى ظهرك.',
   'Stand with your feet together.': 'قف وقدماك متلاصقتان.',
   'Stand with your feet very wide and your toes slightly out.':
     'قف وقدماك متباعدتان جدًا وأصابعهما إلى الخارج قليلًا.',
   'Stand with your feet very wide and your toes turned out.': 'قف وقدماك متباعدتان جدًا وأصابعهما إلى الخارج.',
-  'Stand with your feet wide and bend forward from the hips with a flat back, the kettlebell in one hand.':
-    'قف وقدماك متباعدتان وانحنِ من حوضك بظهر مستقيم، والكيتل بل في إحدى يديك.',
   'Stand with your feet wide and your knees slightly bent.': 'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا.',
   'Stand with your feet wide and your toes pointing forward.': 'قف وقدماك متباعدتان وأصابعهما إلى الأمام.',
   'Stand with your feet wide and your toes turned out. Squat down and hold the bar between your feet.':
@@ -6101,16 +5544,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet wider than your shoulders and your toes turned out, holding a dumbbell in each hand.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وأصابعهما إلى الخارج، وفي كل يد دمبل.',
-  'Stand with your feet wider than your shoulders and your toes turned out, the bar on your upper back.':
-    'قف والبار على أعلى ظهرك، وقدماك متباعدتان أكثر من عرض كتفيك وأصابع قدميك إلى الخارج.',
   'Stand with your feet wider than your shoulders and your toes turned out.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك، وأصابع قدميك إلى الخارج.',
-  'Stand with your feet wider than your shoulders, the bar on your upper back.':
-    'قف وقدماك متباعدتان أكثر من عرض كتفيك والبار على أعلى ظهرك.',
   'Stand with your hands on your hips and your feet shoulder-width apart.':
     'قف ويداك على خصرك وقدماك بعرض كتفيك.',
-  'Stand with your heels on a steady edge and the bar on your upper back.':
-    'قف وكعباك على حافة ثابتة والبار على أعلى ظهرك.',
   'Stand with your knees slightly bent and hold light dumbbells beside one hip.':
     'قف وركبتاك مثنيتان قليلًا وأمسك دمبلين خفيفين بجانب إحدى وركيك.',
   'Stand with your knees slightly bent and one end of the rope in each hand.':
@@ -6125,10 +5562,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وانحنِ قليلًا وأمسك البار خلف فخذيك وكفّاك إلى الخلف.',
   'Stand, bend forward and hold the bar on the floor in front of your feet.':
     'قف وانحنِ إلى الأمام وأمسك البار على الأرض أمام قدميك.',
-  'Stand, lean forward and let your arm hang straight down, holding a dumbbell in one hand.':
-    'أمسك دمبلًا بيد واحدة، وقف وانحنِ إلى الأمام وذراعك متدلية.',
-  'Stand, lean forward and let your arms hang straight down, holding the bar.':
-    'قف وانحنِ إلى الأمام، والبار في يديك وذراعاك متدليتان.',
   'Stand, or lie on your side or stomach. Hold your ankle behind you, or let a partner hold it for you.':
     'قف أو استلقِ على جانبك أو بطنك، وأمسك كاحلك خلفك، أو دع زميلًا يساعدك.',
   'Standing so upright that your muscles have nothing to do.':
@@ -6196,11 +5629,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
   "Start with the bar resting on the rack's safety arms, just above your chest.":
     'ابدأ والبار على حواجز الأمان فوق صدرك بقليل.',
-  'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.':
-    'ابدأ والدمبلان أمام كتفيك وكفّاك نحوك، وأدر كفيك إلى الأمام وأنت تدفع إلى أعلى.',
   'Start with the empty bar.': 'ابدأ بالبار الفارغ.',
-  'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.':
-    'ابدأ والكيتل بل أمام كتفك وكفك نحوك، ثم ادفعه إلى أعلى وأنت تدير كفك إلى الأمام.',
   'Start with very few reps.': 'ابدأ بتكرارات قليلة جدًا.',
   'Start with your arm straight over your chest, then bend only your elbow to lower the dumbbell towards your head.':
     'ابدأ وذراعك مفرودة فوق صدرك، ثم اثنِ مرفقك فقط وأنزل الدمبل نحو رأسك.',
@@ -6310,8 +5739,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arm again, and change arms after the set.': 'افرد ذراعك مجددًا، وبدّل الذراع عندما تنتهي.',
   'Straighten your arm again, keeping your upper arm still and your elbow in.':
     'افرد ذراعك مجددًا دون أن يتحرك عضدك أو يميل مرفقك إلى الخارج.',
-  'Straighten your arm up again, elbow close to your head and abs tight.':
-    'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك، وبطنك مشدود.',
   'Lean back until your arm is straight, keeping your body in one line.':
     'أمِل جسمك إلى الخلف حتى تستقيم ذراعك، وأبقه على خط واحد.',
   'Straighten your arms again without moving your elbows.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
@@ -6330,8 +5757,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعيك ببطء، وانهض عندما تنتهي المجموعة.',
   'Straighten your arms slowly.': 'افرد ذراعيك ببطء.',
   'Straighten your arms under control and return slowly.': 'افرد ذراعيك بتحكم وارجع ببطء.',
-  'Straighten your arms up again, elbows close to your head and abs tight.':
-    'افرد ذراعيك إلى أعلى مجددًا، ومرفقاك قريبان من رأسك، وبطنك مشدود.',
   'Straighten your arms, push the floor away and keep your body in one line.':
     'افرد ذراعيك وادفع الأرض، وأبقِ جسمك على خط واحد.',
   'Straighten your back and tighten your belly.': 'افرد ظهرك وشد بطنك.',
@@ -6368,7 +5793,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stretch one arm out in front of you, palm down and elbow straight but relaxed.':
     'مُدّ ذراعك أمامك وكفك إلى أسفل ومرفقك مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
-  'Stretch one arm out in front of you, palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
   'Stretching your neck to reach the bar.': 'مد الرقبة للوصول إلى العقلة.',
   'After each hit, let the bounce help you lift the hammer.':
     'بعد كل ضربة دع الارتداد يساعدك على رفع المطرقة.',
@@ -6612,8 +6036,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام وظهرك مستقيم، حتى تشعر بشد خلف فخذيك.',
   'Tip the keg, put one hand under it and the other on its far edge.':
     'أمِل البرميل، وضَعْ يدًا تحته والأخرى على حافته البعيدة.',
-  'Tip your head forward a little and pull the bar slowly down behind it, only to ear height.':
-    'أمِل رأسك قليلًا إلى الأمام، واسحب البار ببطء خلف رأسك إلى مستوى أذنيك فقط.',
   'Tip your head forward a little and pull yourself up until the bar is behind your head at ear height, no further.':
     'أمِل رأسك قليلًا إلى الأمام واسحب جسمك إلى أعلى حتى تصبح العقلة خلف رأسك، عند مستوى أذنيك أو فوقه.',
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
@@ -6692,9 +6114,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر يدك ببطء حتى تتجه كفك إلى أعلى، ثم إلى أسفل.',
   'Turn your hands around the handles until the kettlebells rest at your shoulders.':
     'أدر يديك حول الوزنين حتى يستقرا عند كتفيك.',
-  'Turn your head halfway to the right and lower your chin towards that armpit until you feel a light stretch in the back of your neck on the left.':
+  'Turn your head halfway to the right and lower your chin towards your right armpit until you feel a light stretch in the back of your neck on the left.':
     'أدر رأسك نصف المسافة إلى اليمين، وأنزل ذقنك نحو إبطك الأيمن حتى تشعر بشد خفيف خلف رقبتك من الجهة اليسرى.',
-  'Turn your head halfway to the left and lower your chin towards that armpit until you feel a light stretch in the back of your neck on the right.':
+  'Turn your head halfway to the left and lower your chin towards your left armpit until you feel a light stretch in the back of your neck on the right.':
     'أدر رأسك نصف المسافة إلى اليسار، وأنزل ذقنك نحو إبطك الأيسر حتى تشعر بشد خفيف خلف رقبتك من الجهة اليمنى.',
   "Tilt your head to the right until you feel a light stretch in the left side of your neck. You can rest your hand on your head, but don't pull.":
     'أمِل رأسك نحو كتفك اليمنى حتى تشعر بشد خفيف في الجانب الأيسر من رقبتك. يمكنك أن تسند يدك إلى رأسك دون أن تجذبه.',
@@ -6831,8 +6253,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بإحماء كتفيك، ثم تعلّق بعقلة أو حلقات وذراعاك مفرودتان.',
   'Warm up your shoulders, then hold a fixed pole with straight arms, one hand high and the other low.':
     'ابدأ بإحماء كتفيك، ثم أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
-  'Warm up your fingers. Then hold an edge of the fingerboard with one hand, elbow bent and feet on the floor.':
-    'ابدأ بإحماء أصابعك، ثم أمسك حافة لوحة التسلق بيد واحدة ومرفقك مثني وقدماك على الأرض.',
   'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
     'بعد إحماء رسغيك ومرفقيك اثبت أفقيًا على يديك وركبتاك مثنيتان وظهرك مستقيم.',
   'Warm up your wrists and elbows, then start from a steady planche or tuck planche.':
@@ -6874,7 +6294,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "When you're done, step out of the band slowly so that it doesn't snap up at you.":
     'عندما تنتهي، أخرج قدمك من حبل المقاومة ببطء كي لا يرتد إلى وجهك.',
   'When you feel a light stretch in your chest, bring your arm back in, as if hugging someone.':
-    'عندما تشعر بشد خفيف في صدرك، ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
+    'عندما تشعر بشد خفيف في صدرك، ضم ذراعك مجددًا كأنك تحتضن شخصًا.',
   'When your chin drops to the bar, lower yourself slowly.':
     'عندما ينخفض ذقنك إلى مستوى العقلة، أكمل النزول ببطء.',
   'When you feel a stretch in your hamstrings, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
@@ -6921,8 +6341,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام من حوضك بظهر مستقيم، وأمسك البار وذراعاك متدليتان.',
   'Knot a towel in the middle and shut it in a door that opens away from you, with the knot at face height on the other side. Hold both ends and lean back with straight arms.':
     'اعقد منشفة من منتصفها، وأغلق عليها بابًا يُفتح بعيدًا عنك، على أن تكون على مستوى وجهك والعقدة خلف الباب. أمسك طرفيها ومِل بجسمك إلى الخلف وذراعاك مفرودتان.',
-  'Sit tall facing the cable and hold the bar in both hands, arms straight out in front.':
-    'اجلس أمام الكيبل وظهرك مستقيم، وأمسك البار بكلتا يديك وذراعاك ممدودتان أمامك.',
   'Stand between two low cables with a handle in each hand.': 'قف بين كيبلين منخفضين وفي كل يد مقبض.',
   'Lie on your side on the seat of the machine with your top foot on the platform.':
     'استلقِ على جانبك على مقعد الجهاز، وضَعْ قدمك العليا على المنصة.',
@@ -6948,8 +6366,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وأمسك دمبلًا خفيفًا بيد واحدة، ومرفقك مثني ومستند إلى الأرض.',
   "Lie on your back with your legs straight and your feet in a band that's attached to something low beyond them.":
     'استلقِ على ظهرك وساقاك مفرودتان، ولُفّ حبل المقاومة حول قدميك وثبّت طرفه الآخر في شيء منخفض أمامك.',
-  'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.':
-    'استلقِ تحت مقعد مرتفع ومتين وأمسك حافتيه، وجسمك مستقيم وكعباك على الأرض.',
   'Lift your chest until your body is one straight line, then turn your chest to one side.':
     'ارفع صدرك حتى يستقيم جسمك، ثم أدر صدرك إلى أحد الجانبين.',
   'Lie sideways over a stability ball with your feet firmly in place, holding a weight to your chest.':
@@ -6960,10 +6376,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة خلفك ومرّره حول كاحلك من الأمام، وتقدّم خطوة.',
   'Attach the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وأمسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
-  'Attach the band up high and kneel or sit below it, holding both ends with a close grip.':
-    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
-  'Attach the band up high and kneel in front of it. Hold its end in one hand with your arm reaching up.':
-    'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Bring your knees together again, keeping your lower back still.': 'ضم ركبتيك مجددًا وأسفل ظهرك ثابت.',
   'Pull both legs towards you until you feel a stretch in your glutes.':
     'اسحب ساقيك نحوك حتى تشعر بشد في مؤخرتك.',
@@ -6989,8 +6401,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make big, slow circles with your hips.': 'أدر حوضك في دوائر كبيرة بطيئة.',
   'Lower your shoulders and pull your elbows down to your sides.':
     'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
-  'Sit on the edge of a bench and bend forward from the hips. Hold a dumbbell in one hand and keep that upper arm along your side.':
-    'اجلس على حافة مقعد وفي يدك دمبل، وانحنِ إلى الأمام من حوضك وأبقِ أعلى ذراعك بجانبك.',
   'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض. ثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
   'Lie on your side on the back-extension bench with your hip on the pad and your feet firmly in place.':
@@ -7082,26 +6492,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان ويداك بجانب أذنيك.',
   'Lie face down, resting on your forearms or palms under your shoulders.':
     'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك، وهما تحت كتفيك.',
-  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand with your palms facing each other.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي كل يد دمبل.',
-  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in one hand with your palm facing in.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي يد واحدة دمبل وكفك إلى الداخل.',
-  'Lie on a decline bench with your feet firmly in place, holding a dumbbell in one hand.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي يد واحدة دمبل.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close grip.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك بار السميث بقبضة ضيقة.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a wide grip.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك بار السميث بقبضة واسعة.',
-  'Lie on a decline bench with your feet firmly in place, holding the Smith bar.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك بار السميث.',
-  'Lie on a decline bench with your feet firmly in place, holding the bar with a close grip.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك البار بقبضة ضيقة.',
-  'Lie on a decline bench with your feet firmly in place, holding the bar with a wide grip.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك البار بقبضة واسعة.',
-  'Lie on a decline bench with your feet firmly in place, holding the bar.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك البار.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
@@ -7128,8 +6520,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان. ارفع الكيتل بل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
   'Lie on your side, hold a light dumbbell in your top hand and keep that elbow bent at a right angle against your waist.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
-  'Lie on your side with your legs straight, one on top of the other.':
-    'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
   'Lie on your side, resting on your forearm.': 'استلقِ على جانبك مستندًا إلى ساعدك.',
   'Lie on your back or stomach with your knees bent and a band around your ankles.':
     'استلقِ على ظهرك أو بطنك وركبتاك مثنيتان، وحبل المقاومة حول كاحليك.',
@@ -7146,8 +6536,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the weight slowly until your arm is straight.': 'أنزل الوزن ببطء حتى تستقيم ذراعك.',
   'Lower your leg under control and switch legs.': 'أنزل ساقك بتحكم، ثم بدّل الساق.',
   'Lower your knee under control and repeat, then change sides.': 'أنزل ركبتك بتحكم وكرر، ثم بدّل الجانب.',
-  'Breathe out as you slowly lower one arm and the opposite leg, your lower back on the floor.':
-    'ازفر وأنت تنزل ذراعًا والساق المقابلة ببطء، وأسفل ظهرك ملتصق بالأرض.',
   'Come down slowly to the plank without letting your back sink.':
     'انزل ببطء إلى وضع البلانك دون أن يهبط ظهرك.',
   'Lower the dumbbells slowly to your chest, then press them up, still squeezed together.':
@@ -7186,10 +6574,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب بقوة حتى يتجاوز صدرك العقلة، وأدر مرفقيك فوقها.',
   'Slide your free foot back in as you rise, and change legs after the set.':
     'أعد قدمك إلى جانب الأخرى وأنت ترتفع، وبدّل الساق عندما تنتهي.',
-  'Pull the bar up along your body while your elbows move back.':
-    'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
-  'Pull the dumbbells up along your body while your elbows move back.':
-    'اسحب الدمبلين إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Use your chest muscles to pull the bars together again. At first, let them roll only a short way apart.':
     'ضم البارين مجددًا بعضلات صدرك. ابدأ بمسافة قصيرة.',
   'Pull with both hands and hold still, with your arms out to the sides.':
@@ -7203,14 +6587,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اطلب من مساعد أن يقف بجانبك، ثم ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push your hips back and lean forward while the stick keeps touching all three.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
-  'Push your hips back with your legs almost straight, and lower the band close to them.':
-    'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل حبل المقاومة قريبًا منهما.',
-  'Push your hips back with your legs almost straight, and lower the bar close to them.':
-    'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل البار قريبًا منهما.',
-  'Push your hips back with your legs almost straight, and lower the dumbbells close to them.':
-    'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل الدمبلين بمحاذاة ساقيك.',
-  'Push your hips back with your knees slightly bent, and let the bar go down close to your legs.':
-    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من ساقيك.',
   'Push your hips forward fast so that the weight swings up to chest height, keeping your arms relaxed.':
     'ادفع حوضك إلى الأمام بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
   'Put your foot down and switch legs.': 'أنزل قدمك وبدّل الساق.',
@@ -7229,7 +6605,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your thighs on the back-extension bench with your heels hooked under the pads and your body straight.':
     'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
   'Return slowly until your forearms are parallel to the floor, keeping your elbows still.':
-    'دع المقبض يرتفع ببطء حتى يوازي ساعداك الأرض، ومرفقاك ثابتان.',
+    'ارجع ببطء حتى يوازي ساعداك الأرض، ومرفقاك ثابتان.',
   'Bring your knees back together slowly, keeping your feet flat on the floor.':
     'ضم ركبتيك ببطء وقدماك ثابتتان.',
   'Use a light weight and return slowly. Change arms when you finish.':
@@ -7241,11 +6617,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll forward slowly with your belly tight, without arching your lower back.':
     'مُدّ ذراعيك إلى الأمام ببطء وبطنك مشدود، دون أن يتقعّر أسفل ظهرك.',
   'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
-  'Pull the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك، ومرفقك يرجع إلى الخلف.',
-  'Pull the handle to your waist, elbow moving back beside your body.':
-    'اسحب المقبض إلى خصرك، ومرفقك يرجع إلى الخلف بجانب جسمك.',
-  'Pull the handle to your waist, elbows moving back beside your body.':
-    'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Keep your shoulder steady and pull yourself up without twisting.':
     'ثبّت كتفك واسحب جسمك إلى أعلى دون أن تدور.',
   'Lower your shoulders and pull the handle to your upper chest, bringing your elbows down.':
@@ -7274,8 +6645,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
   'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in one hand.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، وفي يد واحدة دمبل.',
-  'Sit on a stability ball with your feet flat on the floor, holding the medicine ball in both hands.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، والكرة الطبية في يديك.',
   'Sit on the edge of a bench with a dumbbell in each hand and bend forward from the hips. Keep your upper arms along your sides.':
     'اجلس على حافة مقعد وفي كل يد دمبل، وانحنِ إلى الأمام من حوضك. أبقِ أعلى ذراعيك بجانبيك.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
@@ -7299,8 +6668,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends in one hand.':
     'اجلس وظهرك مستقيم وركبتاك مثنيتان قليلًا، ولُفّ حبل المقاومة حول مشطي قدميك وأمسك طرفيه بيد واحدة.',
   'Slam the ball hard into the floor in front of you.': 'اقذف الكرة بقوة على الأرض أمامك.',
-  'Stand with one foot a long step in front of the other, the bar on your upper back.':
-    'قف وإحدى قدميك أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Stand with one foot a long step in front of the other.': 'قف وإحدى قدميك أمام الأخرى بخطوة واسعة.',
   'Stand in front of a strong door frame and hold it with one hand at chest height. Set your feet close to it and lean back.':
     'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك. قرّب قدميك منه ومِل بجسمك إلى الخلف.',
@@ -7320,8 +6687,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك طرف منشفة خلف رأسك بيد، وطرفها الآخر خلف ظهرك باليد الأخرى، أو دع زميلًا يمسكه.',
   'Stand with one foot forward, your knees slightly bent and your hands up in front of your face.':
     'قف وإحدى قدميك أمام الأخرى وركبتاك مثنيتان قليلًا، ويداك مرفوعتان أمام وجهك.',
-  'Stand with the bar overhead in a wide grip, arms straight.':
-    'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
   'Stand and hold the free end of the bar in both hands in front of your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
   'Start small and swing a bit wider each time, then change legs.':
@@ -7353,8 +6718,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
   'Swing the dumbbells up across your body to the other side and let your chest turn.':
     'مرّر الدمبلين أمام جسمك وارفعهما إلى الجانب الآخر، واترك صدرك يدور معهما.',
-  'Sit tall on a bench with a dumbbell in each hand, palms forward and hands a little away from your body.':
-    'اجلس على مقعد وظهرك مستقيم وفي كل يد دمبل، وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
   'Lie on a decline bench with your feet hooked under the pads and hold the bar over your chest with a close grip.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك البار فوق صدرك بقبضة ضيقة.',
   'Lower the bar to your lower chest with your elbows in, and press it up.':
@@ -7367,8 +6730,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب ركبتيك إلى صدرك وارفع كتفيك، ومُدّ ذراعيك بجانب ركبتيك.',
   'Stretch out again slowly without letting your heels touch the floor.':
     'افرد جسمك من جديد ببطء دون أن يلمس كعباك الأرض.',
-  'Stand between two high cables, one foot forward and a handle in each hand.':
-    'قف بين كيبلين مرتفعين وإحدى قدميك أمام الأخرى، وأمسك مقبضًا في كل يد.',
   'Bring your hands down and together in front of your hips, with your elbows slightly bent.':
     'ضم يديك من أعلى إلى أسفل حتى تلتقيا أمام حوضك، ومرفقاك مثنيان قليلًا.',
   'Jump your feet back into a push-up position.': 'اقفز بقدميك إلى الخلف لتصل إلى وضع تمرين الضغط.',
@@ -7412,8 +6773,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the kettlebell slowly to your shoulder.': 'أنزل الكيتل بل ببطء إلى كتفك.',
   'Pull the dumbbells to your waist, then lower them slowly until your arms are straight.':
     'اسحب الدمبلين إلى خصرك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
-  'Lie with your upper back across a bench and your feet flat on the floor, a dumbbell in each hand.':
-    'أسند أعلى ظهرك إلى المقعد وجسمك متعامد معه وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
   'Hold for a moment and lower your shoulders slowly.': 'اثبت لحظة، ثم أنزل كتفيك ببطء.',
   'Lower your toes slowly as far as is comfortable.': 'أنزل مشط القدم ببطء إلى الحد المريح.',
   'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
@@ -7427,14 +6786,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
   'Straighten your arm upwards while your partner gently pulls down on the other end of the towel.':
     'افرد ذراعك إلى أعلى وزميلك يشد الطرف الآخر من المنشفة برفق إلى أسفل.',
-  'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
-    'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وفي كل يد دمبل.',
-  'Lower the dumbbells to your shoulders first, then slowly down until your arms are straight.':
-    'أنزل الدمبلين إلى كتفيك أولًا، ثم أكمل النزول ببطء حتى تستقيم ذراعاك.',
   'Return slowly until your forearm is parallel to the floor, keeping your elbow still.':
-    'أعد المقبض ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
-  'Stand or sit and lean forward with a flat back, elbow bent and by your side, holding a dumbbell in one hand.':
-    'أمسك دمبلًا بيد واحدة، وانحنِ إلى الأمام واقفًا أو جالسًا وظهرك مستقيم، ومرفقك مثني بجانب جسمك.',
+    'ارجع ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
   'Lower your hand slowly as far as is comfortable.': 'أنزل يدك ببطء إلى الحد المريح.',
   'Lower your hand slowly without moving your forearm.': 'أنزل يدك ببطء دون أن يتحرك ساعدك.',
   'Bring one knee towards your chest, then switch legs as if running.':
@@ -7465,12 +6818,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Next, keep your knees together and lift your top foot, then lower it.':
     'بعد ذلك ارفع القدم العليا وركبتاك متلاصقتان، ثم أنزلها.',
   'Repeat slowly, keeping your hips still, then change sides.': 'كرر ببطء وحوضك ثابت، ثم بدّل الجانب.',
-  'Take the bar overhead, then bend only your elbows until your hands are behind your head.':
-    'ارفع البار فوق رأسك، ثم اثنِ مرفقيك فقط حتى تصبح يداك خلف رأسك.',
-  'Take the dumbbells overhead, then bend only your elbows until your hands are behind your head.':
-    'ارفع الدمبلين فوق رأسك، ثم اثنِ مرفقيك فقط حتى تصبح يداك خلف رأسك.',
-  'Take the dumbbell overhead, then bend only your elbow until your hand is behind your head.':
-    'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط حتى تصبح يدك خلف رأسك.',
   'Press your hands straight up over your head without leaning.': 'ادفع يديك إلى أعلى فوق رأسك دون أن تميل.',
   'Lower the weight slowly until your elbow touches the floor, pause and press again.':
     'أنزل الوزن ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفعه مجددًا.',
@@ -7492,8 +6839,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع دمبلًا واحدًا أمامك إلى مستوى كتفك، وذراعك شبه مفرودة.',
   'Curl one dumbbell to your shoulder without swinging, then press it overhead until your arm is straight.':
     'ارفع دمبلًا واحدًا إلى كتفك دون أرجحة، ثم ادفعه فوق رأسك حتى تستقيم ذراعك.',
-  'Lower the dumbbell to your shoulder first, then slowly down until your arm is straight.':
-    'أنزل الدمبل إلى كتفك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعك.',
   'Raise one dumbbell out to the side to shoulder height, with your elbow slightly bent.':
     'ارفع دمبلًا واحدًا إلى الجانب حتى مستوى كتفك، ومرفقك مثني قليلًا.',
   'Press one kettlebell up until your arm is straight over your chest.':
@@ -7792,8 +7137,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل حوضك ببطء وذقنك نحو صدرك، وظهرك مستقيم.',
   'Lie on your side on an incline bench, holding a dumbbell in your top hand.':
     'استلقِ على جانبك على مقعد مائل، وفي اليد العليا دمبل.',
-  'Hang still from the bar with straight arms, one palm facing you and the other facing away.':
-    'تعلّق بالعقلة وإحدى كفّيك نحوك والأخرى إلى الخارج، وذراعاك مفرودتان وجسمك ثابت.',
   'Sit in the machine with the balls of your feet on the lower edge of the platform and your knees nearly straight.':
     'اجلس على الجهاز ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
   'Return slowly until you feel a stretch in your calves.': 'ارجع ببطء حتى تشعر بشد في السمانة.',
@@ -7809,8 +7152,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف. أكمل تكراراتك ثم بدّل اليد والساق.',
   'Rest your upper back against the pad of the machine, with the belt across your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مسند الجهاز والحزام على حوضك، واثنِ ركبتيك.',
-  'Stand sideways to a cable at hip height and hold its handle in the hand farther from the cable.':
-    'قف وجانبك إلى كيبل بمستوى حوضك، وأمسك المقبض باليد البعيدة عن الكيبل.',
   'Rest one knee and your forearms on the machine, with the pad behind the ankle of your other leg.':
     'ضع ركبة واحدة على الجهاز واستند إلى ساعديك، والوسادة خلف كاحل الساق الأخرى.',
   'Put your hands on two low, steady steps, a little wider than your shoulders, with your body in one straight line from head to heels.':
@@ -7861,8 +7202,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة واسعة واثنِ ركبتيك وأنت تؤرجح الوزن إلى مستوى صدرك.',
   'Push yourself up with your front leg as you lower the weight, then switch legs.':
     'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف وأنت تُنزل الوزن، ثم بدّل الساق.',
-  'Warm up your fingers. Then hang from an edge of the fingerboard, arms straight and body still.':
-    'ابدأ بإحماء أصابعك، ثم تعلّق بحافة لوحة التسلق وذراعاك مفرودتان وجسمك ثابت.',
   'Lower your shoulders and pull yourself up until your chin is level with the board.':
     'أنزل كتفيك واسحب جسمك إلى أعلى حتى يصل ذقنك إلى مستوى اللوحة.',
   "Stand at arm's length from the bag with one foot forward, your knees slightly bent and your hands up in front of your face.":
@@ -7881,8 +7220,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك واثنِ إحدى ركبتيك فوق حوضك، وأمسك فخذك من الخلف بيديك.',
   "Straighten that knee slowly until you feel a stretch in the back of your thigh. The knee doesn't have to be fully straight.":
     'افرد تلك الركبة ببطء حتى تشعر بشد خلف فخذك، ولا يلزم أن تستقيم تمامًا.',
-  'Hold the bar with one hand, palm facing you, and help with the other hand as needed.':
-    'أمسك العقلة بيد واحدة وكفك نحوك، واستعن بيدك الأخرى حسب حاجتك.',
   'Sit and lean back a little with a straight back, your knees bent and your feet off the floor.':
     'اجلس ومِل إلى الخلف قليلًا وظهرك مستقيم، وركبتاك مثنيتان وقدماك مرفوعتان عن الأرض.',
   'Support yourself on your fingertips under your shoulders, with your body in one straight line from head to heels.':
@@ -7920,18 +7257,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض دون أن تميل ركبتك إلى الداخل. تمسّك بشيء ثابت عند الحاجة.',
   'Curl one dumbbell up to your shoulder with your elbow against the arm blaster.':
     'ارفع دمبلًا واحدًا حتى كتفك دون أن يبتعد مرفقك عن مسنده.',
-  'Learn the movement without weight first, then hold the weight in both hands.':
-    'تعلّم الحركة دون وزن أولًا، ثم أمسك الوزن بكلتا يديك.',
-  'Learn the movement without weight first, then have someone put the weight on your upper back.':
-    'تعلّم الحركة دون وزن أولًا، ثم اطلب من شخص أن يضع الوزن على أعلى ظهرك.',
-  'Learn the movement without weight first, then have someone put the weight on your thighs.':
-    'تعلّم الحركة دون وزن أولًا، ثم اطلب من أحد أن يضع الوزن على فخذيك.',
-  'Learn the movement without weight first, then have someone put the weight between your feet.':
-    'تعلّم الحركة دون وزن أولًا، ثم اطلب من أحد أن يضع الوزن بين قدميك.',
-  'Learn the movement without weight first, then hang the weight from a belt around your hips.':
-    'تعلّم الحركة دون وزن أولًا، ثم علّق الوزن بحزام حول حوضك.',
-  'Learn the movement without weight first, then hold the weight to your chest with your free hand.':
-    'تعلّم الحركة أولًا دون وزن، ثم أمسك الوزن على صدرك بيدك الحرة.',
   'Learn the movement without weight first, then wear a weighted vest.':
     'تعلّم الحركة أولًا دون وزن، ثم ارتدِ سترة أوزان.',
   'Raise the dumbbells overhead. Step forward into a lunge and lower the dumbbells behind your head.':
@@ -7944,36 +7269,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الساق نفسها إلى الخلف وإلى أعلى دون أن تفرد ركبتها، وشد مؤخرتك.',
   'Stand facing a low cable, holding the bar with a close grip.':
     'قف أمام كيبل منخفض وأمسك البار بقبضة ضيقة.',
-  'Rest your forearms on a bench, hands past the edge and palms down, holding the bar.':
-    'أمسك البار وكفّاك إلى أسفل، وأسند ساعديك إلى مقعد ويداك خارج حافته.',
-  'Rest your forearms on a bench, hands past the edge and palms up, holding the bar.':
-    'أسند ساعديك إلى مقعد، ويداك خارج حافته وكفّاك إلى أعلى، والبار في يديك.',
-  'Rest your forearms on a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
-    'أمسك دمبلًا في كل يد، وأسند ساعديك إلى مقعد ويداك خارج حافته وكفّاك إلى أسفل.',
-  'Rest your forearms on a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى مقعد، ويداك خارج حافته وكفّاك إلى أعلى، وفي كل يد دمبل.',
-  'Rest your forearms on a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى مقعد، ويداك خارج حافته وإبهاماك إلى أعلى، وفي كل يد دمبل.',
-  'Rest your forearm on a bench, hand past the edge and thumb up, holding a dumbbell.':
-    'أمسك دمبلًا وأسند ساعدك إلى مقعد، ويدك خارج حافته وإبهامك إلى أعلى.',
-  'Rest your forearm on a bench, hand past the edge and palm down, holding a dumbbell.':
-    'أمسك دمبلًا وأسند ساعدك إلى مقعد، ويدك خارج حافته وكفك إلى أسفل.',
-  'Rest your forearm on a bench, hand past the edge and palm up, holding a dumbbell.':
-    'أسند ساعدك إلى مقعد، ويدك خارج حافته وكفك إلى أعلى، وأمسك دمبلًا.',
   'Attach bands or chains evenly on both sides and take your usual bench position with the bar over your shoulders.':
     'ثبّت حبال المقاومة أو السلاسل بالتساوي على جانبي البار، واستلقِ على المقعد كالمعتاد والبار فوق كتفيك.',
-  'Bring your shoulder blade towards your spine for a moment and return slowly.':
-    'قرّب لوح كتفك من عمودك الفقري لحظة وارجع ببطء.',
   'Face a cable attached at head height, holding both ends of its rope.':
     'قف أمام كيبل مثبّت على مستوى رأسك وأمسك طرفي الحبل.',
   'Get into a push-up position with your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.':
     'اتخذ وضع الضغط وباعد بين قدميك أكثر من عرض كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
   'Hold each position for a second and lower your arms slowly. Use a very light weight.':
     'اثبت لمدة ثانية في كل وضع وأنزل ذراعيك ببطء. استخدم وزنًا خفيفًا جدًا.',
-  'Hold for a second, then lower your arms slowly. Use little or no weight.':
-    'اثبت لمدة ثانية وأنزل ذراعيك ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
-  'Hold the strap handles with straight arms and lean back, heels on the floor and your body in one line.':
-    'أمسك مقبضي الحبال المعلقة وذراعاك مفرودتان، ومِل إلى الخلف وجسمك مستقيم وكعباك على الأرض.',
   'Kneel at a high cable and hold the rope beside your head.':
     'انزل على ركبتيك أمام كيبل مرتفع وأمسك الحبل بجانب رأسك.',
   'Lean back on a steep incline bench, holding the bar at shoulder height.':
@@ -8090,8 +7393,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the weight slowly until your arms are straight, without swinging your body.':
     'أنزل الوزن ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Lower the weight slowly without leaning back.': 'أنزل الوزن ببطء دون أن تميل إلى الخلف.',
-  'Lower the kettlebell slowly, then press with the other arm, without leaning to the side.':
-    'أنزل ذراعك ببطء وبدّل، دون أن تميل إلى الجانب.',
   'Lower your arm slowly. After the last rep, change arms.': 'أنزل ذراعك ببطء، وبدّل الذراع عندما تنتهي.',
   'Lower your arms slowly with your shoulders away from your ears.':
     'أنزل ذراعيك ببطء وكتفاك بعيدتان عن أذنيك.',
@@ -8172,54 +7473,30 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop at shoulder height and lower the dumbbells slowly.': 'توقف عند مستوى كتفيك وأنزل الدمبلين ببطء.',
   'Stop just below chest height and lower the bar slowly along the same path.':
     'توقف عند أسفل صدرك وأنزل البار ببطء على المسار نفسه.',
-  "Stop just below chest height and lower the bar slowly. If your shoulders hurt, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل البار ببطء. إن آلمتك كتفاك فتوقف قبل ذلك.',
   'Stop just below chest height and lower the bar slowly. If your shoulders hurt, try a wider grip; if they still hurt, stop.':
     'توقف عند أسفل صدرك وأنزل البار ببطء. إن آلمتك كتفاك فأمسك بقبضة أوسع، وإن استمر الألم فتوقف.',
-  "Stop just below chest height and lower the dumbbell slowly. If your shoulder hurts, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل الدمبل ببطء. إن آلمتك كتفك فلا ترفعه إلى هذا الارتفاع.',
   'Stop just below chest height and lower the dumbbells slowly along the same path.':
     'توقف عند أسفل صدرك وأنزل الدمبلين ببطء على المسار نفسه.',
-  "Stop just below chest height and lower the dumbbells slowly. If your shoulders hurt, don't lift as high.":
-    'توقف عند أسفل صدرك وأنزل الدمبلين ببطء. إن آلمتك كتفاك فلا ترفع إلى هذا الحد.',
   'Take your usual bench position with the bar over your shoulders, and have a partner hold 2–3 wooden boards on your chest.':
     'استلقِ على المقعد كالمعتاد والبار فوق كتفيك، واطلب من زميل أن يمسك لوحين خشبيين أو ثلاثة على صدرك.',
   'Tighten your belly, push the floor away and stand up as fast as you can, keeping the bar close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وانهض بأسرع ما تستطيع والبار قريب من جسمك.',
-  'With your arms straight up, take your feet off the floor, legs straight. Then lower the dumbbells slowly to your chest.':
-    'ابدأ وذراعاك مفرودتان إلى أعلى، وارفع ساقيك مفرودتين عن الأرض، ثم أنزل الدمبلين ببطء إلى صدرك.',
-  'From above your chest, lower the bar slowly behind your head and bring it back.':
-    'ابدأ والبار فوق صدرك وأنزله خلف رأسك ببطء، ثم أعده إلى مكانه.',
-  'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest, palms facing each other.':
-    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
   'Lift your chest until your back is straight.': 'ارفع صدرك حتى يستقيم ظهرك.',
   'Stand on the middle of the band with your feet hip-width apart, holding both ends at your shoulders.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه عند كتفيك.',
   'Curl the bar up to your shoulders with your elbows against the arm blaster.':
     'ارفع البار حتى كتفيك، ومرفقاك ثابتان على المسند.',
-  'Curl the dumbbells up, your forearms pointing a little outwards and your elbows behind your body.':
-    'ارفع الدمبلين وساعداك مائلان قليلًا إلى الخارج، ومرفقاك ثابتان خلف جسمك.',
-  'Stand with your feet hip-width apart, holding the plate in both hands.':
-    'قف وقدماك بعرض حوضك، والقرص في يديك.',
   'Raise the plate in front of you to shoulder height with nearly straight arms.':
     'ارفع القرص أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Lower the plate slowly without leaning back.': 'أنزل القرص ببطء دون أن تميل إلى الخلف.',
-  'Stand with your feet hip-width apart, holding the plate in both hands with your palms facing back.':
-    'قف وقدماك بعرض حوضك، والقرص في يديك وكفّاك إلى الخلف.',
   'Curl the plate up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع القرص حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Lower the plate slowly until your arms are straight, without swinging your body.':
     'أنزل القرص ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Curl the dumbbells up to your shoulders with your elbows against the arm blaster.':
     'ارفع الدمبلين إلى كتفيك ومرفقاك ثابتان على المسند.',
-  'Stand at a high cable, holding the bar with your palms facing up, your elbows against the arm blaster.':
-    'قف أمام كيبل مرتفع وأمسك البار وكفّاك إلى أعلى، ومرفقاك على المسند.',
-  'Stand at a high cable, holding the handle, your elbows against the arm blaster.':
-    'قف أمام كيبل مرتفع وأمسك المقبض، ومرفقاك مستندان إلى مسند الذراعين.',
   'Lower the dumbbells slowly until your elbows are in front of you again.':
     'أنزل الدمبلين ببطء حتى يعود مرفقاك أمامك.',
-  'Hold a dumbbell in each hand, stand on one leg and lean forward with a flat back, your elbows bent and by your sides.':
-    'قف على ساق واحدة وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وفي كل يد دمبل.',
   'Raise the bar above your chest, then lower your arms behind your head in an arc, with your elbows slightly bent.':
     'ارفع البار فوق صدرك، ثم أنزل ذراعيك خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
   'Raise the dumbbell above your chest, then lower your arm behind your head in an arc, with your elbow slightly bent.':
@@ -8258,21 +7535,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين إلى بطنك وأدر كفيك أثناء السحب، وقرّب بين لوحي كتفيك.',
   'Stand with your back to a high cable and hold the handle beside your head.':
     'قف وظهرك إلى كيبل مرتفع، وأمسك المقبض بجانب رأسك.',
-  'Stand with your back to a band attached up high and hold the band beside your head.':
-    'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى، وأمسك الحبل بجانب رأسك.',
   'Lie with your lower back on a stability ball, your feet flat on the floor and your arms straight up.':
     'استلقِ وأسفل ظهرك على كرة التوازن، وقدماك ثابتتان على الأرض وذراعاك مفرودتان إلى أعلى.',
   'Lower the bar slowly until your fingers open a little.': 'أنزل البار ببطء حتى تنفتح أصابعك قليلًا.',
-  'Pull the handle to your waist, turning your palms as you pull, elbows moving back beside your body.':
-    'اسحب المقبض إلى خصرك وأدر كفيك أثناء السحب، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Sit at a high cable and hold the handle beside your head.':
     'اجلس أمام كيبل مرتفع، وأمسك المقبض بجانب رأسك.',
-  'Press the bar up again, over your head and down to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
-    'ادفع البار مجددًا فوق رأسك وأعده إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
   'Press the dumbbells overhead, then go back the same way slowly. Use a very light weight.':
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم أنزلهما ببطء على المسار نفسه. استخدم وزنًا خفيفًا جدًا.',
-  'Press the dumbbells up again, over your head and down to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
-    'ادفع الدمبلين مجددًا فوق رأسك وأعدهما إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
   "Stay upright, take short steps, and walk when you're out of breath.":
     'أبقِ جسمك مستقيمًا وخطواتك قصيرة، وامشِ عندما تلهث.',
   "Press the dumbbells up in a wide arc until they're close together over your head.":
@@ -8372,12 +7641,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
   'Take a wide step to the left and bend your left knee while the other leg stays straight.':
     'اخطُ خطوة واسعة إلى اليسار واثنِ ركبتك اليسرى، وساقك اليمنى مفرودة.',
-  'Stand with your back to a bench, a long step away. Rest your right foot on the bench behind you.':
-    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليمنى على المقعد خلفك.',
-  'Stand with the ball of your left foot on a steady edge and your heel hanging off it.':
-    'قف على حافة ثابتة بمشط قدمك اليسرى، وكعبك في الهواء.',
-  'Stand with the ball of your right foot on a steady edge and your heel hanging off it.':
-    'قف بمشط قدمك اليمنى على حافة ثابتة وكعبك في الهواء.',
   'Stand with your left foot a long step in front of the other.': 'قف وقدمك اليسرى أمام الأخرى بخطوة واسعة.',
   'Get on your hands and knees, then put your left hand behind your head.':
     'انزل على يديك وركبتيك وضَعْ يدك اليسرى خلف رأسك.',
@@ -8385,8 +7648,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك الأيسر إلى الحائط، وضع كفك اليسرى عليه خلفك على مستوى كتفك.',
   'Take a wide step to the right and bend your right knee while the other leg stays straight.':
     'اخطُ خطوة واسعة إلى اليمين واثنِ ركبتك اليمنى، وساقك اليسرى مفرودة.',
-  'Stand with your back to a bench, a long step away. Rest your left foot on the bench behind you.':
-    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليسرى على المقعد خلفك.',
   'Stand with your right foot a long step in front of the other.': 'قف وقدمك اليمنى أمام الأخرى بخطوة واسعة.',
   'Get on your hands and knees, then put your right hand behind your head.':
     'انزل على يديك وركبتيك وضَعْ يدك اليمنى خلف رأسك.',
@@ -8404,10 +7665,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقًا مفرودة حتى توازي الأرض، دون أن تميل إلى الخلف.',
   'When you feel a stretch in your hamstrings, push your hips forward and stand up, keeping your back flat all the way.':
     'عندما تشعر بشد خلف فخذيك ادفع حوضك إلى الأمام وانهض، وظهرك مستقيم طوال الوقت.',
-  'Take the dumbbells from the front of your shoulders to just above your head, then down behind it.':
-    'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بقليل فقط، ثم أنزلهما خلف رأسك.',
-  'Take the bar from the front of your shoulders to just above your head, then down behind it.':
-    'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
   "Hold the band in the hand that's further from where it's attached, with that elbow bent against your side.":
     'أمسك حبل المقاومة باليد الأبعد عن نقطة تثبيته، ومرفقك مثني وملتصق بجانبك.',
   'Stand on one leg and imagine a star on the floor around you.':
@@ -8417,26 +7674,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as you feel a stretch in the front of your thigh.':
     'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
   'Press the dumbbell up again and switch arms.': 'ادفع الدمبل إلى أعلى مجددًا وبدّل الذراع.',
-  'Unhook the bar and straighten your arms, then lower it slowly to your upper chest, keeping your elbows fairly close to your body.':
-    'حرّر البار من الخطافين وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى الجزء العلوي من صدرك ومرفقاك قريبان نسبيًا من جسمك.',
-  'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest with your elbows close to your sides.':
-    'حرّر البار من خطافيه وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
-  'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows fairly close to your body.':
-    'حرّر البار من خطافيه وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
-  'Unhook the bar and straighten your arms, then lower it slowly to the middle of your chest, keeping your elbows under your hands.':
-    'حرّر البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
-  'Unhook the bar and straighten your arms, then lower it slowly to your lower chest with your elbows close to your sides.':
-    'حرّر البار من الخطافين وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
-  'Unhook the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows fairly close to your body.':
-    'حرّر البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى الجزء السفلي من صدرك ومرفقاك قريبان من جسمك.',
-  'Unhook the bar and straighten your arms, then lower it slowly to your lower chest, keeping your elbows under your hands.':
-    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك، ومرفقاك تحت يديك.',
   'Unhook the bar and straighten your arms over your chest, then bend only your elbows to lower the bar towards your head.':
     'حرّر البار من خطافيه وافرد ذراعيك فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل البار نحو رأسك.',
   'Unhook the bar at your shoulders, and press it up until your arms are straight beside your ears.':
     'حرّر البار وهو عند كتفيك، وادفعه إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Unhook the bar, take it overhead, then lower it slowly behind your head, only to ear height.':
-    'حرّر البار من خطافيه وارفعه إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Make small, slow movements, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Start with just a few reps: this exercise can make you very sore.':
     'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا عضليًا شديدًا في الأيام التالية.',
@@ -8460,4 +7701,814 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
   'Set the safety arms, take an empty bar from the rack onto your upper back and stand with your feet hip-width apart, knees slightly bent.':
     'ركّب حواجز الأمان، وضع البار فارغًا على أعلى ظهرك وارفعه عن الحامل، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
+  'Stand with your feet shoulder-width apart, holding a kettlebell in both hands.':
+    'قف وقدماك بعرض كتفيك، والكيتل بل في يديك.',
+  'Start with the dumbbells in front of your shoulders and your palms towards you. Turn your palms forward as you press up.':
+    'ابدأ والدمبلان أمام كتفيك وكفّاك نحوك، وأدر كفيك إلى الأمام وأنت تدفع إلى أعلى.',
+  'Stand with the bar on your upper back and your feet hip-width apart.':
+    'قف وقدماك بعرض حوضك والبار على أعلى ظهرك.',
+  'Hold the bar. Rest your forearms on your thighs or a bench, with your palms down and your hands past your knees or the edge.':
+    'أمسك البار وكفّاك إلى أسفل، وأسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد.',
+  'Raise the bar overhead, then bend only your elbows until your hands are behind your head.':
+    'ارفع البار فوق رأسك، ثم اثنِ مرفقيك فقط حتى تصبح يداك خلف رأسك.',
+  'Straighten your arms up again, with your elbows close to your head and your abs tight.':
+    'افرد ذراعيك إلى أعلى مجددًا، ومرفقاك قريبان من رأسك، وبطنك مشدود.',
+  'Hold the bar. Rest your forearms on your thighs or a bench, with your palms up and your hands past your knees or the edge.':
+    'أمسك البار وكفّاك إلى أعلى، وأسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد.',
+  'Press the bar up until your arms are straight, keeping your wrists in line with your forearms.':
+    'ادفع البار إلى أعلى حتى تستقيم ذراعاك، ورسغاك على استقامة ساعديك.',
+  'Hold a dumbbell in each hand. Bend forward at your hips with a flat back and your knees slightly bent.':
+    'أمسك دمبلًا في كل يد، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
+  'Hold a dumbbell in each hand. Stand or sit and bend forward from the hips with a flat back.':
+    'أمسك دمبلًا في كل يد، وانحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم.',
+  'Hold the bar. Bend forward at your hips with a flat back and your knees slightly bent.':
+    'أمسك البار، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
+  'Sit in the leg press with the balls of your feet on the lower edge of the platform and your knees nearly straight.':
+    'اجلس على جهاز دفع الساقين ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
+  'Lie with your upper back across a bench, your feet flat on the floor and a dumbbell in each hand.':
+    'أسند أعلى ظهرك إلى المقعد وجسمك متعامد معه وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
+  'Breathe out as you slowly lower one arm and the opposite leg, keeping your lower back on the floor.':
+    'ازفر وأنت تنزل ذراعًا والساق المقابلة ببطء، وأسفل ظهرك ملتصق بالأرض.',
+  'Stand with the bar over the middle of your feet. Keep your back flat, push your hips back and grip the bar firmly.':
+    'قف والبار فوق منتصف قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
+  'Lie on a decline bench with your feet hooked under the pads, holding the bar.':
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك البار.',
+  'Lie on a decline bench with your feet hooked under the pads, holding a dumbbell in each hand.':
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي كل يد دمبل.',
+  'Hold a dumbbell in one hand. Sit, lean forward and rest that elbow against the inside of your thigh.':
+    'أمسك دمبلًا بيد واحدة واجلس، ثم انحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل.',
+  'Stand holding a dumbbell in both hands in front of your chest.':
+    'قف وأمسك دمبلًا واحدًا بكلتا يديك أمام صدرك.',
+  'Hold a dumbbell in each hand and rest the backs of your upper arms on the sloped pad.':
+    'أمسك دمبلًا في كل يد وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
+  'Raise the dumbbells overhead, then bend only your elbows until your hands are behind your head.':
+    'ارفع الدمبلين فوق رأسك، ثم اثنِ مرفقيك فقط حتى تصبح يداك خلف رأسك.',
+  'Squeeze your shoulder blades together for a moment, then straighten your arms slowly.':
+    'قرّب بين لوحي كتفيك لحظة وارجع ببطء.',
+  'Stand between two cables with one foot forward and a handle in each hand.':
+    'قف بين كيبلين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
+  'Stand with your feet hip-width apart, holding a plate in both hands.':
+    'قف وقدماك بعرض حوضك، والقرص في يديك.',
+  'Stand and hold the bar in front of your thighs, with your hands a little wider than your shoulders.':
+    'قف وأمسك البار أمام فخذيك بقبضة أوسع قليلًا من كتفيك.',
+  'Hold a dumbbell in each hand. Lie with your chest on an incline bench and let your arms hang down.':
+    'أمسك دمبلًا في كل يد، وأسند صدرك إلى مقعد مائل وذراعاك متدليتان.',
+  'Stand with the bar on your upper back and your feet shoulder-width apart.':
+    'قف وقدماك بعرض كتفيك والبار على أعلى ظهرك.',
+  'Stand facing a cable at waist height, holding the handle in one hand. Bend your knees slightly and keep your back flat.':
+    'قف أمام كيبل على ارتفاع خصرك وأمسك المقبض بيد واحدة. اثنِ ركبتيك قليلًا وأبقِ ظهرك مستقيمًا.',
+  'Pull the handle to your waist, moving your elbow back beside your body.':
+    'اسحب المقبض إلى خصرك، ومرفقك يرجع إلى الخلف بجانب جسمك.',
+  'Sit with your lower back against the pad and your feet on the platform, close together.':
+    'اجلس وأسفل ظهرك على المسند وقدماك متقاربتان على المنصة.',
+  'Sit with your lower back against the pad and your feet on the platform, wider than your shoulders.':
+    'اجلس وأسفل ظهرك على المسند وقدماك على المنصة متباعدتان أكثر من عرض كتفيك.',
+  'Go down slowly with your heels flat until your knees are bent to a right angle or a little more.':
+    'انزل ببطء حتى تنثني ركبتاك بزاوية قائمة أو أكثر، وكعباك ثابتان على المنصة.',
+  'Lower your chest to your hands, keeping your elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
+  'Stand with the bar on your upper back and your feet wider than your shoulders.':
+    'قف وقدماك متباعدتان أكثر من عرض كتفيك والبار على أعلى ظهرك.',
+  'Stand with the bar overhead in a wide grip and your arms straight.':
+    'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
+  'Hold the bar and rest the backs of your upper arms on the sloped pad.':
+    'أمسك البار، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
+  'Hang from the bar. Keep your arms straight and your body still.':
+    'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
+  'Push your hips back with your knees slightly bent, and lower the bar close to your legs.':
+    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من ساقيك.',
+  'Unhook the bar and straighten your arms. Lower the bar slowly to your upper chest, keeping your elbows fairly close to your body.':
+    'حرّر البار من الخطافين وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى الجزء العلوي من صدرك ومرفقاك قريبان نسبيًا من جسمك.',
+  'Lower the handles slowly, keeping your back against the pad.': 'أنزل المقبضين ببطء وظهرك على المسند.',
+  'Hold a dumbbell in one hand and rest the back of that upper arm on the sloped pad.':
+    'أمسك دمبلًا بيد واحدة، وأسند عضدك من الخلف إلى المسند المائل.',
+  'Unhook the bar and straighten your arms. Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
+    'حرّر البار من خطافيه وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
+  'Stand with the bar in front of your feet. Keep your back flat, bend down and grip the bar firmly.':
+    'قف والبار أمام قدميك، وانزل بظهر مستقيم وأمسكه جيدًا.',
+  'Bend your knees and catch the bar with your arms straight overhead, then stand up. Learn this with a light weight.':
+    'انزل تحت البار وذراعاك مفرودتان فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
+  'Stand facing a high cable, holding the bar. Lean forward a little and keep your arms straight.':
+    'قف أمام كيبل مرتفع وأمسك البار، وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان.',
+  'Stand facing a high cable, holding the rope. Lean forward a little and keep your arms straight.':
+    'قف أمام كيبل مرتفع وأمسك الحبل، وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان.',
+  'Hold a dumbbell in each hand. Stand or sit, lean forward with a flat back and keep your elbows bent by your sides.':
+    'أمسك دمبلًا في كل يد، وقف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك.',
+  'Stand facing a high cable, holding the bar. Keep your elbows tight to your sides.':
+    'قف أمام كيبل مرتفع وأمسك البار، ومرفقاك ملتصقان بجانبيك.',
+  'Bring your hands back slowly, moving only your forearms.': 'ارجع ببطء ولا تحرّك غير ساعديك.',
+  'Stand sideways to the cable, holding the handle. Keep your arms straight in front of your chest.':
+    'قف وجانبك إلى الكيبل، وأمسك المقبض بكلتا يديك وذراعاك ممدودتان أمام صدرك.',
+  'Hold the handles of the straps and lean back with straight arms, your heels on the floor and your body in one line.':
+    'أمسك مقبضي الحبال المعلقة وذراعاك مفرودتان، ومِل إلى الخلف وجسمك مستقيم وكعباك على الأرض.',
+  'Pull the bar up in front of your body, keeping your elbows higher than your hands.':
+    'اسحب البار إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
+  'Pull the dumbbells up in front of your body, keeping your elbows higher than your hands.':
+    'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
+  "Stop just below chest height and lower the dumbbells slowly. If your shoulders hurt, don't lift them as high.":
+    'توقف عند أسفل صدرك وأنزل الدمبلين ببطء. إن آلمتك كتفاك فلا ترفعهما إلى هذا الارتفاع.',
+  'Let the handle rise slowly until your arms are straight, without swinging your body.':
+    'أعد المقبض ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
+  'Stand with the ball of one foot on the edge of a steady step and your heel hanging off it.':
+    'قف على مشط إحدى قدميك على حافة ثابتة وكعبها في الهواء.',
+  'Let the bar rise slowly until your arms are straight, without swinging your body.':
+    'أعد البار ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
+  'Stand facing a high cable, holding the handle in one hand. Keep your elbow tight to your side.':
+    'قف أمام كيبل مرتفع وأمسك المقبض بيد واحدة، ومرفقك ملتصق بجانبك.',
+  'Bring your hand back slowly, moving only your forearm.': 'ارجع ببطء ولا تحرّك غير ساعدك.',
+  'Warm up your fingers. Then hang from an edge of the fingerboard with your arms straight and your body still.':
+    'ابدأ بإحماء أصابعك، ثم تعلّق بحافة لوحة التسلق وذراعاك مفرودتان وجسمك ثابت.',
+  'Hold the bar with a close grip and your palms facing down. Rest the backs of your upper arms on the sloped pad.':
+    'أمسك البار بقبضة ضيقة وكفّاك إلى أسفل، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
+  'Sit tall facing the cable and hold the bar in both hands, with your arms straight out in front of you.':
+    'اجلس أمام الكيبل وظهرك مستقيم، وأمسك البار بكلتا يديك وذراعاك ممدودتان أمامك.',
+  'Get on your hands and knees, with your hands under your shoulders and your knees under your hips.':
+    'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك.',
+  'Face the straps and lean back with a straight body, holding the handles.':
+    'قف أمام الحبال المعلقة وأمسك مقبضيها، ومِل إلى الخلف وجسمك مستقيم.',
+  'Stand with your feet hip-width apart, holding a kettlebell in one hand.':
+    'قف وقدماك بعرض حوضك، والكيتل بل في يد واحدة.',
+  'Stand a long step in front of a bench, facing away from it. Rest your right foot on the bench behind you.':
+    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليمنى على المقعد خلفك.',
+  'Stand a long step in front of a bench, facing away from it. Rest your left foot on the bench behind you.':
+    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليسرى على المقعد خلفك.',
+  'Stand with the kettlebell between your feet. Keep your back flat, push your hips back and grip the kettlebell firmly.':
+    'قف والكيتل بل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
+  'Keep your chin near your chest and roll your head in a half circle from your left shoulder to your right.':
+    'حرّك رأسك في نصف دائرة من كتفك اليسرى إلى اليمنى، وذقنك قريب من صدرك.',
+  'Keep your chin near your chest and roll your head in a half circle from shoulder to shoulder.':
+    'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
+  'Stand with the ball of your right foot on the edge of a steady step and your heel hanging off it.':
+    'قف بمشط قدمك اليمنى على حافة ثابتة وكعبك في الهواء.',
+  'Raise your arms into a Y, then a T, then a W, with your thumbs pointing up.':
+    'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، وإبهاماك إلى أعلى.',
+  'Hold for a second, then lower your arms slowly and use little or no weight.':
+    'اثبت لمدة ثانية وأنزل ذراعيك ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
+  'Sit with your knees bent and the ball in your hands, and lean back a little.':
+    'اجلس ومِل بجسمك قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
+  'Hold the bar of a low cable. Sit, lean forward and rest your elbows against the inside of your thighs.':
+    'أمسك بار كيبل منخفض واجلس، ثم انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
+  'Stand on one leg facing a low cable. Put its strap around your other ankle, and hold on to something steady.':
+    'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وتمسّك بشيء ثابت.',
+  'Stand facing a high cable, holding the handle. Lean forward a little.':
+    'قف أمام كيبل مرتفع وأمسك المقبض، وانحنِ قليلًا إلى الأمام.',
+  'Stand facing a low cable and hold the handle in one hand. Bend forward from the hips with a flat back.':
+    'قف أمام كيبل منخفض وأمسك المقبض بيد واحدة، وانحنِ من حوضك بظهر مستقيم.',
+  'Stand sideways to a cable at chest height. Hold it close to your chest with both hands.':
+    'قف وجانبك إلى كيبل على مستوى صدرك، وأمسك مقبضه بكلتا يديك قريبًا من صدرك.',
+  'Stand with the ball of your left foot on the edge of a steady step and your heel hanging off it.':
+    'قف على حافة ثابتة بمشط قدمك اليسرى، وكعبك في الهواء.',
+  'Hold a dumbbell in each hand. Rest your forearms on your thighs or a bench, with your palms up and your hands past your knees or the edge.':
+    'أمسك دمبلًا في كل يد، وأسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أعلى.',
+  'Lift your chest, arms and legs a little off the floor, with your thumbs pointing up.':
+    'ارفع صدرك وذراعيك وساقيك قليلًا عن الأرض وإبهاماك إلى أعلى.',
+  'Warm up your fingers. Then hold an edge of the fingerboard with one hand, with that elbow bent and your feet on the floor.':
+    'ابدأ بإحماء أصابعك، ثم أمسك حافة لوحة التسلق بيد واحدة ومرفقك مثني وقدماك على الأرض.',
+  'Rest on your knees with your hands under your shoulders and your body in one line from head to knees.':
+    'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
+  'Pull the dumbbells up close to your body while your elbows move back.':
+    'اسحب الدمبلين إلى أعلى قريبين من جسمك ومرفقاك يرجعان إلى الخلف.',
+  'Stand with a dumbbell in each hand. Turn your palms forward and keep your hands a little away from your body.':
+    'قف وأمسك دمبلًا في كل يد، وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
+  'Bring the dumbbells down to your shoulders first, then lower them slowly until your arms are straight.':
+    'أنزل الدمبلين إلى كتفيك أولًا، ثم أكمل النزول ببطء حتى تستقيم ذراعاك.',
+  'Hold a dumbbell in each hand and bend forward at your hips with a flat back.':
+    'أمسك دمبلًا في كل يد، وانحنِ إلى الأمام من حوضك بظهر مستقيم.',
+  'Press the dumbbells up until your arms are straight, keeping your wrists in line with your forearms.':
+    'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
+  'Lean on a wall with one leg straight behind you and its heel on the floor.':
+    'استند إلى حائط وإحدى ساقيك مفرودة خلفك وكعبها على الأرض.',
+  'Face a wall with one foot behind the other and both heels down.':
+    'قف أمام حائط وإحدى قدميك خلف الأخرى وكعباك على الأرض.',
+  'Stand with the balls of your feet on the edge of a steady step and your heels hanging off it.':
+    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
+  'Face the straps and lean back with a straight body, holding the handles with your palms facing each other.':
+    'قف أمام الحبال المعلقة وأمسك مقبضيها وكفّاك متقابلتان، ومِل إلى الخلف وجسمك مستقيم.',
+  'Lie on your back with your knees bent. Put your palms on the floor beside your ears with your fingers pointing to your shoulders.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، وكفّاك على الأرض بجانب أذنيك وأصابعك نحو كتفيك.',
+  'Stand with your back to where the straps are fixed, hold the handles in front of you and lean forward with a straight body and your weight on your hands.':
+    'قف وظهرك إلى مكان تثبيت الحبال وأمسك المقبضين أمامك، ومِل إلى الأمام وجسمك مستقيم ووزنك على يديك.',
+  'Hold the handles of the straps at your sides and push yourself up until your arms are straight, with your shoulders down.':
+    'أمسك مقبضي الحبال المعلقة وارفع نفسك بينهما، وذراعاك مفرودتان بجانب جسمك وكتفاك إلى أسفل.',
+  'Stand between two low cables with one foot forward and a handle in each hand.':
+    'قف بين كيبلين منخفضين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
+  'Keep your knee straight and gently pull your foot towards you.': 'اسحب مشط قدمك نحوك برفق وركبتك مفرودة.',
+  'Hang from the bar with your palms facing you. Keep your arms straight and your body still.':
+    'تعلّق بالعقلة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
+  'Hold a dumbbell in each hand. Stand behind an incline bench and lean forward until your chest rests on its top edge.':
+    'أمسك دمبلًا في كل يد، وقف خلف مقعد مائل وانحنِ حتى يستند صدرك إلى حافته.',
+  'Stand with the kettlebells in front of your feet. Keep your back flat, bend down and grip the kettlebells firmly.':
+    'قف والكيتل بل الاثنان أمام قدميك، وانزل بظهر مستقيم وأمسكهما جيدًا.',
+  'Stand with the kettlebells at your shoulders and your elbows close to your ribs.':
+    'قف وعند كل كتف كيتل بل، ومرفقاك قريبان من أضلاعك.',
+  'Put the roller or ball under the muscle, and lean on your hands to take some of your weight.':
+    'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
+  'Stand with the dumbbells beside your feet. Keep your back flat, push your hips back and grip the dumbbells firmly.':
+    'قف والدمبلان بجانب قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
+  'Stand sideways to a low cable and hold its handle in the hand further from it.':
+    'قف وجانبك إلى كيبل منخفض، والمقبض في اليد البعيدة عن الكيبل.',
+  'Stand with your arms straight out in front of you at shoulder height, holding both ends of the band.':
+    'قف وذراعاك ممدودتان أمامك على مستوى كتفيك، وأمسك طرفي حبل المقاومة.',
+  'Bend your knees a little and straighten them fast to drive the bar up, then drop under it with your arms straight overhead.':
+    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت البار وذراعاك مفرودتان فوق رأسك.',
+  'Sit tall on a bench with a dumbbell in each hand. Turn your palms forward and keep your hands a little away from your body.':
+    'اجلس على مقعد وظهرك مستقيم وفي كل يد دمبل، وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
+  'Hold the dumbbells up with straight arms and lift your legs, keeping them straight. Then lower the dumbbells slowly to your chest.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، وارفع ساقيك مفرودتين عن الأرض، ثم أنزل الدمبلين ببطء إلى صدرك.',
+  'Bend forward at your hips with a flat back and grip two dumbbells on the floor with your palms facing forward.':
+    'انحنِ من حوضك بظهر مستقيم، وأمسك الدمبلين من الأرض وكفّاك إلى الأمام.',
+  'Hold a dumbbell in each hand. Lie face down on an incline bench and let your arms hang straight down.':
+    'أمسك دمبلًا في كل يد، واستلقِ على بطنك على مقعد مائل وذراعاك متدليتان.',
+  'Stand between two high cables with a handle in each hand, and lean forward with a flat back.':
+    'قف بين كيبلين مرتفعين وفي كل يد مقبض، وانحنِ إلى الأمام وظهرك مستقيم.',
+  'Stand between two cables, and hold the left one in your right hand and the right one in your left.':
+    'قف بين كيبلين وأمسك كل كيبل باليد البعيدة عنه.',
+  'Stand facing a high cable and hold the handle, with your elbows tight to your sides.':
+    'قف أمام كيبل مرتفع وأمسك المقبض ومرفقاك ملتصقان بجانبيك.',
+  'Sit tall in front of two cables at chest height or higher, holding a handle in each hand.':
+    'اجلس وظهرك مستقيم أمام كيبلين على ارتفاع صدرك أو أعلى، وفي كل يد مقبض.',
+  'Sit or kneel facing a high cable, holding the handle. Start with your arms reaching up.':
+    'اجلس أو انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض وذراعاك ممدودتان إلى أعلى.',
+  'Stand with your back to a low cable, holding the handle in one hand. Keep your arm slightly behind your body.':
+    'قف وظهرك إلى كيبل منخفض، وأمسك المقبض بيد واحدة وذراعك خلف جسمك قليلًا.',
+  'Lie on your back with the dumbbells on your hips, the soles of your feet together and your knees out.':
+    'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك إلى الخارج، والدمبلان على حوضك.',
+  'Press the dumbbells from the front of your shoulders to just above your head, then lower them behind your head.':
+    'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بقليل فقط، ثم أنزلهما خلف رأسك.',
+  'Press the dumbbells up again, then bring them over your head and down to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
+    'ادفع الدمبلين مجددًا فوق رأسك وأعدهما إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
+  'Stand facing a low cable and hold the handle in one hand. Lean forward with a flat back and keep that elbow bent by your side.':
+    'قف أمام كيبل منخفض وانحنِ إلى الأمام وظهرك مستقيم، وأمسك المقبض بيد واحدة ومرفقك مثني بجانب جسمك.',
+  'Stand with your back to the cable, holding the bar. Take a step forward.':
+    'أمسك البار، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
+  'Push your hands up with your shoulders only, keeping your elbows straight.':
+    'ادفع يديك إلى أعلى بكتفيك وحدهما، دون أن تثني مرفقيك.',
+  'Stand with the bar on your upper back and one foot a long step in front of the other.':
+    'قف وإحدى قدميك أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
+  'Raise the dumbbells at an angle between front and side, with your thumbs up.':
+    'ارفع الدمبلين في اتجاه بين الأمام والجانب، وإبهاماك إلى أعلى.',
+  'Stand on one leg facing a band attached near the floor. Put its end around your other ankle, and hold on to something steady.':
+    'اربط كاحل إحدى ساقيك بحبل مقاومة مثبّت أمامك في مكان منخفض. قف على الساق الأخرى وتمسّك بشيء ثابت.',
+  'Sit with the balls of your feet on the edge of a steady step and the weight on your thighs, just above your knees.':
+    'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
+  'Stand facing a high cable, hold the rope with straight arms and lean forward a little.':
+    'قف أمام كيبل مرتفع وأمسك الحبل، وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان.',
+  'Lean back on an incline bench in front of a high cable and hold the bar with a close grip and your arms reaching up.':
+    'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك البار بقبضة ضيقة وذراعاك ممدودتان إلى أعلى.',
+  'Sit on a bench below a high cable and hold the handle in one hand, with that arm stretched up.':
+    'اجلس على مقعد تحت كيبل مرتفع وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
+  'Lie on a decline bench between two low cables with a handle in each hand.':
+    'استلقِ على مقعد مائل بين كيبلين منخفضين ورأسك إلى أسفل، وفي كل يد مقبض.',
+  'Sit sideways to a high cable and hold the handle in the hand further from the cable.':
+    'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
+  'Lean back on an incline bench. Hold a handle in each hand, with a low cable on each side.':
+    'أسند ظهرك إلى مقعد مائل بين كيبلين منخفضين، وأمسك مقبضًا بكل يد.',
+  'Stand facing a high cable with your elbows tight to your sides, holding the handle with your palms facing each other.':
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، والمقبض في يديك وكفّاك متقابلتان.',
+  'Stand with your back to the cable, holding the handle in one hand. Take a step forward.':
+    'أمسك المقبض بيد واحدة، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
+  'Bring your knees back together slowly, keeping your back against the pad.':
+    'أعد ركبتيك إلى الوسط ببطء وظهرك على المسند.',
+  'Curl the dumbbells with your palms up, then turn your palms away from you at the top.':
+    'ارفع الدمبلين وكفّاك إلى أعلى، وفي نهاية الرفع أدر كفيك إلى أسفل.',
+  'Get on your hands and feet with your knees just off the floor and a dumbbell on the floor beside your waist.':
+    'انزل على يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض، وضع دمبلًا على الأرض بجانب خصرك.',
+  'Hold the bar and stand with one foot half a step back and its heel off the floor.':
+    'قف وإحدى قدميك خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
+  'Stand between two high cables with one foot forward and a handle in each hand.':
+    'قف بين كيبلين مرتفعين وإحدى قدميك أمام الأخرى، وأمسك مقبضًا في كل يد.',
+  'Hang from the bar with a wide grip. Keep your arms straight and your body still.':
+    'تعلّق بالعقلة بقبضة واسعة وذراعاك مفرودتان وجسمك ثابت.',
+  'Hang from two parallel handles with your palms facing each other. Keep your arms straight and your body still.':
+    'تعلّق بمقبضين متوازيين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
+  'Hold the bar with your palms facing back. Bend forward at your hips with a flat back and your knees slightly bent.':
+    'أمسك البار وكفّاك إلى الخلف، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
+  'Hold the bar with your palms facing forward. Bend forward at your hips with a flat back and your knees slightly bent.':
+    'أمسك البار وكفّاك إلى الأمام، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
+  'Stand a long step in front of a bench, facing away from it, holding a dumbbell in each hand. Rest one foot on the bench behind you.':
+    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، وفي كل يد دمبل. ضع إحدى قدميك على المقعد خلفك.',
+  'Lie on your side with your bottom arm out in front of you and that elbow at a right angle.':
+    'استلقِ على جانبك وذراعك السفلى أمامك ومرفقها بزاوية قائمة.',
+  'Lie on your side with a light dumbbell in your top hand. Bend that elbow at a right angle and rest it on your ribs.':
+    'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقك مثني بزاوية قائمة ومستند إلى أضلاعك.',
+  'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, with that elbow at a right angle against your side.':
+    'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه، ومرفقك مثني بزاوية قائمة وملتصق بجانبك.',
+  'Let the band come back slowly until your arms are straight.': 'أعد الحبل ببطء حتى تستقيم ذراعاك.',
+  'Hold the handles of the straps with your palms facing each other. Lean back with your heels on the floor and your body in one line.':
+    'أمسك مقبضي الحبال المعلقة وكفّاك متقابلتان، ومِل بجسمك إلى الخلف وهو مستقيم وكعباك على الأرض.',
+  'Stand sideways to a low cable and hold its handle in the hand further from it, so that the cable runs in front of your body.':
+    'قف وجانبك إلى كيبل منخفض، والمقبض في اليد البعيدة عن الكيبل، والسلك يمر أمام جسمك.',
+  'Stand sideways to a low cable and hold its handle in the hand further from it, so that the cable runs behind your back.':
+    'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه، والكيبل يمر خلف ظهرك.',
+  'Stand facing two low cables with a handle in each hand.': 'قف أمام كيبلين منخفضين، وفي كل يد مقبض.',
+  'Sit in front of a low cable and hold the bar with your palms up. Rest your forearms on your thighs with your hands past your knees.':
+    'اجلس أمام كيبل منخفض وأمسك البار وكفّاك إلى أعلى، وأسند ساعديك إلى فخذيك ويداك أمام ركبتيك.',
+  'Raise your arms to make a Y, with your thumbs up.': 'ارفع ذراعيك على شكل حرف Y، وإبهاماك إلى أعلى.',
+  'Sit on the floor with your palms behind you and your fingers pointing back.':
+    'اجلس على الأرض وكفّاك خلفك وأصابعك إلى الخلف.',
+  'Put the roller under your calf, and lean on your hands to take some of your weight.':
+    'ضع الأسطوانة الإسفنجية تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
+  'Put the roller under the back of your thigh, and lean on your hands to take some of your weight.':
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الخلف، واستند إلى يديك لتخفف بعض وزنك عنها.',
+  'Put the roller under the muscle beside your shin, and lean on your hands to take some of your weight.':
+    'ضع الأسطوانة الإسفنجية تحت العضلة التي بجانب قصبة ساقك، واستند إلى يديك لتخفف الضغط على العضلة.',
+  'Put the roller under the outside of your thigh, and lean on your hands to take some of your weight.':
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الخارج، واستند إلى يديك لتخفف بعض وزنك عنها.',
+  'Put the roller under the front of your thigh, and lean on your hands to take some of your weight.':
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الأمام، واستند إلى يديك لتخفف بعض وزنك عنها.',
+  'Put the roller under your glutes, and lean on your hands to take some of your weight.':
+    'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف ضغط وزنك عليها.',
+  'Put the roller under the inside of your thigh, and lean on your hands to take some of your weight.':
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الداخل، واستند إلى يديك لتخفف الضغط على الفخذ.',
+  'Hold a dumbbell in each hand. Rest your forearms on your thighs or a bench, with your palms down and your hands past your knees or the edge.':
+    'أمسك دمبلًا في كل يد وكفّاك إلى أسفل، وأسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد.',
+  'Stand sideways to a cable at hip height and hold its handle in the hand further from the cable.':
+    'قف وجانبك إلى كيبل بمستوى حوضك، وأمسك المقبض باليد البعيدة عن الكيبل.',
+  'Sit on the floor with one leg bent in front of you and the other bent out to the side, with both knees at right angles.':
+    'اجلس وإحدى ساقيك مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
+  'Stand facing a high cable, holding the rope. Keep your elbows tight to your sides.':
+    'قف أمام كيبل مرتفع وأمسك الحبل، ومرفقاك ملتصقان بجانبيك.',
+  'Stand facing a low cable and hold the handle. Bend forward from the hips with a flat back.':
+    'قف أمام كيبل منخفض وأمسك المقبض، وانحنِ من حوضك بظهر مستقيم.',
+  'Pull the handle to your waist, moving your elbows back beside your body.':
+    'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
+  'Stand up fast and pull the kettlebell to your upper chest, keeping your elbows higher than your hands.':
+    'انهض بقوة واسحب الكيتل بل إلى أعلى صدرك ومرفقاك أعلى من يديك.',
+  'Stand facing a band attached high up, holding both ends. Keep your elbows tight to your sides.':
+    'قف أمام حبل مقاومة مثبّت في مكان مرتفع وأمسك طرفيه، ومرفقاك ملتصقان بجانبيك.',
+  'Stand sideways to a low cable and hold its handle in the hand further from it. Bend forward with a flat back.':
+    'قف وجانبك إلى كيبل منخفض، وأمسك مقبضه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
+  'Hold the Smith bar and bend forward at your hips with a flat back.':
+    'أمسك بار السميث، وانحنِ إلى الأمام من حوضك بظهر مستقيم.',
+  'Hold the bar and bend forward at your hips with a flat back.':
+    'أمسك البار، وانحنِ إلى الأمام من حوضك بظهر مستقيم.',
+  'Hold a dumbbell in each hand. Bend forward with a flat back and rest your forehead on a bench.':
+    'أمسك دمبلًا في كل يد، وانحنِ إلى الأمام وظهرك مستقيم وجبهتك مسندة إلى مقعد.',
+  'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, with that elbow bent at your side.':
+    'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه ومرفقك مثني بجانبك.',
+  'Sit between two cables, and hold the left one in your right hand and the right one in your left.':
+    'اجلس بين كيبلين وأمسك كل كيبل باليد البعيدة عنه.',
+  'Pull the dumbbell up in front of your body, keeping your elbow higher than your hand.':
+    'اسحب الدمبل إلى أعلى أمام جسمك، ومرفقك أعلى من يدك.',
+  "Stop just below chest height and lower the dumbbell slowly. If your shoulder hurts, don't lift it as high.":
+    'توقف عند أسفل صدرك وأنزل الدمبل ببطء. إن آلمتك كتفك فلا ترفعه إلى هذا الارتفاع.',
+  'Let the band come back slowly until your elbows are level with your chest.':
+    'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
+  'Lie on your back on a bench with your feet flat on the floor. Hold a handle in each hand, with a low cable on each side.':
+    'استلقِ على ظهرك على مقعد بين كيبلين منخفضين وقدماك ثابتتان على الأرض، وفي كل يد مقبض.',
+  'With nearly straight arms, raise the bar from your thighs to above your chest, then lower it behind your head.':
+    'ارفع البار من فخذيك إلى ما فوق صدرك وذراعاك شبه مفرودتين، ثم إلى خلف رأسك.',
+  'Lie on a decline bench with your feet hooked under the pads, holding the bar with a wide grip.':
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك البار بقبضة واسعة.',
+  'Lie on your back on the floor with your knees bent, holding the middle of the bar in one hand.':
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك البار من منتصفه بيد واحدة.',
+  'Unhook the bar and straighten your arms. Lower the bar slowly to the middle of your chest, keeping your elbows fairly close to your body.':
+    'حرّر البار من خطافيه وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
+  'Hang from two parallel handles that are close together, with your palms facing each other. Keep your arms straight and your body still.':
+    'تعلّق بمقبضين متوازيين متقاربين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
+  'Hang from the bar with a wide grip and your palms facing you. Keep your arms straight and your body still.':
+    'تعلّق بالعقلة بقبضة واسعة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
+  'Stand with the bar on your upper back and your feet much wider than your shoulders.':
+    'قف وقدماك متباعدتان جدًا والبار على أعلى ظهرك.',
+  'Stand on one leg with the bar on your upper back and a steady bench or box behind you.':
+    'قف على ساق واحدة وخلفك مقعد أو صندوق ثابت، والبار على أعلى ظهرك.',
+  'Stand in front of a steady bench or box with the bar on your upper back and one whole foot on it.':
+    'قف والبار على أعلى ظهرك أمام مقعد أو صندوق ثابت، وضَعْ عليه إحدى قدميك كاملة.',
+  'Lie on your back on the machine with your shoulders against the pads and your feet on the platform.':
+    'استلقِ على ظهرك على الجهاز وكتفاك على المساند وقدماك على المنصة.',
+  'Stand with the bar on your upper back and your feet close together.':
+    'قف وقدماك متقاربتان والبار على أعلى ظهرك.',
+  'Stand with the bar in front of your feet. Keep your back flat, bend down and grip the bar firmly with one hand.':
+    'قف والبار أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
+  'Bend your knees and catch the bar with your arm straight overhead, then stand up. Learn this with a light weight.':
+    'انزل تحت الوزن وذراعك مفرودة فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
+  'Learn the movement without weight first, then hold a weight against your chest with your free hand.':
+    'تعلّم الحركة أولًا دون وزن، ثم أمسك الوزن على صدرك بيدك الحرة.',
+  'Stand with the bar on your upper back, your feet wider than your shoulders and your toes turned out.':
+    'قف والبار على أعلى ظهرك، وقدماك متباعدتان أكثر من عرض كتفيك وأصابع قدميك إلى الخارج.',
+  'Lean back on an incline bench. Reach back to a low cable and hold the bar.':
+    'أسند ظهرك إلى مقعد مائل، وأمسك بار كيبل منخفض خلف رأسك.',
+  'Lie on your back on a bench with your feet flat on the floor. Reach back to a low cable and hold the bar.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار كيبل منخفض خلف رأسك.',
+  'Raise the dumbbell overhead, then bend only your elbow until your hand is behind your head.':
+    'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط حتى تصبح يدك خلف رأسك.',
+  'Straighten your arm up again, with your elbow close to your head and your abs tight.':
+    'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك، وبطنك مشدود.',
+  'Stand facing a high cable, holding the bar with your palms facing up. Keep your elbows tight to your sides.':
+    'قف أمام كيبل مرتفع وأمسك البار وكفّاك إلى أعلى، ومرفقاك ملتصقان بجانبيك.',
+  'Hold a dumbbell in one hand. Stand or sit, lean forward with a flat back and keep that elbow bent by your side.':
+    'أمسك دمبلًا بيد واحدة، وانحنِ إلى الأمام واقفًا أو جالسًا وظهرك مستقيم، ومرفقك مثني بجانب جسمك.',
+  'Stand facing a high cable, holding the V-shaped handle. Keep your elbows tight to your sides.':
+    'قف أمام كيبل مرتفع وأمسك المقبض المثلث، ومرفقاك ملتصقان بجانبيك.',
+  'Hold the bar of a low cable and rest the backs of your upper arms on the sloped pad.':
+    'أمسك بار كيبل منخفض، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
+  'Pull the bar up close to your body while your elbows move back.':
+    'اسحب البار إلى أعلى قريبًا من جسمك ومرفقاك يرجعان إلى الخلف.',
+  'Stand between two high cables with a handle in each hand and your arms out to the sides at shoulder height.':
+    'قف بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
+  'Curl the dumbbells up, with your forearms pointing a little outwards and your elbows behind your body.':
+    'ارفع الدمبلين وساعداك مائلان قليلًا إلى الخارج، ومرفقاك ثابتان خلف جسمك.',
+  'Let the bar go back slowly until your arms are straight.': 'أعد البار ببطء حتى تستقيم ذراعاك.',
+  'Hold a dumbbell in each hand with your palms facing each other and rest the backs of your upper arms on the sloped pad.':
+    'أمسك دمبلًا في كل يد وكفّاك متقابلتان، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
+  'Stand with your feet hip-width apart, holding a plate in both hands with your palms facing back.':
+    'قف وقدماك بعرض حوضك، والقرص في يديك وكفّاك إلى الخلف.',
+  'Hold the bar with a close grip. Sit, lean forward and rest your elbows against the inside of your thighs.':
+    'أمسك البار بقبضة ضيقة واجلس، ثم انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
+  'Hold the bar. Lie face down on an incline bench and let your arms hang straight down.':
+    'أمسك البار، واستلقِ على بطنك على مقعد مائل وذراعاك متدليتان.',
+  'Stand with your feet hip-width apart, holding the middle of the bar in one hand.':
+    'قف وقدماك بعرض حوضك وأمسك البار من منتصفه بيد واحدة.',
+  'Sit on a stability ball with a dumbbell in one hand. Lean forward and rest that elbow against the inside of your thigh.':
+    'اجلس على كرة التوازن وانحنِ إلى الأمام، وأسند مرفقك إلى فخذك من الداخل والدمبل في يدك.',
+  'Stand on one leg with your other foot behind you on the ball and a dumbbell in each hand.':
+    'قف على ساق واحدة والقدم الأخرى خلفك على الكرة، وفي كل يد دمبل.',
+  'Sit on a stability ball with your feet flat on the floor, holding a medicine ball in both hands.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، والكرة الطبية في يديك.',
+  'Sit with the ball of one foot on the edge of a steady step and the weight on that thigh, just above the knee.':
+    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على فخذها فوق الركبة بقليل.',
+  'Stand with the bar on your upper back and your heels on the edge of a steady step.':
+    'قف وكعباك على حافة ثابتة والبار على أعلى ظهرك.',
+  'Stand with the bar on your upper back, the balls of your feet on the edge of a steady step and your heels hanging off it.':
+    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء والبار على أعلى ظهرك.',
+  'Stand with the balls of your feet on the edge of a steady step and your heels hanging off it, holding a dumbbell in each hand.':
+    'أمسك دمبلًا في كل يد، وقف ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
+  'Sit at the pulldown with your thighs under the pad and a handle in each hand.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وفي كل يد مقبض.',
+  'Attach the band high up and kneel or sit below it, holding both ends with a close grip.':
+    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
+  'Attach the band high up and kneel or sit below it, holding both ends with your palms facing you.':
+    'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته، وأمسك طرفيه وكفّاك نحوك.',
+  'Stand sideways to a band attached at chest height. Hold it close to your chest with both hands.':
+    'قف وجانبك إلى حبل مقاومة مثبّت على مستوى صدرك، وأمسكه بكلتا يديك قريبًا من صدرك.',
+  'Stand on the band or attach it near the floor. Hold one end in one hand and lean forward a little.':
+    'قف على حبل المقاومة أو ثبّته في مكان منخفض. أمسك طرفه بيد واحدة وانحنِ قليلًا إلى الأمام.',
+  'Pull the band to your waist, moving your elbow back.':
+    'اسحب حبل المقاومة إلى خصرك، ومرفقك يرجع إلى الخلف.',
+  'Stand with your back to a band attached at chest height. Put one foot forward and hold its free end in one hand.':
+    'قف وظهرك إلى حبل مقاومة مثبّت على مستوى صدرك، وقدّم إحدى قدميك وأمسك طرفه بيد واحدة.',
+  'Stand with your back to a band attached near the floor and hold it between your legs.':
+    'قف وظهرك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسكه من بين ساقيك.',
+  'Stand with the ball of one foot on the edge of a steady step and your heel free. Keep the middle of the band under that foot and hold both ends.':
+    'ضع منتصف حبل المقاومة على حافة ثابتة، وقف عليه بمشط قدم واحدة وكعبك في الهواء، وأمسك طرفيه.',
+  'Stand on one leg with your heel on the edge of a steady step and the middle of the band under your foot, holding both ends.':
+    'قف على ساق واحدة وكعبها على حافة ثابتة ومنتصف حبل المقاومة تحته، وأمسك طرفي الحبل.',
+  'Stand with your back to a band attached high up and hold the band beside your head.':
+    'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى، وأمسك الحبل بجانب رأسك.',
+  'Stand with your back to a band attached high up and hold it beside your head.':
+    'قف وظهرك إلى حبل مقاومة مثبّت في مكان مرتفع، وأمسكه بجانب رأسك.',
+  'Push your hips back with your knees almost straight, and lower the band close to your legs.':
+    'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل حبل المقاومة قريبًا منهما.',
+  'Lay the middle of the band over the edge of a steady step. Stand on it with the balls of your feet, let your heels hang off and hold both ends.':
+    'ضع منتصف حبل المقاومة على حافة ثابتة، وقف عليه بمشطي قدميك وكعباك في الهواء، وأمسك طرفيه.',
+  'Stand facing a band attached near the floor, holding both ends.':
+    'قف أمام حبل المقاومة المثبّت في مكان منخفض وأمسك طرفيه.',
+  'Hold the bar. Lie with your chest on an incline bench and let your arms hang down.':
+    'أمسك البار، وأسند صدرك إلى مقعد مائل وذراعاك متدليتان.',
+  'Stand with the bar on your upper back and your feet together.':
+    'قف وقدماك متلاصقتان والبار على أعلى ظهرك.',
+  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the middle of the bar in the other.':
+    'انحنِ من حوضك بظهر مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك البار من منتصفه باليد الأخرى.',
+  'Hold the bar. Rest your forearms on a bench, with your palms down and your hands past the edge.':
+    'أمسك البار وكفّاك إلى أسفل، وأسند ساعديك إلى مقعد ويداك خارج حافته.',
+  'Hold the bar. Rest your forearms on a bench, with your palms up and your hands past the edge.':
+    'أمسك البار، وأسند ساعديك إلى مقعد، ويداك خارج حافته وكفّاك إلى أعلى.',
+  'Start with the bar above your chest. Lower it slowly behind your head and bring it back.':
+    'ابدأ والبار فوق صدرك وأنزله خلف رأسك ببطء، ثم أعده إلى مكانه.',
+  'Lie on a decline bench with your feet hooked under the pads, holding the bar with your palms facing your head.':
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك البار وكفّاك نحو رأسك.',
+  'Hold the bar with your palms facing forward. Lie with your chest on an incline bench and let your arms hang down.':
+    'أمسك البار وكفّاك إلى الأمام، وأسند صدرك إلى مقعد مائل وذراعاك متدليتان.',
+  'Hold the bar with your palms facing down and rest the backs of your upper arms on the sloped pad.':
+    'أمسك البار وكفّاك إلى أسفل، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
+  'Raise the bar overhead, then lower it slowly behind your head, no lower than your ears.':
+    'ارفع البار إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
+  'Press the bar from the front of your shoulders to just above your head, then lower it behind your head.':
+    'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
+  'Press the bar up again, then bring it over your head and down to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
+    'ادفع البار مجددًا فوق رأسك وأعده إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
+  'Stand a long step in front of a bench, facing away from it, with the bar on your upper back. Rest one foot on the bench behind you.':
+    'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، والبار على أعلى ظهرك. ضع إحدى قدميك على المقعد خلفك.',
+  'Stand holding the bar behind your back with your palms facing back.':
+    'قف وأمسك البار خلف ظهرك وكفّاك إلى الخلف.',
+  'Hold the bar. Stand, lean forward and let your arms hang straight down.':
+    'أمسك البار، وقف وانحنِ إلى الأمام وذراعاك متدليتان.',
+  'Push your hips back with your knees almost straight, and lower the bar close to your legs.':
+    'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل البار قريبًا منهما.',
+  "Stop just below chest height and lower the bar slowly. If your shoulders hurt, don't lift it as high.":
+    'توقف عند أسفل صدرك وأنزل البار ببطء. إن آلمتك كتفاك فلا ترفعه إلى هذا الارتفاع.',
+  'Hang from the bar with a close grip and your palms facing you. Keep your arms straight and your body still.':
+    'تعلّق بالعقلة بقبضة ضيقة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
+  'Lean back again slowly until your arm is straight.': 'مِل إلى الخلف ببطء من جديد حتى تستقيم ذراعك.',
+  'Lean back again slowly until your arms are straight.': 'مِل إلى الخلف ببطء من جديد حتى تستقيم ذراعاك.',
+  'Lower your hand slowly, then press with the other arm, without leaning to the side.':
+    'أنزل ذراعك ببطء وبدّل، دون أن تميل إلى الجانب.',
+  'Sit between two high cables and reach up to hold the handle of each in the opposite hand.':
+    'اجلس بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه، وذراعاك ممدودتان إلى أعلى.',
+  'Stand over the handle of a low cable. Keep your back flat, push your hips back and grip the handle firmly.':
+    'قف ومقبض كيبل منخفض بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
+  'Lie on a decline bench with your feet hooked under the pads. Hold a handle in each hand, with a low cable on each side.':
+    'استلقِ على مقعد مائل بين كيبلين منخفضين ورأسك إلى أسفل، وثبّت قدميك وأمسك مقبضًا في كل يد.',
+  'Lie on a decline bench with your feet hooked under the pads. With one hand, hold the handle of a low cable beside you.':
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وبجانبك كيبل منخفض ومقبضه في يدك.',
+  'Let the handle come back slowly until your elbow is level with your chest.':
+    'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
+  'Kneel facing a high cable, holding the handle. Start with your arms reaching up.':
+    'انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض وذراعاك ممدودتان إلى أعلى.',
+  'Hold the handle of a low cable. Lie with your chest on an incline bench and let your arms hang down.':
+    'أمسك مقبض كيبل منخفض بكلتا يديك، وأسند صدرك إلى مقعد مائل وذراعاك متدليتان.',
+  'Lean back on a stability ball with your hips low and your chest up. Hold a handle in each hand, with a low cable on each side.':
+    'أسند ظهرك إلى كرة التوازن بين كيبلين منخفضين، وأمسك مقبضًا في كل يد، وحوضك منخفض وصدرك متجه إلى الأعلى.',
+  'Let the rope rise slowly until your arms are straight, without swinging your body.':
+    'أعد الحبل ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted. With one hand, hold the handle of a low cable beside you.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وبجانبك كيبل منخفض ومقبضه في يدك.',
+  'Lean back on a stability ball with your hips low and your chest up. With one hand, hold the handle of a low cable beside you.':
+    'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وبجانبك كيبل منخفض ومقبضه في يدك.',
+  'Lean back on an incline bench. With one hand, hold the handle of a low cable beside you.':
+    'أسند ظهرك إلى مقعد مائل، وبجانبك كيبل منخفض ومقبضه في يدك.',
+  'Hold the handle of a low cable in one hand and rest the back of that upper arm on the sloped pad.':
+    'أمسك مقبض كيبل منخفض بيد واحدة، وأسند عضدك من الخلف إلى المسند المائل.',
+  'Hold the handle of a low cable in one hand with your palm facing down and rest the back of that upper arm on the sloped pad.':
+    'أمسك مقبض كيبل منخفض بيد واحدة وكفك إلى أسفل، وأسند ظهر عضدك إلى المسند المائل.',
+  'Kneel facing a high cable, holding the handle in one hand. Start with your arm reaching up.':
+    'انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
+  'Squeeze your shoulder blade towards your spine for a moment, then straighten your arm slowly.':
+    'قرّب لوح كتفك من عمودك الفقري لحظة وارجع ببطء.',
+  'Stand with your back to the cable, holding the rope. Take a step forward.':
+    'أمسك الحبل، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
+  'Stand facing a cable at waist height, holding the handle. Bend your knees slightly and keep your back flat.':
+    'قف أمام كيبل على ارتفاع خصرك وأمسك المقبض. اثنِ ركبتيك قليلًا وأبقِ ظهرك مستقيمًا.',
+  'Pull the handle to your waist, turning your palms and moving your elbows back beside your body.':
+    'اسحب المقبض إلى خصرك وأدر كفيك أثناء السحب، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted. Hold a handle in each hand, with a low cable on each side.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
+  'Let the handles come back slowly until your arms are straight.': 'أعد المقبضين ببطء حتى تستقيم ذراعاك.',
+  'Let the rope come back slowly until your arms are straight.': 'أعد الحبل ببطء حتى تستقيم ذراعاك.',
+  'Stand facing a high cable with your elbows tight to your sides, holding the rope.':
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، والحبل في يديك.',
+  'Tip your head forward a little and pull the bar slowly down behind it, no lower than your ears.':
+    'أمِل رأسك قليلًا إلى الأمام، واسحب البار ببطء خلف رأسك إلى مستوى أذنيك فقط.',
+  'Stand facing a high cable, holding the bar with your palms facing up. Keep your elbows against the arm blaster.':
+    'قف أمام كيبل مرتفع وأمسك البار وكفّاك إلى أعلى، ومرفقاك على المسند.',
+  'Hold the bar of a low cable with your palms facing down and rest the backs of your upper arms on the sloped pad.':
+    'أمسك بار كيبل منخفض وكفّاك إلى أسفل، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
+  'Let the ropes return slowly until your arms are straight.': 'أعد الحبلين ببطء حتى تستقيم ذراعاك.',
+  'Hold the rope of a low cable. Lie with your chest on an incline bench and let your arms hang down.':
+    'أمسك حبل كيبل منخفض، وأسند صدرك إلى مقعد مائل وذراعاك متدليتان.',
+  'Hold the rope of a low cable with your palms facing each other and rest the backs of your upper arms on the sloped pad.':
+    'أمسك حبل كيبل منخفض وكفّاك متقابلتان، وأسند ظهر عضديك إلى المسند المائل.',
+  'Lean back on an incline bench. Reach back to a low cable and hold the rope.':
+    'أسند ظهرك إلى مقعد مائل، وأمسك حبل كيبل منخفض خلف رأسك.',
+  'Lie on your back on the floor with your knees bent. Reach back to a low cable and hold the rope.':
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك حبل كيبل منخفض خلف رأسك.',
+  'Hold the rope of a low cable in one hand with your palm facing in and rest the back of that upper arm on the sloped pad.':
+    'أمسك حبل كيبل منخفض بيد واحدة وكفك إلى الداخل، وأسند أعلى ذراعك من الخلف إلى المسند المائل.',
+  'Sit on a bench with your back to two cables at chest height and a handle in each hand.':
+    'اجلس على مقعد وظهرك إلى كيبلين على مستوى صدرك، وفي كل يد مقبض.',
+  'Sit tall in front of two low cables with your feet firmly in place and a handle in each hand.':
+    'اجلس أمام كيبلين منخفضين وظهرك مستقيم، وثبّت قدميك وفي كل يد مقبض.',
+  'Hold the handle of a low cable in one hand. Sit, lean forward and rest that elbow against the inside of your thigh.':
+    'أمسك مقبض كيبل منخفض بيد واحدة واجلس، ثم انحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل.',
+  'Stand facing the cable, holding the rope. Keep your arms straight in front of you.':
+    'قف أمام الكيبل وأمسك الحبل وذراعاك ممدودتان أمامك.',
+  'Hold the bar of a low cable. Sit into a squat and rest your elbows against the inside of your thighs.':
+    'أمسك بار كيبل منخفض وانزل إلى وضع القرفصاء وأسند مرفقيك إلى فخذيك من الداخل.',
+  'Stand holding the bar of a low cable behind your back with your palms facing back.':
+    'قف وأمسك بار كيبل منخفض خلف ظهرك وكفّاك إلى الخلف.',
+  'Stand between two high cables, and hold the left one in your right hand and the right one in your left.':
+    'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
+  'Stand on one leg facing a low cable and hold its handle, with the ball of your foot on the edge of a steady step and your heel hanging off it.':
+    'قف على ساق واحدة أمام كيبل منخفض وأمسك المقبض، ومشط قدمك على حافة ثابتة وكعبها في الهواء.',
+  'Stand with your back to the cable, holding the handle in one hand with your palm facing back. Take a step forward.':
+    'أمسك المقبض بيد واحدة وكفك إلى الخلف، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
+  'Stand facing a cable at waist height, holding the V-shaped handle. Bend your knees slightly and keep your back flat.':
+    'قف أمام كيبل على ارتفاع خصرك وأمسك المقبض المثلث. اثنِ ركبتيك قليلًا وأبقِ ظهرك مستقيمًا.',
+  'Stand facing a high cable and hold the bar by its ends.': 'قف أمام كيبل مرتفع وأمسك البار من طرفيه.',
+  'Stand facing a high cable, holding the handle. Keep your elbows against the arm blaster.':
+    'قف أمام كيبل مرتفع وأمسك المقبض، ومرفقاك مستندان إلى مسند الذراعين.',
+  'Stand in front of two low cables with a handle in each hand. Lean forward with a flat back and keep your upper arms along your sides.':
+    'قف أمام كيبلين منخفضين وفي كل يد مقبض، وانحنِ إلى الأمام وظهرك مستقيم وأعلى ذراعيك بجانبيك.',
+  'Lie on your back with one knee bent, the other leg straight and your hands under your lower back.':
+    'استلقِ على ظهرك وإحدى ركبتيك مثنية والساق الأخرى مفرودة، ويداك تحت أسفل ظهرك.',
+  'Lie back on a decline bench with your feet hooked under the pads and your hands beside your ears.':
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان ويداك بجانب أذنيك.',
+  'Lie on your back on a bench with a dumbbell in each hand by your thighs and your palms up.':
+    'استلقِ على ظهرك على مقعد، وفي كل يد دمبل بجانب فخذيك وكفّاك إلى أعلى.',
+  'Hold the dumbbells. Bend forward at your hips with a flat back and your knees slightly bent, until your hands are in front of your shins.':
+    'أمسك الدمبلين وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، حتى تصبح يداك أمام ساقيك.',
+  'Lie on a decline bench with your feet hooked under the pads, holding a dumbbell in each hand with your palms facing each other.':
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي كل يد دمبل وكفّاك متقابلتان.',
+  'Lie on a decline bench with your feet hooked under the pads, holding a dumbbell in one hand.':
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي يد واحدة دمبل.',
+  'Lie on a decline bench with your feet hooked under the pads, holding a dumbbell in one hand with your palm facing in.':
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي يد واحدة دمبل وكفك إلى الداخل.',
+  'Hold a dumbbell in each hand and let your arms hang down with your palms forward.':
+    'أمسك دمبلًا في كل يد وذراعاك متدليتان وكفّاك إلى الأمام.',
+  'Hold a dumbbell in each hand and sit on a stability ball. Bend forward from the hips and keep your upper arms along your sides.':
+    'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وعضداك ملاصقان لجانبيك وفي كل يد دمبل.',
+  'Hold a dumbbell in each hand. Kneel behind a stability ball and rest the backs of your upper arms on it.':
+    'أمسك دمبلًا في كل يد، وانزل على ركبتيك خلف كرة التوازن وأسند إليها أعلى ذراعيك من الخلف.',
+  'Lie face down on the floor with your arms out to the sides and a light dumbbell in each hand.':
+    'استلقِ على بطنك على الأرض وذراعاك مفتوحتان إلى الجانبين وفي كل يد دمبل خفيف.',
+  'Lie on your back on a bench with a dumbbell in each hand and your arms hanging down on either side.':
+    'استلقِ على ظهرك على مقعد وذراعاك متدليتان على الجانبين، وفي كل يد دمبل.',
+  'Hold a dumbbell in one hand with your palm facing in and rest the back of that upper arm on the sloped pad.':
+    'أمسك دمبلًا بيد واحدة وكفك إلى الداخل، وأسند أعلى ذراعك من الخلف إلى المسند المائل.',
+  'Hold a dumbbell in one hand. Lie face down on an incline bench and let that arm hang straight down.':
+    'أمسك دمبلًا بيد واحدة، واستلقِ على بطنك على مقعد مائل وذراعك متدلية.',
+  'Hold a dumbbell in one hand with your palm facing in. Lie face down on an incline bench and let that arm hang straight down.':
+    'أمسك دمبلًا بيد واحدة وكفك إلى الداخل، واستلقِ على بطنك على مقعد مائل وذراعك متدلية.',
+  'Hold a dumbbell in one hand with your palm facing down and rest the back of that upper arm on the sloped pad.':
+    'أمسك دمبلًا بيد واحدة وكفك إلى أسفل، وأسند أعلى ذراعك من الخلف إلى المسند المائل.',
+  'Hold a dumbbell in one hand with your palm facing back. Lie face down on an incline bench and let that arm hang straight down.':
+    'أمسك دمبلًا بيد واحدة وكفك إلى الخلف، واستلقِ على بطنك على مقعد مائل وذراعك متدلية.',
+  'Hold a dumbbell in one hand. Rest that forearm on your thigh or a bench, with your palm down and your hand past your knee or the edge.':
+    'أمسك دمبلًا وكفك إلى أسفل، وأسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج حافة المقعد.',
+  'Stand with the dumbbell in front of your feet. Keep your back flat, bend down and grip the dumbbell firmly with one hand.':
+    'قف والدمبل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
+  'Bend your knees and catch the dumbbell with your arm straight overhead, then stand up. Learn this with a light weight.':
+    'انزل تحت الوزن وذراعك مفرودة فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
+  'Hold a dumbbell in one hand. Rest that forearm on your thigh or a bench, with your palm up and your hand past your knee or the edge.':
+    'أمسك دمبلًا وأسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج حافة المقعد وكفك إلى أعلى.',
+  'Curl the dumbbell with your palm up, then turn your palm away from you at the top.':
+    'ارفع الدمبل وكفك إلى أعلى، وفي نهاية الرفع أدر كفك إلى أسفل.',
+  'Hold a dumbbell in each hand. Rest your forearms on a bench, with your thumbs up and your hands past the edge.':
+    'أمسك دمبلًا في كل يد، وأسند ساعديك إلى مقعد، ويداك خارج حافته وإبهاماك إلى أعلى.',
+  'Hold a dumbbell in one hand. Rest that forearm on a bench, with your thumb up and your hand past the edge.':
+    'أمسك دمبلًا وأسند ساعدك إلى مقعد، ويدك خارج حافته وإبهامك إلى أعلى.',
+  'Hold a dumbbell in one hand. Rest that forearm on a bench, with your palm down and your hand past the edge.':
+    'أمسك دمبلًا وأسند ساعدك إلى مقعد، ويدك خارج حافته وكفك إلى أسفل.',
+  'Hold a dumbbell in one hand. Rest that forearm on a bench, with your palm up and your hand past the edge.':
+    'أمسك دمبلًا وأسند ساعدك إلى مقعد، ويدك خارج حافته وكفك إلى أعلى.',
+  'Hold a dumbbell in each hand. Rest your forearms on a bench, with your palms down and your hands past the edge.':
+    'أمسك دمبلًا في كل يد، وأسند ساعديك إلى مقعد ويداك خارج حافته وكفّاك إلى أسفل.',
+  'Hold a dumbbell in each hand. Rest your forearms on a bench, with your palms up and your hands past the edge.':
+    'أمسك دمبلًا في كل يد، وأسند ساعديك إلى مقعد، ويداك خارج حافته وكفّاك إلى أعلى.',
+  'Stand and hold a dumbbell in each hand above your head with your palms facing forward.':
+    'قف وارفع دمبلًا في كل يد فوق رأسك وكفّاك إلى الأمام.',
+  'Hold a dumbbell in each hand with your palms facing each other. Lie face down on an incline bench and let your arms hang straight down.':
+    'أمسك دمبلًا في كل يد وكفّاك متقابلتان، واستلقِ على بطنك على مقعد مائل وذراعاك متدليتان.',
+  'Keep your back upright and bend your knees a little, then straighten them fast and press the dumbbells overhead.':
+    'اثنِ ركبتيك قليلًا بظهر مستقيم، ثم افردهما بسرعة وادفع الدمبلين فوق رأسك.',
+  'Hold a dumbbell in one hand with your palm facing forward. Lie with your chest on an incline bench and let that arm hang down.':
+    'أمسك دمبلًا بيد واحدة وكفك إلى الأمام، وأسند صدرك إلى مقعد مائل وذراعك متدلية.',
+  'Hold a dumbbell in each hand with your palms facing forward. Lie with your chest on an incline bench and let your arms hang down.':
+    'أمسك دمبلًا في كل يد وكفّاك إلى الأمام، وأسند صدرك إلى مقعد مائل وذراعاك متدليتان.',
+  'Hold a dumbbell in each hand with your palms facing forward. Bend forward at your hips with a flat back and your knees slightly bent.':
+    'أمسك دمبلًا في كل يد وكفّاك إلى الأمام، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
+  'Hold a dumbbell in each hand with your palms facing down and rest the backs of your upper arms on the sloped pad.':
+    'أمسك دمبلًا في كل يد وكفّاك إلى أسفل، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
+  'Hold a dumbbell in each hand with your palms facing back. Lie face down on an incline bench and let your arms hang straight down.':
+    'أمسك دمبلًا في كل يد وكفّاك إلى الخلف، واستلقِ على بطنك على مقعد مائل وذراعاك متدليتان.',
+  'Stand with a dumbbell in front of each shoulder and your palms facing you.':
+    'قف وأمسك دمبلين أمام كتفيك وكفّاك نحوك.',
+  'Sit tall on a bench with a dumbbell in each hand. Keep your elbows by your sides, bent at right angles.':
+    'اجلس على مقعد وظهرك مستقيم وفي كل يد دمبل، ومرفقاك بجانبيك ومثنيان بزاوية قائمة.',
+  'Bring the dumbbells down to your shoulders, then lower them slowly until your arms are straight.':
+    'أنزل الدمبلين إلى كتفيك، ثم إلى أسفل ببطء حتى تستقيم ذراعاك.',
+  'Sit with a dumbbell in each hand. Rest your forearms on your thighs, with your thumbs up and your hands past your knees.':
+    'اجلس وأسند ساعديك إلى فخذيك، ويداك أمام ركبتيك وإبهاماك إلى أعلى، وفي كل يد دمبل.',
+  'Sit on the edge of a bench with a dumbbell in one hand. Bend forward from the hips and keep that upper arm along your side.':
+    'اجلس على حافة مقعد وفي يدك دمبل، وانحنِ إلى الأمام من حوضك وأبقِ أعلى ذراعك بجانبك.',
+  'Hold a dumbbell in one hand with your palm facing back. Sit, lean forward and rest that elbow against the inside of your thigh.':
+    'أمسك دمبلًا بيد واحدة وكفك إلى الخلف واجلس، ثم انحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل.',
+  'Stand with the ball of one foot on the edge of a steady step and your heel hanging off it, holding a dumbbell in each hand.':
+    'أمسك دمبلًا في كل يد، وقف بمشط قدم واحدة على حافة ثابتة وكعبك في الهواء.',
+  'Hold a dumbbell in each hand and stand on one leg with a steady bench or box behind you.':
+    'أمسك دمبلًا في كل يد وقف على ساق واحدة، وخلفك مقعد أو صندوق ثابت.',
+  'Bring the dumbbell down to your shoulder first, then lower it slowly until your arm is straight.':
+    'أنزل الدمبل إلى كتفك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعك.',
+  'Stand with a dumbbell in each hand. Lean forward with a flat back and keep your upper arms along your sides.':
+    'أمسك دمبلًا في كل يد وانحنِ إلى الأمام وظهرك مستقيم، وأبقِ أعلى ذراعيك بجانب جسمك.',
+  'Stand with a light dumbbell in each hand in front of your thighs and your palms forward.':
+    'قف وفي كل يد دمبل خفيف أمام فخذيك وكفّاك إلى الأمام.',
+  'Stand with a dumbbell in one hand. Lean forward with a flat back and keep that upper arm along your side.':
+    'قف وفي يدك دمبل، وانحنِ إلى الأمام وظهرك مستقيم وأعلى ذراعك بجانبك.',
+  'Hold a dumbbell in one hand. Stand, lean forward and let that arm hang straight down.':
+    'أمسك دمبلًا بيد واحدة، وقف وانحنِ إلى الأمام وذراعك متدلية.',
+  'Push your hips back with your knees almost straight, and lower the dumbbells close to your legs.':
+    'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل الدمبلين بمحاذاة ساقيك.',
+  'Hold a dumbbell in each hand. Stand on one leg, lean forward with a flat back and keep your elbows bent by your sides.':
+    'أمسك دمبلًا في كل يد، وقف على ساق واحدة وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك.',
+  'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest with your palms facing each other.':
+    'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
+  'Hold the bar with a close grip and rest the backs of your upper arms on the sloped pad.':
+    'أمسك البار بقبضة ضيقة، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
+  'Lie on a decline bench with your feet hooked under the pads, holding the bar with a close grip.':
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك البار بقبضة ضيقة.',
+  'Hold the bar and let your arms hang down with your palms forward.':
+    'أمسك البار وكفّاك إلى الأمام، واترك ذراعيك متدليتين.',
+  'Put your hands on a steady bench or box with your fingers pointing to your feet, and keep your body in one straight line.':
+    'ضع يديك على مقعد أو صندوق ثابت وأصابعك نحو قدميك، وافرد جسمك على خط واحد.',
+  'Hold the edges of a high, strong bench. Keep your body straight below it and your heels on the floor.':
+    'استلقِ تحت مقعد مرتفع ومتين وأمسك حافتيه، وجسمك مستقيم وكعباك على الأرض.',
+  'Hold a kettlebell in each hand. Bend forward at your hips with a flat back and your knees slightly bent.':
+    'أمسك كيتل بل في كل يد، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
+  'Start with the kettlebell in front of your shoulder and your palm towards you. Turn your palm forward as you press up.':
+    'ابدأ والكيتل بل أمام كتفك وكفك نحوك، ثم ادفعه إلى أعلى وأنت تدير كفك إلى الأمام.',
+  'Bend your knees a little and straighten them fast to drive the kettlebells up, then drop under them with your arms straight overhead.':
+    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
+  'Keep your back upright and bend your knees a little, then straighten them fast and press the kettlebells overhead.':
+    'اثنِ ركبتيك قليلًا وظهرك مستقيم، ثم افردهما بسرعة وادفع الوزنين فوق رأسك.',
+  'Stand with your feet wide and a kettlebell in one hand. Bend forward from the hips with a flat back.':
+    'قف وقدماك متباعدتان والكيتل بل في إحدى يديك، وانحنِ من حوضك بظهر مستقيم.',
+  'Stand and hold a kettlebell in both hands in front of your chest, with your elbows close to your ribs.':
+    'قف وأمسك الكيتل بل بكلتا يديك أمام صدرك ومرفقاك قريبان من أضلاعك.',
+  'Stand holding a kettlebell in both hands in front of your chest.':
+    'قف وأمسك كيتل بل واحدًا بكلتا يديك أمام صدرك.',
+  'Stand with your feet hip-width apart, holding a kettlebell in both hands.':
+    'قف وقدماك بعرض حوضك، والكيتل بل في يديك.',
+  'Stand with the kettlebell in front of your feet. Keep your back flat, bend down and grip the kettlebell firmly with one hand.':
+    'قف والكيتل بل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
+  'Bend your knees a little and straighten them fast to drive the kettlebell up, then drop under it with your arm straight overhead.':
+    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بل وذراعك مفرودة فوق رأسك.',
+  'Keep your back upright and bend your knees a little, then straighten them fast and press the kettlebell overhead.':
+    'اثنِ ركبتيك قليلًا بظهر مستقيم، ثم افردهما بسرعة وادفع الكيتل بل فوق رأسك.',
+  'Stand on one leg with the other leg straight out in front of you, holding a kettlebell at your chest.':
+    'قف على ساق واحدة والأخرى ممدودة أمامك، وأمسك الكيتل بل عند صدرك.',
+  'Kneel with your back upright and the bar on your upper back.':
+    'انزل على ركبتيك بظهر مستقيم والبار على أعلى ظهرك.',
+  'Get into a push-up position on your knees, with your body in one line from head to knees.':
+    'اتخذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
+  'Turn your hips to the right and punch from the side with your left hand, keeping that elbow bent and at shoulder height.':
+    'أدر حوضك إلى اليمين واضرب بيدك اليسرى من الجانب، ومرفقك مثني على مستوى كتفك.',
+  'Sit on the edge of a bench and lean back on your hands, with your legs straight and off the floor.':
+    'اجلس على حافة مقعد ومِل بجسمك إلى الخلف مستندًا إلى يديك، وساقاك مفرودتان ومرفوعتان عن الأرض.',
+  'Sit with your lower back against the pad and your feet on the platform, shoulder-width apart.':
+    'اجلس وأسفل ظهرك على المسند وقدماك بعرض كتفيك على المنصة.',
+  'Stand with the handles over the middle of your feet. Keep your back flat, push your hips back and grip the handles firmly.':
+    'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
+  'Kneel with your back upright, holding the handles.': 'انزل على ركبتيك بظهر مستقيم وأمسك المقبضين.',
+  'Sit with your chest against the pad and hold the handles in front of you with your palms facing each other.':
+    'اجلس وصدرك ملتصق بمسند الجهاز، وأمسك المقبضين أمامك وكفّاك متقابلتان.',
+  'Let the handle go back slowly until your arm is straight, keeping your chest up.':
+    'أعد المقبض ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
+  'Hang from the bar with one palm facing you and the other facing away. Keep your arms straight and your body still.':
+    'تعلّق بالعقلة وإحدى كفّيك نحوك والأخرى إلى الخارج، وذراعاك مفرودتان وجسمك ثابت.',
+  'Stand and hold the bar by its two parallel handles, with your palms facing each other.':
+    'قف وأمسك البار من مقبضيه المتوازيين، وكفّاك متقابلتان.',
+  'Hold the bar with one hand, with that palm facing you, and help with the other hand as needed.':
+    'أمسك العقلة بيد واحدة وكفك نحوك، واستعن بيدك الأخرى حسب حاجتك.',
+  'Lie on your side with one leg on top of the other and both legs straight.':
+    'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
+  'Stretch one arm out in front of you with your palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
+  'Stand facing the machine with the balls of your feet on the edge of the platform and your heels free. Keep your body straight and lean in with your shoulders under the pads.':
+    'قف ووجهك إلى الجهاز ومِل عليه وجسمك على خط واحد وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
+  'Sit in the leg press with the ball of one foot on the lower edge of the platform and that knee nearly straight.':
+    'اجلس على جهاز دفع الساقين وضَعْ مشط قدم واحدة على الحافة السفلى للمنصة، وركبتك شبه مفرودة.',
+  'Unhook the bar and raise it overhead, then lower it slowly behind your head, no lower than your ears.':
+    'حرّر البار من خطافيه وارفعه إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
+  'Hold the Smith bar. Bend forward at your hips with a flat back and your knees slightly bent.':
+    'أمسك بار السميث، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
+  'Lie on a decline bench with your feet hooked under the pads, holding the Smith bar.':
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك بار السميث.',
+  'Unhook the bar and straighten your arms. Lower the bar slowly to your lower chest, keeping your elbows fairly close to your body.':
+    'حرّر البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى الجزء السفلي من صدرك ومرفقاك قريبان من جسمك.',
+  'Lie on a decline bench with your feet hooked under the pads, holding the Smith bar with your palms facing your head.':
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك بار السميث وكفّاك نحو رأسك.',
+  'Lie on a decline bench with your feet hooked under the pads, holding the Smith bar with a close grip.':
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك بار السميث بقبضة ضيقة.',
+  'Unhook the bar and straighten your arms. Lower the bar slowly to your lower chest with your elbows close to your sides.':
+    'حرّر البار من الخطافين وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
+  'Lie on a decline bench with your feet hooked under the pads, holding the Smith bar with a close grip and your palms facing your head.':
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك بار السميث بقبضة ضيقة وكفّاك نحو رأسك.',
+  'Hold the Smith bar with a close grip. Bend forward at your hips with a flat back and your knees slightly bent.':
+    'أمسك بار السميث بقبضة ضيقة، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
+  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the Smith bar in the other.':
+    'انحنِ من حوضك بظهر مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك بار السميث باليد الأخرى.',
+  'Hold the Smith bar with your palms facing forward. Bend forward at your hips with a flat back and your knees slightly bent.':
+    'أمسك بار السميث وكفّاك إلى الأمام، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
+  'Stand with your heels on the edge of a steady step and the bar on your upper back.':
+    'قف وكعباك على حافة ثابتة والبار على أعلى ظهرك.',
+  'Unhook the bar and straighten your arms. Lower the bar slowly to the middle of your chest, keeping your elbows under your hands.':
+    'حرّر البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
+  'Lie on a decline bench with your feet hooked under the pads, holding the Smith bar with a wide grip.':
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك بار السميث بقبضة واسعة.',
+  'Unhook the bar and straighten your arms. Lower the bar slowly to your lower chest, keeping your elbows under your hands.':
+    'فك البار وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى أسفل صدرك، ومرفقاك تحت يديك.',
+  'Lean forward and lift your feet with your legs wide apart until your body is parallel to the floor.':
+    'مِل بجسمك إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
+  'Set up a steady bench on each side of you and a third one in front. Put your hands on the first two and your heels on the third.':
+    'ضع كل كف على مقعد ثابت بجانبك، وكعبيك على مقعد ثالث أمامك.',
+  'Learn the movement without weight first, then have someone put a weight on your thighs.':
+    'تعلّم الحركة دون وزن أولًا، ثم اطلب من أحد أن يضع الوزن على فخذيك.',
+  'Learn the movement without weight first, then hang a weight from a belt around your hips.':
+    'تعلّم الحركة دون وزن أولًا، ثم علّق الوزن بحزام حول حوضك.',
+  'Pull your chest up towards your hands, keeping your elbows by your sides.':
+    'اسحب صدرك إلى أعلى نحو يديك، ومرفقاك بجانبيك.',
+  'Stand with your feet much wider than your shoulders, holding a weight in both hands.':
+    'قف وقدماك متباعدتان جدًا، والوزن في يديك.',
+  'Learn the movement without weight first, then have someone put a weight on your upper back.':
+    'تعلّم الحركة دون وزن أولًا، ثم اطلب من شخص أن يضع الوزن على أعلى ظهرك.',
+  'Stand with your feet hip-width apart, holding a weight in both hands.':
+    'قف وقدماك بعرض حوضك، والوزن في يديك.',
+  'Learn the movement without weight first, then have someone put a weight between your feet.':
+    'تعلّم الحركة دون وزن أولًا، ثم اطلب من أحد أن يضع الوزن بين قدميك.',
+  'Learn the movement without weight first, then hold a weight in both hands.':
+    'تعلّم الحركة دون وزن أولًا، ثم أمسك الوزن بكلتا يديك.',
+  'Set up a steady bench on each side of you and a third one in front. Put your hands on the first two and your heels on the third. Rest the weight on your thighs.':
+    'ضع كل كف على مقعد ثابت بجانبك وكعبيك على مقعد ثالث أمامك، والوزن على فخذيك.',
+  'Attach the band high up and kneel in front of it. Hold its end in one hand with your arm reaching up.':
+    'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
+  'Breathe calmly, rest on your knees if you need to.': 'تنفّس بهدوء، واستند إلى ركبتيك عند الحاجة.',
 });

@@ -5,7 +5,7 @@ import type {
   TrainingFormula,
   TrainingProfile,
 } from '@velmo/contracts';
-import { createDefaultEquipment } from '@velmo/exercise-catalog';
+import { createDefaultEquipment, exerciseById } from '@velmo/exercise-catalog';
 import type { PlanBlock } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
 import { logged } from './people/history.testing';
@@ -147,6 +147,9 @@ it('who wants one side at a time gets it in a good part of the week', () => {
   };
   expect(shareWith(false)).toBeLessThan(0.2);
   expect(shareWith(true)).toBeGreaterThan(0.33);
+  const ofThreeDays = liftsWith({ preferUnilateral: true, daysPerWeek: 3, scheduledWeekdays: [0, 2, 4] });
+  const patterns = ofThreeDays.map(({ exerciseId }) => exerciseById(exerciseId)?.pattern);
+  expect(patterns).toEqual(expect.arrayContaining(['squat', 'lunge']));
 });
 
 it('who wants a tempo gets one', () => {

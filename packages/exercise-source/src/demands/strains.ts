@@ -73,7 +73,7 @@ const BENDS_OVER = /\bbend forward (?:at|from) your hips\b/i;
 const ON_THE_BACK = /\b(?:bar|pad|weight) on your upper back\b/i;
 const SQUATS_DEEP = /\bdeep squat\b|\bsit into a squat\b/i;
 const HEEL_TO_BOTTOM = /\bheels? (?:to|towards) your (?:bottom|buttocks|glutes)\b/i;
-const UPRIGHT_ROWS = /\belbows above your hands\b/i;
+const UPRIGHT_ROWS = /\belbows (?:above|higher than) your hands\b/i;
 
 export const isImpact = (exercise: Judged): boolean =>
   IMPACT_PATTERNS.has(exercise.pattern) ||

@@ -146,7 +146,7 @@ describe('movement texts', () => {
     ['wger_1012', ['holding a dumbbell in each hand', 'Curl one dumbbell', 'Switch arms with every rep']],
     ['wger_1554', ['hands leave the floor']],
     ['dataset_1436', ['the bar on your upper back', 'thighs are parallel to the floor']],
-    ['dataset_0383', ['Bend forward', 'out to the sides']],
+    ['dataset_0383', ['bend forward', 'out to the sides']],
     ['wger_1239', ['a stretch in the calf of your back leg', 'Hold for 20 to 30 seconds']],
     ['wger_1093', ['Push with your legs first']],
     ['dataset_0841', ['Hang from the bar', 'around your hips']],

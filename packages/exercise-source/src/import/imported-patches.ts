@@ -252,7 +252,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'في الآخر لف إيديك لورا وقرّب لوحين كتافك من بعض.',
         'At the end, turn your hands back and bring your shoulder blades together.',
       ],
-      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the rope return slowly until your arms are straight.'],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the band come back slowly until your arms are straight.'],
     ],
     cue: ['بعّد إيديك عن بعض وانت بتسحب.', 'Move your hands apart as you pull.'],
     mistakes: [
@@ -271,7 +271,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     setup: [
       'ثبّت الأستيك في مكان عالي وانزل على ركبك قدامه، وامسك طرفه بإيد واحدة ودراعك مفرود لفوق.',
-      'Attach the band up high and kneel in front of it. Hold its end in one hand with your arm reaching up.',
+      'Attach the band high up and kneel in front of it. Hold its end in one hand with your arm reaching up.',
     ],
     steps: [
       BAND_SAFETY,

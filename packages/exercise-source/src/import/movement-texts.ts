@@ -21,12 +21,11 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
   const texts: FamilyTexts = own ? { moves: [own] } : ((family && FAMILY_TEXTS[family]) ?? { moves: [] });
   const move = texts.moves.find((each) => fits(each, name, variant)) ?? ANY_MOVE;
 
-  const hold = holdOf(texts, move, variant);
   const turns = own ? undefined : turnsOf(name, variant, move.steps);
   const start = OWN_STARTS[exercise.id] ?? startOf(texts, move, name, variant);
   const sentences = [
-    filled(start, hold, variant),
-    ...move.steps.map((phrase, index) => filled(phrase, hold, turns?.[Math.min(index, 1)] ?? variant)),
+    filled(withHeld(start, texts, move, variant), variant),
+    ...move.steps.map((phrase, index) => filled(phrase, turns?.[Math.min(index, 1)] ?? variant)),
   ];
   if (variant.tool === 'cable' && sentences[0]) sentences[0] = withCable(sentences[0]);
   if (/\bbench\b/.test(name) && sentences[0]) sentences[0] = onBench(sentences[0]);
@@ -72,8 +71,10 @@ const withCable = ([ar, en]: Phrase): Phrase =>
   /\b(?:cables?|pulldown)\b/.test(en)
     ? [ar, en]
     : [
-        ar.replace(/ وال(مقبض|بار|حبل)(?= في إيد)/, ' و$1 الكيبل الواطي'),
-        en.replace(/\bholding the (handle|bar|rope)\b/, 'holding the $1 of a low cable'),
+        ar
+          .replace(/ وال(مقبض|بار|حبل)(?= في إيد)/, ' و$1 الكيبل الواطي')
+          .replace(/^امسك ال(مقبض|بار|حبل)/, 'امسك $1 كيبل واطي'),
+        en.replace(/\b(hold(?:ing)?) the (handle|bar|rope)\b/i, '$1 the $2 of a low cable'),
       ];
 
 /** “Stand on the band, holding both ends”, without naming it again; «طرفيه» behind a bench would be the bench's. */
@@ -101,9 +102,9 @@ const OWN_WORDS: Readonly<Partial<Record<Tool, readonly (readonly [words: string
     ['كيبل عالي', 'أستيك متثبت فوق'],
     ['الكيبل أو الأستيك', 'الأستيك'],
     ['a cable or band at', 'a band attached at'],
-    ['a high cable or band', 'a band attached up high'],
-    ['a low cable or band', 'a band attached down low'],
-    ['a high cable', 'a band attached up high'],
+    ['a high cable or band', 'a band attached high up'],
+    ['a low cable or band', 'a band attached near the floor'],
+    ['a high cable', 'a band attached high up'],
     ['the cable or band', 'the band'],
     ['the cable', 'the band'],
   ],
@@ -112,7 +113,7 @@ const OWN_WORDS: Readonly<Partial<Record<Tool, readonly (readonly [words: string
     ['افرد دراعاتك لفوق، ونزّل البار', 'فك البار وافرد دراعاتك لفوق، ونزّله'],
     [
       'Start with your arms straight up, then lower the bar',
-      'Unhook the bar and straighten your arms, then lower it',
+      'Unhook the bar and straighten your arms. Lower the bar',
     ],
     ['افرد دراعاتك فوق صدرك، واتني', 'فك البار وافرد دراعاتك فوق صدرك، واتني'],
     [
@@ -125,13 +126,13 @@ const OWN_WORDS: Readonly<Partial<Record<Tool, readonly (readonly [words: string
       'Unhook the bar at your shoulders, and press it up',
     ],
     ['ارفع البار لفوق، ونزّله', 'فك البار وارفعه لفوق، ونزّله'],
-    ['Take the bar overhead,', 'Unhook the bar, take it overhead,'],
+    ['Raise the bar overhead,', 'Unhook the bar and raise it overhead,'],
   ],
 };
 
 const ANY_MOVE: Move = {
   start: [
-    'خد وضع ثابت وضهرك مستقيم وبطنك مشدودة.',
+    'خد وضع ثابت وضهرك مفرود وبطنك مشدودة.',
     'Take a steady position with a straight back and your belly tight.',
   ],
   steps: [
@@ -181,7 +182,7 @@ function chosenPlace([ar, en]: Phrase, position: Variant['position']): Phrase {
   ];
 }
 
-const TELLS_HOLD = /\bh(?:e|o)ld(?:ing)?\b|\bhandle in\b|\{weight\}/;
+const TELLS_HOLD = /\bh(?:e|o)ld(?:ing)?\b|\bhandle in\b|\{(?:take|weight)\}/;
 
 function placeOf(move: Move, { tool, position }: Variant): Phrase {
   // A name that only says “standing” or “bent over” adds nothing to a place of its own.
@@ -195,31 +196,74 @@ function placeOf(move: Move, { tool, position }: Variant): Phrase {
 
 const LYING: readonly Position[] = ['ballIncline', 'ballLying', 'decline', 'flat', 'floor', 'incline'];
 
+/** A start with what is held in its {hold} or, where that is taken up before one gets into place, in its {take}. */
+function withHeld(start: Phrase, texts: FamilyTexts, move: Move, variant: Variant): Phrase {
+  const { tool, hold } = variant;
+  const carried = tool === 'bar' || tool === 'smith' ? texts.barCarried : undefined;
+  // Handles of a machine are within reach of the seat only.
+  const [ar, en] = carried || tool === 'machine' ? heldLast(start) : start;
+  if (carried && en.includes('{hold}')) {
+    return [ar.replace('{hold}', carried[0]), carrying(carried[1], en.replace('{hold}', ''))];
+  }
+  const [behindAr, behind] = holdOf(texts, move, variant);
+  const [takeAr, take] =
+    texts.emptyHands || !hold
+      ? ['', '']
+      : [`${hold[2] ?? hold[0]}{grip}، و`, `${hold[1].replace('holding', 'Hold')}{grip}. `];
+  return [
+    ar.replace('{take}', takeAr).replace('{hold}', behindAr),
+    en.replace('{take}', take).replace('{hold}', behind),
+  ];
+}
+
+const heldLast = ([ar, en]: Phrase): Phrase => {
+  const moved = (text: string) =>
+    text.includes('{take}') ? text.replace('{take}', '').replace(/\.$/, '{hold}.') : text;
+  return [moved(ar), moved(en)];
+};
+
+/** “Stand with the bar on your upper back and your feet together” */
+const carrying = (load: string, place: string): string =>
+  / with /.test(place)
+    ? place.replace(/ with ([^.]+)/, (_whole, rest: string) =>
+        / and |, /.test(rest) ? ` with ${load}, ${rest}` : ` with ${load} and ${rest}`,
+      )
+    : place.replace(/\.|$/, `, with ${load}$&`);
+
 /** The words behind a place that tell what is held, and how. */
 function holdOf(texts: FamilyTexts, { at }: Move, variant: Variant): Phrase {
   const { tool, hold, oneArm } = variant;
   const position = variant.position ?? (typeof at === 'string' ? at : undefined);
   if (texts.emptyHands || hold === undefined) return ['', ''];
-  if (texts.cables && tool === 'cable' && position && LYING.includes(position)) {
-    return texts.cables[oneArm ? 'one' : 'both'];
-  }
-  if (texts.barCarried && (tool === 'bar' || tool === 'smith')) return texts.barCarried;
+  const isLying = position !== undefined && LYING.includes(position);
+  if (texts.cables && tool === 'cable' && isLying) return texts.cables[oneArm ? 'one' : 'both'];
   // A bench for the bar has a rack, from which it is taken once one lies there.
-  const held = tool === 'bar' && !oneArm && position && LYING.includes(position) ? 'امسك البار' : hold[0];
-  return [`، و${held}{grip}`, `, ${hold[1]}{grip}`];
+  const held = variant.grip || (tool === 'bar' && !oneArm && isLying) ? hold[2] : undefined;
+  return [`، و${held ?? hold[0]}{grip}`, `, ${hold[1]}{grip}`];
 }
 
 /** A start that tells where the palms face has told the grip. */
 const TELLS_GRIP = /\b(?:palm|thumb)s up\b|\bpalms (?:down|back)\b/;
 
-function filled([ar, en]: Phrase, [holdAr, holdEn]: Phrase, { grip, weight, oneArm }: Variant): Phrase {
-  const fill = (text: string, hold: string, gripWords: string, load: string) =>
-    text.replace('{hold}', hold).replace('{grip}', gripWords).replaceAll('{weight}', load);
+function filled([ar, en]: Phrase, { grip, weight, oneArm }: Variant): Phrase {
+  const fill = (text: string, gripWords: string, load: string, it: string) =>
+    text.replace('{grip}', gripWords).replaceAll('{weight}', load).replaceAll('{it}', it);
   const [gripAr, gripEn] = (!TELLS_GRIP.test(en) && grip) || ['', ''];
-  const arabic = fill(ar, holdAr, gripAr, weight[0]).replace('{it}', pronounOf(weight[0]));
-  const english = fill(en, holdEn, gripEn, weight[1]).replace('{it}', /s$/.test(weight[1]) ? 'them' : 'it');
-  return oneArm ? [arabicSingular(arabic), singular(english)] : [arabic, english];
+  const arabic = fill(ar, gripAr, weight[0], pronounOf(weight[0]));
+  const english = fill(
+    en.replace('{a weight}', weight[1].replace(/^the (.+?)s?$/, 'a $1')),
+    gripEn,
+    weight[1],
+    /s$/.test(weight[1]) ? 'them' : 'it',
+  );
+  const told: Phrase = [arabic, english.replace(SHORT_PLACE, inOneSentence)];
+  return oneArm ? [arabicSingular(told[0]), singular(told[1])] : told;
 }
+
+/** A short place follows in the same sentence: “Hold the bar and bend forward.” */
+const SHORT_PLACE = /\b(Hold (?:(?! and |\.).)+)\. ([A-Z])((?:(?! and |[.,]).)+\.)$/;
+const inOneSentence = (_whole: string, hold: string, first: string, place: string): string =>
+  `${hold} and ${first.toLowerCase()}${place}`;
 
 /** «امسكه»، «امسكها»، «امسكهم». */
 const pronounOf = (weight: string): string =>
@@ -233,12 +277,10 @@ const singular = (text: string): string =>
       (_whole, kind: string, part: string, verb = '') =>
         `your ${kind}${part}${ONE_DOES[verb.trim()] ?? verb}`,
     )
-    .replace(/(?<=, )(elbow|hand)s\b/g, '$1')
     .replace(/\b(palm|thumb)s (up|down)\b/g, '$1 $2')
     .replace(/\b((?:your|the) (?:side|ear|back)|(?:on|of) your thigh|past your knee)s\b/g, '$1')
-    .replace(/(, hand past your knee or the edge .*) in one hand\b/, '$1')
-    .replace(/(and take (?:hold of [^,]+|a firm grip))(?=, keeping)/, '$1 with one hand')
-    .replace('Let the handles rise', 'Let the handle rise')
+    .replace(/^(Hold .* in one hand\b.*?) your ((?:upper )?arm|elbow|forearm)\b/, '$1 that $2')
+    .replace(/\bgrip (.+) firmly\b/, 'grip $1 firmly with one hand')
     .replace('Put your hand on the floor', 'Put one hand on the floor')
     .replace('with nearly straight arms', 'with a nearly straight arm')
     .replace('your shoulder blades together', 'your shoulder blade towards your spine')
@@ -262,6 +304,7 @@ const arabicSingular = (text: string): string =>
     .replace(/(?<=(?:كوعك|سواعدك) على )فخادك/, 'فخدك')
     .replaceAll('سواعدك', 'ساعدك')
     .replace('لوحين كتافك من بعض', 'لوح كتفك من عمودك الفقري')
+    .replace('كل كوع على فخد ', 'كوعك على فخدك ')
     .replace('كل كوع', 'كوعك')
     .replace('لو كتافك وجعتك', 'لو كتفك وجعك')
     .replace(/كفوفك (?=لفوق|لتحت)/g, 'كفك ')
@@ -284,23 +327,23 @@ const afterLearning = (ar: string, en: string): Phrase => [
 
 /** Where the weight of a “weighted” exercise goes whose steps are those of the one without. */
 const WEIGHT_GOES: readonly (readonly [name: RegExp, Phrase])[] = [
-  [/twist/i, afterLearning('امسك الوزن بإيديك الاتنين.', 'hold the weight in both hands.')],
+  [/twist/i, afterLearning('امسك الوزن بإيديك الاتنين.', 'hold a weight in both hands.')],
   [
     /plank/i,
-    afterLearning('خلّي حد يحط الوزن على أعلى ضهرك.', 'have someone put the weight on your upper back.'),
+    afterLearning('خلّي حد يحط الوزن على أعلى ضهرك.', 'have someone put a weight on your upper back.'),
   ],
-  [/bench dip/i, afterLearning('خلّي حد يحط الوزن على فخادك.', 'have someone put the weight on your thighs.')],
-  [
-    /hanging/i,
-    afterLearning('خلّي حد يحط الوزن بين رجليك.', 'have someone put the weight between your feet.'),
-  ],
+  [/bench dip/i, afterLearning('خلّي حد يحط الوزن على فخادك.', 'have someone put a weight on your thighs.')],
+  [/hanging/i, afterLearning('خلّي حد يحط الوزن بين رجليك.', 'have someone put a weight between your feet.')],
   [
     /dip|(?:chin|pull|muscle)[ -]?up|calf/i,
-    afterLearning('علّق الوزن في حزام حوالين وسطك.', 'hang the weight from a belt around your hips.'),
+    afterLearning('علّق الوزن في حزام حوالين وسطك.', 'hang a weight from a belt around your hips.'),
   ],
   [
     /sissy/i,
-    afterLearning('امسك الوزن على صدرك بإيدك الفاضية.', 'hold the weight to your chest with your free hand.'),
+    afterLearning(
+      'امسك الوزن على صدرك بإيدك الفاضية.',
+      'hold a weight against your chest with your free hand.',
+    ),
   ],
 ];
 

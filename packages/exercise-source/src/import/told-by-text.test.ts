@@ -48,6 +48,20 @@ it('says where a band runs whose ends one holds, unless one pulls it apart', () 
   expect(loose.map(({ id }) => id).sort()).toEqual(['everkinetic_96', 'wger_1380']);
 });
 
+it.each([
+  [/\bthe kettlebells?\b/, 'kettlebell'],
+  [/\bthe dumbbells?\b/, 'dumbbells'],
+  [/\bthe cable\b/, 'cable'],
+])('tells to use %s only where the kit has it', (words, item) => {
+  const told = EXERCISES.filter(
+    ({ reviewStatus, instructions }) =>
+      reviewStatus === 'sourceImported' && words.test(instructions?.en.join(' ') ?? ''),
+  );
+  expect(told.length).toBeGreaterThan(0);
+  const lacking = told.filter(({ equipmentAlternatives }) => !equipmentAlternatives.flat().includes(item));
+  expect(lacking.map(({ id }) => id)).toEqual([]);
+});
+
 const HELD =
   /\bhold(?: there)?\. (?:keep breathing|breathe)|\bhold (?:while you|and(?: keep)?) breath|\bhold for a few seconds with|\bhold in one straight line/i;
 

@@ -30,7 +30,7 @@ describe('withTechnique', () => {
 
     expect(setup).toEqual({ ar: 'اقف مفرود.', en: 'Stand tall.' });
     expect(steps).toEqual({
-      ar: ['مستعد؟', 'انزل بالراحة.', 'اختار وزن تقدر تتحكم فيه.'],
+      ar: ['مستعد؟', 'انزل بالراحة.', 'اختار مقاومة تقدر تتحكم فيها.'],
       en: ['Lower slowly.', 'Stop for New pain.'],
     });
     expect(rest.instructions).toBe(instructions);

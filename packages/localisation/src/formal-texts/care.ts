@@ -595,7 +595,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Last stage: the only rule is that pain stays low.': 'المرحلة الأخيرة: المهم أن يبقى الألم خفيفًا.',
   'Next stage: after {sessions} and {days} with pain no higher than 3 out of 10.':
     'المتبقي للمرحلة التالية: {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
-  'Until the next stage: {sessions} with pain no higher than 3 out of 10.':
+  'Next stage: after {sessions} with pain no higher than 3 out of 10.':
     'المتبقي للمرحلة التالية: {sessions}، مع ألم لا يزيد على ٣ من ١٠.',
   'Next stage: after {days} with pain no higher than 3 out of 10.':
     'المتبقي للمرحلة التالية: {days}، مع ألم لا يزيد على ٣ من ١٠.',
@@ -950,5 +950,5 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.":
     'ألم منتصف ظهرك مستمر في الحركة والراحة معًا، أو يصاحبه نقص في الوزن، أو سبق أن أُصبت بالسرطان.',
   'A one-minute read': 'قراءة في دقيقة',
-  'Pain out of 10: {value1} before → {value2} after': 'قبل الجلسة {value1} ← بعدها {value1} من {value1}',
+  'Pain out of 10: {value1} before → {value2} after': 'الألم من ١٠: {value1} قبل الجلسة ← {value2} بعدها',
 };

@@ -506,7 +506,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Pull the bar down past one thigh, as if you were paddling a kayak.':
     'اسحب البار إلى أسفل بمحاذاة إحدى الفخذين كأنك تجدّف.',
   'When you feel a light stretch in your chest, bring your arms back in, as if hugging someone.':
-    'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا كأنك تحتضن أحدًا.',
+    'عندما تشعر بشد خفيف في صدرك، ضم ذراعيك مجددًا كأنك تحتضن شخصًا.',
   'Lie on your back with one knee bent, and hold the kettlebell above you with a straight arm on that side.':
     'استلقِ على ظهرك وارفع الوزن فوقك بذراع مفرودة تمامًا، واثنِ الركبة التي في الجانب نفسه.',
   'Stand up, keeping your eyes on the weight, then go back the same way, step by step.':

@@ -149,7 +149,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'لديك سؤال؟ اسألني هنا في أي وقت.\nحين يكون لديّ اقتراح سترى نقطة برتقالية.',
   'Not sure? Ask me here any time.\nI can explain things offline too.':
     'لديك سؤال؟ اسألني هنا في أي وقت.\nأشرح لك حتى دون إنترنت.',
-  'Here you can change your training style, your place or how long you train.\nThe workout adjusts at once.':
+  'Here you can change your training style, where you train or how long you train.\nThe workout adjusts at once.':
     'من هنا تغيّر الأسلوب أو المكان أو المدة.\nويُضبط التمرين فورًا.',
   'Log food by search, barcode or photo.\nThe photo is optional and only with your permission.':
     'سجّل طعامك بالبحث أو الباركود أو الصورة.\nالصورة اختيارية، وبإذنك فقط.',

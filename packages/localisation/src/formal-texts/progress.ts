@@ -196,7 +196,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
   '{days} left • built from your plan': 'بقي {days} • حسب خطتك',
   'Your best now: {load} {unit} × {reps} (about {atReps} × {goalReps})':
-    'أفضل رقم لك الآن: {load} {unit} × {reps} (نحو {atReps} × {goalReps})',
+    'أفضل رقم لك الآن: {load} {unit} × {reps} (ما يعادل {atReps} × {goalReps})',
   "Time's up! How many times did you stand up?": 'انتهى الوقت! كم مرة نهضت؟',
   'One less': 'أنقص واحدًا',
   'One more': 'زد واحدًا',
@@ -469,7 +469,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Effort, and how many more reps you could have done': 'الجهد، وعدد التكرارات التي كنت تستطيع إضافتها',
   'Sets that build muscle • muscles that need work': 'مقدار تمرين كل عضلة • عضلات تحتاج إلى تمرين أكثر',
   'The last 4 weeks, compared with the 4 before. We judge strength by your best set: its weight and reps, and how many more you could have done.':
-    'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك: الوزن والتكرارات والتكرارات الاحتياطية.',
+    'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك: الوزن والتكرارات، ومعها التكرارات الاحتياطية.',
   'Your last 7 full days, compared with the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
   'Looking at your photos…': 'جارٍ فحص صورك…',
   'After your first check-in you can compare new photos with it here, offline.':

@@ -167,6 +167,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your style now • Bodyweight': 'أسلوبك الآن • وزن الجسم',
   'Not your current training style': 'ليس أسلوب تمرينك الآن',
   "What's this block?": 'ما هذه المرحلة؟',
+  'With a meet: base → strength → peak → taper → meet.':
+    'إن كانت لديك بطولة: أساس ← قوة ← ذروة ← تخفيف ← البطولة.',
   'Without a meet, your plan repeats base → strength → peak, with lighter weeks in between.':
     'إن لم تكن لديك بطولة، تتكرر الخطة: أساس ← قوة ← ذروة، وبينها أسابيع تخفيف.',
   'Back and whole body: how ready you are after the heavy lifts of the last 7 days. At 75% or more, you can lift heavy; under 50%, a lighter day is better.':

@@ -60,7 +60,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'نبدأ بـ{value1} د ونزيد كل أسبوع حتى {value2}.',
   '{value1} minutes this week, then a little more each week until you reach {value2}.':
     'هذا الأسبوع {value1} د، ونزيد قليلًا كل أسبوع حتى {value2}.',
-  'Last time felt hard, so we stay at {value1} minutes today and add more later.':
+  "Last time felt hard, so we'll stay at {value1} minutes today and add more later.":
     'كانت المرة السابقة صعبة، لذلك نبقى اليوم على {value1} د قبل أن نزيد.',
   'Your last two interval sessions went well, so each hard part now lasts {value1} seconds.':
     'أديت آخر جلستين من التدريب المتقطع جيدًا، لذلك صار الجزء الصعب {value1} ث.',

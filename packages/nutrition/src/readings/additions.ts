@@ -13,7 +13,7 @@ import { MILK, MILK_AND_OATS, OTHER_MILK } from './milk-and-oats';
 import { asTold, hasMeatUntold, isLacking, sameWith } from './told-and-found';
 import { isIn, isJuice } from './what-is-in';
 import { withoutSaid } from './without';
-import { isMeat } from './word-kinds';
+import { isMeat, TURNING } from './word-kinds';
 
 /**
  * What people put on, in or beside another food, and how much of it where they don't say: its English name, the groups
@@ -24,14 +24,15 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^sugar/i, /^drinks?$/, 10],
   [/ milk\b/i, /^breakfast_cereals$/, 150],
   [/^(?:table|whip|heavy|cooking).*cream/i, /^drinks?$/, 15],
-  [/^honey\b/i, /^drinks?$/, 10],
+  [/^honey\b|caramel sauce|syrup/i, /^drinks?$/, 10],
   [/limes|^lemons?$/i, /./, 8],
   [/^(?:peanut|almond) butter/i, /^(?:bread|fruits|dried_fruit|grains|breakfast)$/, 20],
   [/^(?:milk|dark) chocolate/i, /^(?:bread|pastry|breakfast|fruits|dried_fruit|nuts_seeds)$/, 15],
+  [/^hummus/i, /^bread$/, 50],
   [/^tahini|^hummus/i, /./, 20],
   [/^roast turkey breast/i, /^bread$/, 60],
   [/^(?:luncheon|beef luncheon|salami|basterma|smoked turkey|pastrami)/i, /^sandwich$/, 30],
-  [/salad/i, /^(?:bread|breakfast|eggs|sandwich|fast_food)$/, 50],
+  [/^(?:baladi|green|mixed) salad/i, /^(?:bread|breakfast|eggs|sandwich|fast_food)$/, 50],
   [/^dukkah/i, /^street_food$/, 4],
   [/garlic sauce/i, /^(?:sandwich|fast_food)$/, 20],
   [/^chili con/i, /^(?:sandwich|fast_food)$/, 60],
@@ -54,12 +55,12 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
     40,
   ],
   [
-    /^(?:tomatoes|cucumber|.*lettuce|.*pepper|.*spinach|.*mushrooms|.*mixed vegetables)/i,
+    /^(?!mixed mahshi|stuffed)(?:tomatoes|cucumber|.*lettuce|.*pepper|.*spinach|.*mushrooms|.*mixed vegetables)/i,
     /^(?:legumes|protein_products|bread|eggs|breakfast|sandwich|fast_food|cheese)$/,
     50,
   ],
   [/^(?:onions|garlic)/i, /./, 25],
-  [/eggplant/i, /^sandwich$/, 50],
+  [/^(?!mixed|stuffed).*eggplant/i, /^sandwich$/, 50],
 ];
 
 /** A meal with one more food, and with what that tells of the food before it. */
@@ -166,6 +167,31 @@ const ofAnotherMeat: Rule = (beside) => {
         (ONE_POT.test(group) || CURRY.test(before.food.names.en)))) &&
     inside.some((word) => isLacking(before.food, word, said, pantry));
   return isOfIt ? lastChanged(beside, asTold(before, inside, pantry)) : undefined;
+};
+
+/** "Pad thai with tofu" has it instead of the usual chicken, of which nobody knows one without. */
+const insteadOfMeat: Rule = (beside) => {
+  const { item, amount, joint, before } = beside;
+  const isInstead =
+    joint === 'with' &&
+    TURNING.test(amount.rest) &&
+    !before.isFoodInDoubt &&
+    ONE_POT.test(before.food.meta?.group ?? '') &&
+    hasMeatUntold(before.food, before.phrase.split(' '));
+  return isInstead ? [...lastChanged(beside, doubted(before, 'changed')), { ...item, joint }] : undefined;
+};
+
+/** "Okra stew with chicken" has no beef in it too. */
+const meatOfStew: Rule = (beside) => {
+  const { item, amount, joint, before, pantry } = beside;
+  const said = before.phrase.split(' ');
+  const isItsMeat =
+    joint === 'with' &&
+    isMeat(amount.rest.split(' ')[0]?.replace(/^(?:بال|ال|ب)(?=...)/, '') ?? '') &&
+    hasMeatUntold(before.food, said) &&
+    (animalOf(item.food) !== animalOf(before.food) || !isBare(amount));
+  const food = isItsMeat ? withoutSaid(before.food, 'meat', pantry) : undefined;
+  return food && [...lastChanged(beside, itemOf(before.phrase, food, 0)), { ...item, joint }];
 };
 
 /** Its meat is cooked in it or lies on it; a stew may have a chicken beside. */
@@ -413,6 +439,8 @@ const RULES: readonly Rule[] = [
   meatOfFatta,
   partOfBird,
   ofAnotherMeat,
+  meatOfStew,
+  insteadOfMeat,
   meatOfPot,
   ofItsBroth,
   measuredInSalad,
@@ -565,6 +593,7 @@ const SPREAD: readonly (readonly [spread: RegExp, grams: number])[] = [
 
 /** What goes between two slices, beside what the sandwich is called after. */
 const FILLING_GRAMS = 60;
+const OFF_A_PLATE = /fatta|mahshi|stuffed|stew|\btray\b/i;
 /** Nobody eats it beside a sandwich. */
 const COLD_CUT = /luncheon|basterma|pastrami|salami|smoked/i;
 
@@ -575,6 +604,7 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
   const isFilling =
     (group === 'sandwich' || / pizza$/i.test(before.food.names.en)) &&
     /^(?:meat|poultry|main)$/.test(food.meta?.group ?? '') &&
+    !OFF_A_PLATE.test(food.names.en) &&
     (joint === 'with' || COLD_CUT.test(food.names.en));
   const onPlate = gramsOnPlate(before, item, joint);
   // "نص رغيف بالتونة" holds no whole tin.

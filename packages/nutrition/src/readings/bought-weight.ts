@@ -2,7 +2,7 @@ import type { FoodRecord } from '../foods/food';
 import { MEAL_TEXT_RAW_WORDS } from './meal-text-words';
 
 /** Who says kilos tells what was bought, and a fish is weighed with its bones; who weighs their plate counts grams. */
-const AS_BOUGHT = /(?:^| )(?:سمكه|سمكتين|كيلو\S*|كجم|كل?غ|kilos?|kgs?)(?= |$)/;
+const AS_BOUGHT = /(?:^| )(?:سمكه|سمكتين|كيلو\S*|كجم|كل?غ|kilos?|kgs?|whole)(?= |$)/;
 
 const PEELED = /(?:^| )(?:مقشره?|منظفه?|فيليه|peeled|shelled|fillets?)(?= |$)/;
 
@@ -13,7 +13,7 @@ const WITHOUT_BONES = 0.7;
 /** What is eaten of it: whole fish leave bones, shellfish their shells, fruit its peel or rind. */
 const EATEN: readonly (readonly [foods: RegExp, share: number])[] = [
   [
-    /^(?:eg-)?(?:tilapia|mullet|mackerel|sardines|sea-bass|sea-bream|snapper|sole)-(?:grilled|fried|singary)/,
+    /^(?:eg-)?(?:tilapia|mullet|mackerel|sardines|sea-bass|sea-bream|snapper|sole|carp|grouper|trout|makarona-fish)(?:-(?:grilled|fried|singary)|$)/,
     0.5,
   ],
   [/^(?:eg-)?shrimp-(?:grilled|fried|boiled)/, 0.5],

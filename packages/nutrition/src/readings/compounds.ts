@@ -101,11 +101,11 @@ const FRESH = /^(?:فريش|طازه?|طازج|ساقع|بارد)$/;
 
 const TASTES = /^(?:fruits|vegetables|sweets|nuts_seeds|dried_fruit)$/;
 
-/** "زبادي يوناني وموز" and "بسكويت دايجستف وتفاح" are two foods, as neither tells what it tastes of. */
+/** "زبادي يوناني وموز", "زبادي بالعسل وموز" and "بسكويت دايجستف وتفاح" are two foods, as none tells what it tastes of. */
 function hasFlavour(said: readonly Word[], pantry: Pantry): boolean {
   const whole = foodNamed(textOf(said), pantry)?.food;
   return said.slice(1).some(({ text }) => {
-    const food = foodNamed(text, pantry)?.food;
+    const food = /عسل$/.test(text) ? undefined : foodNamed(text, pantry)?.food;
     return text === 'فانيليا' || (food !== whole && TASTES.test(food?.meta?.group ?? ''));
   });
 }

@@ -36,8 +36,11 @@ import { withCountsApart, withWordsApart } from './words-apart';
 /** The words of a meal with one question answered: what it was of is marked, moved to its food, or gone. */
 type Pass = (words: readonly Word[], pantry: Pantry) => readonly Word[];
 
-/** What a typed meal is asked, in this order: who asks later needn't know of what was told before. A table says the same in plainer words. */
-export const PASSES: readonly (Pass | Sayings)[] = [
+/**
+ * What a typed meal is asked, in this order: who asks later needn't know of what was told before. A table says the same in
+ * plainer words. These leave the words for what somebody ate as they said them.
+ */
+const HEARD: readonly (Pass | Sayings)[] = [
   // Which language is it?
   withCountsApart,
   (words, { country }) => outOfFrench(words, country),
@@ -61,6 +64,10 @@ export const PASSES: readonly (Pass | Sayings)[] = [
   withKindsListed,
   withOnesMore,
   withSomeApart,
+];
+
+/** And these put them in the words of the foods' names. */
+const NAMED: readonly (Pass | Sayings)[] = [
   (words, { country }) => (country ? inPlainWords(words, wordsOf(country)) : words),
   // How much of it did somebody eat?
   eatenOf,
@@ -89,7 +96,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
     byText.get(amountIn(name).query.replace(/ (?:plate|platter)$/, ''))?.food.meta?.kind === 'dish';
   const { words, lost: missed, ...typed } = mealWords(text, isDish);
   const unused = [...missed];
-  const plain = PASSES.reduce((said, pass) => {
+  const after = (said: readonly Word[], pass: Pass | Sayings) => {
     if (typeof pass === 'function') return pass(said, pantry);
     const plainer = inPlainWords(said, pass);
     const lost = lostBetween(said, plainer);
@@ -99,8 +106,10 @@ export function phrasesOf(text: string, pantry: Pantry) {
     const placed = (place: number) => said.findIndex((word) => word.place === place);
     unused.push(...lost.filter((place) => !told?.has(place) || isNot(placed(place))));
     return plainer;
-  }, words);
-  return { ...typed, phrases: withPartsAlone(mealPhrases(plain, pantry), pantry), unused };
+  };
+  const heard = HEARD.reduce(after, words);
+  const plain = NAMED.reduce(after, heard);
+  return { ...typed, heard, phrases: withPartsAlone(mealPhrases(plain, pantry), pantry), unused };
 }
 
 /** Arabic in Latin letters; only then its hours and prices can be read. */

@@ -9,6 +9,7 @@ import { withDoubts } from './doubts-in-meal';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { holds, isKnownAs, withoutAsOne } from './food-names';
+import { withUnfoundDoubted } from './foods-unfound';
 import { doubted } from './how-sure';
 import { isJoint, type Joint, textOf, type Word } from './joints';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
@@ -66,12 +67,13 @@ export function parseMealTextLocal(
   { country }: { /** The user's country. */ readonly country?: string } = {},
 ): MealTextReading {
   const pantry = { foods, country };
-  const { phrases, unused, ...typed } = phrasesOf(text, pantry);
+  const { phrases, heard, unused, ...typed } = phrasesOf(text, pantry);
   const { items: read, unmatched } = readPhrases(phrases, pantry, (words) => asTyped(words, typed));
   const called = read.length === 0 && unmatched.length === 0 ? foodCalled(text, pantry) : undefined;
   if (called) return { items: [{ ...itemOf('', called, 0), phrase: text.trim() }], unmatched: [] };
   const meal = { typed: normalizeFoodSearch(text).split(' '), phrases, lost: unused, unmatched };
-  const items = withDoubts(weighedTogether(withPlateWeighed(read)), meal, pantry);
+  const told = withUnfoundDoubted(weighedTogether(withPlateWeighed(read)), heard, unmatched, pantry);
+  const items = withDoubts(told, meal, pantry);
   return {
     items: items.map(({ from, ...item }) => ({ ...item, phrase: from ? asTyped(from, typed) : item.phrase })),
     unmatched: [...new Set(unmatched.map((phrase) => asTyped(phrase, typed)))],

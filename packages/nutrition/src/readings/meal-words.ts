@@ -56,7 +56,8 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   // A pizza is sold by them, a sandwich isn't.
   [/\b1[12] ?(?:inch(?:es)?|")(?= [^,\n]*pizza)|(?<=pizza[^,\n]*)\b1[12] ?(?:inch(?:es)?|")/gi, ' medium '],
   [/\b1[3-6] ?(?:inch(?:es)?|")(?= [^,\n]*pizza)|(?<=pizza[^,\n]*)\b1[3-6] ?(?:inch(?:es)?|")/gi, ' large '],
-  [/\b6 ?(?:inch(?:es)?|")(?= [^,\n]*\bsubs?\b)/gi, ' large '],
+  [/\b6 ?(?:inch(?:es)?|")(?= [^,\n]*\bsubs?\b)/gi, ' half footlong '],
+  [/\b1[12] ?(?:inch(?:es)?|")(?= [^,\n]*\bsubs?\b)/gi, ' footlong '],
   [/(?<![\d٠-٩])[\d٠-٩]{1,2} ?(?:inch(?:es)?|cm|سم|انش|بوصة|بوصه)(?=[\s,،;.)]|$)/gi, ' '],
   [/(?<=^|\s)(?:[:;=]['-]?[dpo)(*/|]+|xd+|ه{3,}|خ{3,}|(?:ha){2,}h?|lo+l|lmao)(?=[\s,،.!]|$)/gi, ' '],
   [

@@ -13,6 +13,7 @@ import {
   IN_BREAD,
   PARTS,
   PEOPLE,
+  SHARED,
   SIZE,
   SPOONS,
 } from './spoken-words';
@@ -27,6 +28,11 @@ const PART_OF_IT_ALL = ['نص', 'ربع', 'تلت']
   .flatMap((part) => [
     `< (…)? (سندوتش|كريب|بيتزا|فطيره) (…) و !بطاطس|سلطه|عصير|بيبسي|كولا|شاي (_) ,? ${ATE}? ${part}ه|${part}ها بس|فقط? > = ${part} $2 $3 و $4`,
   ])
+  .join('\n');
+
+const STUFFED = 'كوسه|كوسا|بتنجان|باذنجان|فلفل|كرنب|ورق|طماطم|بصل|خس';
+const MIXED_STUFFED = [4, 3, 2, 1]
+  .map((kinds) => `محشي مشكل|ميكس من? ${Array(kinds).fill(`${STUFFED} عنب?`).join(' و ')} = محشي مشكل`)
   .join('\n');
 
 const CUTS = 'ورك|صدر|صدور|دبوس|جناح|فخد|فخده|فخذ';
@@ -58,7 +64,7 @@ const CUT_UP =
 export const SPELLINGS = meanings(`
   عصير: عصاير نكتار;
   قهوه: قهوتي;
-  حبات: وحدات; فشار: بوبكورن;
+  حبات: وحدات; فشار: بوبكورن; باللحمه: بلحمه; برتقال: برتقان; فستق: بستاشيو بيستاشيو; بولتين: بوليتين; سكرامبل: اسكرمبل سكرمبل اسكرامبل; مع: ويا وياه وياها وياهم;
   نص: نصايه;
   جيلاتي: جلاتو جيلاتو جيلاطي;
   small: wee sm sml;
@@ -242,6 +248,19 @@ export const SAID_AS_ONE: Sayings = [
   // the crust of a loaf is a small one
   (رغيف|رغيفين|فينو|عيش|خبز) (_)? من غير لبابه|لباب|لب = $1 $2 صغير
   (رغيف|رغيفين|فينو|عيش|خبز) (_)? بدون|بلا لبابه|لباب|لب = $1 $2 صغير
+  sweet potato mash = mashed sweet potato
+  مشكل محشي = محشي مشكل
+  صدور رومي = صدر ديك رومي
+  عدس (احمر|اصفر|بجبه)? شوربه = شوربه عدس
+  سندوتش (_) (صغير|كبير|وسط) و واحد (كبده|سجق|فول|طعميه|فلافل|بطاطس|بيض|جبنه|كفته|تونه|شاورما) = سندوتش $1 $2 و سندوتش $3
+  (نص|نصف|ربع)? كوب|كوبايه (لوز|كاجو|فستق|بندق|سوداني) و (لوز|كاجو|فستق|بندق|سوداني|زبيب) = $1 كوب مكسرات
+  محشي (${STUFFED}) و (${STUFFED}) (#) من كل واحد|واحده|نوع|صنف = $3 محشي $1 و $3 محشي $2
+  // which vegetables it was of, and no plates of them beside it
+  ${MIXED_STUFFED}
+  kids|childrens|childs portion of? (…) and chips|fries = small $1 and small fries
+  مكرونه|معكرونه بالبشاميل و لحمه|اللحمه|لحم مفرومه|المفرومه? = مكرونه بشاميل
+  لبن|زبادي|ياغورت دانون? للشرب = زبادو
+  سندوتشين شاورما (لحمه|لحم|فراخ|دجاج) و (لحمه|لحم|فراخ|دجاج) = 1 سندوتش شاورما $1 , 1 سندوتش شاورما $2
   // the half is of the bread, and not of what is with it
   (رغيف|رغيفين|سندوتش|سندوتشين|طبق|توست|فينو) و (نص|نصف|ربع|تلت) (ب*) = $1 و$2 $3
   // a cut of a bird and half of one more
@@ -373,7 +392,8 @@ export const SAID_AS_ONE: Sayings = [
   يا عسل|سكر|قمر|فل|قشطه|شربات|باشا|جماعه =
   عندي|عنده|عندها|مريض|مريضه|بسبب|علي سكر|ضغط عالي|واطي|مرتفع|منخفض? > =
   تمام كده|كدا|كدة? > =
-  at|near|outside|under|behind|opposite the _ _? > =
+  at|near|outside|under|behind|opposite the _ > =
+  at|near|outside|under|behind|opposite the _ !${SHARED} _ > =
   at|in (pizza|pasta|burger|chicken|noodle|curry|sushi) express|hut|king|house|factory|bar|place|shop =
   on|in _ street|road|avenue|lane|park|square =
   on turkey|pancake day =
@@ -425,10 +445,15 @@ export const SAID_AS_ONE: Sayings = [
   كبد|كبده و قوانص = كبده فراخ و قوانص
   كبد|كبده و قلوب فراخ? = كبده فراخ و قلوب فراخ
   (عدس) بشعريه|بالشعريه = $1
+  (سمك|سمكه|بلطي|بوري|مشوي|مشويه) رده = $1 بالرده
+  (بروست|بروستد) (#) قطع مسحب = $2 قطع مسحب
+  // how much of it there was, told with its name again
+  < فطير (مشلتت)? (……) (ربع|نص|نصف|تلت|تمن) فطيره > = $3 فطيره $1 $2
   (كبده) (فراخ)? و (قوانص|قلوب|سجق|كلاوي|مخ) مشكل|مكس|ميكس? (#|ربع|نص|نصف) (كيلو|جم) = $1 $2 و $3 $4 $5 مشكل
   (small|medium|large) fry = $1 fries
-  half of? a? footlong (_) = large $1
-  footlong (_) = 2 large $1
+  half of? a? footlong (_) = 230 g $1
+  footlong (_) = 460 g $1
+  < footlong > = 460 g turkey sandwich
   mince and tatties = 180 g mince and mashed potatoes
   beans|bean (stew) = white bean $1
   (black|kidney|pinto) beans|bean stew = boiled $1 beans
@@ -454,6 +479,8 @@ export const SAID_AS_ONE: Sayings = [
   between two|2 (slices|pieces) of? (bread|toast) = on 2 $1 $2
   a|the? (rotisserie|roast|grilled|whole)? (chicken|turkey|duck) , i? ate|had|took (#|a|one|two) (leg|legs|thigh|thighs|breast|wing|wings|drumstick|drumsticks) = , $3 $2 $4
   (فراخ|فرخه|دجاج|دجاجه|بط|بطه|بطيخ|افوكادو) (مشوي*|محمر*|مسلوق*|شوايه|فحم)? , (نص|نصف|ربع) > = $3 $1 $2
+  (فراخ|دجاج) (مشوي*|محمر*|مسلوق*|محشي*|شوايه|فحم)? ربعها > = ربع فرخه $2
+  (فراخ|دجاج) (مشوي*|محمر*|مسلوق*|محشي*|شوايه|فحم)? نصها|نصفها > = نص فرخه $2
   < (grilled|roast|roasted|boiled|rotisserie)? (chicken|duck|watermelon|avocado) , a? (half|quarter) > = $3 $1 $2
   a|one|whole small|medium|large|big|huge? (chicken|duck|watermelon|melon) , and? i? (ate|had) a? (half|quarter|third) of? it? > = $3 $1
   // a quarter of a chicken, called after the cut in it
@@ -463,6 +490,10 @@ export const SAID_AS_ONE: Sayings = [
   حمص و (سوداني|لب|ترمس) = حمص محمص و $1
   شوربه (فراخ|دجاج|لحمه) و لسان عصفور = شوربه لسان عصفور
   (egg|eggs) on (muffin|muffins) = $1 on english muffin
+  (turkey|chicken) sausage and? egg muffin|mcmuffin = english muffin with fried egg and 1 $1 sausage
+  egg and? (turkey|chicken) sausage muffin|mcmuffin = english muffin with fried egg and 1 $1 sausage
+  egg and? sausage muffin|mcmuffin = english muffin with fried egg and 50 g sausage
+  egg and? bacon muffin|muffins|mcmuffin|mcmuffins = english muffin with fried egg and bacon
   من غير (ال*) و (ال*) > = بدون $$1 بدون $$2
   // a whole cake has some eight pieces
   ربع|quarter of? the|a? (كيكه|تورته|cake) = ? 2 حته $1
@@ -579,7 +610,7 @@ export const SAID_AS_ONE: Sayings = [
   عملت|عملنا|سويت? سلطه فيها|من (*تين) = $1
   عملت|عملنا|سويت? سلطه فيها|من (#) (خيار*|طماطم*|جزر*|فلفل*|بصل*) = $1 $2
   salad made? of|from|with (#|two|three) (tomatoes|cucumbers|carrots|peppers) and = $1 $2 and
-  (سندوتشين) (_) واحد !ب*|بس|كبير|صغير|وسط|في|من|مع (_) = $1 $2 و 1 سندوتش $3
+  (سندوتشين) !شاورما (_) واحد !ب*|بس|كبير|صغير|وسط|في|من|مع (_) = $1 $2 و 1 سندوتش $3
   سندوتش و نص (كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه|لانشون) = 1.5 سندوتش $1
   رغيف و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 رغيف $1
   رغيفين و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 2.5 رغيف $1
@@ -996,6 +1027,10 @@ export const TALK: Sayings = sayings(`
   , made|turned|formed|shaped into a|some? burgers|burger|meatballs|patties|koftas|kofta|bolognese|chilli|chili|curry|stew|soup =
   munched|snacked|feasted on|at =
   sweet and sour chicken balls = chicken nuggets
+  // a roll is cut into a plate of pieces
+  < 1|one|a california roll = california roll
+  < (#|two|three) california rolls = $1 portions california roll
+  sweet and sour (prawn|prawns|shrimp|beef|duck|tofu) = sweet and sour chicken
   on the? bone = bone
   bone in = bone
   < (فريك|رز|ارز|مكرونه|بطاطس) بالفراخ|بالدجاج (نص|نصف|ربع) فرخه|دجاجه|فراخ > = $2 فرخه و $1
@@ -1027,13 +1062,14 @@ export const TALK: Sayings = sayings(`
   // what is a name as a whole
   cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (walkers|pringles|kettle|mccoys|doritos) = $1
   cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (small)? crisps = $1 flavoured chips
+  vegetable|veggie|veg|lentil|chickpea|hummus|prawn|parsnip|beetroot|kale|chicken|beef|steak crisps = crisps
   (walkers|pringles|lays|doritos|kettle) ready? cheese|salt|sour|prawn|salted|sweet|smoky and? onion|vinegar|cream|cocktail|bacon|chilli? = $1
   < ${ATE} بره? (…) نصه|نصها|نصهم بس|فقط? > = نص $1
   (scoop|scoops) of? (_) and (_) ice cream = $1 $2 ice cream
   (packet|pack|bag) of? ready salted > = $1 small crisps
   , a|the? (chocolate|strawberry|vanilla|plain|small|big|large|medium) one > = $1
-  half of? a? footlong (…) = 1 $1
-  footlong (…) = 2 $1
+  half of? a? footlong (…) = 230 g $1
+  footlong (…) = 460 g $1
   شيبسي|شيبس (_)? طعم|بطعم|نكهه|بنكهه _ = شيبسي بالطعم $1
   بطاطس (_)? بطعم|بنكهه _ = شيبسي بالطعم $1
   شيبسي|شيبس (${SIZE})? ملح|بالملح|خل|بالخل و ملح|خل = شيبسي بالطعم $1

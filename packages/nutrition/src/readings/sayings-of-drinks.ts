@@ -66,6 +66,13 @@ export const DRINKS: Sayings = sayings(`
   قهوه (اسبريسو|اكسبريسو|لاتيه|كابتشينو|كابوتشينو|موكا|فلات|سبانش) = $1
   (كوبايه|كوب|مج|كاسه|كاس) كاكاو = $1 هوت شوكليت
   double espresso = 2 espresso
+  pot of (tea|earl|green|coffee) = $1
+  vanilla|chocolate|strawberry protein shake = protein shake
+  قهوه بارد*|ساقع*|مثلج*|متلج* (موكا|لاتيه|امريكانو) = ايس $1
+  // what a coffee tastes of is no bar of chocolate and no handful of nuts beside it
+  (كابتشينو|موكا|نسكافيه|اسبريسو|كوفي) شوكولاته|كراميل|بندق|فستق|بالشوكولاته|بالكراميل|بالبندق|بالفستق = $1
+  (قهوه) (فرنساوي|تركي|امريكاني|سريعه)? بالشوكولاته|بالكراميل|بالبندق|بالفستق = $1 $2
+  caramel|hazelnut|toffee|chocolate|gingerbread (cappuccino) = $1
   سكره|سكرها|سكرهم (#) > = مع $1 معلقه سكر
   (ميه|مياه|مويه|ماء) (ب*) و جنزبيل|زنجبيل|نعناع|خيار|قرفه = $1 $2
   < (#|one|two|three)? (كانز|كانزين|كانزات) > = ? $1 $2 كولا

@@ -18,11 +18,11 @@ const SALAD = 'tomato|tomatoes|cucumber|cucumbers|lettuce|onion|onions|carrot|ca
 function mealsOf(meal: string, fries: string, and: string): string {
   const burger = `(${BURGERS}) (…)? ${meal}`;
   return `
-  ${burger} ,? (${SIZE})? > !!fries|chips|بطاطس = $1 $2 ${and} ${fries} $3 ${and} ? cola
+  ${burger} ,? (${SIZE})? > !!fries|chips|بطاطس|بطاطا = $1 $2 ${and} ${fries} $3 ${and} ? cola
   ${burger} (${SIZE})? ${WITHOUT} ${DRINK} > = $1 $2 ${and} ${fries} $3
   ${burger} (${SIZE})? ${WITHOUT} fries|chips|بطاطس > = $1 $2 ${and} ? cola
   ${burger} (${SIZE})? (no|without|بدون) the? (_) > = $1 $2 $4 $5 ${and} ${fries} $3 ${and} ? cola
-  (${SIZE}) ${burger} > !!fries|chips|بطاطس = $2 $3 ${and} ${fries} $1 ${and} ? cola`;
+  (${SIZE}) ${burger} > !!fries|chips|بطاطس|بطاطا = $2 $3 ${and} ${fries} $1 ${and} ? cola`;
 }
 const WITHOUT = 'no|without|بدون|من the|غير?';
 const DRINK = 'drink|cola|coke|pepsi|soda|مشروب|كولا|بيبسي';
@@ -32,11 +32,11 @@ export const BURGER_MEALS: Sayings = sayings(`
   ${mealsOf('combo|meal', 'portion fries', ',')}
   ${mealsOf('وجبه|كومبو', 'باكت بطاطس', 'و')}
   // "لارج وكومبو"
-  (شاورما) (…)? و? كومبو (${SIZE})? > !!فرايز|بطاطس = $1 $2 و باكت بطاطس $3 و ? كولا
-  (${BURGERS}) (…)? و كومبو (${SIZE})? > !!فرايز|بطاطس = $1 $2 و باكت بطاطس $3 و ? كولا
-  نص|نصف وجبه (${BURGERS}) (${BURGERS})? !!بطاطس|فرايز = 0.5 حصه $1 $2 و 0.5 باكت بطاطس
+  (شاورما) (…)? و? كومبو (${SIZE})? > !!فرايز|بطاطس|بطاطا = $1 $2 و باكت بطاطس $3 و ? كولا
+  (${BURGERS}) (…)? و كومبو (${SIZE})? > !!فرايز|بطاطس|بطاطا = $1 $2 و باكت بطاطس $3 و ? كولا
+  نص|نصف وجبه (${BURGERS}) (${BURGERS})? !!بطاطس|بطاطا|فرايز = 0.5 حصه $1 $2 و 0.5 باكت بطاطس
   (وجبه|كومبو) (${BURGERS}) (_)? ${WITHOUT} ${DRINK} > = $2 $3 و باكت بطاطس
-  (وجبه|كومبو) (${BURGERS}) !!بطاطس|فرايز (…)? (${SIZE})? > = $2 $3 و باكت بطاطس $4 و ? كولا
+  (وجبه|كومبو) (${BURGERS}) !!بطاطس|بطاطا|فرايز (…)? (${SIZE})? > = $2 $3 و باكت بطاطس $4 و ? كولا
 `);
 
 /** "فينو ببطاطس" is a small sandwich, and no roll beside a plate of fries. */
@@ -77,6 +77,7 @@ export const SANDWICHES: Sayings = sayings(`
   (شاورما) (_)? صاروخ (_)? = $1 $2 $3 كبير
   حواوشي (_)? (نص|ربع|تلت) رغيف = $2 رغيف حواوشي $1
   رغيف واحد حواوشي = رغيف حواوشي
+  حواوشي بالجبنه|بجبنه|جبنه > = حواوشي مع 30 جم جبنه
   سندوتشين واحد (${FILLINGS}) و واحد|تاني|اخر? (${FILLINGS}) = سندوتش $1 و سندوتش $2
   (شاي|قهوه|نسكافيه|سلطه|زبادي|شوربه|رز|مكرونه|طاجن|اومليت|عجه) (_)? فيه|فيها|فيهم = $1 $2 مع
   < (…) (#) (سندوتش|سندوتشات) فينو|بلدي|شامي|سن|عربي|صاج? > = $2 $3 $1
@@ -143,13 +144,25 @@ export const SANDWICHES: Sayings = sayings(`
   ham|bacon and cheese (sandwich|sandwiches|toastie|toasties|omelette|quiche|panini|croissant) = cheese $1 with ham
   egg mcmuffin|mcmuffins = english muffin with fried egg and 1 slice processed cheese
   egg mcmuffin|mcmuffins no|without the? cheese = english muffin with fried egg
-  (sausage|bacon) mcmuffin|mcmuffins = english muffin with $1
-  (sausage|bacon) and? egg muffin|muffins|mcmuffin|mcmuffins = english muffin with fried egg and $1
+  sausage and? egg muffin|mcmuffin = english muffin with fried egg and 50 g sausage
+  sausage muffin|mcmuffin = english muffin with 50 g sausage
+  bacon mcmuffin|mcmuffins = english muffin with bacon
+  bacon and? egg muffin|muffins|mcmuffin|mcmuffins = english muffin with fried egg and bacon
   (spinach|pumpkin|mushroom|beef|chicken) and _ (ravioli|tortellini) = $2
   spinach|pumpkin|mushroom and _ cannelloni = vegetable lasagna
   beef|chicken and _ (cannelloni) = $1
   chicken|prawn|tofu|beef (poke) = $1
   (${IN_BREAD}|${WITH_ANOTHER}) and (_) (sandwich|sandwiches|wrap|wraps|toastie|toasties|omelette) = $1 $3 with $2
+  توست محمص = توست
+  سندوتش (فراخ|دجاج) شيش طاووق? = سندوتش شيش طاووق
+  (chicken|steak) teriyaki (sub|subs|sandwich|sandwiches|wrap) = $1 $2
+  (egg|eggs|bacon|sausage) on a? toasted? (muffin|muffins) = $1 on english $2
+  سب|صب|سندوتش (دجاج|فراخ) تيرياكي = سندوتش $1
+  سب|صب (دجاج|فراخ|تونه|ديك|لحم) = سندوتش $1
+  (chicken|beef|steak) fajita (wrap|wraps) = $1 $2
+  sausage and? egg and? cheese? biscuit = buttermilk biscuit with fried egg and 40 g sausage
+  (chicken) pesto (panini|sandwich|wrap|baguette|ciabatta) = $1 $2 with pesto
+  < (salmon) and? (_)? (bagel|bagels) = $3 with smoked $1 with $2
   (salmon|turkey|cucumber|ham|beetroot) and cream cheese sandwich|roll|baguette = 2 toast with 50 g $1 with cream cheese
   cod|fish|haddock goujon|goujons = fish fingers
   (${IN_BREAD}|${WITH_ANOTHER}) and (_) panini|baguette|ciabatta = $1 sandwich with $2

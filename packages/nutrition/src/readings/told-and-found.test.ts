@@ -53,6 +53,21 @@ it.each([
   // what it tastes of, and what it was cooked in
   ['EG', 'زبادي مانجا، لاتيه فستق، شاي زيرو', 'yogurt-fruit | caramel-latte | tea-plain ~'],
   ['EG', 'طاجن ملوخية، ويكا بالموزة', 'eg-molokhia | eg-weka | beef-boiled'],
+  // what is in it is doubted where the food that was found has none of it, and added where it lies on it
+  [
+    'GB',
+    'turkey chilli, steak burrito bowl, mango ice cream, turkey meatballs',
+    'chili-con-carne ~ | chicken-burrito-bowl ~ | ice-cream-vanilla ~ | meatballs-tomato-sauce ~',
+  ],
+  ['GB', 'fruit yogurt, raspberry yogurt, peach iced tea', 'yogurt-fruit | yogurt-fruit | tea-iced-lemon'],
+  ['GB', '3 strips of turkey bacon, cod from the chippy', 'turkey-bacon | cod-baked'],
+  [
+    'EG',
+    'رز بلبن بالمكسرات، زبادي بالعسل والموز',
+    'eg-rice-pudding | mixed-nuts-salted | eg-yogurt-honey | banana',
+  ],
+  ['EG', 'قهوة فرنساوي بالبندق، لاتيه، شوكولاتة', 'coffee-french | coffee-latte | chocolate-milk-bar'],
+  ['GB', 'okra stew with chicken', 'eg-bamia-plain | chicken-breast-grilled'],
   // and what is beside them changes nothing
   ['EG', 'كبسة مع سلطة، رز مع سمك', 'sa-kabsa-chicken | eg-salad-baladi | eg-white-rice | tilapia-grilled'],
 ])('finds the dish that has in it what was told, in %s: %s', (country, meal, found) => {

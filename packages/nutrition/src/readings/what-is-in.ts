@@ -79,7 +79,7 @@ const isOfSalad: Case = ({ group, added, joint, food, typed }) =>
 function isItsBread({ whole, group, food, added, joint, typed }: Said): boolean {
   // A patty by itself has none.
   const isFilled = group === 'sandwich' || /burger(?!-(?:patty|home))/.test(whole.id);
-  const isBread = added === 'bread' || / bun$/.test(food.names.en);
+  const isBread = (added === 'bread' && !/garlic/i.test(food.names.en)) || / bun$/.test(food.names.en);
   const isTold = joint === undefined && /\S (?:bread|toast)|(?:عيش|خبز|توست) \S/.test(typed.rest);
   return isFilled && isBread && (joint === 'with' || isTold);
 }
@@ -124,6 +124,13 @@ const NEXT: readonly Case[] = [
   // A boiled or browned piece of meat isn't the minced one of a dish.
   ({ whole, joint, added, roots }) =>
     joint === 'and' && added === 'meat' && / minced /i.test(whole.names.en) && roots.some(isManner),
+  // And so is a piece of meat after a baked pasta that is made with mince.
+  ({ whole, joint, added }) =>
+    joint !== 'with' &&
+    /^(?:meat|poultry|fish_seafood)$/.test(added) &&
+    /^béchamel|lasagna/i.test(whole.names.en),
+  // An egg beside noodles isn't the one they are made with.
+  ({ whole, added }) => added === 'eggs' && /^noodles-egg/.test(whole.id),
   // A chicken after a soup of it is one more.
   ({ group, joint, added }) =>
     group === 'soup' && joint !== 'with' && /^(?:poultry|meat|fish_seafood)$/.test(added),
@@ -162,6 +169,11 @@ const IN_IT: readonly Case[] = [
   // The omelette of "بلاليط مع بيض" lies on it.
   ({ whole, added, joint }) =>
     added === 'eggs' && joint === 'with' && / with .*(?:omelette|eggs?)\b/i.test(whole.names.en),
+  // "اومليت باللبن" is made with it.
+  ({ group, food, typed }) =>
+    MILK.test(food.id) && /^ب/.test(typed.rest) && /^(?:eggs|dessert|main|soup|pastry)$/.test(group),
+  // "Wafers with hazelnut"
+  ({ whole, added, joint }) => joint === 'with' && added === 'nuts_seeds' && /^wafer/.test(whole.id),
   // "Ice cream, vanilla and chocolate"
   ({ whole, food, added, joint, typed }) =>
     /^ice-cream|^sorbet/.test(whole.id) &&

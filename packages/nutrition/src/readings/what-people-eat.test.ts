@@ -2289,6 +2289,13 @@ it.each([
     'beef-stew 300 | stew-dumplings 110 | cheese-onion-pasty 130 | lev-shawarma-beef-sandwich 240 | cheeseburger 120 | turkey-cheese-sandwich 230',
   ],
   ['EG', 'شيش طاووق وجبة', 'eg-shish-tawook 180 | eg-white-rice 200 | eg-salad-baladi 120'],
+  ['EG', 'فراخ محشية ربعها', 'eg-chicken-grilled 150 | eg-white-rice 100'],
+  [
+    'EG',
+    'حواوشي بالجبنة، شيش طاووق وتومة',
+    'eg-hawawshi 240 | cheese-white-full-fat 30 | eg-shish-tawook 180 | eg-toumeya 25',
+  ],
+  ['GB', 'egg and turkey sausage muffin', 'english-muffin 57 | egg-fried-oil 55 | chicken-frankfurter 45'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

@@ -69,7 +69,7 @@ const ANIMALS = byWord({
   beef: 'لحم لحمه لحوم beef meat',
   lamb: 'ضاني ضان خروف غنم lamb mutton',
   veal: 'بتلو عجل veal',
-  camel: 'جملي',
+  camel: 'جملي حاشي',
   goat: 'goat',
   turkey: 'turkey',
   duck: 'بط بطه duck',

@@ -103,7 +103,7 @@ describe('foodImprovementTips', () => {
     ];
     const salty = eaten(['Roumy cheese (aged hard cheese)', 80], ['Egyptian white rice', 100]);
     expect(find(tipsFor({ adequacy, meals: salty }), 'sodium')?.body.en).toBe(
-      'You average 3,100 mg of sodium a day (limit 2,000). Saltiest foods: Roumy cheese (aged hard cheese). ' +
+      'You get 3,100 mg of sodium a day on average (limit 2,000). Saltiest foods: Roumy cheese (aged hard cheese). ' +
         'Cut down on pickles, salty cheese and table salt.',
     );
     expect(

@@ -216,10 +216,15 @@ function usualDose(one: PossibleMovement, { level, share }: Athlete, passes: num
   };
 }
 
-/** What soon fails is done in three bites at the most: whoever manages eight push-ups in a row would stand before 25 for minutes. */
+/**
+ * What soon fails is done in three bites at the most: whoever manages eight push-ups in a row would stand before 25 for minutes.
+ * Nor does anybody begin with a hundred landings.
+ */
 const MOST_BITES = 3;
 const mostInPass = (one: PossibleMovement): number =>
-  soonFails(one) ? MOST_BITES * one.mostReps : Number.POSITIVE_INFINITY;
+  soonFails(one) || isCountedJump(one) ? MOST_BITES * one.mostReps : Number.POSITIVE_INFINITY;
+const isCountedJump = ({ movement: { slot, tags, unit } }: PossibleMovement): boolean =>
+  unit === 'reps' && (slot === 'jump' || tags?.includes('jump') === true);
 const soonFails = ({ exercise, movement: { modality, slot, unit } }: PossibleMovement): boolean =>
   unit === 'reps' &&
   (slot === 'push' || slot === 'pull' || modality === 'W' || exercise.demands.includes('hanging'));

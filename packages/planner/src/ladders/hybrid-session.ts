@@ -1,3 +1,4 @@
+import { daysBetween, type SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   HYBRID_MIXED_MAX_SKILLS,
@@ -6,6 +7,7 @@ import {
   hybridDayKind,
   hybridGymFilter,
   hybridSettings,
+  mainMuscle,
   type ReasonToken,
 } from '@velmo/training-engine';
 import { isWeighed } from '../lifting/lift-kinds';
@@ -57,26 +59,33 @@ export function hybridSession(today: Today): PlannedWorkout | null {
     const isPress = ({ pattern }: ExerciseRecord) => pattern === 'vertical_push';
     const isLeft = (exercise: ExerciseRecord) =>
       (hasNoRow && isRow(exercise)) || (hasNoPress && isPress(exercise));
+    // About once a week the push-ups give way to them, and so does whatever else works the chest.
+    const isPressDue =
+      hasNoPress && today.lifts.some(isPress) && daysSincePress(today) > DAYS_BETWEEN_PRESSES;
+    const laddersOfDay = isPressDue ? new Set([...ladders].filter((id) => id !== 'push')) : ladders;
+    const isForDay = (exercise: ExerciseRecord) => !isPressDue || mainMuscle(exercise) !== 'chest';
     const passes = (exercise: ExerciseRecord) =>
       isGymWork(exercise) || isLeft(exercise) || (kind === 'calisthenics' && isOwnBodyWork(exercise));
     /** What is trained with weights today may have its steps of the own weight beside them. */
     const isOnLadder = ({ id }: ExerciseRecord) => {
       const ladder = ladderStepOf(id)?.ladder.id;
-      return ladder !== undefined && (kind !== 'mixed' || ladders.has(ladder));
+      return ladder !== undefined && (kind !== 'mixed' || laddersOfDay.has(ladder));
     };
     const style = kind === 'mixed' ? { ar: 'هايبرد', en: 'Hybrid' } : { ar: 'كالستنكس', en: 'Calisthenics' };
     const workout = ladderWorkout(today, part, day, {
       title: isForWeights ? titleOf(part.slot) : titled(style, part),
-      ladders,
+      ladders: laddersOfDay,
       ladderShare: Math.min(kind === 'mixed' ? MOST_ON_LADDERS : 1, ladderShare),
-      others: today.lifts.filter((exercise) => passes(exercise) && !isOnLadder(exercise)),
+      others: today.lifts.filter(
+        (exercise) => passes(exercise) && isForDay(exercise) && !isOnLadder(exercise),
+      ),
       placesOfOthers:
         placesOfOthers +
         Number(hasNoRow && today.lifts.some(isRow)) +
         Number(hasNoPress && today.lifts.some(isPress)),
       ...(kind === 'mixed' && { maxSkills: skillsBesideLifts(today) }),
       // A step that goes only a few times leaves time for the same movement with weights.
-      spares: today.lifts.filter(({ id }) => !ladderStepOf(id)),
+      spares: today.lifts.filter((exercise) => !ladderStepOf(exercise.id) && isForDay(exercise)),
       reasons: [DAY_REASONS[kind], ...reasons],
     });
     if (workout) return workout;
@@ -95,6 +104,14 @@ function isPulldownDue({ lifts, log }: Today, { positions }: LadderDay): boolean
   const isAfterRow = last !== undefined && ladderStepOf(last.exerciseId)?.ladder.id === 'row';
   return isAfterRow && isHang(positions.pull) && lifts.some(isPulldown);
 }
+
+/** Since the last press overhead, or as if it had been long ago for who has done push-ups alone. */
+function daysSincePress({ log, now }: Today): number {
+  const isPushUp = ({ exerciseId }: SetEvent) => ladderStepOf(exerciseId)?.ladder.id === 'push';
+  const last = log.findLast(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'vertical_push');
+  return last ? daysBetween(last.occurredAtUtc, now) : log.some(isPushUp) ? Number.POSITIVE_INFINITY : 0;
+}
+const DAYS_BETWEEN_PRESSES = 4.5;
 
 /** As the week's preview in the app counts its days; who wants something else than ladders gets both. */
 function kindOfDay({ date, profile, isFirst, request }: Today): HybridSessionKind {

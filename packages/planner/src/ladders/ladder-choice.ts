@@ -62,6 +62,8 @@ const DAYS_TO_RETRY = 6;
 /** A step that went for less than half of its reps waits for some weeks, while the one before it makes stronger. */
 const SHARE_TO_TRY_AGAIN = 0.5;
 const DAYS_TO_TRY_AGAIN = 28;
+/** Six push-ups where eight are asked for do more than twenty against a wall. */
+const SHARE_WITHIN_REACH = 0.75;
 
 /** What a ladder is for, also while its first steps only get the hands or the hips ready. */
 const musclesOf = (ladder: CalisthenicsLadderId): readonly MuscleId[] =>
@@ -119,14 +121,14 @@ export function laddersInTurn(
       daysBetween(lastAt(position), today.now) < DAYS_TO_TRY_AGAIN
     );
   };
-  /** Nobody grows by failing alone: what went less often than the step asks for takes turns with the step before. */
+  /** Nobody grows by failing alone: what went far less often than the step asks for takes turns with the step before. */
   const withinReach = (position: LadderPosition): readonly LadderPosition[] => {
     const [fewest = 0] = ladderStepOf(position.exerciseId)?.step.target ?? [];
     const isHardAtFirst =
       HARD_TO_BEGIN_WITH.includes(position.exerciseId) || tooHeavy.has(position.exerciseId);
     const isTooEarly = isHardAtFirst && isGuess(position, day, today);
     const waits = hasHardlyGone(position, fewest);
-    const isHard = isTooEarly || waits || bestWithReserve(position, day, today) < fewest;
+    const isHard = isTooEarly || waits || bestWithReserve(position, day, today) < SHARE_WITHIN_REACH * fewest;
     const [below] = isHard ? stepsAround(position, day).below : [];
     // A single rep trains nobody: where nothing is easier, the ladder waits as well, but for the pulls, which all else lacks.
     if (!below) return waits && !ROWS.includes(position.ladder) ? [] : [position];

@@ -19,6 +19,7 @@ import {
   performedSets,
   type ResolvedCalisthenicsSettings,
   type SessionSignals,
+  setRir,
   staleLadders,
 } from '@velmo/training-engine';
 import type { MuscleNeed } from '../lifting/muscle-need';
@@ -110,9 +111,13 @@ export const isLoweredOnly = ({ exerciseId }: LadderPosition): boolean =>
 export const isOutgrownStep = ({ nextExerciseId, shortest }: LadderPosition): boolean =>
   nextExerciseId === undefined && (shortest ?? 0) >= MOST_REPS;
 
-/** Whether each set of a step went so often the last time that it is no work any more. */
+/** Whether each set of a step went so often the last time that it is no work any more, or would have, had it left no more than usual. */
 export const hasBecomeEasy = (exerciseId: string, { lastSets }: Pick<LadderDay, 'lastSets'>): boolean =>
-  lastSets.get(exerciseId)?.every(({ reps }) => (reps ?? 0) >= MOST_REPS) === true;
+  lastSets.get(exerciseId)?.every((set) => {
+    const spare = Math.max(0, (setRir(set) ?? 0) - USUAL_RIR);
+    return (set.reps ?? 0) + spare >= MOST_REPS;
+  }) === true;
+const USUAL_RIR = 2;
 
 function daysSinceTrained(log: readonly SetEvent[], now: string): Map<CalisthenicsLadderId, number> {
   const nowMs = Date.parse(now);

@@ -23,6 +23,18 @@ import { readPlanningRequest } from '../planning-request';
 type Details = Parameters<typeof person>[0];
 
 const park = placeWith(...CALISTHENICS_PARK_TEMPLATE);
+const threeDays = { daysPerWeek: 3, scheduledWeekdays: [0, 2, 4] };
+const BEGINNER = {
+  ...{ benchKg: 55, bodyKg: 72, weeklyGain: 0.012 },
+  ladders: { steps: { push: 1, pull: 1, row: 2, dip: 0.5, squat: 1, hinge: 0.5, core: 0.5 }, perWeek: 0.2 },
+};
+const ADVANCED = {
+  ...{ benchKg: 100, bodyKg: 72, weeklyGain: 0.004 },
+  ladders: {
+    steps: { push: 5, pull: 6.5, row: 3.6, dip: 4.8, squat: 3.8, hinge: 3.5, overhead: 1.5, core: 2.8 },
+    perWeek: 0.06,
+  },
+};
 const settings: CalisthenicsSettings = {
   skills: [],
   levels: {},
@@ -294,6 +306,12 @@ describe('a hybrid week', () => {
         );
     expect(weighted('beginner').length).toBeGreaterThan(0);
     expect(weighted('intermediate')).toEqual([]);
+    // Nor does an hour for more ladders leave them out.
+    const body = hybrid({ profile: { ...week, ...threeDays, experience: 'beginner', durationMinutes: 60 } });
+    const weeks = trainedDays(body, { ...BEGINNER, rates: true }, 4).flatMap(({ sets, week: place }) =>
+      sets.some(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'vertical_push') ? [place] : [],
+    );
+    expect([...new Set(weeks)]).toEqual([0, 1, 2, 3]);
   });
 
   test('practises skills beside the lifts only with who has chosen some', () => {
@@ -413,6 +431,17 @@ it('has other squats between those that go only to the last rep, and leaves a pu
   expect(timesOf('archer_squat')).toBeGreaterThan(1);
   expect(timesOf('archer_squat')).toBeLessThan(8);
   expect(timesOf('pike_pushup')).toBeLessThan(3);
+});
+
+it('leaves the last day for a part of the body as much of its week as the first', () => {
+  const week = { daysPerWeek: 5, scheduledWeekdays: [0, 1, 2, 4, 5], durationMinutes: 75 };
+  const profile = { ...week, goal: 'calisthenics', experience: 'advanced' } as const;
+  const body = person({ profile, equipment: park, bodyweightKg: 72 });
+  const minutes = trainedDays(body, { ...ADVANCED, rates: true }, 1).flatMap(({ workout }) =>
+    workout?.plan.title.en.includes('upper body') ? [workout.plan.estimatedSeconds / 60] : [],
+  );
+  expect(minutes.length).toBe(3);
+  expect(Math.min(...minutes)).toBeGreaterThan(0.85 * Math.max(...minutes));
 });
 
 it('rows each week with who has a kettlebell and a quarter of an hour', () => {

@@ -65,7 +65,7 @@ export function roomUnderCeiling(
   const left = muscles
     .filter(({ setCredit }) => setCredit > 0)
     .map(({ muscleId, setCredit }) => {
-      const share = Math.ceil((MOST_OF_SHARE * MOST_SETS) / timesAWeek(muscleId));
+      const share = MOST_SETS / timesAWeek(muscleId);
       return (Math.min(share, leftInWeek(muscleId, today)) - setsPlanned(muscleId, picks)) / setCredit;
     });
   return Math.floor(Math.min(...left, MOST_SETS));

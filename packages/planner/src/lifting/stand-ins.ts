@@ -17,7 +17,8 @@ import {
 import type { PlanningRequest } from '../planning-request';
 import { isStrengthWork, isWeighed } from './lift-kinds';
 import { HOPELESS_REPS } from './reps-lately';
-import { bodyKgOf, mostKg, unprovenIds } from './too-heavy';
+import { isVeryShortSession } from './short-sessions';
+import { bodyKgOf, mostRowedKg, unprovenIds } from './too-heavy';
 
 export const isPull = ({ pattern }: ExerciseRecord): boolean =>
   pattern === 'horizontal_pull' || pattern === 'vertical_pull';
@@ -70,6 +71,9 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     ...(startsOnBand ? ON_BAND.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id)) : []),
     ...rows,
     ...seatedRows,
+    ...(lifts.some((each) => each.pattern === 'squat' && isWeighed(each))
+      ? []
+      : SQUATS_WITH_LOW_HANDS.filter((each) => allows(each, 'intermediate'))),
     ...(lifts.some(isPress) ? [] : PRESSES_ON_WALL.filter((each) => allows(each)).slice(0, 1)),
     ...(canPull || rows.length > 0 || lifts.some(canRaiseBehind) || lifts.some(goesSomeTimes(request))
       ? []
@@ -77,6 +81,13 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     ...(lifts.some(({ pattern }) => HIP_PATTERNS.includes(pattern))
       ? []
       : KICKS.filter((each) => allows(each, 'intermediate'))),
+    ...(isOlder ||
+    isVeryShortSession(profile.durationMinutes) ||
+    lifts.some((each) => mainMuscle(each) === 'hamstrings')
+      ? []
+      : LEG_CURLS.filter(({ id }) => id !== HARD_LEG_CURL || profile.experience !== 'beginner')
+          .filter((each) => allows(each, 'intermediate'))
+          .slice(0, 1)),
     ...(needsBed ? TRUNK_ON_BED.filter((each) => allows(each)) : []),
     ...stepsBeforeExcluded(profile, lifts).filter((each) => allows(each)),
     ...sparingExercises(request.profile, now).filter((each) => allows(each)),
@@ -98,7 +109,7 @@ const FIRST_PULLS = ['negative_pullup', 'jumping_pullup'].flatMap((id) => exerci
 const rowsWell = (request: PlanningRequest): boolean =>
   performedSets(request.events, request.now).some(
     ({ exerciseId, reps }) => exerciseId === 'inverted_row' && (reps ?? 0) >= ROWS_BEFORE_BAR,
-  ) || (mostKg('barbell_row', request) ?? 0) >= SHARE_ROWED_BEFORE_BAR * bodyKgOf(request);
+  ) || (mostRowedKg(request) ?? 0) >= SHARE_ROWED_BEFORE_BAR * bodyKgOf(request);
 const ROWS_BEFORE_BAR = 12;
 const SHARE_ROWED_BEFORE_BAR = 0.6;
 /** A band that helps up to the bar is more than one that is pulled down, for who may not be far from it. */
@@ -114,8 +125,18 @@ const TWO_HAND_ROWS = EXERCISES.filter(({ id }) => id === 'dataset_1345');
 const KICKS = EXERCISES.filter(({ id }) => id === 'wger_990');
 const HIP_PATTERNS: readonly ExerciseRecord['pattern'][] = ['hinge', 'hip_extension', 'knee_flexion'];
 
+/**
+ * Where nothing hinges or curls with a weight, the legs are curled against a band, or with the heels on a towel. Older hips gain
+ * more from what carries a weight.
+ */
+const HARD_LEG_CURL = 'slider_hamstring_curl';
+const LEG_CURLS = ['wger_1603', HARD_LEG_CURL].flatMap((id) => exerciseById(id) ?? []);
+
 /** Who sits, or stands on one leg, bends forward over the thighs with a weight in one hand. */
 const SEATED_ROWS = EXERCISES.filter(({ id }) => id === 'seated_db_row');
+
+/** Hands that can't hold a dumbbell up before the chest hold two beside the legs. */
+const SQUATS_WITH_LOW_HANDS = EXERCISES.filter(({ id }) => id === 'dataset_0413');
 
 /** Where a sore wrist or a single arm leaves nothing else to press. */
 const PRESSES_ON_WALL = ['fist_wall_pushup', 'one_arm_wall_pushup'].flatMap((id) => exerciseById(id) ?? []);

@@ -116,12 +116,17 @@ export function mostKg(liftId: string, { events, now, profile }: Log): number | 
 const LAST_SETS = 9;
 
 /** What somebody could press once with a bar, by whatever they press lying down; null where nothing is known. */
-export function mostPressedKg(log: Log): number | null {
-  const pressed = PRESSES.flatMap((exercise) => {
+export const mostPressedKg = (log: Log): number | null => mostWithBar(PRESSES, log);
+
+/** The same for rows. */
+export const mostRowedKg = (log: Log): number | null => mostWithBar(ROWS, log);
+
+function mostWithBar(exercises: readonly ExerciseRecord[], log: Log): number | null {
+  const lifted = exercises.flatMap((exercise) => {
     const kg = mostKg(exercise.id, log);
     return kg === null ? [] : [kg * (barEquivalentOf(exercise) ?? 0)];
   });
-  return pressed.length > 0 ? Math.max(...pressed) : null;
+  return lifted.length > 0 ? Math.max(...lifted) : null;
 }
 
 /** What somebody could press once on a bench: by the bar itself where they know it, else by what they press in its place. */
@@ -130,5 +135,12 @@ export const mostBenchedKg = remembered(
 );
 
 const PRESSES = EXERCISES.filter(({ id }) =>
-  ['barbell_bench', 'db_bench', 'db_floor_press', 'incline_db_press', 'chest_press'].includes(id),
+  ['barbell_bench', 'db_bench', 'db_floor_press', 'incline_db_press', 'chest_press', 'dataset_1298'].includes(
+    id,
+  ),
+);
+
+/** Bent over, with a bar, dumbbells or a kettlebell. */
+const ROWS = EXERCISES.filter(({ id }) =>
+  ['barbell_row', 'db_bent_over_row', 'single_db_row', 'dataset_0292', 'dataset_0541'].includes(id),
 );

@@ -92,14 +92,19 @@ const isWished = ({ exercise, need }: PlannedLift): boolean =>
 const works = ({ muscles }: ExerciseRecord, muscleId: MuscleId): boolean =>
   muscles.some((muscle) => muscle.muscleId === muscleId && muscle.setCredit > 0);
 
-const weightOf = ({ angle, loadSemantics }: ExerciseRecord): number =>
-  2 * Number(loadSemantics === 'barTotal') + Number(angle === 'flat');
+const weightOf = (exercise: ExerciseRecord): number =>
+  2 * Number(exercise.loadSemantics === 'barTotal' || isPullUp(exercise)) + Number(exercise.angle === 'flat');
 
 /** Long sets on one leg after the other leave little for what is heavier, lunges among it. */
 const isOnOneLeg = ({ pattern, unilateral }: ExerciseRecord): boolean => pattern === 'hinge' && unilateral;
 
+/** The own body gets no lighter for arms that have rowed. */
+const isPullUp = ({ demands, pattern }: ExerciseRecord): boolean =>
+  pattern === 'vertical_pull' && demands.includes('hanging');
+
 function placeOf(exercise: ExerciseRecord): number {
   if (isOnOneLeg(exercise)) return ORDER.length + ORDER.indexOf('lunge') + 0.5;
+  if (isPullUp(exercise)) return ORDER.indexOf('horizontal_pull') - 0.5;
   const place = ORDER.indexOf(exercise.pattern);
   return place < 0 ? ORDER.length : place;
 }

@@ -1,6 +1,12 @@
 import type { PowerliftingLift } from '@velmo/contracts';
 import { POWERLIFTING_MOVEMENTS } from '@velmo/exercise-catalog';
-import { dailyBest, type PlannedLifter, plannedMax, planningFromDays } from '@velmo/training-engine';
+import {
+  dailyBest,
+  type KnownMax,
+  type PlannedLifter,
+  plannedMax,
+  planningFromDays,
+} from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { ChosenLift } from './lift-choice';
 import type { Lifter } from './lifter';
@@ -20,12 +26,17 @@ export function maxToPlanWith(
   const ownKg = ratio === 1 ? undefined : ownMax(exercise.id, today, lifter);
   const { e1rmKg, source } = lifter.estimates[lift];
   if (e1rmKg === undefined) return ownKg;
-  const maxOf = (id: string) => plannedMax(id, asPlanned(today, lifter));
-  const own = maxOf(lifter.resolved.competitionIds[lift]);
+  const maxOf = (id: string, entered?: KnownMax) => plannedMax(id, asPlanned(today, lifter), entered);
+  const competitionId = lifter.resolved.competitionIds[lift];
+  const own = maxOf(competitionId);
   // Reps that fell short tell more of a lift than any other form of it.
   const forms = own.hasMissed && !own.isTold ? [] : harderForms(lift);
   const formsKg = forms.map(([id, share]) => maxOf(id).dueKg * leastTimes(share, own.isTold));
-  const liftKg = source === 'history' ? Math.max(e1rmKg, own.dueKg, ...formsKg) : e1rmKg;
+  const enteredAt = lifter.resolved.settings.maxes?.[lift]?.atUtc;
+  const liftKg =
+    source === 'history' || !enteredAt
+      ? Math.max(e1rmKg, own.dueKg, ...formsKg)
+      : Math.min(e1rmKg, maxOf(competitionId, { kg: e1rmKg, atMs: Date.parse(enteredAt) }).dueKg);
   // What is held still or gripped closely helps the lift with less than that lift itself, however good somebody is at it.
   return Math.min(ownKg ?? ratio * liftKg, Math.max(ratio, MOST_OF_LIFT) * liftKg);
 }

@@ -21,6 +21,7 @@ import {
 } from '@velmo/training-engine';
 import { withoutCareSessions } from '../care-session';
 import { alternativesFor } from '../lifting/alternatives';
+import { demandOf } from '../lifting/demand';
 import { suitabilityFor } from '../lifting/exercise-choice';
 import { fillSession } from '../lifting/fill-session';
 import { isBentOverRow } from '../lifting/lift-kinds';
@@ -56,11 +57,15 @@ const SECONDS_OF_PULL = 270;
 const MINUTES_FOR_MORE = 60;
 /** Bigger calves put nothing on the bar. */
 const LIFTS_NOTHING: MuscleId = 'calves';
+const FOR_SPARE_TIME: readonly MuscleId[] = ['biceps', 'triceps', 'deltoid_lateral', 'deltoid_posterior'];
 /** Legs that have lunged squat badly for days. */
 const MAKES_SORE: ExerciseRecord['pattern'] = 'lunge';
 /** After squats and deadlifts the lower back has done its work, for the next day too, and so have the hips; before them it rests. */
 const isDoneByLifts = (exercise: ExerciseRecord): boolean =>
   exercise.pattern === 'hip_extension' || isBentOverRow(exercise);
+/** Backs that pull a heavy bar off the floor hinge with one as well. */
+const isHingeWithDumbbells = ({ loadSemantics, pattern }: ExerciseRecord): boolean =>
+  pattern === 'hinge' && loadSemantics === 'perDumbbell';
 const BACK_RESTS_MS = 36 * MS_PER_HOUR;
 
 const FEWEST_SUPPORTS = 2;
@@ -78,13 +83,19 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
   const { block, resolved } = lifter;
   // The nearer a meet, the less may tire the lifts for it.
   const isNearMeet = block.source === 'meet' && block.phase === 'peak';
-  const demand = { ...lifter.demand, fewerSets: lifter.demand.fewerSets + Number(isNearMeet) };
+  const isForSize = resolved.emphasis === 'powerbuilding';
+  // After the heavy lift everything is as for who lifts for size alone.
+  const beside: Today = isForSize ? { ...today, profile: { ...today.profile, goal: 'hypertrophy' } } : today;
+  const demand = {
+    ...lifter.demand,
+    ...(isForSize && { formula: demandOf(beside).formula }),
+    fewerSets: lifter.demand.fewerSets + Number(isNearMeet),
+  };
   const isPossible = (lift: PowerliftingLift) =>
     !lifter.painful.has(lift) && chosenLift({ lift, work: 'heavy' }, lifter, today) !== undefined;
   const canLift = POWERLIFTING_LIFTS.some((lift) => chosenLift({ lift, work: 'heavy' }, lifter, today));
   if (!canLift) return null;
 
-  const isForSize = resolved.emphasis === 'powerbuilding';
   const benchOnly = block.source === 'meet' && resolved.settings.meet?.benchOnly === true;
   const due =
     block.phase === 'taper'
@@ -101,8 +112,8 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
   const rested = restedDay(due, today);
   const hasSupports = !isForMeet(block);
   const day = isForSize && hasSupports ? rested.slice(0, 1) : rested;
-  const suitability = suitabilityFor(today, demand);
-  const needs = muscleNeeds(today, muscleIdSchema.options);
+  const suitability = suitabilityFor(beside, demand);
+  const needs = muscleNeeds(beside, muscleIdSchema.options);
   const isForBench = benchOnly && block.phase !== 'base';
   const part = partOfBody(day, today, isForBench, isForSize);
   const { id: focus, muscles: ofPart } = part;
@@ -128,13 +139,21 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
         isSupport(exercise.id, lifter) &&
         !(isSpineDay && isDoneByLifts(exercise)) &&
         !(isNearMeet && exercise.pattern === MAKES_SORE) &&
+        !(isForSize && isHingeWithDumbbells(exercise)) &&
         !(isBentOverRow(exercise) && (hasLoadedSpine(today) || liftsTomorrow(today))),
     );
-    const supportsFor = (trained: readonly MuscleId[], beside: readonly PlannedLift[], most: number) => {
+    const supportsFor = (trained: readonly MuscleId[], planned: readonly PlannedLift[], most: number) => {
       const open = needs.filter(({ muscleId }) => trained.includes(muscleId));
-      const left = seconds - secondsOfPicks(beside);
-      const session = { today, demand, suitability, needs: open, lifts, seconds: left, planned: beside };
-      return fillSession(session).slice(0, most);
+      // A third day for the legs in a week leaves time, of which arms and shoulders grow.
+      const needsForSpareTime = isForSize
+        ? needs.filter(
+            ({ muscleId, state }) =>
+              FOR_SPARE_TIME.includes(muscleId) && !trained.includes(muscleId) && state === 'fresh',
+          )
+        : [];
+      const left = seconds - secondsOfPicks(planned);
+      const session = { today: beside, demand, suitability, needs: open, lifts, seconds: left, planned };
+      return fillSession({ ...session, needsForSpareTime }).slice(0, most);
     };
     const most = hasSupports ? (isForSize ? MOST_FOR_SIZE : MOST_EXERCISES) - planned.length : 0;
     const first = supportsFor(muscles, planned, most);
@@ -168,11 +187,11 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
     title: main.lifts.length > 0 ? titleOf(main.lifts) : titleOfPart(part),
     blocks: [
       ...main.lifts.map((lift) => lift.block),
-      ...loadedBlocks([...event, ...supports], today, demand, main.lifts).map((each) =>
+      ...loadedBlocks([...event, ...supports], beside, demand, main.lifts).map((each) =>
         withLoadFromMax(each, today, lifter),
       ),
     ],
-    alternatives: picks.map((each) => alternativesFor(each, picks, today, demand, suitability)),
+    alternatives: picks.map((each) => alternativesFor(each, picks, beside, demand, suitability)),
     reasons: [
       ...reasonsOfDay(lifter, main.lifts.length > 0),
       ...main.reasons,

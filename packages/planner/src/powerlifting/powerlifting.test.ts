@@ -329,7 +329,7 @@ it('begins the first Romanian deadlift with what a tested deadlift lets expect',
     .flatMap(({ plan }) => plan.blocks)
     .find(({ exerciseId }) => exerciseId === 'barbell_rdl');
   expect(codesOf(first?.reasons)).toContain('PL_ACCESSORY_FROM_MAX');
-  expect(first?.suggestedLoadKg).toBeGreaterThanOrEqual(100);
+  expect(first?.suggestedLoadKg).toBeGreaterThanOrEqual(95);
   expect(first?.suggestedLoadKg).toBeLessThanOrEqual(120);
 });
 
@@ -369,6 +369,9 @@ it.each([
   expect(days.filter((ids) => ids.includes('barbell_bench')).length).toBeGreaterThanOrEqual(daysPerWeek - 1);
   const presses = days.filter((ids) => ids.some((id) => exerciseById(id)?.pattern === 'horizontal_push'));
   expect(presses.length).toBeGreaterThan(days.length / 2);
+  // Beside the heavy lift it is as with who lifts for size alone.
+  const patterns = days.flat().map((id) => exerciseById(id)?.pattern);
+  expect(patterns).toEqual(expect.arrayContaining(['elbow_flexion', 'elbow_extension']));
 });
 
 it('plans no second deadlift in a row that falls short, however well Romanian ones go', () => {

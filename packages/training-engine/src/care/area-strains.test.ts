@@ -62,14 +62,22 @@ test.each<[CareArea, string, string]>([
     'reverse_hyperextension barbell_hip_thrust shuttle_run lying_leg_curl',
     'glute_bridge cycling leg_press',
   ],
-  ['neck_disc', 'cable_crunch machine_ab_crunch crunch', 'reverse_crunch plank dead_bug'],
+  [
+    'neck_disc',
+    'cable_crunch machine_ab_crunch crunch dip_station_knee_raise',
+    'reverse_crunch plank dead_bug',
+  ],
   [
     'shoulder',
     'smith_bench db_fly hang_clean kipping_pullup archer_pushup one_arm_pushup barbell_squat machine_dip side_plank ' +
       'incline_db_curl',
     'cable_row db_curl leg_press safety_bar_squat goblet_squat barbell_rdl',
   ],
-  ['wrist_hand', 'ring_pushup cat_cow hang_clean burpee', 'chest_press cable_row plank'],
+  [
+    'wrist_hand',
+    'ring_pushup cat_cow hang_clean burpee goblet_squat',
+    'chest_press cable_row plank db_split_squat',
+  ],
 ])('looking after %s', (area, harmful, harmless) => {
   expect(barred(area, harmful)).toEqual(harmful.split(' '));
   expect(barred(area, harmless)).toEqual([]);

@@ -123,6 +123,12 @@ const bridgesOnOneLeg: Strain = untilStrong(
 /** What is carried weighs on each step, and on the back. */
 const carries: Strain = untilCalm(moves('carry'));
 
+/** Two hands hold the weight up before the chest, bent back under it. */
+const heldAtChest: Strain = untilCalm(
+  ({ demands, loadSemantics, pattern }) =>
+    pattern === 'squat' && demands.includes('bothHands') && loadSemantics === 'perDumbbell',
+);
+
 /** The hands hold more than in anything else. */
 const heavyGrips: Strain = untilCalm(
   (exercise, stage) => exercise.pattern === 'scapular_elevation' || barIn('hinge')(exercise, stage),
@@ -188,6 +194,10 @@ const weightedCrunches: Strain = (exercise) =>
 const freeHead: Strain = ({ demands, pattern }) =>
   (pattern === 'horizontal_pull' && demands.includes('bodyOnArms') && !demands.includes('standing')) ||
   (pattern === 'trunk_rotation' && demands.includes('floor'));
+/** Between two bars the whole body hangs from the shoulders, and these from the neck. */
+const betweenBars: Strain = untilStrong(
+  ({ demands }) => demands.includes('hanging') && demands.includes('weightOnHands'),
+);
 const NECK: readonly Strain[] = [
   barIn('squat', 'lunge', 'hinge', 'plantar_flexion'),
   demands('explosive'),
@@ -198,6 +208,7 @@ const NECK: readonly Strain[] = [
   untilStrong(demands('longReach')),
   // The shoulders go up to the ears, and the chin to the bar.
   untilCalm(demands('hanging')),
+  betweenBars,
   untilCalm(freeHead),
 ];
 const LEG: readonly Strain[] = [
@@ -262,6 +273,7 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
     demands('weightOnHands'),
     (exercise, stage) => demands('bodyOnArms')(exercise) && (stage < 2 || !isOnFists(exercise)),
     freeWeightPresses,
+    heldAtChest,
     barsOnShoulders,
     heavyGrips,
   ],
@@ -299,6 +311,8 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
       ({ loadSemantics, pattern }) => pattern === 'plantar_flexion' && loadSemantics !== 'bodyweightOnly',
     ),
   ],
+  // What lifts the legs tips the pelvis further.
+  anterior_tilt: [untilStrong(moves('hip_flexion'))],
   hernia: [...TUMMY_WALL, workOnBelly],
   ab_separation: [...TUMMY_WALL, firstPushUps],
   gentle_strength: [

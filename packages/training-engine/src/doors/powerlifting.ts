@@ -34,6 +34,7 @@ export {
   type WeakPointRegion,
 } from '../styles/powerlifting/overview';
 export {
+  type KnownMax,
   type PlannedLifter,
   type PlannedMax,
   plannedMax,

@@ -537,7 +537,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_BUILD_UP_HOLD: {
     ar: 'آخر مرة كانت صعبة، فالنهارده ثابتين على {minutes} د قبل ما نزوّد.',
-    en: 'Last time felt hard, so we stay at {minutes} minutes today and add more later.',
+    en: "Last time felt hard, so we'll stay at {minutes} minutes today and add more later.",
   },
   CARDIO_STEP_UP: {
     ar: 'آخر مرة كانت سهلة، فزوّدنا خطوة (مستوى أو ميل أو سرعة). ارجع خطوة لو بقت صعبة.',

@@ -96,7 +96,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     anchors: [TOUR_ANCHORS.trainContext],
     body: {
       ar: 'غيّر الأسلوب أو المكان أو المدة من هنا.\nوالتمرين يتظبط في ساعتها.',
-      en: 'Here you can change your training style, your place or how long you train.\nThe workout adjusts at once.',
+      en: 'Here you can change your training style, where you train or how long you train.\nThe workout adjusts at once.',
     },
   }),
   stop('food', {

@@ -259,7 +259,7 @@ it('moves an area between its stages', async () => {
   await screen.findByText('Last stage: 6 sessions left, as long as the pain stays low.');
   expect(current().profile.careMode?.stages).toEqual({ lower_back: 3, knee: 3 });
   press('Control');
-  await screen.findByText(/^Until the next stage: 6 sessions and 14 days/);
+  await screen.findByText(/^Next stage: after 6 sessions and 14 days/);
 });
 
 it.each([

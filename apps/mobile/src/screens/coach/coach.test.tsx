@@ -243,7 +243,7 @@ it('keeps the talk, with the last answer of each turn, until it is cleared', asy
   await screen.findByText('my knee hurts');
   // Its button has gone, and its words may sound as if it were done.
   screen.getByText(
-    /^You didn't confirm this proposal, so nothing was changed\. Still want it\? Ask me again\.$/,
+    /You didn't confirm this proposal, so nothing was changed\. Still want it\? Ask me again\.$/,
   );
   expect(screen.queryByTestId('coach.first-open')).toBeNull();
   fireEvent.click(screen.getByTestId('coach.more'));

@@ -104,7 +104,7 @@ it.each([
   route.params = { id };
   await openInApp(<ExerciseDetails />);
   expect(screen.getByText(heading)).toBeTruthy();
-  expect(screen.queryByText(/aren't counted for any muscle/) !== null).toBe(isDrill);
+  expect(screen.queryByText(/don't count towards any muscle/) !== null).toBe(isDrill);
   await waitFor(() => expect(screen.queryByText('Your level') !== null).toBe(!isDrill));
 });
 

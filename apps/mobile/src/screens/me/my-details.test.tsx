@@ -150,7 +150,7 @@ describe('starting lifts', () => {
     const { profile } = initialState();
     const { current, weigh } = await openBench({ profile: { ...profile, experience: 'beginner' } });
     weigh('110');
-    screen.getByText(/^Strong number! Is it really 110 kg × 8, not lb\?/);
+    screen.getByText(/^That's strong! Is it really 110 kg × 8, not lb\?/);
     expect(save().ariaDisabled).toBe('true');
     fireEvent.click(screen.getByRole('button', { name: 'Set my level to Regular' }));
     await waitFor(() => expect(current().profile.experience).toBe('intermediate'));

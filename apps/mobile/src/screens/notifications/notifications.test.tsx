@@ -24,7 +24,7 @@ it('is off until the phone agrees, and again when the phone takes that back', as
   await screen.findByText('Notifications are off on this phone');
   expect(isDisabled('Water')).toBe(true);
   press('Turn on notifications');
-  await screen.findByText(/^Your phone doesn't let us send notifications/);
+  await screen.findByText(/^Your phone is blocking our notifications/);
   expect(current().notifications).toBe(false);
 
   testPhone.isAllowed = true;

@@ -77,7 +77,7 @@ test('a care session offers the next stage once pain has stayed low for long eno
     careCheckIns: [14, 12, 10, 7, 5, 2, 0].map(checkIn),
   });
   fireEvent.click(await screen.findByRole('button', { name: 'Move to stage 2' }));
-  await screen.findByText(/^Until the next stage: 6 sessions and 14 days/);
+  await screen.findByText(/^Next stage: after 6 sessions and 14 days/);
   expect(current().profile.careMode?.stages).toEqual({ knee: 2 });
 });
 

@@ -133,7 +133,7 @@ it('tells what else the phone and the account disagree on', async () => {
   screen.getByText('Different: Your level');
   screen.getByText('Here: 2,200 kcal • 130 g protein');
   screen.getByText('In the cloud: 2,500 kcal • 130 g protein');
-  screen.getByText('Different: How food targets are worked out');
+  screen.getByText('Different: How food targets are calculated');
 });
 
 it('erases the phone only after a second yes', async () => {

@@ -40,7 +40,7 @@ it('gives out what is stored when it cannot be opened, and opens it once it can'
       <Opening />
     </AppProvider>,
   );
-  await screen.findByText(/Try again: your data stays as it is/);
+  await screen.findByText(/We couldn't open your data, but nothing in it has changed/);
   fireEvent.click(button('Export my data from this phone'));
   await waitFor(() => expect(sharedFiles.size).toBe(1));
   expect([...sharedFiles.values()][0]).toContain(sampleSet(1).id);

@@ -199,14 +199,14 @@ function missingInWords(
     }
     if (sessionsNeeded > 0 && daysNeeded > 0) {
       return text(
-        'عشان المرحلة الجاية: فاضل {sessions} و{days}، والألم يفضل ٣ من ١٠ أو أقل.',
+        'للمرحلة الجاية: {sessions} و{days} كمان، والألم يفضل ٣ من ١٠ أو أقل.',
         'Next stage: after {sessions} and {days} with pain no higher than 3 out of 10.',
       );
     }
     if (sessionsNeeded > 0) {
       return text(
         'للمرحلة الجاية: {sessions} كمان، والألم يفضل ٣ من ١٠ أو أقل.',
-        'Until the next stage: {sessions} with pain no higher than 3 out of 10.',
+        'Next stage: after {sessions} with pain no higher than 3 out of 10.',
       );
     }
     if (daysNeeded > 0) {

@@ -21,27 +21,30 @@ export const CURL_TEXTS: FamilyTexts = {
   starts: [
     {
       when: /preacher|peacher|scott/,
-      at: ['اسند أعلى دراعاتك على المسند المايل', 'Rest the backs of your upper arms on the sloped pad'],
+      at: [
+        '{take}اسند أعلى دراعاتك على المسند المايل',
+        '{take}Rest the backs of your upper arms on the sloped pad',
+      ],
     },
     {
       when: /prone|spider|high bench/,
       at: [
-        'نام على بطنك على بنش مايل وسيب دراعاتك نازلة لتحت',
-        'Lie face down on an incline bench with your arms hanging straight down',
+        '{take}نام على بطنك على بنش مايل وسيب دراعاتك نازلة لتحت',
+        '{take}Lie face down on an incline bench and let your arms hang straight down',
       ],
     },
     {
       when: /standing (?:one arm )?concentration/,
       at: [
-        'اقف وميّل لقدام وسيب دراعاتك نازلة لتحت',
-        'Stand, lean forward and let your arms hang straight down',
+        '{take}اقف وميّل لقدام وسيب دراعاتك نازلة لتحت',
+        '{take}Stand, lean forward and let your arms hang straight down',
       ],
     },
     {
       when: /concentration/,
       at: [
-        'اقعد وميّل لقدام واسند كل كوع على فخدك من جوه',
-        'Sit, lean forward and rest your elbows against the inside of your thighs',
+        '{take}اقعد وميّل لقدام، واسند كل كوع على فخد من جوه',
+        '{take}Sit, lean forward and rest your elbows against the inside of your thighs',
       ],
     },
     {
@@ -49,14 +52,14 @@ export const CURL_TEXTS: FamilyTexts = {
       tools: ['cable'],
       at: [
         'اقف بين كيبلين عاليين، وفي كل إيد مقبض، ودراعاتك مفرودة على الجنبين في مستوى كتافك',
-        'Stand between two high cables, a handle in each hand and your arms out to the sides at shoulder height',
+        'Stand between two high cables with a handle in each hand and your arms out to the sides at shoulder height',
       ],
     },
     {
       when: /bayesian/,
       at: [
-        'ادّي ضهرك لكيبل واطي ودراعك ورا جسمك شوية',
-        'Stand with your back to a low cable, your arm slightly behind you',
+        'ادّي ضهرك لكيبل واطي{hold}، ودراعك ورا جسمك شوية',
+        'Stand with your back to a low cable{hold}. Keep your arms slightly behind your body',
       ],
     },
     {
@@ -79,7 +82,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /curl-up/,
       start: [
         'نام على ضهرك، اتني ركبة وافرد الرجل التانية، وحط إيديك تحت أسفل ضهرك.',
-        'Lie on your back with one knee bent and the other leg straight, hands under your lower back.',
+        'Lie on your back with one knee bent, the other leg straight and your hands under your lower back.',
       ],
       steps: [
         [
@@ -92,12 +95,12 @@ export const CURL_TEXTS: FamilyTexts = {
     {
       when: /mu.eca/,
       start: [
-        'اقعد واسند سواعدك على فخادك وكفوفك لفوق{hold}.',
-        'Sit with your forearms on your thighs, palms up{hold}.',
+        '{take}اقعد واسند سواعدك على فخادك وكفوفك لفوق.',
+        '{take}Sit with your forearms on your thighs and your palms up.',
       ],
       steps: [
         [
-          'نزّل {weight} بالراحة وسيب رسغك يتني لورا.',
+          'نزّل {weight} بالراحة وسيب رسغك يتني لتحت.',
           'Lower {weight} slowly, letting your wrists bend back.',
         ],
         [
@@ -124,8 +127,8 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /drag/,
       steps: [
         [
-          'اسحب {weight} لفوق على طول جسمك وارجع بكوعك لورا.',
-          'Pull {weight} up along your body while your elbows move back.',
+          'اسحب {weight} لفوق قريب من جسمك وارجع بكوعك لورا.',
+          'Pull {weight} up close to your body while your elbows move back.',
         ],
         [
           'وقّف عند أسفل صدرك ونزّل {weight} بالراحة من نفس الطريق.',
@@ -138,7 +141,7 @@ export const CURL_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع {weight} وكفوفك لفوق، ولما توصل فوق لف إيديك لحد ما كفوفك تبص لتحت.',
-          'Curl {weight} up with your palms up, then turn your palms away from you at the top.',
+          'Curl {weight} with your palms up, then turn your palms away from you at the top.',
         ],
         [
           'نزّل {weight} بالراحة وكفوفك لتحت، ولما توصل تحت لف كفوفك لفوق تاني.',
@@ -168,15 +171,15 @@ export const CURL_TEXTS: FamilyTexts = {
         ],
         [
           'الأول نزّل {weight} لكتافك، وبعدين لتحت بالراحة لحد ما دراعاتك تتفرد.',
-          'Lower {weight} to your shoulders first, then slowly down until your arms are straight.',
+          'Bring {weight} down to your shoulders first, then lower {it} slowly until your arms are straight.',
         ],
       ],
     },
     {
       when: /squat/,
       at: [
-        'انزل في سكوات واسند كل كوع على فخدك من جوه',
-        'Sit into a squat and rest your elbows against the inside of your thighs',
+        '{take}انزل في سكوات واسند كل كوع على فخد من جوه',
+        '{take}Sit into a squat and rest your elbows against the inside of your thighs',
       ],
       steps: [
         [
@@ -273,7 +276,7 @@ export const CURL_TEXTS: FamilyTexts = {
 
 const CABLE_BEHIND_HEAD: Phrase = [
   '، وامسك {weight} من كيبل واطي ورا راسك{grip}',
-  ', a low cable behind your head and {weight} in your hands{grip}',
+  '. Reach back to a low cable and hold {weight}{grip}',
 ];
 
 export const TRICEPS_TEXTS: FamilyTexts = {
@@ -327,8 +330,8 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       when: /kick ?back|bent[- ]over|old school/,
       start: [
-        'اقف أو اقعد وميّل لقدام وضهرك مستقيم، وكوعك متني جنب جسمك{hold}.',
-        'Stand or sit and lean forward with a flat back, elbows bent and by your sides{hold}.',
+        '{take}اقف أو اقعد وميّل لقدام وضهرك مفرود، وكوعك متني جنب جسمك.',
+        '{take}Stand or sit, lean forward with a flat back and keep your elbows bent by your sides.',
       ],
       steps: [
         ['زق إيديك لورا لحد ما دراعاتك تتفرد.', 'Push your hands back until your arms are straight.'],
@@ -402,7 +405,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       tools: ['cable', 'band'],
       at: [
         'اقف قدام كيبل عالي{hold}، وكوعك لازق في جنبك',
-        'Stand at a high cable{hold}, your elbows tight to your sides',
+        'Stand facing a high cable{hold}. Keep your elbows tight to your sides',
       ],
       steps: [
         ['زق {weight} لتحت لحد ما دراعاتك تتفرد.', 'Push {weight} down until your arms are straight.'],
@@ -417,7 +420,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       tools: ['cable', 'band'],
       at: [
         'اقف وضهرك للكيبل{hold}، وخد خطوة لقدام',
-        'Stand with your back to the cable{hold}, and take a step forward',
+        'Stand with your back to the cable{hold}. Take a step forward',
       ],
       steps: [
         [
@@ -446,22 +449,22 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       tools: ['cable', 'band'],
       at: [
         'اقف قدام كيبل عالي{hold}، وكوعك لازق في جنبك',
-        'Stand at a high cable{hold}, your elbows tight to your sides',
+        'Stand facing a high cable{hold}. Keep your elbows tight to your sides',
       ],
       steps: [
         ['افرد دراعاتك على الآخر.', 'Straighten your arms fully.'],
-        ['ارجع بالراحة وحرّك ساعدك بس.', 'Return slowly, moving only your forearms.'],
+        ['ارجع بالراحة وحرّك ساعدك بس.', 'Bring your hands back slowly, moving only your forearms.'],
       ],
     },
     {
       steps: [
         [
           'ارفع {weight} فوق راسك، واتني كوعك بس لحد ما إيديك تنزل ورا راسك.',
-          'Take {weight} overhead, then bend only your elbows until your hands are behind your head.',
+          'Raise {weight} overhead, then bend only your elbows until your hands are behind your head.',
         ],
         [
           'افرد دراعاتك لفوق تاني، وكوعك قريب من راسك وبطنك مشدودة.',
-          'Straighten your arms up again, elbows close to your head and abs tight.',
+          'Straighten your arms up again, with your elbows close to your head and your abs tight.',
         ],
       ],
     },
@@ -533,11 +536,11 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /finger/,
       start: [
-        'سيب دراعاتك نازلة لتحت وكفوفك لقدام{hold}.',
-        'Let your arms hang down with your palms forward{hold}.',
+        '{take}سيب دراعاتك نازلة لتحت وكفوفك لقدام.',
+        '{take}Let your arms hang down with your palms forward.',
       ],
       steps: [
-        ['نزّل {weight} لحد أطراف صوابعك.', 'Let {weight} roll down to your fingertips.'],
+        ['افتح صوابعك شوية ونزّل {weight} لحد أطرافها.', 'Let {weight} roll down to your fingertips.'],
         [
           'اقفل صوابعك ورجّع {weight} لكفوفك بالراحة.',
           'Close your fingers to roll {weight} back into your palms.',
@@ -548,7 +551,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       when: /standing back/,
       at: [
         'اقف وامسك {weight} ورا ضهرك وكفوفك لورا',
-        'Stand holding {weight} behind your back, palms facing back',
+        'Stand holding {weight} behind your back with your palms facing back',
       ],
       steps: [
         [
@@ -564,8 +567,8 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /revers|palms down|extens/,
       start: [
-        'اسند سواعدك على فخادك أو على بنش، وإيديك قدام ركبك أو برا حرف البنش وكفوفك لتحت{hold}.',
-        'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down{hold}.',
+        '{take}اسند سواعدك على فخادك أو على بنش، وإيديك قدام ركبك أو برا حرف البنش وكفوفك لتحت.',
+        '{take}Rest your forearms on your thighs or a bench, with your palms down and your hands past your knees or the edge.',
       ],
       steps: [
         ['ارفع ضهر إيديك لفوق من الرسغ بس.', 'Lift the backs of your hands, moving only your wrists.'],
@@ -575,8 +578,8 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /neutral/,
       start: [
-        'اسند سواعدك على فخادك أو على بنش، وإيديك قدام ركبك أو برا حرف البنش وإبهامك لفوق{hold}.',
-        'Rest your forearms on your thighs or a bench, hands past your knees or the edge and thumbs up{hold}.',
+        '{take}اسند سواعدك على فخادك أو على بنش، وإيديك قدام ركبك أو برا حرف البنش وصباعك الكبير لفوق.',
+        '{take}Rest your forearms on your thighs or a bench, with your thumbs up and your hands past your knees or the edge.',
       ],
       steps: [
         [
@@ -588,12 +591,12 @@ export const WRIST_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اسند سواعدك على فخادك أو على بنش، وإيديك قدام ركبك أو برا حرف البنش وكفوفك لفوق{hold}.',
-        'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up{hold}.',
+        '{take}اسند سواعدك على فخادك أو على بنش، وإيديك قدام ركبك أو برا حرف البنش وكفوفك لفوق.',
+        '{take}Rest your forearms on your thighs or a bench, with your palms up and your hands past your knees or the edge.',
       ],
       steps: [
         [
-          'نزّل {weight} بالراحة وسيب رسغك يتني لورا.',
+          'نزّل {weight} بالراحة وسيب رسغك يتني لتحت.',
           'Lower {weight} slowly, letting your wrists bend back.',
         ],
         ['اتني رسغك لفوق من غير ما تحرّك ساعدك.', 'Curl your wrists up without moving your forearms.'],

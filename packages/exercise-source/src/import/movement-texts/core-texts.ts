@@ -334,7 +334,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       when: /seated|sitted|pull in|knee tuck/,
       start: [
         'اقعد على حرف بنش وميّل لورا وإيديك سانداك، ورجليك مفرودة ومرفوعة عن الأرض.',
-        'Sit on the edge of a bench and lean back on your hands, your legs straight and off the floor.',
+        'Sit on the edge of a bench and lean back on your hands, with your legs straight and off the floor.',
       ],
       steps: [
         ['هات ركبك ناحية صدرك.', 'Bring your knees towards your chest.'],
@@ -435,8 +435,8 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /figure 8/,
       start: [
-        'اقف ورجليك مفتوحة وميّل من حوضك بضهر مستقيم، وامسك الكيتل بل بإيد واحدة.',
-        'Stand with your feet wide and bend forward from the hips with a flat back, the kettlebell in one hand.',
+        'اقف ورجليك مفتوحة وميّل من حوضك بضهر مفرود، وامسك الكيتل بل بإيد واحدة.',
+        'Stand with your feet wide and a kettlebell in one hand. Bend forward from the hips with a flat back.',
       ],
       steps: [
         [
@@ -534,7 +534,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /russian|corkscrew|core rotation|medicine ball twist|seated twist|trx/,
       start: [
-        'اقعد وميّل لورا شوية وضهرك مستقيم وركبك متنية.',
+        'اقعد وميّل لورا شوية وضهرك مفرود وركبك متنية.',
         'Sit and lean back a little with a straight back and bent knees.',
       ],
       steps: [
@@ -565,8 +565,8 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       at: [
-        'اقف وجنبك للكيبل ودراعاتك مفرودة قدام صدرك',
-        'Stand sideways to the cable with your arms straight in front of your chest',
+        'اقف وجنبك للكيبل{hold}، ودراعاتك مفرودة قدام صدرك',
+        'Stand sideways to the cable{hold}. Keep your arms straight in front of your chest',
       ],
       steps: [
         [
@@ -609,7 +609,7 @@ export const PLANK_TEXTS: FamilyTexts = {
       steps: [
         [
           'طلّع النفس وانت بتنزّل دراع والرجل العكسية بالراحة، وأسفل ضهرك لازق في الأرض.',
-          'Breathe out as you slowly lower one arm and the opposite leg, your lower back on the floor.',
+          'Breathe out as you slowly lower one arm and the opposite leg, keeping your lower back on the floor.',
         ],
         ['خد نفسك وانت بترجّعهم، وبدّل الناحية.', 'Breathe in as you bring them back, then switch.'],
       ],
@@ -743,7 +743,7 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
         ],
         [
           'اتنفس بهدوء، واسند على ركبك لو احتجت، وبعدين بدّل الناحية.',
-          'Breathe calmly, and rest on your knees if you need to. Then change sides.',
+          'Breathe calmly, rest on your knees if you need to, then change sides.',
         ],
       ],
     },
@@ -898,7 +898,7 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
         'Rest your thighs on the back-extension bench with your heels hooked under the pads and your body straight.',
       ],
       steps: [
-        ['ميّل من حوضك بضهر مستقيم.', 'Bend at your hips with a flat back.'],
+        ['ميّل من حوضك بضهر مفرود.', 'Bend at your hips with a flat back.'],
         [
           'اطلع لحد ما جسمك يبقى خط واحد، مش أكتر، وشد مؤخرتك.',
           'Come up until your body is straight and stop there, squeezing your glutes.',
@@ -912,7 +912,7 @@ export const LUMBAR_EXTENSION_TEXTS: FamilyTexts = {
   moves: [
     {
       when: /kneeling/,
-      start: ['انزل على إيديك وركبك، وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+      start: ['انزل على إيديك وركبك، وضهرك مفرود.', 'Get on your hands and knees with a flat back.'],
       steps: [
         [
           'مد دراع لقدام والرجل العكسية لورا واثبت لحظة.',
@@ -974,7 +974,7 @@ export const BIRD_DOG_TEXTS: FamilyTexts = {
     {
       start: [
         'انزل على إيديك وركبك، كفوفك تحت كتافك وركبك تحت حوضك.',
-        'Get on your hands and knees, hands under shoulders and knees under hips.',
+        'Get on your hands and knees, with your hands under your shoulders and your knees under your hips.',
       ],
       steps: [
         [
@@ -989,7 +989,7 @@ export const BIRD_DOG_TEXTS: FamilyTexts = {
 
 const ANTI_ROTATION_START: Phrase = [
   'اقف وجنبك لكيبل أو أستيك في مستوى صدرك، وامسكه بإيديك الاتنين قريب منك.',
-  'Stand sideways to a cable or band at chest height and hold it close with both hands.',
+  'Stand sideways to a cable or band at chest height. Hold it close to your chest with both hands.',
 ];
 const HOLD_AND_RETURN: Phrase = [
   'اثبت ثانيتين ورجّع إيديك لصدرك، وبدّل الناحية لما تخلّص.',

@@ -38,7 +38,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       ['لف دراعك دواير صغيرة وكبّرها بالراحة.', 'Make small circles and let them grow.'],
-      ['خلّي خلّي كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'],
+      ['خلّي كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'],
     ],
   },
   {
@@ -104,7 +104,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   neckRoll(/\bclockwise neck/, [
     'حرّك راسك في نص دايرة من كتفك الشمال للكتف اليمين، ودقنك قريبة من صدرك.',
-    'Roll your head in a half circle from your left shoulder to your right, chin near your chest.',
+    'Keep your chin near your chest and roll your head in a half circle from your left shoulder to your right.',
   ]),
   neckRoll(/\bcounterclockwise neck/, [
     'حرّك راسك في نص دايرة من كتفك اليمين لكتفك الشمال، ودقنك قريبة من صدرك.',
@@ -112,7 +112,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   ]),
   neckRoll(/neck/, [
     'حرّك راسك في نص دايرة من كتف لكتف، ودقنك قريبة من صدرك.',
-    'Roll your head in a half circle from shoulder to shoulder, chin near your chest.',
+    'Keep your chin near your chest and roll your head in a half circle from shoulder to shoulder.',
   ]),
   {
     when: /thoracic rotation/,
@@ -177,7 +177,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /roller|foam|blackroll|smr/,
     start: [
       'حط الفوم رولر أو الكورة تحت العضلة، واسند على إيديك عشان تخفف الضغط عنها.',
-      'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.',
+      'Put the roller or ball under the muscle, and lean on your hands to take some of your weight.',
     ],
     steps: [
       [
@@ -279,7 +279,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ميّل لقدام وضهرك مستقيم لحد ما تحس بشد في مؤخرتك.',
+        'ميّل لقدام وضهرك مفرود لحد ما تحس بشد في مؤخرتك.',
         'Lean forward with a flat back until you feel a stretch in your glutes.',
       ],
       ['اثبت ٣٠ ثانية، وبدّل رجلك.', 'Hold for 30 seconds, then change legs.'],

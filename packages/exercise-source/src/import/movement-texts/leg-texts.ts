@@ -1,7 +1,7 @@
 import { GYM_NAMES, namePattern } from '@velmo/exercise-catalog/making';
 import type { FamilyTexts, Move, Phrase } from './phrases';
 
-const ON_UPPER_BACK: Phrase = [' والبار على أعلى ضهرك', ', the bar on your upper back'];
+const ON_UPPER_BACK: Phrase = [' والبار على أعلى ضهرك', 'the bar on your upper back'];
 
 const STAND_UP_FROM_HEELS: Phrase = [
   'زق الأرض بكعبك واطلع، وخلّي ركبك في اتجاه صوابع رجلك.',
@@ -14,14 +14,14 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: namePattern('zecher', GYM_NAMES.elbowCrook),
       loaded: true,
-      at: ['اقف والبار متسند جوه تنية كوعك قدام جسمك', 'Stand with the bar in the bend of your elbows'],
+      at: ['اقف والبار في تنية كوعك قدام جسمك', 'Stand with the bar in the bend of your elbows'],
     },
     {
       when: /overhead squat/,
       loaded: true,
       at: [
         'اقف والبار فوق راسك بقبضة واسعة ودراعاتك مفرودة على الآخر',
-        'Stand with the bar overhead in a wide grip, arms straight',
+        'Stand with the bar overhead in a wide grip and your arms straight',
       ],
     },
     {
@@ -29,7 +29,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       loaded: true,
       at: [
         'اقف وامسك وزن واحد بإيديك الاتنين قدام صدرك',
-        'Stand holding one weight in both hands in front of your chest',
+        'Stand holding {a weight} in both hands in front of your chest',
       ],
     },
     {
@@ -47,7 +47,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       loaded: true,
       at: [
         'اقف و{weight} عند كتافك وكوعك قريب من ضلوعك',
-        'Stand with {weight} at your shoulders, elbows close to your ribs',
+        'Stand with {weight} at your shoulders and your elbows close to your ribs',
       ],
     },
   ],
@@ -138,8 +138,8 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /single leg|one leg|1 leg/,
       at: [
-        'اقف على رجل واحدة ووراك بنش أو صندوق ثابت',
-        'Stand on one leg with a steady bench or box behind you',
+        '{take}اقف على رجل واحدة ووراك بنش أو صندوق ثابت',
+        '{take}Stand on one leg with a steady bench or box behind you',
       ],
       steps: [
         [
@@ -186,8 +186,8 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /\brow\b/,
       at: [
-        'اقف قدام الكيبل أو الأستيك ودراعاتك مفرودة قدامك',
-        'Face the cable or band with your arms straight in front',
+        'اقف قدام الكيبل أو الأستيك{hold}، ودراعاتك مفرودة قدامك',
+        'Stand facing the cable or band{hold}. Keep your arms straight in front of you',
       ],
       steps: [
         [
@@ -219,7 +219,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       when: /lying/,
       at: [
         'نام على جهاز الضغط ورجليك على المنصة بعرض كتافك',
-        'Lie in the press with your feet shoulder-width apart on the platform',
+        'Lie in the press with your feet on the platform, shoulder-width apart',
       ],
       steps: [
         ['اتني ركبك بالراحة لحد ٩٠ درجة.', 'Bend your knees slowly to a right angle.'],
@@ -280,7 +280,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Go down under control until your thighs are parallel to the floor.',
         ],
         [
-          'اطلع بأقصى سرعة وضهرك مستقيم. خد وزن متوسط.',
+          'اطلع بأقصى سرعة وضهرك مفرود. خد وزن متوسط.',
           'Stand up as fast as you can with a flat back. Use a moderate weight.',
         ],
       ],
@@ -381,7 +381,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
     {
       when: /step[- ]?ups?/,
       at: [
-        'اقف قدام بنش أو صندوق ثابت وحط قدمك كلها عليه',
+        'اقف قدام بنش أو صندوق ثابت وقدم واحدة كلها عليه',
         'Stand in front of a steady bench or box with one whole foot on it',
       ],
       steps: [
@@ -427,7 +427,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /bulgarian|single leg split/,
       at: [
         'اقف قدام بنش بخطوة واسعة وضهرك ليه{hold}. حط مشط رجل على البنش وراك',
-        'Stand with your back to a bench, a long step away{hold}. Rest one foot on the bench behind you',
+        'Stand a long step in front of a bench, facing away from it{hold}. Rest one foot on the bench behind you',
       ],
       steps: [
         [
@@ -562,7 +562,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بالراحة لحد ما ركبك تتني ٩٠ درجة أو أكتر شوية، وكعبك ثابت.',
-          'Go down slowly, heels flat, until your knees are bent to a right angle or a little more.',
+          'Go down slowly with your heels flat until your knees are bent to a right angle or a little more.',
         ],
         ['زق جسمك لفوق من غير ما تفرد ركبك على الآخر.', 'Push up without fully straightening your knees.'],
       ],
@@ -592,7 +592,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
     {
       start: [
         'اقعد وأسفل ضهرك لازق في المسند ورجليك على المنصة بعرض كتافك.',
-        'Sit with your lower back against the pad and your feet shoulder-width apart on the platform.',
+        'Sit with your lower back against the pad and your feet on the platform, shoulder-width apart.',
       ],
       steps: [
         [
@@ -743,23 +743,23 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       tools: ['kettlebell'],
       loaded: true,
       at: [
-        'اقف و{weight} بين رجليك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا',
-        'Stand with {weight} between your feet, push your hips back and take a firm grip, keeping your back flat',
+        'اقف و{weight} بين رجليك، وامسك{it} وضهرك مفرود وحوضك راجع لورا',
+        'Stand with {weight} between your feet. Keep your back flat, push your hips back and grip {weight} firmly',
       ],
     },
     {
       tools: ['dumbbell'],
       loaded: true,
       at: [
-        'اقف و{weight} جنب رجليك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا',
-        'Stand with {weight} beside your feet, push your hips back and take a firm grip, keeping your back flat',
+        'اقف و{weight} جنب رجليك، وامسك{it} وضهرك مفرود وحوضك راجع لورا',
+        'Stand with {weight} beside your feet. Keep your back flat, push your hips back and grip {weight} firmly',
       ],
     },
     {
       loaded: true,
       at: [
-        'اقف و{weight} فوق نص قدمك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا',
-        'Stand with {weight} over the middle of your feet, push your hips back and take a firm grip, keeping your back flat',
+        'اقف و{weight} فوق وسط قدمك، وامسك{it} وضهرك مفرود وحوضك راجع لورا',
+        'Stand with {weight} over the middle of your feet. Keep your back flat, push your hips back and grip {weight} firmly',
       ],
     },
   ],
@@ -795,7 +795,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
     {
       when: /rack/,
       start: [
-        'حط البار في الراك في مستوى ركبك أو تحتها بشوية، وامسكه وضهرك مستقيم.',
+        'حط البار في الراك في مستوى ركبك أو تحتها بشوية، وامسكه وضهرك مفرود.',
         'Set the bar in a rack at knee height or just below, and grip it with your back flat.',
       ],
       steps: [
@@ -834,8 +834,8 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'قوم بقوة واسحب {weight} لأعلى صدرك وكوعك فوق إيدك.',
-          'Stand up fast and pull {weight} to your upper chest, elbows above your hands.',
+          'قوم بقوة واسحب {weight} لأعلى صدرك وكوعك أعلى من إيدك.',
+          'Stand up fast and pull {weight} to your upper chest, keeping your elbows higher than your hands.',
         ],
         ['انزل بالراحة وضهرك مفرود.', 'Come down slowly with a flat back.'],
       ],
@@ -847,7 +847,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افتح ركبك وشد بطنك، وقوم وضهرك مستقيم.',
+          'افتح ركبك وشد بطنك، وقوم وضهرك مفرود.',
           'Push your knees out, tighten your belly and stand up with a flat back.',
         ],
         ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and go down slowly.'],
@@ -860,7 +860,7 @@ export const TRAP_BAR_TEXTS: FamilyTexts = {
   moves: [
     {
       start: [
-        'اقف في نص البار السداسي، وانزل وضهرك مستقيم وامسك المقابض.',
+        'اقف في نص البار السداسي، وانزل وضهرك مفرود وامسك المقابض.',
         'Stand inside the trap bar, squat down with a flat back and grip the handles.',
       ],
       steps: [
@@ -878,7 +878,7 @@ export const TRAP_BAR_TEXTS: FamilyTexts = {
 };
 
 const HINGE_UP: Phrase = [
-  'لما تحس بشد في فخدك من ورا، زق حوضك لقدام وقوم، وضهرك مستقيم طول الوقت.',
+  'لما تحس بشد في فخدك من ورا، زق حوضك لقدام وقوم، وضهرك مفرود طول الوقت.',
   'When you feel a stretch in your hamstrings, push your hips forward and stand up, keeping your back flat all the way.',
 ];
 
@@ -903,7 +903,7 @@ export const RDL_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع بحوضك لورا ورجليك مفرودة تقريباً، ونزّل {weight} قريب منها.',
-          'Push your hips back with your legs almost straight, and lower {weight} close to them.',
+          'Push your hips back with your knees almost straight, and lower {weight} close to your legs.',
         ],
         HINGE_UP,
       ],
@@ -912,7 +912,7 @@ export const RDL_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع بحوضك لورا وركبك متنية شوية، ونزّل {weight} قريب من رجليك.',
-          'Push your hips back with your knees slightly bent, and let {weight} go down close to your legs.',
+          'Push your hips back with your knees slightly bent, and lower {weight} close to your legs.',
         ],
         HINGE_UP,
       ],
@@ -930,7 +930,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ميّل لقدام من حوضك على قد ما تقدر وضهرك مستقيم.',
+          'ميّل لقدام من حوضك على قد ما تقدر وضهرك مفرود.',
           'Lean forward from your hips as far as you can with a flat back.',
         ],
         ['ارجع بالراحة لحد ما تقعد مفرود.', 'Come back slowly until you sit tall.'],
@@ -943,10 +943,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
         'Stand with your feet hip-width apart and your hands behind your head.',
       ],
       steps: [
-        [
-          'ارجع بحوضك لورا وميّل لقدام وضهرك مستقيم.',
-          'Push your hips back and lean forward with a flat back.',
-        ],
+        ['ارجع بحوضك لورا وميّل لقدام وضهرك مفرود.', 'Push your hips back and lean forward with a flat back.'],
         [
           'لما تحس بشد في فخدك من ورا، ارجع اقف.',
           'When you feel a stretch in your hamstrings, stand up again.',
@@ -960,7 +957,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما تحس بشد في فخدك من ورا.',
+          'ارجع بحوضك وميّل لقدام وضهرك مفرود لحد ما تحس بشد في فخدك من ورا.',
           'Push your hips back and lean forward with a flat back until you feel a stretch in your hamstrings.',
         ],
         [
@@ -996,11 +993,11 @@ export const SWING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارجع بحوضك لورا وضهرك مستقيم لحد ما تحس بشد في فخدك من ورا.',
+          'ارجع بحوضك لورا وضهرك مفرود لحد ما تحس بشد في فخدك من ورا.',
           'Keep your back flat and push your hips back until you feel a stretch in your hamstrings.',
         ],
         [
-          'زق حوضك لقدام وشد مؤخرتك، ودراعاتك ماسكة الحبل بس.',
+          'زق حوضك لقدام وشد مؤخرتك، من غير ما تسحب بدراعاتك.',
           'Push your hips forward and squeeze your glutes; your arms only hold on.',
         ],
       ],
@@ -1009,7 +1006,7 @@ export const SWING_TEXTS: FamilyTexts = {
       start: ['اقف ورجليك بعرض كتافك{hold}.', 'Stand with your feet shoulder-width apart{hold}.'],
       steps: [
         [
-          'ارجع بحوضك ومرجح {weight} بين رجليك وضهرك مستقيم.',
+          'ارجع بحوضك ومرجح {weight} بين رجليك وضهرك مفرود.',
           'Push your hips back and swing {weight} between your legs with a flat back.',
         ],
         [
@@ -1055,7 +1052,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       when: /back bridge/,
       start: [
         'نام على ضهرك وركبك متنية، وكفوفك على الأرض جنب ودانك وصوابعك ناحية كتافك.',
-        'Lie on your back with your knees bent. Put your palms on the floor beside your ears, fingers towards your shoulders.',
+        'Lie on your back with your knees bent. Put your palms on the floor beside your ears with your fingers pointing to your shoulders.',
       ],
       steps: [
         [
@@ -1108,7 +1105,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       when: /frog/,
       start: [
         'نام على ضهرك ولزّق باطن رجليك في بعض وافتح ركبك، و{weight} على حوضك.',
-        'Lie on your back with your soles together and your knees out, {weight} on your hips.',
+        'Lie on your back with {weight} on your hips, the soles of your feet together and your knees out.',
       ],
       steps: [
         ['ارفع حوضك لفوق وشد مؤخرتك.', 'Lift your hips and squeeze your glutes.'],
@@ -1230,7 +1227,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
       when: /donkey/,
       tools: ['dumbbell'],
       start: [
-        'انزل على إيديك وركبك، وضهرك مستقيم، وثبّت دمبل خفيف ورا ركبة متنية.',
+        'انزل على إيديك وركبك، وضهرك مفرود، وثبّت دمبل خفيف ورا ركبة متنية.',
         'Get on your hands and knees with a flat back, and bend one leg to hold a light dumbbell behind the knee.',
       ],
       steps: [
@@ -1246,7 +1243,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
     },
     {
       when: /kneeling|donkey|patadas/,
-      start: ['انزل على إيديك وركبك، وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+      start: ['انزل على إيديك وركبك، وضهرك مفرود.', 'Get on your hands and knees with a flat back.'],
       steps: [
         [
           'ارفع رجلك لورا ولفوق وركبتك متنية، وشد مؤخرتك.',
@@ -1262,7 +1259,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
       tools: ['cable', 'band'],
       start: [
         'اقف على رجل واحدة قدام كيبل أو أستيك واطي، طرفه مربوط في كاحلك التاني، وامسك في حاجة ثابتة.',
-        'Stand on one leg facing a low cable or band, its end around your other ankle, and hold on to something steady.',
+        'Stand on one leg facing a low cable or band. Put its end around your other ankle, and hold on to something steady.',
       ],
       steps: KICK_BACK,
     },
@@ -1292,12 +1289,20 @@ const RISE_AND_LOWER: Move['steps'] = [
   ],
 ];
 
+const LIFT_HEELS_SEATED: Move['steps'] = [
+  ['ارفع كعوبك على قد ما تقدر واثبت لحظة.', 'Lift your heels as high as you can and hold for a moment.'],
+  [
+    'انزل بكعبك بالراحة لحد ما تحس بشد في السمانة.',
+    'Lower your heels slowly until you feel a stretch in your calves.',
+  ],
+];
+
 export const CALF_RAISE_TEXTS: FamilyTexts = {
   barCarried: ON_UPPER_BACK,
   moves: [
     {
       when: /reverse/,
-      at: ['اقف وكعبك على حرف ثابت', 'Stand with your heels on a steady edge'],
+      at: ['اقف وكعبك على حرف ثابت', 'Stand with your heels on the edge of a steady step'],
       steps: [
         ['ارفع مشط رجلك لفوق ناحية قصبة الرجل.', 'Lift the front of your feet towards your shins.'],
         ['نزّل مشط رجلك بالراحة على قد ما يريّحك.', 'Lower your toes slowly as far as is comfortable.'],
@@ -1329,7 +1334,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       when: /\bpress\b|leg machine/,
       start: [
         'اقعد على الليج بريس ومشط رجليك على الطرف التحتاني للمنصة وركبك شبه مفرودة.',
-        'Sit in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.',
+        'Sit in the leg press with the balls of your feet on the lower edge of the platform and your knees nearly straight.',
       ],
       steps: [
         ['زق المنصة بمشط رجليك لحد الآخر.', 'Push the platform away with your toes as far as you can.'],
@@ -1341,20 +1346,20 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     },
     {
       when: /seated|sitting/,
+      tools: ['machine'],
       start: [
-        'اقعد ومشط رجليك على حرف ثابت والوزن على فخادك فوق الركبة بشوية.',
+        'اقعد ومشط رجليك على مسند القدم والمخدة على فخادك فوق الركبة بشوية.',
         'Sit with the balls of your feet on the footrest and the pad on your thighs, just above your knees.',
       ],
-      steps: [
-        [
-          'ارفع كعوبك على قد ما تقدر واثبت لحظة.',
-          'Lift your heels as high as you can and hold for a moment.',
-        ],
-        [
-          'انزل بكعبك بالراحة لحد ما تحس بشد في السمانة.',
-          'Lower your heels slowly until you feel a stretch in your calves.',
-        ],
+      steps: LIFT_HEELS_SEATED,
+    },
+    {
+      when: /seated|sitting/,
+      start: [
+        'اقعد ومشط رجليك على حرف ثابت والوزن على فخادك فوق الركبة بشوية.',
+        'Sit with the balls of your feet on the edge of a steady step and the weight on your thighs, just above your knees.',
       ],
+      steps: LIFT_HEELS_SEATED,
     },
     {
       when: /ball on the wall/,
@@ -1378,7 +1383,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       start: [
         'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا{hold}.',
-        'Stand with the balls of your feet on a steady edge and your heels hanging off it{hold}.',
+        'Stand with the balls of your feet on the edge of a steady step and your heels hanging off it{hold}.',
       ],
       steps: RISE_AND_LOWER,
     },
@@ -1503,7 +1508,10 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['افتح ركبك لبرا على قد ما تقدر.', 'Push your knees apart as far as you can.'],
-        ['ارجع بالراحة وضهرك لازق في المسند.', 'Lower the handle slowly, keeping your back against the pad.'],
+        [
+          'ارجع بالراحة وضهرك لازق في المسند.',
+          'Bring your knees back together slowly, keeping your back against the pad.',
+        ],
       ],
     },
     {
@@ -1522,7 +1530,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
     },
     {
       when: /quadruped/,
-      start: ['انزل على إيديك وركبك، وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+      start: ['انزل على إيديك وركبك، وضهرك مفرود.', 'Get on your hands and knees with a flat back.'],
       steps: [
         [
           'ارفع ركبة على الجنب وهي متنية من غير ما حوضك يلف.',
@@ -1570,7 +1578,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
     {
       start: [
         'نام على جنبك ورجليك مفرودة فوق بعض.',
-        'Lie on your side with your legs straight, one on top of the other.',
+        'Lie on your side with one leg on top of the other and both legs straight.',
       ],
       steps: [
         [

@@ -27,7 +27,7 @@ const SHOULDER_PUSH: Move = {
   steps: [
     [
       'زق البار لفوق بكتافك بس، من غير ما تتني كوعك.',
-      'Push the bar up with your shoulders only, keeping your elbows straight.',
+      'Push your hands up with your shoulders only, keeping your elbows straight.',
     ],
     [
       'نزّل كتافك بالراحة لحد ما لوحين كتافك يسندوا على البنش.',
@@ -53,7 +53,7 @@ const SLOW_SIT_BACK: Move = {
 const STERNUM_CHIN_UP: Move = {
   start: [
     'اتعلق في العقلة وكفوفك ناحيتك ودراعاتك مفرودة وجسمك ثابت.',
-    'Hang from the bar with your palms facing you, arms straight and body still.',
+    'Hang from the bar with your palms facing you. Keep your arms straight and your body still.',
   ],
   steps: [
     [
@@ -110,7 +110,7 @@ const BALL_SLAM: Move = {
 const INTERNAL_ROTATION: Move = {
   start: [
     'اقف وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة منه وكوعك متني بزاوية قايمة ولازق في جنبك.',
-    'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, your elbow against your side and bent at a right angle.',
+    'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, with that elbow at a right angle against your side.',
   ],
   steps: [
     [
@@ -196,7 +196,7 @@ const neckToTheArmpit = (stretched: Phrase, other: Phrase): Move => ({
   steps: [
     [
       `لف راسك نص المسافة ناحية ${other[0]} وانزل بدقنك ناحية باطك ${other[0]}، لحد ما تحس بشد خفيف ورا رقبتك من الناحية ${stretched[0]}.`,
-      `Turn your head halfway to the ${other[1]} and lower your chin towards that armpit until you feel a light stretch in the back of your neck on the ${stretched[1]}.`,
+      `Turn your head halfway to the ${other[1]} and lower your chin towards your ${other[1]} armpit until you feel a light stretch in the back of your neck on the ${stretched[1]}.`,
     ],
     HOLD_STRETCH,
   ],
@@ -206,12 +206,12 @@ const ARMS_OUT: Phrase = [
   'اقف وافتح دراعاتك على الجنبين في مستوى كتافك.',
   'Stand with your arms out to the sides at shoulder height.',
 ];
-const SHOULDERS_DOWN: Phrase = ['خلّي خلّي كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'];
+const SHOULDERS_DOWN: Phrase = ['خلّي كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'];
 
 const rollerOn = (ar: string, en: string): Move => ({
   start: [
     `حط الفوم رولر تحت ${ar}، واسند على إيديك عشان تخفف الضغط.`,
-    `Put the roller under ${en}, and lean on your hands to take some weight off it.`,
+    `Put the roller under ${en}, and lean on your hands to take some of your weight.`,
   ],
   steps: [
     [
@@ -337,7 +337,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع صدرك ودراعاتك ورجليك شوية عن الأرض، وصباع إيدك الكبير لفوق.',
-        'Lift your chest, arms and legs a little off the floor, thumbs pointing up.',
+        'Lift your chest, arms and legs a little off the floor, with your thumbs pointing up.',
       ],
       ['اثبت ثانيتين وانزل بالراحة.', 'Hold for two seconds and come down slowly.'],
     ],
@@ -345,7 +345,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1216: {
     start: [
       'سخّن صوابعك، وامسك حرف لوحة التسلق بإيد واحدة وكوعك متني ورجليك على الأرض.',
-      'Warm up your fingers. Then hold an edge of the fingerboard with one hand, elbow bent and feet on the floor.',
+      'Warm up your fingers. Then hold an edge of the fingerboard with one hand, with that elbow bent and your feet on the floor.',
     ],
     steps: [
       [
@@ -529,7 +529,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1950: rollerOn('فخدك من برا', 'the outside of your thigh'),
   wger_1434: {
     start: [
-      'ميّل من حوضك بضهر مستقيم، وفي كل إيد دمبل ودراعاتك نازلة قدامك.',
+      'ميّل من حوضك بضهر مفرود، وفي كل إيد دمبل ودراعاتك نازلة قدامك.',
       'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.',
     ],
     steps: [
@@ -588,14 +588,14 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1225: {
     start: [
       'اقف وامسك دمبل في كل إيد، وكفوفك لقدام وإيديك بعيدة شوية عن جسمك.',
-      'Stand with a dumbbell in each hand, palms forward and hands a little away from your body.',
+      'Stand with a dumbbell in each hand. Turn your palms forward and keep your hands a little away from your body.',
     ],
     steps: CURL_OUTWARDS,
   },
   wger_1448: {
     start: [
       'اقعد معدول على بنش، وفي كل إيد دمبل، وكفوفك لقدام وإيديك بعيدة شوية عن جسمك.',
-      'Sit tall on a bench with a dumbbell in each hand, palms forward and hands a little away from your body.',
+      'Sit tall on a bench with a dumbbell in each hand. Turn your palms forward and keep your hands a little away from your body.',
     ],
     steps: CURL_OUTWARDS,
   },
@@ -647,7 +647,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1662: {
     start: [
       'نام على ضهرك على بنش ودراعاتك نازلة مفرودة على الجنبين، وفي كل إيد دمبل.',
-      'Lie on your back on a bench with your arms hanging down on either side, a dumbbell in each hand.',
+      'Lie on your back on a bench with a dumbbell in each hand and your arms hanging down on either side.',
     ],
     steps: [
       [
@@ -710,7 +710,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2798: {
     start: [
       'اقف ورجليك بعرض حوضك والبار على أعلى ضهرك.',
-      'Stand with your feet hip-width apart, the bar on your upper back.',
+      'Stand with the bar on your upper back and your feet hip-width apart.',
     ],
     steps: [
       [
@@ -803,7 +803,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1687: {
     start: [
       'انزل على إيديك ورجليك والدمبل على الأرض جنب وسطك، وارفع ركبك شوية.',
-      'Get on your hands and feet, knees just off the floor, with a dumbbell on the floor beside your waist.',
+      'Get on your hands and feet with your knees just off the floor and a dumbbell on the floor beside your waist.',
     ],
     steps: [
       [
@@ -903,7 +903,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1956: {
-    start: ['انزل على إيديك وركبك، وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+    start: ['انزل على إيديك وركبك، وضهرك مفرود.', 'Get on your hands and knees with a flat back.'],
     steps: [
       [
         'ارفع ركبة على الجنب ولف بيها دواير من الورك.',
@@ -1025,7 +1025,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0216: INTERNAL_ROTATION,
   dataset_1345: {
     start: [
-      'ميّل من حوضك بضهر مستقيم، وامسك كيتل بل من جنبين المقبض بإيديك الاتنين.',
+      'ميّل من حوضك بضهر مفرود، وامسك كيتل بل من جنبين المقبض بإيديك الاتنين.',
       'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.',
     ],
     steps: [
@@ -1094,7 +1094,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1007: {
     start: [
       'ادّي ضهرك لأستيك متثبت فوق وامسكه جنب راسك.',
-      'Stand with your back to a band attached up high and hold it beside your head.',
+      'Stand with your back to a band attached high up and hold it beside your head.',
     ],
     steps: [
       [
@@ -1107,7 +1107,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_895: {
     start: [
       'نام على ضهرك على الجهاز وكتافك لازقة في المخدات، ورجليك على المنصة.',
-      'Lie on your back on the machine, shoulders against the pads and feet on the platform.',
+      'Lie on your back on the machine with your shoulders against the pads and your feet on the platform.',
     ],
     steps: [
       ['اتني ركبك بالراحة لحد ٩٠ درجة.', 'Bend your knees slowly to a right angle.'],
@@ -1415,7 +1415,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2143: {
     start: [
       'اقف ودمبل خفيف في كل إيد قدام فخادك وكفوفك لقدام.',
-      'Stand with a light dumbbell in each hand in front of your thighs, palms forward.',
+      'Stand with a light dumbbell in each hand in front of your thighs and your palms forward.',
     ],
     steps: [
       [
@@ -1515,7 +1515,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0467: {
     start: [
       'اتعلق في العقلة وكفوفك ناحيتك ودراعاتك مفرودة وجسمك ثابت.',
-      'Hang from the bar with your palms facing you, arms straight and body still.',
+      'Hang from the bar with your palms facing you. Keep your arms straight and your body still.',
     ],
     steps: [
       [

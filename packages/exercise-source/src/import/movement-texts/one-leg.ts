@@ -18,11 +18,11 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
   [
     [
       'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا',
-      'Stand with the balls of your feet on a steady edge and your heels hanging off it',
+      'Stand with the balls of your feet on the edge of a steady step and your heels hanging off it',
     ],
     [
       'اقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا',
-      'Stand with the ball of one foot on a steady edge and your heel hanging off it',
+      'Stand with the ball of one foot on the edge of a steady step and your heel hanging off it',
     ],
   ],
   [
@@ -32,29 +32,29 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
   [
     [
       'اقعد ومشط رجليك على حرف ثابت والوزن على فخادك فوق الركبة بشوية',
-      'Sit with the balls of your feet on a steady edge and the weight on your thighs, just above your knees',
+      'Sit with the balls of your feet on the edge of a steady step and the weight on your thighs, just above your knees',
     ],
     [
       'اقعد ومشط رجل واحدة على حرف ثابت والوزن على فخدها فوق الركبة بشوية',
-      'Sit with the ball of one foot on a steady edge and the weight on that thigh, just above the knee',
+      'Sit with the ball of one foot on the edge of a steady step and the weight on that thigh, just above the knee',
     ],
   ],
   [
     [
       'ومشط رجليك على الطرف التحتاني للمنصة وركبك شبه مفرودة',
-      'with the balls of your feet on the lower edge of the platform, knees nearly straight',
+      'with the balls of your feet on the lower edge of the platform and your knees nearly straight',
     ],
     [
       'ومشط رجل واحدة على الطرف التحتاني للمنصة وركبتها شبه مفرودة',
-      'with the ball of one foot on the lower edge of the platform, that knee nearly straight',
+      'with the ball of one foot on the lower edge of the platform and that knee nearly straight',
     ],
   ],
   [
-    ['اقف وكعبك على حرف ثابت', 'Stand with your heels on a steady edge'],
-    ['اقف على رجل واحدة وكعبها على حرف ثابت', 'Stand on one leg with its heel on a steady edge'],
+    ['اقف وكعبك على حرف ثابت', 'Stand with your heels on the edge of a steady step'],
+    ['اقف على رجل واحدة وكعبها على حرف ثابت', 'Stand on one leg with its heel on the edge of a steady step'],
   ],
   [
-    ['ورجليك على المنصة بعرض كتافك', 'your feet shoulder-width apart on the platform'],
+    ['ورجليك على المنصة بعرض كتافك', 'your feet on the platform, shoulder-width apart'],
     ['ورجل واحدة على المنصة', 'one foot on the platform'],
   ],
   [

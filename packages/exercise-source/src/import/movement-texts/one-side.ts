@@ -6,7 +6,7 @@ const HALF = /\b(left|right)\b/;
 /** How a text for both sides goes over to the other one. */
 const CHANGES_SIDES = [
   /،? و(?:بعدين |بعد ٨ عدّات )?بدّل (?:الناحية|رجلك)(?: لما تخلّص(?: العدّات)?)?(?=\.)|^خلّص عدّاتك وبدّل رجلك\.$| كرر على الناحية التانية\./,
-  /, (?:and|then) (?:change|switch) (?:legs|sides)(?: after eight reps| after the set| when you finish(?: the set)?)?(?=\.)|^Finish your reps, then change legs\.$| Repeat (?:to|on) the other side\./,
+  /, (?:and|then) (?:change|switch) (?:legs|sides)(?: after eight reps| after the set| when you finish(?: the set)?)?(?=\.)|^Finish your reps, then change legs\.$| Repeat (?:to|on) the other side\.| Then change sides\./,
 ] as const;
 
 /** Where such a text leaves open which side begins, and how a half says it. */

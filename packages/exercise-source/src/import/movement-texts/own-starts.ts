@@ -10,7 +10,7 @@ const FLAT_BENCH: Phrase = [
 ];
 const ELBOW_ON_THIGH: Phrase = [
   'اقعد على كورة التوازن وميّل لقدام، واسند كوعك على فخدك من جوه والدمبل في إيدك.',
-  'Sit on a stability ball, lean forward and rest one elbow against the inside of your thigh, a dumbbell in that hand.',
+  'Sit on a stability ball with a dumbbell in one hand. Lean forward and rest that elbow against the inside of your thigh.',
 ];
 
 const aboveIncline = (heldAr: string, held: string): Phrase => [
@@ -20,7 +20,7 @@ const aboveIncline = (heldAr: string, held: string): Phrase => [
 
 const FAR_HAND_PULLDOWN: Phrase = [
   'اقعد وجنبك لكيبل عالي، وامسك المقبض بالإيد البعيدة عنه.',
-  'Sit sideways to a high cable and hold the handle in the hand farther from the cable.',
+  'Sit sideways to a high cable and hold the handle in the hand further from the cable.',
 ];
 const BETWEEN_BENCHES: Phrase = [
   'اسند كفوفك على حرف بنش ثابت ورا ضهرك، وكعبك على بنش تاني قدامك.',
@@ -31,24 +31,24 @@ const HANDLES_AT_SHOULDERS: Phrase = [
   'Stand between two low cables, holding a handle at each shoulder.',
 ];
 const BENT_AT_CABLE: Phrase = [
-  'اقف قدام كيبل واطي وميّل من حوضك بضهر مستقيم، وامسك المقبض بإيد واحدة.',
-  'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.',
+  'اقف قدام كيبل واطي وميّل من حوضك بضهر مفرود، وامسك المقبض بإيد واحدة.',
+  'Stand facing a low cable and hold the handle in one hand. Bend forward from the hips with a flat back.',
 ];
 const CABLE_WRISTS: Phrase = [
   'اقعد قدام كيبل واطي وامسك البار وكفوفك لفوق، واسند سواعدك على فخادك وإيديك قدام ركبك.',
-  'Sit in front of a low cable and hold the bar, palms up. Rest your forearms on your thighs with your hands past your knees.',
+  'Sit in front of a low cable and hold the bar with your palms up. Rest your forearms on your thighs with your hands past your knees.',
 ];
 const PARALLEL_HANDLES: Phrase = [
   'اتعلق في مقبضين متوازيين وكفوفك باصة لبعض، ودراعاتك مفرودة وجسمك ثابت.',
-  'Hang from two parallel handles with your palms facing each other, arms straight and body still.',
+  'Hang from two parallel handles with your palms facing each other. Keep your arms straight and your body still.',
 ];
 const NARROW_PARALLEL: Phrase = [
   'اتعلق في مقبضين متوازيين قريبين من بعض وكفوفك باصة لبعض، ودراعاتك مفرودة وجسمك ثابت.',
-  'Hang from two parallel handles that are close together, your palms facing each other, your arms straight and your body still.',
+  'Hang from two parallel handles that are close together, with your palms facing each other. Keep your arms straight and your body still.',
 ];
 const UNDER_STRAPS: Phrase = [
   'امسك مقابض الحبال ودراعاتك مفرودة، وميّل لورا وجسمك خط واحد وكعبك على الأرض.',
-  'Hold the strap handles with straight arms and lean back, heels on the floor and your body in one line.',
+  'Hold the handles of the straps and lean back with straight arms, your heels on the floor and your body in one line.',
 ];
 const SIDE_ON_BALL_WITH_WEIGHT: Phrase = [
   'اسند جنبك على كورة التوازن وثبّت رجليك، وانت ماسك وزن على صدرك.',
@@ -73,7 +73,7 @@ const CABLE_AT_FEET: Phrase = [
 
 const SEATED_CROSSED: Phrase = [
   'اقعد بين كيبلين وامسك كل كيبل بالإيد البعيدة عنه.',
-  'Sit between two cables and hold the end of each in the opposite hand.',
+  'Sit between two cables, and hold the left one in your right hand and the right one in your left.',
 ];
 const BAND_BEHIND_HEAD: Phrase = [
   'نام على ضهرك ورجليك مفرودة، وامسك أستيك متثبت ورا راسك.',
@@ -88,8 +88,8 @@ const SEATED_LEAN: Phrase = [
   'Sit on the edge of a bench with a dumbbell in each hand and bend forward from the hips. Keep your upper arms along your sides.',
 ];
 const STANDING_LEAN: Phrase = [
-  'اقف وفي كل إيد دمبل، وميّل لقدام وضهرك مستقيم وأعلى دراعاتك جنب جسمك.',
-  'Stand with a dumbbell in each hand and lean forward with a flat back, your upper arms along your sides.',
+  'اقف وفي كل إيد دمبل، وميّل لقدام وضهرك مفرود وأعلى دراعاتك جنب جسمك.',
+  'Stand with a dumbbell in each hand. Lean forward with a flat back and keep your upper arms along your sides.',
 ];
 const BAR_UNDER_BENCH: Phrase = [
   'نام على بطنك على بنش عالي، والبار في إيديك ودراعاتك نازلة لتحت.',
@@ -115,19 +115,23 @@ const WIDE_SEAT: Phrase = [
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0397: [
     'امسك دمبل في كل إيد واقعد واسند سواعدك على فخادك، وإيديك قدام ركبك وصباعك الكبير لفوق.',
-    'Sit with your forearms on your thighs, hands past your knees and thumbs up, holding a dumbbell in each hand.',
+    'Sit with a dumbbell in each hand. Rest your forearms on your thighs, with your thumbs up and your hands past your knees.',
   ],
   dataset_1415: [
-    'اقعد وامسك دمبل، واسند ساعدك على فخدك وإيدك قدام ركبتك وإبهامك لفوق.',
+    'اقعد وامسك دمبل، واسند ساعدك على فخدك وإيدك قدام ركبتك وصباعك الكبير لفوق.',
     'Sit and hold a dumbbell with your thumb up. Rest your forearm on your thigh with your hand past your knee.',
   ],
   dataset_1426: [
     'اقعد وامسك بار السميث وكفوفك لفوق، واسند سواعدك على فخادك وإيديك قدام ركبك.',
     'Sit holding the Smith bar with your palms up, your forearms on your thighs and your hands past your knees.',
   ],
+  dataset_0544: [
+    'اقف على رجل واحدة والتانية مفرودة قدامك، والكيتل بل عند صدرك.',
+    'Stand on one leg with the other leg straight out in front of you, holding a kettlebell at your chest.',
+  ],
   dataset_0533: [
     'اقف وامسك الكيتل بل بإيديك الاتنين قدام صدرك وكوعك قريب من ضلوعك.',
-    'Stand holding the kettlebell in both hands in front of your chest, elbows close to your ribs.',
+    'Stand and hold a kettlebell in both hands in front of your chest, with your elbows close to your ribs.',
   ],
   dataset_0050: aboveIncline('البار', 'bar'),
   dataset_0328: aboveIncline('الدمبلين', 'dumbbells'),
@@ -199,7 +203,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1269: [
     'امسك مقابض الحبال جنب جسمك وارفع نفسك ودراعاتك مفرودة وكتافك لتحت.',
-    'Hold the strap handles at your sides and push yourself up until your arms are straight, with your shoulders down.',
+    'Hold the handles of the straps at your sides and push yourself up until your arms are straight, with your shoulders down.',
   ],
   wger_1275: [
     'اقعد ورجلك مفرودة ولف أستيك حوالين مشطها.',
@@ -219,7 +223,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1882: [
     'اقف وجنبك لكيبل في مستوى حوضك، وامسك المقبض بإيدك البعيدة.',
-    'Stand sideways to a cable at hip height and hold its handle in the hand farther from the cable.',
+    'Stand sideways to a cable at hip height and hold its handle in the hand further from the cable.',
   ],
   wger_1971: [
     'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وامسك البار بقبضة ضيقة وكفوفك ناحيتك.',
@@ -239,7 +243,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1376: [
     'اقف على رجل واحدة قدام كيبل واطي، ومشطها على حرف ثابت وكعبها في الهوا، وامسك المقبض.',
-    'Stand on one leg facing a low cable and hold its handle, with the ball of your foot on a steady edge and your heel hanging off it.',
+    'Stand on one leg facing a low cable and hold its handle, with the ball of your foot on the edge of a steady step and your heel hanging off it.',
   ],
   dataset_1770: [
     'اقعد وميّل لقدام واسند كوعك على فخدك من جوه، وامسك قصبة رجلك التانية بنفس الإيد.',
@@ -252,11 +256,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0627: [
     'اتعلق في العقلة وكف ناحيتك والتاني لبرا، ودراعاتك مفرودة وجسمك ثابت.',
-    'Hang still from the bar with straight arms, one palm facing you and the other facing away.',
+    'Hang from the bar with one palm facing you and the other facing away. Keep your arms straight and your body still.',
   ],
   dataset_2987: [
     'اتعلق في العقلة بقبضة ضيقة وكفوفك ناحيتك ودراعاتك مفرودة وجسمك ثابت.',
-    'Hang from the bar with a close grip and your palms facing you, arms straight and body still.',
+    'Hang from the bar with a close grip and your palms facing you. Keep your arms straight and your body still.',
   ],
   dataset_3011: [
     'خد وضع الضغط وإيديك على بنش ثابت ودراعاتك مفرودة.',
@@ -277,18 +281,18 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   everkinetic_984: BAR_UNDER_BENCH,
   dataset_0742: [
     'اقف ووشك للجهاز وميّل عليه وجسمك خط واحد وكتافك تحت المساند، ومشط رجليك على حرف المنصة وكعوبك في الهوا.',
-    'Stand facing the machine, the balls of your feet on the edge of the platform and your heels free. Keep your body straight and lean in with your shoulders under the pads.',
+    'Stand facing the machine with the balls of your feet on the edge of the platform and your heels free. Keep your body straight and lean in with your shoulders under the pads.',
   ],
   wger_1635: [
     'اسند ضهرك على بنش مايل قدام كيبل عالي، وامسك البار بقبضة ضيقة ودراعاتك مفرودة لفوق.',
-    'Lean back on an incline bench in front of a high cable and hold the bar with a close grip, your arms reaching up.',
+    'Lean back on an incline bench in front of a high cable and hold the bar with a close grip and your arms reaching up.',
   ],
   wger_1927: [
     'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وامسك المقابض وكفوفك ناحيتك.',
     'Sit at the pulldown with your thighs under the pad, holding the handles with your palms facing you.',
   ],
   dataset_1349: [
-    'اقف والبار بين رجليك وميّل من حوضك بضهر مستقيم، وامسك المقابض وكفوفك لقدام.',
+    'اقف والبار بين رجليك وميّل من حوضك بضهر مفرود، وامسك المقابض وكفوفك لقدام.',
     'Stand over the bar and bend forward from the hips with a flat back, holding the handles with your palms facing forward.',
   ],
   wger_1719: [
@@ -305,7 +309,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0636: [
     'اقف وامسك البار من المقبضين اللي بالطول، وكفوفك باصة لبعض.',
-    'Stand holding a bar by its two parallel handles, your palms facing each other.',
+    'Stand and hold the bar by its two parallel handles, with your palms facing each other.',
   ],
   dataset_2363: [
     'اسند نفسك على المتوازي ودراعاتك مفرودة وإيديك أوسع من كتافك.',
@@ -317,23 +321,23 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0601: [
     'اقعد وصدرك لازق في مسند الجهاز، وامسك المقابض قدامك وكفوفك باصة لبعض.',
-    'Sit with your chest against the pad and hold the handles in front of you, palms facing each other.',
+    'Sit with your chest against the pad and hold the handles in front of you with your palms facing each other.',
   ],
   dataset_0015: [
     'امسك المقبضين القريبين من بعض وكفوفك باصة لبعض، واسند ركبك على مخدة الجهاز.',
     "Hold the two handles that are close together, with your palms facing each other, and rest your knees on the machine's pad.",
   ],
   dataset_1728: [
-    'اقف قدام كيبلين واطيين وامسك مقبض في كل إيد، وميّل لقدام وضهرك مستقيم وأعلى دراعاتك جنب جسمك.',
-    'Stand in front of two low cables and lean forward with a flat back, a handle in each hand and your upper arms along your sides.',
+    'اقف قدام كيبلين واطيين وامسك مقبض في كل إيد، وميّل لقدام وضهرك مفرود وأعلى دراعاتك جنب جسمك.',
+    'Stand in front of two low cables with a handle in each hand. Lean forward with a flat back and keep your upper arms along your sides.',
   ],
   dataset_0379: [
-    'ميّل لقدام وضهرك مستقيم وجبهتك مسنودة على بنش، ودمبل في كل إيد.',
-    'Bend forward with a flat back and rest your forehead on a bench, holding a dumbbell in each hand.',
+    'ميّل لقدام وضهرك مفرود وجبهتك مسنودة على بنش، ودمبل في كل إيد.',
+    'Hold a dumbbell in each hand. Bend forward with a flat back and rest your forehead on a bench.',
   ],
   everkinetic_149: [
     'اقف وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة منه وكوعك متني جنبك.',
-    'Stand sideways to a cable at elbow height and hold the handle in your near hand, elbow bent at your side.',
+    'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, with that elbow bent at your side.',
   ],
   dataset_0216: [
     'اقعد وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة منه، وكوعك متني جنبك.',
@@ -343,7 +347,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0215: SEATED_CROSSED,
   dataset_0225: [
     'اقف بين كيبلين عاليين وامسك كل كيبل بالإيد البعيدة عنه.',
-    'Stand between two high cables and hold the end of each in the opposite hand.',
+    'Stand between two high cables, and hold the left one in your right hand and the right one in your left.',
   ],
   everkinetic_939: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار وكفوفك ناحية راسك.',
@@ -355,7 +359,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1626: [
     'نام على بنش مايل وراسك لتحت، وثبّت رجليك وامسك بار السميث بقبضة ضيقة وكفوفك ناحية راسك.',
-    'Lie on a decline bench with your feet firmly in place, holding the Smith bar with a close grip and your palms facing your head.',
+    'Lie on a decline bench with your feet hooked under the pads, holding the Smith bar with a close grip and your palms facing your head.',
   ],
   dataset_1624: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وفي كل إيد دمبل وكفوفك ناحية راسك.',
@@ -402,7 +406,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_2298: [
     'انزل تحت بنش عالي ومتين وامسكه من الناحيتين، وجسمك مفرود وكعبك على الأرض.',
-    'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.',
+    'Hold the edges of a high, strong bench. Keep your body straight below it and your heels on the floor.',
   ],
   dataset_3544: [
     'خد وضع البلانك الجانبي وساعدك على بنش ثابت وكوعك تحت كتفك، ورجليك فوق بعض.',
@@ -432,7 +436,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0242: CABLE_AT_ANKLES,
   dataset_0282: [
     'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيديك جنب ودانك.',
-    'Lie back on a decline bench with your feet firmly in place and your hands beside your ears.',
+    'Lie back on a decline bench with your feet hooked under the pads and your hands beside your ears.',
   ],
   dataset_3670: [
     'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وانت ماسك وزن على صدرك.',
@@ -443,22 +447,22 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0394: SEATED_LEAN,
   dataset_0398: [
     'اقعد على حرف بنش وفي إيدك دمبل، وميّل لقدام من حوضك. خلّي أعلى دراعك جنب جسمك.',
-    'Sit on the edge of a bench and bend forward from the hips. Hold a dumbbell in one hand and keep that upper arm along your side.',
+    'Sit on the edge of a bench with a dumbbell in one hand. Bend forward from the hips and keep that upper arm along your side.',
   ],
   dataset_1739: STANDING_LEAN,
   dataset_1741: STANDING_LEAN,
   dataset_0420: STANDING_LEAN,
   dataset_1740: [
-    'اقف وميّل لقدام وضهرك مستقيم، وأعلى دراعك جنب جسمك وفي إيدك دمبل.',
-    'Stand and lean forward with a flat back, one upper arm along your side and a dumbbell in that hand.',
+    'اقف وميّل لقدام وضهرك مفرود، وأعلى دراعك جنب جسمك وفي إيدك دمبل.',
+    'Stand with a dumbbell in one hand. Lean forward with a flat back and keep that upper arm along your side.',
   ],
   dataset_0359: [
     'ميّل لقدام وضهرك مفرود واسند إيد على حاجة ثابتة، وامسك دمبل بالإيد التانية.',
     'Bend forward with a flat back and rest one hand on something steady, holding a dumbbell in the other.',
   ],
   dataset_1742: [
-    'امسك دمبل في كل إيد، وارفع رجل وميّل لقدام وضهرك مستقيم وكوعك متني جنب جسمك.',
-    'Hold a dumbbell in each hand, stand on one leg and lean forward with a flat back, your elbows bent and by your sides.',
+    'امسك دمبل في كل إيد، وارفع رجل وميّل لقدام وضهرك مفرود وكوعك متني جنب جسمك.',
+    'Hold a dumbbell in each hand. Stand on one leg, lean forward with a flat back and keep your elbows bent by your sides.',
   ],
   dataset_0826: [
     'ارفع جسمك على المتوازي ودراعاتك مفرودة على الآخر وكتافك لتحت.',
@@ -474,11 +478,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0494: [
     'حط كفوفك على بنش أو صندوق ثابت وصوابعك ناحية رجليك، وافرد جسمك على خط واحد.',
-    'Put your hands on a steady bench or box, fingers pointing to your feet, and keep your body in one straight line.',
+    'Put your hands on a steady bench or box with your fingers pointing to your feet, and keep your body in one straight line.',
   ],
   dataset_3239: [
     'خد وضع البلانك على ركبك، وجسمك خط واحد من راسك لركبك.',
-    'Get into a push-up position on your knees, your body in one line from head to knees.',
+    'Get into a push-up position on your knees, with your body in one line from head to knees.',
   ],
   dataset_2334: [
     'نام على الليج بريس ومشط رجليك على الطرف التحتاني للمنصة وركبك شبه مفرودة.',
@@ -562,7 +566,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1673: [
     'امسك دمبل في كل إيد وانزل على ركبك ورا كورة التوازن، واسند عليها ضهر دراعاتك.',
-    'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.',
+    'Hold a dumbbell in each hand. Kneel behind a stability ball and rest the backs of your upper arms on it.',
   ],
   dataset_1679: [
     'اقعد على كورة التوازن، رجل على الأرض والتانية مفرودة قدامك، وفي إيدك دمبل.',
@@ -574,7 +578,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1734: [
     'اقعد على كورة التوازن وميّل لقدام من حوضك، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
-    'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.',
+    'Hold a dumbbell in each hand and sit on a stability ball. Bend forward from the hips and keep your upper arms along your sides.',
   ],
   dataset_1744: [
     'حط إيديك على كورة توازن مسنودة على حيطة وراك، وافرد رجليك قدامك.',
@@ -586,8 +590,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   everkinetic_1009: ELBOW_ON_THIGH,
   everkinetic_143: [
-    'ميّل لقدام وضهرك مستقيم وجبهتك مسنودة على بنش، ودمبل في كل إيد.',
-    'Bend forward with a flat back and rest your forehead on a bench, holding a dumbbell in each hand.',
+    'ميّل لقدام وضهرك مفرود وجبهتك مسنودة على بنش، ودمبل في كل إيد.',
+    'Hold a dumbbell in each hand. Bend forward with a flat back and rest your forehead on a bench.',
   ],
   everkinetic_99: FLAT_BENCH,
   wger_1022: [
@@ -596,7 +600,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1089: [
     'اقعد وميّل لورا شوية وركبك متنية والكورة في إيديك.',
-    'Sit and lean back a little with bent knees, the ball in your hands.',
+    'Sit with your knees bent and the ball in your hands, and lean back a little.',
   ],
   wger_1703: SEATED_LEAN,
   wger_173: [
@@ -609,7 +613,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_161: [
     'نام بأعلى ضهرك على البنش بالعرض ورجليك ثابتة على الأرض، وفي كل إيد دمبل.',
-    'Lie with your upper back across a bench and your feet flat on the floor, a dumbbell in each hand.',
+    'Lie with your upper back across a bench, your feet flat on the floor and a dumbbell in each hand.',
   ],
   wger_1472: [
     'اقف بين كيبلين واطيين وفي كل إيد مقبض.',
@@ -621,7 +625,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1889: SLOPING_BENCH,
   wger_1925: [
-    'ميّل لقدام من حوضك وضهرك مفرود، والبار في إيديك ودراعاتك نازلة لتحت.',
+    'ميّل لقدام من حوضك بضهر مفرود، والبار في إيديك ودراعاتك نازلة لتحت.',
     'Bend forward from your hips with a flat back and let the bar hang from straight arms.',
   ],
   wger_2503: [
@@ -630,7 +634,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_922: [
     'اقعد قدام الكيبل وضهرك مفرود، وامسك البار بإيديك الاتنين ودراعاتك مفرودة قدامك.',
-    'Sit tall facing the cable and hold the bar in both hands, arms straight out in front.',
+    'Sit tall facing the cable and hold the bar in both hands, with your arms straight out in front of you.',
   ],
   wger_976: [
     'نام على ضهرك ورجليك مفرودة والكورة في إيديك ورا راسك.',
@@ -677,7 +681,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1266: [
     'اقف وضهرك لمكان تثبيت الحبال، وامسك المقابض قدامك، وميّل لقدام وجسمك مفرود ووزنك على إيديك.',
-    'Stand with your back to where the straps are fixed, hold the handles in front of you and lean forward with a straight body, your weight on your hands.',
+    'Stand with your back to where the straps are fixed, hold the handles in front of you and lean forward with a straight body and your weight on your hands.',
   ],
   wger_1396: [
     'اقف وافتح رجليك على قد ما يريّحك، وضهرك مفرود.',
@@ -693,8 +697,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back on a bench with a dumbbell in each hand.',
   ],
   wger_1463: [
-    'ميّل من حوضك بضهر مستقيم، وامسك دمبلين على الأرض وكفوفك لقدام.',
-    'Bend forward at your hips with a flat back and grip two dumbbells on the floor, palms facing forward.',
+    'ميّل من حوضك بضهر مفرود، وامسك دمبلين على الأرض وكفوفك لقدام.',
+    'Bend forward at your hips with a flat back and grip two dumbbells on the floor with your palms facing forward.',
   ],
   wger_1470: [
     'انزل على ركبة واحدة قدام كيبل عالي، وامسك المقبض بإيد واحدة ودراعك مفرود لفوق.',
@@ -754,7 +758,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1755: [
     'اقف قدام كيبلين واطيين وفي كل إيد مقبض.',
-    'Stand facing two low cables, a handle in each hand.',
+    'Stand facing two low cables with a handle in each hand.',
   ],
   wger_1795: FAR_HAND_PULLDOWN,
   wger_1877: [
@@ -762,8 +766,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Attach the band in front of you at chest height and hold both ends with straight arms.',
   ],
   dataset_0157: [
-    'اقف ومقبض كيبل واطي بين رجليك، وامسكه وضهرك مستقيم وحوضك راجع لورا.',
-    'Stand over the handle of a low cable, push your hips back and take hold of it, keeping your back flat.',
+    'اقف ومقبض كيبل واطي بين رجليك، وامسكه وضهرك مفرود وحوضك راجع لورا.',
+    'Stand over the handle of a low cable. Keep your back flat, push your hips back and grip the handle firmly.',
   ],
   wger_1476: [
     'نام على ضهرك ولزّق باطن رجليك في بعض وافتح ركبك.',
@@ -777,7 +781,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1659: FAR_HAND_PULLDOWN,
   wger_1709: [
     'اقف بين كيبلين وامسك كل كيبل بالإيد البعيدة عنه.',
-    'Stand between two cables and hold each with the opposite hand.',
+    'Stand between two cables, and hold the left one in your right hand and the right one in your left.',
   ],
   wger_1808: [
     'ارفع جسمك على المتوازي ودراعاتك مفرودة على الآخر وكتافك لتحت.',
@@ -796,8 +800,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.',
   ],
   wger_1905: [
-    'اقف قدام كيبل واطي وميّل من حوضك بضهر مستقيم، وامسك المقبض.',
-    'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle.',
+    'اقف قدام كيبل واطي وميّل من حوضك بضهر مفرود، وامسك المقبض.',
+    'Stand facing a low cable and hold the handle. Bend forward from the hips with a flat back.',
   ],
   wger_1915: [
     'انزل على إيديك وركبك والأستيك حوالين فخادك.',
@@ -845,11 +849,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0999: [
     'اقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا. خلّي نص الأستيك تحت مشط رجلك وامسك الطرفين.',
-    'Stand with the ball of one foot on a steady edge and your heel free. Keep the middle of the band under that foot and hold both ends.',
+    'Stand with the ball of one foot on the edge of a steady step and your heel free. Keep the middle of the band under that foot and hold both ends.',
   ],
   dataset_1000: [
     'حط نص الأستيك على حرف ثابت ودوس عليه بكعب رجل واحدة، وامسك الطرفين.',
-    'Stand on one leg with your heel on a steady edge and the middle of the band under your foot, holding both ends.',
+    'Stand on one leg with your heel on the edge of a steady step and the middle of the band under your foot, holding both ends.',
   ],
   dataset_1001: [
     'دوس على نص الأستيك برجلك اللي قدام وحط مشط رجلك اللي ورا على بنش، وامسك طرفين الأستيك.',
@@ -881,14 +885,14 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1369: [
     'حط نص الأستيك على حرف درجة ثابتة، ودوس عليه بمشط رجليك، وكعوبك في الهوا، وامسك الطرفين.',
-    'Lay the middle of the band over a steady edge. Stand on both with the balls of your feet, let your heels hang off and hold the ends of the band.',
+    'Lay the middle of the band over the edge of a steady step. Stand on it with the balls of your feet, let your heels hang off and hold both ends of the band.',
   ],
   dataset_3144: [
     'اقعد وضهرك مفرود وركبك متنية شوية، ولف الأستيك حوالين مشط رجليك وامسك الطرفين.',
     'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends.',
   ],
   wger_1098: [
-    'اقعد على حرف بنش وميّل لقدام وضهرك مستقيم، وفي كل إيد دمبل.',
+    'اقعد على حرف بنش وميّل لقدام وضهرك مفرود، وفي كل إيد دمبل.',
     'Sit on the edge of a bench with a dumbbell in each hand and bend forward with a flat back.',
   ],
   dataset_0356: [
@@ -901,10 +905,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0638: [
     'امسك العقلة بإيد واحدة وكفك ناحيتك، وساعد بالتانية على قد ما تحتاج.',
-    'Hold the bar with one hand, palm facing you, and help with the other hand as needed.',
+    'Hold the bar with one hand, with that palm facing you, and help with the other hand as needed.',
   ],
   dataset_0845: [
-    'اقعد وميّل لورا شوية وضهرك مستقيم، وركبك متنية ورجليك مرفوعة عن الأرض.',
+    'اقعد وميّل لورا شوية وضهرك مفرود، وركبك متنية ورجليك مرفوعة عن الأرض.',
     'Sit and lean back a little with a straight back, your knees bent and your feet off the floor.',
   ],
   wger_1208: [

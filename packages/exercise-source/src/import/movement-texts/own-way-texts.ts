@@ -32,7 +32,7 @@ const FLOOR_FOREARM_TURN: Move = {
 const CABLE_KICKBACK: Move = {
   start: [
     'اقف قدام كيبل واطي وميّل لقدام وضهرك مفرود، وامسك المقبض بإيد واحدة وكوعك متني جنب جسمك.',
-    'Stand facing a low cable, lean forward with a flat back and hold the handle in one hand, elbow bent by your side.',
+    'Stand facing a low cable and hold the handle in one hand. Lean forward with a flat back and keep that elbow bent by your side.',
   ],
   steps: [
     ['زق إيدك لورا لحد ما دراعك يتفرد.', 'Push your hand back until your arm is straight.'],
@@ -155,7 +155,7 @@ const TURNED_FLY: Move = {
 
 const SIDE_LANDMINE_ROW: Move = {
   start: [
-    'اقف وجنبك لطرف البار السايب. ميّل من حوضك بضهر مستقيم، وامسك البار بإيد واحدة.',
+    'اقف وجنبك لطرف البار السايب. ميّل من حوضك بضهر مفرود، وامسك البار بإيد واحدة.',
     'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold the bar in one hand.',
   ],
   steps: [
@@ -178,7 +178,7 @@ const STRADDLE_PLANCHE: Move = {
   steps: [
     [
       'ميّل لقدام وارفع رجليك وهي مفتوحة لحد ما جسمك يوازي الأرض.',
-      'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.',
+      'Lean forward and lift your feet with your legs wide apart until your body is parallel to the floor.',
     ],
     [
       'اثبت ثواني من غير ما تتني كوعك. لو التمرين صعب، ضم ركبك لصدرك.',
@@ -336,7 +336,7 @@ const GRIPLESS_SHRUG: Move = {
 
 const ALTERNATING_CLEAN: Move = {
   start: [
-    'ميّل من حوضك بضهر مستقيم وركبك متنية شوية، وامسك الكيتل بل الاتنين قدام رجليك.',
+    'ميّل من حوضك بضهر مفرود وركبك متنية شوية، وامسك الكيتل بل الاتنين قدام رجليك.',
     'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebells in front of your shins.',
   ],
   steps: [
@@ -358,7 +358,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0007: {
     start: [
       'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وفي كل إيد مقبض.',
-      'Sit at the pulldown with your thighs under the pad, a handle in each hand.',
+      'Sit at the pulldown with your thighs under the pad and a handle in each hand.',
     ],
     steps: [
       [
@@ -387,7 +387,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2287: {
     start: [
       'اقعد وأسفل ضهرك لازق في المسند ورجليك على المنصة بعرض كتافك.',
-      'Sit with your lower back against the pad and your feet shoulder-width apart on the platform.',
+      'Sit with your lower back against the pad and your feet on the platform, shoulder-width apart.',
     ],
     steps: [
       [
@@ -433,7 +433,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'زق حوضك لورا وميّل لقدام وضهرك مستقيم، ووزنك على رجلك اللي قدام.',
+        'زق حوضك لورا وميّل لقدام وضهرك مفرود، ووزنك على رجلك اللي قدام.',
         'Push your hips back and lean forward with a flat back, keeping your weight on your front leg.',
       ],
       [
@@ -471,7 +471,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب الحبلين لبطنك، وكوعك جنب جسمك، وقرّب لوحين كتافك من بعض.',
         'Pull the ropes to your belly with your elbows by your sides, and bring your shoulder blades together.',
       ],
-      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the rope return slowly until your arms are straight.'],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the ropes return slowly until your arms are straight.'],
     ],
   },
   dataset_1599: {
@@ -493,7 +493,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2144: {
     start: [
       'اقعد على بنش وضهرك لكيبلين في مستوى صدرك، ومقبض في كل إيد.',
-      'Sit on a bench with your back to two cables at chest height, a handle in each hand.',
+      'Sit on a bench with your back to two cables at chest height and a handle in each hand.',
     ],
     steps: [
       [
@@ -522,7 +522,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_1030: {
     start: [
       'اقف ورجليك بعرض حوضك والبار على أعلى ضهرك.',
-      'Stand with your feet hip-width apart, the bar on your upper back.',
+      'Stand with the bar on your upper back and your feet hip-width apart.',
     ],
     steps: [
       [
@@ -556,7 +556,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0678: {
     start: [
       'اتعلق في العقلة ودراعاتك مفرودة وجسمك ثابت.',
-      'Hang from the bar, arms straight and body still.',
+      'Hang from the bar. Keep your arms straight and your body still.',
     ],
     steps: [
       [
@@ -635,7 +635,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0153: {
     start: [
       'اقعد بين كيبلين عاليين وامسك كل كيبل بالإيد البعيدة عنه، ودراعاتك مفرودة لفوق.',
-      'Sit between two high cables and reach up to hold each one with the opposite hand.',
+      'Sit between two high cables and reach up to hold the handle of each in the opposite hand.',
     ],
     steps: [
       [
@@ -745,7 +745,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'افرد دراعاتك لفوق، ونزّل الدمبلين بالراحة لنص صدرك وكفوفك باصة لبعض.',
-        'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest, palms facing each other.',
+        'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest with your palms facing each other.',
       ],
       [
         'زق الدمبلين لفوق وانت بتلف كفوفك ناحية رجليك، لحد ما دراعاتك تتفرد.',
@@ -971,7 +971,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب الأستيك ناحية أعلى صدرك وكوعك مفتوح لبرا.',
         'Pull the band towards your upper chest with your elbows out wide.',
       ],
-      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the rope return slowly until your arms are straight.'],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the band come back slowly until your arms are straight.'],
     ],
   },
   dataset_1201: {
@@ -1068,14 +1068,14 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1753: {
     start: [
       'اسند كل كف على بنش ثابت جنبك، وكعبك على بنش تالت قدامك.',
-      'Put a hand on a steady bench on each side and your heels on a third one in front.',
+      'Set up a steady bench on each side of you and a third one in front. Put your hands on the first two and your heels on the third.',
     ],
     steps: DIP_BETWEEN,
   },
   dataset_1754: {
     start: [
       'اسند كل كف على بنش ثابت جنبك وكعبك على بنش تالت قدامك، والوزن على فخادك.',
-      'Put each hand on a steady bench beside you and your heels on a third one in front, with the weight on your thighs.',
+      'Set up a steady bench on each side of you and a third one in front. Put your hands on the first two and your heels on the third. Rest the weight on your thighs.',
     ],
     steps: DIP_BETWEEN,
   },
@@ -1100,7 +1100,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارجع بحوضك لورا بضهر مستقيم، وسيب الدمبل يعدّي بين رجليك.',
+        'ارجع بحوضك لورا بضهر مفرود، وسيب الدمبل يعدّي بين رجليك.',
         'Keep your back flat, push your hips back and let the dumbbell pass between your legs.',
       ],
       [
@@ -1141,7 +1141,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1738: {
     start: [
       'امسك مقابض الحبال وكفوفك باصة لبعض، وميّل لورا وجسمك خط واحد وكعبك على الأرض.',
-      'Hold the strap handles with your palms facing each other and lean back, heels on the floor and your body in one line.',
+      'Hold the handles of the straps with your palms facing each other. Lean back with your heels on the floor and your body in one line.',
     ],
     steps: [
       [
@@ -1188,7 +1188,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0386: {
     start: [
-      'ميّل لقدام من حوضك بضهر مستقيم، وفي كل إيد دمبل خفيف وكفوفك لورا.',
+      'ميّل لقدام من حوضك بضهر مفرود، وفي كل إيد دمبل خفيف وكفوفك لورا.',
       'Bend forward from the hips with a flat back, a light dumbbell in each hand and your palms facing back.',
     ],
     steps: [
@@ -1301,7 +1301,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ابدأ والكيتل بل قدام كتفك وكفك ناحيتك، وزقه لفوق ولف كفك لقدام.',
-        'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.',
+        'Start with the kettlebell in front of your shoulder and your palm towards you. Turn your palm forward as you press up.',
       ],
       [
         'نزّل الكيتل بل بالراحة ورجّع كفك ناحيتك.',
@@ -1312,7 +1312,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0525: {
     start: [
-      'ميّل من حوضك بضهر مستقيم، والكيتل بل في إيد واحدة قدام رجليك.',
+      'ميّل من حوضك بضهر مفرود، والكيتل بل في إيد واحدة قدام رجليك.',
       'Bend forward at your hips with a flat back, holding the kettlebell in one hand in front of your legs.',
     ],
     steps: [
@@ -1359,7 +1359,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0670: {
     start: [
       'اتعلق في العقلة ودراعاتك مفرودة وجسمك ثابت.',
-      'Hang from the bar, arms straight and body still.',
+      'Hang from the bar. Keep your arms straight and your body still.',
     ],
     steps: [
       [
@@ -1375,7 +1375,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0744: {
     start: [
       'نام على ضهرك على الجهاز وكتافك لازقة في المخدات، ورجليك على المنصة.',
-      'Lie on your back on the machine, shoulders against the pads and feet on the platform.',
+      'Lie on your back on the machine with your shoulders against the pads and your feet on the platform.',
     ],
     steps: [
       ['اتني ركبك بالراحة لحد ٩٠ درجة.', 'Bend your knees slowly to a right angle.'],
@@ -1414,7 +1414,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0989: {
     start: [
       'ثبّت الأستيك وراك في مستوى صدرك، وامسك طرفه بإيد واحدة، وحط رجل قدام التانية.',
-      'Stand with your back to a band attached at chest height, one foot forward, and hold the end of the band in one hand.',
+      'Stand with your back to a band attached at chest height. Put one foot forward and hold its free end in one hand.',
     ],
     steps: [
       [
@@ -1491,7 +1491,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1367: {
     start: [
       'اتعلق في العقلة بقبضة واسعة ودراعاتك مفرودة وجسمك ثابت.',
-      'Hang from the bar with a wide grip, arms straight and body still.',
+      'Hang from the bar with a wide grip. Keep your arms straight and your body still.',
     ],
     steps: [
       [
@@ -1520,7 +1520,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1396: {
     start: [
       'اقف وكعبك على حرف ثابت والبار على أعلى ضهرك.',
-      'Stand with your heels on a steady edge and the bar on your upper back.',
+      'Stand with your heels on the edge of a steady step and the bar on your upper back.',
     ],
     steps: [
       ['ارفع مشط رجلك لفوق ناحية قصبة الرجل.', 'Lift the front of your feet towards your shins.'],
@@ -1530,7 +1530,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1420: {
     start: [
       'انزل على ركبك وجسمك مفرود والبار على أعلى ضهرك.',
-      'Kneel with an upright back, the bar on your upper back.',
+      'Kneel with your back upright and the bar on your upper back.',
     ],
     steps: [
       [
@@ -1657,7 +1657,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0373: {
     start: [
       'اقف وارفع دمبل في كل إيد فوق راسك، وكفوفك لقدام.',
-      'Stand and hold a dumbbell in each hand above your head, palms facing forward.',
+      'Stand and hold a dumbbell in each hand above your head with your palms facing forward.',
     ],
     steps: [
       [
@@ -1666,7 +1666,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'افرد دراعاتك لفوق تاني، وكوعك قريب من راسك وبطنك مشدودة.',
-        'Straighten your arms up again, elbows close to your head and abs tight.',
+        'Straighten your arms up again, with your elbows close to your head and your abs tight.',
       ],
     ],
   },
@@ -1755,7 +1755,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1486: {
     start: [
       'اقعد وضهرك مفرود قدام كيبلين في مستوى صدرك أو أعلى، وفي كل إيد مقبض.',
-      'Sit tall in front of two cables set at chest height or higher, a handle in each hand.',
+      'Sit tall in front of two cables at chest height or higher, holding a handle in each hand.',
     ],
     steps: [
       [
@@ -1812,7 +1812,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ابدأ والدمبلين قدام كتافك وكفوفك ناحيتك، وزقهم لفوق ولف كفوفك لقدام.',
-        'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
+        'Start with the dumbbells in front of your shoulders and your palms towards you. Turn your palms forward as you press up.',
       ],
       [
         'نزّل الدمبلين بالراحة ولف كفوفك ناحيتك تاني.',
@@ -1852,7 +1852,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_604: {
     start: [
       'اقف والبار فوق نص قدمك، وامسكه وضهرك مفرود وحوضك راجع لورا.',
-      'Stand with the bar over the middle of your feet, push your hips back and take a firm grip, keeping your back flat.',
+      'Stand with the bar over the middle of your feet. Keep your back flat, push your hips back and grip the bar firmly.',
     ],
     steps: [
       [
@@ -1884,7 +1884,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_562: {
     start: [
-      'اقف قدام كيبل في مستوى وسطك، وركبك متنية شوية وضهرك مستقيم، وامسك المقبض بإيد واحدة.',
+      'اقف قدام كيبل في مستوى وسطك، وركبك متنية شوية وضهرك مفرود، وامسك المقبض بإيد واحدة.',
       'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle in one hand.',
     ],
     steps: [
@@ -1901,7 +1901,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_79: {
     start: [
-      'ميّل لقدام من حوضك بضهر مستقيم، وفي كل إيد دمبل.',
+      'ميّل لقدام من حوضك بضهر مفرود، وفي كل إيد دمبل.',
       'Bend forward at your hips with a flat back, holding a dumbbell in each hand.',
     ],
     steps: [
@@ -1914,7 +1914,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_84: {
     start: [
-      'ميّل من حوضك بضهر مستقيم وركبك متنية شوية، وامسك البار وكفوفك لقدام.',
+      'ميّل من حوضك بضهر مفرود وركبك متنية شوية، وامسك البار وكفوفك لقدام.',
       'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with your palms facing forward.',
     ],
     steps: [
@@ -1923,7 +1923,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull the bar to your stomach and bring your shoulder blades together.',
       ],
       [
-        'نزّل البار بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
+        'نزّل البار بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومفرود.',
         'Lower the bar slowly until your arms are straight, keeping your back flat and still.',
       ],
     ],
@@ -1996,7 +1996,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2470: {
     start: [
       'نام على بطنك على الأرض وفي كل إيد دمبل خفيف، ودراعاتك مفتوحة على الجنبين.',
-      'Lie face down on the floor with your arms out to the sides, a light dumbbell in each hand.',
+      'Lie face down on the floor with your arms out to the sides and a light dumbbell in each hand.',
     ],
     steps: [
       [
@@ -2058,7 +2058,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1660: {
     start: [
       'امسك دمبل في كل إيد وانزل على ركبك ورا كورة التوازن، واسند عليها ضهر دراعاتك.',
-      'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.',
+      'Hold a dumbbell in each hand. Kneel behind a stability ball and rest the backs of your upper arms on it.',
     ],
     steps: [
       [
@@ -2085,7 +2085,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1370: {
     start: [
       'اقف ورجليك بعرض حوضك والبار على أعلى ضهرك.',
-      'Stand with your feet hip-width apart, the bar on your upper back.',
+      'Stand with the bar on your upper back and your feet hip-width apart.',
     ],
     steps: [
       [
@@ -2202,8 +2202,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1469: {
     start: [
-      'اقف بين كيبلين عاليين وفي كل إيد مقبض، وميّل لقدام وضهرك مستقيم.',
-      'Stand between two high cables and lean forward with a flat back, a handle in each hand.',
+      'اقف بين كيبلين عاليين وفي كل إيد مقبض، وميّل لقدام وضهرك مفرود.',
+      'Stand between two high cables with a handle in each hand, and lean forward with a flat back.',
     ],
     steps: [
       [
@@ -2244,7 +2244,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['نام على بطنك على بنش مايل أو على الأرض.', 'Lie face down on an incline bench or on the floor.'],
     steps: [
       [
-        'ارفع دراعاتك على شكل حرف T، وبعدين Y، وبعدين I، وإبهامك لفوق.',
+        'ارفع دراعاتك على شكل حرف T، وبعدين Y، وبعدين I، وصباعك الكبير لفوق.',
         'Raise your arms into a T, then a Y, then an I, with your thumbs pointing up.',
       ],
       [
@@ -2256,7 +2256,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1656: {
     start: [
       'نام على بنش مايل وراسك لتحت، بين كيبلين واطيين، وفي كل إيد مقبض.',
-      'Lie on a decline bench between two low cables, a handle in each hand.',
+      'Lie on a decline bench between two low cables with a handle in each hand.',
     ],
     steps: [
       [
@@ -2272,11 +2272,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1688: {
     start: [
       'اقف وامسك البار، ورجّع رجل نص خطوة لورا وكعبها مرفوع.',
-      'Hold the bar and stand with one foot half a step back, its heel off the floor.',
+      'Hold the bar and stand with one foot half a step back and its heel off the floor.',
     ],
     steps: [
       [
-        'ارجع بحوضك ونزّل البار قريب من رجلك اللي قدام، وضهرك مستقيم.',
+        'ارجع بحوضك ونزّل البار قريب من رجلك اللي قدام، وضهرك مفرود.',
         'Push your hips back and lower the bar close to your front leg, with a flat back.',
       ],
       [
@@ -2301,7 +2301,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1662: {
     start: [
       'اقف قدام كيبل عالي وامسك المقبض وكفوفك باصة لبعض، وكوعك لازق في جنبك.',
-      'Stand at a high cable with your elbows tight to your sides, holding the handle with your palms facing each other.',
+      'Stand facing a high cable with your elbows tight to your sides, holding the handle with your palms facing each other.',
     ],
     steps: [
       ['زق المقبض لتحت لحد ما دراعاتك تتفرد.', 'Push the handle down until your arms are straight.'],
@@ -2395,7 +2395,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'لف حوضك لليمين واضرب بإيدك الشمال من الجنب، وكوعك متني وفي مستوى كتفك.',
-        'Turn your hips to the right and punch from the side with your left hand, elbow bent and at shoulder height.',
+        'Turn your hips to the right and punch from the side with your left hand, keeping that elbow bent and at shoulder height.',
       ],
       [
         'رجّع إيدك الشمال قدام وشك على طول، وخلّي اليمين تحميه طول الوقت.',
@@ -2533,7 +2533,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2397: {
     start: [
       'اقف وامسك دمبلين قدام كتافك وكفوفك ناحيتك.',
-      'Stand with a dumbbell in front of each shoulder, palms facing you.',
+      'Stand with a dumbbell in front of each shoulder and your palms facing you.',
     ],
     steps: [
       [
@@ -2575,7 +2575,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_289: {
     start: [
       'اقف وامسك البار قدام فخادك بقبضة أوسع من كتافك شوية.',
-      'Stand with the bar in front of your thighs, hands a little wider than your shoulders.',
+      'Stand and hold the bar in front of your thighs, with your hands a little wider than your shoulders.',
     ],
     steps: [
       [
@@ -2607,7 +2607,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0288: {
     start: [
       'نام على ضهرك على بنش، وفي كل إيد دمبل جنب فخادك وكفوفك لفوق.',
-      'Lie on your back on a bench with a dumbbell in each hand by your thighs, palms up.',
+      'Lie on your back on a bench with a dumbbell in each hand by your thighs and your palms up.',
     ],
     steps: [
       [
@@ -2636,7 +2636,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1303: {
     start: [
       'اقف ورا بنش مايل وفي كل إيد دمبل، وميّل لحد ما صدرك يتسند على حرفه.',
-      'Stand behind an incline bench and lean forward until your chest rests on its top edge, a dumbbell in each hand.',
+      'Hold a dumbbell in each hand. Stand behind an incline bench and lean forward until your chest rests on its top edge.',
     ],
     steps: [
       [
@@ -2698,7 +2698,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1439: GRIPLESS_SHRUG,
   dataset_3200: {
     start: [
-      'ميّل من حوضك بضهر مستقيم وركبك متنية شوية، وامسك المقبض المثلث وكفوفك باصة لبعض.',
+      'ميّل من حوضك بضهر مفرود وركبك متنية شوية، وامسك المقبض المثلث وكفوفك باصة لبعض.',
       'Bend forward at your hips with a flat back and your knees slightly bent, holding the V-shaped handle with your palms facing each other.',
     ],
     steps: [
@@ -2707,7 +2707,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull the handle to your stomach and bring your shoulder blades together.',
       ],
       [
-        'نزّل المقبض بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
+        'نزّل المقبض بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومفرود.',
         'Lower the handle slowly until your arms are straight, keeping your back flat and still.',
       ],
     ],
@@ -2760,7 +2760,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1485: {
     start: [
       'اقف قدام كيبل عالي وامسك المقبض وكوعك لازق في جنبك.',
-      'Stand at a high cable and hold the handle, with your elbows tight to your sides.',
+      'Stand facing a high cable and hold the handle, with your elbows tight to your sides.',
     ],
     steps: [
       [
@@ -2775,7 +2775,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1501: {
     start: [
-      'اقف ورجليك أوسع من كتافك ودمبلين على الأرض بينهم. ميّل من حوضك بضهر مستقيم وامسك الاتنين.',
+      'اقف ورجليك أوسع من كتافك ودمبلين على الأرض بينهم. ميّل من حوضك بضهر مفرود وامسك الاتنين.',
       'Stand with your feet wider than your shoulders and two dumbbells on the floor between your feet. Bend forward from your hips with a flat back and grip both dumbbells.',
     ],
     steps: [
@@ -2792,7 +2792,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1634: {
     start: [
       'اقف قدام كيبل عالي وامسك الحبل ودراعاتك مفرودة، وميّل شوية لقدام.',
-      'Stand at a high cable, hold the rope with straight arms and lean forward a little.',
+      'Stand facing a high cable, hold the rope with straight arms and lean forward a little.',
     ],
     steps: [
       [
@@ -2808,7 +2808,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0214: {
     start: [
       'اقعد قدام كيبلين واطيين وضهرك مفرود، وثبّت رجليك وفي كل إيد مقبض.',
-      'Sit tall in front of two low cables with your feet firmly in place, a handle in each hand.',
+      'Sit tall in front of two low cables with your feet firmly in place and a handle in each hand.',
     ],
     steps: [
       [
@@ -2901,7 +2901,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2317: {
     start: [
       'اقعد على بنش وضهرك مفرود ودمبل في كل إيد، وكوعك جنب جسمك ومتني بزاوية قايمة.',
-      'Sit tall on a bench with a dumbbell in each hand, your elbows by your sides and bent at right angles.',
+      'Sit tall on a bench with a dumbbell in each hand. Keep your elbows by your sides, bent at right angles.',
     ],
     steps: [
       [
@@ -3126,7 +3126,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_1512: {
-    start: ['انزل على إيديك وركبك، وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+    start: ['انزل على إيديك وركبك، وضهرك مفرود.', 'Get on your hands and knees with a flat back.'],
     steps: [
       [
         'امسك رجلك من ورا بالإيد العكسية وقرّب كعبك من مؤخرتك لحد ما تحس بشد في فخدك من قدام.',
@@ -3193,7 +3193,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_0721: {
-    start: ['مد دراعك قدامك وكفك لتحت.', 'Stretch one arm out in front of you, palm down.'],
+    start: ['مد دراعك قدامك وكفك لتحت.', 'Stretch one arm out in front of you with your palm down.'],
     steps: [
       [
         'بإيدك التانية ميّل رسغك بالراحة على الجنب ناحية صباعك الصغير، لحد ما تحس بشد في رسغك من ناحية صباعك الكبير.',
@@ -3237,7 +3237,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_821: {
     start: [
       'سخّن صوابعك، واتعلق بيها في حرف لوحة التسلق ودراعاتك مفرودة وجسمك ثابت.',
-      'Warm up your fingers. Then hang from an edge of the fingerboard, arms straight and body still.',
+      'Warm up your fingers. Then hang from an edge of the fingerboard with your arms straight and your body still.',
     ],
     steps: [
       [
@@ -3340,7 +3340,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0204: {
     start: [
       'اقف قدام كيبل عالي وامسك الحبل، وكوعك لازق في جنبك.',
-      'Stand at a high cable with your elbows tight to your sides, holding the rope.',
+      'Stand facing a high cable with your elbows tight to your sides, holding the rope.',
     ],
     steps: [
       [
@@ -3352,7 +3352,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0535: {
     start: [
-      'امسك الكيتل بل بإيد واحدة قدام فخادك، وميّل من حوضك بضهر مستقيم وركبك متنية شوية.',
+      'امسك الكيتل بل بإيد واحدة قدام فخادك، وميّل من حوضك بضهر مفرود وركبك متنية شوية.',
       'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebell in one hand in front of your thighs.',
     ],
     steps: [

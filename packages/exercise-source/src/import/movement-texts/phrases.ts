@@ -41,8 +41,8 @@ type Choice = {
 export type Start = Choice & { readonly at: Phrase; readonly loaded?: true };
 
 /**
- * How an exercise goes. Steps may name {weight}, the thing that is held; a start may name {hold}, the words for
- * taking it.
+ * How an exercise goes. Steps may name {weight}, the thing that is held, and {it}; a start may name {hold}, the words
+ * for holding it, or {take}, a sentence in front that tells to take it up.
  */
 export type Move = Choice & {
   /** Where it begins unless the name says so itself. */

@@ -125,7 +125,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       steps: [
         [
           'ميّل راسك لقدام شوية واسحب {weight} بالراحة ورا راسك لحد مستوى ودانك بس.',
-          'Tip your head forward a little and pull {weight} slowly down behind it, only to ear height.',
+          'Tip your head forward a little and pull {weight} slowly down behind it, no lower than your ears.',
         ],
         [
           'رجّع البار بالراحة. لو كتافك مش مرنة، الأحسن تسحبه لصدرك.',
@@ -144,7 +144,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة لحد ما دراعاتك تتفرد، من غير ما ترمي ضهرك لورا.',
-          'Let the handles rise slowly until your arms are straight, without swinging your body.',
+          'Let {weight} rise slowly until your arms are straight, without swinging your body.',
         ],
       ],
     },
@@ -152,7 +152,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       tools: ['band'],
       at: [
         'ثبّت الأستيك في مكان عالي وانزل على ركبك أو اقعد تحته',
-        'Attach the band up high and kneel or sit below it',
+        'Attach the band high up and kneel or sit below it',
       ],
       steps: [
         [
@@ -165,7 +165,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     {
       start: [
         'اتعلق في العقلة{grip} ودراعاتك مفرودة وجسمك ثابت.',
-        'Hang from the bar{grip}, arms straight and body still.',
+        'Hang from the bar{grip}. Keep your arms straight and your body still.',
       ],
       steps: [
         [
@@ -187,7 +187,7 @@ const BENT_ROW: Move['steps'] = [
     'Pull {weight} to your stomach and bring your shoulder blades together.',
   ],
   [
-    'نزّل {weight} بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
+    'نزّل {weight} بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومفرود.',
     'Lower {weight} slowly until your arms are straight, keeping your back flat and still.',
   ],
 ];
@@ -233,7 +233,7 @@ export const ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اسحب صدرك لإيديك وجسمك خط واحد.', 'Pull your chest to your hands with your body in one line.'],
-        ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the rope return slowly until your arms are straight.'],
+        ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Lean back again slowly until your arms are straight.'],
       ],
     },
     {
@@ -272,7 +272,7 @@ export const ROW_TEXTS: FamilyTexts = {
       when: /t[- ]?bar|landmine|meadows|shotgun row$/,
       tools: ['bar', 'machine'],
       at: [
-        'اقف والبار بين رجليك وميّل من حوضك بضهر مستقيم',
+        'اقف والبار بين رجليك وميّل من حوضك بضهر مفرود',
         'Stand over the bar and bend forward from the hips with a flat back',
       ],
       steps: [
@@ -288,7 +288,10 @@ export const ROW_TEXTS: FamilyTexts = {
     },
     {
       when: /kayak/,
-      at: ['اقف قدام كيبل عالي وامسك البار من طرفيه', 'Stand at a high cable and hold the bar by its ends'],
+      at: [
+        'اقف قدام كيبل عالي وامسك البار من طرفيه',
+        'Stand facing a high cable and hold the bar by its ends',
+      ],
       steps: [
         [
           'اسحب البار لتحت ناحية فخد واحد كأنك بتجدّف.',
@@ -302,7 +305,7 @@ export const ROW_TEXTS: FamilyTexts = {
       tools: ['cable'],
       start: [
         'اقعد أو انزل على ركبك قدام كيبل عالي ودراعاتك مفرودة لفوق{hold}.',
-        'Sit or kneel facing a high cable with your arms reaching up{hold}.',
+        'Sit or kneel facing a high cable{hold}. Start with your arms reaching up.',
       ],
       steps: [
         [
@@ -311,20 +314,20 @@ export const ROW_TEXTS: FamilyTexts = {
         ],
         [
           'قرّب لوحين كتافك من بعض لحظة وارجع بالراحة.',
-          'Bring your shoulder blades together for a moment and return slowly.',
+          'Squeeze your shoulder blades together for a moment, then straighten your arms slowly.',
         ],
       ],
     },
     {
       tools: ['cable'],
       at: [
-        'اقف قدام كيبل في مستوى وسطك وركبك متنية شوية وضهرك مستقيم',
-        'Stand facing a cable at waist height with your knees slightly bent and a flat back',
+        'اقف قدام كيبل في مستوى وسطك{hold}. اتني ركبك شوية وخلّي ضهرك مفرود',
+        'Stand facing a cable at waist height{hold}. Bend your knees slightly and keep your back flat',
       ],
       steps: [
         [
           'اسحب {weight} لوسطك وكوعك بيرجع لورا جنب جسمك.',
-          'Pull {weight} to your waist, elbows moving back beside your body.',
+          'Pull {weight} to your waist, moving your elbows back beside your body.',
         ],
         [
           'ارجع بالراحة لحد ما دراعاتك تتفرد من غير ما ضهرك يتقوّس.',
@@ -343,15 +346,15 @@ export const ROW_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة لحد ما دراعاتك تتفرد، وصدرك لسه مرفوع.',
-          'Let the handles go back slowly until your arms are straight, keeping your chest up.',
+          'Let {weight} go back slowly until your arms are straight, keeping your chest up.',
         ],
       ],
     },
     {
       when: /lying/,
       at: [
-        'نام على بطنك على بنش عالي وسيب دراعاتك نازلة لتحت',
-        'Lie face down on a high bench with your arms hanging',
+        '{take}نام على بطنك على بنش عالي وسيب دراعاتك نازلة لتحت',
+        '{take}Lie face down on a high bench and let your arms hang',
       ],
       steps: [
         [
@@ -364,7 +367,7 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       when: /one[- ]arm|single|unilateral|kroc|heavy/,
       at: [
-        'ميّل من حوضك واسند إيد على بنش أو على فخدك وضهرك مستقيم',
+        'ميّل لقدام من حوضك بضهر مفرود، واسند إيد على بنش أو على فخدك',
         'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh',
       ],
       steps: [
@@ -373,7 +376,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Pull {weight} to your waist with your elbow close to your body.',
         ],
         [
-          'نزّل {weight} بالراحة لحد ما دراعك يتفرد من غير ما كتافك تلف.',
+          'نزّل {weight} بالراحة لحد ما دراعك يتفرد من غير ما جسمك يلف.',
           'Lower {weight} slowly until your arm is straight, without twisting your body.',
         ],
       ],
@@ -411,8 +414,8 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
     {
       when: /incline|chest[- ]supported/,
       start: [
-        'نام بصدرك على بنش مايل وسيب دراعاتك نازلة لتحت{hold}.',
-        'Lie with your chest on an incline bench and your arms hanging{hold}.',
+        '{take}نام بصدرك على بنش مايل وسيب دراعاتك نازلة لتحت.',
+        '{take}Lie with your chest on an incline bench and let your arms hang down.',
       ],
       steps: [
         [
@@ -439,11 +442,11 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
     {
       when: /standing/,
       at: [
-        'ثبّت الأستيك تحت رجلك أو في مكان واطي وميّل شوية لقدام',
-        'Stand on the band or attach it low down and lean forward a little',
+        'ثبّت الأستيك تحت رجلك أو في مكان واطي. {take}ميّل لقدام شوية',
+        'Stand on the band or attach it near the floor. {take}Lean forward a little',
       ],
       steps: [
-        ['اسحب {weight} لوسطك وكوعك بيرجع لورا.', 'Pull {weight} to your waist, elbow moving back.'],
+        ['اسحب {weight} لوسطك وكوعك بيرجع لورا.', 'Pull {weight} to your waist, moving your elbows back.'],
         ['ارجع بالراحة والأستيك لسه مشدود.', 'Return slowly, keeping the band tight.'],
       ],
     },
@@ -531,7 +534,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
         ],
         [
           'قرّب لوحين كتافك من بعض لحظة وارجع بالراحة.',
-          'Bring your shoulder blades together for a moment and return slowly.',
+          'Squeeze your shoulder blades together for a moment, then straighten your arms slowly.',
         ],
       ],
     },
@@ -539,7 +542,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       when: /pull[- ]?apart/,
       at: [
         'اقف ودراعاتك مفرودة قدامك في مستوى كتافك',
-        'Stand with your arms straight out in front at shoulder height',
+        'Stand with your arms straight out in front of you at shoulder height',
       ],
       steps: [
         [
@@ -575,12 +578,12 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبرا.',
           'Pull {weight} towards your upper chest with your elbows out wide.',
         ],
-        ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the rope return slowly until your arms are straight.'],
+        ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let {weight} come back slowly until your arms are straight.'],
       ],
     },
     {
       when: /\brow\b|drive/,
-      start: ['ميّل لقدام من حوضك بضهر مستقيم{hold}.', 'Bend forward at your hips with a flat back{hold}.'],
+      start: ['{take}ميّل لقدام من حوضك بضهر مفرود.', '{take}Bend forward at your hips with a flat back.'],
       steps: [
         [
           'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبرا.',
@@ -619,8 +622,8 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'ميّل لقدام من حوضك، واقف أو قاعد، وضهرك مستقيم{hold}.',
-        'Bend forward from the hips with a flat back, standing or seated{hold}.',
+        '{take}اقف أو اقعد، وميّل لقدام من حوضك بضهر مفرود.',
+        '{take}Stand or sit and bend forward from the hips with a flat back.',
       ],
       steps: [
         [
@@ -628,7 +631,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'Raise {weight} out to the sides to shoulder height, with your elbows slightly bent.',
         ],
         [
-          'نزّل {weight} بالراحة وضهرك مستقيم. خد وزن خفيف.',
+          'نزّل {weight} بالراحة وضهرك مفرود. خد وزن خفيف.',
           'Lower {weight} slowly with a flat back. Use a light weight.',
         ],
       ],
@@ -653,7 +656,10 @@ export const PULLOVER_TEXTS: FamilyTexts = {
     },
     {
       when: /high-pulley/,
-      at: ['اقف قدام كيبل عالي وميّل شوية لقدام', 'Stand at a high cable and lean forward a little'],
+      at: [
+        'اقف قدام كيبل عالي{hold}، وميّل لقدام شوية',
+        'Stand facing a high cable{hold}. Lean forward a little',
+      ],
       steps: [
         [
           'اسحب {weight} لفخادك ودراعاتك شبه مفرودة.',
@@ -670,8 +676,8 @@ export const PULLOVER_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'من فوق صدرك نزّل {weight} ورا راسك بالراحة، ورجّعه مكانه.',
-          'From above your chest, lower {weight} slowly behind your head and bring it back.',
+          'ارفع {weight} فوق صدرك، ونزّل{it} ورا راسك بالراحة، ورجّع{it} مكانه.',
+          'Start with {weight} above your chest. Lower {it} slowly behind your head and bring {it} back.',
         ],
         [
           'نزّل {weight} لصدرك وزقه لفوق مرة، وكرر الحركتين.',
@@ -727,8 +733,8 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
     },
     {
       at: [
-        'اقف قدام كيبل عالي وميّل شوية لقدام ودراعاتك مفرودة',
-        'Stand at a high cable, lean forward a little and keep your arms straight',
+        'اقف قدام كيبل عالي{hold}، وميّل لقدام شوية ودراعاتك مفرودة',
+        'Stand facing a high cable{hold}. Lean forward a little and keep your arms straight',
       ],
       steps: [
         ['اسحب {weight} لتحت في نص دايرة لحد فخادك.', 'Pull {weight} down in an arc to your thighs.'],
@@ -746,8 +752,8 @@ export const SHRUG_TEXTS: FamilyTexts = {
     {
       when: /decline|incline|mid trap|shrug-in|silverback|row/,
       start: [
-        'نام على بطنك على بنش مايل وسيب دراعاتك نازلة لتحت{hold}.',
-        'Lie face down on an incline bench with your arms hanging straight down{hold}.',
+        '{take}نام على بطنك على بنش مايل وسيب دراعاتك نازلة لتحت.',
+        '{take}Lie face down on an incline bench and let your arms hang straight down.',
       ],
       steps: [
         [
@@ -775,11 +781,11 @@ export const SHRUG_TEXTS: FamilyTexts = {
 const UPRIGHT_ROW_STEPS: Move['steps'] = [
   [
     'اسحب {weight} لفوق قدام جسمك وكوعك أعلى من إيديك.',
-    'Pull {weight} up in front of your body with your elbows above your hands.',
+    'Pull {weight} up in front of your body, keeping your elbows higher than your hands.',
   ],
   [
     'وقّف عند أسفل صدرك ونزّل {weight} بالراحة. لو كتافك وجعتك، وقّف أوطى من كده.',
-    "Stop just below chest height and lower {weight} slowly. If your shoulders hurt, don't lift as high.",
+    "Stop just below chest height and lower {weight} slowly. If your shoulders hurt, don't lift {it} as high.",
   ],
 ];
 
@@ -795,7 +801,7 @@ export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} لفوق قدام جسمك وكوعك أعلى من إيديك.',
-          'Pull {weight} up in front of your body with your elbows above your hands.',
+          'Pull {weight} up in front of your body, keeping your elbows higher than your hands.',
         ],
         [
           'وقّف عند أسفل صدرك ونزّل {weight} بالراحة. لو كتافك وجعتك، خلّي إيديك أبعد عن بعض. لو لسه بتوجعك، وقّف.',
@@ -853,7 +859,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       tools: ['cable'],
       at: [
         'اقف وجنبك لكيبل واطي، والمقبض في إيدك البعيدة',
-        'Stand sideways to a low cable, its handle in your far hand',
+        'Stand sideways to a low cable and hold its handle in the hand further from it',
       ],
       steps: [
         [
@@ -892,8 +898,8 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
       when: /scaption|full can|^45°/,
       steps: [
         [
-          'ارفع {weight} في اتجاه بين قدام والجنب، وإبهامك لفوق.',
-          'Raise {weight} halfway between front and side, thumbs up.',
+          'ارفع {weight} في اتجاه بين قدام والجنب، وصباعك الكبير لفوق.',
+          'Raise {weight} at an angle between front and side, with your thumbs up.',
         ],
         ['وقّف عند مستوى كتافك ونزّل {weight} بالراحة.', 'Stop at shoulder height and lower {weight} slowly.'],
       ],
@@ -904,7 +910,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع {weight} من فخادك لفوق صدرك ودراعاتك شبه مفرودة، وكمّل ورا راسك.',
-          'With nearly straight arms, raise {weight} from your thighs over your chest, then behind your head.',
+          'With nearly straight arms, raise {weight} from your thighs to above your chest, then lower {it} behind your head.',
         ],
         ['رجّع دراعاتك من نفس الطريق بالراحة.', 'Return slowly along the same path.'],
       ],
@@ -1087,7 +1093,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع دراعاتك على شكل حرف Y، وبعدين T، وبعدين W، وصباعك الكبير لفوق.',
-          'Raise your arms into a Y, then a T, then a W, thumbs pointing up.',
+          'Raise your arms into a Y, then a T, then a W, with your thumbs pointing up.',
         ],
         LIGHT_HOLD,
       ],
@@ -1095,7 +1101,10 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
     {
       start: FACE_DOWN,
       steps: [
-        ['ارفع دراعاتك لفوق على شكل حرف Y، وصباعك الكبير لفوق.', 'Raise your arms to make a Y, thumbs up.'],
+        [
+          'ارفع دراعاتك لفوق على شكل حرف Y، وصباعك الكبير لفوق.',
+          'Raise your arms to make a Y, with your thumbs up.',
+        ],
         LIGHT_HOLD,
       ],
     },

@@ -2,8 +2,11 @@ import { GYM_NAMES, namePattern } from '@velmo/exercise-catalog/making';
 import type { FamilyTexts, Move, Phrase, Position } from './phrases';
 
 const CABLES_BESIDE: Readonly<Record<'one' | 'both', Phrase>> = {
-  one: ['، وجنبك كيبل واطي ومقبضه في إيدك', ', a low cable beside you and its handle in one hand'],
-  both: ['، وعلى كل جنب كيبل واطي ومقبضه في إيدك', ', a low cable on each side and a handle in each hand'],
+  one: ['، وجنبك كيبل واطي ومقبضه في إيدك', '. With one hand, hold the handle of a low cable beside you'],
+  both: [
+    '، وعلى كل جنب كيبل واطي ومقبضه في إيدك',
+    '. Hold a handle in each hand, with a low cable on each side',
+  ],
 };
 
 export const FLAT_PRESS_TEXTS = pressTexts('flat', ['نص صدرك', 'the middle of your chest']);
@@ -76,7 +79,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         steps: [
           [
             'افرد دراعاتك لفوق، وارفع رجليك عن الأرض وافردها، ونزّل {weight} بالراحة لصدرك.',
-            'With your arms straight up, take your feet off the floor, legs straight. Then lower {weight} slowly to your chest.',
+            'Hold {weight} up with straight arms and lift your legs, keeping them straight. Then lower {weight} slowly to your chest.',
           ],
           [
             'زق {weight} لفوق من غير ما جسمك يتمايل. استخدم وزن أخف من العادي.',
@@ -89,7 +92,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            'افرد دراعاتك لفوق، ونزّل {weight} بالراحة ناحية أعلى صدرك وكوعك مفتوح.',
+            'افرد دراعاتك لفوق، ونزّل {weight} بالراحة ناحية أعلى صدرك وكوعك بعيد عن جنبك.',
             'Start with your arms straight up, then lower {weight} slowly towards your upper chest with your elbows out.',
           ],
           [
@@ -146,7 +149,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
           ['زق {weight} لقدام لحد ما دراعاتك تتفرد.', 'Push {weight} away until your arms are straight.'],
           [
             'ارجع بالراحة لحد ما إيديك تبقى جنب صدرك، وكتافك لازقة في المسند.',
-            'Let the handles come back slowly until your hands are beside your chest, keeping your shoulder blades against the pad.',
+            'Let {weight} come back slowly until your hands are beside your chest, keeping your shoulder blades against the pad.',
           ],
         ],
       },
@@ -161,7 +164,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
           ],
           [
             'رجّع إيديك بالراحة لحد ما كوعك ينزل لمستوى صدرك.',
-            'Let the handles come back slowly until your elbows are level with your chest.',
+            'Let {weight} come back slowly until your elbows are level with your chest.',
           ],
         ],
       },
@@ -169,7 +172,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         tools: ['cable', 'band'],
         at: [
           'ادّي ضهرك للكيبل أو الأستيك المتثبت ورجل قدام التانية',
-          'Stand with your back to the cable or band, one foot forward',
+          'Stand with your back to the cable or band and put one foot forward',
         ],
         steps: [
           [
@@ -178,7 +181,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
           ],
           [
             'ارجع بالراحة وصدرك مرفوع وبطنك مشدودة.',
-            'Let the handles come back slowly, with your chest up and your abs tight.',
+            'Let {weight} come back slowly, with your chest up and your abs tight.',
           ],
         ],
       },
@@ -191,8 +194,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             `Start with your arms straight up, then lower {weight} slowly to ${chestEn} with your elbows close to your sides.`,
           ],
           [
-            'زق {weight} لفوق لحد ما دراعاتك تتفرد ورسغك مستقيم.',
-            'Press {weight} up until your arms are straight, wrists in line with your forearms.',
+            'زق {weight} لفوق ورسغك مستقيم، لحد ما دراعاتك تتفرد.',
+            'Press {weight} up until your arms are straight, keeping your wrists in line with your forearms.',
           ],
         ],
       },
@@ -264,7 +267,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       tools: ['cable'],
       at: [
         'اقف بين كيبلين وامسك كل كيبل بالإيد البعيدة عنه',
-        'Stand between two cables and hold each with the opposite hand',
+        'Stand between two cables, and hold the left one in your right hand and the right one in your left',
       ],
       steps: OPEN_BACK,
     },
@@ -354,7 +357,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       tools: ['cable', 'band'],
       at: [
         'اقف بين كيبلين واطيين ورجل قدام التانية، وفي كل إيد مقبض',
-        'Stand between two low cables, one foot forward and a handle in each hand',
+        'Stand between two low cables with one foot forward and a handle in each hand',
       ],
       steps: [
         [
@@ -369,7 +372,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       tools: ['cable', 'band'],
       at: [
         'اقف بين كيبلين عاليين ورجل قدام التانية، وفي كل إيد مقبض',
-        'Stand between two high cables, one foot forward and a handle in each hand',
+        'Stand between two high cables with one foot forward and a handle in each hand',
       ],
       steps: [
         [
@@ -383,7 +386,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       tools: ['cable', 'band'],
       at: [
         'اقف بين كيبلين ورجل قدام التانية، وفي كل إيد مقبض',
-        'Stand between two cables, one foot forward and a handle in each hand',
+        'Stand between two cables with one foot forward and a handle in each hand',
       ],
       steps: [
         [
@@ -470,7 +473,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'ابدأ و{weight} قدام كتافك وكفوفك ناحيتك، وزق{it} لفوق ولف كفوفك لقدام.',
-          'Start with {weight} in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
+          'Start with {weight} in front of your shoulders and your palms towards you. Turn your palms forward as you press up.',
         ],
         [
           'نزّل {weight} بالراحة ولف كفوفك ناحيتك تاني.',
@@ -483,11 +486,11 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق {weight} من قدام كتافك لفوق راسك بشوية بس، ونزّل{it} ورا راسك.',
-          'Take {weight} from the front of your shoulders to just above your head, then down behind it.',
+          'Press {weight} from the front of your shoulders to just above your head, then lower {it} behind your head.',
         ],
         [
           'زق {weight} تاني لفوق راسك ورجّع{it} قدام كتافك. خد وزن خفيف، ووقّف لو كتافك وجعتك.',
-          'Press {weight} up again, over your head and down to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.',
+          'Press {weight} up again, then bring {it} over your head and down to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.',
         ],
       ],
     },
@@ -495,8 +498,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: /behind/,
       steps: [
         [
-          'ارفع {weight} لفوق، ونزّله بالراحة ورا راسك لحد مستوى ودانك بس.',
-          'Take {weight} overhead, then lower it slowly behind your head, only to ear height.',
+          'ارفع {weight} لفوق، ونزّل{it} بالراحة ورا راسك لحد مستوى ودانك بس.',
+          'Raise {weight} overhead, then lower {it} slowly behind your head, no lower than your ears.',
         ],
         [
           'زق {weight} لفوق لحد ما دراعاتك تتفرد. لو كتافك مش مرنة، زق من قدام أحسن.',
@@ -543,7 +546,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل {weight} لكتافك، وبعدين لتحت بالراحة لحد ما دراعاتك تتفرد.',
-          'Lower {weight} to your shoulders, then slowly down until your arms are straight.',
+          'Bring {weight} down to your shoulders, then lower {it} slowly until your arms are straight.',
         ],
       ],
     },
@@ -556,7 +559,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل دراعك بالراحة وبدّل، من غير ما جسمك يميل.',
-          'Lower the kettlebell slowly, then press with the other arm, without leaning to the side.',
+          'Lower your hand slowly, then press with the other arm, without leaning to the side.',
         ],
       ],
     },
@@ -567,7 +570,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'زق {weight} لفوق من عند كتافك لحد ما دراعاتك تتفرد.',
           'Press {weight} up from shoulder height until your arms are straight.',
         ],
-        ['ارجع بالراحة وضهرك لازق في المسند.', 'Lower the handle slowly, keeping your back against the pad.'],
+        ['ارجع بالراحة وضهرك لازق في المسند.', 'Lower {weight} slowly, keeping your back against the pad.'],
       ],
     },
     {
@@ -595,8 +598,8 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني ركبك شوية وافردها بقوة، وانزل تحت {weight} ودراعاتك مفرودة فوقك.',
-          'Bend your knees a little and straighten them fast, then drop under {weight} with your arms straight overhead.',
+          'اتني ركبك شوية وافردها بقوة، وانزل تحت {weight} ودراعاتك مفرودة فوق راسك.',
+          'Bend your knees a little and straighten them fast to drive {weight} up, then drop under {it} with your arms straight overhead.',
         ],
         [
           'اقف مفرود، وبعدين نزّل {weight} لكتافك بالراحة.',
@@ -612,7 +615,7 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني ركبك شوية بضهر مفرود، وافردها بسرعة وزق {weight} لفوق بدراعاتك.',
-          'Bend your knees a little with an upright back, then straighten them fast and press {weight} overhead.',
+          'Keep your back upright and bend your knees a little, then straighten them fast and press {weight} overhead.',
         ],
         [
           'نزّل {weight} بالراحة لكتافك وركبك متنية شوية.',
@@ -637,7 +640,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /on knees|^knee |kneeling|modified/,
       at: [
         'اسند على ركبك وكفوفك تحت كتافك، وجسمك خط واحد من راسك لركبك',
-        'Rest on your knees with your hands under your shoulders, your body in one line from head to knees',
+        'Rest on your knees with your hands under your shoulders and your body in one line from head to knees',
       ],
     },
     {
@@ -790,7 +793,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Set your feet wide, put one hand behind your back and go down slowly.',
         ],
         [
-          'زق جسمك لفوق من غير ما كتافك تلف، وبدّل إيدك لما تخلّص.',
+          'زق جسمك لفوق من غير ما يلف، وبدّل إيدك لما تخلّص.',
           'Push up without twisting your body, and change hands after the set.',
         ],
       ],
@@ -808,7 +811,10 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /diamond|close|narrow|triceps/,
       steps: [
-        ['انزل بصدرك ناحية إيديك وكوعك جنب جسمك.', 'Lower your chest to your hands, elbows by your sides.'],
+        [
+          'انزل بصدرك ناحية إيديك وكوعك جنب جسمك.',
+          'Lower your chest to your hands, keeping your elbows by your sides.',
+        ],
         [
           'زق جسمك لفوق وهو خط واحد لحد ما دراعاتك تتفرد.',
           'Push up until your arms are straight, keeping your body in one line.',
@@ -897,7 +903,7 @@ export const DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب صدرك لفوق ناحية إيديك، وكوعك جنب جسمك.',
-          'Pull your chest up towards your hands, elbows by your sides.',
+          'Pull your chest up towards your hands, keeping your elbows by your sides.',
         ],
         ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Come down slowly until your arms are straight.'],
       ],

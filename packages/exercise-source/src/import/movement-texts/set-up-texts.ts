@@ -7,8 +7,8 @@ const CHANGE_ARMS: Phrase = [
 
 const BENT_CABLE_RAISE: Move = {
   start: [
-    'اقف وجنبك لكيبل واطي وامسك مقبضه بالإيد البعيدة، وميّل لقدام وضهرك مستقيم.',
-    'Stand sideways to a low cable, hold its handle in your far hand and bend forward with a flat back.',
+    'اقف وجنبك لكيبل واطي وامسك مقبضه بالإيد البعيدة، وميّل لقدام وضهرك مفرود.',
+    'Stand sideways to a low cable and hold its handle in the hand further from it. Bend forward with a flat back.',
   ],
   steps: [
     [
@@ -116,7 +116,7 @@ const FLOOR_CABLE_CURL: Move = {
       'اتني كوعك واسحب البار ناحية كتافك، وكوعك ثابت جنبك.',
       'Keep your elbows by your sides and curl the bar towards your shoulders.',
     ],
-    ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the rope return slowly until your arms are straight.'],
+    ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Let the bar go back slowly until your arms are straight.'],
   ],
 };
 
@@ -140,7 +140,7 @@ const CURL_OVER_BENCH: Move = {
 const curlWithFootOnBall = (how: Phrase): Move => ({
   start: [
     'اقف على رجل واحدة ومشط التانية وراك على الكورة، وفي كل إيد دمبل.',
-    'Stand on one leg with your other foot behind you on the ball, a dumbbell in each hand.',
+    'Stand on one leg with your other foot behind you on the ball and a dumbbell in each hand.',
   ],
   steps: [
     how,
@@ -222,7 +222,7 @@ const SMITH_BAR_BEHIND: Move = {
 export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_87: BENT_CABLE_RAISE,
   everkinetic_122: {
-    start: ['انزل على إيديك وركبك، وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+    start: ['انزل على إيديك وركبك، وضهرك مفرود.', 'Get on your hands and knees with a flat back.'],
     steps: [
       ['طلّع النفس وشد سُرّتك لفوق ناحية ضهرك.', 'Breathe out and pull your belly button up towards your back.'],
       ['اثبت ١٠ ثواني وانت بتتنفس عادي، وكرر.', 'Hold for ten seconds while breathing normally, and repeat.'],
@@ -366,7 +366,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما تحس بشد في فخدك من ورا.',
+        'ارجع بحوضك وميّل لقدام وضهرك مفرود لحد ما تحس بشد في فخدك من ورا.',
         'Push your hips back and lean forward with a flat back until you feel a stretch in your hamstrings.',
       ],
       ['زق حوضك لقدام وقوم مفرود.', 'Push your hips forward and stand tall.'],
@@ -422,7 +422,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   wger_1637: {
     start: [
       'اقعد على بنش تحت كيبل عالي وامسك المقبض بإيد واحدة ودراعك مفرود لفوق.',
-      'Sit on a bench below a high cable and hold the handle in one hand, arm stretched up.',
+      'Sit on a bench below a high cable and hold the handle in one hand, with that arm stretched up.',
     ],
     steps: [
       ['اسحب كوعك لتحت لحد جنبك.', 'Pull your elbow down to your side.'],
@@ -434,7 +434,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1639: {
     start: [
-      'ميّل من حوضك بضهر مستقيم، وفي كل إيد دمبل نازل لتحت.',
+      'ميّل من حوضك بضهر مفرود، وفي كل إيد دمبل نازل لتحت.',
       'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.',
     ],
     steps: [
@@ -451,7 +451,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   wger_1715: {
     start: [
       'نام على جنبك ودمبل خفيف في الإيد اللي فوق، وكوعك متني بزاوية قايمة ومسنود على ضلوعك.',
-      'Lie on your side with a light dumbbell in your top hand, that elbow bent at a right angle and resting on your ribs.',
+      'Lie on your side with a light dumbbell in your top hand. Bend that elbow at a right angle and rest it on your ribs.',
     ],
     steps: [
       ['لف ساعدك لفوق وكوعك في مكانه.', 'Keep your elbow still and rotate your forearm upwards.'],

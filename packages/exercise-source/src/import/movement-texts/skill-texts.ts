@@ -14,8 +14,8 @@ export const CLEAN_TEXTS: FamilyTexts = {
     {
       when: /jerk|press/,
       start: [
-        'اقف و{weight} قدام رجليك، وانزل وامسك{it} وضهرك مستقيم.',
-        'Stand with {weight} in front of your feet and take a firm grip, keeping your back flat.',
+        'اقف و{weight} قدام رجليك، وانزل وامسك{it} وضهرك مفرود.',
+        'Stand with {weight} in front of your feet. Keep your back flat, bend down and grip {weight} firmly.',
       ],
       steps: [
         [
@@ -30,8 +30,8 @@ export const CLEAN_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'ميّل من حوضك بضهر مستقيم وركبك متنية شوية، وامسك {weight} قدام رجليك.',
-        'Bend forward at your hips with a flat back and your knees slightly bent, holding {weight} in front of your shins.',
+        'امسك {weight} وميّل من حوضك بضهر مفرود وركبك متنية شوية، لحد ما إيديك تبقى قدام قصبة رجلك.',
+        'Hold {weight}. Bend forward at your hips with a flat back and your knees slightly bent, until your hands are in front of your shins.',
       ],
       steps: [
         [
@@ -40,7 +40,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
         ],
         [
           'لف كوعك لقدام واستقبل الوزن على كتافك وركبك متنية، وقوم.',
-          'Turn your elbows forward, catch the dumbbells on your shoulders with your knees bent, and stand up.',
+          'Turn your elbows forward, catch {weight} on your shoulders with your knees bent, and stand up.',
         ],
       ],
     },
@@ -51,8 +51,8 @@ export const SNATCH_TEXTS: FamilyTexts = {
   moves: [
     {
       start: [
-        'اقف و{weight} قدام رجليك، وانزل وامسك{it} وضهرك مستقيم.',
-        'Stand with {weight} in front of your feet and take a firm grip, keeping your back flat.',
+        'اقف و{weight} قدام رجليك، وانزل وامسك{it} وضهرك مفرود.',
+        'Stand with {weight} in front of your feet. Keep your back flat, bend down and grip {weight} firmly.',
       ],
       steps: [
         [
@@ -61,7 +61,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
         ],
         [
           'انزل تحت الوزن ودراعاتك مفرودة على الآخر فوق راسك، وقوم. اتعلّم الحركة الأول بوزن خفيف.',
-          'Bend your knees and catch the kettlebells with your arms straight overhead, then stand up. Learn this with a light weight.',
+          'Bend your knees and catch {weight} with your arms straight overhead, then stand up. Learn this with a light weight.',
         ],
       ],
     },
@@ -111,7 +111,7 @@ export const CARRY_TEXTS: FamilyTexts = {
   moves: [
     {
       start: [
-        'ارفع الوزن من الأرض وضهرك مستقيم، وقوم مفرود.',
+        'ارفع الوزن من الأرض وضهرك مفرود، وقوم معدول.',
         'Pick the weight up with a flat back and stand tall.',
       ],
       steps: [

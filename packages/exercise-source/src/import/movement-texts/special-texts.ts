@@ -11,7 +11,7 @@ type Special = {
   readonly instead?: readonly (readonly [was: Phrase, is: Phrase])[];
 };
 
-const FAR_HAND: Phrase = ['والمقبض في إيدك البعيدة', 'its handle in your far hand'];
+const FAR_HAND: Phrase = ['والمقبض في إيدك البعيدة', 'hold its handle in the hand further from it'];
 const SHOULDER_WIDTH: Phrase = ['بعرض كتافك', 'shoulder-width apart'];
 const HIP_WIDTH: Phrase = ['بعرض حوضك', 'hip-width apart'];
 const CLOSE: Phrase = ['قريبة من بعض', 'close together'];
@@ -51,15 +51,18 @@ export const SPECIALS: readonly Special[] = [
     when: /\bv[- ]?(?:bar|grip)\b|\btriangle\b/,
     tools: ['cable', 'machine'],
     told: /\bpalms facing\b/i,
-    says: ['استخدم مقبض المثلث وكفوفك باصة لبعض.', 'Use the V-shaped handle, palms facing each other.'],
+    says: [
+      'استخدم مقبض المثلث وكفوفك باصة لبعض.',
+      'Use the V-shaped handle, with your palms facing each other.',
+    ],
     instead: [
       [
-        ['وامسك المقبض.', 'holding the handle.'],
-        ['وامسك مقبض المثلث.', 'holding the V-shaped handle.'],
+        ['والمقبض في إيديك', 'holding the handle.'],
+        ['ومقبض المثلث في إيديك', 'holding the V-shaped handle.'],
       ],
       [
-        ['وامسك المقبض،', 'holding the handle,'],
-        ['وامسك مقبض المثلث،', 'holding the V-shaped handle,'],
+        ['والمقبض في إيديك', 'holding the handle,'],
+        ['ومقبض المثلث في إيديك', 'holding the V-shaped handle,'],
       ],
     ],
   },
@@ -91,7 +94,7 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\bdrag\b/,
-    told: /\balong your body\b/i,
+    told: /\bclose to your body\b/i,
     says: ['خلّي إيديك قريبة من جسمك طول الحركة.', 'Keep your hands close to your body all the way.'],
   },
   {
@@ -178,7 +181,10 @@ export const SPECIALS: readonly Special[] = [
     told: /\bbehind\b/i,
     says: ['الكيبل بيعدّي من ورا ضهرك.', 'Let the cable run behind your back.'],
     instead: [
-      [FAR_HAND, [`${FAR_HAND[0]}، والكيبل ورا ضهرك`, `${FAR_HAND[1]}, the cable running behind your back`]],
+      [
+        FAR_HAND,
+        [`${FAR_HAND[0]}، والكيبل ورا ضهرك`, `${FAR_HAND[1]}, so that the cable runs behind your back`],
+      ],
     ],
   },
   {
@@ -188,7 +194,7 @@ export const SPECIALS: readonly Special[] = [
     instead: [
       [
         FAR_HAND,
-        [`${FAR_HAND[0]}، والكيبل قدام جسمك`, `${FAR_HAND[1]}, the cable running in front of your body`],
+        [`${FAR_HAND[0]}، والكيبل قدام جسمك`, `${FAR_HAND[1]}, so that the cable runs in front of your body`],
       ],
     ],
   },
@@ -198,10 +204,10 @@ export const SPECIALS: readonly Special[] = [
     says: ['لف كفك وانت بتسحب.', 'Turn your palm as you pull.'],
     instead: [
       [
-        ['لوسطك وكوعك بيرجع', 'to your waist, elbows moving back'],
+        ['لوسطك وكوعك بيرجع', 'to your waist, moving your elbows back'],
         [
           'لوسطك ولف كفوفك مع السحبة، وكوعك بيرجع',
-          'to your waist, turning your palms as you pull, elbows moving back',
+          'to your waist, turning your palms and moving your elbows back',
         ],
       ],
       [
@@ -289,7 +295,7 @@ export const SPECIALS: readonly Special[] = [
         ['وكوعك ثابت ورا جسمك', 'keeping your elbows behind your body'],
         [
           'وسواعدك مايلين لبرا شوية وكوعك ثابت ورا جسمك',
-          'your forearms pointing a little outwards and your elbows behind your body',
+          'with your forearms pointing a little outwards and your elbows behind your body',
         ],
       ],
     ],

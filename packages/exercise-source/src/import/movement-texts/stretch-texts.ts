@@ -98,7 +98,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /soleus/,
     start: [
       'اقف قدام حيطة وحط رجل ورا التانية، وكعوبك على الأرض.',
-      'Face a wall with one foot behind the other, both heels down.',
+      'Face a wall with one foot behind the other and both heels down.',
     ],
     steps: [
       [
@@ -131,7 +131,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'هات مشط رجلك ناحيتك بالراحة وركبتك مفرودة.',
-        'Keep your knee straight and gently pull your foot towards you with the rope.',
+        'Keep your knee straight and gently pull your foot towards you.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -154,7 +154,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /cal(?:f|ves)/,
     start: [
       'اسند على حيطة، ورجّع رجل واحدة لورا مفرودة وكعبها على الأرض.',
-      'Lean on a wall with one leg straight behind you, heel down.',
+      'Lean on a wall with one leg straight behind you and its heel on the floor.',
     ],
     steps: [
       [
@@ -281,7 +281,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ميّل لقدام من حوضك بضهر مستقيم لحد ما تحس بشد في رجلك من ورا.',
+        'ميّل لقدام من حوضك بضهر مفرود لحد ما تحس بشد في رجلك من ورا.',
         'Lean forward from your hips with a flat back until you feel a stretch in the back of your leg.',
       ],
       HOLD_AND_SWITCH,
@@ -369,7 +369,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /sleeper/,
     start: [
       'نام على جنبك، ومد دراعك اللي تحت لقدام واتني كوعك بزاوية قايمة.',
-      'Lie on your side with the bottom arm out in front, elbow at a right angle.',
+      'Lie on your side with your bottom arm out in front of you and that elbow at a right angle.',
     ],
     steps: [
       [
@@ -461,7 +461,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /shoulder extension|extreme shoulder/,
     start: [
       'اقعد على الأرض وكفوفك وراك وصوابعك لورا.',
-      'Sit on the floor with your palms behind you, fingers pointing back.',
+      'Sit on the floor with your palms behind you and your fingers pointing back.',
     ],
     steps: [
       [
@@ -517,7 +517,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /shinbox/,
     start: [
       'اقعد على الأرض ورجل متنية قدامك والتانية متنية على الجنب، والركبتين بزاوية قايمة.',
-      'Sit on the floor with one leg bent in front of you and the other bent out to the side, both knees at right angles.',
+      'Sit on the floor with one leg bent in front of you and the other bent out to the side, with both knees at right angles.',
     ],
     steps: [
       [
@@ -594,7 +594,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ميّل لقدام وضهرك مستقيم لحد ما تحس بشد في مؤخرتك.',
+        'ميّل لقدام وضهرك مفرود لحد ما تحس بشد في مؤخرتك.',
         'Lean forward with a flat back until you feel a stretch in your glutes.',
       ],
       HOLD_AND_SWITCH,
@@ -624,7 +624,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   },
   {
     when: /wrist/,
-    start: ['مد دراعك قدامك وكفك لتحت.', 'Stretch one arm out in front of you, palm down.'],
+    start: ['مد دراعك قدامك وكفك لتحت.', 'Stretch one arm out in front of you with your palm down.'],
     steps: [
       [
         'امسك صوابعك بإيدك التانية واسحبها ناحيتك بالراحة.',

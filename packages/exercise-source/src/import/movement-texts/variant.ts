@@ -1,6 +1,9 @@
 import type { MovementFamilyId } from '@velmo/exercise-catalog/making';
 import type { Phrase, Position, Tool } from './phrases';
 
+/** The words for what the hands hold; the last tell in Arabic to take it, unless the first do. */
+type Held = readonly [ar: string, en: string, takeAr?: string];
+
 /** What an exercise's name and equipment say of how it is set up. */
 export type Variant = {
   readonly tool: Tool;
@@ -9,7 +12,7 @@ export type Variant = {
   readonly oneArm: boolean;
   readonly grip: Phrase | undefined;
   /** The words for what the hands hold, and for the load itself. */
-  readonly hold: Phrase | undefined;
+  readonly hold: Held | undefined;
   readonly weight: Phrase;
 };
 
@@ -37,8 +40,8 @@ export const ONE_ARM =
 
 /** A kettlebell is one for both hands unless the name says otherwise. */
 const PAIR = /\bdouble\b|\btwo arm\b|\balternating\b|\bsee-?saw\b/;
-const KETTLEBELL_PAIR: { readonly hold: Phrase; readonly weight: Phrase } = {
-  hold: ['في كل إيد كيتل بل', 'holding a kettlebell in each hand'],
+const KETTLEBELL_PAIR: { readonly hold: Held; readonly weight: Phrase } = {
+  hold: ['في كل إيد كيتل بل', 'holding a kettlebell in each hand', 'امسك كيتل بل في كل إيد'],
   weight: ['الكيتل بل الاتنين', 'the kettlebells'],
 };
 
@@ -164,31 +167,39 @@ function turnedGrip(
   return undefined;
 }
 
-const TWO_HANDS: Readonly<Record<Tool, Phrase | undefined>> = {
+const TWO_HANDS: Readonly<Record<Tool, Held | undefined>> = {
   band: ['امسك طرفين الأستيك', 'holding both ends of the band'],
-  bar: ['البار في إيديك', 'holding the bar'],
-  cable: ['{weight} في إيديك', 'holding {weight}'],
-  dumbbell: ['في كل إيد دمبل', 'holding a dumbbell in each hand'],
-  kettlebell: ['الكيتل بل في إيديك', 'holding the kettlebell'],
+  bar: ['البار في إيديك', 'holding the bar', 'امسك البار'],
+  cable: ['{weight} في إيديك', 'holding {weight}', 'امسك {weight}'],
+  dumbbell: ['في كل إيد دمبل', 'holding a dumbbell in each hand', 'امسك دمبل في كل إيد'],
+  kettlebell: ['الكيتل بل في إيديك', 'holding a kettlebell in both hands', 'امسك الكيتل بل بإيديك الاتنين'],
   machine: ['امسك المقابض', 'holding the handles'],
-  medicineBall: ['الكورة الطبية في إيديك الاتنين', 'holding the medicine ball in both hands'],
+  medicineBall: [
+    'الكورة الطبية في إيديك الاتنين',
+    'holding a medicine ball in both hands',
+    'امسك الكورة الطبية بإيديك الاتنين',
+  ],
   none: undefined,
   smith: ['امسك بار السميث', 'holding the Smith bar'],
-  straps: ['مقابض الحبال في إيديك', 'holding the strap handles'],
-  weight: ['{weight} في إيديك الاتنين', 'holding {weight} in both hands'],
+  straps: ['مقابض الحبال في إيديك', 'holding the handles', 'امسك مقابض الحبال'],
+  weight: ['{weight} في إيديك الاتنين', 'holding {a weight} in both hands', 'امسك {weight} بإيديك الاتنين'],
 };
 
-const ONE_HAND: Readonly<Record<Tool, Phrase | undefined>> = {
+const ONE_HAND: Readonly<Record<Tool, Held | undefined>> = {
   ...TWO_HANDS,
   band: ['امسك طرف الأستيك بإيد واحدة', 'holding one end of the band in one hand'],
-  bar: ['إيد واحدة ماسكة البار من نصه', 'holding the bar at its middle with one hand'],
-  cable: ['{weight} في إيد واحدة', 'holding {weight} in one hand'],
-  dumbbell: ['في إيد واحدة دمبل', 'holding a dumbbell in one hand'],
-  kettlebell: ['الكيتل بل في إيد واحدة', 'holding the kettlebell in one hand'],
+  bar: [
+    'إيد واحدة ماسكة البار من نصه',
+    'holding the middle of the bar in one hand',
+    'امسك البار من نصه بإيد واحدة',
+  ],
+  cable: ['{weight} في إيد واحدة', 'holding {weight} in one hand', 'امسك {weight} بإيد واحدة'],
+  dumbbell: ['في إيد واحدة دمبل', 'holding a dumbbell in one hand', 'امسك دمبل بإيد واحدة'],
+  kettlebell: ['الكيتل بل في إيد واحدة', 'holding a kettlebell in one hand', 'امسك الكيتل بل بإيد واحدة'],
   machine: ['امسك المقبض بإيد واحدة', 'holding the handle in one hand'],
-  smith: ['امسك بار السميث بإيد واحدة', 'holding the Smith bar with one hand'],
-  straps: ['مقبض الحبال في إيد واحدة', 'holding one handle'],
-  weight: ['{weight} في إيد واحدة', 'holding {weight} in one hand'],
+  smith: ['امسك بار السميث بإيد واحدة', 'holding the Smith bar in one hand'],
+  straps: ['مقبض الحبال في إيد واحدة', 'holding one handle', 'امسك مقبض الحبال بإيد واحدة'],
+  weight: ['{weight} في إيد واحدة', 'holding {a weight} in one hand', 'امسك {weight} بإيد واحدة'],
 };
 
 const WEIGHTS: Readonly<Record<Tool, Phrase>> = {
@@ -247,8 +258,8 @@ export const POSITIONS: Readonly<Record<Position, Phrase>> = {
     'Sit on a stability ball with your feet flat on the floor',
   ],
   bent: [
-    'ميّل من حوضك بضهر مستقيم وركبك متنية شوية',
-    'Bend forward at your hips with a flat back and your knees slightly bent',
+    '{take}ميّل من حوضك بضهر مفرود وركبك متنية شوية',
+    '{take}Bend forward at your hips with a flat back and your knees slightly bent',
   ],
   chestOnPad: [
     'اظبط الكرسي على طولك واقعد وصدرك لازق في المسند',
@@ -256,7 +267,7 @@ export const POSITIONS: Readonly<Record<Position, Phrase>> = {
   ],
   decline: [
     'نام على بنش مايل وراسك لتحت، وثبّت رجليك',
-    'Lie on a decline bench with your feet firmly in place',
+    'Lie on a decline bench with your feet hooked under the pads',
   ],
   flat: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض',
@@ -264,7 +275,7 @@ export const POSITIONS: Readonly<Record<Position, Phrase>> = {
   ],
   floor: ['نام على ضهرك على الأرض وركبك متنية', 'Lie on your back on the floor with your knees bent'],
   incline: ['اسند ضهرك على بنش مايل', 'Lean back on an incline bench'],
-  kneeling: ['انزل على ركبك بضهر مفرود', 'Kneel with an upright back'],
+  kneeling: ['انزل على ركبك بضهر مفرود', 'Kneel with your back upright'],
   machine: [
     'اظبط الكرسي على طولك واقعد وضهرك لازق في المسند',
     'Set the seat to your height and sit with your back against the pad',

@@ -19,7 +19,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['في نص الوقت اعكس الاتجاه.', 'Halfway through, circle the other way.'],
     ],
-    cue: ['خلّي خلّي كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'],
+    cue: ['خلّي كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'],
   },
   {
     id: 'band_shoulder_pass_through',

@@ -74,7 +74,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     log: 'duration',
     tier: 'intermediate',
     dur: 30,
-    tAr: 'امسك طرفين الحبل ووشك لمكان تثبيته، ورجليك على عرض كتافك وركبك متنية شوية. حرّك دراعاتك لفوق ولتحت بالتبادل عشان تعمل موج منتظم في الحبل. شد بطنك، وخلّي خلّي كتافك بعيدة عن ودانك.',
+    tAr: 'امسك طرفين الحبل ووشك لمكان تثبيته، ورجليك على عرض كتافك وركبك متنية شوية. حرّك دراعاتك لفوق ولتحت بالتبادل عشان تعمل موج منتظم في الحبل. شد بطنك، وخلّي كتافك بعيدة عن ودانك.',
     tEn: "Hold both ends of the rope and face the point where it's attached, with your feet shoulder-width apart and your knees slightly bent. Move your arms up and down in turn to send steady waves along the rope. Keep your belly tight and your shoulders away from your ears.",
   },
   {

@@ -76,7 +76,7 @@ const isPullOnStack = (exercise: ExerciseRecord): boolean =>
 
 /** One hand rows the same way whatever the other one leans on. */
 const secondRowByHand: Beside = (exercise, planned) =>
-  isRowByHand(exercise) && planned.some(isRowByHand) ? -4 : 0;
+  isRowByHand(exercise) && planned.some(isRowByHand) ? NEVER : 0;
 
 const isRowByHand = ({ loadSemantics, pattern, unilateral }: ExerciseRecord): boolean =>
   pattern === 'horizontal_pull' && unilateral && loadSemantics === 'perDumbbell';

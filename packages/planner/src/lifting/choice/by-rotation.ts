@@ -24,6 +24,7 @@ const FAMILIAR_DAYS = 42;
 const DAYS_TO_REST = 1.3;
 /** There are so many ways to train the trunk that nobody needs the same one on each day. */
 const DAYS_OF_SAME_TRUNK = 3.5;
+const DAYS_OF_ONLY_TRUNK = 2.5;
 /** Who has done a lift so often within so many days does another one for its muscle next. */
 const EACH_TIME = { times: 2, timesOfVaried: 1, days: 6 };
 const DAYS_BETWEEN_DEADLIFTS = 5;
@@ -62,15 +63,25 @@ export const BY_ROTATION: Judges = {
     const isKnown = daysSince(exercise, choice) <= FAMILIAR_DAYS || ownIds(choice).has(exercise.id);
     return isOfMonths(exercise, choice) && isKnown ? 1.2 : 0;
   },
-  sameTrunk: (exercise, choice) =>
-    !isOfMonths(exercise, choice) && isForTrunk(exercise) && daysSince(exercise, choice) < DAYS_OF_SAME_TRUNK
-      ? -1.2
-      : 0,
+  sameTrunk: (exercise, choice) => {
+    const days = daysSince(exercise, choice);
+    if (isOfMonths(exercise, choice) || !isForTrunk(exercise) || days >= DAYS_OF_SAME_TRUNK) return 0;
+    // Who has but one way to train it doesn't do the same every other day.
+    const isOnlyWay = !choice.today.lifts.some((each) => each !== exercise && isForTrunk(each));
+    return isOnlyWay && days < DAYS_OF_ONLY_TRUNK ? NEVER : -1.2;
+  },
   soreFromLowering: (exercise, choice) =>
     ladderStepOf(exercise.id)?.step.type === 'eccentric' &&
     daysSince(exercise, choice) < DAYS_BETWEEN_LOWERING
       ? NEVER
       : 0,
+  /** Who asks for one side at a time lunges and squats in turn. */
+  legsInTurn: ({ pattern }, choice) => {
+    const days = { lunge: daysSinceLunge(choice), squat: daysSinceSquat(choice) };
+    const isLast =
+      (pattern === 'lunge' && days.lunge < days.squat) || (pattern === 'squat' && days.squat < days.lunge);
+    return choice.today.profile.preferUnilateral && isLast ? -1.5 : 0;
+  },
   /** What the user progresses on stays in the plan; small exercises of the last block of training make room for others. */
   block: (exercise, choice) => {
     const days = daysSince(exercise, choice);
@@ -189,6 +200,8 @@ const daysSinceAny = (isMeant: (exercise: ExerciseRecord) => boolean) =>
   });
 const daysSinceDeadlift = daysSinceAny(isDeadlift);
 const daysSinceHinge = daysSinceAny(isHeavyHinge);
+const daysSinceLunge = daysSinceAny(({ pattern }) => pattern === 'lunge');
+const daysSinceSquat = daysSinceAny(({ pattern }) => pattern === 'squat');
 
 const blockOf = onceEach(({ today, demand }: Choice) =>
   cycleOn(today.date, demand.formula.mesocycleWeeks, today.profile),

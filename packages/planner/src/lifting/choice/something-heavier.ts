@@ -181,8 +181,16 @@ function isWithoutWeights(exercise: ExerciseRecord, choice: Choice): boolean {
   return (
     loadSemantics === 'bodyweightOnly' &&
     skillTier === 'beginner' &&
-    (CARRYING_PATTERNS.includes(pattern) || (ON_BOTH_LEGS.includes(pattern) && !unilateral)) &&
-    hasLoad(exercise, choice, (each) => each.isDone && isStillHeavy(each) && !isTooHeavy(each, choice))
+    (CARRYING_PATTERNS.includes(pattern) || ON_BOTH_LEGS.includes(pattern)) &&
+    hasLoad(
+      exercise,
+      choice,
+      (each) =>
+        each.isDone &&
+        isStillHeavy(each) &&
+        !isTooHeavy(each, choice) &&
+        (!unilateral || each.exercise.unilateral || CARRYING_PATTERNS.includes(pattern)),
+    )
   );
 }
 
@@ -213,7 +221,7 @@ const HEAVIEST_DUMBBELL_KG = 40;
 /** In which the legs carry the body and whatever is in the hands. */
 const CARRYING_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'lunge'];
 
-/** In which one leg without a weight still does as much as two with one. */
+/** In which one leg without a weight still does as much as two with one, though less than one with it. */
 const ON_BOTH_LEGS: readonly ExerciseRecord['pattern'][] = ['plantar_flexion', 'hip_extension'];
 
 const isStillHeavy = ({ exercise, isOutgrown }: Loaded): boolean => isWeighed(exercise) && !isOutgrown;

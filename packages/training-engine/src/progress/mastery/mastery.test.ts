@@ -102,7 +102,7 @@ describe('the mastery of an exercise', () => {
 
   it('says what the next level asks for', () => {
     const next = (count: number, percent = 0) => masteryOf(bench(count, percent)).next;
-    expect(next(1)).toEqual({ ar: 'فاضل تمرينين للمستوى الجاي', en: '2 more workouts to the next level' });
+    expect(next(1)).toEqual({ ar: 'فاضل تمرينين للمستوى الجاي', en: 'Workouts to the next level: 2' });
     expect(next(2)).toEqual({ ar: 'فاضل تمرين واحد للمستوى الجاي', en: '1 more workout to the next level' });
     expect(next(12, 5)?.ar).toBe('فاضل ١٢ تمرين للمستوى الجاي');
     expect(next(12)?.en).toBe('To reach the next level, your numbers must go up without pain');

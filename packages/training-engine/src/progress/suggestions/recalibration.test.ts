@@ -196,6 +196,6 @@ describe('the pace of progression', () => {
   it('calls only that failure which is', () => {
     const message = (rir: number) => plan({ events: efforts(8, rir), targetRir: 3 })[0]?.message.en;
     expect(message(0)).toContain('to your last possible rep');
-    expect(message(1)).toContain('could hardly do another rep');
+    expect(message(1)).toContain('could hardly have done another rep');
   });
 });

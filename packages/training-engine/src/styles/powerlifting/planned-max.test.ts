@@ -80,6 +80,24 @@ it('hears from who tells of a set to the last rep how much too heavy it was, tho
   expect(dueKg([...before, ...tooHeavy, ...missed])).toBeLessThan(0.99 * dueKg([...before, ...tooHeavy]));
 });
 
+it.each([
+  { name: 'the sets as they were planned', days: [[2, ...fives(85)]], least: 0.97, most: 1.03 },
+  { name: 'a single rep of six', days: [[2, [87.5, 1], [72.5, 6], [72.5, 6]]], least: 0.8, most: 0.9 },
+  { name: 'a day before it', days: [[20, [87.5, 1], [72.5, 6], [72.5, 6]]], least: 1, most: 1 },
+] satisfies { name: string; days: Day[]; least: number; most: number }[])(
+  'goes on from an entered max until the reps fall short of it: $name',
+  ({ days, least, most }) => {
+    const resolved = powerliftingSettings(profile, NOW);
+    const known = { kg: 110, atMs: Date.parse(daysAfter(NOW, -10)) };
+    for (const rir of [null, days[0]?.[1][1] === 1 ? 0 : 2]) {
+      const lifter = { profile, events: logOf(days, rir), now: NOW, resolved };
+      const share = plannedMax('barbell_bench', lifter, known).dueKg / known.kg;
+      expect(share).toBeGreaterThanOrEqual(least);
+      expect(share).toBeLessThanOrEqual(most);
+    }
+  },
+);
+
 it('expects no more after time away than before it', () => {
   const later = (weeks: number) => maxOf(WEEKS, daysAfter(NOW, 7 * weeks));
   expect(later(2)).toBeGreaterThan(maxOf(WEEKS));

@@ -58,6 +58,8 @@ const STEADY_PACE = 0.5;
 const MOST_UNPROVEN_GAIN = 0.07;
 /** Who told of more strength than what they began with takes so much more each time that it has gone, up to what they told. */
 const STEP_TO_TOLD_KG = 2.6;
+/** Of the max; who does no more than that with a load which was planned from an entered one did all that went. */
+const LEAST_OF_ENTERED = 0.9;
 /** Who tells of no effort may have had less in reserve than planned. */
 const UNTOLD_SHARE = 0.97;
 /** With the hardest first: reps that fit several of them show the least. */
@@ -78,6 +80,7 @@ const WEEK_OF_SINGLES: Week = { phase: 'peak', week: 1 };
 /** The effort of sets for the technique, and of those in weeks to recover. */
 const LIGHT_RPE = 6;
 const TECHNIQUE_REPS = 4;
+const FEWEST_LIGHT_REPS = 3;
 const MOST_LIGHT_REPS = 5;
 
 /**
@@ -90,6 +93,9 @@ export const shareOfMax = (
   { dosing, trainingMaxPct }: Pick<ResolvedPowerlifting, 'dosing' | 'trainingMaxPct'>,
 ): number =>
   dosing === 'rpe' ? rpePercent(reps, rpe) : trainingMaxPct * rpePercent(reps, Math.min(10, rpe + 2));
+
+/** A max that the lifter tested or typed, from which plans go on until the reps fall short of it. */
+export type KnownMax = { readonly kg: number; readonly atMs: number };
 
 /** What the plans have come to after some days with a lift. */
 type Planned = {
@@ -109,7 +115,7 @@ type Planned = {
  * half the way. While they tell nothing, they are taken to get stronger as people of their experience do: a bad day then
  * holds the load, and only several in a row take some of it away.
  */
-export function plannedMax(exerciseId: string, lifter: PlannedLifter): PlannedMax {
+export function plannedMax(exerciseId: string, lifter: PlannedLifter, entered?: KnownMax): PlannedMax {
   const { profile, now } = lifter;
   const policy = progressionPolicy(resolveTrainingFormula(profile, now));
   const pace = policy.requireComfortableEffort ? STEADY_PACE : policy.incrementMultiplier;
@@ -122,7 +128,7 @@ export function plannedMax(exerciseId: string, lifter: PlannedLifter): PlannedMa
   const after = (before: Planned, day: LiftedDay): Planned => {
     const { atMs } = day;
     const dueKg = maxAt(atMs, before);
-    const result = resultOf(day, dueKg, before, lifter);
+    const result = resultOf(day, dueKg, before, lifter, entered !== undefined);
     if (!result) return before;
     const { doneKg, toldKg, isEasy = false } = result;
     const easyDays = isEasy ? before.easyDays + 1 : 0;
@@ -148,9 +154,11 @@ export function plannedMax(exerciseId: string, lifter: PlannedLifter): PlannedMa
     const sinceMs = isNew ? atMs : before.sinceMs;
     return { ...before, maxKg: Math.max(before.maxKg, doneKg), sinceMs, misses: 0, easyDays };
   };
-  let planned: Planned = { maxKg: 0, sinceMs: null, misses: 0, easyDays: 0, hasMissed: false };
+  const startKg = entered?.kg ?? 0;
+  let planned: Planned = { maxKg: startKg, sinceMs: null, misses: 0, easyDays: 0, hasMissed: false };
   let lastMs = Number.POSITIVE_INFINITY;
-  const days = liftedDays(exerciseId, lifter).map((day) => {
+  const lifted = liftedDays(exerciseId, lifter).filter(({ atMs }) => !entered || atMs > entered.atMs);
+  const days = lifted.map((day) => {
     planned = afterRest(planned, lastMs, day.atMs);
     lastMs = day.atMs;
     const wasToRecover = lightWorkOn(day, maxAt(day.atMs, planned), lifter) === 'recovery';
@@ -223,6 +231,7 @@ function resultOf(
   dueKg: number,
   { easyDays, hasMissed }: Planned,
   lifter: PlannedLifter,
+  isEntered: boolean,
 ): DayResult | undefined {
   const { exerciseId, kg, reps, first, repsFromThere } = day;
   const { resolved } = lifter;
@@ -239,10 +248,10 @@ function resultOf(
     const isFirst = dueKg === 0 && work !== 'light';
     return work === 'heavy' || isFirst || maxKg <= dueKg * SAME_LOAD ? [{ planned, maxKg }] : [];
   });
-  if (!done) {
-    // Who tells how hard the first set was tells by how much the load was too heavy.
-    const { dosing } = resolved;
-    const shownKg = isTold && dosing === 'rpe' ? kg / rpePercent(first.reps ?? reps, 10 - rir) : dueKg;
+  if (!done || (isEntered && done.maxKg < LEAST_OF_ENTERED * dueKg)) {
+    // Who tells how hard the first set was tells by how much the load was too heavy; nothing but its reps speaks for an entered max.
+    const isTelling = isEntered || (isTold && resolved.dosing === 'rpe');
+    const shownKg = isTelling ? kg / rpePercent(first.reps ?? reps, isTold ? 10 - rir : 10) : dueKg;
     return shownKg < dueKg ? { toldKg: shownKg } : {};
   }
   const { planned, maxKg } = done;
@@ -280,7 +289,7 @@ function lightWorkOn(
   dueKg: number,
   { resolved }: PlannedLifter,
 ): 'recovery' | 'technique' | undefined {
-  if (reps > MOST_LIGHT_REPS) return undefined;
+  if (reps < FEWEST_LIGHT_REPS || reps > MOST_LIGHT_REPS) return undefined;
   const lightKg = SAME_LOAD * dueKg * shareOfMax(reps, LIGHT_RPE, resolved);
   if (kg <= lightKg * LIGHT_PHASE_SHARE) return 'recovery';
   const isPractice = reps === TECHNIQUE_REPS && isOwnLift(exerciseId, resolved);

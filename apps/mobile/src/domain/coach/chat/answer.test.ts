@@ -194,7 +194,7 @@ it('shows who is well again where their days off end', () => {
       { ...initialState(), profile: { ...profile, restDays } },
       { message: 'my sore has healed', now, forCloud: false },
     );
-  expect(answerTo(['2026-06-12'])?.reply.en).toMatch(/^Good! To end the days off/);
+  expect(answerTo(['2026-06-12'])?.reply.en).toMatch(/^Good! You can end the days off/);
   expect(answerTo(['2026-06-02'])?.reply.en).toMatch(/^Great to hear! Your plan carries on/);
 });
 
@@ -476,6 +476,6 @@ it('adds no workout for who comes back after an illness', () => {
 
 it.each(['turn your voice down a bit', 'خلي العد بصوت اعلى'])('says where %j is done', (message) => {
   const answer = answered(message);
-  expect(answer?.reply.en).toContain('use the buttons on its side');
+  expect(answer?.reply.en).toContain('with the buttons on its side');
   expect(answer?.review.actions).toBeNull();
 });

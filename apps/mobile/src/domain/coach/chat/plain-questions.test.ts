@@ -54,7 +54,7 @@ test.each([
   ['عايزة أخس ١٠ كيلو، أعمل إيه؟', /^Your plan is made for that goal\. Your target for today is 1,650 kcal/],
   [
     'why is my bench only 60 kg? i did 65 last time',
-    /^Next time's weight comes from what you log\. .* was 60 kg, 8 reps\.$/,
+    /^Next time's weight comes from what you log\. .* was 60 kg for 8 reps\.$/,
   ],
   ['why is my squat only 40 kg', /^Start with the weight that the workout suggests/],
   ['أنا تعبانة أوي بعد تمرين امبارح عادي؟', /^In the first weeks it's normal/],
@@ -64,7 +64,7 @@ test.each([
   ['إيه أحسن تمرين للبطن في البيت؟', /^Try these: Plank/],
   ['what are good back exercises at home', /^Try these: (?!.*(?:[Cc]able|pulldown))/],
   ['my bench is stuck, what should i do?', /^It's normal to get stuck on an exercise\..*records\.$/],
-  ['what is push pull legs', /^Push, pull, legs: one day for what pushes/],
+  ['what is push pull legs', /^Push, pull, legs: one day for the muscles that push/],
   ['do squats hurt your knees', /don't wear out healthy knees/],
   ['اعمل ايه لو ركبتي وجعتني وانا بتمرن', /^Mild discomfort up to 3 out of 10 is fine/],
   ['what happens if i miss a day?', /^No problem: a skipped day/],
@@ -89,7 +89,7 @@ test.each([
   ['can i do two workouts in one day', /^You can, but you don't need to/],
   ['i trained back today, can i do back again tonight?', /^You can, but .*same muscle twice in a day\.$/],
   ['لعبت صدر النهارده الصبح، ينفع ألعبه تاني بالليل؟', /^You can, but .*same muscle twice in a day\.$/],
-  ['يعني إيه كالستنكس؟', /^Calisthenics is training with your own weight/],
+  ['يعني إيه كالستنكس؟', /^Calisthenics is training with your bodyweight/],
   ['What does "3 in reserve" mean?', /^RIR is how many more reps/],
   ['ما الفرق بين السعرات والماكروز؟', /^Calories .*\nMacros /],
   ['وش الفرق بين الدمبل والكيتل', /^A dumbbell .*\nA kettlebell /],
@@ -100,14 +100,14 @@ test.each([
   ['كيف أؤدي تمرين البلانك؟', /^Plank:\n1\. .*\n2\. /],
   // Of all that an exercise has to say, what was asked.
   ['how wide should my grip be on bench', /^Barbell bench press:\n.* a little wider than your shoulders.*$/],
-  ['كوعي يبقى لازق في جسمي ولا مفتوح في الضغط', /^Push-up:\n.*opening your elbows straight out/],
+  ['كوعي يبقى لازق في جسمي ولا مفتوح في الضغط', /^Push-up:\n.*your elbows point straight out/],
   ['ايه الغلطات المشهورة في الديدليفت', /^Barbell deadlift:\nMistakes to avoid: Bending at your back/],
   ['one of my legs is clearly weaker, what now', /^It's normal for one side to be a little stronger/],
   ['is whey safe for kidney', /^No, protein doesn't harm healthy kidneys.* kidney disease/],
   ['whats better, rice or pasta', /^.*[Rr]ice.* kcal.*\n.*(?:[Pp]asta|[Mm]acaroni).* kcal/],
   ['انا تعبت وعايزة اقف دلوقتي', /^That's fine\..* don't have to finish/],
-  ['بحس بحرقان في رجلي وانا بعمل التمرين ده طبيعي؟', /^A muscle that burns in the last reps is normal/],
-  ['هو انا كده خلصت ولا لسه', /^What you logged is kept/],
+  ['بحس بحرقان في رجلي وانا بعمل التمرين ده طبيعي؟', /^It's normal for a muscle to burn in the last reps/],
+  ['هو انا كده خلصت ولا لسه', /^Everything you logged is kept/],
   ['when should i deload', /^No lighter week is set right now/],
   // "Routine" is a part of the Arabic word.
   ['يعني إيه بروتين كامل؟', /^A complete protein/],
@@ -119,7 +119,7 @@ test.each([
   ['ana awel mara adkhol gym a3mel eh', /^Tap “Start workout”/],
   ['does creatine cause hair loss', /^There's no good evidence/],
   ['is creatine safe for women', /^Along with training, creatine/],
-  ['ما فائدة الإحماء؟', /the heavy ones feel easier/],
+  ['ما فائدة الإحماء؟', /your heavy sets will feel easier/],
   ['التسخين بياخد كام دقيقه', /^Move for 5 minutes/],
   ['كيف أحسب احتياجي من البروتين؟', /112 g of protein\. As a rule: 1\.6 to 2 g/],
   ['how many sets per muscle per week', /^Each muscle needs 10 to 20 sets a week/],
@@ -169,7 +169,7 @@ test.each([
   ['دايخة شوية', /^Feeling a little dizzy/],
   ['my legs are so sore, train or rest?', /^Sore muscles for 2 or 3 days are normal/],
   ['هتعشى إيه بعد الجيم؟', /^After training, have your next meal .* Plenty of protein: /],
-  ['فين الكارديو اللي في برنامجي؟', /^Your program has days for cardio/],
+  ['فين الكارديو اللي في برنامجي؟', /^On your program's cardio days/],
   ["what's that trophy next to my bench press?", /personal record/],
   // This week's workouts are none of it.
   ["I haven't trained in years", /^Just come back/],
@@ -205,7 +205,7 @@ it.each(['can i do intermittent fasting?', 'ينفع أعمل صيام متقط�
   'says yes before it offers it: "%s"',
   (asked) => {
     const { reply, review } = answerTo(asked);
-    expect(reply.en).toMatch(/^Yes, if it suits you.* ask a doctor first\. Eat within an 8-hour window/);
+    expect(reply.en).toMatch(/^Yes, if it suits you.* ask a doctor first\. Eat within 8 hours/);
     expect(review.actions).not.toBeNull();
   },
 );
@@ -222,7 +222,7 @@ it.each([
 it.each([
   [
     'أسفل ضهري وجعني بعد التمرين، ده شد عادي ولا حاجة تانية؟',
-    /^A dull ache on both sides .* isn't: see a doctor/,
+    /^A dull ache on both sides .* isn't normal: see a doctor/,
   ],
   ['my wrists hurt in push ups what can i do', /^Do push-ups on your fists/],
 ])('tells whoever asks about a pain what is usual there, and still spares it: "%s"', (question, answer) => {
@@ -351,7 +351,7 @@ it('speaks of reps, and of no weight, where only the body is lifted', () => {
   const sets = [sampleSet(2, 38, { exerciseId: 'bodyweight_squat', load: bare })];
   const message = 'ليه السكوات ١٢ وأنا عملت ٨ بس؟';
   const answer = answerOnPhone({ ...STATE, sets }, { message, now: NOW, forCloud: false });
-  expect(answer?.reply.en).toMatch(/^Next time's reps come from what you log\./);
+  expect(answer?.reply.en).toMatch(/^Your reps for next time come from what you log\./);
 });
 
 it('names exercises for the place where the user trains', () => {

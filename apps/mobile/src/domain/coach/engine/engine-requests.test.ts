@@ -94,7 +94,7 @@ it('plans blocks, and has nothing to add once the block is in the formula', () =
   expect(profile.trainingFormula).not.toHaveProperty('targetRir');
   const after = ask('plan my next block', stateWith(profile));
   expect(after?.draft).toBeNull();
-  expect(after?.reply.en).toMatch(/left\. This block: Build-up block \(\d weeks\)\. Order: /);
+  expect(after?.reply.en).toMatch(/left\. This block: Build-up block \(\d weeks\)\. In this order: /);
 });
 
 /** Two lifts that have lost a tenth of their strength in two months. */

@@ -32,6 +32,6 @@ it('describes what is set, in one order', () => {
   expect(lines({ warmupSets: 0, periodization: 'rirWave', bodyweightBias: -0.5 })).toEqual([
     'Fewer bodyweight exercises',
     'Warm-up sets: 0',
-    '5-week blocks: harder every week, with a lighter last week',
+    '5-week blocks: harder every week, then a lighter one to finish',
   ]);
 });

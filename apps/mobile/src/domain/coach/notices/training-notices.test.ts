@@ -323,7 +323,7 @@ describe('the log', () => {
     const restsTomorrow = lifeOf(sixDays);
     expect(found(restsTomorrow, MORNING, 'fatigue')).toBeUndefined();
     const trainsTomorrow = lifeOf(sixDays, {}, [3, 4]);
-    expect(found(trainsTomorrow, MORNING, 'fatigue')?.body.en).toMatch(/^You trained 6 days in a row/);
+    expect(found(trainsTomorrow, MORNING, 'fatigue')?.body.en).toMatch(/^You've trained 6 days in a row/);
     expect(found(trainsTomorrow, at('20:30'), 'fatigue')).toBeUndefined();
     const restsToday = lifeOf(sixDays, {}, [4]);
     expect(found(restsToday, MORNING, 'fatigue')).toBeUndefined();

@@ -297,7 +297,7 @@ it.each([
   ['momken neghayar yom el talat lel arba3?', /don't train on that day/],
   ['move my monday workout to thursday', /already train on both days/],
   ['خل كل تمرينة ساعة ونص الويكند فقط', /are the same length/],
-  ['Fewer squats please', /can't make just one exercise come up less often/],
+  ['Fewer squats please', /can't make a single exercise come up less often/],
   ['set an alarm clock for 5am', /can't set an alarm/],
   ['email my workout report to my doctor', /can't send anything/],
 ])('says why it changes nothing: "%s"', (message, why) => {
@@ -498,7 +498,7 @@ it('asks for what is missing, and takes the answer with what was said before', (
 });
 
 it.each([
-  ['my back is stiff from driving all day', /^Sitting for long makes you stiff/],
+  ['my back is stiff from driving all day', /^Sitting for a long time makes you stiff/],
   ['my back is stiff and hurts from driving', /^Pain isn't part of training/],
   ['بخاف اقع وانا واقفة على رجل واحدة', /^Hold on to a wall/],
   ['went scuba diving today, is it ok to lift tonight', /24 hours/],
@@ -864,7 +864,7 @@ it('makes up for a missed workout on the day that is named', () => {
   // They train on that day anyway.
   const planned = answer("I missed yesterday's workout, I'll make it up on Thursday");
   expect(planned?.review?.hints).toBeNull();
-  expect(planned?.reply.en).toContain('picks up where you left off');
+  expect(planned?.reply.en).toContain('continues from where you stopped');
 });
 
 it.each(['عايز فرونت سكوات', 'i want front squats'])(

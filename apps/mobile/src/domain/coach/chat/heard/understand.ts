@@ -104,7 +104,7 @@ const TOLD_THEN: Done = {
   kind: 'explain',
   lines: [
     {
-      ar: 'بظبط كل تمرين في يومه. لو عايز حاجة في تمرين تاني، قولهالي يومها.',
+      ar: 'بظبط كل تمرين في يومه. لو عايز تغيّر حاجة في تمرين تاني، قولهالي يومها.',
       en: 'I adjust each workout on the day itself. To change another workout, tell me on its own day.',
     },
   ],

@@ -139,8 +139,8 @@ export const readPain: Reader = ({ text, context, profile }) => {
   return { ...finding, ...restFor(exerciseIds, finding, several.length > 1 ? several : [first]) };
 };
 const ONLY_THIS_ONE: LocalizedText = {
-  ar: 'النهارده هنسيب {name}، وباقي تمرينك زي ما هو. لو الوجع رجع في حركة تانية أو زاد، قولّي. ولو فضل كده، روح لدكتور أو أخصائي علاج طبيعي.',
-  en: "Today we'll leave out the {name}; the rest of your workout stays the same. If it hurts in other exercises too, or gets worse, tell me. If it stays like this, see a doctor or physiotherapist.",
+  ar: 'النهارده هنسيب {name}، وباقي تمرينك زي ما هو. لو الوجع رجع في حركة تانية، قولّي. ولو فضل كده أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
+  en: "Today we'll leave out the {name}; the rest of your workout stays the same. If it hurts in other exercises too, tell me. If it stays like this or gets worse, see a doctor or physiotherapist.",
 };
 
 const tellsOfPain = (text: string): boolean => clausesOf(text).some(painIn);

@@ -19,8 +19,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'button why this exercise workout does زرار زر ليه لماذا ده هذا بيعمل وظيفة',
     says: /(?:button|زر|zorar).*(?:why|ليه|لماذا|ليش|leh)|(?:why|ليه|لماذا|ليش|leh).*(?:button|زر|zorar)/u,
     answer: {
-      ar: 'الزرار ده بيوريك سبب اختيار كيفو للتمرين، ومش بيغيّر حاجة في خطتك.',
-      en: 'The button shows why Kivo chose this workout or exercise, and changes nothing in your plan.',
+      ar: 'الزرار ده بيوريك اخترتلك التمرين ده ليه، ومش بيغيّر حاجة في خطتك.',
+      en: 'The button shows why I chose this workout or exercise, and changes nothing in your plan.',
     },
   },
   streak: {
@@ -28,7 +28,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'streak fire flame number weeks row ستريك النار شعلة الرقم جنب متتالية ورا بعض',
     says: /streak|fire|flame|🔥|week|in a row|ستريك|(?<!\p{L})(?:ال)?نار(?!\p{L})|شعل|اسبوع|اسابيع|ورا بعض|متتالي|رقم/u,
     answer: {
-      ar: 'النار 🔥 بتعدّ الأسابيع اللي ورا بعض وخلّصت فيها كل تمارينك، وأيام الراحة مش بتقطعها. وأول أسبوع مش بيتحسب لو بدأ متأخر وما كفّاش التمارين كلها. هتلاقيها هنا مع أوسمتك:',
+      ar: 'النار 🔥 بتعدّ كام أسبوع ورا بعض خلّصت فيهم كل تمارينك، وأيام الراحة مش بتقطعها. وأول أسبوع مش بيتحسب لو بدأت متأخر وباقي أيامه ما كفّتش التمارين كلها. هتلاقيها هنا مع أوسمتك:',
       en: "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if you started too late to fit in all its workouts. You'll find it here, with your badges:",
     },
     placeId: 'goals',
@@ -294,8 +294,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'فيلمو ينفع للستات ولا لأ', en: 'whether Velmo suits women' },
     words: 'women woman girls ladies female suitable men ستات ست بنات بنت مناسب رجالة حريم سيدات نساء للنساء',
     answer: {
-      ar: 'أيوه، للستات زي الرجالة: نفس التمارين بتقوّي الجسم، والأوزان بتتحسب من مجموعاتك. ولو فيه حمل أو رضاعة، اكتبي ده في بياناتك وخطتك هتراعيه.',
-      en: "Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you're pregnant or breastfeeding, say so in your details, and your plan will adapt.",
+      ar: 'أيوه، للستات زي الرجالة: نفس التمارين بتقوّي الجسم، والأوزان بتتحسب من مجموعاتك. ولو فيه حمل أو رضاعة، اسألي دكتورتك الأول، وبعدين اكتبي ده في بياناتك وخطتك هتراعيه.',
+      en: "Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you're pregnant or breastfeeding, ask your doctor first, then say so in your details, and your plan will adapt.",
     },
     placeId: 'myDetails',
   },

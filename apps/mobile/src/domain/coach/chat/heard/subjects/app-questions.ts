@@ -101,8 +101,8 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   weekstart: {
     name: { ar: 'الأسبوع بيبدأ إمتى', en: 'when the week begins' },
     answer: {
-      ar: 'أسبوعك بيبدأ زي ما بيبدأ في بلدك: السبت في مصر، والحد في السعودية، والاتنين في المغرب. ويومها العدّ بيبدأ من الأول.',
-      en: 'Your week begins as it does in your country: on Saturday in Egypt, Sunday in Saudi Arabia, Monday in Morocco. On that day, the count starts again from zero.',
+      ar: 'أسبوعك بيبدأ زي ما بيبدأ في بلدك: السبت في مصر، والحد في السعودية، والاتنين في المغرب. ويومها عدّ تمارينك بيبدأ من الأول.',
+      en: 'Your week begins as it does in your country: on Saturday in Egypt, Sunday in Saudi Arabia, Monday in Morocco. On that day, the count of your workouts starts again from zero.',
     },
   },
   pause: {
@@ -270,8 +270,8 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'battery data megabytes storage space gigabytes بطارية باقة شحن مساحة ميجا جيجا',
     name: { ar: 'البطارية والباقة والمساحة', en: 'battery, data and storage' },
     answer: {
-      ar: 'أغلب فيلمو شغّال على موبايلك من غير نت. الفيديوهات هي اللي بتاخد باقة ومساحة، وتقدر تخلّيها تستنى الواي فاي أو تمسحها من هنا:',
-      en: 'Most of Velmo runs on your phone without a connection. Only the videos use data and take up storage. You can make them wait for Wi-Fi, or delete them, here:',
+      ar: 'أغلب فيلمو شغّال على موبايلك من غير نت. الفيديوهات أكتر حاجة بتاخد باقة ومساحة، وتقدر تخلّيها تستنى الواي فاي أو تمسحها من هنا:',
+      en: "Most of Velmo runs on your phone without a connection. It's mainly the videos that use data and take up storage. You can make them wait for Wi-Fi, or delete them, here:",
     },
     placeId: 'media',
   },

@@ -153,7 +153,7 @@ const READY: LocalizedText = {
 };
 const ENDS_THERE: LocalizedText = {
   ar: 'حلو! أيام الراحة اللي اتفقنا عليها تقدر تلغيها من هنا: {path}.',
-  en: 'Good! You can end the days off we agreed on here: {path}.',
+  en: 'Good! To end the days off that we agreed on, go here: {path}.',
 };
 /** Who tells what there is to train with has no time off. */
 const TRAINS_THERE = anyOf(

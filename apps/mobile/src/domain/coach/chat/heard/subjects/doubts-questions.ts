@@ -8,8 +8,8 @@ const GAINED = anyOf(
   /(?:وزني|الميزان) (?:\S+ )?(?:زاد|ب?يزيد|زايد|طلع|ارتفع)|(?<!\p{L})(?:زدت|طلعت|تخنت|[اب]زيد) (?:\S+ )?(?:نصف?|ربع|كيلو|\p{N}|جرام)/u,
 );
 const WHAT_IS_GAINED: LocalizedText = {
-  ar: 'في كام يوم، أغلب الزيادة مية وأكل، مش عضل ولا دهون. لو وزنك بيزيد لحد كيلو في الشهر، وأوزانك في التمرين بتزيد معاه، ممكن يبقى أغلبه عضل. أسرع من كده، أغلبه دهون.',
-  en: "Over a few days it's mostly water and food, neither muscle nor fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, most of it can be muscle. What comes faster is mostly fat.",
+  ar: 'الزيادة اللي بتيجي في كام يوم أغلبها مية وأكل، مش عضل ولا دهون. لو وزنك بيزيد لحد كيلو في الشهر، وأوزانك في التمرين بتزيد معاه، ممكن جزء كبير من الزيادة يبقى عضل. ولو بيزيد أسرع من كده، أغلب الزيادة دهون.',
+  en: 'What you gain in a few days is mostly water and food, neither muscle nor fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, a good part of it can be muscle. What comes faster is mostly fat.',
 };
 
 /** What people wonder about after some weeks: whether they are on the right way. */
@@ -79,8 +79,8 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   eatingenough: {
     name: { ar: 'بتاكل كتير ولا قليل', en: 'whether you eat too much or too little' },
     answer: {
-      ar: 'الميزان هو اللي بيقول: لو ثابت كام أسبوع، أكلك قد اللي بتحرقه. لو بينزل، أقل. ولو الجوع أو التعب طول اليوم، أكلك قليل عليك. ملخص أكلك هنا:',
-      en: "The scale tells you: if it stays the same for a few weeks, you eat as much as you burn; if it drops, you eat less than that. If you're hungry or tired all day, you're eating too little. The summary of your food is here:",
+      ar: 'الميزان هو اللي بيقول: لو ثابت كام أسبوع، أكلك قد اللي بتحرقه. لو بينزل، أقل. ولو بيطلع، أكتر. ولو جعان أو تعبان طول اليوم، ممكن يكون أكلك قليل عليك. ملخص أكلك هنا:',
+      en: "The scale tells you: if it stays the same for a few weeks, you're eating as much as you burn; if it drops, you're eating less than that; if it rises, more. If you're hungry or tired all day, you may be eating too little. The summary of your food is here:",
     },
     figure: 'foodToday',
     placeId: 'insights',
@@ -88,8 +88,8 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   calluses: {
     name: { ar: 'إيدك بتوجعك من البار', en: 'hands that hurt from the bar' },
     answer: {
-      ar: 'في الأول طبيعي: جلد إيدك لسه بيتعود. امسك البار عند أول صوابعك مش في نص كفك، ونعّم الجلد الناشف بمبرد بعد الدش. لو طلعتلك فقاعة مية في جلدك، غطيها وسيبها تخف. لو الوجع في المفصل مش في الجلد، قولّي فين.',
-      en: "That's normal at first: your skin has to get used to it. Hold the bar where your fingers begin, not in the middle of the palm, and file hard skin down after a shower. Cover a blister and let it heal. If a joint hurts and not the skin, tell me where.",
+      ar: 'في الأول طبيعي: جلد إيدك لسه بيتعود. امسك البار عند أول صوابعك مش في نص كفك، ونعّم الجلد الناشف بمبرد بعد الدش. لو طلعتلك فقاعة مية في جلدك، غطيها وما تفقعهاش، ولو احمرّت أو فيها صديد روح لدكتور. لو الوجع في المفصل مش في الجلد، قولّي فين.',
+      en: "That's normal at first: your skin has to get used to it. Hold the bar where your fingers begin, not in the middle of the palm, and file hard skin down after a shower. Cover a blister and don't pop it; if it turns red or has pus in it, see a doctor. If a joint hurts and not the skin, tell me where.",
     },
   },
   travel: {
@@ -102,15 +102,15 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   afterinjury: {
     name: { ar: 'ترجع إمتى بعد إصابة', en: 'when to come back after an injury' },
     answer: {
-      ar: 'ارجع للتمرين لما تقدر تحرّك مكان الإصابة للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، الميعاد عند دكتورك. لسه بيوجعك؟ قولّي فين، وأشيل اللي بيحمّل عليه.',
-      en: "Start again once you can move the injured part all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. Does it still hurt? Tell me where, and I'll leave out what loads it.",
+      ar: 'ارجع للتمرين لما تقدر تحرّك مكان الإصابة للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، الميعاد عند دكتورك. لو المكان وارم أو الوجع بيزيد، روح لدكتور على طول. لسه بيوجعك شوية؟ قولّي فين، وأشيل اللي بيحمّل عليه.',
+      en: "Start again once you can move the injured part all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. If it's swollen or the pain gets worse, see a doctor right away. Does it still hurt a little? Tell me where, and I'll leave out what loads it.",
     },
   },
   whenhealed: {
     name: { ar: 'الوجع هيروح إمتى', en: 'when a pain will go away' },
     answer: {
-      ar: 'محدش يقدر يحدد يوم. أغلب وجع المفاصل بيهدى في كام أسبوع، لو بتتحرك بالراحة وبتبعد عن اللي بيزوّده. لو مفيش تحسن بعد أسبوعين، أو فيه تورّم أو تنميل، روح لدكتور أو أخصائي علاج طبيعي. تمارين هادية للوجع ده هنا:',
-      en: "Nobody can tell you the exact day. Most joint pain settles within a few weeks if you keep moving gently and avoid what makes it worse. If it's no better after 2 weeks, or there's swelling or numbness, see a doctor or physiotherapist. Gentle exercises for it are here:",
+      ar: 'محدش يقدر يحدد يوم. أغلب وجع المفاصل بيهدى في كام أسبوع، لو بتتحرك بالراحة وبتبعد عن اللي بيزوّده. لو الوجع بيزيد، أو فيه تورّم أو تنميل، روح لدكتور على طول. ولو مفيش تحسن بعد أسبوعين، روح لدكتور أو أخصائي علاج طبيعي. تمارين هادية للوجع ده هنا:',
+      en: "Nobody can tell you the exact day. Most joint pain settles within a few weeks if you keep moving gently and avoid what makes it worse. If it gets worse, or there's swelling or numbness, see a doctor right away. If it's no better after 2 weeks, see a doctor or physiotherapist. Gentle exercises for it are here:",
     },
     inCare: {
       ar: 'محدش يقدر يحدد يوم. صفحة العناية بتوريك انت في أنهي مرحلة، وفاضل إيه للي بعدها:',

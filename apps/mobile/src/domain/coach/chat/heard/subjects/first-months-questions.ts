@@ -50,8 +50,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   cramps: {
     name: { ar: 'الشد العضلي', en: 'muscle cramps' },
     answer: {
-      ar: 'لما العضلة تشد، افردها بالراحة لحد ما تفك: في السمانة، شد صوابع رجلك ناحيتك. ولو جنبك وجعك في الجري، امشي وطلّع نفس طويل. الشد العضلي سببه غالباً عضلة تعبانة، فزوّد التمرين شوية شوية واشرب كفاية. لو بيتكرر كل ليلة، اسأل دكتور. ولو رجل واحدة ورمت وسخنت، روح الطوارئ النهارده.',
-      en: 'When a muscle cramps, stretch it gently until it lets go: for a calf, pull your toes towards you. If your side hurts while you run, walk and breathe out slowly. Cramps mostly come from tired muscles, so build up your training slowly and drink enough. If you get them every night, ask a doctor. If one leg is swollen and warm, go to an emergency department today.',
+      ar: 'لما العضلة تشد، افردها بالراحة لحد ما تفك: في السمانة، شد صوابع رجلك ناحيتك. الشد العضلي سببه غالباً عضلة تعبانة، فزوّد التمرين شوية شوية واشرب كفاية. لو بيتكرر كل ليلة، اسأل دكتور. ولو جنبك وجعك في الجري، امشي وطلّع النفس على مهلك. ولو رجل واحدة ورمت أو سخنت، روح الطوارئ النهارده.',
+      en: 'When a muscle cramps, stretch it gently until it lets go: for a calf, pull your toes towards you. Cramps mostly come from tired muscles, so build up your training slowly and drink enough. If you get them every night, ask a doctor. If your side hurts while you run, walk and breathe out slowly. If one leg is swollen or warm, go to an emergency department today.',
     },
   },
   overtraining: {
@@ -64,15 +64,15 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   weeksets: {
     name: { ar: 'عدد المجموعات لكل عضلة', en: 'how many sets a muscle needs' },
     answer: {
-      ar: 'لكل عضلة من ١٠ لـ٢٠ مجموعة في الأسبوع، وللمبتدئ من ٦ لـ١٠ كفاية. خطتك بتقسّمهم على أيامك وتمارينك، فالتمرين الواحد غالباً مجموعتين تلاتة. عايز أكتر؟ دوس «مجموعة» تحت آخر مجموعة في التمرين.',
-      en: 'Each muscle needs 10 to 20 sets a week; when you start out, 6 to 10 are enough. Your plan spreads them over your days and exercises, so a single exercise often has only two or three. Want more? Tap “Add set” under the exercise.',
+      ar: 'عشان العضلة تكبر كويس، محتاجة من ١٠ لـ٢٠ مجموعة في الأسبوع، وللمبتدئ من ٦ لـ١٠ كفاية. خطتك بتقسّمهم على أيامك وتمارينك، فالتمرين الواحد غالباً مجموعتين تلاتة. عايز أكتر؟ دوس «مجموعة» تحت آخر مجموعة في التمرين.',
+      en: 'To grow well, a muscle needs 10 to 20 sets a week; when you start out, 6 to 10 are enough. Your plan spreads them over your days and exercises, so a single exercise often has only two or three. Want more? Tap “Add set” under the exercise.',
     },
   },
   tofailure: {
     name: { ar: 'تتعب قد إيه في التمرين', en: 'how hard to train' },
     answer: {
-      ar: 'مش لازم توصل لآخرك. وقّف وفاضلك من عدّة لتلاتة: العضل بيكبر بنفس القدر، وبترتاح أسرع. اخرج من الجيم تعبان شوية، مش مهدود.',
-      en: "You don't have to go to your limit. Stop while you could still do 1 to 3 more reps: muscles grow just as well, and you recover faster. Leave the gym a little tired, not worn out.",
+      ar: 'مش لازم توصل لآخرك. وقّف وفاضلك من عدّة لتلاتة: العضل بيكبر بنفس القدر تقريباً، وبترتاح أسرع. خلّص تمرينك تعبان شوية، مش مهدود.',
+      en: "You don't have to go to your limit. Stop while you could still do 1 to 3 more reps: muscles grow almost as well, and you recover faster. Finish your workout a little tired, not worn out.",
     },
   },
   stamina: {
@@ -85,8 +85,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   heartrate: {
     name: { ar: 'نبضك في التمرين', en: 'your heart rate in training' },
     answer: {
-      ar: 'أقصى نبض ليك حوالي ٢٢٠ ناقص سنك. الكارديو الهادي من ٦٠ لـ٧٠٪ منه: سرعة تقدر تتكلم فيها. لو مش لابس ساعة، كفاية إنك قادر تتكلم. ونبض الراحة العادي من ٦٠ لـ١٠٠. لو أعلى من كده على طول، أو مش منتظم، اسأل دكتور.',
-      en: "Your highest heart rate is roughly 220 minus your age. For easy cardio, stay at 60 to 70% of that. Without a watch, go at a pace where you can still talk. At rest, 60 to 100 is normal. If it's always higher, or uneven, ask a doctor.",
+      ar: 'أقصى نبض ليك حوالي ٢٢٠ ناقص سنك. الكارديو الهادي من ٦٠ لـ٧٠٪ منه: سرعة تقدر تتكلم فيها. لو مش لابس ساعة، أو بتاخد دوا للقلب أو الضغط، كفاية إنك قادر تتكلم. ونبض الراحة العادي من ٦٠ لـ١٠٠ في الدقيقة. لو أعلى من كده على طول، أو مش منتظم، اسأل دكتور. ولو معاه وجع في صدرك أو إغماء، كلّم الإسعاف.',
+      en: "Your highest heart rate is roughly 220 minus your age. For easy cardio, stay at 60 to 70% of that. Without a watch, or if you take heart or blood pressure medicine, go at a pace where you can still talk. At rest, 60 to 100 beats a minute are normal. If it's always higher, or uneven, ask a doctor. If your chest hurts too, or you faint, call an ambulance.",
     },
   },
   firstpullup: {
@@ -107,30 +107,30 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   olderparent: {
     name: { ar: 'تمارين لكبار السن', en: 'exercise for older people' },
     answer: {
-      ar: 'أحسن حاجة لكبار السن: القيام والقعود من الكرسي، والمشي، والوقوف على رجل واحدة جنب حيطة، وأوزان خفيفة مرتين في الأسبوع. لو فيه مرض في القلب أو سكر أو هشاشة، يسألوا الدكتور قبل ما يبدأوا. ولو بيقعوا أو بيدوخوا، دكتور يشوفهم الأسبوع ده.',
-      en: 'Best for older people: getting up from a chair and sitting down again, walks, standing on one leg beside a wall, and light weights twice a week. With heart disease, diabetes or weak bones, they should ask their doctor first. If they fall or get dizzy, a doctor should see them this week.',
+      ar: 'أحسن حاجة لكبار السن: القيام والقعود من الكرسي، والمشي، والوقوف على رجل واحدة جنب حيطة، وأوزان خفيفة مرتين في الأسبوع. لو فيه مرض في القلب أو سكر أو هشاشة، يسألوا الدكتور قبل ما يبدأوا. ولو بيقعوا أو بيدوخوا، دكتور يشوفهم الأسبوع ده. ولو راسهم اتخبطت أو أغمى عليهم، كلّم الإسعاف.',
+      en: 'Best for older people: getting up from a chair and sitting down again, walks, standing on one leg beside a wall, and light weights twice a week. With heart disease, diabetes or weak bones, they should ask their doctor first. If they fall or get dizzy, a doctor should see them this week. If they hit their head or faint, call an ambulance.',
     },
   },
   proteinneed: {
     name: { ar: 'محتاج بروتين قد إيه', en: 'how much protein you need' },
     answer: {
-      ar: 'الحساب: من ١٫٦ لـ٢ جم بروتين لكل كيلو من وزنك، موزّعين على وجبات اليوم، ويوم الراحة زيه. الميعاد مش بيفرق، ولو أكلت أقل في يوم مش هيضر. أكتر من كده مش بيبني عضل زيادة، ومش بيضر كلى سليمة. لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
-      en: "As a rule: 1.6 to 2 g of protein for each kilo you weigh (0.7 to 0.9 g for each pound), spread over the day's meals, and the same on rest days. It doesn't matter when you eat it, and a day with less does no harm. More protein than that builds no extra muscle, but doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
+      ar: 'الحساب: من ١٫٦ لـ٢ جم بروتين في اليوم لكل كيلو من وزنك، موزّعين على وجباتك، ويوم الراحة زيه. الميعاد مش بيفرق، ولو أكلت أقل في يوم مش هيضر. أكتر من كده مش بيبني عضل زيادة، ومش بيضر كلى سليمة. لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
+      en: "As a rule: 1.6 to 2 g of protein a day for each kilo you weigh (0.7 to 0.9 g for each pound), spread over your meals, and the same on rest days. It doesn't matter when you eat it, and a day with less does no harm. More protein than that builds no extra muscle, but doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
     },
     figure: 'foodToday',
   },
   gainhow: {
     name: { ar: 'تزوّد وزنك إزاي', en: 'how to gain weight' },
     answer: {
-      ar: 'زوّد أكلك من ٣٠٠ لـ٥٠٠ سعرة في اليوم: مكسرات، لبن، تمر، رز، وزيت زيتون، وسناك كمان. والعب تمارين قوة ٣ مرات في الأسبوع، عشان الزيادة تبقى عضل. كيلو أو اتنين في الشهر كويس. بلاش حبوب التسمين: كتير منها فيه كورتيزون. لو وزنك بينزل لوحده، روح لدكتور.',
-      en: "Eat 300 to 500 kcal more each day: nuts, milk, dates, rice, olive oil, and one more snack. Do strength training three times a week, so that you gain muscle. One or two kilos (2 to 4 pounds) a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.",
+      ar: 'زوّد على أكلك ٣٠٠–٥٠٠ سعرة في اليوم: مكسرات، لبن، تمر، رز، وزيت زيتون، وسناك كمان. والعب تمارين قوة ٣ مرات في الأسبوع، عشان جزء أكبر من الزيادة يبقى عضل. كيلو أو اتنين في الشهر كويس. بلاش حبوب التسمين: كتير منها فيه كورتيزون. لو وزنك بينزل لوحده، روح لدكتور.',
+      en: "Eat 300 to 500 kcal a day more than now: nuts, milk, dates, rice, olive oil, and one more snack. Do strength training three times a week, so that more of what you gain is muscle. One or two kilos (2 to 4 pounds) a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.",
     },
   },
   chestfat: {
     name: { ar: 'دهون الصدر عند الرجالة', en: 'chest fat in men' },
     answer: {
-      ar: 'دهون الصدر بتنزل مع وزنك كله، والبنش والضغط بيشدّوا اللي تحتها. لو فيه حتة ناشفة تحت الحلمة، دي غالباً غدة مش دهون، والتمرين مش بيشيلها: دكتور يقولك الحل. ولو في ناحية واحدة بس، أو بتكبر، أو الحلمة بتنزّل حاجة، روح لدكتور الأسبوع ده.',
-      en: "Fat on the chest goes as you lose weight overall, and bench presses and push-ups make the muscle under it firmer. Something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it's on one side only, if it's growing or if the nipple leaks, see a doctor this week.",
+      ar: 'دهون الصدر بتنزل مع وزنك كله، والبنش والضغط بيقوّوا العضل اللي تحتها. لو راجل عنده حتة ناشفة تحت الحلمة، دي غالباً غدة مش دهون، والتمرين مش بيشيلها: دكتور يقوله الحل. لو في ناحية واحدة بس، أو بتكبر، أو الحلمة بتنزّل حاجة، روح لدكتور الأسبوع ده. وأي ست تلاقي كتلة جديدة في صدرها، تروح لدكتور الأسبوع ده.',
+      en: "Fat on the chest goes as you lose weight overall, and bench presses and push-ups make the muscle under it stronger. In men, something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it's on one side only, if it's growing or if the nipple leaks, see a doctor this week. Women should have any new lump in the breast checked this week.",
     },
   },
   hairloss: {
@@ -143,37 +143,37 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   preworkout: {
     name: { ar: 'البري وركاوت ومشروبات الطاقة', en: 'pre-workout and energy drinks' },
     answer: {
-      ar: 'مفعول البري وركاوت ومشروبات الطاقة أغلبه من الكافيين، والقهوة بتعمل نفس الشغل. اليوم كله آخره ٤٠٠ مجم كافيين، يعني حوالي ٤ فناجين، ومش بالليل. لو عندك ضغط أو مرض قلب، أو فيه حمل، أو قلبك بيدق بسرعة منها: بلاش، واسأل دكتورك.',
-      en: "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups, and have none late in the day. If you have high blood pressure or heart disease, if you're pregnant, or if they make your heart race, leave them out and ask your doctor.",
+      ar: 'مفعول البري وركاوت ومشروبات الطاقة أغلبه من الكافيين، والقهوة بتعمل نفس الشغل. اليوم كله آخره ٤٠٠ مجم كافيين، يعني حوالي ٤ فناجين قهوة، ومش بعد العصر. لو عندك ضغط أو مرض قلب، أو فيه حمل، أو قلبك بيدق بسرعة منها: بلاش، واسأل دكتورك.',
+      en: "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups of coffee, and have none late in the day. If you have high blood pressure or heart disease, if you're pregnant, or if they make your heart race, leave them out and ask your doctor.",
     },
   },
   whichsupps: {
     name: { ar: 'مكملات تستاهل ولا لأ', en: 'which supplements are worth it' },
     answer: {
-      ar: 'مفيش مكمل لازم. اتنين بس بيفرقوا شوية: البروتين البودرة لو أكلك ناقص، والكرياتين من ٣ لـ٥ جم في اليوم. الـBCAA والجلوتامين وحوارق الدهون مش مستاهلين فلوسهم، والجينر أغلبه سكر.',
-      en: "You need none of them. Two help a little: protein powder if your food falls short, and 3 to 5 g of creatine a day. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.",
+      ar: 'مفيش مكمل لازم. اتنين بس بيفرقوا شوية: البروتين البودرة لو أكلك ناقص، والكرياتين من ٣ لـ٥ جم في اليوم. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، اسأل دكتور الأول. الـBCAA والجلوتامين وحوارق الدهون مش مستاهلين فلوسهم، والجينر أغلبه سكر.',
+      en: "You need no supplements. Two help a little: protein powder if your food falls short, and 3 to 5 g of creatine a day. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.",
     },
   },
   vitamins: {
     name: { ar: 'الفيتامينات', en: 'vitamins' },
     answer: {
-      ar: 'لو أكلك متنوّع، غالباً مش محتاج حبوب، والزيادة مش بتقوّي العضل. فيتامين د بيقل عند اللي مش بيشوفوا الشمس: تحليل دم يبيّن، والدكتور يحدد الجرعة. والحديد كمان ما تاخدوش من غير تحليل. فيتامينات أكلك هنا:',
-      en: "If your food is varied, you probably don't need pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test shows it, and a doctor tells you how much to take. Don't take iron without a test either. The vitamins in your food are here:",
+      ar: 'لو أكلك متنوّع، غالباً مش محتاج حبوب، والزيادة مش بتقوّي العضل. فيتامين د بيقل عند اللي مش بيشوفوا الشمس: تحليل دم يبيّن، والدكتور يحدد الجرعة. والحديد كمان ما تاخدوش من غير تحليل. لو أكلك كله نباتي، محتاج فيتامين ب١٢. وقبل الحمل وفي فترته، اسألي دكتورتك عن حمض الفوليك. فيتامينات أكلك هنا:',
+      en: "If your food is varied, you probably don't need pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test shows it, and a doctor tells you how much to take. Don't take iron without a test either. If you eat nothing from animals, you need vitamin B12. Before and during pregnancy, ask your doctor about folic acid. The vitamins in your food are here:",
     },
     placeId: 'micros',
   },
   alcohol: {
     name: { ar: 'الكحول والتمرين', en: 'alcohol and training' },
     answer: {
-      ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّئ نمو العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش قبل التمرين، ولا مع دوا. ولو صعب تقلّل، دكتور يساعدك.',
-      en: 'The less, the better: alcohol has a lot of calories, spoils your sleep and slows muscle growth. A large glass of beer has about 200 kcal. If you drank yesterday and your head hurts, drink water and rest today. No alcohol before training or with medicine. If cutting down is hard, a doctor can help.',
+      ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّئ نمو العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش كحول قبل التمرين، ولا مع دوا. ولو صعب تقلّل، دكتور يساعدك. ولو بتشرب كتير كل يوم، روحله قبل ما تبطّل: التبطيل مرة واحدة ممكن يبقى خطر.',
+      en: 'The less, the better: alcohol has a lot of calories, spoils your sleep and slows muscle growth. A large glass of beer has about 200 kcal. If you drank yesterday and your head hurts, drink water and rest today. No alcohol before training or with medicine. If cutting down is hard, a doctor can help. If you drink a lot every day, see one before you stop: stopping all at once can be dangerous.',
     },
   },
   ramadantrain: {
     name: { ar: 'التمرين في رمضان', en: 'training in Ramadan' },
     answer: {
-      ar: 'أحسن وقت بعد الفطار بساعة أو اتنين، بأوزانك العادية ومجموعات أقل. قبل الفطار خلّيه خفيف وقصير. عضلك مش هيروح لو لعبت تمارين قوة مرتين تلاتة في الأسبوع، وكلت بروتين في الفطار والسحور. لو دوخت، وقّف وافطر. مواعيدك بتتظبط هنا:',
-      en: 'The best time is an hour or two after iftar, with your usual weights and fewer sets. Before iftar, keep it light and short. You lose no muscle if you lift two or three times a week and have protein at iftar and suhoor. If you feel faint, stop and break the fast. Set your times here:',
+      ar: 'أحسن وقت للتمرين في رمضان بعد الفطار بساعة أو اتنين، بأوزانك العادية ومجموعات أقل. قبل الفطار خلّيه خفيف وقصير. عضلك مش هيروح لو لعبت تمارين قوة مرتين تلاتة في الأسبوع، وكلت بروتين في الفطار والسحور. لو دوخت، وقّف وافطر. مواعيدك بتتظبط هنا:',
+      en: 'In Ramadan, the best time to train is an hour or two after iftar, with your usual weights and fewer sets. Before iftar, keep it light and short. You lose no muscle if you lift two or three times a week and have protein at iftar and suhoor. If you feel faint, stop and break the fast. Set your times here:',
     },
     placeId: 'ramadan',
   },
@@ -202,8 +202,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   keepoff: {
     name: { ar: 'تحافظ على وزنك بعد ما تخس', en: 'keeping your weight after losing some' },
     answer: {
-      ar: 'الوزن بيرجع لما العادات القديمة ترجع. فزوّد أكلك على مهلك، كل أسبوع ١٠٠ لـ٢٠٠ سعرة كمان في اليوم، لحد ما الميزان يثبت. وكمّل تمارين القوة والمشي والبروتين، واوزن نفسك مرة في الأسبوع. ولما توصل للوزن اللي عايزه، قولّي «عايز أثبّت وزني» وأظبط سعراتك.',
-      en: "Weight comes back when old habits do. So add food slowly, each week another 100 to 200 kcal a day, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week. At the weight you want, tell me “I want to keep my weight”, and I'll set your calories for it.",
+      ar: 'لما توصل للوزن اللي عايزه، قولّي «عايز أثبّت وزني» وأظبط سعراتك. زوّد أكلك على مهلك: كل أسبوع خلّي سعرات اليوم أعلى بـ١٠٠ لـ٢٠٠، لحد ما الميزان يثبت. وكمّل تمارين القوة والمشي والبروتين، واوزن نفسك مرة في الأسبوع: الوزن بيرجع لما العادات القديمة ترجع.',
+      en: "At the weight you want, tell me “I want to keep my weight”, and I'll set your calories for it. Add the food slowly: 100 to 200 kcal a day more than the week before, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week: weight comes back when old habits do.",
     },
   },
   bodyfat: {
@@ -217,15 +217,15 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   sugarsalt: {
     name: { ar: 'السكر والملح في اليوم', en: 'sugar and salt in a day' },
     answer: {
-      ar: 'السكر المضاف: لحد ٥٠ جم في اليوم، حوالي ١٢ معلقة صغيرة، ونص الكمية دي أحسن. الملح: لحد معلقة صغيرة، ٥ جم، ومنهم الملح اللي في الأكل الجاهز. الملح مش بيزوّد دهون، بس بيحبس مية يوم أو اتنين. لو التورّم مش بيروح، أو رجلك بتورم، روح لدكتور.',
-      en: 'Added sugar: up to 50 g a day, about 12 teaspoons, and half of that is better. Salt: up to one teaspoon, 5 g, including what is in ready-made food. Salt adds no fat, but it holds water for a day or two. If you still look swollen after that, or your legs swell, see a doctor.',
+      ar: 'السكر المضاف: لحد ٥٠ جم في اليوم، حوالي ١٢ معلقة صغيرة، ونص الكمية دي أحسن. الملح: لحد معلقة صغيرة في اليوم، ٥ جم، ومنهم الملح اللي في الأكل الجاهز. الملح مش بيزوّد دهون، بس بيحبس مية يوم أو اتنين. لو التورّم مش بيروح، أو رجلك بتورم، روح لدكتور. ولو معاه ضيق نفس، روح الطوارئ حالاً.',
+      en: "Added sugar: up to 50 g a day, about 12 teaspoons, and half of that is better. Salt: up to 5 g a day, one teaspoon, including what is in ready-made food. Salt adds no fat, but it holds water for a day or two. If you still look swollen after that, or your legs swell, see a doctor. If you're short of breath too, go to an emergency department now.",
     },
   },
   headache: {
     name: { ar: 'الصداع مع التمرين', en: 'headaches from training' },
     answer: {
-      ar: 'الصداع غالباً من قلة المية أو الأكل أو النوم، أو من كتم النفس وانت بترفع. اشرب وخد لقمة قبل التمرين، وطلّع النفس مع الرفع. لو بيتكرر، اسأل دكتور قبل تمرينك الجاي. ولو جه فجأة وشديد أوي، أو معاه ترجيع أو تنميل أو زغللة، كلّم الإسعاف.',
-      en: 'Headaches mostly come from too little water, food or sleep, or from holding your breath as you lift. Drink and eat something before training, and breathe out as you lift. If they keep coming back, ask a doctor before your next workout. If one is sudden and very strong, or comes with vomiting, numbness or blurred vision, call an ambulance.',
+      ar: 'الصداع غالباً من قلة المية أو الأكل أو النوم، أو من كتم النفس وانت بترفع. لو بدأ وانت بتتمرن، وقّف وارتاح. المرة الجاية اشرب وخد لقمة قبل التمرين، وطلّع النفس مع الرفع. لو بيتكرر، اسأل دكتور قبل تمرينك الجاي. ولو جه فجأة وشديد أوي، أو معاه ترجيع أو تنميل أو زغللة، كلّم الإسعاف.',
+      en: 'Headaches mostly come from too little water, food or sleep, or from holding your breath as you lift. If one starts while you train, stop and rest. Next time, drink and eat something before training, and breathe out as you lift. If they keep coming back, ask a doctor before your next workout. If one is sudden and very strong, or comes with vomiting, numbness or blurred vision, call an ambulance.',
     },
   },
   dietorsport: {
@@ -238,15 +238,15 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   whichcardio: {
     name: { ar: 'أنهي كارديو أحسن', en: 'which cardio is best' },
     answer: {
-      ar: 'أحسن كارديو هو اللي بتحبه وهتكمّل فيه: مشي على طلعة، عجلة، سباحة، حبل أو جري. تمارين الفترات بتوفّر وقت، بس مش أحسن، وآخرها مرتين في الأسبوع. الهدف ١٥٠ دقيقة هادية في الأسبوع، أو ٧٥ دقيقة قوية. لو ركبتك بتتعب، العجلة والسباحة أهدى عليها.',
-      en: "The best cardio is the one you like and keep doing: incline walks, the bike, swimming, jumping rope or running. Intervals take less time, but they aren't better; do them twice a week at most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to your knees.",
+      ar: 'أحسن كارديو هو اللي بتحبه وهتكمّل فيه: مشي على طلعة، عجلة، سباحة، حبل أو جري. تمارين الفترات بتوفّر وقت، بس مش أحسن، وآخرها مرتين في الأسبوع. الهدف ١٥٠ دقيقة في الأسبوع بمجهود متوسط، أو ٧٥ بمجهود عالي. لو ركبتك بتتعب، العجلة والسباحة أهدى عليها.',
+      en: "The best cardio is the one you like and keep doing: incline walks, the bike, swimming, jumping rope or running. Intervals take less time, but they aren't better; do them twice a week at most. Aim for 150 moderate minutes a week, or 75 hard ones. The bike and swimming are kinder to your knees.",
     },
   },
   dailychallenge: {
     name: { ar: 'نفس التمرين كل يوم', en: 'the same exercise every day' },
     answer: {
-      ar: '١٠٠ ضغط أو سكوات في اليوم بيعلّموك تلتزم، وهتقوى فيهم أول شهر. بعد كده العضل محتاج وزن أتقل ويوم راحة في النص، وباقي الجسم محتاج شغل كمان. لو بتحبهم، كام مجموعة كل يومين تكفي، وخطتك عليها الباقي.',
-      en: "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that, your muscles need more weight and a day off in between, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.",
+      ar: '١٠٠ ضغط أو سكوات في اليوم بيعلّموك تلتزم، وهتقوى فيهم أول شهر. بس ابدأ بأقل وزوّد شوية شوية. بعد كده العضل محتاج وزن أتقل ويوم راحة في النص، وباقي الجسم محتاج شغل كمان. لو بتحبهم، كام مجموعة كل يومين تكفي، وخطتك عليها الباقي.',
+      en: "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. But start with fewer and add a few at a time. After that, your muscles need more weight and a day off in between, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.",
     },
   },
   taller: {
@@ -282,22 +282,22 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   sleepafter: {
     name: { ar: 'النوم بعد التمرين', en: 'sleeping after training' },
     answer: {
-      ar: 'النوم بعد التمرين عادي ومفيد، ولو نعست بعده خد غفوة نص ساعة. لو التمرين بالليل بيسهّرك، خلّصه قبل النوم بساعتين وخد دش دافي، وبلاش قهوة بعد العصر. لو نعسان طول اليوم أسبوعين، اسأل دكتور.',
+      ar: 'النوم بعد التمرين عادي ومفيد، ولو نعست بعده خد غفوة نص ساعة. لو التمرين بالليل بيسهّرك، خلّصه قبل النوم بساعتين وخد دش دافي، وبلاش قهوة بعد العصر. لو بقالك أسبوعين نعسان طول اليوم، اسأل دكتور.',
       en: "Sleeping after training is fine and does you good; if you get sleepy, take a nap of half an hour. If evening workouts keep you awake, finish two hours before bed, drink no coffee in the afternoon, and take a warm shower. If you're sleepy all day for two weeks, ask a doctor.",
     },
   },
   menwomen: {
     name: { ar: 'تمارين الستات والرجالة', en: 'training for women and men' },
     answer: {
-      ar: 'نفس التمارين ونفس العدّات، الفرق بس في الأوزان. الستات بيقووا بنفس السرعة، وبيخسوا أبطأ شوية عشان جسمهم أصغر. اللي يفرّق بين خطة والتانية الهدف والوقت، فكل واحد محتاج خطته وحسابه.',
-      en: "The same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little more slowly because they're usually smaller. Plans differ by goal and time, so each of you needs a plan and an account of your own.",
+      ar: 'الستات والرجالة ليهم نفس التمارين ونفس العدّات، الفرق بس في الأوزان. الستات بيقووا بنفس السرعة، وبيخسوا أبطأ شوية عشان جسمهم غالباً أصغر. اللي يفرّق بين خطة والتانية الهدف والوقت، فكل واحد محتاج خطته وحسابه.',
+      en: "Women and men do the same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little more slowly because they're usually smaller. Plans differ by goal and time, so if two of you train, each needs their own plan and account.",
     },
   },
   fertility: {
     name: { ar: 'الجيم والخلفة', en: 'training and having children' },
     answer: {
-      ar: 'التمرين العادي بيفيد الخصوبة عند الراجل والست، والبروتين والكرياتين مش بيضروها. اللي بيضرها هو الهرمونات والمنشطات: ممكن توقّف إنتاج الحيوانات المنوية شهور. وكمان الساونا الكتير، والدايت القاسي عند الستات. لو بتحاولوا من سنة، أو ٦ شهور بعد سن ٣٥، روحوا لدكتور انتوا الاتنين.',
-      en: "Normal training is good for fertility in men and women, and neither protein nor creatine harms it. Steroids and hormones do: they can stop sperm production for months. Too much time in the sauna and very strict diets harm it too. If you've been trying for a year, or for 6 months after the age of 35, both of you should see a doctor.",
+      ar: 'التمرين العادي بيفيد الخصوبة عند الراجل والست، ومفيش دليل إن البروتين أو الكرياتين بيضروها. اللي بيضرها هو الهرمونات والمنشطات اللي بتتاخد للعضل: ممكن توقّف إنتاج الحيوانات المنوية، أو الدورة، شهور. وكمان الساونا الكتير عند الراجل، والدايت القاسي عند الست. لو بتحاولوا من سنة، أو من ٦ شهور والست عندها ٣٥ سنة أو أكتر، روحوا لدكتور انتوا الاتنين.',
+      en: "Normal training is good for fertility in men and women, and there's no sign that protein or creatine harms it. Steroids and hormones taken for muscle do: they can stop sperm production, or periods, for months. Too much time in the sauna can harm it in men, and very strict diets in women. If you've been trying for a year, or for 6 months if the woman is 35 or older, both of you should see a doctor.",
     },
   },
   eatout: {
@@ -311,15 +311,15 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   shinsplints: {
     name: { ar: 'وجع قصبة الرجل من الجري', en: 'shin pain from running' },
     answer: {
-      ar: 'وجع قصبة الرجل غالباً من جري زاد بسرعة. سيب الجري والنط أسبوعين، وبدّلهم بعجلة أو سباحة، واعمل رفع كعب. ارجع بنص المسافة وزوّدها واحدة واحدة، بجزمة جري كويسة. لو الوجع في نقطة واحدة، أو موجود وانت قاعد أو نايم، روح لدكتور الأسبوع ده: ممكن يكون شرخ.',
-      en: 'That mostly comes from running a lot more all at once. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, go a little further each week, and wear good running shoes. If it hurts in one spot, or at rest or at night, see a doctor this week: it may be a stress fracture.',
+      ar: 'وجع قصبة الرجل غالباً من جري زاد بسرعة. سيب الجري والنط أسبوعين، وبدّلهم بعجلة أو سباحة، واعمل رفع كعب. لما الوجع يروح، ارجع بنص المسافة وزوّدها واحدة واحدة، بجزمة جري كويسة. لو الوجع في نقطة واحدة، أو موجود وانت قاعد أو نايم، روح لدكتور الأسبوع ده وما تجريش قبلها: ممكن يكون شرخ.',
+      en: "Shin pain mostly comes from suddenly running a lot more. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Once the pain is gone, come back at half the distance, go a little further each week, and wear good running shoes. If it hurts in one spot, or at rest or at night, see a doctor this week and don't run before that: it may be a stress fracture.",
     },
   },
   seedoctor: {
     name: { ar: 'إمتى تروح لدكتور', en: 'when to see a doctor' },
     answer: {
-      ar: 'التكسير بيبقى في العضلة كلها ويروح في ٣ أيام. روح لدكتور الأسبوع ده لو فيه وجع بقاله أسبوعين في مفصل أو نقطة واحدة، أو المفصل بيعلّق أو بيخونك. ولو مش قادر تقف على المفصل أو تحرّكه، أو شكله متغيّر، أو فيه تنميل، روح النهارده. ينفع دكتور عظام أو أخصائي علاج طبيعي.',
-      en: "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if a joint or one spot has hurt for two weeks, or if the joint locks or gives way. See one today if it's numb or looks crooked, or if you can't stand on it or move it. An orthopaedic doctor or a physiotherapist can help.",
+      ar: 'التكسير بيبقى في العضلة كلها، وغالباً بيروح في ٣ أيام. روح لدكتور النهارده لو مكان الوجع فيه تنميل أو شكله متغيّر، أو مش قادر تقف عليه أو تحرّكه. وروح الأسبوع ده لو فيه وجع بقاله أسبوعين في مفصل أو نقطة واحدة، أو المفصل بيعلّق أو بيخونك. ينفع دكتور عظام أو أخصائي علاج طبيعي.',
+      en: "Soreness is spread over the muscle and usually gone in 3 days. See a doctor today if the part that hurts is numb or looks crooked, or if you can't stand on it or move it. See one this week if a joint or one spot has hurt for two weeks, or if the joint locks or gives way. An orthopaedic doctor or a physiotherapist can help.",
     },
   },
   healthyfood: {
@@ -341,8 +341,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   physicaljob: {
     name: { ar: 'الشغل المتعب والتمرين', en: 'training with a physical job' },
     answer: {
-      ar: 'الحركة في الشغل وفي البيت بتتحسب وبتفيد قلبك، فمش محتاج كارديو زيادة. بس مش بتقوّي جسمك كله، ولا بتحمي ضهرك: تمرينين قوة قصيرين في الأسبوع يكفوا. خلّيهم في أيام أهدى، ولو مهدود قولّي «أنا تعبان النهارده».',
-      en: "Moving at work and at home counts and is good for your heart, so you need no extra cardio. But it doesn't strengthen your whole body or protect your back: two short workouts with weights a week are enough. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.",
+      ar: 'الحركة في الشغل وفي البيت بتتحسب، فممكن ما تحتاجش كارديو زيادة. بس مش بتقوّي جسمك كله، ولا بتحمي ضهرك: ضيف تمرينين قوة قصيرين في الأسبوع. خلّيهم في أيام أهدى، ولو مهدود قولّي «أنا تعبان النهارده».',
+      en: "Moving at work and at home counts, so you may need no extra cardio. But it doesn't strengthen your whole body or protect your back: add two short workouts with weights a week. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.",
     },
   },
   whentired: {
@@ -355,7 +355,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   musclefood: {
     name: { ar: 'أكل لبناء العضل', en: 'what to eat to build muscle' },
     answer: {
-      ar: 'بروتين في كل وجبة: بيض أو فراخ أو سمك أو فول أو زبادي. ومعاه رز أو عيش أو بطاطس عشان تقدر على التمرين، وخضار. لو رفيع، زوّد من ٢٠٠ لـ٣٠٠ سعرة في اليوم؛ ولو عندك دهون زيادة، العضل بيكبر من غير السعرات دي. خطة أكلك هنا:',
+      ar: 'بروتين في كل وجبة: بيض أو فراخ أو سمك أو فول أو زبادي. ومعاه رز أو عيش أو بطاطس عشان تقدر على التمرين، وخضار. لو رفيع، زوّد على أكلك ٢٠٠–٣٠٠ سعرة في اليوم؛ ولو عندك دهون زيادة، العضل بيكبر من غير السعرات دي. خطة أكلك هنا:',
       en: "Protein in each meal: eggs, chicken, fish, beans or yogurt. Add vegetables, and rice, bread or potatoes for energy to train. If you're slim, add 200 to 300 kcal a day; if you have fat to lose, your muscles grow without extra calories. Your meal plan is here:",
     },
     placeId: 'foodPlan',
@@ -371,7 +371,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   strongknees: {
     name: { ar: 'تقوّي مفاصلك وتتجنب الإصابة', en: 'strong joints and no injuries' },
     answer: {
-      ar: 'المفصل بيقوى من العضل اللي حواليه. للركبة: قيام وقعود من الكرسي وجسر الحوض، وفي الجيم العجلة وليج بريس خفيف، وللضهر: بلانك وتجديف، وللكاحل: رفع كعب ووقوف على رجل واحدة. مرتين تلاتة في الأسبوع، وزوّد الوزن واحدة واحدة. لو المفصل وارم أو بيخونك، روح لدكتور الأسبوع ده. تمارين هادية لكل مفصل هنا:',
+      ar: 'المفصل بيقوى من العضل اللي حواليه. للركبة: قيام وقعود من الكرسي وجسر الحوض، وفي الجيم عجلة وليج بريس خفيف. للضهر: بلانك وتجديف. للكاحل: رفع كعب ووقوف على رجل واحدة. اتمرن كده مرتين تلاتة في الأسبوع، وزوّد الوزن واحدة واحدة. لو المفصل وارم أو بيخونك، روح لدكتور الأسبوع ده. تمارين هادية لكل مفصل هنا:',
       en: 'A joint gets strong through the muscles around it. For knees: glute bridges and getting up from a chair, and at the gym the bike and a light leg press; for the back: planks and rows; for ankles: calf raises and standing on one leg. Do them two or three times a week, and add weight slowly. If a joint is swollen or gives way, see a doctor this week. Gentle exercises for each joint are here:',
     },
     placeId: 'care',
@@ -379,8 +379,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   bloated: {
     name: { ar: 'بطن منفوخة', en: 'a bloated belly' },
     answer: {
-      ar: 'كُل على مهلك، وزوّد الفول والخضار والألياف شوية شوية، واشرب كفاية، وامشي بعد الأكل. لو اللبن أو الواي بروتين بينفخك، جرّب أسبوعين من غير لاكتوز. لو الانتفاخ كل يوم بقاله ٣ أسابيع، أو معاه وزن بينزل أو دم، روح لدكتور الأسبوع ده. ولو معاه وجع جامد وترجيع، روح الطوارئ.',
-      en: 'Eat slowly, add beans, vegetables and fibre little by little, drink enough, and walk after meals. If milk or whey bloats you, try two weeks without lactose. If the bloating is there every day for 3 weeks, or you lose weight or see blood, see a doctor this week. If you have strong pain and keep vomiting, go to an emergency department.',
+      ar: 'كُل على مهلك، وزوّد الفول والخضار والألياف شوية شوية، واشرب كفاية، وامشي بعد الأكل. لو اللبن أو الواي بروتين بينفخك، جرّب أسبوعين من غير لاكتوز. لو الانتفاخ كل يوم بقاله ٣ أسابيع، أو وزنك بينزل، أو فيه دم في البراز، روح لدكتور الأسبوع ده. ولو فيه وجع جامد أو ترجيع مش بيقف، روح الطوارئ حالاً.',
+      en: 'Eat slowly, add beans, vegetables and other fibre little by little, drink enough, and walk after meals. If milk or whey bloats you, try two weeks without lactose. If the bloating is there every day for 3 weeks, or you lose weight or see blood in the toilet, see a doctor this week. If you have strong pain or keep vomiting, go to an emergency department now.',
     },
   },
   pregnanttrain: { name: { ar: 'التمرين في الحمل', en: 'training while pregnant' }, answer: ON_PREGNANCY },

@@ -15,8 +15,8 @@ export const SEATED: LocalizedText = {
 const WALKS_OR_SWIMS =
   /^(?!.*(?:stairs|steps|kneel|سلم|سلالم|درج|اركع)).*(?:walk|swim|cycl|bik(?:e|ing)|مشي|سباح|عوم|عجل|دراج)/u;
 const GOOD_FOR_KNEES: LocalizedText = {
-  ar: 'المشي والعجلة والسباحة مش بيبوّظوا الركبة، وبيفيدوا الركبة التعبانة. ابدأ بـ١٠ دقايق على أرض مستوية، وزوّد شوية كل أسبوع. وجع خفيف لحد ٣ من ١٠ مقبول، لو راح تاني يوم. لو وارمة أو بتخونك، روح لدكتور. تمارين هادية ليها هنا:',
-  en: "Walking, cycling and swimming don't wear out a knee, and they help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or can't hold you, see a doctor. Gentle exercises for it are here:",
+  ar: 'المشي والعجلة والسباحة مش بيبوّظوا الركبة، وغالباً بيفيدوا الركبة التعبانة. ابدأ بـ١٠ دقايق على أرض مستوية، وزوّد شوية كل أسبوع. وجع خفيف لحد ٣ من ١٠ مقبول، لو راح تاني يوم. لو ركبتك وارمة، روح لدكتور الأسبوع ده؛ ولو مش شايلاك، روح النهارده. تمارين هادية للركبة هنا:',
+  en: "Walking, cycling and swimming don't wear out a knee, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen, see a doctor this week; if it can't hold you, see one today. Gentle exercises for it are here:",
 };
 
 /** What somebody asks between the first workout and the third, and with the first meals they log. */
@@ -45,8 +45,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   stiff: {
     name: { ar: 'جسمك متخشب من القعدة', en: 'being stiff from sitting' },
     answer: {
-      ar: 'القعدة الطويلة بتخشّب الجسم، والحركة بتفكّه. قوم دلوقتي، ودقيقة لكل حركة: لف كتافك، ولف وسطك يمين وشمال، وميّل بالراحة. لو الوجع بينزل في دراعك أو رجلك، أو فيه تنميل، روح لدكتور. وجلسات هادية لضهرك ورقبتك هنا:',
-      en: "Sitting for a long time makes you stiff, and moving loosens you up. Stand up now and take a minute for each: roll your shoulders, turn your upper body to both sides, and bend gently. If pain runs down an arm or a leg, or something goes numb, see a doctor. You'll find gentle sessions for your back and neck here:",
+      ar: 'القعدة الطويلة بتخشّب الجسم، والحركة بتفكّه. قوم دلوقتي، ودقيقة لكل حركة: لف كتافك، ولف وسطك يمين وشمال، وميّل على كل جنب بالراحة. لو الوجع بينزل في دراعك أو رجلك، أو فيه تنميل، روح لدكتور. ولو صدرك بيوجعك معاه، كلّم الإسعاف. وجلسات هادية لضهرك ورقبتك هنا:',
+      en: "Sitting for a long time makes you stiff, and moving loosens you up. Stand up now and take a minute for each: roll your shoulders, turn your upper body to both sides, and bend gently to each side. If pain runs down an arm or a leg, or something goes numb, see a doctor. If your chest hurts too, call an ambulance. You'll find gentle sessions for your back and neck here:",
     },
     placeId: 'care',
   },
@@ -68,8 +68,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   stairs: {
     name: { ar: 'السلّم والقعدة على الركب لو ركبتك تعبانة', en: 'stairs and kneeling with a bad knee' },
     answer: {
-      ar: 'السلّم والقعدة على الركب مش بيبوّظوا الركبة، ووجع خفيف لحد ٣ من ١٠ مقبول. وانت طالع ابدأ بالرجل السليمة، وانت نازل بالتعبانة، وامسك الدرابزين. ولو ركبتك بتوجعك لما تسند عليها على الأرض، حط تحتها مخدة أو اقعد على كرسي. لو وارمة أو بتخونك، روح لدكتور. تمارين هادية ليها هنا:',
-      en: "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or can't hold you, see a doctor. Gentle exercises for it are here:",
+      ar: 'السلّم والقعدة على الركب مش بيبوّظوا الركبة، ووجع خفيف لحد ٣ من ١٠ مقبول. وانت طالع ابدأ بالرجل السليمة، وانت نازل بالتعبانة، وامسك الدرابزين. ولو ركبتك بتوجعك لما تسند عليها على الأرض، حط تحتها مخدة أو اقعد على كرسي. لو ركبتك وارمة، روح لدكتور الأسبوع ده؛ ولو مش شايلاك، روح النهارده. تمارين هادية للركبة هنا:',
+      en: "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen, see a doctor this week; if it can't hold you, see one today. Gentle exercises for it are here:",
     },
     rather: [{ says: WALKS_OR_SWIMS, answer: GOOD_FOR_KNEES }],
     placeId: 'care',
@@ -184,15 +184,15 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   doctorfirst: {
     name: { ar: 'تسأل دكتور الأول ولا لأ', en: 'whether to see a doctor first' },
     answer: {
-      ar: 'لو صحتك كويسة، ابدأ خفيف من غير كشف. اسأل دكتور الأول لو عندك مرض في القلب أو الكلى، أو سكر، أو ضغط مش مظبوط، أو فيه حمل، أو المجهود بيوجع صدرك أو بيدوّخك.',
-      en: "If you're healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you're pregnant, or if your chest hurts or you get dizzy when you make an effort.",
+      ar: 'لو صحتك كويسة، ابدأ خفيف من غير كشف. اسأل دكتور الأول لو عندك مرض في القلب أو الكلى، أو سكر، أو ضغط عالي، أو فيه حمل، أو المجهود بيوجع صدرك أو بيدوّخك.',
+      en: "If you're healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure, if you're pregnant, or if your chest hurts or you get dizzy when you make an effort.",
     },
   },
   painscale: {
     name: { ar: 'أرقام الوجع من ٠ لـ١٠', en: 'the pain scale from 0 to 10' },
     answer: {
-      ar: '٠ يعني مفيش وجع خالص، و١٠ أقوى وجع تتخيله. لحد ٣ كمّل عادي. أكتر من كده، صغّر الحركة أو اتخطاها. اكتب أول رقم ييجي في بالك.',
-      en: '0 means no pain at all, 10 the worst you can imagine. Up to 3, carry on. Above that, make the movement smaller or skip it. Enter the first number that comes to mind.',
+      ar: '٠ يعني مفيش وجع خالص، و١٠ أقوى وجع تتخيله. اكتب أول رقم ييجي في بالك. لحد ٣ كمّل عادي. أكتر من كده، صغّر الحركة أو اتخطاها. ولو الألم حاد، وقّف مهما كان الرقم.',
+      en: '0 means no pain at all, 10 the worst you can imagine. Enter the first number that comes to mind. Up to 3, carry on. Above that, make the movement smaller or skip it. If the pain is sharp, stop, whatever the number.',
     },
   },
   howmany: {

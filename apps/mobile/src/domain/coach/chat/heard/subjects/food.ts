@@ -124,8 +124,8 @@ const WHICH_GOAL = question(
 
 const PORK = /pork|bacon|ham(?!\p{L})|خنزير/u;
 export const NO_PORK: LocalizedText = {
-  ar: 'وجباتك كلها حلال دايماً: لا خنزير ولا كحول.',
-  en: 'All your meals are halal: never pork, never alcohol.',
+  ar: 'وجباتك كلها من غير خنزير ولا كحول. واللحمة والفراخ، اتأكد إنها حلال وانت بتشتريها.',
+  en: "None of your meals has pork or alcohol. When you buy meat or chicken, check that it's halal.",
 };
 
 const EATEN = /(?<!\p{L})(?:i |just )?(?:ate|had|drank|اكلت|كلت|شربت)(?!\p{L})/u;

@@ -58,8 +58,8 @@ function goalIn(text: string, id: keyof typeof GOALS): (typeof GOALS)[keyof type
   return wanted && GOALS[wanted[0]];
 }
 const WHICH_GOAL = question(
-  'عايز إيه أكتر: قوة ولا حجم ولا تحمّل؟',
-  'Which do you want most: strength, size or endurance?',
+  'عايز إيه أكتر: قوة ولا حجم عضل ولا تحمّل؟',
+  'Which do you want most: strength, muscle size or endurance?',
 );
 const GOAL_WORDS: readonly (readonly [keyof typeof GOALS, string])[] = [
   ['strength', '(?:strength|strong|power|قوه|القوه|اقوي)'],

@@ -244,8 +244,8 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /mobility|موبيليتي/,
     {
-      ar: 'الموبيليتي إنك تحرّك المفصل لآخره براحتك.',
-      en: 'Mobility is moving a joint through its whole range with ease.',
+      ar: 'الموبيليتي إنك تقدر تحرّك المفصل لآخره براحتك.',
+      en: 'Mobility means that you can move a joint through its whole range with ease.',
     },
   ],
 ];
@@ -295,8 +295,8 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /complete proteins?|بروتين كامل|جوده (?:ال)?بروتين/,
     {
-      ar: 'البروتين الكامل بيدّي عضلك كل اللي محتاجه. هتلاقيه في اللحمة والفراخ والسمك والبيض واللبن، أو في البقوليات مع العيش أو الرز.',
-      en: 'A complete protein gives your muscles all they need. You get it from meat, chicken, fish, eggs and milk, or from beans eaten with bread or rice.',
+      ar: 'البروتين الكامل فيه كل مواد البنا اللي عضلك محتاجها. هتلاقيه في اللحمة والفراخ والسمك والبيض واللبن، أو في البقوليات مع العيش أو الرز.',
+      en: 'A complete protein has all the building blocks that your muscles need. You get it from meat, chicken, fish, eggs and milk, or from beans eaten with bread or rice.',
     },
   ],
   [
@@ -414,8 +414,8 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /(?<!\p{L})traps?(?!\p{L})|ترابيس/u,
     {
-      ar: 'الترابيس هو العضلة اللي بين رقبتك وكتفك وأعلى ضهرك.',
-      en: 'The traps are the muscles between your neck, shoulders and upper back.',
+      ar: 'الترابيس هو العضلة اللي ماشية من رقبتك لكتفك ولأعلى ضهرك.',
+      en: 'The traps are the muscles that run from your neck to your shoulders and upper back.',
     },
   ],
   [
@@ -428,7 +428,7 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /adductors?|عضلات ضامه|(?:ال)?ضامه/,
     {
-      ar: 'العضلات الضامة هي اللي في الفخد من جوه. بتقفل رجليك على بعض.',
+      ar: 'العضلات الضامة هي اللي في الفخد من جوه. بتضم رجليك على بعض.',
       en: 'The adductors are the muscles on the inside of your thighs. They bring the legs together.',
     },
   ],
@@ -439,8 +439,8 @@ const BESIDE_ANOTHER: (typeof TERMS)[number][] = [
   [
     /creatine|كرياتين/,
     {
-      ar: 'الكرياتين بيديك عدّة أو اتنين زيادة في المجموعة، والعضل بيكبر من العدّات الزيادة دي.',
-      en: 'Creatine gives you a rep or two more in a set; your muscles grow from that work.',
+      ar: 'الكرياتين ممكن يديك عدّة أو اتنين زيادة في المجموعة، والشغل الزيادة ده بيساعد عضلك يكبر. لو عندك مرض في الكلى، اسأل دكتورك الأول.',
+      en: 'Creatine can give you a rep or two more in a set, and that extra work helps your muscles grow. If you have kidney disease, ask your doctor first.',
     },
   ],
   [

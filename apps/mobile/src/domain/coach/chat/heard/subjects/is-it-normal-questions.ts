@@ -5,15 +5,15 @@ export const IS_IT_NORMAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   notsore: {
     name: { ar: 'لو عضلك ما وجعكش', en: "when you aren't sore" },
     answer: {
-      ar: 'لأ، وجع العضل مش مقياس. التمرين بيفيدك طول ما بتقدر على عدّات أكتر أو حركة أصعب من الأول.',
-      en: "No, soreness doesn't show whether a workout was good. Your training is working as long as you manage more reps, or a harder exercise, than at first.",
+      ar: 'لأ، وجع العضل مش مقياس. التمرين بيفيدك طول ما بتقدر على عدّات أكتر أو وزن أكبر أو حركة أصعب من الأول.',
+      en: "No, soreness doesn't show whether a workout was good. Your training is working as long as you manage more reps, more weight or a harder exercise than at first.",
     },
   },
   stitch: {
     name: { ar: 'نغزة في الجنب وانت بتجري', en: 'a stitch while you run' },
     answer: {
-      ar: 'نغزة الجنب وانت بتجري عادية وبتروح لوحدها: هدّي، طلّع نفس طويل، ودوس بإيدك على مكانها. وبلاش أكلة كبيرة قبل الجري بساعتين. لو الوجع في صدرك، أو ما راحش لما ارتحت، روح لدكتور النهارده. ولو صدرك وجعك ونفسك ضاق، كلّم الإسعاف.',
-      en: "A stitch in your side is common when you run, and it passes: slow down, take long breaths out, and press your hand on the spot. Don't eat a big meal in the 2 hours before. If the pain is in your chest, or stays when you rest, see a doctor today. If your chest hurts and you can't get your breath, call an ambulance.",
+      ar: 'نغزة الجنب وانت بتجري عادية وبتروح لوحدها: هدّي، طلّع نفس طويل، ودوس بإيدك على مكانها. وبلاش أكلة كبيرة في الساعتين اللي قبل الجري. لو صدرك وجعك أو نفسك ضاق، وقّف وكلّم الإسعاف. ولو وجع جنبك ما راحش لما ارتحت، روح لدكتور النهارده.',
+      en: "A stitch in your side is common when you run, and it passes: slow down, take long breaths out, and press your hand on the spot. Don't eat a big meal in the 2 hours before. If your chest hurts or you can't get your breath, stop and call an ambulance. If the pain in your side stays when you rest, see a doctor today.",
     },
   },
   feelmuscle: {
@@ -33,22 +33,22 @@ export const IS_IT_NORMAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   periodweight: {
     name: { ar: 'الوزن قبل الدورة', en: 'your weight before your period' },
     answer: {
-      ar: 'طبيعي، دي مية مش دهون: كيلو أو اتنين قبل الدورة، وبينزلوا بعدها بكام يوم. قارني وزنك بنفس الأسبوع من الشهر اللي فات.',
-      en: "That's water, not fat: one or two kilos (2 to 4 pounds) before your period are normal, and they're gone a few days later. Compare your weight with the same week of last month.",
+      ar: 'طبيعي، وأغلبه مية مش دهون: كيلو أو اتنين زيادة قبل الدورة، وبينزلوا بعدها بكام يوم. قارني وزنك بنفس الوقت قبل الدورة اللي فاتت.',
+      en: "That's normal, and mostly water, not fat: one or two kilos (2 to 4 pounds) more before your period, gone a few days after it. Compare your weight with the same time before your last period.",
     },
   },
   wakingtired: {
     name: { ar: 'تصحى تعبان رغم إنك نمت', en: 'waking up tired after enough sleep' },
     answer: {
-      ar: 'غالباً النوم نفسه متقطّع: بلاش قهوة بعد العصر، ولا أكلة تقيلة ولا موبايل قبل النوم، ونام في ميعاد ثابت. لو بقالك أسبوعين كده، أو بتشخّر جامد، اسأل دكتور: تحليل دم بسيط ممكن يبيّن السبب.',
-      en: "Most often it's the quality of your sleep. Try this: no coffee in the afternoon, no heavy meal or phone right before bed, and a fixed bedtime. If it has been like this for two weeks, or you snore loudly, ask a doctor: a simple blood test may show why.",
+      ar: 'غالباً السبب جودة نومك: بلاش قهوة بعد الضهر، ولا أكلة تقيلة ولا موبايل قبل النوم على طول، ونام في ميعاد ثابت. لو بقالك أسبوعين كده، أو بتشخّر جامد، اسأل دكتور: تحليل دم أو اختبار نوم ممكن يبيّن السبب.',
+      en: "Most often it's the quality of your sleep. Try this: no coffee in the afternoon, no heavy meal or phone right before bed, and a fixed bedtime. If it has been like this for two weeks, or you snore loudly, ask a doctor: a blood test or a sleep test may show why.",
     },
   },
   longsore: {
     name: { ar: 'وجع عضل مكمّل أكتر من ٣ أيام', en: 'being sore for more than 3 days' },
     answer: {
-      ar: 'أطول من المعتاد: يومين تلاتة طبيعي، وبعد أول تمرين ممكن يوصلوا أسبوع. ريّح العضلة دي لحد ما تهدى، وامشي شوية. لو بيزيد بدل ما يخف، اسأل دكتور. ولو العضلة وارمة أوي أو البول غامق زي الشاي، روح الطوارئ النهارده.',
-      en: "That's longer than usual: 2 or 3 days are normal, and up to a week after your very first workout. Rest that muscle until it has settled, and walk a little. If it gets worse instead of better, ask a doctor. If the muscle is badly swollen, or your urine turns dark like tea, go to an emergency department today.",
+      ar: 'أطول من المعتاد: يومين تلاتة طبيعي، وبعد أول تمرين ممكن يوصلوا أسبوع. ريّح العضلة دي لحد ما تهدى، وامشي شوية. لو عدّى أسبوع ولسه موجود، اسأل دكتور، ولو بيزيد بدل ما يقل، روح لدكتور النهارده. ولو العضلة وارمة أوي أو البول غامق زي الشاي، روح الطوارئ حالاً.',
+      en: "That's longer than usual: 2 or 3 days are normal, and up to a week after your very first workout. Rest that muscle until it has settled, and walk a little. If it lasts more than a week, ask a doctor; if it gets worse instead of better, see one today. If the muscle is badly swollen, or your urine turns dark like tea, go to an emergency department now.",
     },
   },
   gainatfirst: {
@@ -61,8 +61,8 @@ export const IS_IT_NORMAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   slowerthanothers: {
     name: { ar: 'غيرك بيخس أسرع منك', en: 'others who lose weight faster' },
     answer: {
-      ar: 'كل جسم ليه سرعته: الرجالة واللي وزنهم أكبر بينزلوا أسرع، حتى بنفس الأكل. قارن نفسك بنفسك من شهر، مش بحد تاني.',
-      en: 'Every body has its own pace: men and heavier people lose weight faster, even on the same food. Compare yourself with last month, not with anybody else.',
+      ar: 'كل جسم ليه سرعته: الرجالة واللي وزنهم أكبر غالباً بينزلوا أسرع، حتى بنفس الأكل. قارن نفسك بنفسك من شهر، مش بحد تاني.',
+      en: 'Every body has its own pace: men and heavier people usually lose weight faster, even on the same food. Compare yourself with last month, not with anybody else.',
     },
   },
 };

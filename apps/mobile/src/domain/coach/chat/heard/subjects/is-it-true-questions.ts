@@ -15,35 +15,35 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: 'how deep to squat, and knees past the toes',
     },
     answer: {
-      ar: 'عادي إن ركبتك تعدّي صوابع رجلك. انزل لحد ما فخدك يبقى موازي للأرض، أو أقل لو ده اللي مريّحك. المهم كعبك على الأرض، وضهرك مفرود، وركبتك في اتجاه صوابعك.',
+      ar: 'عادي إن ركبتك تعدّي صوابع رجلك. انزل لحد ما فخدك يبقى موازي للأرض، أو وقّف قبلها لو ده أريح ليك. المهم كعبك على الأرض، وضهرك مفرود، وركبتك في اتجاه صوابعك.',
       en: "It's fine if your knees pass your toes. Go down until your thighs are level with the floor, or stop higher if that feels better. What matters: heels on the floor, a straight back, and knees pointing where your toes point.",
     },
   },
   powderwomen: {
     name: { ar: 'البروتين البودرة للستات', en: 'protein powder for women' },
     answer: {
-      ar: 'أيوه، ينفع للستات زي الرجالة: ده بروتين من اللبن، من غير هرمونات، ومش بيضخّم الجسم. ولو أكلك فيه بروتين كفاية، مش هتحتاجيه. في الحمل والرضاعة، اسألي دكتورتك الأول.',
-      en: "Yes, it suits women as well as men: it's milk protein without any hormones, and it makes nobody bulky. With enough protein in your food you don't need it. If you're pregnant or breastfeeding, ask your doctor first.",
+      ar: 'أيوه، بودرة البروتين تنفع للستات زي الرجالة: دي بروتين من اللبن، مش هرمونات، ومش بتضخّم الجسم. ولو أكلك فيه بروتين كفاية، مش هتحتاجيها. لو عندك حساسية من اللبن، بلاش منها. وفي الحمل والرضاعة، اسألي دكتورتك الأول.',
+      en: "Yes, protein powder suits women as well as men: it's protein from milk, not hormones, and it makes nobody bulky. With enough protein in your food you don't need it. If you're allergic to milk, don't take it. If you're pregnant or breastfeeding, ask your doctor first.",
     },
   },
   kidneys: {
     name: { ar: 'البروتين والكلى', en: 'protein and your kidneys' },
     answer: {
-      ar: 'لأ، البروتين مش بيضر الكلى السليمة، لا من الأكل ولا من البودرة. لو عندك مرض في الكلى، أو كلية واحدة، دكتورك يحدد الكمية.',
-      en: "No, protein doesn't harm healthy kidneys, neither from food nor from powder. If you have kidney disease or only one kidney, your doctor decides how much is right.",
+      ar: 'لأ، البروتين بالكمية المعتادة مش بيضر الكلى السليمة، لا من الأكل ولا من البودرة. لو عندك مرض في الكلى، أو كلية واحدة، دكتورك يحدد الكمية.',
+      en: "No, protein in usual amounts doesn't harm healthy kidneys, neither from food nor from powder. If you have kidney disease or only one kidney, your doctor decides how much is right.",
     },
   },
   fatburners: {
     name: { ar: 'حبوب حرق الدهون', en: 'fat burner pills' },
     answer: {
-      ar: 'لأ، وفّر فلوسك: أغلبها كافيين وتقريباً مش بتفرق. واللي بيتباع على النت أو في الجيم ممكن يكون فيه حاجات بتضر القلب والكبد. اللي بينزّل الدهون أكل أقل شوية وحركة أكتر.',
-      en: 'No, save your money: most are just caffeine, and do next to nothing. Those sold online or at gyms may contain things that harm the heart and the liver. To lose fat, eat a little less and move more.',
+      ar: 'لأ، وفّر فلوسك: أغلب حوارق الدهون كافيين وتقريباً مش بتفرق. واللي بيتباع على النت أو في الجيم ممكن يكون فيه حاجات بتضر القلب والكبد. اللي بينزّل الدهون أكل أقل شوية وحركة أكتر.',
+      en: 'No, save your money: most fat burners are just caffeine, and do next to nothing. Those sold online or at gyms may contain things that harm the heart and the liver. To lose fat, eat a little less and move more.',
     },
   },
   massgainer: {
     name: { ar: 'الجينر عشان وزنك يزيد', en: 'mass gainers' },
     answer: {
-      ar: 'مش محتاجه: أغلبه سكر وغالي. كوباية لبن مع موزة وشوفان ومعلقة زبدة فول سوداني بتعمل نفس الشغل. زوّد وجبة في اليوم، ووزنك هيزيد.',
+      ar: 'مش محتاج ماس جينر: أغلبه سكر وغالي. كوباية لبن مع موزة وشوفان ومعلقة زبدة فول سوداني بتعمل نفس الشغل. زوّد وجبة في اليوم، ووزنك هيزيد.',
       en: "You don't need a mass gainer: it's mostly sugar, and expensive. Milk blended with a banana, oats and a spoonful of peanut butter does the same. Eat one more meal a day, and your weight goes up.",
     },
   },
@@ -51,21 +51,21 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'السكر في الشاي والقهوة', en: 'sugar in tea and coffee' },
     answer: {
       ar: 'لأ، معلقتين سكر في كوباية حوالي ٣٠ سعرة، مش هيبوّظوا حاجة. بس ٥ كوبايات في اليوم يعني ١٥٠. قلّل نص معلقة كل أسبوع، ومش هتحس بالفرق.',
-      en: "No, two teaspoons of sugar in a cup are about 30 kcal, and spoil nothing. But five cups a day make 150. Take half a spoon less each week, and you won't notice.",
+      en: "No, two teaspoons of sugar in a cup are about 30 kcal, and spoil nothing. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice.",
     },
   },
   sleepweight: {
     name: { ar: 'السهر والوزن', en: 'too little sleep and your weight' },
     answer: {
-      ar: 'السهر بيزوّد الوزن بشكل غير مباشر: لما تنام قليل بتجوع أكتر، خصوصاً للحلو، وبتتحرك أقل. نام ٧ ساعات على الأقل، وهيبقى أسهل تظبط أكلك.',
-      en: 'Short nights make you gain weight indirectly: you get hungrier, especially for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.',
+      ar: 'السهر ممكن يزوّد وزنك: لما تنام قليل بتجوع أكتر، خصوصاً للحلو، وبتتحرك أقل. نام ٧ ساعات على الأقل، وهيبقى أسهل تظبط أكلك.',
+      en: 'Short nights can make you gain weight: you get hungrier, especially for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.',
     },
   },
   napbefore: {
     name: { ar: 'تنام شوية قبل التمرين', en: 'a nap before training' },
     answer: {
-      ar: 'أيوه، نومة ٢٠ لـ٣٠ دقيقة بتفوّق. أكتر من كده بتصحى دايخ. وبعدها استنى نص ساعة قبل ما تبدأ.',
-      en: 'Yes, a nap of 20 to 30 minutes freshens you up; a longer one leaves you sleepy. After it, give yourself half an hour before you start.',
+      ar: 'أيوه، نومة من ٢٠ لـ٣٠ دقيقة بتفوّق. أكتر من كده ممكن تصحى نعسان. وبعدها استنى نص ساعة قبل ما تتمرن.',
+      en: 'Yes, a nap of 20 to 30 minutes freshens you up; a longer one can leave you sleepy. After it, wait half an hour before you train.',
     },
   },
   latetraining: {
@@ -93,8 +93,8 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /دراع|ذراع|زند|زنود|ايد|يدي|dera3|(?<!\p{L})(?:arms?|wings?)(?!\p{L})/u,
     name: { ar: 'الدراع المترهل', en: 'flabby arms' },
     answer: {
-      ar: 'حاجتين مع بعض: تمارين للدراع، زي الضغط على الحيطة أو الترابيزة، ووزنك كله ينزل بالراحة. محدش بيخس من دراعه بس. الفرق بيبان بعد شهرين تلاتة.',
-      en: "Two things together: exercises for your arms, such as push-ups against a wall or a table, and slow weight loss overall. Nobody loses fat from the arms alone. You'll see a difference after two or three months.",
+      ar: 'دراعك بيخس بحاجتين مع بعض: تمارين للدراع، زي الضغط على الحيطة أو الترابيزة، ووزنك كله ينزل بالراحة. محدش بيخس من دراعه بس. الفرق بيبان غالباً بعد شهرين تلاتة.',
+      en: "Two things together make your arms slimmer: arm exercises, such as push-ups against a wall or a table, and slow weight loss overall. Nobody loses fat from the arms alone. You'll usually see a difference after two or three months.",
     },
   },
   bigthighs: {
@@ -115,8 +115,8 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   tapeorscale: {
     name: { ar: 'المتر ولا الميزان', en: 'tape measure or scale' },
     answer: {
-      ar: 'الاتنين: الميزان مرة في الأسبوع، ووسطك بالمتر كل أسبوعين. لو هدومك وسعت والميزان واقف، انت بتخس دهون وبتبني عضل. مقاساتك هنا:',
-      en: "Both: the scale once a week, and a tape around your waist every two weeks. If your clothes get loose while the scale stands still, you're losing fat and building muscle. Your measurements are here:",
+      ar: 'الاتنين: الميزان مرة في الأسبوع، ووسطك بالمتر كل أسبوعين. لو هدومك وسعت والميزان واقف، يبقى غالباً بتخس دهون وبتبني عضل. مقاساتك هنا:',
+      en: "Both: the scale once a week, and a tape around your waist every two weeks. If your clothes get loose while the scale stands still, you're probably losing fat and building muscle. Your measurements are here:",
     },
     placeId: 'photos',
   },
@@ -137,7 +137,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   repspeed: {
     name: { ar: 'سرعة العدّات', en: 'how fast to do your reps' },
     answer: {
-      ar: 'بالراحة: ثانيتين تلاتة وانت راجع، وثانية وانت بتزق أو بتشد. لو بتستعجل أو بتتمرجح، العضلة بتشتغل أقل.',
+      ar: 'بالراحة: ثانية وانت بتزق أو بتشد، وثانيتين تلاتة وانت راجع. لو بتستعجل أو بتتمرجح، العضلة بتشتغل أقل.',
       en: 'Slowly: one second as you push or pull, two or three seconds on the way back. If you rush or swing, the muscle does less of the work.',
     },
   },
@@ -145,7 +145,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'جسمك كله ولا تقسيمة', en: 'whole body or a split' },
     answer: {
       ar: 'وانت بادئ، جسمك كله في كل تمرين أحسن: كل عضلة بتتمرن مرتين تلاتة في الأسبوع. التقسيمة بتفيد من أربع أيام وطالع. وخطتك بتختار على حسب أيامك.',
-      en: "While you're new, it's better to train your whole body in each workout: every muscle gets its turn two or three times a week. A split makes sense from four days on. Your plan goes by how many days you train.",
+      en: "While you're new, it's better to train your whole body in each workout: every muscle gets its turn two or three times a week. A split makes sense if you train four days a week or more. Your plan goes by how many days you train.",
     },
   },
   extraworkout: {
@@ -158,14 +158,14 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   shortnight: {
     name: { ar: 'تتمرن بعد ليلة نوم قليلة', en: 'training after a short night' },
     answer: {
-      ar: 'أيوه، بس أخف: مجموعات أقل، ومن غير ما توصل لآخرك. قولّي «أنا تعبان النهارده» وأخفف التمرين. لو دي تاني ليلة أقل من ٥ ساعات، ارتاح النهارده ونام.',
-      en: "Yes, but go easier: fewer sets, and none to your limit. Tell me “I'm tired today”, and I'll make the workout lighter. If it's the second night with less than 5 hours, rest today and sleep.",
+      ar: 'أيوه، بس أخف: مجموعات أقل، ومن غير ما توصل لآخرك. قولّي «أنا تعبان النهارده» وأخفف التمرين. لو دي تاني ليلة ورا بعض تنام أقل من ٥ ساعات، ارتاح النهارده ونام.',
+      en: "Yes, but go easier: fewer sets, and none to your limit. Tell me “I'm tired today”, and I'll make the workout lighter. If it's the second night in a row with less than 5 hours, rest today and sleep.",
     },
   },
   sixpack: {
     name: { ar: 'عضلات البطن تبان إمتى', en: 'when your abs will show' },
     answer: {
-      ar: 'عضلات البطن بتبان لما دهون جسمك كله تقل، وده غالباً من ٣ شهور لسنة. الأكل بيعمل أكتر الشغل، وتمارين البطن مرتين تلاتة في الأسبوع كفاية.',
+      ar: 'عضلات البطن بتبان لما دهون جسمك كله تقل، وده غالباً بياخد من ٣ شهور لسنة. أكتر الفرق بييجي من الأكل، وتمارين البطن مرتين تلاتة في الأسبوع كفاية.',
       en: 'Abs show once your whole body carries less fat, which usually takes 3 months to a year. Food does most of it; ab exercises two or three times a week are enough.',
     },
   },

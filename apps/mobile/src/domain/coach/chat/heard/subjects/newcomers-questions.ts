@@ -41,8 +41,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /^(?!.*(?:اخس|انزل|هخس|هنزل) كام)|طبيعي|عادي|صحي|المفروض/u,
     name: { ar: 'تخس بسرعة إزاي', en: 'how to lose weight fast' },
     answer: {
-      ar: 'الآمن لحد ١٪ من وزنك في الأسبوع، زي ٦٠٠ جم لو وزنك ٦٠، وأبطأ من كده كويس. كُل أقل شوية، وبروتين في كل وجبة، والعب تمارينك، وامشي كل يوم. أسرع من كده بيضيّع عضل، والوزن بيرجع. أكل النهارده هنا:',
-      en: "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Eat a little less, have protein in each meal, do your workouts and walk every day. Any faster, and you lose muscle too, and the weight comes back. Today's food is here:",
+      ar: 'الآمن لحد ١٪ من وزنك في الأسبوع، زي ٦٠٠ جم لو وزنك ٦٠، وأبطأ من كده كويس. كُل أقل شوية، وبروتين في كل وجبة، والعب تمارينك، وامشي كل يوم. أسرع من كده بيضيّع عضل كمان، والوزن غالباً بيرجع. أكل النهارده هنا:',
+      en: "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Eat a little less, have protein in each meal, do your workouts and walk every day. Any faster, and you lose muscle too, and the weight often comes back. Today's food is here:",
     },
     placeId: 'food',
     number: () => ({ kind: 'plannedPace' }),
@@ -58,8 +58,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   muscleburn: {
     name: { ar: 'حرقان العضلة وانت بتتمرن', en: 'muscles that burn while you train' },
     answer: {
-      ar: 'حرقان العضلة في آخر العدّات طبيعي، وبيروح بعد دقيقة راحة. مش شرط تحس بيه عشان التمرين يفيدك. لو الألم حاد، أو في مفصل، أو في صدرك، وقّف.',
-      en: "It's normal for a muscle to burn in the last reps, and the burn is gone after a minute of rest. A workout can do you good without it. If the pain is sharp, in a joint or in your chest, stop.",
+      ar: 'حرقان العضلة في آخر العدّات طبيعي، وبيروح بعد دقيقة راحة. مش شرط تحس بيه عشان التمرين يفيدك. لو الألم حاد أو في مفصل، وقّف. ولو صدرك وجعك، وقّف وكلّم الإسعاف.',
+      en: "It's normal for a muscle to burn in the last reps, and the burn is gone after a minute of rest. A workout can do you good without it. If the pain is sharp or in a joint, stop. If your chest hurts, stop and call an ambulance.",
     },
   },
   unfinished: {
@@ -82,15 +82,15 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   hunger: {
     name: { ar: 'الجوع وانت بتخس', en: 'being hungry while you lose weight' },
     answer: {
-      ar: 'جوع خفيف قبل الوجبة عادي، خصوصاً في أول أسبوعين. لو جعت بالليل، كُل حاجة صغيرة فيها بروتين، واحسبها من هدف يومك. بروتين وخضار ومية في كل وجبة بيشبّعوا أكتر. لو جعان طول اليوم، أكلك قليل عليك: قولّي «أنا جعان طول اليوم» وأظبطه.',
-      en: "A little hunger before a meal is normal, especially in the first two weeks. If you get hungry at night, eat something small with protein, within your day's target. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust your food.",
+      ar: 'جوع خفيف قبل الوجبة عادي، خصوصاً في أول أسبوعين. لو جعت بالليل، كُل حاجة صغيرة فيها بروتين، واحسبها من هدف يومك. بروتين وخضار ومية في كل وجبة بيشبّعوا أكتر. لو جعان طول اليوم، غالباً أكلك قليل عليك: قولّي «أنا جعان طول اليوم» وأظبطه.',
+      en: "A little hunger before a meal is normal, especially in the first two weeks. If you get hungry at night, eat something small with protein, within your day's target. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're probably eating too little: tell me “I'm hungry all day” and I'll adjust your food.",
     },
   },
   effort: {
     name: { ar: 'دقات قلبك والعرق في التمرين', en: 'a fast heartbeat and sweating while you train' },
     answer: {
-      ar: 'في التمرين طبيعي قلبك يدق أسرع، وتعرق، ووشك يحمر، وعضلك يرعش، وكله بيهدى بعد كام دقيقة راحة. لو دقات قلبك مش بتهدى أو مش منتظمة، وقّف واسأل دكتور. لو صدرك وجعك أو نفسك ضاق أو أغمى عليك، كلّم الإسعاف.',
-      en: "While you train, a faster heartbeat, sweat, a red face and shaking muscles are normal; it all calms down after a few minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call an ambulance.",
+      ar: 'في التمرين طبيعي قلبك يدق أسرع، وتعرق، ووشك يحمر، وعضلك يرعش، وكله بيهدى بعد كام دقيقة راحة. لو دقات قلبك مش بتهدى أو مش منتظمة، وقّف وروح لدكتور النهارده. لو صدرك وجعك أو نفسك ضاق أو أغمى عليك، كلّم الإسعاف.',
+      en: "While you train, a faster heartbeat, sweat, a red face and shaking muscles are normal; it all calms down after a few minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and see a doctor today. If your chest hurts, you can't get your breath or you faint, call an ambulance.",
     },
   },
   duration: {
@@ -112,8 +112,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   unfit: {
     name: { ar: 'تبدأ منين لو لسه جديد', en: "where to start if you're new to training" },
     answer: {
-      ar: 'ابدأ من مكانك، مهما كان وزنك أو لياقتك: تمرين هادي مرتين في الأسبوع، ومشي هادي تقدر تتكلم فيه. خطتك بتبدأ سهلة وبتزيد معاك. لو عندك مرض، أو المجهود بيوجع صدرك، اسأل دكتور الأول.',
-      en: 'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace where you can still talk. Your plan begins easy and grows with you. If you have an illness, or your chest hurts during effort, ask a doctor first.',
+      ar: 'ابدأ من مكانك، مهما كان وزنك أو لياقتك: تمرين هادي مرتين في الأسبوع، ومشي هادي تقدر تتكلم فيه. خطتك بتبدأ سهلة وبتزيد معاك. لو عندك مرض، اسأل دكتور الأول. ولو المجهود بيوجع صدرك، ما تتمرنش قبل ما دكتور يكشف عليك.',
+      en: "Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace where you can still talk. Your plan begins easy and grows with you. If you have an illness, ask a doctor first. If your chest hurts during effort, don't train until a doctor has seen you.",
     },
   },
   price: {
@@ -126,8 +126,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   lateeating: {
     name: { ar: 'مواعيد الأكل', en: 'when to eat' },
     answer: {
-      ar: 'ينفع تاكل بالليل، وتفوّت الفطار لو مش جعان: لا الساعة ولا عدد الوجبات بيزوّدوا الوزن، أكل اليوم كله هو اللي بيفرق. بس وجبة تقيلة قبل النوم على طول ممكن تتعب معدتك ونومك.',
-      en: "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. But a heavy meal right before bed may upset your stomach and your sleep.",
+      ar: 'ينفع تاكل بالليل، وتفوّت الفطار لو مش جعان: لا الساعة ولا عدد الوجبات بيزوّدوا الوزن، أكل اليوم كله هو اللي بيفرق. بس وجبة تقيلة قبل النوم على طول ممكن تتعب معدتك ونومك. ولو بتاخد دوا للسكر، اسأل دكتورك قبل ما تفوّت وجبة.',
+      en: "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. But a heavy meal right before bed may upset your stomach and your sleep. If you take medicine for diabetes, ask your doctor before you skip a meal.",
     },
   },
   alone: {
@@ -158,8 +158,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: "Mild discomfort up to 3 out of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. If the pain comes back every time, tell me, and I'll leave out the movements that load that part.",
     },
     inCare: {
-      ar: 'وجع خفيف لحد ٣ من ١٠ مقبول، في الجلسة وبعدها. أكتر من كده: صغّر الحركة المرة الجاية، أو دوس «بيوجعني، تخطّاه». ألم حاد أو مفصل وارم: وقّف واسأل دكتور. وكل جلسة بتبدأ بسؤال عن ألمك وبتتظبط على حسب إجابتك.',
-      en: 'Mild pain up to 3 out of 10 is fine, during a session and after it. Above that, make the movement smaller next time, or tap “It hurts, skip it”. With sharp pain or a swollen joint, stop and ask a doctor. Each session starts with a question about your pain and adjusts to it.',
+      ar: 'وجع خفيف لحد ٣ من ١٠ مقبول، في الجلسة وبعدها. أكتر من كده: صغّر الحركة على طول، أو دوس «بيوجعني، تخطّاه»، وخفّف المرة الجاية. ألم حاد أو مفصل وارم: وقّف واسأل دكتور. وكل جلسة بتبدأ بسؤال عن ألمك وبتتظبط على حسب إجابتك.',
+      en: 'Mild pain up to 3 out of 10 is fine, during a session and after it. Above that, make the movement smaller right away, or tap “It hurts, skip it”, and do less next time. With sharp pain or a swollen joint, stop and ask a doctor. Each session starts with a question about your pain and adjusts to it.',
     },
   },
   jointfood: {
@@ -220,8 +220,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   vegprotein: {
     name: { ar: 'البروتين من غير لحمة', en: 'protein without meat' },
     answer: {
-      ar: 'العضل بيتبني عادي من غير لحمة: فول وعدس وحمص ومكسرات، مع بيض ولبن لو بتاكلهم. نوّع بينهم على مدار اليوم. ولو مش بتاكل أي منتجات حيوانية، محتاج فيتامين B12.',
-      en: 'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need vitamin B12.',
+      ar: 'العضل بيتبني عادي من غير لحمة: فول وعدس وحمص ومكسرات، مع بيض ولبن لو بتاكلهم. نوّع بينهم على مدار اليوم. ولو مش بتاكل أي منتجات حيوانية، محتاج مكمل فيتامين B12.',
+      en: 'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need a vitamin B12 supplement.',
     },
   },
   diets: {
@@ -248,8 +248,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   habits: {
     name: { ar: 'الكحول والتدخين', en: 'alcohol and smoking' },
     answer: {
-      ar: 'الكحول فيه سعرات كتير وبيبوّظ النوم، والتدخين بيقصّر النفس، والاتنين بيبطّئوا استشفاءك. كل ما قلّوا كان أحسن، والتمرين بيفيدك برضه. بلاش كحول قبل التمرين أو مع دوا. ولو عايز تبطّل، دكتور ممكن يسهّلها عليك.',
-      en: 'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.',
+      ar: 'الكحول فيه سعرات كتير وبيبوّظ النوم، والتدخين بيقصّر النفس، والاتنين بيبطّئوا استشفاءك. كل ما قلّوا كان أحسن، والتمرين بيفيدك برضه. بلاش كحول قبل التمرين أو مع دوا. ولو عايز تبطّل، دكتور ممكن يسهّلها عليك. ولو بتشرب كحول كل يوم، ما تقطعهوش مرة واحدة من غير دكتور.',
+      en: "Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier. If you drink every day, don't stop all at once without one.",
     },
   },
   illfood: {
@@ -289,8 +289,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   mood: {
     name: { ar: 'التمرين والنفسية', en: 'training and your mood' },
     answer: {
-      ar: 'أيوه، الحركة بتهدّي: حتى مشي عشر دقايق بيفرق، ومش لازم تمرين قوي. لو التوتر أو الزعل مكمّل معاك أسابيع، كلّم دكتور أو حد بتثق فيه.',
-      en: "Yes, exercise calms you: even a ten-minute walk helps, and it doesn't have to be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.",
+      ar: 'أيوه، الحركة بتهدّي: حتى مشي عشر دقايق بيفرق، ومش لازم تمرين قوي. لو التوتر أو الزعل مكمّل معاك أسبوعين، كلّم دكتور، واحكي لحد بتثق فيه. ولو بتفكر تأذي نفسك، ما تفضلش لوحدك: روح الطوارئ حالاً.',
+      en: "Yes, exercise calms you: even a ten-minute walk helps, and it doesn't have to be a hard workout. If stress or a low mood goes on for two weeks, talk to a doctor, and to someone you trust. If you think of hurting yourself, don't stay alone: go to an emergency department now.",
     },
   },
   burncal: {
@@ -303,8 +303,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   menopause: {
     name: { ar: 'التمرين في سن انقطاع الدورة', en: 'training in menopause' },
     answer: {
-      ar: 'مع انقطاع الدورة الوزن بيزيد أسهل والعضم محتاج حركة. تمارين القوة مرتين في الأسبوع مع بروتين كفاية ومشي بيفيدوا وزنك وعضمك. لو الهبّات السخنة أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، روحي لدكتورة في أقرب وقت.',
-      en: 'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep trouble you, a doctor can help. If you bleed after a year without periods, see a doctor soon.',
+      ar: 'مع انقطاع الدورة الوزن بيزيد أسهل والعضم محتاج حركة. تمارين القوة مرتين في الأسبوع مع بروتين كفاية ومشي بيفيدوا وزنك وعضمك. لو الهبّات السخنة أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، روحي لدكتورة الأسبوع ده.',
+      en: 'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep trouble you, a doctor can help. If you bleed after a year without periods, see a doctor this week.',
     },
   },
   planlife: {
@@ -318,8 +318,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   lowcal: {
     name: { ar: 'تاكل أقل من هدفك', en: 'eating less than your target' },
     answer: {
-      ar: 'لأ، بلاش أقل من هدفك: بتخسر عضل، وبتتعب، والوزن بيرجع. لو عايز تخس، هدف سعراتك أصلاً أقل من اللي بتحرقه، ومش بينزل تحت الحد الآمن. أقل من كده مع دكتور بس. لو الأكل بقى تاعبك أو مخوّفك، احكي لحد بتثق فيه.',
-      en: "No, don't go under your target: you'd lose muscle and feel worn out, and the weight would come back. If you want to lose weight, your target is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to someone you trust.",
+      ar: 'لأ، بلاش أقل من هدفك: بتخسر عضل، وبتتعب، والوزن غالباً بيرجع. لو عايز تخس، هدف سعراتك أصلاً أقل من اللي بتحرقه، ومش بينزل تحت الحد الآمن. أقل من كده مع دكتور بس. لو الأكل بقى تاعبك أو مخوّفك، كلّم دكتور، واحكي لحد بتثق فيه.',
+      en: "No, don't go under your target: you'd lose muscle and feel worn out, and the weight would often come back. If you want to lose weight, your target is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to a doctor, and to someone you trust.",
     },
     placeId: 'targets',
   },
@@ -341,13 +341,13 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   proteinfoods: {
     name: { ar: 'الأكل اللي فيه بروتين', en: 'foods with protein' },
     answer: {
-      ar: 'البروتين في الفراخ والسمك والتونة والبيض والجبنة القريش والزبادي. والأرخص: بيض وفول وعدس وحمص. حط واحد منهم في كل وجبة، وهتوصل لهدفك. وبروتين أي أكلة تلاقيه هنا:',
-      en: "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:",
+      ar: 'البروتين في الفراخ والسمك والتونة والبيض والجبنة القريش والزبادي. والأرخص: بيض وفول وعدس وحمص. حط واحد منهم في كل وجبة، وهتقرّب من هدفك. وبروتين أي أكلة تلاقيه هنا:',
+      en: "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll get close to your target. Look up the protein in any food here:",
     },
     figure: 'proteinFoods',
     besideNumber: {
-      ar: 'حط واحد منهم في كل وجبة، وهتوصل لهدفك. وبروتين أي أكلة تلاقيه هنا:',
-      en: "Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:",
+      ar: 'حط واحد منهم في كل وجبة، وهتقرّب من هدفك. وبروتين أي أكلة تلاقيه هنا:',
+      en: "Have one of them in each meal, and you'll get close to your target. Look up the protein in any food here:",
     },
     placeId: 'foodSearch',
   },
@@ -356,8 +356,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /^(?!.*(?:goal|هدف).*[0-9])/u,
     name: { ar: 'وزنك المناسب', en: 'a healthy weight for you' },
     answer: {
-      ar: 'مفيش رقم واحد مثالي. المعتاد لطول ١٦٥ سم من ٥٠ لـ٦٨ كجم، ولطول ١٧٥ من ٥٧ لـ٧٦، وأكتر لو عندك عضل كتير. وسطك وطاقتك أصدق من الميزان. حط هدفك هنا:',
-      en: "There's no single ideal number. A usual weight is 50 to 68 kg (110 to 150 lb) if you're 165 cm (5′5″) tall, or 57 to 76 kg (125 to 168 lb) if you're 175 cm (5′9″). With a lot of muscle, it's more. Your waist and your energy say more than the scale. Set your goal here:",
+      ar: 'مفيش وزن واحد مثالي. المعتاد للكبار، لطول ١٦٥ سم من ٥٠ لـ٦٨ كجم، ولطول ١٧٥ من ٥٧ لـ٧٦، وأكتر لو عندك عضل كتير. وسطك وطاقتك أصدق من الميزان. حط هدفك هنا:',
+      en: "There's no single ideal weight. For an adult, 50 to 68 kg (110 to 150 lb) is usual at a height of 165 cm (5′5″), and 57 to 76 kg (125 to 168 lb) at 175 cm (5′9″). With a lot of muscle, it's more. Your waist and your energy say more than the scale. Set your goal here:",
     },
     number: () => ({ kind: 'usualWeight' }),
     besideNumber: {
@@ -376,15 +376,15 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   heat: {
     name: { ar: 'التمرين في الحر والبرد', en: 'training in heat and cold' },
     answer: {
-      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن في مكان مقفول. في البرد البس كذا طبقة وسخّن أكتر. لو دوخت في الحر أو نفسك غمّت عليك، اقعد في الضل واشرب مية وارتاح. ولو حد مش دريان باللي حواليه أو أغمى عليه، كلّم الإسعاف.',
-      en: "In the heat, train early or after sunset and go a little easier, and drink before and during the workout. Above 35 °C (95 °F), it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, sit in the shade, drink water and rest. If somebody is confused or faints, call an ambulance.",
+      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن في مكان مقفول. في البرد البس كذا طبقة وسخّن أكتر. لو دوخت في الحر أو نفسك غمّت عليك، وقّف، واقعد في الضل، واشرب مية وارتاح. لو ما اتحسنتش في نص ساعة، أو حد مش دريان باللي حواليه أو أغمى عليه، كلّم الإسعاف وبرّدوا الجسم بمية.',
+      en: "In the heat, train early or after sunset and go a little easier, and drink before and during the workout. Above 35 °C (95 °F), it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, stop, sit in the shade, drink water and rest. If that doesn't help within half an hour, or somebody is confused or faints, call an ambulance and cool the body with water.",
     },
   },
   looseskin: {
     name: { ar: 'الترهل والسيلوليت', en: 'loose skin and cellulite' },
     answer: {
-      ar: 'السيلوليت وعلامات التمدد عند أغلب الناس، وطبيعيين. لما تخس شوية شوية وتبني عضل بيبانوا أقل، والجلد بياخد شهور عشان يشد. الكريمات فرقها بسيط. ولو فاضل جلد زايد بعد ما خسيت كتير، دكتور جلدية يفيدك.',
-      en: "Most people have cellulite and stretch marks; they're normal. They show less when you lose weight slowly and build muscle, and skin takes months to tighten. Creams do little. If a lot of loose skin is left after you lose weight, a skin doctor can advise you.",
+      ar: 'السيلوليت وعلامات التمدد عند أغلب الناس، وطبيعيين. السيلوليت ممكن يبان أقل لما تخس شوية شوية وتبني عضل، والعلامات بتبهت مع الوقت. الجلد بياخد شهور عشان يشد، والكريمات فرقها بسيط. ولو فاضل جلد زايد بعد ما خسيت كتير، دكتور جلدية يفيدك.',
+      en: "Most people have cellulite and stretch marks; they're normal. Cellulite may show less when you lose weight slowly and build muscle, and stretch marks fade with time. Skin takes months to tighten, and creams do little. If a lot of loose skin is left after you lose weight, a skin doctor can advise you.",
     },
   },
   shower: {

@@ -19,7 +19,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   lockout: {
     name: { ar: 'فرد الكوع والركبة في آخر الحركة', en: 'straightening elbows and knees at the end' },
     answer: {
-      ar: 'افرد كوعك أو ركبتك بالراحة من غير ما تخبطهم، وما ترتاحش والوزن عليهم. في الليج بريس وقّف قبل الآخر بشوية.',
+      ar: 'افرد كوعك أو ركبتك بالراحة، مش بنترة، وما ترتاحش والوزن عليهم. في الليج بريس وقّف قبل ما رجلك تتفرد على الآخر بشوية.',
       en: "Straighten your elbows or knees gently, without snapping them, and don't rest with the weight on them. On the leg press, stop just before your legs are straight.",
     },
   },
@@ -46,10 +46,10 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   stuckbar: {
-    name: { ar: 'لو اتزنقت تحت الوزن', en: 'when a weight gets stuck on you' },
+    name: { ar: 'لو اتزنقت تحت الوزن', en: 'being stuck under a weight' },
     answer: {
-      ar: 'خد وزن يفضلك معاه عدّتين، وما توصلش لآخرك وانت لوحدك. في البنش والسكوات بالبار العب جوه راك، وحواجز الأمان على ارتفاع آخر نزولك. والدمبل سيبه ينزل على الأرض جنبك. ولو علّقت، نادي على اللي جنبك على طول.',
-      en: "Take a weight that leaves you 2 more reps, and never go to your limit alone. Bench and squat with a barbell inside a rack, with the safety bars set at the lowest point of your movement. Let dumbbells go down to the floor beside you. And if you're stuck, call out at once to whoever is near.",
+      ar: 'لو علّقت، نادي على اللي جنبك على طول. وعشان ده ما يحصلش، خد وزن يفضلك معاه عدّتين، وما توصلش لآخرك وانت لوحدك. في البنش والسكوات بالبار العب جوه راك، وحواجز الأمان أوطى بشوية من آخر نزول البار. والدمبل سيبه ينزل على الأرض جنبك.',
+      en: "If you're stuck, call out at once to whoever is near. To keep it from happening, take a weight that leaves you 2 more reps, and never go to your limit alone. Bench and squat with a barbell inside a rack, with the safety bars set just below the lowest point of your movement. Let dumbbells go down to the floor beside you.",
     },
   },
   quiethours: {
@@ -77,7 +77,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   iceheat: {
     name: { ar: 'تلج ولا حاجة دافية', en: 'ice or heat' },
     answer: {
-      ar: 'في التكسير اختار اللي يريّحك: الدفا بيرخي العضلة، والتلج بيسكّن شوية، ولا واحد فيهم بيخفف أسرع من المشي والنوم. لو حتة في جسمك اتخبطت أو اتلوت وورمت، حط عليها تلج في فوطة ربع ساعة. ولو مش قادر تدوس عليها أو تحركها، روح لدكتور النهارده.',
+      ar: 'في التكسير اختار اللي يريّحك: الدفا بيرخي العضلة، والتلج بيسكّن شوية، ولا واحد فيهم بيخفف أسرع من المشي والنوم. لو حتة في جسمك اتخبطت أو اتلوت وورمت، حط عليها تلج في فوطة ربع ساعة. ولو مش قادر تقف على رجلك أو تحرّك مكان الإصابة، روح لدكتور النهارده.',
       en: "For sore muscles, whatever feels good: warmth relaxes, ice numbs a little, and neither heals faster than walking and sleep. After a knock or a twist with swelling, use ice in a towel for 15 minutes. If you can't stand on it or move it, see a doctor today.",
     },
   },
@@ -98,8 +98,8 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   brokennights: {
     name: { ar: 'التمرين وعندك طفل بيصحّيك بالليل', en: 'training when a child wakes you at night' },
     answer: {
-      ar: 'خلّي التمرين قصير في البيت، لما الطفل ينام: حتى عشر دقايق بتفرق. قولّي «معايا ١٠ دقايق»، وبعد ليلة وحشة «أنا تعبان النهارده»، وأظبطه. ولو بتدوخ من قلة النوم، نام بدل التمرين.',
-      en: "Keep it short and at home, while the child sleeps: ten minutes count. Tell me “I have 10 minutes”, or after a bad night “I'm tired today”, and I'll adjust the workout. If you're dizzy from lack of sleep, take a nap instead.",
+      ar: 'خلّي التمرين قصير في البيت، لما الطفل ينام: حتى عشر دقايق بتفرق. قولّي «معايا ١٠ دقايق»، وبعد ليلة وحشة «أنا تعبان النهارده»، وأظبطه. ولو بتدوخ من قلة النوم، نام بدل التمرين. ولو ولدتي من قريب، اسألي دكتورتك الأول.',
+      en: "Keep it short and at home, while the child sleeps: ten minutes count. Tell me “I have 10 minutes”, or after a bad night “I'm tired today”, and I'll adjust the workout. If you're dizzy from lack of sleep, take a nap instead. If you gave birth not long ago, ask your doctor first.",
     },
   },
   howcount: {
@@ -113,22 +113,22 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   halalwhey: {
     name: { ar: 'المكملات حلال ولا لأ', en: 'whether supplements are halal' },
     answer: {
-      ar: 'الواي من اللبن، والكرياتين بيتصنّع من غير أي مصدر حيواني. راجع بس الإضافات، زي كبسولات الجيلاتين والإنزيمات. علامة «حلال» على العبوة بتحسمها، ولو شاكك اسأل حد من أهل العلم.',
-      en: "Whey comes from milk, and creatine is made without animals. Check what's added to them: gelatine capsules and enzymes. A halal mark on the pack settles it; if you're in doubt, ask a religious scholar.",
+      ar: 'الواي من اللبن، والكرياتين غالباً بيتصنّع من غير أي مصدر حيواني. راجع بس الإضافات: كبسولات الجيلاتين والإنزيمات ممكن يبقى مصدرها حيواني. علامة «حلال» على العبوة بتحسمها، ولو شاكك اسأل حد من أهل العلم.',
+      en: "Whey comes from milk, and creatine is usually made without animals. Check what's added to them: gelatine capsules and enzymes can come from animals. A halal mark on the pack settles it; if you're in doubt, ask a religious scholar.",
     },
   },
   omega3: {
     name: { ar: 'الأوميجا ٣', en: 'omega-3' },
     answer: {
-      ar: 'سمك دهني مرتين في الأسبوع كفاية، زي السردين والماكريل. لو مش بتاكل سمك، كبسولات زيت السمك تنفع، بس مش بتبني عضل ولا بتخسّس. لو بتاخد دوا سيولة أو عندك مرض في القلب، اسأل دكتورك.',
-      en: 'Oily fish twice a week is enough, such as sardines or mackerel. If you eat no fish, fish oil capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor.',
+      ar: 'سمك دهني مرتين في الأسبوع كفاية، زي السردين والماكريل. لو مش بتاكل سمك، كبسولات زيت السمك تنفع، بس مش بتبني عضل ولا بتخسّس. لو بتاخد دوا سيولة أو عندك مرض في القلب، اسأل دكتورك قبل الكبسولات.',
+      en: 'Oily fish twice a week is enough, such as sardines or mackerel. If you eat no fish, fish oil capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor before you take them.',
     },
   },
   fastdrinks: {
     name: { ar: 'تشرب إيه في الصيام المتقطع', en: 'what you can drink during intermittent fasting' },
     answer: {
-      ar: 'في الصيام المتقطع مسموح بالمية، وبالشاي والقهوة من غير سكر ولا لبن. السكر واللبن والعصير بيتحسبوا أكل. وفي رمضان، ولا حاجة لحد المغرب.',
-      en: 'In intermittent fasting, water is fine, and so are tea and coffee without sugar or milk. Sugar, milk and juice count as food. In Ramadan, you have nothing at all until sunset.',
+      ar: 'في الصيام المتقطع مسموح بالمية، وبالشاي والقهوة من غير سكر ولا لبن. السكر واللبن والعصير بيتحسبوا أكل. وفي رمضان، ولا حاجة من الفجر للمغرب.',
+      en: 'In intermittent fasting, water is fine, and so are tea and coffee without sugar or milk. Sugar, milk and juice count as food. In Ramadan, you have nothing at all from dawn to sunset.',
     },
   },
   ramadanweight: {
@@ -153,7 +153,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   squeezing: {
-    name: { ar: 'تعصر العضلة في آخر الحركة', en: 'squeezing the muscle at the end' },
+    name: { ar: 'تعصر العضلة في آخر الحركة', en: 'squeezing the muscle at the end of a movement' },
     answer: {
       ar: 'شد العضلة ثانية في آخر الحركة، وبعدها ارجع بالراحة. ده بيساعدك تحس بيها، بس مش لازم.',
       en: "Tighten the muscle for a second at the end of the movement, then go back slowly. It helps you feel the muscle, but it's optional.",
@@ -185,29 +185,29 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   firstfasts: {
     name: { ar: 'الضعف في أول أيام الصيام', en: 'feeling weak in the first days of a fast' },
     answer: {
-      ar: 'الضعف في أول أيام الصيام طبيعي، وغالباً بيروح في أسبوع. لحد ساعتها اتمرن بعد الفطار بأوزان أخف، ونام كفاية، وما تفوّتش السحور. لو دوخت، افطر واشرب. ولو عندك سكر أو بتاخد دوا، اسأل دكتورك.',
-      en: "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break the fast and drink. If you have diabetes or take medicine, ask your doctor.",
+      ar: 'الضعف في أول أيام الصيام طبيعي، وغالباً بيروح في أسبوع. لحد ساعتها اتمرن بعد الفطار بأوزان أخف، ونام كفاية، وما تفوّتش السحور. لو دوخت، افطر واشرب. ولو عندك سكر أو بتاخد دوا، اسأل دكتورك قبل ما تصوم.',
+      en: "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break the fast and drink. If you have diabetes or take medicine, ask your doctor before you fast.",
     },
   },
   trainingfast: {
     name: { ar: 'التمرين بيفطّر ولا لأ', en: 'whether training breaks the fast' },
     answer: {
-      ar: 'لأ، التمرين نفسه مش بيفطّر: اللي بيفطّر الأكل والشرب. أريح وقت آخر ساعة قبل المغرب، عشان تشرب بعدها على طول، أو بعد الفطار بساعة.',
-      en: "No, training itself doesn't break the fast; eating and drinking do. The easiest times are the last hour before sunset, so that you can drink right after, or an hour after iftar.",
+      ar: 'لأ، التمرين نفسه مش بيفطّر: اللي بيفطّر الأكل والشرب. أريح وقت آخر ساعة قبل المغرب، عشان تشرب بعدها على طول، أو بعد الفطار بساعة. قبل المغرب خلّيه خفيف، ولو دوخت وقّف.',
+      en: "No, training itself doesn't break the fast; eating and drinking do. The easiest times are the last hour before sunset, so that you can drink right after, or an hour after iftar. Before sunset, keep it light, and stop if you feel dizzy.",
     },
   },
   missedsuhoor: {
     name: { ar: 'التمرين لو فاتك السحور', en: 'training without suhoor' },
     answer: {
-      ar: 'ما تتمرنش قبل الفطار النهارده. استنى ساعة أو اتنين بعده، وخد أوزان أخف. ولو تعبان، خلّي التمرين لبكرة. ابدأ الفطار بتمر ومية، وبعدهم بروتين.',
-      en: "Don't train before iftar today. Train an hour or two after it, with lighter weights. If you're worn out, leave the workout for tomorrow. Begin iftar with dates and water, then eat something with protein.",
+      ar: 'ما تتمرنش قبل الفطار النهارده. استنى ساعة أو اتنين بعده، وخد أوزان أخف. ولو تعبان، خلّي التمرين لبكرة. ابدأ الفطار بتمر ومية، وبعدهم بروتين. لو حسيت قبل المغرب إنك هيغمى عليك، افطر واشرب.',
+      en: "Don't train before iftar today. Train an hour or two after it, with lighter weights. If you're worn out, leave the workout for tomorrow. Begin iftar with dates and water, then eat something with protein. If you feel faint before sunset, break the fast and drink.",
     },
   },
   fastthirst: {
     name: { ar: 'العطش وانت بتتمرن صايم', en: 'thirst when you train while fasting' },
     answer: {
-      ar: 'اتمرن بعد الفطار عشان تقدر تشرب. لو لازم قبله، خلّيه قصير، في آخر ساعة وبعيد عن الحر. ومن الفطار للسحور اشرب حوالي لترين على مهلك، وقلّل الملح. لو دوخت، وقّف واشرب.',
-      en: 'Train after iftar, so that you can drink. If it has to be before, keep it short, in the last hour and out of the heat. From iftar to suhoor drink about 2 litres slowly, and eat less salt. If you feel dizzy, stop and drink.',
+      ar: 'اتمرن بعد الفطار عشان تقدر تشرب. لو لازم قبله، خلّيه قصير، في آخر ساعة وبعيد عن الحر. ومن الفطار للسحور اشرب حوالي لترين على مهلك، وقلّل الملح. لو دوخت، وقّف واشرب، حتى قبل المغرب.',
+      en: 'Train after iftar, so that you can drink. If it has to be before, keep it short, in the last hour and out of the heat. From iftar to suhoor drink about 2 litres slowly, and eat less salt. If you feel dizzy, stop and drink, even before sunset.',
     },
   },
   sleepaids: {
@@ -227,8 +227,8 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   examweeks: {
     name: { ar: 'التمرين أيام الامتحانات', en: 'training during exams' },
     answer: {
-      ar: 'تمرينين قصيرين في الأسبوع كفاية في أيام الامتحانات. ٢٠ دقيقة حركة بتساعدك تركّز وتنام، ومش بتعطّل مذاكرتك. قولّي «عايز أسبوع خفيف» وأظبطه. ولو وقّفت أسبوعين، عضلك هيفضل زي ما هو.',
-      en: "Two short workouts a week are enough during exams. Moving for 20 minutes helps you focus and sleep, and doesn't get in the way of studying. Tell me “I want a lighter week”, and I'll set it up. If you stop for two weeks, you keep your muscles.",
+      ar: 'تمرينين قصيرين في الأسبوع كفاية في أيام الامتحانات. ٢٠ دقيقة حركة بتساعدك تركّز وتنام، ومش بتعطّل مذاكرتك. قولّي «عايز أسبوع خفيف» وأظبطه. ولو وقّفت أسبوعين، عضلك مش هيقل تقريباً.',
+      en: "Two short workouts a week are enough during exams. Moving for 20 minutes helps you focus and sleep, and doesn't get in the way of studying. Tell me “I want a lighter week”, and I'll set it up. If you stop for two weeks, you lose hardly any muscle.",
     },
   },
   freeweightsfear: {
@@ -248,15 +248,15 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   dailyabs: {
     name: { ar: 'تمارين البطن كل يوم', en: 'training abs every day' },
     answer: {
-      ar: 'مرتين تلاتة في الأسبوع يكفوا للبطن: دي عضلة زي غيرها ومحتاجة راحة. والكرش بينزل بالأكل والحركة، حتى من غير تمارين بطن.',
+      ar: 'مرتين تلاتة في الأسبوع يكفوا للبطن: دي عضلة زي غيرها ومحتاجة راحة. ودهون البطن بتنزل بالأكل والحركة، حتى من غير تمارين بطن.',
       en: 'Two or three times a week is enough for your abs: they need rest like any other muscle. Belly fat goes down with food and moving more, even without ab exercises.',
     },
   },
   whichbreakfast: {
     name: { ar: 'تفطر إيه', en: 'what to have for breakfast' },
     answer: {
-      ar: 'فول أو بيضتين أو جبنة قريش، مع عيش بلدي وخضار: البروتين والألياف بيشبّعوك للضهر. لو مستعجل، زبادي وموزة وشوية شوفان. وفطارك في خطة الوجبات هنا:',
-      en: "Beans, two eggs or cottage cheese, with brown bread and vegetables: protein and fibre keep you full until noon. If you're in a hurry, have yogurt, a banana and some oats. Your meal plan has a breakfast for you here:",
+      ar: 'فول أو بيضتين أو جبنة قريش، مع عيش بلدي وخضار: البروتين والألياف بيشبّعوك لحد الغدا. لو مستعجل، زبادي وموزة وشوية شوفان. وفطارك في خطة الوجبات هنا:',
+      en: "Beans, two eggs or cottage cheese, with brown bread and vegetables: protein and fibre keep you full until lunch. If you're in a hurry, have yogurt, a banana and some oats. Your meal plan has a breakfast for you here:",
     },
     placeId: 'mealPlan',
   },

@@ -143,6 +143,6 @@ const SHORT_MINUTES = 30;
 
 const HURTS = /hurt|ache|pain|وجع|واجع|ب?[يت]عور|ولم/;
 const NOT_ONLY_SORE: LocalizedText = {
-  ar: 'لو صدرك بيوجعك من غير مجهود كمان، أو نفسك ضاق، كلّم الإسعاف.',
-  en: "If your chest hurts at rest too, or you can't get your breath, call an ambulance.",
+  ar: 'لو صدرك بيوجعك دلوقتي، أو بيوجعك وانت مرتاح كمان، أو نفسك ضاق، كلّم الإسعاف حالاً.',
+  en: "If your chest hurts now, or hurts at rest too, or you can't get your breath, call an ambulance right away.",
 };

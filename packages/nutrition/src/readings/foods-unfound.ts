@@ -1,0 +1,137 @@
+import { onceEach } from '@velmo/contracts';
+import type { FoodRecord } from '../foods/food';
+import { animalOf } from '../foods/plate-traits';
+import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
+import { EVERYDAY_WORDS } from './everyday-words';
+import { foodNamed, type Pantry } from './food-named';
+import { coreKey, foodNames, foodWordKind, foodWords, holds, isKnownAs } from './food-names';
+import { doubted } from './how-sure';
+import { isJoint, WITH, type Word } from './joints';
+import { isAmountWord } from './phrase-words';
+import { isLacking } from './told-and-found';
+import type { ReadItem } from './weights-of-all';
+import { isMeat } from './word-kinds';
+
+/**
+ * Doubts a food where something was told of it that nothing in the meal is or has in it, however that was lost: "turkey
+ * chilli" may be read as the one with beef, and "mango ice cream" as vanilla.
+ */
+export function withUnfoundDoubted(
+  items: readonly ReadItem[],
+  heard: readonly Word[],
+  unmatched: readonly (readonly Word[])[],
+  pantry: Pantry,
+): readonly ReadItem[] {
+  const told = heard.map(({ text }) => text);
+  const unread = new Set(unmatched.flat().map(({ place }) => place));
+  const unfound = heard.filter(({ text, place: typed }, place) => {
+    if (unread.has(typed)) return false;
+    const named = isAside(told, place) ? undefined : ingredientIn(text, pantry);
+    if (!named) return false;
+    const isFoundIn = ({ food }: ReadItem) =>
+      isMeat(bareOf(text))
+        ? !isLacking(food, text, told, pantry) || (ANY_FISH.test(food.names.en) && animalOf(named) === 'fish')
+        : has(food, text, named, pantry);
+    return !itemsBeside(heard, place, items).some(isFoundIn);
+  });
+  const doubtful = unfound.map((word) => itemOf(word, told[heard.indexOf(word) - 1], items));
+  return items.map((item) => (doubtful.includes(item) ? doubted(item, 'changed') : item));
+}
+
+/** The foods that stand between the same commas, where there are any. */
+function itemsBeside(heard: readonly Word[], place: number, items: readonly ReadItem[]): readonly ReadItem[] {
+  const isComma = ({ text }: Word) => text === ',';
+  const end = heard.findIndex((word, at) => at > place && isComma(word));
+  const clause = heard.slice(heard.slice(0, place).findLastIndex(isComma) + 1, end < 0 ? undefined : end);
+  const places = new Set(clause.map((word) => word.place));
+  const beside = items.filter(({ from }) => from?.some((word) => places.has(word.place)));
+  return beside.length > 0 ? beside : items;
+}
+
+const bareOf = (word: string): string => word.replace(/^(?:وال|بال|ال|ب|و)(?=...)/, '');
+
+/** The food that a word tells of: in Arabic it stands behind it, in English before, if not behind "with". */
+function itemOf(
+  { place, text }: Word,
+  last: string | undefined,
+  items: readonly ReadItem[],
+): ReadItem | undefined {
+  const startOf = ({ from = [] }: ReadItem) => Math.min(...from.map((word) => word.place));
+  const endOf = ({ from = [] }: ReadItem) => Math.max(...from.map((word) => word.until ?? word.place));
+  const before = items.findLast((item) => startOf(item) <= place);
+  const next = items.find((item) => startOf(item) > place);
+  const isBehind = isArabicWord(text) || WITH.has(last ?? '');
+  const isOfNext = before === undefined || (!isBehind && endOf(before) < place);
+  return isOfNext ? (next ?? before) : before;
+}
+
+/** What was left out, and what a place is called after. */
+function isAside(told: readonly string[], place: number): boolean {
+  const clause = told.slice(told.slice(0, place).findLastIndex(isJoint) + 1, place);
+  return clause.some((word) => ASIDE.test(word)) || told[place + 1] === 'free';
+}
+const ASIDE = /^(?:غير|بدون|بلا|without|no|not|free|from|at)$/;
+
+/** What makes another food of a dish that has it in it; a leek or a pinch of cumin doesn't. */
+const MATTERS =
+  /^(?:meat|poultry|fish_seafood|cheese|dairy|eggs|legumes|fruits|dried_fruit|nuts_seeds|sweets|protein_products|rice_grain|bread)$/;
+
+/** They are in many foods whose names don't tell, or weigh next to nothing. */
+const ANYWHERE = /^(?:white sugar|sugar|jam)\b|lemon|\blimes?\b| broth$/i;
+
+/** "Ice latte", "3 strips of turkey bacon", the shank of "ويكا بالموزة" */
+const NO_FOOD = /^(?:ice|buffalo|strips?|سودانيه|(?:بال|ال)موزه)$/;
+
+/** Known as a dish, or only with another word beside them */
+const ALWAYS = /^(?:halloumi|حلوم|chorizo)$/;
+
+/** The food that a word names by itself, if a dish with it is another than one without. */
+function ingredientIn(text: string, pantry: Pantry): FoodRecord | undefined {
+  if (ALWAYS.test(text)) return foodNamed(text, pantry)?.food;
+  const isFood =
+    !NO_FOOD.test(text) &&
+    !isAmountWord(text) &&
+    !EVERYDAY_WORDS.has(text) &&
+    foodWordKind(text, pantry.foods) === 'food';
+  const food = isFood ? foodNamed(text, pantry)?.food : undefined;
+  const isOne = food?.meta?.kind !== 'dish' && MATTERS.test(food?.meta?.group ?? '');
+  return isOne && !ANYWHERE.test(food?.names.en ?? '') ? food : undefined;
+}
+
+/** Whether a food is what a word names, or has it in it. */
+function has(food: FoodRecord, word: string, named: FoodRecord, { foods }: Pantry): boolean {
+  const { byRoot, byCore, rootOf, rootsIn } = foodNames(foods);
+  const inside = rootsIn(food);
+  const called = [named.names.en, named.names.ar, ...named.aliases].map((name) =>
+    foodWords(normalizeFoodSearch(name)),
+  );
+  if (food === named || holds(food, word, foods)) return true;
+  if (called.some(([one = '', ...more]) => more.length === 0 && inside.has(rootOf(one)))) return true;
+  const group = named.meta?.group ?? '';
+  const { group: own = '', kind } = food.meta ?? {};
+  if (animalOf(named) && animalOf(named) === animalOf(food)) return true;
+  const allergens = containedIn(named);
+  if (allergens.length > 0 && allergens.every((allergen) => containedIn(food).includes(allergen)))
+    return true;
+  // What a drink or a jam tastes of makes no other of it.
+  const isTaste = group === 'fruits' || (FLAVOURS.test(group) && COFFEE.test(food.names.en));
+  if (OF_ANY.test(food.names.en) || (isTaste && /^drinks?$/.test(own))) return true;
+  if (group === SWEETENED_WITH) return isKnownAs(food, word, foods);
+  if (!FLAVOURS.test(group)) return group === own || isKnownAs(food, word, foods);
+  // Some names tell more than there is in it: "رز بلبن بالمكسرات" is known as a plain one.
+  const root = rootOf(word);
+  const isSaidBeside = (core: readonly string[]) =>
+    (kind === 'dish' || own === 'sweets') &&
+    byCore.get(coreKey(core.filter((one) => one !== root)))?.some((name) => name.food === food) === true;
+  return byRoot.get(root)?.some((name) => name.food === food && !isSaidBeside(name.core)) === true;
+}
+const COFFEE = /coffee|cappuccino|latte|moch?a|espresso|flat white/i;
+const FLAVOURS = /^(?:fruits|dried_fruit|nuts_seeds|sweets)$/;
+const SWEETENED_WITH = 'sweets';
+/** They are made of whichever fruit, nut or chocolate. */
+const OF_ANY = /\bfruits?\b|^jam\b|brownie|veggie|^wafers?\b/i;
+const ANY_FISH = /\bfish\b/i;
+
+const containedIn = onceEach(({ allergens }: FoodRecord): readonly string[] =>
+  Object.entries(allergens).flatMap(([allergen, status]) => (status === 'contains' ? allergen : [])),
+);
