@@ -21,7 +21,8 @@ export function revealItems({ tiers, records }: WorkoutResult): readonly RevealI
   return [
     ...tiers.map(({ exerciseId, before, after }) => ({ kind: 'tier', exerciseId, before, after }) as const),
     ...records
-      .filter(({ exerciseId }) => !hasTier.has(exerciseId))
+      // A rep more with the same load comes with almost every workout, and is told in the summary alone.
+      .filter(({ exerciseId, beforeReps }) => !hasTier.has(exerciseId) && beforeReps === undefined)
       .map((record) => ({ kind: 'record', ...record }) as const),
   ].slice(0, MOST_SHOWN);
 }

@@ -3,6 +3,7 @@ import { needsCalibration } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { FEEDBACK_ANSWERS, type FeedbackAnswer } from '../../../domain/workout/live/swap-reasons';
+import { loadSourceKind } from '../../../domain/workout/loads/load-source';
 import { setupNoteLine } from '../../../domain/workout/notes';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
@@ -54,7 +55,7 @@ export function CardNotes({ card, backupId, answer }: CardNotesProps) {
 const isFirstToCalibrate = ({ plan, exercise }: CardFacts): boolean =>
   plan.blocks.find((block) => {
     const each = exerciseById(block.exerciseId);
-    return each && needsCalibration(block, each);
+    return each && needsCalibration(block, each) && loadSourceKind(block.loadSuggestion) === null;
   })?.exerciseId === exercise.id;
 
 function SetupNote({ exerciseId }: { readonly exerciseId: string }) {

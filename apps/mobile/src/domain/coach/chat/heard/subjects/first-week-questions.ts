@@ -8,8 +8,8 @@ export const TWICE_A_DAY: LocalizedText = {
 };
 
 export const SEATED: LocalizedText = {
-  ar: 'أيوه. في «التمرين» دوس «كيفو يجهّزلك تمرين» واختار «على الكرسي»: تمرين كامل وانت قاعد. ولو عايز كل تمارينك كده، شغّل «بتمرن وأنا قاعد» في وضع العناية:',
-  en: 'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting down” in Care mode:',
+  ar: 'أيوه. في «التمرين» دوس «كيفو يجهّزلك تمرين» واختار «على الكرسي»: تمرين كامل بكرسي بس. ولو عايز كل تمارينك وانت قاعد، شغّل «بتمرن على كرسي (متحرك أو عادي)» في وضع العناية:',
+  en: 'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: a whole workout with just a chair. To have all your workouts sitting down, turn on “I train sitting down (wheelchair or chair)” in Care mode:',
 };
 
 const WALKS_OR_SWIMS =
