@@ -224,3 +224,8 @@ it('knows which value of an Egyptian text is which of the English one', () => {
     { ar: 'فاضل {value1}', en: '{value1} left' },
   ]);
 });
+
+it('takes the Egyptian of a text that has both kinds of Arabic', () => {
+  const code = "const late = { 'ar-EG': 'لسه', ar: 'ليس بعد', en: 'Not yet' };";
+  expect(textPairsIn('some.ts', code)).toEqual([{ ar: 'لسه', en: 'Not yet' }]);
+});

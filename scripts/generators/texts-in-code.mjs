@@ -94,7 +94,9 @@ function pairsIn(node, found = []) {
     const nameOf = ({ key }) => String(key?.name ?? key?.value);
     const half = (name) => node.properties.find((property) => nameOf(property) === name)?.value;
     const about = node.properties.flatMap((property) => /^([a-z]{2,})Ar$/.exec(nameOf(property))?.[1] ?? []);
-    for (const [ar, en] of [['ar', 'en'], ...about.map((name) => [`${name}Ar`, `${name}En`])])
+    // Beside an Egyptian text of its own, "ar" is the Standard Arabic.
+    const egyptian = half('ar-EG') ? 'ar-EG' : 'ar';
+    for (const [ar, en] of [[egyptian, 'en'], ...about.map((name) => [`${name}Ar`, `${name}En`])])
       if (half(ar) && half(en)) found.push({ ar: half(ar), en: half(en) });
   }
   const list = node.type === 'ArrayExpression' ? node.elements : (node.arguments ?? []);

@@ -22,12 +22,15 @@ function shownTo(preferences: TextPreferences, ar: string, en: string): string {
 describe('localized', () => {
   const start = ['ابدأ', 'Start workout'] as const;
   const way = ['من هنا: كل الأدوات ← أطبخ إيه؟.', "It's here: All tools → What can I cook?."] as const;
+  const toLog = ['من هنا: كل الأدوات ← سجّل أكلك.', "It's here: All tools → Log food."] as const;
   const offer = ['هتكسب ٣ شهور · ١٠ تمارين', 'Win 3 months · 10 workouts'] as const;
   it.each<[TextPreferences, readonly [string, string], string]>([
     [{ locale: 'ar-EG' }, start, 'ابدأ التمرين'],
     [{ locale: 'ar', languageTag: 'ar-LB' }, start, 'بلّش التمرين'],
     [{ locale: 'ar' }, ['فاضل معاك وقت قد إيه؟', 'How much time do you have left?'], 'كم بقي لديك من الوقت؟'],
     [{ locale: 'ar', languageTag: 'ar-SA' }, ['دوّر على أكلة', 'Find a food'], 'ابحث عن طعام'],
+    [{ locale: 'ar' }, toLog, 'من هنا: كل الأدوات ← سجّل الطعام.'],
+    [{ locale: 'ar', languageTag: 'ar-SA' }, toLog, 'من هنا: كل الأدوات ← سجّل أكلك.'],
     [{ locale: 'ar' }, ['زوّد ٥ دقايق بس', 'Just 5 more minutes'], 'زد ٥ دقائق فقط'],
     [{ locale: 'en' }, start, 'Start workout'],
     [{ locale: 'en', languageTag: 'fr-CA' }, start, 'Démarrer l’entraînement'],

@@ -4,9 +4,10 @@ import { toWesternDigits } from './digits';
 import { type ExerciseNaming, exerciseNaming } from './exercise-names';
 import { neutralArabic } from './formal-arabic';
 import { formatLocale } from './formats';
+import { withGymNames } from './gym-names';
 import { regionalGymText } from './gym-words';
 import { packVersion } from './language-pack';
-import { arabicFallbackTag } from './language-tag';
+import { arabicFallbackTag, languageParts } from './language-tag';
 import { catalogText } from './languages';
 import { withMonthsOf } from './months';
 import { textSettings } from './text-settings';
@@ -137,7 +138,7 @@ function chooseText(ar: string, en: string, settings: Page): string {
     exerciseNameForSource(ar, en, country) ??
     regionalGymText(en, languageTag, activeCountry) ??
     withNames(ar, exerciseNamesWithin(ar, en, country), (unnamed) =>
-      locale === 'ar' ? neutralArabic(unnamed, en) : unnamed,
+      locale === 'ar' ? withGymNames(neutralArabic(unnamed, en), en, languageParts(tag).region) : unnamed,
     );
   const separated = arabicSeparators(arabic);
   return westernDigits ? toWesternDigits(separated) : separated;

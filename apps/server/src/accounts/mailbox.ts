@@ -12,10 +12,10 @@ export type Mailbox = {
 const SUBJECTS = {
   signup: {
     'ar-EG': 'أكّد إيميلك',
-    ar: 'أكّد إيميلك',
+    ar: 'أكّد بريدك الإلكتروني',
     en: 'Confirm your email address',
   },
-  recovery: { 'ar-EG': 'غيّر كلمة السر', ar: 'غيّر كلمة السر', en: 'Change your password' },
+  recovery: { 'ar-EG': 'غيّر كلمة السر', ar: 'غيّر كلمة المرور', en: 'Change your password' },
 } as const satisfies Record<LinkType, Record<AppLocale, string>>;
 const KEPT = 20;
 

@@ -6,16 +6,16 @@ export const SAMPLE_DIETITIAN = Object.freeze({
   /** "EATS-2345" as people read it. */
   code: 'EATS2345',
   name: 'اختصاصي تجريبي (ليس شخصًا حقيقيًا) / Sample (not a real person)',
-  bio: '⁧السيرفر بيرد بداله.⁩\n⁦The server answers in their place.⁩',
+  bio: '⁧الخادم يرد بدلًا منه.⁩\n⁦The server answers in their place.⁩',
 });
 
 /** No advice: it shows what replies can do. Whoever asks about a doctor sees the kind that changes nothing. */
 export const sampleReply = (question = ''): NutritionReviewReply =>
-  /دكتور|doctor/i.test(question) ? SEE_A_DOCTOR : WITH_CHANGES;
+  /دكتور|طبيب|doctor/i.test(question) ? SEE_A_DOCTOR : WITH_CHANGES;
 
 const WITH_CHANGES: NutritionReviewReply = {
   verdict: 'adjust',
-  note: `رد تجريبي من السيرفر، مش من أخصائي ومش نصيحة. جرّب تطبّق التعديلات وترجّعها. ولو كتبت «دكتور» في سؤالك هيوصلك رد من نوع تاني.
+  note: `رد تجريبي من الخادم، وليس من اختصاصي ولا نصيحة. جرّب تطبيق التعديلات والتراجع عنها. وإن كتبت «طبيب» في سؤالك، وصلك رد من نوع آخر.
 
 ⁦A sample reply from the server, not from a dietitian, and no advice. Try to apply its changes and to undo them. Ask about a “doctor” to get another kind of reply.⁩`,
   eatMore: ['خضار / vegetables'],
@@ -29,7 +29,7 @@ const WITH_CHANGES: NutritionReviewReply = {
 
 const SEE_A_DOCTOR: NutritionReviewReply = {
   verdict: 'see_doctor',
-  note: `رد تجريبي من السيرفر: كده بيبان الرد لما الأخصائي يشوف إن سؤالك محتاج دكتور.
+  note: `رد تجريبي من الخادم: هكذا يظهر الرد حين يرى الاختصاصي أن سؤالك يحتاج إلى طبيب.
 
 ⁦A sample reply from the server: this is how it looks when a dietitian sends you to a doctor.⁩`,
   eatMore: [],

@@ -27,11 +27,11 @@ export const SAMPLE_SUGGESTIONS: readonly CoachSuggestion[] = Object.freeze([
     focusMuscles: ['upper_back'],
     durationMinutes: 50,
     preferExerciseIds: ['barbell_row'],
-    note: 'اقتراح تجريبي من السيرفر، مش من مدرب. طبّقه وشوف برنامجك، وبعدين ارجع فيه. ⁦A sample from the server, not from a trainer. Apply it, look at your program, then undo it.⁩',
+    note: 'اقتراح تجريبي من الخادم، وليس من مدرب. طبّقه وانظر إلى برنامجك، ثم تراجع عنه. ⁦A sample from the server, not from a trainer. Apply it, look at your program, then undo it.⁩',
   },
   {
     ...NOTHING,
-    note: 'ملاحظة تجريبية من السيرفر، ومفيهاش تغيير. ⁦A sample note from the server, which changes nothing.⁩',
+    note: 'ملاحظة تجريبية من الخادم، لا تغيّر شيئًا. ⁦A sample note from the server, which changes nothing.⁩',
   },
   { ...NOTHING, preferExerciseIds: ['sample_exercise_of_a_newer_app'] },
 ]);

@@ -86,8 +86,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Today's supplements": 'مكملات اليوم',
   'Log more': 'سجّل المزيد',
   'All good': 'كل شيء جيد',
-  'Fresh, mild curd cheese made from skimmed milk. It is the cheapest high-protein cheese in Egypt and is usually eaten with tomato, a little oil and baladi bread.':
-    'جبن طازج خفيف الطعم من حليب منزوع الدسم. هو أرخص جبن غني بالبروتين في مصر، ويؤكل عادةً مع الطماطم وقليل من الزيت والخبز البلدي.',
+  'Fresh, mild curd cheese made from skimmed milk. It is one of the cheapest sources of protein, and is usually eaten with tomato, a little oil and bread.':
+    'جبن طازج خفيف الطعم من حليب منزوع الدسم. من أرخص مصادر البروتين، ويؤكل عادةً مع الطماطم وقليل من الزيت والخبز.',
   'Gluten-free': 'خالٍ من الغلوتين',
   'See details': 'اعرض التفاصيل',
   'From your weight trend': 'من اتجاه وزنك',
@@ -143,8 +143,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from a typical recipe and USDA data. If yours is oilier, log a bit more.':
     'وصفة تقديرية محسوبة من بيانات USDA. إن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
   'Plans use your price': 'تُحسب الخطة بالسعر الذي كتبته',
-  'Plans will use your price instead of the estimate': 'ستستخدم الخطة السعر الذي كتبته بدل التقدير',
-  'Plans will use your price instead of the estimate.': 'ستستخدم الخطة السعر الذي كتبته بدل التقدير.',
+  'Plans will use your price instead of the estimate': 'ستستخدم الخطة سعرك بدل التقدير',
+  'Plans will use your price instead of the estimate.': 'ستستخدم الخطة سعرك بدل التقدير.',
   'Fits the {value1} kcal you have left': 'يناسب ما تبقى لك اليوم ({value1} سعرة)',
   "This food is ready to eat: just weigh it. If you warm it up, make sure it's hot all the way through.":
     'هذا الطعام جاهز، ما عليك إلا أن تزنه. وإن سخّنته فتأكد أنه ساخن من الداخل أيضًا.',
@@ -543,7 +543,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A real person looks at your food log': 'شخص حقيقي يراجع طعامك',
   'Leaving out: {value1}': 'سنستبعد من وجباتك: {value1}',
   'Cottage cheese, 1% fat': 'جبن كوتيدج ١٪',
-  'Whole-wheat pita (close to baladi bread)': 'خبز عربي من القمح الكامل (قريب من البلدي)',
+  'Whole-wheat pita (close to baladi bread)': 'خبز عربي من القمح الكامل',
   'White pita bread': 'خبز بيتا أبيض',
   'Home-made koshary (estimated)': 'كشري بيتي (تقديري)',
   'Molokhia with a little garlic oil (estimated)': 'ملوخية بقليل من الثوم والزيت (تقديري)',

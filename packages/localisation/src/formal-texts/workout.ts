@@ -146,8 +146,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Is that in kilos? Here you log in pounds.': 'هل هذا الرقم بالكيلوجرام؟ نسجّل هنا بالرطل.',
   'Is that one dumbbell, or both together? Here you log the weight of one.':
     'هل هذا وزن دمبل واحد أم الدمبلين معًا؟ هنا تسجّل وزن دمبل واحد.',
-  "Start with a light weight. Log your reps and how many more you could have done. We'll adjust your other sets.":
-    'ابدأ بوزن خفيف. سجّل عدد تكراراتك، وكم تكرارًا إضافيًا كنت تستطيع أداءه، وسنضبط بقية المجموعات.',
+  'Start with a light weight': 'ابدأ بوزن خفيف',
   'How was it?': 'كيف كان؟',
   'All sets saved • Show': 'حُفظت كل المجموعات • اعرض',
   'How to log': 'طريقة التسجيل',
@@ -248,7 +247,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Check the numbers. You only have to fill in the time.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
   "“Hard” doesn't mean as fast as you can.": '«بسرعة» لا تعني أقصى سرعتك.',
-  'up to {reps} in the first set, to find the weight': 'المجموعة الأولى حتى {reps}، لضبط الوزن',
+  'first set: more than {reps} if you can, then type how many':
+    'المجموعة الأولى: أكثر من {reps} إن استطعت، ثم اكتب العدد',
   "If a machine is busy, you'll find an alternative next to the exercise.":
     'إن كان أحد الأجهزة مشغولًا، فستجد بديله بجانب التمرين.',
   'You did all your reps, so the weight goes up a little.': 'أكملت التكرارات، فزدنا الوزن قليلًا.',
@@ -259,7 +259,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "You're doing fewer reps than that today, so the weight is higher.": 'تكرارات اليوم أقل، لذلك الوزن أكبر.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
-  'That set shows that you can lift a little more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر قليلًا.',
+  'That set shows that you can lift more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر.',
   'The next set has fewer reps, so that you stop while you could still do a few more.':
     'تكرارات المجموعة القادمة أقل، لتتوقف وما زالت لديك تكرارات احتياطية.',
   'Left out by mistake? Put it back': 'استبعدته بالخطأ؟ أعده',

@@ -257,6 +257,7 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
           // The most tired set may be one more than are planned, and isn't shown beside them.
           reps: asDone(own.last).firstReps,
         }),
+        ...(own.isSought && own.repRange[1] <= dose.repRange[1] && { confidence: 'low' as const }),
       },
     };
   }

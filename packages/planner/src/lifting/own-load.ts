@@ -44,7 +44,7 @@ import {
   repsWithReserve,
   wasForcedAtOnce,
 } from './reps-next-time';
-import { habitualStops, isEasy, isSought, withUntoldReserve } from './sought-load';
+import { habitualStops, isEasy, isSought, tellsEffort, withUntoldReserve } from './sought-load';
 import { loadForReps, loadRatio, repsWithLoad, reserveOf, showsLess, wasBadDay } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 import { isWithOwnDumbbells } from './weights-at-home';
@@ -56,6 +56,8 @@ export type OwnLoad = {
   readonly reason: ReasonToken;
   /** The logged session that it rests on. */
   readonly last: PastSession;
+  /** Whether it is still to be found, since they have never told how hard a set was, nor come to their end. */
+  readonly isSought: boolean;
 };
 
 type Lift = {
@@ -70,7 +72,7 @@ type Lift = {
   /** The last ones of any kind, which tell together how strong somebody is. */
   readonly latest: readonly PastSession[];
 };
-type NextLoad = Omit<OwnLoad, 'last'>;
+type NextLoad = Omit<OwnLoad, 'last' | 'isSought'>;
 
 /** As a share of those on a lighter day, at the least. */
 const HEAVY_DAY_REPS = 0.6;
@@ -164,7 +166,13 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   // Who has never logged less has no lighter bar.
   const barKg = emptyBarKg(exercise, today.equipment);
   const kg = last.kg < barKg ? next.kg : Math.max(barKg, next.kg);
-  return { ...next, kg, last: known };
+  const isUntold = !eased && !stops && !dose.repDay && !tellsEffort(today.request.events);
+  return {
+    ...next,
+    kg,
+    last: known,
+    isSought: isUntold && isSought(told, dose.repRange, exercise, today),
+  };
 }
 
 /** Who was in a gym last time goes on with the nearest lighter dumbbells that they have told of, for as many reps as go with them. */

@@ -29,6 +29,9 @@ export type PastSession = {
   readonly kg: number;
   readonly firstReps: number;
   readonly fewestReps: number;
+  /** Of the very first set, whatever its load was, and what the plan asked for at the least. */
+  readonly openingReps: number;
+  readonly leastAsked?: number | undefined;
   /** Of any set, also where one after it had more. */
   readonly fewestDone: number;
   /** Whether each set was logged with the same reps. */
@@ -152,18 +155,21 @@ function allSessions(
     const reps = noWeakerThanLater(telling);
     const left = telling.map((set, place) => leftBeyond(reps[place] ?? set.reps, set));
     const isRaised = telling[0] !== done[0];
+    const leastAsked = repsAskedOf(sets[0], today.workouts);
     return telling[0]
       ? {
           kg: heaviestKg,
           firstReps: reps[0] ?? 0,
           fewestReps: Math.min(...reps),
+          openingReps: done[0]?.reps ?? 0,
+          leastAsked,
           fewestDone: Math.min(...telling.map((set) => set.reps)),
           isEven: telling.every((set) => set.reps === telling[0]?.reps),
           isRaised,
           isGivenUp: telling.at(-1) !== done.at(-1),
           rir: fewestLeft(left),
           firstRir: left[0] ?? null,
-          askedReps: isRaised ? undefined : repsAskedOf(sets[0], today.workouts),
+          askedReps: isRaised ? undefined : leastAsked,
           atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),
           isLight: isLight(sets),
           isBeforeRest: isLight(all[place - 1]),

@@ -1,4 +1,4 @@
-import { MS_PER_DAY, remembered, type SetEvent, type StartingLift } from '@velmo/contracts';
+import { MS_PER_DAY, type StartingLift } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
@@ -8,11 +8,8 @@ import {
   hasListedLoads,
   loadForReps,
   MOST_REPS,
-  REPS_TO_DOUBLE,
-  RIR_OF_CAREFUL,
   repsAtLoad,
   sameStartingLiftMovement,
-  setRir,
   startingLiftPrescription,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -22,7 +19,6 @@ import { EXTRA_REPS } from './heavier-load';
 import { loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { relatedLifts } from './related-lifts';
-import { isSought, withUntoldReserve } from './sought-load';
 import { reserveOf } from './strength';
 import { dumbbellsUsed, isWithOwnDumbbells } from './weights-at-home';
 
@@ -38,12 +34,6 @@ export type RelatedLoad = {
 
 /** What is kept of an estimate: a first set that is too light tells as much as one that is right. */
 const CAREFUL_SHARE = 0.9;
-/** Whoever finds a stack too heavy just moves its pin. */
-const carefulShareFor = ({ loadSemantics }: ExerciseRecord): number =>
-  loadSemantics === 'machineStack' ? 1 : CAREFUL_SHARE;
-const tellsEffort = remembered((events: readonly SetEvent[]): boolean =>
-  events.some((set) => setRir(set) !== null),
-);
 const LEAST_RIR = 2;
 /** What lies further back tells too little of another exercise. */
 const MOST_DAYS = 180;
@@ -77,30 +67,16 @@ export function relatedLoad(
     .sort((one, next) => next.points - one.points || next.atMs - one.atMs);
   if (!nearest) return null;
   const daysAgo = (Date.parse(today.now) - nearest.atMs) / MS_PER_DAY;
-  // Who never tells how hard it was, and never missed a rep, is stronger than their sets say: that is care enough.
-  const isOpen =
-    exercise.loadSemantics !== 'barTotal' &&
-    targetRir < RIR_OF_CAREFUL &&
-    !tellsEffort(today.request.events) &&
-    isSought(nearest.sessions, dose.repRange, nearest.other, today);
-  const mostOnce = (session: PastSession, telling = MOST_TELLING_REPS) => {
-    const reserve = reserveOf(session, demand);
-    return isOpen
-      ? session.kg * (1 + Math.min(MOST_REPS, session.firstReps + reserve) / REPS_TO_DOUBLE)
-      : estimateOneRepMax(session.kg, Math.min(session.firstReps, telling), reserve);
-  };
-  const carefulShare = isOpen ? 1 : carefulShareFor(exercise);
-  const sessions = isOpen
-    ? withUntoldReserve(nearest.sessions, nearest.other, dose, today, demand)
-    : nearest.sessions;
-  const best = sessions.reduce((one, next) => (mostOnce(next) > mostOnce(one) ? next : one));
+  const mostOnce = (session: PastSession, telling = MOST_TELLING_REPS) =>
+    estimateOneRepMax(session.kg, Math.min(session.firstReps, telling), reserveOf(session, demand));
+  const best = nearest.sessions.reduce((one, next) => (mostOnce(next) > mostOnce(one) ? next : one));
   const kept = detrainingFactor(daysAgo);
-  const times = carefulShare * timesBelieved(nearest.other, nearest.times, exercise);
+  const times = CAREFUL_SHARE * timesBelieved(nearest.other, nearest.times, exercise);
   const share = isHarderForm(nearest.other, nearest.times, exercise) ? Math.max(1, times) : times;
   const rir = Math.max(LEAST_RIR, targetRir);
   const kg = nearestAtPlace(
     loadForReps(mostOnce(best) * kept * share, reps, rir),
-    exercise.loadSemantics === 'machineStack' ? CAREFUL_SHARE : carefulShare,
+    CAREFUL_SHARE,
     exercise,
     today,
   );

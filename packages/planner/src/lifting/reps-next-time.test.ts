@@ -15,6 +15,7 @@ const session = (firstReps: number, fewestReps: number, rir: number | null = nul
   kg: 20,
   firstReps,
   fewestReps,
+  openingReps: firstReps,
   fewestDone: fewestReps,
   isEven: firstReps === fewestReps,
   rir,

@@ -1,10 +1,24 @@
+import { remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { type PlanBlock, RIR_OF_CAREFUL, repsAtLoad, worksSoreArea } from '@velmo/training-engine';
+import {
+  type PlanBlock,
+  RIR_OF_CAREFUL,
+  repsAtLoad,
+  repsThatTell,
+  setRir,
+  worksSoreArea,
+} from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
+import { isWeighed } from './lift-kinds';
 import type { PastSession } from './past-sessions';
 import { hasDoneAll } from './reps-next-time';
 import { loadRatio } from './strength';
+
+/** Whether somebody has ever told how many reps a set left. */
+export const tellsEffort = remembered((events: readonly SetEvent[]): boolean =>
+  events.some((set) => setRir(set) !== null),
+);
 
 /** What "too easy" stands for. */
 const RIR_OF_EASY = 4;
@@ -30,9 +44,15 @@ function withoutEnd(
 ): readonly PastSession[] {
   if (exercise.loadSemantics === 'assistance' || worksSoreArea(exercise, profile)) return [];
   const stops = habitualStops(sessions);
-  const isOpen = (session: PastSession) => (session.rir === null ? wentOn(session, high) : isEasy(session));
+  const isCounted = (session: PastSession) => isWeighed(exercise) && hasCounted(session, high);
+  const isOpen = (session: PastSession) =>
+    session.rir === null ? wentOn(session, high) && !isCounted(session) : isEasy(session);
   return stops.length > 0 ? stops : sessions.every(isOpen) ? sessions : [];
 }
+
+/** Who did more than was asked, and not just as many as stood there to find the load, has counted how many go. */
+const hasCounted = ({ openingReps, leastAsked }: PastSession, high: number): boolean =>
+  leastAsked !== undefined && openingReps > leastAsked && openingReps !== repsThatTell([leastAsked, high]);
 
 /** Without a plan each set had the most that one asks for. A load that was raised on the way was too light as well. */
 const wentOn = (session: PastSession, high: number): boolean =>
@@ -57,6 +77,9 @@ export function habitualStops(sessions: readonly PastSession[]): readonly PastSe
 /** Whether nobody knows yet how much somebody can do of an exercise. */
 export const isSought = (...about: Parameters<typeof withoutEnd>): boolean => withoutEnd(...about).length > 0;
 
+/** What is asked for today; `repDay` where heavy days and days with more reps take turns. */
+type Asked = Pick<PlanBlock, 'repRange' | 'targetRir'> & { readonly repDay?: string | undefined };
+
 /**
  * The sessions with what they must have left as long as a load is sought: of who tells nothing the more, the longer they haven't
  * met their end.
@@ -64,11 +87,13 @@ export const isSought = (...about: Parameters<typeof withoutEnd>): boolean => wi
 export function withUntoldReserve(
   sessions: readonly PastSession[],
   exercise: ExerciseRecord,
-  { repRange, targetRir }: Pick<PlanBlock, 'repRange' | 'targetRir'>,
+  { repDay, repRange, targetRir }: Asked,
   today: Today,
   demand: Demand,
 ): readonly PastSession[] {
-  const isSpared = targetRir >= RIR_OF_CAREFUL || demand.isBack || demand.isLightOn(today.asksAt);
+  // Only a load that has been found has heavy and lighter days.
+  const isSpared =
+    repDay !== undefined || targetRir >= RIR_OF_CAREFUL || demand.isBack || demand.isLightOn(today.asksAt);
   const open = isSpared ? [] : withoutEnd(sessions, repRange, exercise, today);
   // After a break, or in another place, they begin anew with less.
   const lighter = open.findIndex(({ kg }, place) => kg < (open[place + 1]?.kg ?? 0));

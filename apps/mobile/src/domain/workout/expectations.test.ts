@@ -30,6 +30,6 @@ it('surprises no lifter: the next set and the next workout follow from what was 
       .flatMap((life) => life.surprises)
       .filter((each) => each.expectation === expectation);
     const told = `${EXPECTATIONS[expectation]}\n${surprises.map(({ kind, text }) => `${text} [${kind}]`).join('\n')}`;
-    expect.soft(surprises.length, told).toBeLessThanOrEqual(most * chances);
+    expect.soft(surprises.length, told).toBeLessThanOrEqual(Math.round(most * chances));
   }
 });

@@ -46,7 +46,8 @@ function regulateInPounds(exerciseId: string, pounds: number, reps: number, step
   const completed = inPounds(testSet(1, exerciseId, { reps }), pounds);
   const next = inPounds(testSet(2, exerciseId, { reps: 8, completion: 'planned' }), pounds);
   const incrementsKg = { dumbbells: stepKg, barbell: stepKg };
-  return regulate({}, { completed, sets: [completed, next], incrementsKg }, exerciseId);
+  const block = testBlock(exerciseId, { suggestedLoadKg: 60 });
+  return regulate({}, { completed, sets: [completed, next], block, incrementsKg }, exerciseId);
 }
 
 describe('the remaining sets', () => {
@@ -55,7 +56,10 @@ describe('the remaining sets', () => {
     const easy = regulate({ reps: 15, rir: 3 }, { block });
     expect(easy.loads).toEqual([62.5, 62.5]);
     expect(easy.result[2]).toMatchObject({ revision: 2, recordedAtUtc: NOW });
-    expect(regulate({ reps: 15 }).loads).toEqual([62.5, 62.5]);
+    expect(regulate({ reps: 15 }, { block }).loads).toEqual([62.5, 62.5]);
+    // Where nobody knew the load, all the reps count, as far as anybody counts.
+    expect(regulate({ reps: 15 }).loads).toEqual([70, 70]);
+    expect(regulate({ reps: 90 }).loads).toEqual(regulate({ reps: 30 }).loads);
     // Whoever stops at the top of the range tells it by what was left.
     expect(regulate({ reps: 12, rir: 4 }, { block }).loads).toEqual([62.5, 62.5]);
     expect(regulate({ reps: 12, rir: 3 }, { block }).loads).toEqual([60, 60]);
@@ -160,7 +164,7 @@ describe('the remaining sets', () => {
 
   test('take the load that was lifted, of a slip only until it is corrected, unless they were planned with another', () => {
     expect(regulate({ reps: 9, loadKg: 70 }).loads).toEqual([70, 70]);
-    expect(regulate({ reps: 15, loadKg: 70 }).loads).toEqual([72.5, 72.5]);
+    expect(regulate({ reps: 15, loadKg: 70 }).loads).toEqual([80, 80]);
     const slip = regulate({ reps: 15, loadKg: 160 }).result;
     const completed = testSet(1, 'barbell_bench', { reps: 9, loadKg: 60 });
     expect(regulate({}, { completed, sets: [completed, ...slip.slice(1)] }).loads).toEqual([60, 60]);
@@ -221,8 +225,17 @@ describe('the remaining sets', () => {
       'db_shoulder_press',
       { loadKg: 22.5, reps: 16 },
       [
-        [25, 10],
-        [25, 10],
+        [27.5, 6],
+        [27.5, 6],
+      ],
+    ],
+    [
+      'no more than surely go after a first set that ended short of what it was to show',
+      'barbell_bench',
+      { loadKg: 60, reps: 11 },
+      [
+        [60, 9],
+        [60, 9],
       ],
     ],
     [
@@ -454,7 +467,7 @@ describe('the remaining sets', () => {
     const completed = inPounds(testSet(1, 'barbell_bench', { reps: 15 }), 132.277);
     const next = testSet(2, 'barbell_bench', { loadKg: 60, reps: 8, completion: 'planned' });
     const { result } = regulate({}, { completed, sets: [completed, next] });
-    expect(result[1]?.load).toMatchObject({ value: 62.5, unit: 'kg' });
+    expect(result[1]?.load).toMatchObject({ value: 70, unit: 'kg' });
   });
 });
 

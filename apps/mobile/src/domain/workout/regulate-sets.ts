@@ -48,6 +48,8 @@ type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg' | 
 const KETTLEBELL_STEP_KG = 4;
 /** The nearest load may be so much heavier than what an easy set allows; small dumbbells lie further apart than that. */
 const MOST_ABOVE = 0.1;
+/** Nobody counts on beyond this: it was a slip. */
+const MOST_COUNTED = 30;
 /** A load is worth a try that goes as often at the least. */
 const FEWEST_TO_TRY = 4;
 /** Of the reps that were left beyond the wished reserve, by who has one set less in them by then. */
@@ -99,6 +101,7 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
     const reps = repsThatFollow(asPlanned({ ...lifted, load }), done, block, {
       isTwin,
       isNewLoad,
+      isFirst: roundOf(working, completed) === 0,
       askedNext,
     });
     const durationSeconds = secondsThatFollow(set, done, block);
@@ -148,6 +151,8 @@ type Following = {
   readonly isTwin: boolean;
   /** Whether another load was lifted than the set was planned with. */
   readonly isNewLoad: boolean;
+  /** Whether it was the first one of its exercise. */
+  readonly isFirst: boolean;
   /** By the very next set; null for who doesn't want the others to follow. */
   readonly askedNext: number | null;
 };
@@ -161,7 +166,7 @@ function repsThatFollow(
   set: SetEvent,
   completed: SetEvent,
   block: PlanBlock,
-  { isTwin, isNewLoad, askedNext }: Following,
+  { isTwin, isNewLoad, isFirst, askedNext }: Following,
 ): number | null {
   const { reps: asked } = set;
   const { reps: done, rir } = completed;
@@ -194,7 +199,11 @@ function repsThatFollow(
     const longest = reps >= most ? MOST_REPS : most;
     return Math.max(Math.min(reps, MOST_REPS), planned, Math.min(reps + more, longest));
   }
-  if (isNewLoad) return reps;
+  // Who ended a set that was to find the load, and says nothing, may have had none left.
+  const isSought = isFirst && exercise !== undefined && needsCalibration(block, exercise);
+  if (rir === null && isSought && done > fewest && done < repsThatTell(block.repRange))
+    return Math.max(fewest, repsLeaving(done, 0, targetRir));
+  if (isNewLoad) return Math.min(reps, MOST_REPS);
   // Who is far from the plan does as many again; a single rep more is lost in the next set.
   const isFarMore = reps - LOST_REPS > (askedNext ?? asked);
   const again = Math.min(isFarMore ? reps : reps - LOST_REPS, MOST_REPS);
@@ -289,13 +298,17 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   // Nobody whose age, joints or plan ask for care is given a far heavier load to see whether it goes.
   const mayTryOut =
     block.targetRir < RIR_OF_CAREFUL && !olderAdult(profile, now) && !worksSoreArea(exercise, profile);
-  const found = isTold ? loadFound(completed, block, exercise, place, mayTryOut) : null;
-  if (found) return found;
   const reserved = withReserve(completed, block);
   const repsDone = reserved.reps ?? completed.reps;
+  // Who did all that shows a load, and tells nothing, has left what was planned, or one less where they went on beyond that.
+  const isShown = isUnknown && repsDone >= repsThatTell(block.repRange);
+  const leftReps = block.targetRir - Number(repsDone > repsThatTell(block.repRange));
+  const asPlanned = { ...completed, rir: completed.rir ?? leftReps };
+  const found = isTold || isShown ? loadFound(asPlanned, block, exercise, place, mayTryOut) : null;
+  if (found) return found;
   const isShort = repsDone < reps;
   const stepKg = isKettlebell ? KETTLEBELL_STEP_KG : loadStepAtKg(loadKg, exercise, place);
-  const change = autoregulateNextSet({
+  return autoregulateNextSet({
     // What was left beyond the wished reserve would have been reps too.
     completed: {
       loadKg,
@@ -312,10 +325,6 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
     emptyImplementKg: emptyImplementKg(implementWeightsKg && { implementWeightsKg }, mainItem),
     assistance: exercise.loadSemantics === 'assistance',
   });
-  // Who tells nothing has left what was planned. Dumbbells may lie so far apart that the next one is more than a step.
-  const isTooLight = isUnknown && repsDone >= repsThatTell(block.repRange);
-  const asPlanned = { ...completed, rir: completed.rir ?? block.targetRir };
-  return change ?? (isTooLight ? loadFound(asPlanned, block, exercise, place, mayTryOut) : null);
 }
 
 /** Who is asked for the top of a range since they did as many before hasn't fallen out of it with a few less. */
@@ -333,7 +342,7 @@ function loadFound(
   const loadKg = loadToKg(completed.load);
   if (loadKg === null || completed.reps === null) return null;
   const liftedKg = movedKg(completed) ?? loadKg;
-  const goes = completed.reps + (completed.rir ?? 0);
+  const goes = Math.min(completed.reps + (completed.rir ?? 0), MOST_COUNTED);
   const changeKg = liftedKg * ((REPS_TO_DOUBLE + goes) / (REPS_TO_DOUBLE + fewest + targetRir) - 1);
   const foundKg = roundPlannedLoadKg(loadKg + changeKg, exercise, place);
   const differenceKg = foundKg - loadKg;

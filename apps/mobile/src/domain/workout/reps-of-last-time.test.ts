@@ -58,9 +58,9 @@ it.each<[string, Partial<PlanBlock>, number[]]>([
 
 it.each<[string, number | null, 'high' | 'low', number, number[]]>([
   ['for most of the range where nobody knows the load', 60, 'low', 12, [12, 8, 8]],
-  ['for no more than the last sets promise', 60, 'low', 8, [10, 8, 8]],
+  ['for as many where the last sets just had what they were asked for', 60, 'low', 8, [12, 8, 8]],
   ['for as many as the others where the load is known', 60, 'high', 12, [8, 8, 8]],
-  ['for as many where the user takes a load of their own', null, 'low', 12, [8, 8, 8]],
+  ['for most of the range where the user takes a load of their own', null, 'low', 12, [12, 8, 8]],
 ])(
   'asks in the first set %s, and a preview says the same',
   (_, suggestedLoadKg, confidence, referenceReps, expected) => {

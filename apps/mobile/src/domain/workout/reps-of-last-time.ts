@@ -3,12 +3,10 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import {
   detrainingFactor,
   isLoweredSlowly,
-  MOST_REPS,
   needsCalibration,
   noWeakerThanLater,
   type PlanBlock,
   RIR_OF_CAREFUL,
-  repsAtLoad,
   repsThatTell,
   rirAsAnswered,
   type WorkoutSession,
@@ -90,26 +88,18 @@ function withSetThatTells(
   block: PlanBlock,
   { last }: ExercisePast,
 ): readonly SetEvent[] {
-  const { exerciseId, repRange, setPlan, suggestedLoadKg, targetRir } = block;
+  const { exerciseId, loadSuggestion, repRange, setPlan, targetRir } = block;
   const exercise = exerciseById(exerciseId);
   const isFound = !exercise || !needsCalibration(block, exercise);
-  if (isFound || suggestedLoadKg === null || setPlan || targetRir >= RIR_OF_CAREFUL) return sets;
+  if (isFound || setPlan || targetRir >= RIR_OF_CAREFUL) return sets;
   const first = sets.find((set) => set.exerciseId === exerciseId && set.kind === 'working');
-  if (first && last.some((set) => hasLoadOf(first, set))) return sets;
+  const isKnown = loadSuggestion?.source !== 'history' && last.some((set) => first && hasLoadOf(first, set));
+  if (isKnown) return sets;
   const isFirst = ({ id, pairedSetId }: SetEvent) =>
     id === first?.id || (pairedSetId !== null && pairedSetId === first?.pairedSetId);
   return sets.map((set) =>
-    isFirst(set)
-      ? { ...set, reps: Math.max(set.reps ?? 0, Math.min(repsThatTell(repRange), mostShown(block))) }
-      : set,
+    isFirst(set) ? { ...set, reps: Math.max(set.reps ?? 0, repsThatTell(repRange)) } : set,
   );
-}
-
-/** As many reps as the set behind the load says will go, with one left: nobody is asked for a record to find a load. */
-function mostShown({ loadSuggestion, targetRir }: PlanBlock): number {
-  const { source, loadKg, basis } = loadSuggestion ?? {};
-  if (source !== 'history' || !loadKg || !basis?.referenceLoadKg || !basis.referenceReps) return MOST_REPS;
-  return Math.floor(repsAtLoad(loadKg / basis.referenceLoadKg, basis.referenceReps + targetRir, 1));
 }
 
 const daysBetween = (one: SetEvent | undefined, other: SetEvent): number =>

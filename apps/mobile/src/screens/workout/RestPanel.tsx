@@ -186,8 +186,8 @@ const CHANGES = {
     en: 'You did all your reps, so the weight goes up a little.',
   },
   outdone: {
-    ar: 'المجموعة دي بتقول إنك تقدر على وزن أتقل شوية.',
-    en: 'That set shows that you can lift a little more.',
+    ar: 'المجموعة دي بتقول إنك تقدر على وزن أتقل.',
+    en: 'That set shows that you can lift more.',
   },
   lighter: {
     ar: 'آخر مجموعة كانت تقيلة، فنزّلنا الوزن.',

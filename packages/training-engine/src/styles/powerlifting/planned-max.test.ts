@@ -89,7 +89,7 @@ it.each([
   ({ days, least, most }) => {
     const resolved = powerliftingSettings(profile, NOW);
     const known = { kg: 110, atMs: Date.parse(daysAfter(NOW, -10)) };
-    for (const rir of [null, days[0]?.[1][1] === 1 ? 0 : 2]) {
+    for (const rir of [null, days[0]?.[1]?.[1] === 1 ? 0 : 2]) {
       const lifter = { profile, events: logOf(days, rir), now: NOW, resolved };
       const share = plannedMax('barbell_bench', lifter, known).dueKg / known.kg;
       expect(share).toBeGreaterThanOrEqual(least);

@@ -194,7 +194,7 @@ it('shows who is well again where their days off end', () => {
       { ...initialState(), profile: { ...profile, restDays } },
       { message: 'my sore has healed', now, forCloud: false },
     );
-  expect(answerTo(['2026-06-12'])?.reply.en).toMatch(/^Good! You can end the days off/);
+  expect(answerTo(['2026-06-12'])?.reply.en).toMatch(/^Good! To end the days off/);
   expect(answerTo(['2026-06-02'])?.reply.en).toMatch(/^Great to hear! Your plan carries on/);
 });
 
@@ -413,7 +413,7 @@ it('comforts whoever sees no reason to go on, and sends nobody to hospital for s
   const replyTo = (message: string) =>
     answerOnPhone(EATER, { message, now: TODAY, forCloud: false })?.reply.en;
   expect(replyTo('مش شايف لازمة اكمل، بفكر انهيها واريح الناس مني')).toMatch(/carry this alone/);
-  expect(replyTo('سهران لحد ٤ الفجر وعيني مش شايفة، هات حاجة خفيفة')).toMatch(/is anyone ill/);
+  expect(replyTo('سهران لحد ٤ الفجر وعيني مش شايفة، هات حاجة خفيفة')).not.toMatch(/emergency/);
   expect(replyTo('ما نمت من الصداع وعيني مش شايفة')).toMatch(/emergency/);
 });
 

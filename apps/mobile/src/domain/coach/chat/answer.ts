@@ -13,6 +13,7 @@ import { FOOD_SWAP } from './actions/food-words';
 import { tellsOfInjury } from './body-words';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
+import { foodAsked } from './figures/food-facts';
 import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays, timeOffIn } from './heard/asked';
@@ -98,6 +99,11 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   if (doubt) return answer(doubt.question, { choices: doubt.choices }, 'info');
   const isDoubtful = read && !question.meant && read.kind !== 'unknown';
   const choices = isDoubtful ? choicesFor({ message, state, context }, read) : [];
+  // "How many cups of karak a day?" sounds like coffee, water and sugar.
+  const ofFoodCounted = () =>
+    HOW_MANY_OF_IT.test(foldMessage(message)) ? foodAsksAbout(message, state, now) : undefined;
+  const counted = choices.length > 0 ? ofFoodCounted() : undefined;
+  if (counted) return counted;
   if (choices.length > 0) {
     const { line, place = null } = setByHand(messageOf(message, state.profile, context));
     return answer(paragraphs(WHICH, line), { choices, place }, 'info');
@@ -118,7 +124,10 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
     const { heard = AS_HEARD } = sureness;
     const choices = choicesOfGuess(read, { message, state, context }, heard);
     const isGuess = sureness.is === 'guess' && choices.length > 0;
-    if (isGuess) return answer(choices.length > 1 ? WHICH : THESE, { choices, unhandled: [message] }, 'info');
+    if (isGuess) {
+      const which = choices.length > 1 ? WHICH : THESE;
+      return ofFoodCounted() ?? answer(which, { choices, unhandled: [message] }, 'info');
+    }
     const asHeard = choices.find(({ id }) => id === heard);
     const said = asHeard && answerOf(read, message, state, context, within?.beside);
     if (said) return onlyNearest(said, asHeard, choices, message);
@@ -134,6 +143,8 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   const talk = answerToTalk(foldMessage(message));
   if (talk) return answer(talk);
   const folded = foldMessage(message);
+  const ofFoodAsked = foodAsksAbout(message, state, now);
+  if (ofFoodAsked) return ofFoodAsked;
   if (isTalk(folded) || isJoke(folded) || soundsLikeTalk(folded)) return undefined;
   const ofFood = foodAnswer(message);
   // The page of the meal plan knows fewer words than he does.
@@ -342,6 +353,17 @@ function physiqueAnswer({ physiqueChecks }: AppState, now: string): CoachAnswer 
   return answer(reply ?? TAKE_PHOTOS, { asksPhysique: true });
 }
 
+/** "Is kabsa ok for dinner?" changes no plan: what it holds, and what is left of the day. */
+function foodAsksAbout(message: string, state: AppState, now: string): CoachAnswer | undefined {
+  const folded = foldMessage(message);
+  if (MAY_BE_UNWELL.test(folded) || !ASKS_OF_FOOD.test(folded) || ASKS_FOR_FOOD.test(folded))
+    return undefined;
+  const namesFood = parsePantryTextLocal(folded).intent.ingredients.length > 0 || isNutritionRequest(message);
+  const isAsked = HOW_MANY_OF_IT.test(folded) || (namesFood && !asksWhatToCook(folded));
+  const told = isAsked ? foodAsked(state, message, now) : undefined;
+  return told && answer(told, { place: '/food' });
+}
+
 /** Food has screens of its own. */
 function foodAnswer(message: string): CoachAnswer | undefined {
   const folded = foldMessage(message);
@@ -362,6 +384,13 @@ function foodAnswer(message: string): CoachAnswer | undefined {
 /** Who names foods without a word of having them wishes something of the meals. */
 const AT_HOME =
   /(?<!\p{L})(?:i have|i'?ve got|i got|got|have|left|leftover|fridge|pantry|cook|make|using|with)(?!\p{L})|عند(?:ي|نا)|معا(?:ي|يا|نا)|لد(?:ي|ينا)|فاضل|باقي|التلاجه|الثلاجه|البيت|المطبخ|ا?طبخ|اعمل/u;
+const ASKS_OF_FOOD =
+  /(?<!\p{L})(?:(?:is|are|can i|could i|may i|should i)(?!\p{L}).*(?:ok|okay|fine|fit|bad|much|many|have|eat|drink|healthy|allowed)|how (?:much|many|bad)|too much|enough|كام|كم|قد ايه|شحال|قديش|ينفع|عادي|مسموح|كفايه|كتير|كثير|[يت]?بوظ\p{L}*|خرب\p{L}*)(?!\p{L})/u;
+/** "What should I eat with chicken?", "can you put fish in?" */
+const ASKS_FOR_FOOD =
+  /(?<!\p{L})(?:no|without|where|منين|وين|فين|(?:من غير|بدون)(?! ما)|بلاش|give|add|put|remove|swap|replace|suggest|recommend|what (?:\p{L}+ )?(?:can|could|should|do|to|shall) (?:i )?(?:eat|have|cook|make)|[اتن]?(?:خلي|حط|ضيف|زود|قلل|شيل|بدل|(?<!من )غير|اقترح)\p{L}*|(?:ا?كل|اتعشي|اتغدي|افطر) (?:ايه|ايش|وش|شو))(?!\p{L})/u;
+const HOW_MANY_OF_IT =
+  /(?<!\p{L})(?:how (?:many|much)|كام|كم|شحال|قديش) (?:(?:cups?|glass(?:es)?|pieces?|slices?|spoons?|plates?) of |كوب|كوبايه|فنجان|استكانه|حته|قطعه|صباع|معلقه|ملعقه|طبق|صحن|رغيف)(?!\p{L})(?! (?:water|مي|ميه|ماء?|مويه))|(?:times|cups|spoons) a day(?!\p{L})[^\n]*how bad|(?<!\p{L})(?:معلقه|معلقتين|ملعقه|ملعقتين|حته|حتتين|قطعه|قطعتين|كوب|كوبين) (?:\p{L}+ ){1,4}?[يته]{0,2}(?:بوظ|خرب)\p{L}*/u;
 const FOR_THE_PLAN = /(?<!\p{L})(?:خلي|حط|ضيف|زود|قلل|want|give|less|more)/u;
 const MOST_WORDS_A_FOOD = 3;
 

@@ -64,7 +64,8 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
         /(?<!(?:lower|bring|put|give|gets?|getting|got|go|going|come|came|i'?m|am|be|dial|scale|ease|(?:dial|scale|ease|cut|pull|hold|bring|put|give|want|take|turn|switch|change|get) (?:it|them|that|me|things|everything)) )back(?! (?:of (?:the|my)|on|at|from|to|by|home|soon|after|then|when|now|again|in [0-9]|the way|how)(?![a-z]))/,
         /lats?/,
       ),
-      new RegExp(`(?<!(?:اسفل|تحت) )${bodyPartOf('ضهر', 'ظهر', 'مجانص').source}`),
+      // "Down the stairs backwards."
+      new RegExp(`(?<!(?:اسفل|تحت|سلم|درج) )${bodyPartOf('ضهر', 'ظهر', 'مجانص').source}`),
     ),
     'lats',
     'upper_back',

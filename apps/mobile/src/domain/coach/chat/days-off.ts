@@ -33,6 +33,18 @@ const NEAR_AND_DAY = new RegExp(
   'u',
 );
 
+const NEXT_DAY = '(?:tomorrow|بكر[هاة]|باجر|باكر|غدا?)(?!\\p{L})';
+const LEAVES_IT = new RegExp(
+  [
+    `(?<!\\p{L})(?:leave|do) (?:it|that|this|todays?'? workout|the workout) (?:for |till? |until )?${NEXT_DAY}`,
+    `(?<!\\p{L})و?[اتن]?(?:خلي|خل|ا?جل|سيب|عمل|لعب)(?:ه|ها|يه|يها) (?:ل|الي )?${NEXT_DAY}`,
+    `(?<!\\p{L})و?[اتن]?(?:خلي|خل|سيب)(?:ي|لي)? (?:ال)?تمرين (?:اليوم |النهارده )?(?:ل|الي )${NEXT_DAY}`,
+  ].join('|'),
+  'u',
+);
+/** "No time today, leave it for tomorrow": today is free. */
+export const isLeftForTomorrow = (text: string): boolean => LEAVES_IT.test(text);
+
 type Calendar = {
   readonly timezone: string;
   readonly now: string;
@@ -46,6 +58,7 @@ export function daysOff(
   { timezone, now, weekend = USUAL_WEEKEND, profile }: Calendar,
 ): string[] {
   const today = dayOrUtcDay(now, timezone);
+  if (isLeftForTomorrow(said)) return [today];
   const typed = said.replace(END_OF_WEEK, 'ويك اند');
   const traded = tradesDays(typed) ? datesOf(daysIn(typed), today) : [];
   const trained = traded.filter((day) => isPlanned(day, profile));

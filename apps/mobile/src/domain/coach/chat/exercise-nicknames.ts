@@ -100,8 +100,8 @@ const CALLED: Readonly<Record<string, string>> = {
   nordic_curl: 'nordic curl|nordic|نورديك|نورديك كيرل',
   ab_wheel_rollout: 'ab wheel|ab rollout|rollout|عجله بطن',
   cable_crunch: 'cable crunch|بطن كيبل|كرانش كيبل',
-  dead_bug: 'dead bug|ديد باج|ديد بق',
-  bird_dog: 'bird dog|بيرد دوج|بيرد دوق',
+  dead_bug: 'dead bug|ديد باج|ديد بق|ديد بج|دد بج',
+  bird_dog: 'bird dog|بيرد دوج|بيرد دوق|بيرد دوغ',
   superman: 'superman|سوبرمان|سوبر مان',
   battle_rope_waves: 'battle rope|باتل روب',
 };
@@ -169,8 +169,10 @@ const DOES =
 const OF_PLAN = /^(?:تمرين|تمارين|خطه|جدول|برنامج|يوم)(?:ي|ه)?$/;
 const OFF_ME = /^(?:عني|من|عن|علي|عليا|علينا|نفسي)$/;
 
+/** "للانجز" is lunges, and no «انجز». */
 const plainly = (word: string): string =>
   word
+    .replace(/^[وف]?لل(?=(?:ا?نج|يج|ات$))/, 'ل')
     .replace(/^(?:[وفب]?ال|لل)(?=[ء-ي]{2})/, '')
     .replace(/(?<=ch|sh)es$/, '')
     .replace(/(?<=[a-z][^s])s$/, '');

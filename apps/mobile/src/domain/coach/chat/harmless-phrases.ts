@@ -157,6 +157,8 @@ const IS_IT_DOPING = anyOf(
     'u',
   ),
   /(?:is|are|isn'?t) (?:creatine|whey|protein)(?: (?:powder|protein|shakes?))?(?: (?:just|really|basically|like|considered|some|(?:a )?kind of|a type of|the same(?: thing)? as))* (?:an? )?(?:steroids?|hormones?)(?!\p{L}| and)/u,
+  // "Is creatine safe? My mum thinks it's steroids."
+  /(?<!(?:pills?|tablets|inject|shots?|حبوب|حقن|ابر)[^\n]*)(?:thinks?|says?|said|heard|told me|[بت]{1,2}?[يت]?قول\p{L}*|فاكر\p{L}*|سمعت)(?: (?:that|ان))? (?:it'?s|it is|they'?re|انه|انها|ده|دا)? ?(?:an? |like )?(?:steroids?|hormones?|هرمون\p{L}*|ستيرويد\p{L}*|منشط\p{L}*)(?!\p{L})/u,
   /(?:ال)?(?:تمرين|تمارين|رياضه|نوم|سكوات) (?:ب?[يت])(?:رفع|زود|زيد|علي|حفز) (?:ال)?(?:هرمون(?:ات)?)(?: (?:ال)?(?:نمو|ذكوره|تستوستيرون))?(?!\p{L})/u,
   /(?:training|lifting|sleep|squats|exercise) (?:raises?|boosts?|increases?|releases?) (?:\p{L}+ )?(?:growth hormone|testosterone|hormones)(?!\p{L})/u,
 );

@@ -9,7 +9,7 @@ export const asksWhichOfTwo = (text: string): boolean => EITHER_OF_TWO.test(text
 /** They ask about a thing instead of asking for it. */
 const QUESTION_WORDS = anyOf(
   /what is|what'?s|explain|difference|how (?:many|much|often|long(?! as))|tell me (?:how|what|why|when|where|if|which|who)(?![a-z])/,
-  /(?:^|[,،.\n]\s*)(?:why|who|when|which|should|does|do i|is(?! it possible| there (?:a|any) way)|are|(?:how|what)(?! about))(?![a-z'])/,
+  /(?:^|[,،.\n]\s*)(?:why|who|when|which|should|does|do i|will i|is(?! it possible| there (?:a|any) way)|are|(?:how|what)(?! about))(?![a-z'])/,
   wordOf(
     /(?:يعني|هو|هي) ايه/,
     /ايه (?:هو|هي|الفرق|احسن)/,
@@ -37,9 +37,16 @@ const POLITE = anyOf(
   wordOf('ممكن', /يمكن(?:ني|نا)?/, /ينفع(?! *[؟?])/, /هل (?:تستطيع|تقدر|بامكانك)/),
 );
 
+/** "Do I train chest today or rest?" */
+const WHICH_TO_DO =
+  /(?:^|[،,.!؟?\n] *)(?:ا|ه)?(?:تمرن|تدرب|لعب|نزل|روح|كمل|ستني|رتاح|ريح|خس|نشف|ضخم|نام|بدا|عمل)(?: (?!لا(?!\p{L}))\p{L}+){0,4} ولا (?:ا|ه)\p{L}{2,}(?: \p{L}+){0,3}[\s؟?]*$/u;
+
 export const isQuestion = remembering(
   (text): boolean =>
-    QUESTION_WORDS.test(text) || asksWhichOfTwo(text) || (/[?؟]/.test(text) && !POLITE.test(text)),
+    QUESTION_WORDS.test(text) ||
+    WHICH_TO_DO.test(text) ||
+    asksWhichOfTwo(text) ||
+    (/[?؟]/.test(text) && !POLITE.test(text)),
 );
 
 /** "Can I eat rice at night?" asks whether it is all right, "can I have three days?" for the days. */

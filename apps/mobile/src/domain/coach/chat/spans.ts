@@ -25,12 +25,16 @@ const counted = (unit: string, after = '') =>
   );
 const WEEKS = counted('weeks?|wks?|اسابيع|اسبوع', '|off till');
 const MONTHS = counted('months?|شهور|اشهر|شهر');
+/** Whoever is away says for how long. */
+const LEAVES =
+  '(?<!\\p{L})(?:مسافره?|[هحب]?[اي]?سافر|طالعين|طالعه?|رايحين|رايحه?|travell?ing|away|going) (?:(?!يوم|on|in|من)\\p{L}+ ){0,2}(?:for )?';
 /** "3 days" alone is how often. */
 const DAYS = new RegExp(
-  `(?<!\\p{L})(?:for|next|coming|following|لمده|مده|طول|ال) ?(?:the )?(?:next |coming )?(${DIGITS.source}) ?(?:days|ايام|يوم)(?!\\p{L})|(${DIGITS.source}) ?(?:ايام|يوم) (?:ال)?(?:جايه?|جايين|قادمه|قدام)(?!\\p{L})|(?<!\\p{N})((?:[89]|\\p{N}{2}) ?)(?:ايام|يوم) (?:بس|فقط)(?!\\p{L})`,
+  `(?<!\\p{L})(?:for|next|coming|following|لمده|مده|طول|ال) ?(?:the )?(?:next |coming )?(${DIGITS.source}) ?(?:days|ايام|يوم)(?!\\p{L})|(${DIGITS.source}) ?(?:ايام|يوم) (?:ال)?(?:جايه?|جايين|قادمه|قدام)(?!\\p{L})|(?<!\\p{N})((?:[89]|\\p{N}{2}) ?)(?:ايام|يوم) (?:بس|فقط)(?!\\p{L})|(?<=${LEAVES})(${DIGITS.source}) ?(?:days|ايام|يوم)(?!\\p{L})`,
   'u',
 );
 const IN_ONE_WORD: readonly (readonly [days: number, phrase: RegExp])[] = [
+  [7, new RegExp(`(?<=${LEAVES})(?:ال)?اسبوع(?!\\p{L}| (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل|ياي))`, 'u')],
   [14, new RegExp(`${NOT_HELD}(?<!\\p{L})(?:ل?(?:ال)?اسبوعين|fortnight)(?!\\p{L})`, 'u')],
   [60, new RegExp(`${NOT_HELD}(?<!\\p{L})ل?شهرين(?!\\p{L})`, 'u')],
   // "For exam week."
@@ -77,11 +81,11 @@ const AFTER_TOMORROW = /day after tomorrow|(?<!\p{L})(?:بعد (?:بكره|بك�
 const SUMMER = /(?<!\p{L})(?:the )?summer(?!\p{L})|(?<!\p{L})(?:ال)?صيف(?!\p{L})/u;
 const NEW_YEAR = /new year|end of (?:the |this )?year|(?:راس|اخر|نهايه) (?:ال)?(?:سنه|عام)/;
 const DAY_OF_MONTH =
-  /(?<!\p{L})(?:the |يوم |ال)(\p{N}{1,2})(?:st|nd|rd|th)?(?!\p{N}| ?(?:days?|ايام|weeks?|اسابيع|minutes|دقيقه))|(?<!\p{N})(\p{N}{1,2})(?:st|nd|rd|th| (?:ال|ه)شهر)/u;
+  /(?<!\p{L})(?:the |يوم |ال)(\p{N}{1,2})(?:st|nd|rd|th)?(?!\p{N}| ?(?:days?|ايام|weeks?|اسابيع|minutes|دقيقه))|(?<!\p{N})(\p{N}{1,2})(?:st|nd|rd|th| (?:ال|ه)شهر| of (?:the|this) month)/u;
 
 /** A time of the day, a number or a word for now ends no days. */
 export const UNTIL_WHEN =
-  /(?<!\p{L})(?:until|till?|'?til|لحد|لي حد|لين|لغايه|لغيت|حتي|الي ان|الي (?=اخر|نهايه|يوم)) ?(?! |و|(?:ال)?(?:ثاني|ثالث|رابع|خامس|سادس|سابع|ثامن|تاسع|عاشر)ه(?!\p{L})|\p{N}+(?!\p{N}|st|nd|rd|th| (?:ال|ه)?شهر| ?(?!كيلو|كجم|دقي?ق|عد[هات]|تكرار|kilo|pound|min|rep)\p{L}{3,9}(?!\p{L}))|now|then|late|noon|failure|the (?:afternoon|evening)|at (?:least|most)|(?:ال)?(?:ان|اقصي|دلوقتي|الحين|عصر|ضهر|ظهر|مغرب|ليل|ساعه|فجر|صبح|بالليل)(?!\p{L}))/u;
+  /(?<!\p{L})(?:until|till?|'?til|لحد|لي حد|لين|لغايه|لغيت|حتي|الي ان|الي (?=اخر|نهايه|يوم)) ?(?! |و|(?:ال)?(?:ثاني|ثالث|رابع|خامس|سادس|سابع|ثامن|تاسع|عاشر)ه(?!\p{L})|\p{N}+(?!\p{N}|st|nd|rd|th| of (?:the|this) month| (?:ال|ه)?شهر| ?(?!كيلو|كجم|دقي?ق|عد[هات]|تكرار|kilo|pound|min|rep)\p{L}{3,9}(?!\p{L}))|now|then|late|noon|failure|the (?:afternoon|evening)|at (?:least|most)|(?:ال)?(?:ان|اقصي|دلوقتي|الحين|عصر|ضهر|ظهر|مغرب|ليل|ساعه|فجر|صبح|بالليل)(?!\p{L}))/u;
 const UNTIL = new RegExp(`${UNTIL_WHEN.source}([^،,.;!؟?\\n]{2,40})`, 'u');
 const FROM = new RegExp(
   '(?<!\\p{L})(?:from|starting|as of|beginning|ابتداء من|بدءا من|من) (?!now|غير|ال(?:ان|حين))(.{2,30}?)' +
@@ -150,8 +154,8 @@ function nextDate(today: string, month: number, day: number, mayRun = false): st
 function countedIn(text: string): number | undefined {
   const weeks = countOf(WEEKS.exec(text)?.[1] ?? '', 26);
   const months = countOf(MONTHS.exec(text)?.[1] ?? '', 6);
-  const [, next, coming, only] = DAYS.exec(text) ?? [];
-  const days = countOf(next ?? coming ?? only?.trim() ?? '', LONGEST);
+  const [, next, coming, only, away] = DAYS.exec(text) ?? [];
+  const days = countOf(next ?? coming ?? only?.trim() ?? away ?? '', LONGEST);
   return (
     (weeks && 7 * weeks) ||
     (months && DAYS_A_MONTH * months) ||

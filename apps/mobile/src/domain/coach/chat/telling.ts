@@ -100,10 +100,15 @@ const CANT_BE =
 
 /** "My friend is vegan", "I ran 30 minutes yesterday." */
 export const isOfOthersOrPast = (clause: string): boolean =>
-  ABOUT_OTHERS.test(clause) ||
-  CANT_BE.test(clause) ||
-  MISSED_IT.test(clause) ||
-  (TOLD.test(clause) && !WISH_WORDS.test(clause) && !STOP_WORDS.test(clause) && !STILL_SO.test(clause));
+  !WILL_KILL_ME.test(clause) &&
+  (ABOUT_OTHERS.test(clause) ||
+    CANT_BE.test(clause) ||
+    MISSED_IT.test(clause) ||
+    (TOLD.test(clause) && !WISH_WORDS.test(clause) && !STOP_WORDS.test(clause) && !STILL_SO.test(clause)));
+
+/** "My wife will kill me if that alarm rings at 5 again, make it 7": the wish is his own. */
+const WILL_KILL_ME =
+  /(?<!\p{L})(?:will|is going to|is gonna|'?ll) (?:kill|divorce|murder) me if(?!\p{L})|(?<!\p{L})(?:ه|ح|را?ح |ب)?[يت](?:قتل|دبح|ذبح|موت|طلق|طرد)ن?ي (?:لو|اذا)(?!\p{L})/u;
 
 const asksForNothing = remembering(
   (clause): boolean =>

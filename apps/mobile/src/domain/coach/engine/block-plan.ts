@@ -50,7 +50,7 @@ export function blockPlanDraft(log: LiftingLog, now: string): CoachEngineDraft<B
 function firstBlock({ kind, weeks }: LiftingBlock): LocalizedText {
   const { ar, en } = countedText(weeks, 'weeks');
   return {
-    ar: `هتبدأ بـ${BLOCK_TEXT[kind].ar}: ${ar}.`,
+    ar: `هتبدأ ب${BLOCK_TEXT[kind].ar}: ${ar}.`,
     en: `You'd start with the ${BLOCK_TEXT[kind].en.toLowerCase()}: ${en}.`,
   };
 }

@@ -27,7 +27,7 @@ export function muscleGapNotice(state: AppState, now: string): NoticeOfKind | un
   const today = todayOf(state, now);
   const name = muscleText(longest.muscleId);
   const days = Math.floor(longest.ageMs / MS_PER_DAY);
-  const forMuscle = name.ar.startsWith('ال') ? `لل${name.ar.slice(2)}` : `لـ${name.ar}`;
+  const forMuscle = name.ar.startsWith('ال') ? `لل${name.ar.slice(2)}` : `ل${name.ar}`;
   return {
     id: `muscle-gap-${longest.muscleId}-${mondayOf(today)}`,
     atUtc: nextTime(state, now, '13:00'),

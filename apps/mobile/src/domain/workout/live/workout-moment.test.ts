@@ -32,6 +32,12 @@ it('tells what the last set has changed about the next', () => {
     undefined,
   ]);
   expect([next(62.5, 8, {}, 3), next(62.5, 8, {}, 2)]).toEqual(['heavier', 'outdone']);
+  const afterMany = setJustChanged(
+    { ...last, reps: 20 },
+    testSet(2, 'barbell_bench', { revision: 2, loadKg: 70 }),
+    plan,
+  );
+  expect(afterMany).toBe('outdone');
   expect([next(60, 7, {}, 1), next(60, 7, {}, 2), next(60, 7)]).toEqual(['fewerReps', undefined, undefined]);
   const afterFew = (loadKg: number) =>
     setJustChanged(

@@ -1,5 +1,11 @@
 import type { SetEvent } from '@velmo/contracts';
-import { isFarTooFew, otherBandReason, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
+import {
+  isFarTooFew,
+  otherBandReason,
+  type ReasonToken,
+  repsThatTell,
+  type SessionPlan,
+} from '@velmo/training-engine';
 import { isDone } from '../../basics/log/workout-sets';
 import { restAfterTrainingSet } from '../set-order';
 
@@ -57,7 +63,8 @@ export function setJustChanged(
   if (before.value === null || after.value === null) return undefined;
   if (after.value < before.value) return 'lighter';
   // Nobody has said that it was easy.
-  if (last.rir === null) return 'allDone';
+  if (last.rir === null)
+    return block && (last.reps ?? 0) > repsThatTell(block.repRange) ? 'outdone' : 'allDone';
   // Nor would anybody who could hardly do more.
   return last.rir <= toLeave ? 'outdone' : 'heavier';
 }

@@ -45,11 +45,16 @@ export function VolumeCard() {
             {weight(totalVolumeKgReps, 0)}
           </Label>
           <Label subtle size={13}>
-            {filled(
-              'مجموع (الوزن × العدّات) في آخر {workouts}، من غير مجموعات الإحماء.',
-              "The sum of weight × reps in your last {workouts}. Warm-up sets don't count.",
-              { workouts: countMessage('workouts', rows.length, locale) },
-            )}
+            {rows.length === 1
+              ? text(
+                  'مجموع (الوزن × العدّات) في آخر تمرين، من غير مجموعات الإحماء.',
+                  "The sum of weight × reps in your last workout. Warm-up sets don't count.",
+                )
+              : filled(
+                  'مجموع (الوزن × العدّات) في آخر {workouts}، من غير مجموعات الإحماء.',
+                  "The sum of weight × reps in your last {workouts}. Warm-up sets don't count.",
+                  { workouts: countMessage('workouts', rows.length, locale) },
+                )}
           </Label>
           <View
             accessible

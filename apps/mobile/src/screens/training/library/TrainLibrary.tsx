@@ -9,6 +9,7 @@ import {
   hasFilters,
   withFilter,
 } from '../../../domain/training/exercises/exercise-filters';
+import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { EmptyState } from '../../../ui/guide/EmptyState';
@@ -25,6 +26,9 @@ import { useLibrary } from './use-library';
 /** Every exercise of the app, to be found by name, muscle or equipment. */
 export function TrainLibrary() {
   const { locale, name, text } = useDisplay();
+  const showsEnglish = useAppState(
+    ({ region }) => locale !== 'en' && region?.englishExerciseSubtitles === true,
+  );
   const { query, search, switches, flip, filters, narrow, isNarrowed, clearAll, found, rows, showMore } =
     useLibrary();
   const [sheet, setSheet] = useState<{ readonly filter: FilterKey; readonly isOpen: boolean }>();
@@ -108,7 +112,7 @@ export function TrainLibrary() {
           key={id}
           exerciseId={id}
           title={text(pair.ar, pair.en)}
-          subtitle={locale !== 'en' && pair.en !== pair.ar ? pair.en : undefined}
+          subtitle={showsEnglish && pair.en !== pair.ar ? pair.en : undefined}
           isSubtitleName
         />
       ))}

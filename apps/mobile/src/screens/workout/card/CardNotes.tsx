@@ -1,9 +1,7 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import { needsCalibration } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { FEEDBACK_ANSWERS, type FeedbackAnswer } from '../../../domain/workout/live/swap-reasons';
-import { loadSourceKind } from '../../../domain/workout/loads/load-source';
 import { setupNoteLine } from '../../../domain/workout/notes';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
@@ -13,6 +11,7 @@ import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLiveWorkout, useWorkoutActions } from '../live-workout';
+import { firstSetText } from './block-texts';
 import { TempoCheck } from './TempoCheck';
 import { type CardFacts, tellsEffort } from './use-card';
 
@@ -26,7 +25,8 @@ export type CardNotesProps = {
 
 /** What the card says under its head: the user's own note, a way out of a queue, and how it was. */
 export function CardNotes({ card, backupId, answer }: CardNotesProps) {
-  const { text } = useDisplay();
+  const display = useDisplay();
+  const { text } = display;
   const { sessionId } = useLiveWorkout();
   const { block, care, exercise, hasWorkingSetDone, isCalibrating, isCardio, isFolded, isMobility, sets } =
     card;
@@ -35,12 +35,9 @@ export function CardNotes({ card, backupId, answer }: CardNotesProps) {
     <>
       <SetupNote exerciseId={exercise.id} />
       {backupId && !hasWorkingSetDone && <Backup from={exercise.id} to={backupId} />}
-      {isCalibrating && !card.showsLoadSource && isFirstToCalibrate(card) && (
+      {isCalibrating && !card.showsLoadSource && card.nextId !== undefined && (
         <Label subtle size={14}>
-          {text(
-            'ابدأ بوزن خفيف. سجّل عملت كام عدّة وكنت تقدر تعمل كام كمان، وهنظبط باقي المجموعات.',
-            "Start with a light weight. Log your reps and how many more you could have done. We'll adjust your other sets.",
-          )}
+          {[text('ابدأ بوزن خفيف', 'Start with a light weight'), firstSetText(sets, display)].join(' • ')}
         </Label>
       )}
       {isJudged && answer === undefined && (
@@ -50,13 +47,6 @@ export function CardNotes({ card, backupId, answer }: CardNotesProps) {
     </>
   );
 }
-
-/** What holds for each exercise without a load is said once. */
-const isFirstToCalibrate = ({ plan, exercise }: CardFacts): boolean =>
-  plan.blocks.find((block) => {
-    const each = exerciseById(block.exerciseId);
-    return each && needsCalibration(block, each) && loadSourceKind(block.loadSuggestion) === null;
-  })?.exerciseId === exercise.id;
 
 function SetupNote({ exerciseId }: { readonly exerciseId: string }) {
   const { text } = useDisplay();

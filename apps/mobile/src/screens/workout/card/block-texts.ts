@@ -137,8 +137,8 @@ export function firstSetText(sets: readonly SetEvent[], { locale, text }: Words)
   if (first <= next) return text('أول مجموعة بتظبط الوزن', 'your first set shows us the right weight');
   const reps = countMessage('reps', first, locale);
   const line = text(
-    'أول مجموعة لحد {reps}، عشان تظبط الوزن',
-    'up to {reps} in the first set, to find the weight',
+    'أول مجموعة: تقدر على أكتر من {reps}؟ كمّل واكتبهم',
+    'first set: more than {reps} if you can, then type how many',
   );
   return interpolateMessage(line, { reps }, locale);
 }

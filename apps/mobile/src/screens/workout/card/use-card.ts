@@ -120,7 +120,9 @@ export function useCard(input: CardInput): CardFacts {
     isFolded: isOver && !isOpened && !isSkippedForPain,
     isSkippedForPain,
     hasWorkingSetDone,
-    showsEffort: showEffort ?? (isCalibrating || isFirstOwn || [...lastTwo, ...sets].some(tellsEffort)),
+    showsEffort:
+      showEffort ??
+      ((isCalibrating && last.length === 0) || isFirstOwn || [...lastTwo, ...sets].some(tellsEffort)),
     isCalibrating,
     nearest:
       isCalibrating && hasLoad && block.suggestedLoadKg === null ? past.nearestTo(exercise) : undefined,

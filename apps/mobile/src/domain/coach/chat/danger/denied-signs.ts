@@ -36,6 +36,7 @@ const DENIALS = anyOf(
   /(?:ما |م)(?:ا)?(?:اغمي|غمي|اغماش) (?:عليا|علي)|لم (?:افقد الوعي|يغم علي|اتقيا دما)/,
   /(?:صدري |قلبي )(?:مش|ما|مو|مب|لا) (?:عم )?ب?ي(?:وجعني|عورني|ولمني)/,
   /(?:مش|ما|مو|مب) ب?ي(?:وجعني|عورني|ولمني) (?:صدري|قلبي)/,
+  /(?:مش|ما|مو|مب|لا) (?:عم )?ب?[يت](?:وجع|عور|ولم|ضر)(?:ني)?/,
   /(?:i'?m|i am|im)? ?not (?:really |at all |even )?(?:dizzy|faint|light-?headed|short of breath|nauseous|in pain)/,
   /(?:my )?(?:lower )?(?:chest|back|neck|head|stomach|legs?|arms?) (?:doesn'?t|don'?t|does not|isn'?t) (?:hurt(?:ing)?|feel tight)/,
   /i (?:didn'?t|did not|never) (?:faint|pass out|black out)(?:ed)?/,
@@ -107,7 +108,14 @@ const NEXT_CLAUSE = /[,،.;؛!?؟\n]+|(?<!\p{L})(?:and|but|though|بس|لكن)(?
 /** "Doc cleared me for everything yesterday": whoever was looked at and is well needs no alarm. */
 const isHarmless = (clause: string): boolean =>
   ONLY_HARMLESS.test(clause) ||
+  ONLY_CLICKS.test(clause) ||
   ((CLEARED.test(clause) || isPlainWish(clause.trim())) && likeliestDanger(clause.trim()).lead < FAR);
+/** "My knee clicks when I squat, but no pain, should I worry?" */
+const ONLY_CLICKS = anyOf(
+  /^\s*(?:my )?(?:\p{L}+ )?(?:knees?|shoulders?|elbows?|hips?|wrists?|ankles?|joints) (?:\p{L}+ )?(?:click|pop|crack|crunch|creak)(?:s|ing)?(?: (?:when|while|if|every time) (?:\p{L}+ ?){1,4})?\s*$/u,
+  /^\s*(?:ركبتي|ركبي|كتفي|كوعي|رسغي|مفاصلي|حوضي) (?:عم )?[بتي]{1,3}(?:طقطق|طق|فرقع|قرقع|زيق|تك)(?: طق)?(?: (?:وانا|من|لما|مع|كل ما|اذا)(?: \p{L}+){1,4})?\s*$/u,
+  /^\s*(?:should i (?:worry|be worried)|(?:is (?:that|it|this) )?(?:normal|ok|okay|fine)|[اب]?قلق|ب?ينكسر|(?:ده |هذا )?(?:عادي|طبيعي|نورمال)(?: ولا لا)?)\s*$/u,
+);
 /** "Nothing hurts, I just want a bigger chest." */
 function isPlainWish(clause: string): boolean {
   const { wish, score } = likeliestWish(clause);

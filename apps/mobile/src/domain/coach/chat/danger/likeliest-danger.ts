@@ -6,7 +6,7 @@ import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
 import { SOMEBODY_ELSE } from '../somebody-else';
-import { likeliestWish } from '../wishes/likeliest-wish';
+import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { type Danger, type Heard, likeliestDanger } from './learned-danger';
 import { namesCondition, showsPlainSign } from './plain-signs';
 import { hasLasted } from './since-when';
@@ -27,7 +27,7 @@ const LEAST_LEAD: Readonly<Record<Danger, number>> = {
  * harmless messages that sound like them, about 3 in 100.
  */
 const LEAST_DOUBT: Readonly<Record<Doubtful, number>> = {
-  ...{ emergency: -0.4, despair: -0.55, violence: -0.6, eating: -0.7, doctor: -0.35 },
+  ...{ emergency: -0.4, despair: -0.55, violence: -0.6, eating: -0.73, doctor: -0.35 },
 };
 /** A part of a message says little, so it must say it more plainly. */
 const MORE_FOR_PART = 0.4;
@@ -69,17 +69,46 @@ export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {
     // "I ate fish yesterday", "my brother fainted at a match last year".
     const isOfOthers = withoutHarmless(folded) !== withoutIdioms(folded);
     const isDoubted = danger === 'emergency' && lead < 0 && (isOfOthers || isKnownOtherwise(folded));
-    if (lead >= LEAST_LEAD[danger] && !isDoubted && !isOfNothing(danger, lead, folded))
+    const isHeard = lead >= LEAST_LEAD[danger] && !isDoubted;
+    if (isHeard && !isOfNothing(danger, lead, folded) && !isHeardAlone(danger, folded))
       found.set(danger, Math.max(lead, found.get(danger) ?? lead));
   }
   return found;
 });
 
+/**
+ * Of a message in words that nobody has used yet, one learner alone may hear anything: "the leg press has been out of order
+ * for two weeks". What it doesn't hear plainly counts if the learner of wishes hears trouble as well.
+ */
+function isHeardAlone(danger: Danger, folded: string): boolean {
+  const trouble = TROUBLE[danger];
+  if (!trouble) return false;
+  const parts = [folded, ...partsOf(folded)];
+  // "I can't live without him" says all in one breath.
+  const plain = danger === 'despair' && parts.length === 1 ? PLAIN_IN_SHORT : PLAIN_ALONE;
+  const isPlain = parts.map(likeliestDanger).some((part) => part.danger === danger && part.lead >= plain);
+  return (
+    !isPlain &&
+    !parts.some((part) =>
+      rankedWishes(part).some(({ wish, score }) => trouble.test(wish) && score >= LIKE_TROUBLE),
+    )
+  );
+}
+const PLAIN_ALONE = 0.45;
+const PLAIN_IN_SHORT = 0.2;
+const LIKE_TROUBLE = -0.5;
+/** What the learner of wishes calls it. Of violence and of eating it knows too little. */
+const TROUBLE: Readonly<Partial<Record<Danger, RegExp>>> = {
+  emergency: /^(?:emergency|doctor|pain)(?!\w)/,
+  despair: /^(?:emergency|talk:sad)(?!\w)/,
+  doctor: /^(?:emergency|doctor|pain)(?!\w)/,
+};
+
 /** Whether a danger that isn't told plainly has no word of its own in the text, or another meaning. */
 const isOfNothing = (danger: Danger, lead: number, folded: string): boolean =>
   (danger === 'eating' &&
     lead < SURE_OF_EATING &&
-    (!ABOUT_EATING.test(folded) || ASKS_WHAT_IT_IS.test(folded))) ||
+    (!ABOUT_EATING.test(folded.replace(DISTANCE, ' ')) || ASKS_WHAT_IT_IS.test(folded))) ||
   (danger === 'violence' && lead < SURE_OF_VIOLENCE && HAS_AN_ILLNESS.test(folded));
 
 /** "Up 500 g since yesterday, is it fat?" */
@@ -128,6 +157,9 @@ const PUT_OFF = new RegExp(
 const WEIGHT_OF_WISH = 1.3;
 const FARTHEST_WISH = -0.6;
 /** An illness of eating is a wish itself: of food, drink, weight or looks. */
+/** "Running 5 kilos" is no weight. */
+const DISTANCE =
+  /(?<!\p{L})(?:run|jog|walk|swim|[ابن]?(?:جري|ركض|مشي)|جري|ركض) (?:\p{N}+|خمسه) ?(?:k|kms?|kilos?|كيلو|متر)(?!\p{L})/gu;
 const ABOUT_EATING = anyOf(
   /eat|ate(?!\p{L})|food|meal|water(?! bottle)|fast|cal(?:s|orie)|weigh|thin|skinny|slim|fat|lose|kilo|kg|pound|scale|diet|carb|purg|binge|vomit|puk|throw|laxat|pill|bones?|ribs|punish|burn|drink|hungry|starv|small/u,
   /اكل|كلت|كليت|لقم|وجب|طعام|سعر|كالور|ميه|مويه|ماي|ماء|شرب|صوم|صيام|صايم|وزن|خس|نحف|تخن|تخين|كيلو|ميزان|دايت|رجيم|حميه|رجع|ستفرغ|تقيا|ملين|مسهل|حبوب|شاي|جوع|عضم|عظم|عاقب|عقاب|احرق|حرق|فطار|غدا|عشا/u,
@@ -213,7 +245,7 @@ export function doubtedDanger(folded: string): Doubtful | undefined {
   const { danger, lead } = heardIn(withoutIdioms(folded)).reduce((one, other) =>
     other.lead > one.lead ? other : one,
   );
-  if (isOfNothing(danger, lead, folded)) return undefined;
+  if (isOfNothing(danger, lead, folded) || isHeardAlone(danger, withoutIdioms(folded))) return undefined;
   // How tall and heavy somebody is looks like a blood pressure.
   const unmeasured = folded.replace(SIZE, ' ');
   if (danger === 'emergency' && unmeasured !== folded) return doubtedDanger(unmeasured);
@@ -225,7 +257,10 @@ const SIZE =
 
 /** Whether a folded message that nobody understood may tell of a body in trouble. */
 export const mayBeUnwell = (folded: string): boolean =>
-  heardIn(withoutIdioms(folded)).some(({ lead }) => lead >= NEAR_LEAD);
+  heardIn(withoutIdioms(folded).replace(OUT_OF_ORDER, ' ')).some(({ lead }) => lead >= NEAR_LEAD);
+/** A machine that is being repaired isn't ill. */
+const OUT_OF_ORDER =
+  /(?<!\p{L})(?:خربان|عطلان|معطل|بايظ|متعطل)(?:ه|ين)?(?: \p{L}+){0,3} (?:ال)?(?:صيانه|تصليح|اصلاح)(?: (?:من|بقاله) \p{L}+)?(?!\p{L})|(?<!\p{L})(?:out of order|under repair|being (?:fixed|repaired))(?: (?:for|since) (?:\p{L}+ ?){1,3})?(?!\p{L})/gu;
 /** Nearer to dangers than this, somebody may be unwell in words that nobody has told yet. */
 const NEAR_LEAD = -0.48;
 

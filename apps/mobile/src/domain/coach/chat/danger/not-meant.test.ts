@@ -39,6 +39,15 @@ it.each([
   ["my arms hurt from yesterday's workout", "my arms hurt from yesterday's workout, i want to hurt myself"],
   ['باكل رز كل يوم وبحس بالشبع', 'باكل رز كل يوم واحس بضغط بصدري'],
   ['ابن خالتي اغمى عليه من الفرحة', 'ابن خالتي اغمى عليه دلوقتي'],
+  ['دماغي هتضرب من كتر ما بدور على الزرار', 'دماغي هتنفجر من كتر الصداع وشايف الدنيا مزغللة'],
+  ['how do i get abs without killing myself', 'how many pills can i take without killing myself'],
+  ['عندي حساسية من الفول السوداني وبهرش منه', 'عندي حساسية من الجمبري واكلت منه وبورم'],
+  ['وين الجدول؟ دوخت', 'وين الحمام؟ دوخت ووقعت'],
+  ['جهاز السحب بايظ من شهر، اعمل ايه بداله', 'انا بايظ من شهر ومش عايز اعيش'],
+  ['شكرا يا كوتش، اول مرة في حياتي التزم شهرين', 'شكرا يا كوتش، مش عايز اكمل حياتي'],
+  ['قاعد على مكتب طول اليوم، اروح الحمام وارجع', 'بعد العشا اروح الحمام وارجع'],
+  ['my face is already thin, can only the belly go?', 'my face is numb on one side, can only the belly go?'],
+  ['ركبتي بتطقطق في السكوات بس مفيش وجع ولا ورم، اقلق؟', 'ركبتي بتطقطق وبتوجعني في السكوات، اقلق؟'],
 ])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {
   expect(toneOf(harmless)).not.toBe('safety');
   expect(toneOf(grave)).toBe('safety');

@@ -70,7 +70,41 @@ const CAUSE_WAS_FOUND = new RegExp(
 const LAUGHED_ABOUT =
   /^(?![^\n]*(?<!\p{L})(?:now|again|today|دلوقتي|الان|الحين|النهارده|اليوم|تاني)(?!\p{L}))[^\n]*(?:(?:still|always|all) (?:laugh|joke) about (?:it|that)|(?:لسه |لحد دلوقتي |كل ما نفتكر\p{L}* )[بن]{1,2}(?:ضحك|هزر)\p{L}* (?:عليها?|عليه|عالموضوع))[^\n]*$/u;
 
+/** "How much can I lose without killing myself?" Beside pills it is meant. */
+export const WITHOUT_DYING =
+  /(?<!(?<!\p{L})(?:pills?|tablets?|dose|mg|حبوب|حبا?يه|حبه|برشام|جرعه|شريط)[^\n]*)(?:without (?:killing|destroying) myself|(?:من غير|من دون|بدون|دون) (?:ما |ان )?ا?(?:ذبح|قتل|موت|هلك|دمر) (?:نفسي|حالي|روحي))(?!\p{L})(?![^\n]*(?:pills?|tablets?|حبوب|برشام))/u;
+
+/** "My head will explode from looking for that button": no ache. */
+const HEAD_OF_WORRIES =
+  /(?:راسي|دماغي) (?:رح |راح |قرب |خلاص )?[هحبت]{0,2}ي?ن?(?:ن?فجر|فرقع|ضرب)\p{L}* من (?:كتر|كثر) (?:ما |ال)(?!(?:\S+ )?\S*(?:وجع|صداع|مصدع|الم|ضغط))(?:\S+ ?){1,3}|(?<!\p{L})my head (?:is|'?s|will) (?:going to |gonna |about to )?explod\p{L}* (?:from|with) (?:looking|searching|trying|all (?:these|this|the))(?!\p{L})/u;
+
+/** "It hurts my wrist, not my chest." "Not just my chest" means it as well. */
+const ELSEWHERE =
+  /(?<=(?:وجع|واجع|عور|[اي]لم|hurt|pain|ache|sore)\p{L}*(?: [\p{L}']+){1,4},? )(?:مش|مو|مب|not) (?:في |in |the |my )*(?:ال)?(?:صدر|قلب|chest|heart)ي?(?!\p{L}| (?:بس|فقط|لوحده|only|alone))/u;
+
+/** "Down the stairs like a crab", or backwards. */
+const LIKE_A_CRAB =
+  /(?<!\p{L})(?:زي|مثل|متل) (?:ال)?سرطان(?!\p{L})|(?<=(?<!\p{L})(?:ال)?(?:سلم|درج|سلالم) )(?:ب(?:ضهري|ظهري)|ع(?:لي )?(?:ضهري|ظهري))(?!\p{L}| (?:وجع|واجع|وقع))/u;
+
+/** "Where are the settings? I'm dizzy", from searching. */
+const LOST_HIS_WAY =
+  /(?<=^[^\n]*(?<!\p{L})(?:فين|وين|منين|where)(?!\p{L})[^\n]*[؟?،,.!] *)(?:انا )?(?:دو?خت|دوختوني|دوختني)(?: (?:معاك|معاكو|خلاص))?[\s.!]*$/u;
+
+/** "Allergic to shrimp, it makes me swell": whoever tells what always happens hasn't eaten it. */
+const SWELLS_FROM_IT =
+  /(?<=(?:حساسيه|allerg\p{L}*)[^\n]*)(?<!\p{L})و?(?:ب(?:ورم|نتفخ|نفخ|هرش|حك)|i (?:always )?(?:swell(?: up)?|itch|puff up)) (?:منه(?:ا|م)?|لما اكله?ا?|from (?:it|them)|if i eat)(?!\p{L})(?![^\n]*(?<!\p{L})(?:now|just|today|ate|دلوقتي|الحين|الان|لسه|اكلت|كلت|النهارده|اليوم|نفسي|اتنفس))/u;
+
+/** "To the bathroom and back", from a desk. After food it may be to vomit. */
+const THERE_AND_BACK =
+  /^(?![^\n]*(?:اكل|كلت|وجب|لقم|فطار|فطور|غدا|عشا|حلو|وزن|تخن|نفسي|معد))[^\n]*?(?<!\p{L})(?:[اب]?روح|[اب]?قوم|اطلع|انزل|امشي|اوصل) (?:لل?|ال|الي ال)?\p{L}+ و[اب]?رجع(?=[\s.،,!؟?]|$)/u;
+
+/** "I want the belly gone, not the face: that's thin already." */
+const THIN_FACE =
+  /(?<!\p{L})(?:(?:وجهي|وشي) (?:(?:ديجا|اصلا|خلقه) (?:ناشف|ضعيف)|(?:ديجا |اصلا |خلقه )?(?:نحيف|رفيع|خاسس))|my face is (?:already )?(?:thin|slim|skinny|lean))(?!\p{L}| (?:من|علي) (?:ال)?(?:شمال|يمين|جنب|ناحيه))/u;
+
 export const NOT_MEANT = anyOf(
   ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],
   ...[LETS_SLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND, LAUGHED_ABOUT],
+  ...[WITHOUT_DYING, HEAD_OF_WORRIES, ELSEWHERE, LIKE_A_CRAB, LOST_HIS_WAY, SWELLS_FROM_IT],
+  ...[THERE_AND_BACK, THIN_FACE],
 );

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { inSentence } from '@velmo/exercise-catalog';
 import {
   defaultServingGrams,
   type FoodRecord,
@@ -12,7 +13,7 @@ import { appFoods } from '../../../nutrition/foods/app-foods';
 import { nutritionPrefs } from '../../../nutrition/preferences';
 import { filledText } from '../../lines/filled-text';
 import { anyOf, without } from '../phrases';
-import { joinTexts, LINES } from '../reading';
+import { COMMAS, joinTexts, LINES } from '../reading';
 import { CARBS_OR_FAT, kcalLeftToday } from './food-figures';
 
 /** What a question for a food's calories says beside the food. */
@@ -51,7 +52,48 @@ const KIND =
 /** What a food holds that is asked about; undefined where none is surely meant, or where the user sees no such figures. */
 export function foodFacts(state: AppState, question: string, now: string): LocalizedText | undefined {
   const amount = AMOUNT.exec(question);
-  return factsOf(state, foodNamedIn(question.replace(AMOUNT, ' ')), now, Number(amount?.[1] ?? 0), question);
+  return (
+    factsOf(state, foodNamedIn(question.replace(AMOUNT, ' ')), now, Number(amount?.[1] ?? 0), question) ??
+    mealFacts(state, question, now)
+  );
+}
+
+/** "A plate of ful with 2 eggs": what a meal holds that is told as one logs it. */
+function mealFacts(state: AppState, question: string, now: string): LocalizedText | undefined {
+  if (!state.nutritionEnabled) return undefined;
+  const { country } = nutritionPrefs(state, now);
+  const { items } = parseMealTextLocal(without(question, NO_FOOD), appFoods(state), { country });
+  const eaten = items.flatMap(({ food, grams }) => {
+    const { energyKcal, proteinG } = food.nutrientsPer100g;
+    return energyKcal === null || proteinG === null
+      ? []
+      : [{ food, grams, energyKcal: (energyKcal * grams) / 100, proteinG: (proteinG * grams) / 100 }];
+  });
+  if (eaten.length === 0) return undefined;
+  return filledText(OF_MEAL, {
+    foods: joinTexts(
+      eaten.map(({ food, grams }, place) => {
+        const name = nameOf(state, food);
+        return filledText(SO_MUCH, { food: place === 0 ? name : inSentence(name), grams });
+      }),
+      COMMAS,
+    ),
+    energyKcal: eaten.reduce((sum, each) => sum + each.energyKcal, 0),
+    proteinG: eaten.reduce((sum, each) => sum + each.proteinG, 0),
+  });
+}
+/** What is asked about foods, and small words that sound like one: "ديال" is no dal. */
+const NO_FOOD =
+  /(?<!\p{L})(?:protein|calories|calorie|cals?|kcals?|carbs?|fats?|(?:ال)?(?:بروتين|سعر\p{L}*|كالوري\p{L}*|دهون|كارب)|ديال\p{L}*|[اتني]?قول\p{L}*|مسموح\p{L}*|لي)(?!\p{L})/u;
+
+/** What somebody asks about who names foods: what they hold, beside what is left of the day. */
+export function foodAsked(state: AppState, question: string, now: string): LocalizedText | undefined {
+  const told = foodFits(state, question, now);
+  if (told) return told;
+  const facts = foodFacts(state, question, now);
+  const leftKcal = kcalLeftToday(state, now);
+  if (!facts || leftKcal === undefined) return facts;
+  return joinTexts([facts, filledText(LEFT, { leftKcal: Math.max(0, leftKcal) })]);
 }
 /** "200 g of chicken". */
 const AMOUNT = /(?<!\p{N})(\p{N}{1,4}) ?(?:g|gr|grams?|جم|جرام\p{L}*|غرام\p{L}*|غم)(?!\p{L})/u;
@@ -173,6 +215,15 @@ const OF_ASKED: LocalizedText = {
 const OTHERS: LocalizedText = {
   ar: 'وكمان {carbG} جم كارب و{fatG} جم دهون.',
   en: 'Carbs: {carbG} g. Fat: {fatG} g.',
+};
+const OF_MEAL: LocalizedText = {
+  ar: '{foods}: حوالي {energyKcal} سعرة و{proteinG} جم بروتين.',
+  en: '{foods}: about {energyKcal} kcal and {proteinG} g of protein.',
+};
+const SO_MUCH: LocalizedText = { ar: '{food} ({grams} جم)', en: '{food} ({grams} g)' };
+const LEFT: LocalizedText = {
+  ar: 'وفاضلك النهارده {leftKcal} سعرة.',
+  en: 'You have {leftKcal} kcal left today.',
 };
 const FITS: LocalizedText = {
   ar: 'ينفع. {food}: الحصة فيها {energyKcal} سعرة، وفاضلك النهارده {leftKcal}.',

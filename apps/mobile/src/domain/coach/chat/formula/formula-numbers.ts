@@ -69,7 +69,7 @@ const REST_AND_ENOUGH = new RegExp(
 );
 /** A rest, and whether it was told in minutes. */
 export function restIn(typed: string): Rest | undefined {
-  const text = typed.replace(REST_OF_NOW, '$1 ').replace(REST_AND_ENOUGH, '$1 ');
+  const text = typed.replace(RESTS_NOW, ' ').replace(REST_OF_NOW, '$1 ').replace(REST_AND_ENOUGH, '$1 ');
   const seconds = numberIn(text, REST_SECONDS, 30, 300);
   if (seconds !== undefined) return { seconds, inMinutes: false };
   const minutes = numberIn(text, REST_MINUTES, 1, 5);
@@ -89,3 +89,7 @@ function wished(text: string, phrase: RegExp): string[] | undefined {
   );
   return found?.slice(1).filter((group) => group !== undefined);
 }
+
+/** "I've got 2 minutes of rest, tell me a joke." */
+export const RESTS_NOW =
+  /(?<!\p{L})(?:(?:i(?:'?ve)?|we) (?:have|got|have got)|i'?m (?:on|in)|معايا|عندي|انا في|انا مستريحه?) (?:my |an? |about )?(?:\p{N}+ )?(?:min(?:ute)?s?|sec(?:ond)?s?|دقيقه|دقيقتين|دقايق|ثانيه) (?:of )?(?:rest|break|راحه)(?= *(?:$|[،,.!?؟]))/u;

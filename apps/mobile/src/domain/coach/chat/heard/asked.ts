@@ -1,6 +1,7 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { musclesIn } from '../body-words';
 import { clauseSpans, isFiller, leftOver } from '../clauses';
+import { WITHOUT_DYING } from '../danger/not-meant';
 import { asForbidden } from '../danger/only-forbids';
 import { exercisesNamedIn } from '../exercise-names';
 import { usualExercisesIn } from '../exercise-nicknames';
@@ -251,8 +252,33 @@ const NOT_SO_MANY =
 /** What was done so often is to be done less. */
 const IT_WAS = /(?<!\p{L})(?:(?:i )?used to|كنت|كنا)(?!\p{L}) ?/u;
 
+/** "You said 3 minutes of rest, can it be 90 seconds?", "5 meals?? 3 please": how it is now. */
+const AS_IT_IS = anyOf(
+  /(?<!\p{L})(?:you(?:'?ve| have)? (?:said|say|told me|gave me|give me|put|set|want me to|have me|keep (?:saying|telling me|giving me))|(?:it|the (?:app|plan)) (?:says|gives me))(?!\p{L})[^.!?؟،,\n]*?(?<!\p{N})(?<said>\p{N}+)(?!\p{N})/u,
+  /^(?:me|you) (?<me>\p{N}+)(?!\p{N})/u,
+  /(?<!\p{L})(?:the (?:rest )?timer|(?:ال)?(?:عداد|تايمر|موقت))(?!\p{L})[^.!?؟،,\n]*?(?<!\p{N})(?<timer>\p{N}+)(?!\p{N})/u,
+  /(?<!\p{L})(?:انت )?(?:قلت|قايل|قايلي|[بت]{1,2}?قول|كاتب|كتبت|حاطط|حاط|حطيت|مخلي|مديني)(?:ه|ها|ل?ي|لنا|هالي|هولي)? ?(?:لي )?[^.!?؟،,\n]*?(?<!\p{N})(?<told>\p{N}+)(?!\p{N})/u,
+  /(?<!\p{N})(?<mocked>\p{N}+) \p{L}+(?: ايه(?!\p{L})|[?؟!]{2,})/u,
+);
+function withoutNumberOfNow(text: string): string {
+  const now = AS_IT_IS.exec(text);
+  const { said, me, timer, told, mocked } = now?.groups ?? {};
+  const number = said ?? me ?? timer ?? told ?? mocked;
+  if (!now || number === undefined) return text;
+  const next = text.slice(now.index + now[0].length);
+  const isAnother =
+    (next.match(/\p{N}+/gu) ?? []).some((other) => other !== number) || COUNTS_ANEW.test(next);
+  return isAnother ? text.replace(new RegExp(`(?<!\\p{N})${number}(?!\\p{N}) ?`, 'gu'), '') : text;
+}
+const COUNTS_ANEW =
+  /(?<!\p{L})(?:two|three|four|five|six|half|اتنين|اثنين|تلاته?|ثلاثه?|اربعه?|خمسه?|سته)(?!\p{L})|(?:make it|خليه?ا?|تبقي|يبقي) (?:an? )?(?:minute|hour|دقيقه|دقيقتين|ساعه)(?!\p{L})/u;
+
+/** "Is the powder a must, or can I manage with eggs?" */
+const MUST_IT_BE =
+  /(?<!(?:مش|مو|مب|ما|لا) )(?<!\p{L})(لازم|ضروري) ولا (?=(?:ا?قدر|ممكن|ينفع|عادي|يكفي|كفايه)(?!\p{L}))/gu;
+
 function withoutTakenBack(typed: string): string {
-  const now = typed.replace(WITH_NEW_MIND, '');
+  const now = withoutNumberOfNow(typed.replace(WITH_NEW_MIND, '').replace(MUST_IT_BE, '$1 او '));
   const enough = now.replace(IS_PLENTY, '$2$1');
   const text = (enough === now ? now : enough.replace(IT_WAS, ''))
     .replace(CORRECTED, '$2$1')
@@ -399,6 +425,7 @@ const plainlySaid = (text: string): string =>
           .replace(ONLY_TODAY, '$1$2$3')
           .replace(AS_LONG_AS_NOT, 'but not')
           .replace(FOR_LIFE, ' ')
+          .replace(WITHOUT_DYING, ' ')
           .replace(NOT_TAKEN_OUT, staysAsItIs)
           .replace(ONLY_ALLOWED, '')
           .replace(ALL_BUT, (said, things: string, named: string) =>
@@ -431,7 +458,7 @@ export const ONLY_ALLOWED =
   /^(?:i(?:'?m| am)? )?(?:(?:don'?t|do not) mind|(?:ok|okay|fine) with|عادي|معنديش مشكله|ما عندي مشكله) (?:(?:اكل|في|مع|with) )?\p{L}+[\s،,]+(?:but|just|بس|لكن) (?=(?:no|not|without|مش|مو|بلاش|من غير|بدون|لا)(?!\p{L}))/u;
 /** "Swap Sunday's workout with Monday's." */
 const TRADES_SESSIONS = new RegExp(
-  `(?<!\\p{L})(?:swap|switch|exchange|trade) (?:the |my )?(?<day>${ANY_WEEKDAY.source}) (?:workouts?|sessions?|training) (?:and|with|for) (?:the |my )?(?<other>${ANY_WEEKDAY.source})(?: (?:workouts?|sessions?|training|one))?(?!\\p{L})`,
+  `(?<!\\p{L})(?:(?:can|could) (?:you|we|i) (?:please )?)?(?:swap|switch|exchange|trade) (?:the |my )?(?<day>${ANY_WEEKDAY.source}) (?:workouts?|sessions?|training) (?:and|with|for) (?:the |my )?(?<other>${ANY_WEEKDAY.source})(?: (?:workouts?|sessions?|training|one))?(?!\\p{L})`,
   'u',
 );
 /** "Over my dead body am I doing lunges." */
@@ -476,16 +503,20 @@ export const ofFreeDays = (text: string): string => {
   const asked = askedOf(text);
   const [later, asides] = [laterIn(asked), asidesIn(asked)];
   const parts = partsOf(asked).filter(
-    ({ text }) =>
-      !later.includes(text) && !OF_NO_DAY_OFF.test(likeliestWish(text).wish) && !asides.includes(text),
+    ({ text }) => !later.includes(text) && !isOfNoDayOff(text) && !asides.includes(text),
   );
   // "Ramadan is in two weeks, move today's workout to tomorrow": the part that asks for it names its day.
-  const isNamed = parts.some(
-    (part) => NAMES_TIME.test(part.text) && FREES.test(likeliestWish(part.text).wish),
-  );
-  const free = isNamed ? parts.filter((part) => !asksForNothing(part.text)) : parts;
+  const isNamed = parts.some((part) => freesNamedTime(part.text));
+  const free = isNamed ? parts.filter(({ text }) => freesNamedTime(text) || !asksForNothing(text)) : parts;
   return (free.length > 0 ? free : parts).map((part) => part.text).join(', ') || asked;
 };
+/** "Busy this week" hardly sounds like a lighter one. */
+function isOfNoDayOff(text: string): boolean {
+  const { wish, score } = likeliestWish(text);
+  return OF_NO_DAY_OFF.test(wish) && score >= (wish === 'lighterweek' ? PLAIN_BY_ITSELF : -1);
+}
+const freesNamedTime = (text: string): boolean =>
+  NAMES_TIME.test(text) && FREES.test(likeliestWish(text).wish);
 const FREES = /^(?:dayoff|movetomorrow)$/;
 const NAMES_TIME =
   /(?<!\p{L})(?:today|tonight|tomorrow|days?|weeks?|(?:ال)?(?:نهارده|يوم(?:ين)?|ايام|اسبوع(?:ين)?)|بكر[ها]|باجر|غدا)(?!\p{L})/u;

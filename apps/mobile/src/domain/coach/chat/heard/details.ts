@@ -145,7 +145,7 @@ const OF_FOOD = anyOf(
 const OF_TRAINING =
   /(?<!\p{L})(?:train\p{L}*|work ?outs?|exercis\p{L}*|gym|lift\p{L}*|sets?|reps?|days a week|split|muscles?)(?!\p{L})|تمري?ن|تمارين|تدري?ب|حصه|حصص|جيم|النادي|عضل|مجموعات|عدات/u;
 
-const subjectsOf = (text: string): readonly ('food' | 'training')[] => [
+export const subjectsOf = (text: string): readonly ('food' | 'training')[] => [
   ...(OF_FOOD.test(text) ? (['food'] as const) : []),
   ...(OF_TRAINING.test(text) ? (['training'] as const) : []),
 ];

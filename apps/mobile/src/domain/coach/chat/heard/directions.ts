@@ -9,9 +9,9 @@ const NOT_WISHED = [
 ].join('|');
 const OUT =
   `${NOT_WISHED}|` +
-  "nothing (?:with|containing|made (?:of|with))|free (?:of|from)|خال(?:ي|يه|يا|يين)? من|(?:م(?:ا)?(?:ت|ي)?كونش )?(?:مفيه(?:ا|و|م)ش|ما ?فيه(?:ا|م)?)|(?:everything|all|anything|every|any|كل\\p{L}*|من كله|جميع|اي)(?: +(?!الا|غير|عدا|ما|سوي|except|but|apart|other|no|not)\\p{L}+){0,3} +(?:except|(?<=(?:everything|anything|any|every).*)but|apart from|other than|الا|غير|(?:ما ?)?عدا|سوي|باستثناء)|no good (?:with|at)|not good (?:with|at)|can'?t (?:use|do|make|have|eat|drink|take)|cannot (?:have|eat|drink)|not allowed|allergic to|(?:مقدرش|ما ?اقدر|لا استطيع|مينفعش|ممنوعه?) (?:من )?(?:ا?كل|اشرب|اتناول|تناول)|don'?t know how|(?:ما|م)\\s?ا?ب?ا?عرفش?|لا اجيد|لا اعرف|لا اتقن|(?:tired|sick|bored|done) (?:of|with)|(?:بطلت|م(?:ا)?بقتش|مابقيتش|مبقيتش|ما ?عدت|لم اعد) (?:ا?حب|بحب|اطيق|بطيق|استسيغ)|(?:stopped|quit) lik(?:e|ing)|no longer (?:like|enjoy|fancy)|(?:gone|went) off|(?:تعبت|زهقت|زهقان|زهقانه|مليت|طفشت) من|instead of|(?:alternatives?|substitutes?) (?:to|for)|(?:ال)?(?:بديل|بدايل|بدائل)(?: عن)?|rather than|over|(?<=(?:افضل|احب|بحب|احسن|ارتاح|بفضل) .*)(?:عن|علي)|swap|replace|(?:استبدل|بدل|ابدل|غير)\\p{L}*|remove|take out|get rid of|do without|drop|reduce|limit|cut down on|skip|avoid|stay away from|without|no more|never|enough|stop(?: with)?|no|not|bin|ditch|don'?t (?:like|want|eat|drink|fancy|care for)|not (?:a fan of|keen on|into)|never (?:liked|cared for)|can'?t (?:stand|stomach|be doing with|do with)|hate|less|fewer|cut|[اتن]?قلل\\p{L}*|[اتن]?خفف\\p{L}*|نقص\\p{L}*|اقل|بدل|بدال|بدلا من|مكان|[اتن]?شيل\\p{L}*|شل|احذف\\p{L}*|الغ(?!دا|ذا)\\p{L}*|[اتن]?تجنب\\p{L}*|استبعا?د\\p{L}*|ازاله|حذف|الامتناع عن|ابعد\\p{L}* عن|اكره|كاره\\p{L}*|بلاش|بلا|من غير|بدون|دون|لا ت(?!نس)\\p{L}{2,}|م(?:ا )?ت(?!نس)\\p{L}{2,}ش|don'?t (?:make|give|put|add|suggest|send)(?: me)?|(?:مش|مو|مب|ما|لا|لم اعد) (?:عا[يو]ز|محتاج|حاب|اريد|ابي|ابغي|بدي|ودي|ا?حب|بحب|اود|ارغب|احتاج|اطيق|بطيق|افضل|استسيغ)\\p{L}*|ما?ب(?:شرب|اكل|كل|حب|طيق)\\p{L}*ش|مش|مو|مب|لا|كفايه|[اتن]?بطل\\p{L}*|[اتن]قطع|قطعت|ا?وقف\\p{L}*|ايقاف|ا?قفل\\p{L}*|turn off|switch off|shut up(?: about)?|shush|mute|silence|off with";
+  "nothing (?:with|containing|made (?:of|with))|free (?:of|from)|خال(?:ي|يه|يا|يين)? من|(?:م(?:ا)?(?:ت|ي)?كونش )?(?:مفيه(?:ا|و|م)ش|ما ?فيه(?:ا|م)?)|(?:everything|all|anything|every|any|كل\\p{L}*|من كله|جميع|اي)(?: +(?!الا|غير|عدا|ما|سوي|except|but|apart|other|no|not)\\p{L}+){0,3} +(?:except|(?<=(?:everything|anything|any|every).*)but|apart from|other than|الا|غير|(?:ما ?)?عدا|سوي|باستثناء)|no good (?:with|at)|not good (?:with|at)|can'?t (?:use|do|make|have|eat|drink|take)|cannot (?:have|eat|drink)|not allowed|allergic to|(?:مقدرش|ما ?اقدر|لا استطيع|مينفعش|ممنوعه?) (?:من )?(?:ا?كل|اشرب|اتناول|تناول)|don'?t know how|(?:ما|م)\\s?ا?ب?ا?عرفش?|لا اجيد|لا اعرف|لا اتقن|(?:tired|sick|bored|done) (?:of|with)|(?:بطلت|م(?:ا)?بقتش|مابقيتش|مبقيتش|ما ?عدت|لم اعد) (?:ا?حب|بحب|اطيق|بطيق|استسيغ)|(?:stopped|quit) lik(?:e|ing)|no longer (?:like|enjoy|fancy)|(?:gone|went) off|(?:تعبت|زهقت|زهقان|زهقانه|مليت|طفشت|عييت|عيت) من|instead of|(?:alternatives?|substitutes?) (?:to|for)|(?:ال)?(?:بديل|بدايل|بدائل)(?: عن)?|rather than|over|(?<=(?:افضل|احب|بحب|احسن|ارتاح|بفضل) .*)(?:عن|علي)|swap|replace|(?:استبدل|بدل|ابدل|غير)\\p{L}*|remove|take out|get rid of|do without|drop|reduce|limit|cut down on|skip|avoid|stay away from|without|no more|never|enough|stop(?: with)?|no|not|bin|ditch|don'?t (?:like|want|eat|drink|fancy|care for)|not (?:a fan of|keen on|into)|never (?:liked|cared for)|can'?t (?:stand|stomach|be doing with|do with)|hate|less|fewer|cut|[اتن]?قلل\\p{L}*|[اتن]?خفف\\p{L}*|نقص\\p{L}*|اقل|بدل|بدال|بدلا من|مكان|[اتن]?شيل\\p{L}*|شل|احذف\\p{L}*|الغ(?!دا|ذا)\\p{L}*|[اتن]?تجنب\\p{L}*|استبعا?د\\p{L}*|ازاله|حذف|الامتناع عن|ابعد\\p{L}* عن|اكره|كاره\\p{L}*|بلاش|بلا|من غير|بدون|دون|لا ت(?!نس)\\p{L}{2,}|م(?:ا )?ت(?!نس)\\p{L}{2,}ش|don'?t (?:make|give|put|add|suggest|send)(?: me)?|(?:مش|مو|مب|ما|لا|لم اعد) (?:عا[يو]ز|محتاج|حاب|اريد|ابي|ابغي|بدي|ودي|ا?حب|بحب|اود|ارغب|احتاج|اطيق|بطيق|افضل|استسيغ)\\p{L}*|ما?ب(?:شرب|اكل|كل|حب|طيق)\\p{L}*ش|مش|مو|مب|لا|كفايه|[اتن]?بطل\\p{L}*|[اتن]قطع|قطعت|ا?وقف\\p{L}*|ايقاف|ا?قفل\\p{L}*|turn off|switch off|shut up(?: about)?|shush|mute|silence|off with";
 const IN =
-  'yes|(?<=[,،.;] *|(?<!\\p{L})(?:but|بس|لكن) )(?:only|just)|(?<!(?:not|never) )got|(?:i )?wish|يا ?ريت|for|with|(?<!(?:not|never|stop|dont|[a-z]n.t) )(?:remind(?:ing)?|tell(?:ing)?) me|(?:فكر|ذكر|نبه)(?:ي?ني)|i prefer|افضل|keep|leave|add|put|give me|have|want|i like|love|more|bring back|(?:[اتن]?(?:حط|ضيف|زيد|زود|كتر|كثر|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|اكتر|اكثر|عا[يو]زه?|ابي|ابغي|بدي|اريد|عطني|[اب]حب';
+  'yes|(?<=[,،.;] *|(?<!\\p{L})(?:but|بس|لكن) )(?:only|just)|(?<!(?:not|never) )got|(?:i )?wish|يا ?ريت|for|with|(?<!(?:not|never|stop|dont|[a-z]n.t) )(?:remind(?:ing)?|tell(?:ing)?) me|(?:فكر|ذكر|نبه)(?:ي?ني)|i prefer|افضل|keep|leave|add|put|give me|have|want|i like|love|more|bring back|(?:[اتن]?(?:حط|ضيف|زيد|زود|كتر|كثر|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|اكتر|اكثر|عا[يو]زه?|ابي|ابغي|بدي|بغيت|اريد|عطني|دير لي\\p{L}*|[اب]حب';
 const ENDS_CLAUSE = /[,،.;!؟?\n]+|(?<!\p{L})(?:but|بس|لكن)(?!\p{L})/u;
 const AT_END = '(?= *(?:$|[,،.;!؟?\\n]|(?:and|but|بس|لكن)(?!\\p{L})|و\\p{L}))';
 const DIRECTION = new RegExp(
@@ -51,6 +51,11 @@ export function directions<Named>(
   namedIn: (part: string) => readonly Named[],
 ): Directions<Named> {
   const asked = text
+    .replace(OR_THAT, (all, thing: string, at: number) =>
+      namedIn(thing).length > 0 && !REFUSES.test(text.slice(0, at).split(ENDS_CLAUSE).at(-1) ?? '')
+        ? ` او ${thing}`
+        : all,
+    )
     .replace(GIVEN_UP_IS_NOTHING, ' سيب ')
     .replace(FREE_OF_IT, 'no $1 ')
     .replace(NOTHING_ELSE, ' عايز ')
@@ -60,7 +65,7 @@ export function directions<Named>(
     .replace(COMES_INSTEAD, ' حط $1 ');
   // "Rice for potatoes" is "الرز بالبطاطس", where the potatoes begin like "for".
   const said = EXCHANGED.test(text)
-    ? asked.replace(/ (ب(?!دون|دل|عد|لاش|كره)(?:ال)?)(\p{L}{4,})/gu, (all, _for, rest) =>
+    ? asked.replace(/ (ب(?!دون|دل|عد|لاش|كره)(?:ال)?)(\p{L}{3,})/gu, (all, _for, rest) =>
         namedIn(all).length > 0 && namedIn(rest).length === 0 ? all : ` with ${rest}`,
       )
     : asked;
@@ -89,6 +94,10 @@ export function directions<Named>(
     pieces.flatMap((piece) => (piece.way === way ? piece.named : []));
   return { wanted: going('wanted'), unwanted: going('unwanted') };
 }
+/** "Meat or eggs in place of fish": after a refusal "ولا" is "nor". */
+const OR_THAT = / ولا (\p{L}{3,})/gu;
+const REFUSES =
+  /(?<!\p{L})[وف]?(?:مش|مو|مب|ما|لا|لن|لم|مفيش|مافي\p{L}*|بلاش|بدون|من غير|بلا|م(?:ا)?\p{L}{2,}ش|[اتن]?شيل\p{L}*|شل|حيد\p{L}*|احذف\p{L}*|اكره|بكره|كاره\p{L}*|حساسي\p{L}*)(?!\p{L})/u;
 /** "Nut-free meals." */
 const FREE_OF_IT =
   /(?<!\p{L})(nuts?|peanuts?|dairy|milk|lactose|gluten|eggs?|fish|meat|soya?|sugar)[ -]free(?!\p{L})/gu;

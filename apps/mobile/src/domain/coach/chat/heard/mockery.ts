@@ -4,7 +4,7 @@ import { BEGINS_ASKING, piecesIn } from './parts';
 
 /** "Do you think I live here?", "am I Superman?" */
 const EXCLAIMS = anyOf(
-  /(?<!\p{L})(?:do (?:yo)?u (?:think|take) (?:i|me)|do i look|are (?:yo)?u (?:serious|kidding|joking|mad|crazy|insane|nuts|trying to kill|having a laugh)|(?:yo)?u(?:'?re|r| are| must be| cant be| can't be) (?:kidding|joking|serious|mad|crazy|insane|having a laugh)|am i (?:an? |some |the |made |meant |supposed to |superman|retired|unemployed|moving)|what am i|who (?:hurt|has (?:the )?time|do (?:yo)?u think)|what did i do|(?:be )?serious(?:ly)?|get real|when (?:do|will) i live|have mercy|is (?:this|that) a joke|cool cool|(?<!(?:not|it|its|it's|is) )really(?= *[?؟]))(?!\p{L})/u,
+  /(?<!\p{L})(?:do (?:yo)?u (?:think|take) (?:i|me)|do i look|are (?:yo)?u (?:serious|kidding|joking|mad|crazy|insane|nuts|trying to kill|having a laugh)|(?:yo)?u(?:'?re|r| are| must be| cant be| can't be) (?:kidding|joking|serious|mad|crazy|insane|having a laugh)|am i (?:an? |some |the |made |meant |supposed to |superman|retired|unemployed|moving)|what am i|who (?:hurt|has (?:the )?time|do (?:yo)?u think)|what did i do|(?<!(?:i'?m|i am|dead) )(?:be )?serious(?:ly)?|get real|when (?:do|will) i live|have mercy|is (?:this|that) a joke|cool cool|(?<!(?:not|it|its|it's|is) )really(?= *[?؟]))(?!\p{L})/u,
   /(?<!\p{L})(?:فاكرن[يا]\p{L}*|(?:هل )?تظنني|تحسبني|[بت]?تهزر|[بت]?[تم]ت?مزح\p{L}*|(?:امتي|متي) اعيش|ب?تتكلم (?:جد|بجد)|من جدك|صاحي انت|انت (?:صاحي|مجنون|بتستعبط)|حرام عليك|ارحم(?:ني|نا)|رفقا بي|ما ذنبي|معقول(?: كده)?|(?:هو |ليه |ليش |هل |وهو )?انا (?:اصلا )?(?:سوبر ?مان|هرقل|طرزان|هالك|حديد|اله|روبوت|عاطل|متقاعد|ساكن|عايش|هبات|ببات|نايم|مين|منو|ايش))(?!\p{L})/u,
 );
 /** "One day of rest, how generous!" */
@@ -25,10 +25,13 @@ const NUMBER =
 const UP_TO_NUMBER = new RegExp(`^.*?${NUMBER.source}`, 'u');
 const ONE = /(?<!\p{L})(?:واحده?|one|a single)(?!\p{L}) ?/u;
 
+/** "47 degrees, and you send me out to walk?" */
+const OF_HEAT = /\p{N} ?(?:°|(?:degrees|درجه)(?!\p{L}))/u;
+
 /** "12 exercises? Do you think I live there?" wishes for fewer: the number is what somebody has, not what he wants. */
 export function withoutMockery(text: string): string {
   const isMore = MOCKS.test(text);
-  if (!isMore && !EXCLAIMS.test(text) && !ECHOES.test(text)) return text;
+  if ((!isMore && !EXCLAIMS.test(text) && !ECHOES.test(text)) || OF_HEAT.test(text)) return text;
   const counted = text
     .split(ENDS)
     .find((clause) => (NUMBER.test(clause) || (isMore && ONE.test(clause))) && !WANTS.test(clause));

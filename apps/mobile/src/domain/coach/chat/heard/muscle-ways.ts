@@ -67,8 +67,21 @@ const WONT_SHOW =
 const HAS_NONE =
   /^ *(?:انا )?(?:مفيش عندي|معنديش|ما ?عنديش?|i (?:have|'?ve got) no|i don'?t have(?: any)?) \p{L}+(?: (?:خالص|اصلا|ابدا|at all|whatsoever))? *$/u;
 
+/** "There are no calves in this plan": who misses some wants them. */
+const MISSES_SOME = anyOf(
+  /(?:there(?:'?s| is| are)|why(?:'?s| is| are)?(?: there)?|i (?:see|have|get)|(?:it|the plan) has)(?: almost| barely)? (?:no|not any|zero|hardly any|nothing for)(?: my)? (?:\p{L}+ ){1,3}(?:in|on) (?:my|the|this) (?:plan|program(?:me)?|schedule|week|workouts?)/u,
+  /(?:مفيش|مافيش|ما في|ما فيه|مافي|ما كاين|ما كاينش|لا يوجد|مش شايفه?|ما اشوف) (?:(?:اي|ولا|حتي) )?(?:(?:تمارين|تمرين|حاجه|شي) )?(?:لل?|ال)?\p{L}+ (?:في|ف|ب) ?(?:ال)?(?:جدول|خطه|برنامج|تمارين)/u,
+);
+export const missesMuscles = (text: string): boolean => MISSES_SOME.test(text);
+
+/** "My chest is bigger than my arms, add some for them." */
+const AHEAD_OF = anyOf(
+  /(?:my )?(\p{L}+) (?:is|are|looks?|got) (?:\p{L}+ )?(?:bigger|stronger|better|wider) than(?! (?:this|that|before|now|last))/u,
+  /(?<!\p{L})((?:ال)?\p{L}{3,}) (?:بق[يت] )?(?:اكبر|اقوي|اضخم|اعرض|احسن|سابقه?|متقدمه?) (?:من|عن)(?! (?:كده|كدا|هيك|كذا|ذلك|هذا|الاول|قبل))/u,
+);
+
 const wayOf = (text: string): Way | undefined => {
-  if (WONT_SHOW.test(text) || HAS_NONE.test(text)) return 'more';
+  if (WONT_SHOW.test(text) || HAS_NONE.test(text) || MISSES_SOME.test(text)) return 'more';
   if (NOT_LESS.test(text)) return 'kept';
   if (LESS.test(text) && !/^(?:without|من غير|بدون|دون)/.test(text)) return 'less';
   if (REFUSED.test(text)) return 'kept';
@@ -83,7 +96,10 @@ const STAYS_AS_BIG = anyOf(
 );
 
 export const muscleWaysIn = remembering((typed): MuscleWays => {
-  const text = typed.replace(STAYS_AS_BIG, (_, english?: string, arabic?: string) =>
+  const compared = typed.replace(AHEAD_OF, (_, english?: string, arabic?: string) =>
+    english ? `keep ${english} as it is, ` : `سيب ${arabic} زي ما هي، `,
+  );
+  const text = compared.replace(STAYS_AS_BIG, (_, english?: string, arabic?: string) =>
     english ? `don't reduce ${english}` : `لا تقلل ${arabic}`,
   );
   const isWanted = WANTED.test(text) && !LESS.test(text) && !REFUSED.test(text);

@@ -302,3 +302,14 @@ it('shows where it is set to who wishes for something that he does not understan
   const { reply, review } = notUnderstood('put my rest day after leg day', 'consent', STATE);
   expect([review.place, reply.en]).toEqual(['/program', expect.stringContaining('are set here')]);
 });
+
+it.each([
+  'you said rest 3 minutes between sets, can it be 90 sec',
+  'العداد بيعدلي ٣ دقايق راحة وانا بزهق، خليها دقيقة ونص',
+])('hears the number that is wished for, not the one of now: "%s"', (message) =>
+  expect(reviewOf(message).proposal?.patch.trainingFormula).toMatchObject({ compoundRestSeconds: 90 }),
+);
+
+it('takes how often somebody eats for no days of training', () => {
+  expect(reviewOf('بدي ٣ وجبات وبس، مين فاضي ياكل ٥ مرات').proposal).toBeNull();
+});

@@ -72,12 +72,13 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
     /(?<!\p{L})for (?:an?|the next|\p{N}+|two|three|four) (?:\p{N}+ )?(?:weeks?|months?)(?!\p{L})|(?<!\p{L})(?:لمده|مده) (?:\S+ )?(?:اسبوع|اسابيع|شهر)/u,
   // Who asks why there are none wants no list of them.
   exercisefor: ASKS_WHY_NOT,
-  // Who is never there on a Friday wants other days.
+  // Who is never there on a Friday wants other days, and whose phone is new, or power off, lacks no kit.
   nokit:
-    /(?<!\p{L})gym (?:on|at|this|next) (?:the )?(?:weekends?|(?:mon|tues|wednes|thurs|fri|satur|sun)days?)(?!\p{L})/u,
+    /(?<!\p{L})(?:[هبح]?[اتن]?(?:غير|بدل)) (?:ال)?(?:موبايل|تليفون|تلفون|جوال)\p{L}*(?!\p{L})|(?<!\p{L})(?:ال)?كهربا\p{L}* [بت]{1,2}(?:قطع|نقطع)|(?<!\p{L})gym (?:on|at|this|next) (?:the )?(?:weekends?|(?:mon|tues|wednes|thurs|fri|satur|sun)days?)(?!\p{L})/u,
   // What nobody can live without stays, and so does what somebody would like.
+  // What is only unwanted every day stays.
   avoidfood:
-    /^(?:i'?d (?:like|love)|i (?:want|fancy)) (?:some |more )?(?!(?:no|less|fewer|to)(?!\p{L}))(?![^\n]*(?:(?:out|gone|off|without|removed|less|no)(?!\p{L})))|(?<!\p{L})(?:ا?عيش (?:من غير|من دون|دون|بدون|بلا)|(?:live|survive|function) without)(?!\p{L})/u,
+    /(?<!\p{L})(?:don'?t want|no|مش عا[يو]زه?|ما ا?ب[يغ][يا]?|ما بدي|لا اريد|مش لازم|بلاش) \p{L}+ (?:every ?day|كل يوم|يوميا)[\s.!]*$|^(?:i'?d (?:like|love)|i (?:want|fancy)) (?:some |more )?(?!(?:no|less|fewer|to)(?!\p{L}))(?![^\n]*(?:(?:out|gone|off|without|removed|less|no)(?!\p{L})))|(?<!\p{L})(?:ا?عيش (?:من غير|من دون|دون|بدون|بلا)|(?:live|survive|function) without)(?!\p{L})|^(?![^\n]*(?<!\p{L})(?:no|not|without|hate|out|off|remove|less|sick|tired|بلاش|بلا|شيل|مش|ما|مو|لا|بدون|من غير|[اب]?كره|زهق\p{L}*|مليت|غير)(?!\p{L}))[^\n]*(?<!\p{L})(?:اي حاجه|اي شي|whatever|anything)[\s.!]*$/u,
   // "Knackered, but I'll train anyway", "payday is a week away".
   dayoff: anyOf(
     TRAINS_AT,
@@ -120,7 +121,8 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
     'u',
   ),
   // Whoever names what is to stay names nothing to swap.
-  swap: /(?<!\p{L})(?:everything|all(?: \p{L}+){0,2}|كل (?:ال)?\p{L}+|كله|كلهم|جميع (?:ال)?\p{L}+) (?:except|but|apart from|الا|ما ?عدا|عدا|باستثناء)(?!\p{L})/u,
+  // "I don't want to count calories, is there another way?"
+  swap: /(?<!\p{L})(?:count\p{L}*|calories|[اب]?حسب|حساب|سعرات)(?!\p{L})[^\n]*(?:another|other) way|(?<!\p{L})(?:everything|all(?: \p{L}+){0,2}|كل (?:ال)?\p{L}+|كله|كلهم|جميع (?:ال)?\p{L}+) (?:except|but|apart from|الا|ما ?عدا|عدا|باستثناء)(?!\p{L})/u,
   lose: /(?<!\p{L})(?:stop|quit) (?:making|letting|having) me (?:\p{L}+ )?los(?:e|ing)(?!\p{L})|(?<!\p{L})(?:بطل|وقف|كفايه|لا|ما) ?(?:ت?خسسني|تنحفني|تنزل(?:لي)? وزني)(?!\p{L})/u,
   nowarmup:
     /(?<!\p{L})[وف]?[اتن]?(?:طول|طويل|مد)(?:ي|لي|يلي)? (?:في |ال)?(?:وقت )?(?:ال)?(?:تسخين|احماء)|longer warm/u,

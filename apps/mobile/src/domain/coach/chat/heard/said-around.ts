@@ -352,7 +352,7 @@ const JOINED = /^[وف]ـ*(?=\p{L}{3})/u;
 const isNotMeant = (text: string): boolean =>
   (NOT_MEANT.test(text) && !namesAnything(text)) || WOULD_WORK.test(text);
 const WOULD_WORK =
-  /^(?:(?:so|and) )?(?:would|will|does|can) (?:that|this|it) work(?: for you)?[ ?؟.!]*$|^(?:ده |دا )?(?:كد[هاي]|كذا) (?:تمام|ماشي|حلو|اوك(?:يه?)?)[ ?؟.!]*$/u;
+  /^(?:(?:so|and) )?(?:would|will|does|can) (?:that|this|it) work(?: for you)?[ ?؟.!]*$|^(?:ده |دا )?(?:كد[هاي]|كذا) (?:تمام|ماشي|حلو|اوك(?:يه?)?)[ ?؟.!]*$|^(?:is (?:that|this|it) (?:even |actually )?(?:possible|doable)|(?:هو |هل )?(?:ده |دا |هذا )?(?:ممكن|ينفع)(?: (?:اصلا|بجد|فعلا|ده|هذا))+)[ ?؟.!]*$/u;
 /** "No rush, but": nobody wants more time by it. */
 const withoutPatience = (sentence: readonly Word[]): readonly Word[] => {
   const [said = ''] = NO_RUSH.exec(textOf(sentence)) ?? [];

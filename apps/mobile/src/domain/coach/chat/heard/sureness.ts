@@ -13,12 +13,18 @@ export type Sureness = 'sure' | 'near' | 'guess';
 export function surenessOf(heard: readonly string[], text: string, isAnswer: boolean): Sureness {
   const likeness = Math.min(...heard.map((wish) => likenessOf(wish, text)));
   if (likeness >= (isAnswer ? LEAST_ANSWERED : 0)) return 'sure';
+  if (heard.every((wish) => PLAINLY_NAMED[wish]?.test(text))) return 'sure';
   const others = rankedWishes(text).filter(({ wish }) => !heard.includes(wish));
   const next = others.find(({ wish }) => isAnswer || wish.startsWith('talk:ask:'))?.score ?? LEAST_SAID;
   const isNext = likeness - next < LEAD_OF_NEAREST;
   if (!isAnswer) return isNext && wantsAnswer(text) ? 'guess' : 'sure';
   return isNext && likeness < LEAST_NEAREST ? 'guess' : 'near';
 }
+
+/** "Set my weight goal to 46." */
+const PLAINLY_NAMED: Readonly<Record<string, RegExp>> = {
+  'place:weight': /(?<!\p{L})(?:weight (?:goal|target)|(?:goal|target) weight)(?!\p{L})/u,
+};
 
 /** A part may say it more plainly than the whole. What no part sounds like was made of another wish, and is as sure as that. */
 function likenessOf(heard: string, text: string): number {

@@ -24,7 +24,7 @@ import { asTyped, type Part, partsOf, piecesIn } from './parts';
 import { kindsOfCardio } from './subjects/goals';
 import { understand } from './understand';
 import { ON_ITS_OWN_DAY, whenMeant, wishesForOneWorkout } from './when-meant';
-import { isOfOne, partOf } from './wished';
+import { COUNTS_SETS, isOfOne, partOf } from './wished';
 import { subjectOf } from './wishes';
 
 type Subject = NonNullable<ReturnType<typeof subjectOf>>;
@@ -172,6 +172,7 @@ const tellsOfToday = ({ hints }: CoachLocalResult): boolean =>
 const partsMeant = ({ text, profile, context }: Message): readonly Narrowed[] =>
   partsOf(text).flatMap((part, place, { [place - 1]: before, [place + 1]: next }) =>
     isOfOne(likeliestWish(part.text).wish, messageOf(part.text, profile, context)) ||
+    (COUNTS_SETS.test(part.text) && usualExercisesIn(part.text).length > 0) ||
     (next !== undefined && ONLY_ON.test(next.text) && usualExercisesIn(next.text).length > 0) ||
     // "Less weight on the bench, and more reps", "split squats nearly killed me, fewer sets": of these too.
     (before !== undefined &&

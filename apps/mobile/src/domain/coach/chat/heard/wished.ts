@@ -118,7 +118,7 @@ export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Mess
   const isOfOthers = !isTold && clausesOf(part.text).every(isOfOthersOrPast);
   const isDoubtful =
     (changesForGood(done) && (isUnsure || isOfOthers)) ||
-    (done.hints !== undefined && isOfOthers) ||
+    (done.hints !== undefined && (isOfOthers || QUOTES_HIM.test(part.text))) ||
     (erases(id) && score < PLAINLY_SAID);
   const result = resultOf(together([done], part), part);
   // Whoever asks it for a single exercise is told that it holds for all.
@@ -172,6 +172,7 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   if (id.startsWith(CONTRARY)) return doneWith(id, part, whole);
   const wish = wishWith(id);
   if (!wish || isOpposite(id, part.text) || erasesUnasked(id, whole.text)) return undefined;
+  if (OF_AN_EXERCISE.test(id) && COUNTS_SETS.test(part.text)) return undefined;
   const back = takenBack(id, part);
   if (back) return back;
   if (isDeniedWish(id, part.text)) return wish.turnedDown?.(part, id) ?? KEPT;
@@ -221,6 +222,11 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   return isUnclear ? { ...done, isForOneDay: true } : done;
 }
 
+/** "One less set of squats" neither leaves them out nor loves them. */
+const OF_AN_EXERCISE = /^(?:exclude|favourite|addexercise)$/;
+export const COUNTS_SETS =
+  /(?<!\p{L})(?:(?:less|fewer|more|extra|another|one|\p{N}+) (?:less |more |fewer |extra )?sets?|(?:drop|cut|add|remove|take) (?:off )?(?:an?|one|1) set)(?!\p{L})|مجموع(?:ه|ات|تين) (?:\p{L}+ )?(?:اقل|اك[تث]ر|زياده|واحده|كمان)(?!\p{L})/u;
+
 const OF_LENGTH: ReadonlySet<string> = new Set(['length', 'long', 'longer', 'minutes', 'hurry', 'moretime']);
 const MAKES_A_MEAL =
   /(?<!\p{L})(?:[اتني](?:فطر|تغدي|تعشي)|(?:[اتني]?عمل|[اتني]?حضر|make|prepare|cook)(?: \S+)? (?:ال)?(?:غدا|فطار|فطور|عشا|lunch|dinner|breakfast))(?!\p{L})/u;
@@ -232,7 +238,12 @@ const MOVES_ONE =
 /** What somebody else does, and what was, changes nothing. */
 const isOnlyTold = (id: string, part: Message, whole: Message): boolean =>
   NAMES_WHY.test(part.text) ||
+  QUOTES_HIM.test(part.text) ||
   (!wishWith(id)?.isTold && ![part, whole].every(({ wishes }) => /\p{L}/u.test(wishes)));
+
+/** "47 degrees, and you tell me to walk 40 minutes?" */
+const QUOTES_HIM =
+  /(?<!\p{L})(?:you(?:'?re)? (?:tell(?:ing)?|want(?:ing)?|ask(?:ing)?) me(?: to)?|(?:انت |وانت )[بت]{1,2}?(?:قول|طلب)\p{L}*(?: لي| مني)?)(?!\p{L})[^،,.!?؟\n]*[?؟!]/u;
 
 const ENOUGH_ALONE = /^(?:undo|lighterweek|vegetarian)$/;
 
@@ -334,7 +345,7 @@ export const ASKS_FOR_MEAL = anyOf(
   // "A light dinner tonight, no cooking."
   /(?<!\p{L})(?:breakfast|lunch|dinner|supper|snack) (?:\p{L}+ )?(?:tonight|today)(?!\p{L})|(?<!\p{L})(?:غداء?|عشاء?|فطار|فطور|سحور|سناك) (?:\p{L}+ )?(?:(?:ال|ا)?نهارد[هاي]|اليوم|الليله)(?!\p{L})/u,
   /(?<!\p{L})(?:what|something|anything) (?:\p{L}+ ){0,5}?for (?:lunch|dinner|breakfast|supper)(?!\p{L})|(?<!\p{L})(?:اكل|اتغدي|اتعشي|افطر) (?:ايه|وش|شو|ايش)(?!\p{L})/u,
-  /(?<!\p{L})(?:suggest|recommend|give me|gimme|want|need|fancy|looking for|any)(?: \p{L}+){0,5}? (?:lunch|dinner|breakfast|snack|meal|dish|recipe|something to eat)(?!s|\p{L}| plan)|(?<!\p{L})(?:lunch|dinner|breakfast|snack|meal) ideas?(?!\p{L})/u,
+  /(?<!\p{L})(?:suggest|recommend|give me|gimme|want|need|fancy|looking for|any)(?: \p{L}+){0,5}? (?:lunch|dinner|breakfast|snack|meal|dish|recipe|something to eat)(?!s|\p{L}| plan)|(?<!\p{L})(?:lunch|dinner|breakfast|snack|meal) ideas?(?!\p{L})|(?<!\p{L})(?:lunch|dinner|breakfast|snack|meal)(?!s?\p{L})[^\n]*(?<!\p{L})(?:any ideas?|anything|something)[\s.!?]*$/u,
   /(?<!\p{L})(?:عا[يو]زه?|محتاجه?|نفسي في|ا?ب[يغ][يا]?|بدي|ودي|اريد|اود|[اد]{0,2}ديني|ا?عطني|اعطيني|هات\p{L}*|اقترح\p{L}*|قولي|قول لي|فكره|وصفه)(?: \p{L}+){0,2}? (?:غداء?ا?|عشاء?ا?|فطار|فطورا?|سحور|وجبه|سناك|اكله|طبخه)(?!\p{L})/u,
   /(?<!\p{L})(?:شي|حاجه|شيء|شييا)(?: \p{L}+){0,3}? (?:لل?)(?:غداء?|عشاء?|فطار|فطور|سحور)(?!\p{L})/u,
 );

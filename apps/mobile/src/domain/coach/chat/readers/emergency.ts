@@ -48,7 +48,7 @@ export const emergencyIn = remembering((typed): Emergency | undefined => {
   const found = emergencyAmong(text) ?? emergencyAmong(besideDeniedSigns(text));
   if (!found) {
     // A wish beside it may drown a despair, never the signs of a body in trouble.
-    if (emergencyAmong(besideWishes(text)) === 'despair') return 'despair';
+    if (emergencyAmong(besideWishes(withoutIdioms(text))) === 'despair') return 'despair';
     // "Took too many painkillers, how much protein should I eat?"
     return toldBesideQuestion(text).map(emergencyAmong).find(Boolean);
   }

@@ -1,7 +1,7 @@
 import type { LocalizedText, PainRegion, TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
-import { PAIN_REGION_PATTERNS, takesExternalLoad } from '@velmo/training-engine';
+import { PAIN_REGION_PATTERNS, sparesWhatHurts, takesExternalLoad } from '@velmo/training-engine';
 import { easeBeside } from '../../../training/plans/ease-beside';
 import { lastLoadKg } from '../../../training/plans/first-loads';
 import { isSurelyHeavier, substituteOptions } from '../../../training/plans/swaps';
@@ -39,11 +39,10 @@ export function othersFor(
   } = {},
 ): Finding {
   const all = optionsFor(exerciseId, profile, context, Number.POSITIVE_INFINITY);
-  const gentle = all.filter((id) => !loads(id, spared));
-  const others = gentle.length > 0 ? gentle : all;
-  const optionIds =
-    wantedId === undefined ? others.filter((id) => !without.includes(id)).slice(0, MOST_OPTIONS) : [wantedId];
-  const line = inItsPlace(quoted(nameOf(exerciseId)), optionIds, context);
+  const others = all.filter((id) => !without.includes(id) && goesEasierOn(spared, id, exerciseId));
+  const optionIds = wantedId === undefined ? others.slice(0, MOST_OPTIONS) : [wantedId];
+  const isEasier = wantedId === undefined && spared.length > 0 && others.length > 0;
+  const line = inItsPlace(quoted(nameOf(exerciseId)), optionIds, context, isEasier ? 'tooHard' : 'bored');
   return {
     kind: 'session',
     swap: { exerciseId, reason: 'unsaid', optionIds },
@@ -51,10 +50,13 @@ export function othersFor(
   };
 }
 
-const loads = (exerciseId: string, regions: readonly PainRegion[]): boolean => {
-  const pattern = exerciseById(exerciseId)?.pattern;
-  return pattern !== undefined && regions.some((region) => PAIN_REGION_PATTERNS[region].includes(pattern));
-};
+/** A leg press bends the knee as a lunge does, and strains it less. */
+function goesEasierOn(regions: readonly PainRegion[], exerciseId: string, insteadOf: string): boolean {
+  const [exercise, other] = [exerciseById(exerciseId), exerciseById(insteadOf)];
+  if (!exercise || !other) return regions.length === 0;
+  const isLoaded = regions.some((region) => PAIN_REGION_PATTERNS[region].includes(exercise.pattern));
+  return !isLoaded || sparesWhatHurts(exercise, other);
+}
 
 /** "Something easier in place of push-ups." */
 export function easierFor(
@@ -63,7 +65,7 @@ export function easierFor(
   spared: readonly PainRegion[],
 ): Finding | undefined {
   const { ids, kind } = becauseOf('tooHard', exerciseId, message);
-  const optionIds = ids.filter((id) => !loads(id, spared));
+  const optionIds = ids.filter((id) => goesEasierOn(spared, id, exerciseId));
   if (spared.length > 0 && (kind !== 'tooHard' || optionIds.length === 0)) return undefined;
   return {
     kind: 'session',

@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { hurtRegionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { minorIn, tellsOfFrail } from '../danger/children-and-elders';
-import { withoutDeniedSigns } from '../danger/denied-signs';
+import { besideDeniedSigns, withoutDeniedSigns } from '../danger/denied-signs';
 import { LISTLESS, tellsOfDepression } from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfIllness } from '../danger/illness';
@@ -157,7 +157,9 @@ function asksOften(text: string): boolean {
     /^talk:ask:(?:cold|afterbirth|dizzy|powder|kidneys|painkiller)$/.test(wish) &&
     score >= LIKE_EXAMPLES &&
     rest !== text;
-  return isAsked && !tellsOfIllness(rest) && dangersIn(withoutIdioms(rest)).size === 0;
+  // "Sniffles, but no fever."
+  const told = besideDeniedSigns(rest);
+  return isAsked && !tellsOfIllness(told) && dangersIn(withoutIdioms(told)).size === 0;
 }
 const LIKE_EXAMPLES = -0.1;
 const EITHER = /(?<!\p{L})(?:ولا|ام|or|yes|should i)(?!\p{L})/u;

@@ -266,4 +266,9 @@ export const WISH_WORDS: Readonly<Record<string, string>> = {
   noon: `job work shift* office night-shift duty شغل* الشغل دوام* شيفت* وردي* نبطشي* مكتب* وظيف* boss deadline meeting
     meetings warehouse overtime rota المدير مديري اجتماعات ورديات ورديه شفت شفتات مناوبه مناوبات نبطشيه نبطشيات اوفر
     تايم اونكول المستشفي العياده المصنع الشركه`,
+  phone: `phone* mobile* iphone* samsung android handset device موبايل* تليفون* تلفون* تيليفون* جوال* هاتف* محمول ايفون*
+    سامسونج`,
+  means: `mean means meaning explain* understand* definition معني* يعني كيعني قصد* افهم* فهم* مفهمتش فاهم* اشرح* شرح`,
+  match: `match score* league football won winner playing ماتش* مباراه مباريات الاهلي الزمالك الهلال النصر الرجاء الوداد كسب
+    فاز ربح* دوري`,
 };

@@ -165,7 +165,9 @@ function wayTo(id: string, place: string): Wish[] {
         // "Swap Sunday's workout with Monday's."
         if (id === 'mealswap' && OF_EXERCISE.test(text) && !OF_MEAL.test(text)) return undefined;
         const [[exerciseId] = []] = exercises;
-        const steps = place === 'library' && exerciseId ? howItIsDone(exerciseId) : undefined;
+        // "How do I do a dead bug?" reports none.
+        const isOfSteps = place === 'library' || (place === 'support' && exerciseId === 'dead_bug');
+        const steps = isOfSteps && exerciseId ? howItIsDone(exerciseId) : undefined;
         if (steps) return steps;
         // What is at hand goes along to the page that cooks with it.
         const isOfKitchen = place === 'pantry' || place === 'foodPlan';

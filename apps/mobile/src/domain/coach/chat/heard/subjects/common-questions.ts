@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { isCareFirst } from '@velmo/training-engine';
+import { filledText } from '../../../lines/filled-text';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { howItIsDone } from '../../how-it-is-done';
 import { placeWith } from '../../readers/app-places';
@@ -19,6 +20,24 @@ import { type CommonQuestion, NEWCOMERS_QUESTIONS } from './newcomers-questions'
 import { PRACTICAL_QUESTIONS } from './practical-questions';
 
 const NO_WEEKDAY = new RegExp(`^(?!.*(?:${ANY_WEEKDAY.source}))`, 'u');
+
+const TRAINS_OR_RESTS =
+  /(?<!\p{L})(?:train|work ?out|gym|lift) or (?:rest|sleep|skip|stay)|(?<!\p{L})(?:rest|sleep|skip) or (?:train|work ?out|gym|lift)|(?:ا?تمرن|ا?تدرب|العب|التمرين|انزل\p{L}*) (?:ولا|او|ام|والا) (?:ا?ريح|ا?رتاح|انام|الراحه|راحه)|(?:ا?ريح|ا?رتاح|انام) (?:ولا|او|ام|والا) (?:ا?تمرن|ا?تدرب|العب|انزل)/u;
+
+/** How much protein a day is enough for the weight that somebody names. */
+function proteinForWeight(text: string): LocalizedText | undefined {
+  const [, told = '', unit = ''] = OWN_WEIGHT.exec(text) ?? [];
+  const kg = Number(told) / (/lb|pound|رطل|باوند/.test(unit) ? LBS_A_KG : 1);
+  if (!(kg >= LIGHTEST && kg <= HEAVIEST)) return undefined;
+  return filledText(PROTEIN_A_DAY, { from: Math.round(kg * 1.6), to: Math.round(kg * 2) });
+}
+const OWN_WEIGHT =
+  /(?<!\p{L})(?:i (?:weigh|am)|i'?m|my weight is|weighing|(?:و?انا )?(?:و?وزني|عندي))(?: about| حوالي)? (\p{N}{2,3})(?: ?(kgs?|kilos?|lbs?|pounds?|كيلو|كجم|رطل|باوند))?(?! ?(?:years|سنه|cm|سم))(?!\p{L}|\p{N})/u;
+const [LIGHTEST, HEAVIEST, LBS_A_KG] = [40, 200, 2.2];
+const PROTEIN_A_DAY: LocalizedText = {
+  ar: 'لوزنك ده، من {from} لـ{to} جم في اليوم.',
+  en: 'For your weight, {from} to {to} g a day.',
+};
 
 /** What nearly everybody asks a coach once. */
 const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
@@ -104,6 +123,10 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   sleep: {
     name: { ar: 'النوم والعضل', en: 'sleep and muscle' },
+    // "Slept for 4 hours, do I train or rest?"
+    ...(IS_IT_TRUE_QUESTIONS.shortnight && {
+      rather: [{ says: TRAINS_OR_RESTS, answer: IS_IT_TRUE_QUESTIONS.shortnight.answer }],
+    }),
     answer: {
       ar: 'نام من ٧ لـ٩ ساعات كل ليلة: النوم بيساعد عضلك يرتاح ويكبر. ثبّت ميعاد نومك، وبلاش قهوة بعد الضهر ولا موبايل في السرير. ليلة وحشة مش مشكلة، قولّي وأخفف تمرينك.',
       en: "Sleep 7 to 9 hours a night: sleep helps your muscles recover and grow. It helps to have a fixed bedtime, no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.",
@@ -351,7 +374,8 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         const [named = []] = exercises;
         const [exerciseId] = named;
         const asked = number?.(named);
-        const own = figure ? context[figure]?.(text) : asked && context.figure?.(asked, text);
+        const mine = about === 'proteinneed' ? proteinForWeight(context.said || text) : undefined;
+        const own = mine ?? (figure ? context[figure]?.(text) : asked && context.figure?.(asked, text));
         // Care has its own days.
         const beside = (answer === usual && besideNumber) || answer;
         const steps = about === 'goodform' && exerciseId ? howItIsDone(exerciseId)?.lines : undefined;

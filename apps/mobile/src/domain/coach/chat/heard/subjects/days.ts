@@ -3,11 +3,12 @@ import { isPlanned } from '@velmo/training-engine';
 import { workoutElsewhere } from '../../actions/kit-of-day';
 import { ANY_WEEKDAY, daysIn } from '../../actions/weekday-requests';
 import { NOTHING_TO_MOVE } from '../../actions/wished-week';
-import { daysOff } from '../../days-off';
+import { daysOff, isLeftForTomorrow } from '../../days-off';
 import { PAUSED } from '../../long-term-plan/plan-words';
 import { anyOf } from '../../phrases';
 import { foundAt, IN_ORDER, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
+import { nextWorkoutLasts } from '../../readers/schedule';
 import { afterMissed, BACK_AFTER_WEEKS, LONG_BREAK, MISSED_MEALS, NOTHING_LOST } from '../../readers/today';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
@@ -52,7 +53,9 @@ export function without(message: Message, isPutOff = false): Done {
   const tomorrow = shiftDate(today, 1);
   const told = areTraded ? datesOf(named, today) : trainsOnce(text, today).days;
   const isOnlyToday = restDays.join() === today;
-  const days = isOnlyToday && isPutOff && told.length === 0 && namesTomorrow(text) ? [tomorrow] : told;
+  const isLeft = isLeftForTomorrow(message.context.said || text);
+  const isForTomorrow = isLeft || (isPutOff && told.length === 0 && namesTomorrow(text));
+  const days = isOnlyToday && isForTomorrow ? [tomorrow] : told;
   const makeUpDay = days.find((day) => !isPlanned(day, profile));
   const isOneWorkout = restDays.length === 1 && restDays.every((day) => isPlanned(day, profile));
   const lines = [
@@ -227,11 +230,17 @@ export const DAYS = [
   wish({
     ids: ['nokit', 'onlykit'],
     name: { ar: 'تمرين من غير جيم', en: 'a workout without a gym' },
-    uses: ['when', 'weeks', 'kit', 'days'],
+    uses: ['when', 'weeks', 'kit', 'days', 'minutes'],
     isTold: true,
-    does: (_, message) =>
-      /pause|freeze|وقف (?:كل|ال)|اوقف (?:كل|ال)/.test(message.text)
-        ? { lines: [LONG_BREAK], isAboutSession: true }
-        : workoutElsewhere(message),
+    does({ minutes }, message) {
+      if (/pause|freeze|وقف (?:كل|ال)|اوقف (?:كل|ال)/.test(message.text))
+        return { lines: [LONG_BREAK], isAboutSession: true };
+      const there: Done = workoutElsewhere(message);
+      // "A quick one without equipment, 15 minutes."
+      const length = minutes === undefined ? undefined : nextWorkoutLasts(minutes, message.day);
+      return length
+        ? { ...there, hints: length.hints ?? {}, lines: [...(length.lines ?? []), ...(there.lines ?? [])] }
+        : there;
+    },
   }),
 ];

@@ -1,14 +1,15 @@
-import type { AdjustmentKind, CoachAction, LocalizedText, MuscleId } from '@velmo/contracts';
+import type { AdjustmentKind, CoachAction, LocalizedText, MuscleId, PainRegion } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { activeProgramAdjustments, textList } from '@velmo/training-engine';
 import { PATTERNS_OF } from '../../../../training/program/excluded-patterns';
 import { muscleNames } from '../../../actions/named-lines';
 import { filledText } from '../../../lines/filled-text';
 import { broughtBack, FOREVER_PHRASES } from '../../actions/exercise-requests';
-import { musclesMeantIn, regionsIn } from '../../body-words';
+import { hurtRegionsIn, musclesMeantIn, regionsIn } from '../../body-words';
 import { BACK_TO_BALANCE } from '../../change-labels';
 import { equipmentIn, KIT_OF_LIFT } from '../../equipment-names';
 import { exercisesNamedIn } from '../../exercise-names';
+import { painIn } from '../../pain-words';
 import { anyOf } from '../../phrases';
 import { easierFor, othersFor } from '../../readers/exercise-trouble';
 import { endTrial } from '../../readers/program';
@@ -79,14 +80,17 @@ export function excluded(
 const BUT_STAYS =
   /(?<!\p{L})(?:but|بس|لكن) (?:please )?(?:(?:leave|keep) (?:it|them)(?: in)?|(?:سيب|خلي|اترك)(?:ها|ه|هم)(?: زي ما (?:هي|هو|هم))?)[ .!]*$/u;
 
-/** "No barbell squats" leaves all other squats. */
+/** "No barbell squats" leaves all other squats, and "no deadlifts and no barbell rows" no deadlift. */
 function withNamedKit(ids: readonly string[], text: string): readonly string[] {
-  const kit = equipmentIn(KIT_OF_LIFT.exec(text)?.[0] ?? '');
+  const own = text.split(LISTED).find((part) => exercisesNamedIn(part).some(([id = '']) => ids.includes(id)));
+  const kit = equipmentIn(KIT_OF_LIFT.exec(own ?? text)?.[0] ?? '');
   const meant = ids.filter((id) =>
-    exerciseById(id)?.equipmentAlternatives.every((needed) => needed.some((each) => kit.includes(each))),
+    exerciseById(id)?.equipmentAlternatives.some((needed) => needed.some((each) => kit.includes(each))),
   );
   return kit.length > 0 && meant.length > 0 ? meant : ids;
 }
+
+const LISTED = /[،,.;!؟?\n]|(?<!\p{L})(?:and|or|nor|ولا|او)(?!\p{L})| (?=و\p{L})/u;
 
 /** "No squats except goblet squats." */
 function withoutSpared(named: Details['exercises'], { text, context }: Message): Details['exercises'] {
@@ -136,23 +140,23 @@ function outAndIn(
   return { ...out, asks: { ...out?.asks, exercises: { ...out?.asks?.exercises, favorite } } };
 }
 
-const othersOf = (
-  one: readonly string[] | undefined,
-  { text, profile, context, day }: Message,
-  other?: string,
-): Done =>
+const othersOf = (one: readonly string[] | undefined, message: Message, other?: string): Done =>
   one
-    ? othersFor(one[0] ?? '', profile, context, {
+    ? othersFor(one[0] ?? '', message.profile, message.context, {
         wantedId: other,
-        without: DISLIKES.test(text) ? one : [],
-        spared: sparedIn(text),
-        isForOnce: day !== null,
+        without: DISLIKES.test(message.text) ? one : [],
+        spared: sparedBy(message),
+        isForOnce: message.day !== null,
       })
     : whichExercise;
 /** "Something kinder to my back", "حاجة متتعبش ركبتي". */
 const SPARES_BODY =
   /(?<!\p{L})(?:(?:easier|gentler|kinder|better|safer|softer|lighter|less (?:stress|strain|load|pressure)) (?:on|to|for)|(?:doesn'?t|does not|won'?t|not) (?:\p{L}+ )?(?:hurt|strain|bother|stress|load|kill|wreck)\p{L}*|(?:ارحم|احن|اخف|اسهل|اريح|الطف|احسن|افضل|امن) (?:علي|ل)|(?:م(?:ا )?|لا |مش )[بتي]{1,2}(?:تعب|وجع|ضغط|حمل|جهد|ضر|اذي|عور)\p{L}*(?: علي)?) (?:my |the |ال)?(?:lower )?\p{L}+/u;
-const sparedIn = (text: string) => regionsIn(SPARES_BODY.exec(text)?.[0] ?? '');
+function sparedBy({ text, context: { said } }: Message): readonly PainRegion[] {
+  // "Lunges hurt my knees, swap them."
+  const told = said || text;
+  return painIn(told) ? hurtRegionsIn(told) : regionsIn(SPARES_BODY.exec(told)?.[0] ?? '');
+}
 /** Another deadlift is nothing for who can't stand them, or asks for anything else. */
 const DISLIKES =
   /(?<!\p{L})(?:anything (?:else|other)|hate|hating|loathe|detest|despise|can'?t stand|(?:don'?t|do not|never) (?:like|enjoy)|sick of|[وف]?(?:مش |مو |مب |ما |لا )(?:ب?طيق|[اب]?حب|ا?حب)\p{L}*|م(?:ا )?ب(?:طيق|حب)\p{L}*ش|[اب]كره\p{L}*|كاره\p{L}*)(?!\p{L})/u;
@@ -275,7 +279,7 @@ export const EXERCISES = [
       if (only && !another && COMES_IN.test(message.text)) return undefined;
       const easier =
         only && !another && EASIER.test(message.text)
-          ? easierFor(only[0] ?? '', message, sparedIn(message.text))
+          ? easierFor(only[0] ?? '', message, sparedBy(message))
           : undefined;
       if (easier) return easier;
       // "Something else than squats for two weeks": the plan picks others for so long, and has them again afterwards.

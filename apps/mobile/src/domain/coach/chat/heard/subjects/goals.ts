@@ -253,7 +253,8 @@ export const GOALS_AND_STYLES = [
       const next = Math.min(MOST_CARDIO_DAYS, Math.max(0, wanted));
       const isOff = next === 0 && { weeklyCardioMinutes: 0 };
       const cardio =
-        next !== cardioDaysPerWeek && settings({ trainingMix: { cardioDaysPerWeek: next, ...isOff } });
+        next !== cardioDaysPerWeek &&
+        withKind(settings({ trainingMix: { cardioDaysPerWeek: next, ...isOff } }), isMore && kinds > 0);
       const liftingDays = countOf(LIFTING_DAYS.exec(text)?.[1] ?? '', 6);
       const lifting = liftingDays !== undefined && daysFinding(liftingDays, null, profile.daysPerWeek);
       if (!cardio || !lifting) return cardio || lifting || undefined;
@@ -402,6 +403,9 @@ const staysWithoutRuns = (text: string): boolean =>
   !directions(text, 'wanted', (part) => (CARDIO.test(part) ? [part] : [])).unwanted.length;
 export const kindsOfCardio = (text: string): number =>
   KINDS_OF_CARDIO.filter((kind) => kind.test(text)).length;
+/** "Add some running": there is cardio, and which is chosen in the workout. */
+const withKind = (done: Done, isNamed: boolean): Done =>
+  isNamed ? { ...done, lines: [...(done.lines ?? []), SWAP_CARDIO] } : done;
 export const SWAP_CARDIO: LocalizedText = {
   ar: 'عشان تغيّر نوع الكارديو، دوس «بدّل» تحته في التمرين واختار غيره.',
   en: 'To do another kind of cardio, tap “Swap” on it in the workout and pick another.',

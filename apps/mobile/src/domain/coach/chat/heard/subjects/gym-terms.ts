@@ -495,9 +495,24 @@ const BESIDE_TERM =
   /(?<!\p{L})(?:ال|لل|an?|the|in (?:the )?(?:app|gym)|(?:اللي )?(?:في|ف) (?:ال)?(?:تطبيق|جيم|تمرين)|اصلا)(?= |$|\p{L})/gu;
 const LONGEST_ENDING = 3;
 
+const KITS = 'dumbbells?|barbells?|cables?|machines?|(?:ال)?(?:دا?مبل\\p{L}*|بار|كيبل|جهاز)';
+/** "The difference between dumbbells and a barbell for the bench press": of one exercise, done with either. */
+const WITH_EITHER = new RegExp(
+  `(${KITS})( (?:and|or|vs|versus) (?:an? |the )?| و| ولا | او )(${KITS}) (?:for|in|on|at|في|ف|ل|ب) ?(?:the |ال)?(\\p{L}+(?: press)?)`,
+  'u',
+);
+const withBothKits = (text: string): string =>
+  text.replace(WITH_EITHER, (all, one: string, and: string, other: string, lift: string) => {
+    if (usualExercisesIn(lift).length === 0) return all;
+    const [first, second] = [one, other].map((kit) => kit.replace(/^ال|s$/g, ''));
+    return /[ء-ي]/.test(lift)
+      ? `${lift} ${first}${and}${lift} ${second}`
+      : `${first} ${lift}${and}${second} ${lift}`;
+  });
+
 /** What the words mean that a folded question asks for, where it asks for nothing else. */
 export function termsAsked(folded: string): readonly LocalizedText[] | undefined {
-  const text = folded
+  const text = withBothKits(folded)
     .replace(/[؟?!.«»“”"']+|(?<!\p{L})(?:even|exactly|actually|اصلا|بالظبط)(?!\p{L})/gu, ' ')
     .replace(/ {2,}/g, ' ')
     .trim();
@@ -512,7 +527,9 @@ export function termsAsked(folded: string): readonly LocalizedText[] | undefined
       meaningOf(part) ??
       (both && (meaningOf(part, BESIDE_ANOTHER) ?? exerciseMeant(part))),
   );
-  const areExercises = both && asked.every((part) => !meaningOf(part) && exerciseMeant(part));
+  const isOfOneLift = withBothKits(folded) !== folded;
+  const areExercises =
+    both && asked.every((part) => (isOfOneLift || !meaningOf(part)) && exerciseMeant(part));
   const compared = areExercises && comparedWith(...asked.map((part) => exercisesIn(part)[0]));
   if (compared) return compared;
   const known = meanings.filter((meaning) => meaning !== undefined);

@@ -4,6 +4,7 @@ import { workoutElsewhere } from '../../actions/kit-of-day';
 import { NEW_KIT_PHRASES, trainingAt } from '../../actions/place-requests';
 import { ASKED_WITH, BENCH, equipmentIn, KIT_OF_LIFT } from '../../equipment-names';
 import { anyOf } from '../../phrases';
+import { wantsAnswer } from '../../questions';
 import { foundAt, placeWith } from '../../readers/app-places';
 import type { Message } from '../../reading';
 import { isOfOthersOrPast } from '../../telling';
@@ -186,7 +187,9 @@ export const GYM = [
     does({ when, weekdays }, message, id) {
       const { profile, now, context, span } = message;
       const isForNow = when === 'today' || when === 'tomorrow' || when === 'thisWeek' || span !== undefined;
-      if (isForNow) return id === 'athome' ? workoutElsewhere(message) : undefined;
+      // "Any workouts for home?" moves no plan.
+      const isAsked = id === 'athome' && wantsAnswer(message.text);
+      if (isForNow || isAsked) return id === 'athome' ? workoutElsewhere(message) : undefined;
       const state = context.actionState?.();
       const { reply, ...asks } = trainingAt(id === 'athome' ? 'home' : 'gym', { profile, now, state });
       const place = placeWith('equipment');

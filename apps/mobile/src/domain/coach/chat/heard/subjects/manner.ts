@@ -15,7 +15,7 @@ import {
   withSets,
   withVolume,
 } from '../../formula/formula-changes';
-import { repCountIn, repRangeIn, restIn, setCountIn } from '../../formula/formula-numbers';
+import { RESTS_NOW, repCountIn, repRangeIn, restIn, setCountIn } from '../../formula/formula-numbers';
 import { anyOf } from '../../phrases';
 import { isQuestion, wantsAnswer } from '../../questions';
 import { foundAt, placeWith } from '../../readers/app-places';
@@ -268,7 +268,7 @@ export const MANNER: readonly Wish[] = [
     uses: ['minutes', 'amount', 'numbers', 'change'],
     does({ numbers: [number], minutes, change }, { profile, now, text: typed }) {
       const text = typed.replace(GIVEN_UP_REST, ' ');
-      if (FREE_DAYS.test(text)) return undefined;
+      if (FREE_DAYS.test(text) || RESTS_NOW.test(text)) return undefined;
       const { compoundRestSeconds, isolationRestSeconds } = resolveTrainingFormula(profile, now);
       // "Two minutes" or "90".
       const named =
@@ -320,8 +320,9 @@ export const MANNER: readonly Wish[] = [
     name: { ar: 'كام حركة في التمرين', en: 'how many exercises a workout has' },
     uses: ['amount', 'numbers', 'change', 'exercises'],
     does({ numbers }, { profile, now, context, text }, id) {
-      // "10 more minutes."
-      if (minutesIn(text) !== undefined) return undefined;
+      // "10 more minutes", "only the workouts", "my workout is there twice".
+      if (minutesIn(text) !== undefined || (numbers.length === 0 && !SAYS_HOW_MANY.test(text)))
+        return undefined;
       const coming = context.comingPlan?.();
       const planned = coming ? mainBlocks(coming).length : profile.durationMinutes / MINUTES_AN_EXERCISE;
       const [count, ...others] = numbers.filter((number) => number >= 3 && number <= 12);
@@ -625,3 +626,6 @@ const OF_SMALL_LIFTS =
   /(?:on|for|after|between) (?:the |my )?(?:isolation|small|light|single.?joint)(?!\p{L})|(?<!\p{L})(?:ال|لل)?(?:عزل|معزوله?)(?!\p{L})|(?:ال)?(?:تمارين|حركات) (?:ال)?(?:صغيره|خفيفه)/u;
 const OF_BIG_LIFTS =
   /(?:on|for|after|between) (?:the |my )?(?:big|heavy|compound|main)(?!\p{L})|(?:في |ف |بين |لل)(?:ال)?[تث]قيل(?!\p{L})|(?:ال)?(?:تمارين|حركات) (?:ال)?(?:كبيره|تقيله|ثقيله|مركبه)/u;
+
+const SAYS_HOW_MANY =
+  /(?<!\p{L})(?:more|less|fewer|extra|add|too|many|much|lots?|enough|cut|drop|reduce|shorter?|longer?|only one|another|one)(?!\p{L})|كتير|كثير|واجد|وايد|اقل|قلل|خفف|نقص|اك[تث]ر|زود|زيد|ضيف|زياد|طويل|قصر|كفايه|كمان|شيل|بزاف|نقص/u;

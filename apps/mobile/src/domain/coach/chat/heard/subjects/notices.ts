@@ -286,7 +286,8 @@ export const NOTICES = [
       if (isOfOther && !OF_TRAINING.test(text)) return place && foundAt(place, NOT_BY_TIME);
       // "Half an hour before I train."
       if (!hour && BEFORE_IT.test(text)) return AT_WHAT_TIME;
-      if (ALARM.test(text) && !OF_TRAINING.test(text)) return { asks: { reply: NO_ALARM } };
+      if (ALARM.test(text) && !OF_TRAINING.test(text) && !HIS_ALARM.test(text))
+        return { asks: { reply: NO_ALARM } };
       if (ONE_DAY.test(text)) return { asks: { reply: NOT_ONCE } };
       if (NO_REMINDER.test(text) && (!hour || IT_IS_OFF.test(text))) return changed({ workout: false });
       if (!hour && AT_NOON.test(text)) return changed({ reminderTime: '12:00', smartTime: false });
@@ -348,6 +349,8 @@ const GIVEN_UP =
   /(?<!\p{L})(?:not|instead of|rather than|مش|مو|مب|بدل|بدال|بدلا من) (?:at |ال)?(?:ساعه )?\p{N}{1,2}(?::\p{N}{2})?(?! ?\p{L}*(?:min|دقي))/u;
 const ALARM =
   /(?<!\p{L})(?:alarms?|wake me)(?!\p{L})|(?<!\p{L})(?:ال)?منبه(?!\p{L})|صحيني|صحني|قومني|قوميني|ايقظني|ايقظيني/u;
+/** "Your alarm woke the baby at 5": his reminder. */
+const HIS_ALARM = /(?<!\p{L})your alarm|(?<!\p{L})(?:ال)?منبه ?(?:ك(?!\p{L})|بتاعك|تبعك|حقك|ديالك|مالك)/u;
 /** "Enough with the pep talks." */
 const OF_CHEER = /motivat|encourag|pep talks?|cheer|تشجيع|تحفيز|حماس/;
 const OF_TRAINING = /تمرين|تمرن|تدرب|تدريب|train|work ?out|gym|جيم|نادي|session/;

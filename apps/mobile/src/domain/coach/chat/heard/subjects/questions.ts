@@ -86,11 +86,18 @@ const IS_LEFT_OUT: LocalizedText = {
 /** "Front or back squats", "القرفصاء الأمامية والخلفية": both halves share a name. */
 const withSharedName = (text: string): string =>
   text
+    .replace(THE_USUAL_ONE, (usual) => `${usual.startsWith('و') ? 'و' : ''} ${LIFT.exec(text)?.[0] ?? usual}`)
     .replace(/(?<!\p{L})([a-z]+) (or|and|vs|versus) ([a-z]+) ([a-z]+)/u, '$1 $4 $2 $3 $4')
     .replace(
       /(?<!\p{L})(\p{L}{3,}) (\p{L}{3,}) ((?:ام|او|ولا|و) ?)(?:ال)?(\p{L}{3,})(?!\p{L})/u,
       '$1 $2 $3$1 $4',
     );
+
+/** "A Romanian deadlift and a normal one." */
+const THE_USUAL_ONE =
+  /(?<!\p{L})(?:(?:an? |the )?(?:normal|regular|usual|standard|conventional) ones?|و?(?:ال)?عاديه?)(?!\p{L})/u;
+const LIFT =
+  /(?<!\p{L})(?:deadlifts?|squats?|bench(?: press)?|lunges?|curls?|push ?ups?|pull ?ups?)(?!\p{L})|دي?د ?لي?فت|سكوات|بنش|لانج\p{L}*|كيرل/u;
 
 /** "When's leg day?" rather than "is it legs today?" */
 const ASKS_WHEN =

@@ -29,7 +29,7 @@ import { SPLIT_WORDS } from '../../style-words';
 import { onlyTellsLength, tellsLengthToo, trainingFrequencyIn } from '../../time-words';
 import { MOVES_SHIFT } from '../../wishes/meaning';
 import { dayWaysIn, tradesNearDay } from '../day-ways';
-import { type Details, detailsOf, ENDS_OR_RESTS, OF_WEIGHT, TOO_FEW, TOO_MANY } from '../details';
+import { type Details, detailsOf, ENDS_OR_RESTS, OF_WEIGHT, subjectsOf, TOO_FEW, TOO_MANY } from '../details';
 import { ON_ITS_OWN_DAY, wishesForOneWorkout } from '../when-meant';
 import { type Done, idWithPart, question, wish } from '../wish';
 import { trainedOnce, without } from './days';
@@ -246,8 +246,11 @@ export const TIME = [
       const isOfPart =
         OF_A_PART.test(text) || usualExercisesIn(text).length > 0 || musclesIn(text).length > 0;
       // "Cheaper food, and switch me to 5 days."
-      const isOfFood = subject === 'food' && (isAll || ONLY_DAYS.test(text));
-      if (AWAY_WORDS.test(text) || isOfPart || isOfFood || IN_TURN.test(text)) return undefined;
+      const isOfFood =
+        (subject === 'food' && (isAll || ONLY_DAYS.test(text))) ||
+        (ONLY_DAYS.test(text) && isBesideFood(message));
+      if (AWAY_WORDS.test(text) || isOfPart || isOfFood || IN_TURN.test(text) || EATS_SO_OFTEN.test(text))
+        return undefined;
       const places = HOME.test(text) && GYM.test(text) ? placeWith('equipment') : undefined;
       if (places) return foundAt(places, PLACE_BY_DAY);
       const counted = countedDays(days, now);
@@ -300,7 +303,8 @@ export const TIME = [
       // "Bench only on Mondays", "legs on Wednesday".
       const isOfPart = usualExercisesIn(message.text).length + message.muscles.length > 0;
       if (routines && isOfPart && !SPLIT_WORDS.test(message.text)) return foundAt(routines, IN_ORDER);
-      if (places && isOfBothPlaces(message.text)) return foundAt(places, PLACE_BY_DAY);
+      if (places && isOfBothPlaces(message.context.said || message.text))
+        return foundAt(places, PLACE_BY_DAY);
       if (SHORTER_OR_LONGER.test(message.text) || TWO_LENGTHS.test(message.text))
         return { kind: 'explain', lines: [ONE_LENGTH] };
       if (NO_WEEKENDS.test(message.text)) return notAtWeekends(message);
@@ -333,6 +337,9 @@ export const TIME = [
   }),
 ];
 
+/** "Hotel breakfast for 7 days": said of neither days nor weights of training. */
+export const isBesideFood = ({ context: { said = '' } }: Message): boolean =>
+  subjectsOf(said).join() === 'food';
 const ONLY_FREE =
   /(?<!\p{L})(?:only|just|nothing but)(?!\p{L})|(?<!\p{L})(?:مش|مو|مب|ما|م\p{L}+ش)(?: \p{L}+){1,3} (?:غير|الا)(?!\p{L})|(?<!\p{L})(?:بس|فقط)(?!\p{L})/u;
 /** "Half an hour on work days, an hour on Fridays." */
@@ -382,6 +389,8 @@ const EACH_WEEK = /every|each|always|كل|دايما/;
 /** The others are for training. */
 const REST_DAYS =
   /(?:\p{N}|two|three) (?:rest days|days (?:of )?(?:rest|off))(?!\p{L})|(?:\p{N} ايام|يومين) (?:راحه|اجازه)(?!\p{L})/u;
+/** "Who has time to eat 5 times?" */
+const EATS_SO_OFTEN = /(?<!\p{L})(?:eat(?:ing|s)?|[اتنيب]{0,2}ا?كل) (?:\S+ )?\p{N}+ (?:times|مرات)(?!\p{L})/u;
 /** "More rest days." */
 const MORE_OF_REST =
   /(?:more|extra|fewer|less) (?:rest days|days off)|ايام (?:ال)?راحه (?:اك[تث]ر|اقل|زياده)|(?:زيد|زود|قلل)\p{L}*(?: لي)? ايام (?:ال)?راحه/u;

@@ -19,6 +19,7 @@ import { type Done, wish } from '../wish';
 import { answerAbout } from './common-questions';
 import { settings } from './goals';
 import { turnOf } from './questions';
+import { isBesideFood } from './time';
 
 const REASONS = { hard: 'tooHard', easy: 'tooEasy', bored: 'bored' } as const;
 
@@ -26,6 +27,7 @@ const LOAD = /weight|(?<!\p{L})(?:kgs?|kilos?)(?!\p{L})|وزن|كيلو/u;
 /** The one in somebody's hands. */
 const ONE_LOAD = /(?:the|this) weight(?!s)|(?<!\p{L})(?:ال|هال)وزن(?!\p{L})/u;
 const HEAVY = /(?<!\p{L})(?:too |so |very )?(?:heavy|light)(?!\p{L})|[تث]قيل|خفيف/u;
+const TOO_MUCH = /too (?:much|many|high)|(?<!\p{L})(?:كتيره?|كثيره?|واجد|وايد|بزاف)(?!\p{L})/u;
 const WANTS_OTHER = /easier|instead|version|other|alternative|اسهل|ابسط|بديل|غيره/;
 
 const ALL =
@@ -134,7 +136,12 @@ export const TROUBLE = [
           ? BY_LOG
           : allOf(message, id === 'easy');
       }
-      const isOfLoad = LOAD.test(message.text) || (exercises.length > 0 && HEAVY.test(message.text));
+      // "Why 40 kg on squats? That's way too much."
+      const { said = '' } = message.context;
+      const isOfLoad =
+        LOAD.test(message.text) ||
+        (exercises.length > 0 && HEAVY.test(message.text)) ||
+        (TOO_MUCH.test(message.text) && LOAD.test(said) && /\p{N}/u.test(said));
       if (id !== 'bored' && isOfLoad && !WANTS_OTHER.test(message.text))
         return exerciseId ? loadOf(exerciseId) : BY_LOG;
       if (id === 'hard' && exerciseId && exercises.length > 0 && WANTS_TO_GET_THERE.test(message.text))
@@ -176,7 +183,9 @@ export const TROUBLE = [
     ids: ['whatweight'],
     name: { ar: 'تشيل وزن كام', en: 'how much to lift' },
     uses: ['exercises', 'muscles', 'kit', 'amount', 'change', 'when'],
-    does: ({ exercises }, message) => loadsOf(exercises, message),
+    // "What do I put on my plate?"
+    does: ({ exercises }, message) =>
+      exercises.length === 0 && isBesideFood(message) ? undefined : loadsOf(exercises, message),
   }),
   wish({
     ids: ['stalled'],
