@@ -189,6 +189,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Restore the backup and check the differences': 'استرجع النسخة وراجع الاختلافات',
   'Export my data from this phone': 'صدّر بياناتك من الهاتف',
   "Rest well. No workout reminders until you're back.": 'استرح جيدًا. لن أذكّرك بالتمرين حتى تعود.',
+  'Your workout has moved. Your other days stay as they are.': 'نُقل التمرين. بقية أيامك كما هي.',
   'Your way of eating is the same for the whole week. To change a meal on one day only, swap it on that day here: {value1}.':
     'نظامك الغذائي واحد لكل أيام الأسبوع. إن أردت تغيير وجبة في يوم معيّن، فاستبدلها في اليوم نفسه هنا: {value1}.',
   'Movements left out: {value1}': 'حركات مستبعدة من خطتك: {value1}',

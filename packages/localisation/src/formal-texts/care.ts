@@ -622,7 +622,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إن تجاوز الألم في حركة ما ٣ من ١٠ فصغّرها أو تخطّها.',
   'A doctor has checked me. Ask me the questions again': 'أعد الأسئلة، فقد فحصني طبيب',
   'Care first • on your training days': 'العناية أولًا • في أيام تمرينك',
-  'Today, rest the part that hurts': 'أرح موضع الألم اليوم',
+  'Optional • if it still hurts, rest today': 'اختيارية • إن استمر الألم فاسترح اليوم',
   'Optional • not one of your session days': 'اختيارية • اليوم ليس من أيام جلساتك',
   'We ask about pain before and after the session.': 'نسأل عن الألم قبل الجلسة وبعدها.',
   'What are the stages?': 'ما هذه المراحل؟',

@@ -683,8 +683,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كثيرون يأكلون حين يحزنون، ولا عيب في ذلك. الوجبات المنتظمة تساعد، وكذلك الحديث مع شخص قريب. وإن تكرر وضايقك، فتحدث إلى طبيب أو اختصاصي تغذية.',
   "Words like that hurt, and it's not your fault. You can say: “That bothers me, let's talk about something else.” If it goes on, tell someone you trust. I'm with you whenever you're ready.":
     'كلام كهذا يؤلم، ولا ذنب لك فيه. يمكنك أن ترد: «هذا الكلام يضايقني، لنغيّر الموضوع». وإن تكرر، فأخبر شخصًا تثق به. وأنا معك متى شئت.',
-  "Many people feel that way, and at home nobody's watching. If you go to a gym, most people there are busy with their own workout. Try a quiet hour, or tell me “I train at home now”.":
-    'كثيرون يشعرون بهذا، وفي البيت لا ينظر إليك أحد. وإن كنت تذهب إلى نادٍ رياضي، فمعظم من فيه منشغلون بتمرينهم. جرّب ساعة هادئة، أو اكتب لي «أتمرن في البيت الآن».',
+  "Many people feel that way. At home, close your door, or pick a time when nobody's around. At a gym, most people are busy with their own workout: try a quiet hour, or tell me “I train at home now”.":
+    'كثيرون يشعرون بهذا. في البيت: أغلق باب غرفتك، أو اختر وقتًا لا أحد فيه حولك. وفي النادي الرياضي: معظم من فيه منشغلون بتمرينهم. جرّب ساعة هادئة، أو اكتب لي «أتمرن في البيت الآن».',
   "The scale goes up and down with water, salt and sleep. One day's number says little about you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":
     'يتغير رقم الميزان مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
   "That's neither laziness nor failure: some days are hard, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.":
@@ -812,8 +812,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعة أو ساعتين، أو قبله إن كان التمرين خفيفًا. إذا شعرت بدوار فتوقف وتناول شيئًا. وإن كنت مصابًا بالسكري أو تتناول دواءً له فاسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ مجم/دل (٣٫٩ مليمول/لتر) أو فوق ٣٠٠ مجم/دل (١٧ مليمول/لتر) فأفطر فورًا ولا تتمرّن، واتصل بطبيبك.',
   'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week. If a joint or muscle hurts, walk more slowly, and not as far. If your chest hurts, stop and call an ambulance.':
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، مع الطعام المناسب، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع. وإن آلمك مفصل أو عضلة، فامشِ أبطأ ولمسافة أقصر. وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
-  "It's safe to lose half a kilo to a kilo (1 to 2 pounds) a week, so 4 to 8 kg (9 to 18 pounds) in two months: a little less food, protein in each meal, your workouts, and a walk every day. Any faster, and you lose muscle too, and the weight often comes back. Today's food is here:":
-    'الآمن أن تخسر من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلوجرامات في شهرين: طعام أقل قليلًا، وبروتين في كل وجبة، وتمارينك، ومشي كل يوم. إن أسرعت أكثر فستخسر عضلات أيضًا، وغالبًا يعود الوزن. طعام اليوم هنا:',
+  "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Eat a little less, have protein in each meal, do your workouts and walk every day. Any faster, and you lose muscle too, and the weight often comes back. Today's food is here:":
+    'الآمن حتى ١٪ من وزنك في الأسبوع، أي ٦٠٠ جرام إن كان وزنك ٦٠ كجم، والأبطأ جيد أيضًا. كُل أقل قليلًا، وتناول البروتين في كل وجبة، وأدِّ تمارينك، وامشِ كل يوم. إن أسرعت أكثر فستخسر عضلات أيضًا، وغالبًا يعود الوزن. طعام اليوم هنا:',
   'how to lose weight fast': 'إنقاص الوزن بسرعة',
   "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also check a video of one of your sets here:":
     'أثناء التدريب اضغط على صورة التمرين لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
@@ -1263,8 +1263,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حين يهدأ الألم، اجعل الحركة أصغر: خطوة أقصر، ونزول أقل.',
   'If it comes from walking or running, you probably did too much too soon: go half the distance for two weeks, in comfortable shoes.':
     'إن كان الألم من المشي أو الجري، فالغالب أنك زدت المسافة دفعة واحدة. امشِ نصفها لمدة أسبوعين، بحذاء مريح.',
-  "No, that's too fast to be safe. Half a kilo to a kilo (1 to 2 pounds) a week is fine, so 4 to 8 kg (9 to 18 pounds) in two months. Set a closer goal weight here, and we'll match your calories to it: {path}.":
-    'لا، هذا أسرع من اللازم. الآمن من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين. حدد هنا وزنًا أقرب، وسنضبط سعراتك عليه: {path}.',
+  "No, that's too fast to be safe. Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg. Set a closer goal weight here, and we'll match your calories to it: {path}.":
+    'لا، هذا أسرع من الحد الآمن، وهو ١٪ من وزنك في الأسبوع، أي نحو ٥ كيلو في شهرين إن كان وزنك ٦٠. حدد هنا وزنًا أقرب، وسنضبط سعراتك عليه: {path}.',
   'being sore for more than 3 days': 'ألم عضلات يستمر أكثر من ٣ أيام',
   "That's longer than usual: 2 or 3 days are normal, and up to a week after your very first workout. Rest that muscle until it has settled, and walk a little. If it lasts more than a week, ask a doctor; if it gets worse instead of better, see one today. If the muscle is badly swollen, or your urine turns dark like tea, go to an emergency department now.":
     'هذا أطول من المعتاد: يومان أو ثلاثة أمر طبيعي، وقد يصل إلى أسبوع بعد أول تمرين. أرح هذه العضلة حتى تهدأ، وامشِ قليلًا. إن بقي الألم أكثر من أسبوع، فاسأل طبيبًا، وإن زاد بدل أن يخف، فاذهب إلى طبيب اليوم. وإن تورمت العضلة كثيرًا أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ فورًا.',
@@ -1809,8 +1809,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Plenty of protein: {dear}. Cheaper: {cheap}.': 'أطعمة غنية بالبروتين: {dear}. والأرخص: {cheap}.',
   "Have one of them in each meal, and you'll get close to your target. Look up the protein in any food here:":
     'تناول واحدًا منها في كل وجبة، وستقترب من هدفك. وتجد بروتين أي طعام هنا:',
-  'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. Pick the weights you have, and your plan will use those:':
-    'زد التكرارات إلى ٢٠ أو ٢٥، أو أنزل الوزن في ٣ ثوانٍ، أو تمرّن بساق واحدة أو ذراع واحدة. فالعضلات تكبر بالأوزان الخفيفة أيضًا، إن توقفت ولم يبقَ لديك إلا تكرار أو اثنان. واختر الأوزان المتاحة لديك، وستلتزم بها خطتك:',
+  "Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. If you haven't picked the weights you have yet, do it here, and your plan will use those:":
+    'زد التكرارات إلى ٢٠ أو ٢٥، أو أنزل الوزن في ٣ ثوانٍ، أو تمرّن بساق واحدة أو ذراع واحدة. فالعضلات تكبر بالأوزان الخفيفة أيضًا، إن توقفت ولم يبقَ لديك إلا تكرار أو اثنان. وإن لم تختر الأوزان المتاحة لديك بعد، فاخترها هنا، وستلتزم بها خطتك:',
   "Take the next lighter weight you have and do more reps, or the next heavier one and do fewer if you can. Log what you really did. If you train at home, pick your weights here, and I'll ask for no others:":
     'خذ أقرب وزن أخف لديك وزد التكرارات، أو أقرب وزن أثقل بتكرارات أقل إن استطعت. وسجّل ما فعلته حقًا. وإن كنت تتمرن في البيت، فاختر أوزانك هنا ولن أطلب غيرها:',
   "Count only what you eat yourself, by eye: how many spoons of rice, and how many pieces of meat and bread. Type it in your own words under “Describe your food”; you don't need a scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:":
@@ -1892,12 +1892,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أنت تتحسن حين ترفع وزنًا أكبر، أو تؤدي تكرارات أكثر بالوزن نفسه، أو يصير التمرين نفسه أسهل عليك. أرقامك والرسم البياني لكل تمرين هنا:',
   'Once you reach the highest number of reps shown in every set, and could still do one or two more, the next workout adds weight by itself. Just log what you really did, and the plan follows.':
     'حين تبلغ أعلى عدد تكرارات مكتوب في كل المجموعات ويبقى لديك تكرار أو اثنان، يزيد الوزن من تلقاء نفسه في المرة القادمة. سجّل ما أديته فعلًا، والخطة تتبعه.',
-  'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting down” in Care mode:':
-    'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل وأنت جالس. وإن أردت كل تمارينك كذلك، فشغّل «أتمرن جالسًا» في وضع العناية:',
+  'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: a whole workout with just a chair. To have all your workouts sitting down, turn on “I train sitting down (wheelchair or chair)” in Care mode:':
+    'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل بكرسي فقط. وإن أردت كل تمارينك وأنت جالس، فشغّل «أتمرن على كرسي (متحرك أو عادي)» في وضع العناية:',
   "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen, see a doctor this week; if it can't hold you, see one today. Gentle exercises for it are here:":
     'الدرج والجثو على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك الجثو على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت ركبتك متورمة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
-  'That works. Pick the weights you have in “Places & equipment”, and your workouts will use only those. If the weights feel light, do more reps and lower them slowly.':
-    'هذا يكفي. حدّد الأوزان التي لديك في «الأماكن والأجهزة»، وستعتمد تمارينك عليها وحدها. وإن بدت خفيفة عليك، فزد التكرارات وأنزل الوزن ببطء.',
+  'That works. Your workouts use only the weights that you picked in “Places & equipment”, so change them there if you have others now. If they feel light, do more reps and lower them slowly.':
+    'هذا يكفي. تعتمد تمارينك على الأوزان التي اخترتها في «الأماكن والأجهزة» وحدها، فعدّلها هناك إن تغيّرت. وإن بدت خفيفة عليك، فزد التكرارات وأنزل الوزن ببطء.',
   'This change is for every week. If you mean this week only, send it again with “this week only”.':
     'يسري هذا كل أسبوع. إن قصدت هذا الأسبوع فقط، فأعد كتابة طلبك وأضف «هذا الأسبوع فقط».',
   "There's one video for each exercise, so you can't choose who shows it. The steps are written below it too. The settings for videos are here:":

@@ -4,6 +4,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Pick your weights, or leave this for later.': 'اختر أوزانك، أو اترك هذا لوقت لاحق.',
   Continue: 'متابعة',
   'Rest days never break your streak': 'أيام الراحة لا تقطع التزامك',
+  'Your goal from next week: {value1}': 'هدفك ابتداءً من الأسبوع القادم: {value1}',
   'You joined mid-week. Your goal from next week: {value1}':
     'بدأت في منتصف الأسبوع. هدفك ابتداءً من الأسبوع القادم: {value1}',
   'You missed {missed}. Carry on from where you left off.': 'فاتك تمرين {missed}. تابع من حيث توقفت.',

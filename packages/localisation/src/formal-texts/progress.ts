@@ -280,7 +280,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Sharing doesn't work on this phone": 'المشاركة غير متاحة على هذا الهاتف',
   'How is this rank calculated?': 'كيف تُحسب هذه الرتبة؟',
   'How is this number calculated?': 'كيف يُحسب هذا الرقم؟',
-  'gems from this workout': 'جواهرك من هذا التمرين',
   'Take your starting photos 📸': 'التقط صور البداية 📸',
   'Use the same spot and light every time, ideally in the morning before eating, and not right after training.':
     'التقط الصور في المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
@@ -627,8 +626,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A full month on target': 'شهر كامل من تحقيق الهدف',
   'Reach your weekly goal in every week of a month': 'حقّق هدف الأسبوع في كل أسابيع الشهر',
   '{value1}% stronger than in your first 3 workouts': 'زادت قوتك {value1}٪ مقارنةً بأول ٣ مرات',
-  'This level rewards your consistency. Your workouts stay as they are.':
-    'هذا مستوى التزامك، وتمارينك تبقى كما هي.',
   'Why these colours?': 'ما معنى الألوان؟',
   'Lift goal': 'هدف رفعة',
   'New measurement': 'قياس جديد',

@@ -226,8 +226,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'hands that hurt from the bar': 'ألم اليد من البار',
   "That's normal at first: your skin has to get used to it. Hold the bar where your fingers begin, not in the middle of the palm, and file hard skin down after a shower. Cover a blister and don't pop it; if it turns red or has pus in it, see a doctor. If a joint hurts and not the skin, tell me where.":
     'هذا طبيعي في البداية: جلد يدك لم يعتد الأوزان بعد. أمسك البار عند بداية أصابعك لا في وسط كفك، ونعّم الجلد القاسي بمبرد بعد الاستحمام. وإن ظهرت فقاعة فغطّها ولا تفقأها، وإن احمرّت أو ظهر فيها صديد فراجع طبيبًا. وإن كان الألم في مفصل لا في الجلد فقل لي أين.',
-  "Tell me what suits you: “next week off”, “I'm away and only have dumbbells” or “no equipment this week”. A week without training costs no muscle, and you go on from where you were.":
-    'قل لي ما يناسبك: «الأسبوع القادم إجازة»، أو «مسافر ومعي دمبل فقط»، أو «سأتمرن دون أجهزة». أسبوع راحة لا يُفقدك عضلات، وستكمل من حيث توقفت.',
+  "Tell me what suits you: “this Friday off”, “next week off”, “I'm away and only have dumbbells” or “no equipment this week”. A week without training costs no muscle, and you go on from where you were.":
+    'قل لي ما يناسبك: «لن أتمرن الجمعة القادمة» أو «الأسبوع القادم إجازة»، أو «مسافر ومعي دمبل فقط»، أو «سأتمرن دون أجهزة». أسبوع راحة لا يُفقدك عضلات، وستكمل من حيث توقفت.',
   'when to come back after an injury': 'متى تعود بعد الإصابة',
   "Start again once you can move the injured part all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. If it's swollen or the pain gets worse, see a doctor right away. Does it still hurt a little? Tell me where, and I'll leave out what loads it.":
     'ارجع إلى التمرين عندما تستطيع تحريك موضع الإصابة تحريكًا كاملًا دون ألم، وتمشي وتصعد الدرج بسهولة. ابدأ بنصف أوزانك، وزد أسبوعًا بعد أسبوع. وبعد كسر أو تمزق أو جراحة يحدد طبيبك الموعد. وإن كان الموضع متورمًا أو زاد الألم فراجع طبيبًا فورًا. هل ما زال يؤلمك قليلًا؟ قل لي أين، وسأستبعد ما يُجهده.',

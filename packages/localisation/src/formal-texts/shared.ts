@@ -72,6 +72,8 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'End session': 'أنهِ الجلسة',
   '{value1} in reserve': 'الاحتياطي: {value1}',
   'stop when you could still do {value1} more': 'توقف وما زال بإمكانك أداء {value1}',
+  'this many reps or more: stop when you could still do {value1} more':
+    'هذا العدد أو أكثر: توقف وما زال بإمكانك أداء {value1}',
   'fewer reps: stop when you could do {value1} more': 'تكرارات أقل: توقف وما زال بإمكانك أداء {value1}',
   'How did it feel?': 'كيف كان التمرين؟',
   confusing: 'غير واضح',

@@ -108,8 +108,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Today's care session is done. Rest is part of getting better.":
     'انتهت جلسة العناية لهذا اليوم. الراحة جزء من التحسن.',
   'A care exercise from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
-  "Care mode is on, so we leave out movements that may strain the area you're looking after.":
-    'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تعتني بها.',
+  "Care mode is on: we leave out the movements that strain the area you're looking after most, and keep the rest easy on it.":
+    'وضع العناية مفعّل: استبعدنا أكثر الحركات إجهادًا للمنطقة التي تعتني بها، والباقي خفيف عليها.',
   'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and always stop at least 3 reps before your limit.':
     'بسبب الفتق أو انفصال عضلات البطن: ازفر مع الجهد ولا تحبس أنفاسك أبدًا، وتوقف دائمًا وأنت ما زلت قادرًا على ٣ تكرارات على الأقل.',
   'Strength exercises you do sitting down or holding on to a chair. Stop 3 reps before your limit.':
@@ -188,8 +188,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تكراراتك قليلة بهذا الحبل. خذ حبلًا أخف، أو قلّل شدّه.',
   'You managed only a few reps with your band. Use a thicker one: it helps you more.':
     'تكراراتك قليلة بحبل المقاومة هذا. خذ حبلًا أقوى، فهو يساعدك أكثر.',
-  'Keep the weight, and add a rep if it feels comfortable.':
-    'اترك الوزن كما هو وزد تكرارًا إن كانت الحركة مريحة.',
+  'The weight stays the same, and the reps go up as long as it feels comfortable.':
+    'يبقى الوزن كما هو، وتزيد التكرارات ما دامت الحركة مريحة.',
   "The next weight for this exercise is a big step up, so we add reps first. The weight goes up as soon as you're ready for it.":
     'الوزن التالي في هذا التمرين أثقل بكثير، لذلك نزيد التكرارات أولًا، ثم الوزن حين تصبح جاهزًا له.',
   "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard as last time.":

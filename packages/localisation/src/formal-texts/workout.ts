@@ -117,6 +117,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the set. Try again; your numbers are still here.":
     'لم تُحفظ المجموعة. حاول مجددًا؛ ما زالت أرقامك هنا.',
   'Reps in reserve': 'التكرارات الاحتياطية',
+  'This many reps or more: stop when you could still do {value1} more':
+    'هذا العدد أو أكثر: توقف وما زال بإمكانك أداء {value1}',
   'Stop when you could still do {value1} more': 'توقف وما زال بإمكانك أداء {value1}',
   '6+ reps': '٦ تكرارات أو أكثر',
   'Done earlier in this workout': 'حركات أخرى أدّيتها في هذا التمرين',

@@ -45,6 +45,7 @@ export {
   REPS_TO_DOUBLE,
   repsAtLoad,
   showsStrength,
+  tellsOfMax,
 } from '../load/one-rep-max';
 export {
   LOST_REPS,

@@ -50,6 +50,9 @@ export const estimateOneRepMax = (loadKg: number, reps: number, rir: number | nu
 export const estimatedOneRepMax = (loadKg: number, reps: number): number =>
   reps <= 1 ? loadKg : loadKg * (1 + Math.min(reps, E1RM_MAX_REPS) / 30);
 
+/** What would go once with the lightest weights nobody knows: they are lifted many times, and far from the last one. */
+export const tellsOfMax = (oneRepMaxKg: number): boolean => oneRepMaxKg >= 10;
+
 /** The same strength shown by another load for other reps comes out as a little more or less. */
 const LEAST_GAIN = 0.0025;
 

@@ -93,8 +93,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "Before lifting: two short care exercises for the area you're looking after.",
   },
   CARE_AREAS_PROTECTED: {
-    ar: 'وضع العناية شغّال، فالحركات اللي ممكن تتعب المنطقة اللي بتراعيها مش في الخطة.',
-    en: "Care mode is on, so we leave out movements that may strain the area you're looking after.",
+    ar: 'وضع العناية شغّال: أكتر حركات بتضغط على المنطقة اللي بتراعيها مش في الخطة، والباقي خفيف عليها.',
+    en: "Care mode is on: we leave out the movements that strain the area you're looking after most, and keep the rest easy on it.",
   },
   CARE_AREA_WORKS_EASY: {
     ar: 'التمرين ده بيشغّل منطقة اخترتها في وضع العناية: خلّيه سهل، ووقّف وانت لسه قادر على {rir} كمان على الأقل.',
@@ -298,8 +298,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Your last sets of this exercise were harder than planned, so the weight comes down a little.',
   },
   LOAD_HELD_FOR_REP_PROGRESSION: {
-    ar: 'خلّي الوزن زي ما هو وزوّد عدّة لو الحركة مريحة.',
-    en: 'Keep the weight, and add a rep if it feels comfortable.',
+    ar: 'الوزن زي ما هو، والعدّات بتزيد طول ما الحركة مريحة.',
+    en: 'The weight stays the same, and the reps go up as long as it feels comfortable.',
   },
   LOAD_STEP_FROM_ESTIMATED_MAX: {
     ar: 'مجموعاتك الأخيرة بتقول إنك جاهز للوزن الجاي: العدّات المتوقعة بيه {reps}، من غير ما توصل للفشل. فزوّدنا الوزن.',

@@ -18,6 +18,10 @@ export const TOLD = {
     ar: 'خد راحتك. مفيش تذكير بالتمرين لحد ما ترجع.',
     en: "Rest well. No workout reminders until you're back.",
   },
+  moved: {
+    ar: 'التمرين اتنقل. باقي أيامك زي ما هي.',
+    en: 'Your workout has moved. Your other days stay as they are.',
+  },
   notSaved: { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: "Couldn't save the change. Try again." },
   done: { ar: 'التعديل اتطبّق. تقدر تتراجع عنه.', en: 'Done. You can undo it.' },
   planChanged: {

@@ -50,7 +50,9 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
       const saved = (await saveHints(hints)) && (await isSaved(update(withOtherChange)));
       const ofToday = restsToday(current(), new Date().toISOString()) ? TOLD.ifTraining : TOLD.onlyToday;
       const ofWorkout = hints.tomorrow ? TOLD.onlyTomorrow : ofToday;
-      const told = hints.restDays.length > 0 ? TOLD.resting : ofWorkout;
+      const isMoved = hints.restDays.length === 1 && hints.makeUpDay !== null;
+      const ofDays = isMoved ? TOLD.moved : TOLD.resting;
+      const told = hints.restDays.length > 0 ? ofDays : ofWorkout;
       if (saved) say(told, 'ok', { hints: null, actions: null });
       else say(TOLD.notSaved, 'error');
     });

@@ -98,6 +98,8 @@ function BestLift({ sessions }: { readonly sessions: Sessions }) {
   const { locale, text } = useDisplay();
   const { dateWithYear, load } = useFigures();
   const best = useMemo(() => exerciseRecords(sessions).bestE1rm, [sessions]);
+  // Own bodies and the lightest weights tell of none.
+  if (!best && sessions.length > 0) return null;
   return (
     <HeroCard>
       <Pill title={text('تقدّمك الشخصي', 'YOUR PERSONAL PROGRESS')} />

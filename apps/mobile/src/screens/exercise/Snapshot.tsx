@@ -39,14 +39,15 @@ export function Snapshot({ exercise, sessions, onProgress }: SnapshotProps) {
     const { id, sets } = current();
     return exerciseMastery({ exercise, events: sets, userId: id, now: new Date().toISOString() });
   }, [exercise, sessions, current]);
-  const figures = [
+  const max: readonly [string, string] = [
+    `${text('أقصى وزن متوقع', 'Estimated max')} (${unitWord})`,
+    number(bestKg === null ? null : fromKg(bestKg, unit), locale, 1),
+  ];
+  const figures: readonly (readonly [string, string])[] = [
     [text('المرة اللي فاتت', 'Last time'), useLastTime(sessions)],
-    [
-      `${text('أقصى وزن متوقع', 'Estimated max')} (${unitWord})`,
-      number(bestKg === null ? null : fromKg(bestKg, unit), locale, 1),
-    ],
+    ...(bestKg === null ? [] : [max]),
     [text('الإتقان', 'Mastery'), name(mastery.title)],
-  ] as const;
+  ];
   return (
     <Section style={{ padding: 14 }}>
       <Row style={{ justifyContent: 'space-between' }}>

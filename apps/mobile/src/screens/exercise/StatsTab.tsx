@@ -79,7 +79,8 @@ function NetLoad({ sessions }: { readonly sessions: Sessions }) {
 function Chart({ sessions }: { readonly sessions: Sessions }) {
   const { text } = useDisplay();
   const { date, load, reps } = useFigures();
-  const [metric, setMetric] = useState<ChartMetric>('e1rm');
+  const hasMax = sessions.some(({ bestE1rm }) => bestE1rm !== null);
+  const [metric, setMetric] = useState<ChartMetric>(hasMax ? 'e1rm' : 'reps');
   const [range, setRange] = useState<ChartRange>('3m');
   const [openedAt] = useState(() => Date.now());
   const titles: Readonly<Record<ChartMetric, string>> = {
@@ -97,9 +98,12 @@ function Chart({ sessions }: { readonly sessions: Sessions }) {
   return (
     <Section>
       <Row wrap>
-        {(['e1rm', 'volume', 'reps'] as const).map((id) => (
-          <Chip key={id} title={titles[id]} selected={id === metric} onPress={() => setMetric(id)} />
-        ))}
+        {(['e1rm', 'volume', 'reps'] as const).map(
+          (id) =>
+            (hasMax || id !== 'e1rm') && (
+              <Chip key={id} title={titles[id]} selected={id === metric} onPress={() => setMetric(id)} />
+            ),
+        )}
       </Row>
       <View>
         <Label subtle size={14}>
@@ -173,6 +177,7 @@ function Records({ sessions }: { readonly sessions: Sessions }) {
       </Label>
       {rows.map(({ id, icon, title, format }) => {
         const record = records[id];
+        if (id === 'bestE1rm' && !record) return null;
         return (
           <Row key={id}>
             <IconTile icon={icon} color={id === 'bestE1rm' ? GOLD : undefined} />

@@ -1,5 +1,6 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
+import { tellsOfMax } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
 import type { WhyId } from '../../domain/guide/why-catalog';
 import { tierLabel } from '../../domain/progress/strength/strength-position';
@@ -9,10 +10,8 @@ import { Icon } from '../../ui/icon/Icon';
 import type { IconName } from '../../ui/icon/mirrored-icon';
 import { TierBadge } from '../../ui/strength/TierBadge';
 import { Label } from '../../ui/text/Label';
-import { signed } from '../../ui/text/signed';
-import { useTheme } from '../../ui/theme/use-theme';
 import { useWeight } from '../../ui/use-weight';
-import { GEM_BLUE, TROPHY_GOLD } from './gem-color';
+import { TROPHY_GOLD } from './gem-color';
 
 /** One highlight: what it is, the news in large letters, and what it comes from. */
 export function RevealedItem({ item }: { readonly item: RevealItem }) {
@@ -21,10 +20,6 @@ export function RevealedItem({ item }: { readonly item: RevealItem }) {
       return <NewTier item={item} />;
     case 'record':
       return <NewRecord item={item} />;
-    case 'level':
-      return <NewLevel level={item.level} />;
-    case 'gems':
-      return <NewGems gems={item.gems} />;
   }
 }
 
@@ -56,7 +51,9 @@ function NewRecord({ item }: { readonly item: Of<'record'> }) {
       <Sign icon="trophy" color={TROPHY_GOLD} />
       <About what={text('رقم شخصي جديد', 'New personal record')} of={exerciseId} />
       <News size={40}>{withReps(reps)}</News>
-      {beforeReps === undefined ? (
+      {beforeReps !== undefined ? (
+        <Detail>{text(`كان ${withReps(beforeReps)}`, `Was ${withReps(beforeReps)}`)}</Detail>
+      ) : tellsOfMax(e1rmKg) ? (
         <>
           <Detail>
             {text(
@@ -66,38 +63,7 @@ function NewRecord({ item }: { readonly item: Of<'record'> }) {
           </Detail>
           <Why id="e1rm" label={text('الرقم ده بيتحسب إزاي؟', 'How is this number calculated?')} />
         </>
-      ) : (
-        <Detail>{text(`كان ${withReps(beforeReps)}`, `Was ${withReps(beforeReps)}`)}</Detail>
-      )}
-    </>
-  );
-}
-
-function NewLevel({ level }: Pick<Of<'level'>, 'level'>) {
-  const { locale, text } = useDisplay();
-  const { accent } = useTheme();
-  const shown = number(level, locale);
-  return (
-    <>
-      <Sign icon="arrow-up-circle" color={accent} />
-      <News>{text(`المستوى ${shown}`, `Level ${shown}`)}</News>
-      <Detail>
-        {text(
-          'ده مستوى التزامك. تمارينك زي ما هي.',
-          'This level rewards your consistency. Your workouts stay as they are.',
-        )}
-      </Detail>
-    </>
-  );
-}
-
-function NewGems({ gems }: Pick<Of<'gems'>, 'gems'>) {
-  const { locale, text } = useDisplay();
-  return (
-    <>
-      <Sign icon="diamond" color={GEM_BLUE} />
-      <News>{signed('+', number(gems, locale))}</News>
-      <Detail>{text('جواهرك من التمرين ده', 'gems from this workout')}</Detail>
+      ) : null}
     </>
   );
 }

@@ -57,7 +57,6 @@ test('after a warning sign nobody cheers, and the next workout isn’t promised'
   const checkIn = { sessionId: ID, atUtc: hoursAgo(1), painBefore: 2, painAfter: null, redFlag: true };
   await open(trained(60, 60, { careCheckIns: [checkIn] }));
   expect(await screen.findByText(/See a doctor before you work out again/)).toBeTruthy();
-  expect(screen.queryByText('gems from this workout')).toBeNull();
   expect(screen.queryByText(/Your next workout/)).toBeNull();
 });
 

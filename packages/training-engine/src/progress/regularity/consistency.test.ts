@@ -102,6 +102,15 @@ describe('the record of consistency', () => {
     expect(runWith(['2026-03-10', '2026-03-12', '2026-03-15'], 3)).toBe(0);
   });
 
+  it('asks for a workout that moved to another day, but not for one that was lost', () => {
+    const history = testHistory(['2026-03-03', '2026-03-10'].map(evening));
+    const askedWith = (restDay: string, now = '2026-03-10') =>
+      recordOf(history, evening(now), { restDays: [restDay], makeUpDays: ['2026-03-13'] }).askedThisWeek;
+    expect(askedWith('2026-03-12')).toBe(3);
+    // Thursday was missed, and Friday is for that one.
+    expect(askedWith('2026-03-15', '2026-03-13')).toBe(2);
+  });
+
   it('counts no rest before and after a meet against its week', () => {
     const history = testHistory(
       ['2026-03-03', '2026-03-05', '2026-03-08', '2026-03-10', '2026-03-14'].map(evening),

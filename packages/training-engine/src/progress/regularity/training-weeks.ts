@@ -11,6 +11,7 @@ import {
   weekdayOf,
   weekStartOf,
 } from '@velmo/contracts';
+import { clamp } from '../../basics/numbers';
 import { type Beginning, beginningAt, LONGEST_NIGHT_MS } from '../../set-log/workout-days';
 import { restAroundMeet } from '../../styles/powerlifting/meet-days';
 import type { PerformedSession } from '../performed-sessions';
@@ -128,7 +129,9 @@ export function trainingWeeks(
     const days = firstOfDays.map(({ day }) => day);
     const usualEnd = shiftDate(week, 7);
     const isFirst = week === weekStartOf(beganOn, profile);
-    const left = isFirst ? leftOfWeek(days) : due - restedDays([week, usualEnd], profile, trainedDays);
+    const left = isFirst
+      ? leftOfWeek(days)
+      : due - restedDays([week, usualEnd], profile, { today, trainedDays });
     const askedOfAll = Math.min(goal, Math.max(1, left));
     const isShort = next < usualEnd && days.length < askedOfAll;
     const asked = isShort ? Math.min(askedOfAll, daysFor(daysOfWeek(week, profile), profile)) : askedOfAll;
@@ -145,15 +148,25 @@ export function trainingWeeks(
   return weeks;
 }
 
-/** Rest ends no run of weeks: how many planned workouts a week lost to days off, as after one that hurt or for a meet. */
-const restedDays = (
+/**
+ * Rest ends no run of weeks: how many planned workouts a week lost to days off, as after one that hurt or for a meet. One that
+ * only moved to another day isn't lost, but a day added in a week with a missed workout may stand in for that one.
+ */
+function restedDays(
   [week, end]: readonly [string, string],
-  { scheduledWeekdays, restDays = [], ...planned }: PlannedDays,
-  trainedDays: ReadonlySet<string>,
-): number =>
-  [...new Set([...restDays, ...restAroundMeet(planned)])].filter(
-    (day) => day >= week && day < end && scheduledWeekdays.includes(weekdayOf(day)) && !trainedDays.has(day),
-  ).length;
+  { scheduledWeekdays, restDays = [], makeUpDays = [], ...planned }: PlannedDays,
+  { today, trainedDays }: Pick<Outset, 'today' | 'trainedDays'>,
+): number {
+  const off = new Set([...restDays, ...restAroundMeet(planned)].filter((day) => day >= week && day < end));
+  if (off.size === 0) return 0;
+  const days = Array.from({ length: daysBetween(week, end) }, (_, each) => shiftDate(week, each));
+  const isUsual = (day: string) => scheduledWeekdays.includes(weekdayOf(day));
+  const untrained = days.filter((day) => isUsual(day) && !trainedDays.has(day));
+  const rested = untrained.filter((day) => off.has(day)).length;
+  const missed = untrained.filter((day) => day < today && !off.has(day)).length;
+  const added = days.filter((day) => !isUsual(day) && makeUpDays.includes(day) && !off.has(day)).length;
+  return rested - clamp(added - missed, 0, rested);
+}
 
 /** How many days there are to train on; any will do for who has no fixed ones. */
 const daysFor = (days: readonly string[], profile: PlannedDays): number =>

@@ -21,7 +21,7 @@ export type StrengthRecord = {
   readonly e1rmKg: number;
   /** The best before. */
   readonly beforeKg: number;
-  /** Of the best set before, where only the reps tell that this one was better. */
+  /** Of the best set before, where it had the same load. */
   readonly beforeReps?: number;
   readonly at: string;
 };
@@ -141,6 +141,10 @@ const hasMoreReps = (one: Attempt, other: Attempt): boolean =>
 
 const repsOf = ({ set }: Attempt): number => set.reps ?? 0;
 
+const isSameLoad = (one: SetEvent, other: SetEvent): boolean =>
+  Math.abs((loadToKg(one.load) ?? 0) - (loadToKg(other.load) ?? 0)) < SAME_KG;
+const SAME_KG = 0.05;
+
 const recordOf = ({ set, kg }: Attempt, before: Attempt): StrengthRecord => ({
   id: set.id,
   exerciseId: set.exerciseId,
@@ -150,7 +154,7 @@ const recordOf = ({ set, kg }: Attempt, before: Attempt): StrengthRecord => ({
   // Finer than it is shown: in pounds a tenth of a kilogram would make another number of it.
   e1rmKg: round2(kg),
   beforeKg: round2(before.kg),
-  ...(!isStronger(kg, before.kg) && { beforeReps: repsOf(before) }),
+  ...((isSameLoad(set, before.set) || !isStronger(kg, before.kg)) && { beforeReps: repsOf(before) }),
   at: set.occurredAtUtc,
 });
 

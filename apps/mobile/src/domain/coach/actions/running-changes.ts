@@ -10,6 +10,7 @@ import {
   activeProgramAdjustments,
   deloadWeekActive,
   describeProgramAdjustment,
+  isPlanned,
   OFF_TRAINING_MIX,
   textList,
 } from '@velmo/training-engine';
@@ -94,6 +95,9 @@ function daysOff(profile: TrainingProfile, now: string): readonly RunningChange[
   const ahead = (profile.restDays ?? []).filter(isAhead).sort();
   const [first, last] = [ahead[0], ahead.at(-1)];
   if (first === undefined || last === undefined) return [];
+  // Days of rest on which nothing but a light session was planned, as after a workout that hurt, change nothing.
+  const isChanged = (day: string) => isPlanned(day, { ...profile, restDays: [] });
+  if (profile.scheduledWeekdays.length > 0 && !ahead.some(isChanged)) return [];
   const named = (language: 'ar-EG' | 'en') =>
     [...new Set([first, last])].map((day) => formatDay(day, language)).join(' – ');
   return [

@@ -1,7 +1,7 @@
 import { arabicDigits, type LocalizedText, MS_PER_DAY, round1 } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { interpolateMessage } from '@velmo/localisation';
-import { type ConsistencyRecord, eventsOfUser, recordsInSessions } from '@velmo/training-engine';
+import { type ConsistencyRecord, eventsOfUser, recordsInSessions, tellsOfMax } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { LB_PER_KG } from '../../person/body/measures';
 import { isPregnant } from '../../person/body/pregnancy';
@@ -56,15 +56,21 @@ function recordTexts({ unit, id, sets: log }: AppState, sessionId: string, now: 
   const more = others === 1 ? ONE_MORE : others > 1 ? moreRecords(others) : NO_MORE;
   const [unitAr, unitEn] = [unit === 'lb' ? 'رطل' : 'كجم', unit];
   const sets = { kg: round1(record.kg * factor), reps: record.reps, before: record.beforeReps ?? 0 };
+  const lifted = {
+    ar: interpolateMessage(`{kg} ${unitAr} × {reps}`, sets, 'ar-EG'),
+    en: interpolateMessage(`{kg} ${unitEn} × {reps}`, sets, 'en'),
+  };
   const gain =
     record.beforeReps === undefined
-      ? {
-          ar: `${interpolateMessage('أقصى وزن متوقع لعدّة واحدة من {before} لـ{after}', values, 'ar-EG')} ${unitAr}`,
-          en: `${interpolateMessage('estimated max from {before} to {after}', values, 'en')} ${unitEn}`,
-        }
+      ? !tellsOfMax(record.e1rmKg)
+        ? lifted
+        : {
+            ar: `${interpolateMessage('أقصى وزن متوقع لعدّة واحدة من {before} لـ{after}', values, 'ar-EG')} ${unitAr}`,
+            en: `${interpolateMessage('estimated max from {before} to {after}', values, 'en')} ${unitEn}`,
+          }
       : {
-          ar: interpolateMessage(`{kg} ${unitAr} × {reps} (كان × {before})`, sets, 'ar-EG'),
-          en: interpolateMessage(`{kg} ${unitEn} × {reps} (was × {before})`, sets, 'en'),
+          ar: `${lifted.ar} ${interpolateMessage('(كان × {before})', sets, 'ar-EG')}`,
+          en: `${lifted.en} ${interpolateMessage('(was × {before})', sets, 'en')}`,
         };
   return {
     title: { ar: 'رقم شخصي جديد!', en: 'New personal record!' },

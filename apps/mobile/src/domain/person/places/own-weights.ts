@@ -1,5 +1,5 @@
 import type { EquipmentProfile } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { isGym } from '@velmo/planner';
 import {
   hasListedLoads,
@@ -9,6 +9,7 @@ import {
   needsCalibration,
   type PlanBlock,
   roundPlannedLoadKg,
+  takesExternalLoad,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { plannedAnew } from '../../basics/planned-anew';
@@ -69,6 +70,20 @@ export function hasWeightOf(
 export const isSameWeight = (oneKg: number, otherKg: number): boolean =>
   Math.abs(oneKg - otherKg) <= KG_ROUNDING;
 const KG_ROUNDING = 0.01;
+
+/** Whether nothing heavier is there for an exercise, so that only more reps make it harder: its own body, or the last dumbbells. */
+export function growsByReps(
+  { suggestedLoadKg }: PlanBlock,
+  exercise: ExerciseRecord,
+  equipment: EquipmentProfile,
+): boolean {
+  if (!takesExternalLoad(exercise)) return exercise.logging === 'reps';
+  if (!suggestedLoadKg || !hasListedLoads(exercise, equipment)) return false;
+  return (
+    roundPlannedLoadKg(HEAVIER * suggestedLoadKg, exercise, equipment, 'up') <= suggestedLoadKg + KG_ROUNDING
+  );
+}
+const HEAVIER = 1.03;
 
 /** The block with the only weight that the place has for it: nobody has to find out which one to begin with. */
 export function withOnlyWeight<B extends PlanBlock>(block: B, equipment: EquipmentProfile): B {

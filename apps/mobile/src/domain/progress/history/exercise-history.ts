@@ -6,6 +6,7 @@ import {
   movedKg,
   setsOfExercise,
   setTrainingVolume,
+  tellsOfMax,
   type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -93,7 +94,8 @@ export function oneRepMaxOf(set: SetEvent): number | null {
   const canTell = kind === 'working' && reps !== null && reps > 0 && LOADABLE.includes(load.semantics);
   if (!canTell || !loadToKg(load)) return null;
   const kg = movedKg(set);
-  return kg === null ? null : estimatedOneRepMax(kg, reps);
+  const oneRepMaxKg = kg === null ? 0 : estimatedOneRepMax(kg, reps);
+  return tellsOfMax(oneRepMaxKg) ? oneRepMaxKg : null;
 }
 
 /** The list begins with the newest. A record is of the day on which it was reached, not of one that only repeats it. */

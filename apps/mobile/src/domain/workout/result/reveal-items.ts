@@ -10,25 +10,19 @@ export type RevealItem =
       readonly before: StrengthPosition | null;
       readonly after: StrengthPosition;
     }
-  | (StrengthRecord & { readonly kind: 'record' })
-  | { readonly kind: 'level'; readonly level: number }
-  | { readonly kind: 'gems'; readonly gems: number };
+  | (StrengthRecord & { readonly kind: 'record' });
 
-/** Who has just begun sets one with almost every exercise; the rest stand in the summary. */
-const MOST_RECORDS = 2;
+/** Who has just begun sets a record with almost every exercise. All stand in the summary, as do gems and the level. */
+const MOST_SHOWN = 2;
 
 /** The highlights in the order in which they are uncovered. A new tier speaks for the record behind it. */
-export function revealItems(result: WorkoutResult): readonly RevealItem[] {
-  const { tiers, records, previousLevel, level, gems, gemSources } = result;
+export function revealItems({ tiers, records }: WorkoutResult): readonly RevealItem[] {
   const hasTier = new Set(tiers.map(({ exerciseId }) => exerciseId));
-  const found = [
+  return [
     ...tiers.map(({ exerciseId, before, after }) => ({ kind: 'tier', exerciseId, before, after }) as const),
     ...records
-      .filter(({ exerciseId }) => !hasTier.has(exerciseId))
-      .slice(0, MOST_RECORDS)
+      // A rep more with the same load comes with almost every workout, and is told in the summary alone.
+      .filter(({ exerciseId, beforeReps }) => !hasTier.has(exerciseId) && beforeReps === undefined)
       .map((record) => ({ kind: 'record', ...record }) as const),
-    ...(level > previousLevel ? [{ kind: 'level', level } as const] : []),
-  ];
-  // The gems that each workout brings stand in the summary, and are no news.
-  return gemSources.badges.length > 0 ? [...found, { kind: 'gems', gems }] : found;
+  ].slice(0, MOST_SHOWN);
 }

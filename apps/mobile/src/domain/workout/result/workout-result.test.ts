@@ -166,9 +166,8 @@ test('the first workout brings a badge, and with it a level', () => {
   const result = resultOf(stateOf([bench(1, 60)]), 1);
   expect(result).toMatchObject({ gems: 35, previousLevel: 1, level: 1, gemSources: { counted: true } });
   expect(result.gemSources.badges.map(({ id }) => id)).toEqual(['sessions-1']);
-  const usual = { ...result, tiers: [], records: [], previousLevel: 1, level: 1, gems: 10 };
-  expect(revealItems({ ...usual, gemSources: { ...result.gemSources, badges: [] } })).toEqual([]);
-  expect(revealItems({ ...result, level: 2 }).map(({ kind }) => kind)).toEqual(['tier', 'level', 'gems']);
+  // The summary tells of both.
+  expect(revealItems({ ...result, level: 2 }).map(({ kind }) => kind)).toEqual(['tier']);
 });
 
 test('the walk that ends a plan is one of its extras, and one without a plan an exercise', () => {

@@ -57,7 +57,7 @@ function Planned({ care }: { readonly care: CareMode }) {
       ? text('العناية الأول • في أيام تمرينك', 'Care first • on your training days')
       : text('مع تمرينك • {sessions} في أيام الراحة', 'Alongside your training • {sessions} on rest days');
   const optional = isToRest
-    ? text('النهارده ريّح المكان اللي بيوجعك', 'Today, rest the part that hurts')
+    ? text('اختيارية • لو لسه بيوجعك، ريّح النهارده', 'Optional • if it still hurts, rest today')
     : text('اختيارية • النهارده مش من أيام جلساتك', 'Optional • not one of your session days');
   const place = isOptional ? optional : ofPlan;
   const hasWalk = plan?.blocks.some(({ role }) => role === 'finisher');

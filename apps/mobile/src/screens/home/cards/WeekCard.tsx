@@ -24,7 +24,7 @@ export function WeekCard({ now }: { readonly now: string }) {
   const { name, text } = useDisplay();
   const { primary } = useTheme();
   const week = useAppState(({ timezone, sessions, profile }) => ({ timezone, sessions, profile }));
-  const { askedThisWeek, daysThisWeek, weeklyDays, weeklyGoal } = useEngagement().consistency;
+  const { askedThisWeek, daysThisWeek, weekBeganOn, weeklyDays, weeklyGoal } = useEngagement().consistency;
   const listed = useListed();
   // Of yesterday's the greeting above speaks.
   const yesterday = shiftDate(dayOrUtcDay(now, week.timezone), -1);
@@ -35,8 +35,9 @@ export function WeekCard({ now }: { readonly now: string }) {
   // "1 of 1 workout" would say no more than "1 workout".
   const isJustCounted = weeklyDays > askedThisWeek || (weeklyDays === 1 && askedThisWeek === 1);
   const workouts = countedText(isJustCounted ? weeklyDays : askedThisWeek, 'workouts');
-  // Of a week that was joined halfway less is asked than was chosen.
+  // Of a week that was joined halfway less is asked than was chosen, and of one with days off.
   const fromNextWeek = countedText(weeklyGoal, 'workouts');
+  const hasJoined = days.some(({ day }) => day < weekBeganOn);
   return (
     <Section>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between' }}>
@@ -61,10 +62,15 @@ export function WeekCard({ now }: { readonly now: string }) {
               `You missed ${missed}. Carry on from where you left off.`,
             )
           : askedThisWeek < weeklyGoal
-            ? text(
-                `بدأت في نص الأسبوع. هدفك من الأسبوع الجاي: ${fromNextWeek.ar}`,
-                `You joined mid-week. Your goal from next week: ${fromNextWeek.en}`,
-              )
+            ? hasJoined
+              ? text(
+                  `بدأت في نص الأسبوع. هدفك من الأسبوع الجاي: ${fromNextWeek.ar}`,
+                  `You joined mid-week. Your goal from next week: ${fromNextWeek.en}`,
+                )
+              : text(
+                  `هدفك من الأسبوع الجاي: ${fromNextWeek.ar}`,
+                  `Your goal from next week: ${fromNextWeek.en}`,
+                )
             : days.some(({ planned }) => planned)
               ? text(
                   'الإطار المتقطّع يعني تمرين جاي • أيام الراحة مش بتقطع التزامك',

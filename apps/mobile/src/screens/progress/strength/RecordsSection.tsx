@@ -1,6 +1,12 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
-import { eventsOfUser, NEW_BEST_DAYS, recordSets, type StrengthRecord } from '@velmo/training-engine';
+import {
+  eventsOfUser,
+  NEW_BEST_DAYS,
+  recordSets,
+  type StrengthRecord,
+  tellsOfMax,
+} from '@velmo/training-engine';
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -58,9 +64,11 @@ export function RecordsSection({ state: { id, sets }, now }: StrengthSectionProp
             <RecordRow record={record} isNew={Date.parse(now) - Date.parse(record.at) < NEW_MS} />
           </Fragment>
         ))}
-        <Row>
-          <WhyLink id="e1rm" label={text('يعني إيه أقصى وزن متوقع؟', 'What is the estimated max?')} />
-        </Row>
+        {shown.some(({ e1rmKg }) => tellsOfMax(e1rmKg)) && (
+          <Row>
+            <WhyLink id="e1rm" label={text('يعني إيه أقصى وزن متوقع؟', 'What is the estimated max?')} />
+          </Row>
+        )}
       </Section>
     </>
   );
@@ -73,6 +81,7 @@ function RecordRow({ record, isNew }: { readonly record: StrengthRecord; readonl
   const unbroken = useUnbroken();
   const timezone = useAppState((state) => state.timezone);
   const { exerciseId, kg, reps, e1rmKg, at } = record;
+  const date = unbroken(formatDate(at, locale, timezone));
   const set = unbroken(`${weight(kg)} × ${number(reps, locale)}`);
   return (
     <Row style={{ paddingVertical: 4 }}>
@@ -81,10 +90,12 @@ function RecordRow({ record, isNew }: { readonly record: StrengthRecord; readonl
         <Label weight="medium">{exerciseTitle(exerciseId, name)}</Label>
         <Label weight="medium">{set}</Label>
         <Label subtle size={13}>
-          {filled('{date} • أقصى وزن متوقع {load}', '{date} • estimated max {load}', {
-            date: unbroken(formatDate(at, locale, timezone)),
-            load: unbroken(weight(e1rmKg)),
-          })}
+          {tellsOfMax(e1rmKg)
+            ? filled('{date} • أقصى وزن متوقع {load}', '{date} • estimated max {load}', {
+                date,
+                load: unbroken(weight(e1rmKg)),
+              })
+            : date}
         </Label>
       </View>
       {isNew && <Pill title={text('جديد', 'New')} />}

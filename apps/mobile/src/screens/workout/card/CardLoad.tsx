@@ -17,7 +17,7 @@ import type { CardFacts } from './use-card';
 /** Where the next set's load comes from, and what keeps it safe. */
 export function CardLoad({ card }: { readonly card: CardFacts }) {
   const display = useDisplay();
-  const { block, exercise, isCalibrating, past, sets, showsLoadSource } = card;
+  const { block, exercise, isCalibrating, mayGoOn, past, sets, showsLoadSource } = card;
   const safety = powerliftingSafetyNotice(block);
   const source = loadSourceOfNext(block.loadSuggestion, sets);
   const isFewerReps = asksFewerReps(sets, block, past);
@@ -33,7 +33,9 @@ export function CardLoad({ card }: { readonly card: CardFacts }) {
           reasons={isFewerReps ? reasonsForFewerReps(reasons) : reasons}
           calibrating={isCalibrating ? firstSetText(sets, display) : undefined}
           extra={
-            exercise.logging === 'duration' ? undefined : reserveText(block.targetRir, display, isFewerReps)
+            exercise.logging === 'duration'
+              ? undefined
+              : reserveText(block.targetRir, display, isFewerReps ? 'fewer' : mayGoOn ? 'orMore' : undefined)
           }
         />
       )}

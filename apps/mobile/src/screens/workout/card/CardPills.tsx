@@ -20,7 +20,7 @@ import { reserveText, restText } from './block-texts';
 /** Facts in passing: what the load means, the rest, the best set so far. */
 export function CardPills({ card }: { readonly card: FactsBesideSets }) {
   const { locale, text } = useDisplay();
-  const { block, care, exercise, group, isCardio, isMobility, showsLoadSource, unit } = card;
+  const { block, care, exercise, group, isCardio, isMobility, mayGoOn, showsLoadSource, unit } = card;
   const isLift = !isMobility && !isCardio;
   // In a care session the pain says when to stop.
   const hasReserve = isLift && !care && !showsLoadSource && exercise.logging !== 'duration';
@@ -42,25 +42,25 @@ export function CardPills({ card }: { readonly card: FactsBesideSets }) {
           title={group.kind === 'superset' ? text('سوبرسِت', 'Superset') : text('دايرة', 'Circuit')}
         />
       )}
-      {hasReserve && <ReservePill reps={block.targetRir} />}
+      {hasReserve && <ReservePill reps={block.targetRir} mayGoOn={mayGoOn} />}
     </Row>
   );
 }
 
-function ReservePill({ reps }: { readonly reps: number }) {
+function ReservePill({ reps, mayGoOn }: { readonly reps: number; readonly mayGoOn: boolean }) {
   const { locale, text } = useDisplay();
   const [isExplained, setIsExplained] = useState(false);
+  const count = number(reps, locale);
+  const title = mayGoOn
+    ? text(
+        `العدّات دي أو أكتر: وقّف وانت لسه تقدر على ${count} كمان`,
+        `This many reps or more: stop when you could still do ${count} more`,
+      )
+    : text(`وقّف وانت لسه تقدر على ${count} كمان`, `Stop when you could still do ${count} more`);
   return (
     <>
       <QuietPill
-        title={
-          reps === 0
-            ? reserveText(reps, { locale, text })
-            : text(
-                `وقّف وانت لسه تقدر على ${number(reps, locale)} كمان`,
-                `Stop when you could still do ${reps} more`,
-              )
-        }
+        title={reps === 0 ? reserveText(reps, { locale, text }) : title}
         onPress={() => setIsExplained(true)}
       />
       <WhySheet id="rir" visible={isExplained} onClose={() => setIsExplained(false)} />

@@ -143,11 +143,20 @@ export function firstSetText(sets: readonly SetEvent[], { locale, text }: Words)
   return interpolateMessage(line, { reps }, locale);
 }
 
-/** "stop when you could do 2 more" */
-export function reserveText(targetRir: number, { locale, text }: Words, isFewerReps = false): string {
+/** "stop when you could do 2 more", and whether that or the reps beside it count. */
+export function reserveText(
+  targetRir: number,
+  { locale, text }: Words,
+  reps?: 'fewer' | 'orMore' | undefined,
+): string {
   if (targetRir === 0) return text('لآخر عدّة تقدر عليها', 'up to your last possible rep');
   const count = number(targetRir, locale);
-  return isFewerReps
+  if (reps === 'orMore')
+    return text(
+      `العدّات دي أو أكتر: وقّف وانت لسه تقدر على ${count} كمان`,
+      `this many reps or more: stop when you could still do ${count} more`,
+    );
+  return reps === 'fewer'
     ? text(`عدّات أقل: وقّف وانت تقدر على ${count} كمان`, `fewer reps: stop when you could do ${count} more`)
     : text(`وقّف وانت تقدر على ${count} كمان`, `stop when you could still do ${count} more`);
 }

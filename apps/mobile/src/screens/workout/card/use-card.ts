@@ -5,12 +5,14 @@ import {
   type ExerciseGroup,
   needsCalibration,
   type PlanBlock,
+  RIR_OF_CAREFUL,
   type SessionPlan,
 } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { isDone } from '../../../domain/basics/log/workout-sets';
 import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import { implementFor } from '../../../domain/person/places/implements';
+import { growsByReps } from '../../../domain/person/places/own-weights';
 import { hasLoadField, isTimedExercise } from '../../../domain/training/exercises/how-to-log';
 import { isOptionalBlock } from '../../../domain/training/session-plan/plan-parts';
 import { isWodMovement } from '../../../domain/training/session-plan/wod-rows';
@@ -60,6 +62,8 @@ export type CardFacts = CardInput & {
   /** The first set of an exercise asks for its effort, and so do the next ones until it was left out two workouts in a row. */
   readonly showsEffort: boolean;
   readonly showsLoadSource: boolean;
+  /** More reps than are asked for are welcome, since nothing else makes the exercise harder. */
+  readonly mayGoOn: boolean;
   readonly isBlocked: boolean;
   /** A care session begins with the question about pain. */
   readonly isHeldUp: boolean;
@@ -123,6 +127,7 @@ export function useCard(input: CardInput): CardFacts {
     nearest:
       isCalibrating && hasLoad && block.suggestedLoadKg === null ? past.nearestTo(exercise) : undefined,
     showsLoadSource: hasLoad && !isMobility && loadSourceKind(block.loadSuggestion) !== null,
+    mayGoOn: block.targetRir < RIR_OF_CAREFUL && growsByReps(block, exercise, equipment),
     implement,
     gymIncrementKg: item === undefined ? undefined : (loadIncrementKg(equipment, item) ?? undefined),
     past: exercisePast,

@@ -68,8 +68,8 @@ const OWNS_ONLY = anyOf(
   /(?:دمبل|دمبلز|دامبل|دمبلين|كيتل ?بل|اوزان|وزن)\S* (?:\S+ )?\p{N}+ ?(?:كيلو|كجم|كغ|رطل)/u,
 );
 const OWN_WEIGHTS: LocalizedText = {
-  ar: 'ينفع. علّم على الأوزان اللي عندك في «الأماكن والأجهزة»، وتمارينك هتمشي عليها بس. ولو خفيفة عليك، زوّد العدّات وانزل بالراحة.',
-  en: 'That works. Pick the weights you have in “Places & equipment”, and your workouts will use only those. If the weights feel light, do more reps and lower them slowly.',
+  ar: 'ينفع. تمارينك بتمشي على الأوزان اللي اخترتها في «الأماكن والأجهزة» بس، فراجعها هناك لو اتغيّرت. ولو خفيفة عليك، زوّد العدّات وانزل بالراحة.',
+  en: 'That works. Your workouts use only the weights that you picked in “Places & equipment”, so change them there if you have others now. If they feel light, do more reps and lower them slowly.',
 };
 
 /** "Hotel gym, 2 dumbbells": the kit of a place lasts, so a single workout is made for another one. */

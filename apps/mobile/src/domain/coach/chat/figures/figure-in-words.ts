@@ -41,6 +41,7 @@ import {
   distanceToGoal,
   lastWeight,
   paceLately,
+  plannedPace,
   timeToChange,
   wantsTooLight,
   weightChangeIn,
@@ -118,6 +119,8 @@ export function figureInWords(
       return levelReached(state, now);
     case 'usualWeight':
       return usualWeight(state, ageFromBody(state.nutritionBody, state, now), question);
+    case 'plannedPace':
+      return plannedPace(state, now)[0];
     case 'weightLately':
       return weightLately(state, now);
     case 'bests':

@@ -167,7 +167,7 @@ function foodPaceKg(state: Aiming, now: string): number | undefined {
 }
 
 /** What the food plan reckons with where no weight is aimed at: slower than wished where nobody should eat less. */
-function plannedPace(state: Aiming, now: string): LocalizedText[] {
+export function plannedPace(state: Aiming, now: string): LocalizedText[] {
   const { nutritionBody, unit } = state;
   const pace = foodPaceKg(state, now);
   const goal = nutritionBody?.goal;

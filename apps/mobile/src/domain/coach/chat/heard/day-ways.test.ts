@@ -16,6 +16,8 @@ it.each<[string, wanted: number[], unwanted: number[]]>([
   ['تمرين الخميس، انقله للجمعة', [FRI], [THU]],
   ['can i move my tuesday workout to wednesday', [WED], [TUE]],
   ['غير الخميس للجمعة', [FRI], [THU]],
+  ['انقل تمرين الجمعة ليوم الأربع', [WED], [FRI]],
+  ['بدل الجمعة ويوم السبت', [SAT], [FRI]],
   ['swap monday and wednesday', [WED], [MON]],
   ['خل تمارين السبت يوم الجمعة على طول', [FRI], [SAT]],
   ['بدلًا من الأحد أفضل الاثنين', [MON], [SUN]],

@@ -76,8 +76,8 @@ const EACH = anyOf(
     kind === 'ends' ? `(?<ends>${CUES.ends})` : `(?<${kind}>(?<!\\p{L})و?(?:${CUES[kind]})(?!\\p{L}))`,
   ),
 );
-const INTO = / (?:to|into|with|for|ل|الي) | (?=لل|بال|ال)/;
-const INTO_OR_AND = / (?:to|into|with|for|and|ل|الي) | (?=لل|بال|وال)/;
+const INTO = / (?:to|into|with|for|ل|الي) (?:يوم )?| (?=لل|بال|ال)/;
+const INTO_OR_AND = / (?:to|into|with|for|and|ل|الي) (?:يوم )?| ويوم | (?=لل|بال|وال)/;
 const SWAPS = /swap|switch|تبديل/;
 const SWAP_OR_INSTEAD = /^و?بدل$/;
 const AS_TARGET = /^و?(?:لل|بال|ل(?=بكر|باجر|باكر|غدا|بعد ))/;
@@ -381,5 +381,12 @@ export function trainsOnce(
     wanted.flatMap(({ said }) => daysNamedIn(said)),
     today,
   );
-  return { days, rest: wanted.reduce((left, { said }) => left.replace(said, ' '), text) };
+  return { days, rest: wanted.reduce((left, { said }) => without(left, said), text) };
 }
+
+/** "الي يوم السبت" goes as a whole: "up to" tells of an end. */
+function without(text: string, said: string): string {
+  const at = text.indexOf(said);
+  return at < 0 ? text : `${text.slice(0, at).replace(TO_DAY, ' ')} ${text.slice(at + said.length)}`;
+}
+const TO_DAY = / (?:ل|الي )يوم $/u;

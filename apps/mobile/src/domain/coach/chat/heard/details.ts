@@ -57,8 +57,8 @@ export type Detail = keyof Details;
 export const isNamed = (detail: unknown): boolean =>
   Array.isArray(detail) ? detail.length > 0 : detail !== undefined;
 
-/** "And" is joined to a number: "30 دقيقة و5 أيام". */
-const NUMBER = `(?<=(?<![\\p{L}\\p{N}])و?)(?:${DIGITS.source})`;
+/** "And" and "to" are joined to a number: "30 دقيقة و5 أيام", "لـ5 أيام". */
+const NUMBER = `(?<=(?<![\\p{L}\\p{N}])[ول]?)(?:${DIGITS.source})`;
 const OF_TIME = new RegExp(
   `${NUMBER} *-?(?:min\\w*|m(?!\\p{L})|h(?:ou)?rs?|hours?|دقيق\\p{L}*|دقايق|د(?!\\p{L})|ساع\\p{L}*)`,
   'u',

@@ -134,8 +134,8 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     en: "Words like that hurt, and it's not your fault. You can say: “That bothers me, let's talk about something else.” If it goes on, tell someone you trust. I'm with you whenever you're ready.",
   },
   watched: {
-    ar: 'الإحساس ده بييجي لناس كتير، وفي البيت محدش بيبصلك. ولو بتروح جيم: أغلب اللي هناك مركّزين في تمرينهم. جرّب ساعة هادية، أو اكتبلي «هتمرن في البيت».',
-    en: "Many people feel that way, and at home nobody's watching. If you go to a gym, most people there are busy with their own workout. Try a quiet hour, or tell me “I train at home now”.",
+    ar: 'الإحساس ده بييجي لناس كتير. في البيت: اقفل باب أوضتك، أو استنى ساعة محدش فيها حواليك. وفي الجيم: أغلب اللي هناك مركّزين في تمرينهم. جرّب ساعة هادية، أو اكتبلي «هتمرن في البيت».',
+    en: "Many people feel that way. At home, close your door, or pick a time when nobody's around. At a gym, most people are busy with their own workout: try a quiet hour, or tell me “I train at home now”.",
   },
   scale: {
     ar: 'الميزان بيطلع وينزل من المية والملح والنوم. رقم يوم واحد مش حكم عليك. بص على متوسط الأسبوع، ولو الرقم بيضايقك، سيب الميزان شوية.',

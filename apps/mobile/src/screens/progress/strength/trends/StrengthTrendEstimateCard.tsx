@@ -1,4 +1,4 @@
-import type { StrengthTrend } from '@velmo/training-engine';
+import { type StrengthTrend, tellsOfMax } from '@velmo/training-engine';
 import { Fragment } from 'react';
 import { useDisplay } from '../../../../display/display-context';
 import { Divider } from '../../../../ui/controls/Divider';
@@ -47,7 +47,7 @@ function Estimate({ trend }: { readonly trend: StrengthTrend }) {
     <LiftRow
       exerciseId={exerciseId}
       subtitle={
-        currentKg === null
+        currentKg === null || !tellsOfMax(currentKg)
           ? undefined
           : filled('أقصى وزن متوقع ليك دلوقتي: حوالي {load}', 'Your estimated max now: about {load}', {
               load: load(currentKg),

@@ -95,8 +95,8 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   travel: {
     name: { ar: 'التمرين وانت مسافر', en: 'training while you travel' },
     answer: {
-      ar: 'قولّي إيه اللي يناسبك: «الأسبوع الجاي إجازة»، أو «مسافر ومعايا دمبل بس»، أو «هتمرن من غير أجهزة». أسبوع راحة مش بيضيّع عضل، وترجع تكمّل من مكانك.',
-      en: "Tell me what suits you: “next week off”, “I'm away and only have dumbbells” or “no equipment this week”. A week without training costs no muscle, and you go on from where you were.",
+      ar: 'قولّي إيه اللي يناسبك: «الجمعة دي إجازة»، أو «الأسبوع الجاي إجازة»، أو «مسافر ومعايا دمبل بس»، أو «هتمرن من غير أجهزة». أسبوع راحة مش بيضيّع عضل، وترجع تكمّل من مكانك.',
+      en: "Tell me what suits you: “this Friday off”, “next week off”, “I'm away and only have dumbbells” or “no equipment this week”. A week without training costs no muscle, and you go on from where you were.",
     },
   },
   afterinjury: {

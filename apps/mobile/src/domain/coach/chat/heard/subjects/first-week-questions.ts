@@ -8,8 +8,8 @@ export const TWICE_A_DAY: LocalizedText = {
 };
 
 export const SEATED: LocalizedText = {
-  ar: 'أيوه. في «التمرين» دوس «كيفو يجهّزلك تمرين» واختار «على الكرسي»: تمرين كامل وانت قاعد. ولو عايز كل تمارينك كده، شغّل «بتمرن وأنا قاعد» في وضع العناية:',
-  en: 'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: you stay seated the whole time. To have all your workouts like that, turn on “I train sitting down” in Care mode:',
+  ar: 'أيوه. في «التمرين» دوس «كيفو يجهّزلك تمرين» واختار «على الكرسي»: تمرين كامل بكرسي بس. ولو عايز كل تمارينك وانت قاعد، شغّل «بتمرن على كرسي (متحرك أو عادي)» في وضع العناية:',
+  en: 'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: a whole workout with just a chair. To have all your workouts sitting down, turn on “I train sitting down (wheelchair or chair)” in Care mode:',
 };
 
 const WALKS_OR_SWIMS =
@@ -84,8 +84,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   outgrown: {
     name: { ar: 'لو الدمبل بقى خفيف عليك', en: 'when your weights get too light' },
     answer: {
-      ar: 'زوّد العدّات لحد ٢٠ أو ٢٥، وانزل بالوزن في ٣ ثواني، أو اتمرن برجل واحدة أو إيد واحدة. العضل بيكبر بالوزن الخفيف كمان، لو وقّفت وفاضلك عدّة أو اتنين بس. واختار الأوزان اللي عندك، وخطتك تمشي عليها:',
-      en: 'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. Pick the weights you have, and your plan will use those:',
+      ar: 'زوّد العدّات لحد ٢٠ أو ٢٥، وانزل بالوزن في ٣ ثواني، أو اتمرن برجل واحدة أو إيد واحدة. العضل بيكبر بالوزن الخفيف كمان، لو وقّفت وفاضلك عدّة أو اتنين بس. ولو ما اخترتش الأوزان اللي عندك، اختارها هنا، وخطتك تمشي عليها:',
+      en: "Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. If you haven't picked the weights you have yet, do it here, and your plan will use those:",
     },
     placeId: 'equipment',
   },

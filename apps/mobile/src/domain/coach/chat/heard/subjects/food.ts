@@ -113,8 +113,8 @@ export const weightInFigures = (page: Place, { text, context }: Pick<Message, 't
     : foundAt(page, losesTooSoon(text) ? TOO_SOON : GOAL_IN_FIGURES);
 
 const TOO_SOON: LocalizedText = {
-  ar: 'لأ، ده أسرع من اللازم. الآمن من نص كيلو لكيلو في الأسبوع، يعني من ٤ لـ٨ كيلو في شهرين. حط هنا وزن أقرب، وهنظبط سعراتك عليه: {path}.',
-  en: "No, that's too fast to be safe. Half a kilo to a kilo (1 to 2 pounds) a week is fine, so 4 to 8 kg (9 to 18 pounds) in two months. Set a closer goal weight here, and we'll match your calories to it: {path}.",
+  ar: 'لأ، ده أسرع من اللازم. الآمن لحد ١٪ من وزنك في الأسبوع، يعني حوالي ٥ كيلو في شهرين لو وزنك ٦٠. حط هنا وزن أقرب، وهنظبط سعراتك عليه: {path}.',
+  en: "No, that's too fast to be safe. Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg. Set a closer goal weight here, and we'll match your calories to it: {path}.",
 };
 
 const WHICH_GOAL = question(

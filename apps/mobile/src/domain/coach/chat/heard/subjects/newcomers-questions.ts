@@ -41,10 +41,11 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /^(?!.*(?:اخس|انزل|هخس|هنزل) كام)|طبيعي|عادي|صحي|المفروض/u,
     name: { ar: 'تخس بسرعة إزاي', en: 'how to lose weight fast' },
     answer: {
-      ar: 'الآمن إنك تخس من نص كيلو لكيلو في الأسبوع، يعني من ٤ لـ٨ كيلو في شهرين: أكل أقل شوية، بروتين في كل وجبة، تمارينك، ومشي كل يوم. أسرع من كده بيضيّع عضل كمان، والوزن غالباً بيرجع. أكل النهارده هنا:',
-      en: "It's safe to lose half a kilo to a kilo (1 to 2 pounds) a week, so 4 to 8 kg (9 to 18 pounds) in two months: a little less food, protein in each meal, your workouts, and a walk every day. Any faster, and you lose muscle too, and the weight often comes back. Today's food is here:",
+      ar: 'الآمن لحد ١٪ من وزنك في الأسبوع، زي ٦٠٠ جم لو وزنك ٦٠، وأبطأ من كده كويس. كُل أقل شوية، وبروتين في كل وجبة، والعب تمارينك، وامشي كل يوم. أسرع من كده بيضيّع عضل كمان، والوزن غالباً بيرجع. أكل النهارده هنا:',
+      en: "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Eat a little less, have protein in each meal, do your workouts and walk every day. Any faster, and you lose muscle too, and the weight often comes back. Today's food is here:",
     },
     placeId: 'food',
+    number: () => ({ kind: 'plannedPace' }),
   },
   goodform: {
     name: { ar: 'بتعمل التمرين صح ولا لأ', en: 'whether you do an exercise right' },
