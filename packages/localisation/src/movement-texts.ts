@@ -3185,7 +3185,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar back onto the rack slowly, keeping it close to your body.':
     'أرجع البار إلى الحامل ببطء وهو قريب من جسمك.',
   'Lower the bar towards your throat with your elbows pointing forward.':
-    'أنزل البار نحو حلقك ومرفقاك إلى الأمام.',
+    'أنزل البار نحو رقبتك ومرفقاك إلى الأمام.',
   'Lower the bar under control and stop it about 2–3 cm above your chest.':
     'أنزل البار بتحكم وأوقفه فوق صدرك بنحو ٢ أو ٣ سم.',
   'Lower the bar under control to the middle of your chest, then press it up over your shoulders.':
@@ -5851,7 +5851,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch hands while your hips stay level.': 'بدّل اليد دون أن يميل حوضك.',
   'Switch hands with every rep and keep your hips level.': 'بدّل اليد مع كل تكرار وحوضك مستوٍ.',
   'Switch hands without rocking your hips.': 'بدّل اليد دون أن يتمايل حوضك.',
-  'Keep switching legs at an easy pace.': 'بدّل الساق بإيقاع هادئ.',
+  'Keep switching legs at an easy pace.': 'بدّل بين ساقيك بإيقاع هادئ.',
   'Switch legs with every rep.': 'بدّل الساق مع كل تكرار.',
   'Switch legs, then change hands.': 'بدّل الساق، ثم بدّل اليد.',
   'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن تهبط كتفاك.',

@@ -2299,7 +2299,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يكفي السمك الدهني مرتين في الأسبوع، كالسردين والإسقمري. وإن كنت لا تأكل السمك فلا بأس بكبسولات زيت السمك، لكنها لا تبني العضل ولا تنقص الدهون. إن كنت تأخذ مميّعًا للدم أو لديك مرض في القلب، فاسأل طبيبك قبل الكبسولات.',
   'what you can drink during intermittent fasting': 'ما تشربه في الصيام المتقطع',
   'In intermittent fasting, water is fine, and so are tea and coffee without sugar or milk. Sugar, milk and juice count as food. In Ramadan, you have nothing at all from dawn to sunset.':
-    'في الصيام المتقطع لا بأس بالماء، ولا بالشاي والقهوة دون سكر أو حليب. أما السكر والحليب والعصير فتُحسب طعامًا. وفي رمضان لا شيء من الفجر إلى المغرب.',
+    'في الصيام المتقطع يمكنك شرب الماء، وكذلك الشاي والقهوة دون سكر أو حليب. أما السكر والحليب والعصير فتُحسب طعامًا. وفي رمضان لا شيء من الفجر إلى المغرب.',
   'your weight in Ramadan': 'وزنك في رمضان',
   'Weight gained in Ramadan mostly comes from fried food, sweets and juices, and from moving less. Break your fast with dates, water and soup, then have one plate with protein and vegetables. Keep sweets to a small piece twice a week, and walk for half an hour after iftar.':
     'زيادة الوزن في رمضان سببها غالبًا المقليات والحلويات والعصائر وقلة الحركة. أفطر على تمر وماء وحساء، ثم طبق واحد فيه بروتين وخضار. واجعل الحلوى قطعة صغيرة مرتين في الأسبوع، وامشِ نصف ساعة بعد الإفطار.',

@@ -383,7 +383,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_FIRST_ECCENTRIC_SORENESS: {
     ar: 'دي أول مرة ليك في المستوى ده من النزول البطيء: مجموعات أقل، وممكن عضلاتك توجعك يومين تلاتة. ده طبيعي وهيقل كتير المرة الجاية.',
-    en: "This is your first time at this level of slow lowering, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.",
+    en: "This is your first time lowering the weight this slowly, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.",
   },
   CALI_STRAIGHT_ARM: {
     ar: 'في التمرين ده دراعاتك مفرودة، والأوتار بتتعوّد أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو كتفك من قدام وجعك.',

@@ -536,7 +536,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Hold the bar overhead with a wide grip and straight arms.',
     ],
     steps: [
-      ['شد البار بإيديك لبرا، وشد بطنك.', 'Pull outwards on the bar and tighten your belly.'],
+      ['شد بإيديك للجنبين كأنك بتمط البار، وشد بطنك.', 'Pull outwards on the bar and tighten your belly.'],
       [
         'انزل كأنك بتقعد بين ركبك، والبار فوق نص قدمك.',
         'Squat down as if sitting between your knees, with the bar over the middle of your feet.',
