@@ -4,7 +4,7 @@
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the ball of one foot on the edge of a steady step, lean forward and rest your hands on something steady.':
-    'ضع مشط قدم واحدة على حافة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
+    'ضع مشط قدم واحدة على حافة ثابتة، ثم انحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
   'Lie on your back with your knees bent and your arms stretched out past your head. Put your feet under something firm if needed.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك، وثبّت قدميك إن احتجت.',
   'Lie on your back with your knees bent and your hands on your chest. Put your feet under something firm if needed.':
@@ -30,7 +30,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
   'Bend your arm again slowly without letting your elbow drop.': 'ارجع ببطء دون أن يهبط مرفقك.',
   'Put the soles of your feet together and let your knees drop out to the sides.':
-    'ألصق باطني قدميك وافتح ركبتيك.',
+    'ضم باطن إحدى قدميك إلى باطن الأخرى وافتح ركبتيك.',
   'Lower the bar slowly until your arms are straight, keeping your back flat and still.':
     'أنزل البار ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
   'Push through your front heel to come up.': 'ادفع الأرض بكعب قدمك الأمامية وانهض.',
@@ -77,7 +77,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حوضك إلى الأمام وشد مؤخرتك حتى تقف مستقيمًا، دون أن تسحب الدمبل بذراعيك.',
   'Start with 5 minutes of gentle jogging.': 'ابدأ بجري خفيف ٥ دقائق.',
   'With each step, lift your heel behind you, bring the knee forward and set the foot down under you, as if pedalling.':
-    'في كل خطوة ارفع كعبك خلفك، ثم قدّم ركبتك وأنزل قدمك تحتك، كأنك تقود دراجة.',
+    'في كل خطوة ارفع كعبك خلفك، ثم قدّم ركبتك وأنزل قدمك تحتك، كأنك تركب دراجة.',
   'Stand with your feet hip-width apart and a dumbbell beside each shoulder.':
     'قف وقدماك بعرض حوضك، وفي كل يد دمبل بجانب كتفك.',
   'Keep your belly tight and lower the dumbbells slowly along the same arc.':
@@ -87,7 +87,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest slowly, then push so hard that your feet and hands leave the floor, and stretch your arms forward.':
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى تترك قدماك ويداك الأرض، ومُدّ ذراعيك إلى الأمام.',
   "Bring your hands back under your shoulders and land with your elbows slightly bent. Don't try this until you can do explosive push-ups.":
-    'أعد يديك تحت كتفيك واهبط على كفّيك ومرفقاك مثنيان قليلًا. أتقن الضغط الانفجاري قبل هذا التمرين.',
+    'أعد يديك تحت كتفيك واهبط على كفّيك ومرفقاك مثنيان قليلًا. لا تبدأ هذا التمرين قبل أن تتقن الضغط الانفجاري.',
   'Dig your heels into the floor as if to pull them towards you, and sit up slowly.':
     'اضغط بكعبيك على الأرض كأنك تسحبهما نحوك، وارتفع ببطء حتى تجلس.',
   'Roll down slowly with your heels still pressed down.': 'انزل ببطء وكعباك ما زالا يضغطان على الأرض.',
@@ -96,7 +96,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Watch the kettlebell, push your hips towards the arm that holds it and lower your torso to the other side.':
     'انظر إلى الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، وأنزل جذعك إلى الجانب الآخر.',
   'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you have one.':
-    'إن كان لديك حبل مقاومة فضعه حول فخذيك، وقف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك.',
+    'ضع حبل مقاومة حول فخذيك إن كان لديك، وقف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك.',
   'Walk in wide steps, putting each foot forward and out to the side.':
     'امشِ بخطوات واسعة، وانقل كل قدم إلى الأمام وإلى الخارج.',
   'Keep your knees apart throughout. After a few steps, walk backwards the same way.':
@@ -127,7 +127,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع كتفيك إلى أعلى نحو أذنيك وكعباك على الأرض.',
   'Stand tall with enough room in front of you to skip forward.': 'قف مستقيمًا وأمامك مساحة للحركة.',
   'Hop lightly on one foot as your other knee comes up to hip height and the opposite arm swings forward.':
-    'اقفز قفزة خفيفة على قدم، وارفع الركبة الأخرى إلى مستوى حوضك والذراع المقابلة إلى الأمام.',
+    'اقفز قفزة خفيفة على إحدى قدميك، وارفع الركبة الأخرى إلى مستوى حوضك والذراع المعاكسة لها إلى الأمام.',
   'Land softly on the ball of your foot, and switch legs with each hop.':
     'اهبط بهدوء على مشط قدمك، وبدّل الساق مع كل قفزة.',
   'Stand on a low, steady bench or box.': 'قف على مقعد أو صندوق منخفض وثابت.',
@@ -140,7 +140,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the stick until your arms are straight beside your ears.':
     'ارفع العصا حتى تستقيم ذراعاك بجانب أذنيك.',
   'Lower the stick slowly to your shoulders, with your belly tight and without arching your back.':
-    'أنزل العصا ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
+    'أنزل العصا ببطء إلى كتفيك، وبطنك مشدود دون أن تقوّس ظهرك.',
   'Stand tall at the machine and hold the handles with straight arms.':
     'قف مستقيمًا عند الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Stand with your back to a bench or box and hold on to something steady in front of you.':
@@ -222,7 +222,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side with the roller under the side of your hip, and lean on your forearm.':
     'استلقِ على جانبك والأسطوانة الإسفنجية تحت جانب حوضك، واستند إلى ساعدك.',
   'Roll slowly for about a minute, then move the roller to just below your armpit and roll there.':
-    'تحرّك على الأسطوانة ببطء لمدة دقيقة تقريبًا، ثم ضعها تحت إبطك بقليل وتابع.',
+    'تحرّك على الأسطوانة ببطء لمدة دقيقة تقريبًا، ثم انقلها إلى أسفل إبطك بقليل وتابع.',
   'Press only as hard as is comfortable. Change sides when you finish.':
     'اجعل الضغط مريحًا غير مؤلم، ثم بدّل الجانب.',
   'Lie on your side with your lower arm stretched out and the roller just below that armpit.':
@@ -253,7 +253,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms in front of you slowly, without letting your elbows drop.':
     'افرد ذراعيك أمامك ببطء دون أن ينزل مرفقاك.',
   'Bend forward from the hips with a flat back, a light dumbbell in each hand and your palms facing back.':
-    'انحنِ من الورك بظهر مستقيم، وفي كل يد دمبل خفيف وكفّاك إلى الخلف.',
+    'انحنِ من حوضك بظهر مستقيم، وفي كل يد دمبل خفيف وكفّاك إلى الخلف.',
   'Raise the dumbbells out to the sides to shoulder height, turning your hands on the way until your thumbs point up.':
     'ارفع الدمبلين إلى الجانبين حتى مستوى كتفيك، ولفّ يديك أثناء الرفع حتى يشير الإبهامان إلى أعلى.',
   'Step back into a lunge, stand up and switch legs with every rep.':
@@ -271,7 +271,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your arms wide apart, then bend from your hips and reach for the toes of one foot.':
     'ارفع ذراعيك متباعدتين، ثم انحنِ من حوضك ومُدّهما نحو أصابع إحدى قدميك.',
   'Clasp your hands overhead with your palms turned out, then bend from your hips and reach for the toes of one foot.':
-    'شبّك يديك فوق رأسك وكفّاك إلى الخارج، ثم انحنِ من الورك ومُدّ يديك نحو أصابع إحدى قدميك.',
+    'شبّك يديك فوق رأسك وكفّاك إلى الخارج، ثم انحنِ من حوضك ومُدّ يديك نحو أصابع إحدى قدميك.',
   'Clasp your hands overhead, then bend from your hips and reach for the toes of one foot.':
     'شبّك يديك فوق رأسك، ثم انحنِ من الورك ومُدّ يديك نحو أصابع إحدى قدميك.',
   'Bend your knees a little and straighten them fast, then drop into a full squat under the bar with your arms straight overhead.':
@@ -302,7 +302,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in the machine with your feet wide and the pad on your upper back.':
     'اجلس على الجهاز وقدماك متباعدتان والمسند على أعلى ظهرك.',
   'Sit with your legs as wide as is comfortable and your back straight.':
-    'اجلس وباعد بين ساقيك قدر ما يريحك وظهرك مستقيم.',
+    'اجلس وظهرك مستقيم، وباعد بين ساقيك قدر ما يريحك.',
   'Squat down a little, jump up and land softly with your knees bent.':
     'انزل قليلًا في وضع القرفصاء واقفز، ثم اهبط بهدوء وركبتاك مثنيتان.',
   'Get on your hands and knees with a flat back, and bend one leg to hold a light dumbbell behind the knee.':
@@ -380,7 +380,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the band across your upper back and its ends under your hands. Set your hands close together and keep your body in one straight line.':
     'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت يديك. قرّب بين يديك وافرد جسمك على خط واحد.',
   'For the other half of your reps, set your hands wider than your shoulders.':
-    'في النصف الثاني من التكرارات باعد بين يديك أكثر من عرض كتفيك.',
+    'في النصف الثاني من التكرارات، اجعل المسافة بين يديك أوسع من كتفيك.',
   'Do half of your reps with your hands close together, lowering your chest to them.':
     'أدِّ نصف تكراراتك ويداك متقاربتان، وأنزل صدرك إليهما.',
   'Get into a push-up position with your hands close together.': 'اتخذ وضع الضغط ويداك متقاربتان.',
@@ -406,7 +406,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your palms facing out the whole time.': 'اجعل كفيك إلى الخارج وأبقهما كذلك طوال الحركة.',
   'Keep your palms facing in throughout.': 'أبقِ كفيك متجهتين إلى الداخل طوال الحركة.',
   'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.':
-    'تعلّق بأصابعك بحافة ضيقة وذراعاك مفرودتان وكتفاك مشدودتان قليلًا إلى أسفل.',
+    'أمسك حافة ضيقة بأصابعك وتعلّق بها وذراعاك مفرودتان وكتفاك مشدودتان قليلًا إلى أسفل.',
   'Hang with your palms over the top of the bar, without closing your fingers around it.':
     'تعلّق وكفّاك فوق العقلة دون أن تغلق أصابعك حولها.',
   'Pull the handle to your waist and turn your chest towards the pulling arm.':
@@ -443,7 +443,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up as you slide your foot back in, and change legs after the set.':
     'انهض وأنت تعيد قدمك إلى المنتصف، وبدّل الساق عندما تنتهي.',
   'Keep one leg straight and slide it out to the side as you bend the other.':
-    'اثنِ الساق الثابتة ومرّر الأخرى إلى الجانب وهي مفرودة.',
+    'اثنِ الساق الثابتة، ودع القدم الأخرى تنزلق إلى الجانب وساقها مفرودة.',
   'Stand with the bar on your upper back and one foot on a towel or something else that slides.':
     'قف والبار على أعلى ظهرك، وإحدى قدميك على منشفة أو شيء ينزلق.',
   'Attach the band near the floor behind you, loop it around your ankles and lie face down.':
@@ -526,9 +526,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch the kettlebell upside down, with its handle below and its base on top, and grip it hard.':
     'استقبل الكيتل بل مقلوبًا، قاعدته إلى أعلى ومقبضه إلى أسفل، واقبض عليه بقوة.',
   'Straighten your hips fast and bring the kettlebell up to your shoulder, close to your body.':
-    'افرد جسمك بقوة وارفع الكيتل بل قريبًا منك حتى كتفك.',
+    'افرد جسمك بقوة وارفع الكيتل بل إلى كتفك قريبًا من جسمك.',
   'Bend forward at your hips with a flat back, holding the kettlebell in one hand in front of your legs.':
-    'انحنِ من حوضك بظهر مستقيم، والكيتل بل في يد واحدة أمام ساقيك.',
+    'انحنِ من حوضك بظهر مستقيم، وأمسك الكيتل بل بيد واحدة أمام ساقيك.',
   'Lie on your back between two high cables and take each handle in the opposite hand.':
     'استلقِ على ظهرك بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand between two cables at shoulder height, and hold the left one in your right hand and the right one in your left.':
@@ -560,7 +560,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel and hold the ab wheel on the floor under your shoulders.':
     'انزل على ركبتيك وأمسك عجلة البطن على الأرض تحت كتفيك.',
   'Kneel and hold the bar on the floor under your shoulders.':
-    'انزل على ركبتيك وأمسك البار على الأرض تحت كتفيك.',
+    'اجثُ على ركبتيك وأمسك البار على الأرض تحت كتفيك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث وكفّاك نحو رأسك.',
   'Lean back on an incline bench, holding the Smith bar with your palms facing your head.':
@@ -614,9 +614,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on the seat of the pulldown machine, facing away from it, with your heels under its pads.':
     'اجثُ على مقعد جهاز السحب وظهرك إلى الجهاز، وكعباك تحت المساند.',
   'Fix a band behind you and put it around your waist. Kneel and hold the ab wheel on the floor under your shoulders.':
-    'انزل على ركبتيك وحبل المقاومة حول خصرك ومثبّت خلفك، وأمسك عجلة البطن على الأرض تحت كتفيك.',
+    'اجثُ على ركبتيك وحبل المقاومة حول خصرك ومثبّت خلفك، وأمسك عجلة البطن على الأرض تحت كتفيك.',
   'Kneel with a straight back, holding a light weight in both hands.':
-    'انزل على ركبتيك بظهر مستقيم، وأمسك وزنًا خفيفًا بكلتا يديك.',
+    'اجثُ على ركبتيك وظهرك مستقيم، وأمسك وزنًا خفيفًا بكلتا يديك.',
   'Kneel with your back to a band attached high up and hold the band beside your head.':
     'اجثُ على ركبتيك وخلفك حبل مقاومة مثبّت في مكان مرتفع، وأمسكه بجانب رأسك.',
   'Land with your elbows slightly bent, and steady yourself before the next rep.':
@@ -634,7 +634,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back and loop a rope around the ball of one foot.':
     'استلقِ على ظهرك ولُفّ حبلًا حول مشط إحدى قدميك.',
   'Lie on your back and rest one ankle on the opposite knee.':
-    'استلقِ على ظهرك وضَعْ كاحلًا على الركبة المقابلة.',
+    'استلقِ على ظهرك وضَعْ كاحل إحدى الساقين على ركبة الأخرى.',
   'Lie on your back on the floor with your heels on a bench and the padded bar across your hips.':
     'استلقِ على ظهرك على الأرض وكعباك على مقعد، والبار على حوضك فوق وسادة.',
   'Lie on your back with your arms out to the sides and your knees bent above your hips.':
@@ -701,7 +701,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو البدء بقوة دون إحماء.',
   'A small lift is enough.': 'يكفي أن ترتفع قليلًا.',
   'Small movements are easier on your knees.': 'الحركة الصغيرة أخف على ركبتيك.',
-  'A small, comfortable range is plenty.': 'المدى الصغير المريح يكفي.',
+  'A small, comfortable range is plenty.': 'تكفي حركة صغيرة مريحة.',
   'Go one centimetre deeper at a time.': 'زد العمق سنتيمترًا بعد سنتيمتر.',
   'Add only a little weight at a time.': 'زد الوزن شيئًا فشيئًا.',
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
@@ -718,7 +718,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching your back at the top.': 'ثني الظهر إلى الخلف في نهاية الحركة.',
   'Arching your back or swinging to raise your arms.': 'ثني الظهر إلى الخلف أو التأرجح لرفع الذراعين.',
   'Arching your back to finish the lift.': 'ثني الظهر إلى الخلف لإكمال الرفعة.',
-  'Arching your back too much.': 'ثني الظهر إلى الخلف بشدة.',
+  'Arching your back too much.': 'تقويس الظهر بشدة.',
   'Arching the back with the kettlebell overhead.': 'ثني الظهر إلى الخلف والوزن فوق الرأس.',
   'Arching your back.': 'ثني الظهر إلى الخلف.',
   'Arching the lower back near the bottom.': 'تقعير أسفل الظهر في آخر النزول.',
@@ -728,7 +728,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching your lower back at the end instead of squeezing your glutes.':
     'تقعير أسفل الظهر في نهاية الرفع بدل شد المؤخرة.',
   'Arching your lower back, or pressing your chin into your chest.':
-    'تقعير أسفل الظهر، أو ضغط الذقن على الصدر.',
+    'ابتعاد أسفل الظهر عن الأرض، أو ضغط الذقن على الصدر.',
   'As you get stronger, use a thinner band.': 'استخدم حبل مقاومة أخف كلما زادت قوتك.',
   'At the end, turn your hands back and bring your shoulder blades together.':
     'في نهاية السحب أدر يديك إلى الخلف وقرّب بين لوحي كتفيك.',
@@ -758,7 +758,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and knees with a band around your thighs.':
     'انزل على يديك وركبتيك وحبل المقاومة حول فخذيك.',
   'Hang from the bar and keep your body still.': 'تعلّق بالعقلة وجسمك ثابت.',
-  'Hold for two breaths, or rock gently back and forth.': 'اثبت مدة نفسين، أو تمايل برفق إلى الأمام والخلف.',
+  'Hold for two breaths, or rock gently back and forth.': 'اثبت وخذ نفسين، أو تمايل برفق إلى الأمام والخلف.',
   "Hold the machine's handles and rest your knees on the pad.": 'أمسك مقبضي الجهاز وأسند ركبتيك إلى الوسادة.',
   "Keep your grip narrow, pull under control and don't throw your torso back.":
     'اسحب بتحكم بقبضة ضيقة، ولا تُرجع جذعك إلى الخلف.',
@@ -778,7 +778,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Begin by foam rolling your outer thighs, inner thighs and glutes.':
     'ابدأ بتمرير الأسطوانة الإسفنجية على جانب الفخذ وباطنه وعلى المؤخرة.',
   'Bend at the hip, reaching forward as your free leg goes back.':
-    'انحنِ من حوضك، ومُدّ يدك إلى الأمام وساقك المرفوعة إلى الخلف.',
+    'انحنِ من حوضك وأنت تمد يدك إلى الأمام وساقك المرفوعة إلى الخلف.',
   'Let your hips do the bending; your knees stay as they are.': 'انحنِ من حوضك وحده، وأبقِ ركبتيك كما هما.',
   'Bend at your hips with a flat back.': 'انحنِ من حوضك بظهر مستقيم.',
   'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك، وكعب القدم الخلفية على الأرض.',
@@ -793,9 +793,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward at your hips with a flat back, holding a dumbbell in each hand.':
     'انحنِ إلى الأمام من حوضك بظهر مستقيم، وفي كل يد دمبل.',
   'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.':
-    'انحنِ من حوضك بظهر مستقيم، وفي كل يد دمبل متدلٍّ.',
+    'انحنِ من حوضك بظهر مستقيم، وفي كل يد دمبل، ودع ذراعيك تتدليان.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in the other.':
-    'انحنِ من حوضك بظهر مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وفي اليد الأخرى دمبل.',
+    'انحنِ من حوضك بظهر مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك دمبلًا باليد الأخرى.',
   'Bend forward from your hips with a flat back and the dumbbells hanging under your chest.':
     'انحنِ إلى الأمام من حوضك بظهر مستقيم والدمبلان متدليان تحت صدرك.',
   'Bend forward with your arms stretched out and rest your forehead on the floor.':
@@ -834,7 +834,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbow and go down slowly until your upper arm is parallel to the floor.':
     'اثنِ مرفقك وانزل ببطء حتى يصبح أعلى ذراعك موازيًا للأرض.',
   'Bend your elbow and pull your body towards your hand, keeping your elbow high.':
-    'اثنِ مرفقك واسحب جسمك نحو يدك، ومرفقك عالٍ.',
+    'اثنِ مرفقك واسحب جسمك نحو يدك، ومرفقك مرفوع.',
   'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء بقدر ما يريحك.',
   'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.':
     'اثنِ مرفقيك وقرّب يديك من أذنيك، ومرفقاك ثابتان على مستوى كتفيك.',
@@ -917,19 +917,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending your wrists back.': 'ثني الرسغين إلى الخلف.',
   'Bending at your back instead of your hips, or letting the weight drift away from your body.':
     'ثني الظهر بدل دفع الحوض إلى الخلف، أو ابتعاد الوزن عن جسمك.',
-  'Bending your elbows as in a pull-up, or swinging.': 'ثني المرفقين كما في العقلة، أو التأرجح.',
+  'Bending your elbows as in a pull-up, or swinging.': 'ثني المرفقين كما في تمرين العقلة، أو التأرجح.',
   'Bending your elbows until the fly turns into a press, or opening your arms so wide that your shoulders hurt.':
     'ثني المرفقين حتى تصبح الحركة دفعًا، أو فتح الذراعين حتى تؤلمك كتفاك.',
   'Keep both shoulders at the same height.': 'أبقِ كتفيك بموازاة الأرض.',
   'Bouncing instead of lifting smoothly, or carrying on when your ankle hurts.':
-    'الارتداد بدل الرفع بتحكم، أو الاستمرار وكاحلك يؤلمك.',
+    'الارتداد بدل الرفع بتحكم، أو الاستمرار رغم ألم الكاحل.',
   'Bouncing the bar off the safety arms instead of letting it stop on them first.':
     'ارتداد البار عن حواجز الأمان بدل أن يستقر عليها أولًا.',
   'Bouncing on the band.': 'الارتداد على حبل المقاومة.',
   'Bouncing the bar off the boards.': 'ارتداد البار عن الألواح.',
   'Bouncing the bar off the safety arms.': 'ارتداد البار عن الحواجز.',
   'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.':
-    'ارتداد الوزن، أو ارتخاء الكتفين، أو وزن أثقل من أن تنزله ببطء.',
+    'ارتداد الوزن، أو ارتخاء الكتفين، أو استخدام وزن لا تستطيع إنزاله ببطء.',
   "Tighten your belly and glutes so that your hips don't drop.": 'شد بطنك ومؤخرتك كي لا يهبط حوضك.',
   'Take a breath, then set your feet and your grip again.': 'خذ نفسًا، ثم اضبط وضع قدميك وقبضتك من جديد.',
   'Breathe and shift your weight gently from side to side.': 'تنفّس وانقل وزنك برفق من جانب إلى آخر.',
@@ -996,15 +996,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Bring the bar to your shoulders. If it's heavy, rest it on your belly halfway.":
     'ارفع البار إلى كتفيك. إن كان ثقيلًا فأسنده إلى بطنك في منتصف الرفع.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
-    'قرّب إحدى ركبتيك من المرفق المقابل، والساق الأخرى تستقيم.',
+    'قرّب إحدى ركبتيك من المرفق المقابل، وافرد الساق الأخرى.',
   'Bring one knee towards your chest while your hips stay level.': 'قرّب إحدى ركبتيك من صدرك، وحوضك ثابت.',
   'Bring one knee towards your chest, put that foot back and switch legs.':
     'قرّب إحدى ركبتيك من صدرك ثم أعدها، وبدّل.',
   'Bring one knee towards your chest, then kick that leg back and up, across to the other side.':
     'قرّب إحدى ركبتيك من صدرك، ثم ادفع الساق نفسها إلى الخلف وإلى أعلى نحو الجانب الآخر.',
   'Bring one knee up to hip height and switch quickly, swinging your arms.':
-    'ارفع إحدى ركبتيك إلى مستوى حوضك ثم بدّل بسرعة، وأنت تؤرجح ذراعيك.',
-  'Bring one knee up to hip height and switch legs quickly.': 'ارفع إحدى ركبتيك إلى مستوى حوضك وبدّل بسرعة.',
+    'ارفع إحدى ركبتيك إلى مستوى حوضك، ثم بدّل الساقين بسرعة وأنت تؤرجح ذراعيك.',
+  'Bring one knee up to hip height and switch legs quickly.':
+    'ارفع إحدى ركبتيك إلى مستوى حوضك، ثم بدّل الساقين بسرعة.',
   'Bring your elbow down towards the other arm.': 'أنزل مرفقك نحو الذراع الأخرى.',
   'Bring your arms together smoothly in front of your chest, pause, then open them slowly.':
     'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة، ثم افتحهما ببطء.',
@@ -1048,7 +1049,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bringing your elbows down instead of your knees up.': 'إنزال المرفقين إلى الركبتين بدل رفع الركبتين.',
   'Build up gradually to your top speed.': 'زد سرعتك تدريجيًا حتى أقصاها.',
   'Carrying on when your hands slip.': 'الاستمرار ويداك تنزلقان.',
-  'Catch the bar on your shoulders in a squat and stand up.': 'استقبل البار على كتفيك في سكوات ثم انهض.',
+  'Catch the bar on your shoulders in a squat and stand up.': 'استقبل البار على كتفيك في سكوات، ثم انهض.',
   'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في وضع السكوات ثم انهض.',
   'Catch yourself with your hands and push yourself back up.':
     'عندما تصل إلى الأرض، استند إليها بيديك وادفع نفسك إلى أعلى.',
@@ -1128,7 +1129,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly until you hang with straight arms.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
   'Come down under control. On the next rep, bring your head up on the other side of the bar.':
     'انزل بتحكم. في التكرار التالي، ارفع رأسك على الجانب الآخر من العقلة.',
-  'Lower your upper body sideways slowly, without twisting.': 'أنزل جذعك إلى الجانب ببطء دون أن تلتف.',
+  'Lower your upper body sideways slowly, without twisting.': 'أنزل جذعك إلى الجانب ببطء دون أن تلفّه.',
   'March or jog on the spot, swinging the opposite arm with each leg.':
     'امشِ أو اركض في مكانك، وكل ذراع تتأرجح مع الساق المقابلة.',
   'Move your legs smoothly while your arms push and pull the handles.':
@@ -1181,7 +1182,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسك طرفه بكلتا يديك.',
   'Stand tall with one hand behind your head.': 'قف مستقيمًا وإحدى يديك خلف رأسك.',
   'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
-    'قف وقدماك متباعدتان بأكثر من عرض كتفيك والكيتل بل أمامك بخطوة.',
+    'قف وقدماك متباعدتان بأكثر من عرض كتفيك والكيتل بل على بُعد خطوة أمامك.',
   'Push your hips back, keeping your back flat, and take the kettlebell in both hands.':
     'ادفع حوضك إلى الخلف وأمسك الكيتل بل بكلتا يديك وظهرك مستقيم.',
   'Clear some space, put a cushion where your head will come down, and get into a steady handstand.':
@@ -1214,12 +1215,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come up the same way, and change sides. Use a light weight at first.':
     'اصعد على المسار نفسه، وبدّل الجانب. ابدأ بوزن خفيف.',
   'Come up until your body is straight and stop there, squeezing your glutes.':
-    'ارتفع حتى يستقيم جسمك لا أكثر، وشد مؤخرتك.',
+    'ارتفع حتى يستقيم جسمك دون أن تميل إلى الخلف، وشد مؤخرتك.',
   "Come up until you're straight, and change sides after the set.":
     'ارتفع حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'Coming down only when you have no strength left.': 'انتظار نفاد قوتك قبل النزول.',
   'Keep going down, as in a pull-up, until your arms are straight. Use your feet to get back to the start.':
-    'أكمل النزول كما في العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
+    'أكمل النزول كما في تمرين العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
   'Keep going down to the floor under control, then switch sides.': 'انزل حتى الأرض بتحكم، ثم بدّل الجانب.',
   'Keep pulling until your hands pass your thighs.': 'أكمل السحب حتى تتجاوز يداك فخذيك.',
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
@@ -1230,7 +1231,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Counting faster when the bar feels heavy.': 'الإسراع في العد عندما يثقل الوزن.',
   'Slamming the bar onto the safety arms.': 'إسقاط البار بقوة على الحواجز.',
   'Crouch with a flat back, one hand on the floor and the medicine ball in front of you.':
-    'انزل وركبتاك مثنيتان وظهرك مستقيم، وإحدى يديك على الأرض والكرة الطبية أمامك.',
+    'اثنِ ركبتيك وانزل بظهر مستقيم، وضع إحدى يديك على الأرض والكرة الطبية أمامك.',
   'Step forward and bring the ball to your chest with both hands.':
     'تقدّم خطوة وارفع الكرة إلى صدرك بكلتا يديك.',
   'With your second step, push the ball away as fast as you can.':
@@ -1279,7 +1280,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقك وارفع المقبض نحو كتفك دون أن يتحرك أعلى ذراعك.',
   'Curl the bar towards your shoulders while you stay in the squat.':
     'اثنِ مرفقيك وقرّب البار من كتفيك وأنت في وضع القرفصاء.',
-  'Curl the handle up without moving your elbow forward.': 'اثنِ مرفقك وارفع المقبض دون أن يتقدم مرفقك.',
+  'Curl the handle up without moving your elbow forward.':
+    'ارفع المقبض بثني مرفقك، دون أن يتحرك المرفق إلى الأمام.',
   'Curl the handles towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع المقبضين نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
   'Curl the rope towards your shoulder without moving your upper arm.':
@@ -1321,13 +1323,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do one full push-up with your body in one line.': 'ابدأ بتكرار كامل من تمرين الضغط وجسمك مستقيم.',
   'Do ten circles each way, then change legs.': 'ارسم بركبتك ١٠ دوائر في كل اتجاه، ثم بدّل الساق.',
   'Keep your shoulder down and do 10 reps in each direction, then change arms.':
-    'أدِّ ١٠ تكرارات في كل اتجاه وكتفك إلى أسفل، ثم بدّل الذراع.',
+    'أدِّ ١٠ تكرارات في كل اتجاه وكتفك منخفضة، ثم بدّل الذراع.',
   'Doing many reps the first time, which can harm your muscles.':
     'أداء تكرارات كثيرة في المرة الأولى، فهذا خطر على العضلات.',
   'Doing too many reps at first.': 'تكرارات أكثر من اللازم في البداية.',
   'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
   "Don't arch your back.": 'لا تثنِ ظهرك إلى الخلف.',
-  "Don't arch your lower back to lift your leg higher.": 'لا تقعّر أسفل ظهرك لترفع ساقك أكثر.',
+  "Don't arch your lower back to lift your leg higher.": 'لا تقوّس أسفل ظهرك لترفع ساقك أكثر.',
   'Keep the same slight bend in your elbows.': 'أبقِ مرفقيك مثنيين قليلًا طوال الحركة.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'تجنّب الارتداد في أسفل الحركة.',
@@ -1340,9 +1342,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم في النهاية.',
   'Stop before your back lifts off the floor.': 'توقف قبل أن يرتفع ظهرك عن الأرض.',
   "Don't let your back lift off the bench.": 'لا تدع ظهرك يرتفع عن المقعد.',
-  "Don't lean back at the top.": 'لا ترجع بظهرك إلى الخلف في النهاية.',
+  "Don't lean back at the top.": 'لا تمل بظهرك إلى الخلف في أعلى الحركة.',
   "Don't lean back, and don't let the weight pull your arms up suddenly.":
-    'لا ترجع بظهرك إلى الخلف، ولا تدع الوزن يشد ذراعيك فجأة.',
+    'لا تمل بظهرك إلى الخلف، ولا تدع الوزن يشد ذراعيك فجأة.',
   "Don't lean far back to move the weight.": 'لا ترجع بظهرك كثيرًا إلى الخلف لتحريك الوزن.',
   "Don't lean your body over the bar.": 'لا تنحنِ بجسمك فوق البار.',
   "Don't let the cables pull your shoulders further back than is comfortable.":
@@ -1367,7 +1369,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't straighten your elbows suddenly or shrug your shoulders.": 'لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   "Don't snap your knees straight at the top.": 'لا تفرد ركبتيك بعنف في النهاية.',
   "Don't start with your legs so wide that you feel a hard pull.": 'ابدأ بفتحة ساقين لا تشعر معها بشد قوي.',
-  "Don't swing your body to finish a rep.": 'لا تؤرجح ظهرك لتكمل التكرار.',
+  "Don't swing your body to finish a rep.": 'لا تؤرجح جسمك لتكمل التكرار.',
   "Don't throw the weight up or lift yourself off the seat.":
     'لا ترفع الوزن باندفاع، ولا ترفع حوضك عن المقعد.',
   "Don't swing your body back.": 'لا ترمِ جسمك إلى الخلف.',
@@ -1497,7 +1499,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your knee fall inwards, or carrying on when it hurts.':
     'ميل الركبة إلى الداخل، أو الاستمرار وهي تؤلمك.',
   "Starting so fast that you can't talk, or leaning on the handrails.":
-    'البدء بسرعة لا تستطيع الكلام معها، أو الاستناد إلى المقابض.',
+    'البدء بسرعة تمنعك من الكلام، أو الاستناد إلى المقابض.',
   'Turning the swing into a squat, or lifting the kettlebell with your arms.':
     'تحويل الأرجحة إلى سكوات، أو رفع الكيتل بل بالذراعين.',
   'Carrying on when your shoulders hurt, or jumping down.': 'الاستمرار وكتفاك تؤلمانك، أو القفز عند النزول.',
@@ -1538,9 +1540,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.':
     'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وتعلّق بيديك، وجسمك مستقيم وكعباك على الأرض.',
   'Attach the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms.':
-    'ثبّت الوزن في حزام أو ارتدِ سترة أوزان أو أمسك دمبلًا بين قدميك، وتعلّق بالعقلة وذراعاك مفرودتان.',
+    'ثبّت الوزن في حزام، أو ارتدِ سترة أوزان، أو أمسك دمبلًا بين قدميك، ثم تعلّق بالعقلة وذراعاك مفرودتان.',
   'Put on the weighted belt or vest and hold yourself up on the bars with straight arms.':
-    'ثبّت الوزن في الحزام أو السترة، واصعد على المتوازي وذراعاك مفرودتان.',
+    'ثبّت الوزن في الحزام أو السترة، واستند إلى عارضتي المتوازي وذراعاك مفرودتان.',
   'Attaching the bands to something that can move.': 'تثبيت حبل المقاومة في شيء يتحرك.',
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
   'Float on your front with one arm stretched forward.': 'ابقَ طافيًا على بطنك وإحدى ذراعيك ممدودة أمامك.',
@@ -1562,7 +1564,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبل من أمام صدرك نحو السقف وأنت تفتح ذراعك.',
   'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضَعْ يديك على الأرض.',
   'From standing, bend your knees a little and put your hands on the floor.':
-    'من الوقوف ضع يديك على الأرض وركبتاك مثنيتان قليلًا.',
+    'قف ثم انحنِ وضَعْ يديك على الأرض وركبتاك مثنيتان قليلًا.',
   'From standing, squat down and put your hands on the floor in front of you.':
     'من الوقوف انزل إلى وضع القرفصاء وضَعْ يديك على الأرض أمامك.',
   'From standing, squat down and put your hands on the floor.':
@@ -1574,7 +1576,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Gently tighten your belly until your lower back flattens against the floor, and hold for 3 seconds.':
     'شد بطنك برفق حتى يستوي أسفل ظهرك على الأرض، واثبت ٣ ثوانٍ.',
   'Support yourself above the rings with straight arms, the rings close to your sides.':
-    'اصعد فوق الحلقات وذراعاك مفرودتان والحلقات قريبة من جانبيك.',
+    'ادفع جسمك فوق الحلقتين حتى تستقيم ذراعاك، والحلقتان قريبتان من جانبيك.',
   'Support yourself above the rings with straight arms and turn your palms forward.':
     'ارتكز بيديك على الحلقتين وذراعاك مفرودتان، وأدر كفيك إلى الأمام.',
   'Get into a forearm plank with your body in one line.': 'اتخذ وضع البلانك على ساعديك، وجسمك على خط واحد.',
@@ -1594,7 +1596,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position with your feet wider than your hips.':
     'اتخذ وضع الضغط الأرضي وقدماك متباعدتان أكثر من عرض حوضك.',
   'Get into a push-up position with your hands on the kettlebells and your feet wide.':
-    'اتخذ وضع الضغط وكل يد على كيتل بل وقدماك متباعدتان.',
+    'اتخذ وضع الضغط وقدماك متباعدتان، وكل يد على كيتل بل.',
   'Get into a push-up position with your hands wider than your shoulders.':
     'اتخذ وضع الضغط الأرضي ويداك متباعدتان أكثر من عرض كتفيك.',
   'Get into a push-up position with your shins on a stability ball.':
@@ -1630,7 +1632,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push yourself up on a single bar at waist height until your arms are straight and the bar is against your thighs.':
     'ارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك ويلامس البار فخذيك.',
   'Get on your hands and feet with your knees just off the floor.':
-    'انزل على يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
+    'استند إلى يديك وقدميك، وركبتاك مرفوعتان قليلًا عن الأرض.',
   'Get on your hands and knees and lift your knees just off the floor.':
     'انزل على يديك وركبتيك، ثم ارفع ركبتيك قليلًا عن الأرض.',
   'Get on your hands and knees with a flat back.': 'انزل على يديك وركبتيك بظهر مستقيم.',
@@ -1677,7 +1679,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your balance for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
   'Then do hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps of each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، حوالي ١٠ تكرارات لكل منها.',
-  "Don't go so low that you can't push yourself back up.": 'لا تنزل إلا بقدر ما تستطيع الصعود منه.',
+  "Don't go so low that you can't push yourself back up.": 'لا تنزل أكثر مما تستطيع الصعود منه.',
   'Go slowest halfway down.': 'أبطئ أكثر في منتصف النزول.',
   'Go slowly in both directions.': 'تحرّك ببطء في الاتجاهين.',
   'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
@@ -1689,10 +1691,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go up on two feet and down on one.': 'اصعد بالقدمين وانزل بقدم واحدة.',
   'Going deep on the first day.': 'النزول العميق من أول يوم.',
   'Going deeper than is comfortable for your shoulders.': 'النزول أعمق مما يريح كتفيك.',
-  'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
+  'Going further than you can control.': 'تحريك الساقين أبعد مما تستطيع التحكم فيه.',
   'Going lower even though the front of your shoulder hurts, or letting your shoulders roll forward.':
-    'الاستمرار في النزول ومقدمة كتفك تؤلمك، أو انحناء الكتفين إلى الأمام.',
-  'Carrying on when your elbow hurts.': 'الاستمرار ومرفقك يؤلمك.',
+    'مواصلة النزول رغم ألم في مقدمة الكتف، أو انحناء الكتفين إلى الأمام.',
+  'Carrying on when your elbow hurts.': 'الاستمرار رغم ألم المرفق.',
   'Letting the platform come so close that your hips lift off the pad, or snapping your knees straight.':
     'ترك المنصة تقترب حتى يرتفع حوضك عن المسند، أو فرد الركبتين بعنف.',
   'Going too deep too soon.': 'التسرع والنزول أعمق مما تقدر عليه.',
@@ -1700,7 +1702,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
     'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
   'With the thick bar on the floor or in the rack, grip it firmly from above with both hands.':
-    'أمسك البار السميك جيدًا بكلتا يديك، من الأرض أو من الحامل، وكفّاك إلى أسفل.',
+    'البار السميك على الأرض أو على الحامل: أمسكه جيدًا بكلتا يديك وكفّاك إلى أسفل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, put the other foot in front.': 'في منتصف الوقت بدّل القدم الأمامية.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
@@ -1731,7 +1733,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't learn this exercise until pull-ups with a swing are easy for you. Hang with a tight body.":
     'لا تبدأ هذا التمرين قبل أن تسهل عليك العقلة بالأرجحة. تعلّق وجسمك مشدود.',
   'Hang with straight arms and raise your body into a tuck front lever.':
-    'تعلّق وذراعاك مفرودتان وارفع جسمك إلى التعلّق الأفقي الأمامي وركبتاك مضمومتان إلى صدرك.',
+    'تعلّق وذراعاك مفرودتان، وضم ركبتيك إلى صدرك، ثم ارفع جسمك حتى يصبح ظهرك أفقيًا.',
   'Hang with straight arms and tighten your whole body.': 'تعلّق بذراعين مفرودتين، وشُدّ جسمك كله.',
   'Hang with straight arms and tuck your knees to your chest.': 'تعلّق وذراعاك مفرودتان وضم ركبتيك إلى صدرك.',
   'Hang with straight arms and your shoulders pulled down.':
@@ -1749,7 +1751,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a bar or rings low enough for your feet to reach the floor.':
     'أمسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
   'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put one foot flat on it.':
-    'قف أمام صندوق ثابت لا يعلو ركبتك وفي كل يد دمبل، وضَعْ قدمك كلها على الصندوق.',
+    'قف أمام صندوق ثابت لا يعلو ركبتك، وفي كل يد دمبل، وضَعْ قدمك كلها على الصندوق.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'With one hand, hold a fixed post or a towel looped around it. Put your feet close to the post and lean back.':
@@ -1783,7 +1785,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop where you feel a mild stretch, hold and breathe, then switch legs.':
     'اثبت عند شد خفيف وتنفّس، ثم بدّل الساق.',
   'Stop where you feel a mild stretch and hold while you breathe, then switch sides.':
-    'اثبت عند شد خفيف وأنت تتنفس، ثم بدّل الجانب.',
+    'عندما تشعر بشد خفيف اثبت وتنفّس، ثم بدّل الجانب.',
   'Hold a mild stretch, then switch arms.': 'اثبت عندما تشعر بشد خفيف، ثم بدّل الذراع.',
   'Hold at the top with your shoulders down and keep breathing.':
     'اثبت وذقنك فوق العقلة وكتفاك إلى أسفل، واستمر في التنفس.',
@@ -1856,7 +1858,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar at shoulder width with your palms facing you and hang with straight arms.':
     'أمسك العقلة بعرض كتفيك وكفّاك نحوك، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar or rings and put your heels on a bench so your body is parallel to the floor.':
-    'أمسك البار أو الحلقات وضَعْ كعبيك على مقعد بحيث يكون جسمك أفقيًا.',
+    'أمسك البار أو الحلقتين، وضَعْ كعبيك على مقعد بحيث يكون جسمك أفقيًا.',
   'Hold the bar with your hands shoulder-width apart and hang with straight arms.':
     'أمسك العقلة بعرض كتفيك وتعلّق وذراعاك مفرودتان.',
   'Hold the bar steady the whole time.': 'ثبّت البار بيديك طوال الوقت.',
@@ -1876,13 +1878,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With a mat below you, reach up to hold the rope and wrap your feet around it.':
     'قف على مرتبة وأمسك الحبل عاليًا فوق رأسك ولُفّ قدميك حوله.',
   'Hold the rope, keep your elbows at your sides and stand on the balls of your feet.':
-    'أمسك الحبل ومرفقاك بجانبيك ثم قف على مشطي قدميك.',
+    'أمسك الحبل ومرفقاك بجانبيك، وقف على مشطي قدميك.',
   'Turn your back to the straps, hold the handles and lean forward with your body in one line.':
     'قف وظهرك إلى الحبال المعلقة، وأمسك المقبضين ومِل إلى الأمام وجسمك مستقيم.',
   'Stand with your back to the straps, hold the handles out in front of you and lean forward with your body in one line.':
     'قف وظهرك إلى الحبال المعلقة، وأمسك المقبضين وذراعاك ممدودتان أمامك، ومِل إلى الأمام وجسمك مستقيم.',
   'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart.':
-    'أمسك الوزن بكلتا يديك أمام صدرك ثم قف وقدماك بعرض كتفيك.',
+    'أمسك الوزن بكلتا يديك أمام صدرك، وقف وقدماك بعرض كتفيك.',
   'Hold and keep breathing, relax slowly, then switch arms.':
     'اثبت وأنت تتنفس، وخفف الضغط ببطء، ثم بدّل الذراع.',
   'Hold and keep breathing, then let go gently. If both shoulders are stiff, do the other side too.':
@@ -1890,7 +1892,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold and keep breathing. Come down gently, then switch sides.':
     'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
   'Hold and keep breathing, then lower your leg gently and switch legs.':
-    'اثبت وأنت تتنفس، وأنزل ساقك برفق، ثم بدّل.',
+    'اثبت وواصل التنفس، ثم أنزل ساقك برفق وكرّر بالأخرى.',
   'Hold and breathe calmly, then come back gently.': 'اثبت وأنت تتنفس، ثم ارجع برفق.',
   'Hold and keep breathing, then lower your hips slowly.': 'اثبت وأنت تتنفس، ثم أنزل حوضك ببطء.',
   'Hold and keep breathing, then lower your knees gently.': 'اثبت وأنت تتنفس، ثم أنزل ركبتيك برفق.',
@@ -1939,7 +1941,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'الاستمرار بعد أن يتقعّر أسفل ظهرك أو يهبط حوضك.',
   'Holding one leg high and letting the other drop.': 'رفع ساق وترك الأخرى تهبط.',
   'Holding your hips too high.': 'رفع الحوض أكثر من اللازم.',
-  'Letting your shoulders rise to your ears.': 'ارتفاع الكتفين إلى الأذنين.',
+  'Letting your shoulders rise to your ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Holding your breath the whole way.': 'حبس النفس طوال المسافة.',
   'Holding your breath.': 'حبس النفس.',
   'Set a decline bench to a slight slope, hook your feet under the pads and lie back with your hands on your chest.':
@@ -1974,7 +1976,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If you can't reach the bar yet, raise only your knees, or lift your legs halfway.":
     'إن لم تصل إلى العقلة بعد فارفع ركبتيك فقط، أو ساقيك إلى منتصف المسافة.',
   "If you don't want to jump, step out to the side, one foot at a time.":
-    'إن كنت لا تريد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
+    'إن كنت لا تريد القفز فاخطُ إلى الجانب بقدم ثم بالأخرى.',
   'If you find yourself leaning on the rails, slow down.': 'إن وجدت نفسك تستند إلى المقبضين فخفف السرعة.',
   'If you have to swing or pull on your neck, come up only halfway.':
     'إن اضطررت إلى الاندفاع أو شد رقبتك، فارفع جذعك نصف المسافة فقط.',
@@ -2001,13 +2003,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If you feel unsteady, start with light dumbbells and let your heels touch the floor between reps.':
     'إن اختل توازنك فابدأ بوزن خفيف واترك كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips drop, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
-  'If your lower back arches, bend your knees.': 'إن تقعّر أسفل ظهرك فاثنِ ركبتيك.',
+  'If your lower back arches, bend your knees.': 'إن تقوّس أسفل ظهرك إلى الداخل فاثنِ ركبتيك.',
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
   "If your shoulders feel strained, don't go down as far.": 'إن شعرت بشد في كتفيك فلا تنزل إلى هذا الحد.',
   'If your shoulders feel uncomfortable, bring your hands closer together.':
     'إن لم ترتح كتفاك فقرّب بين يديك.',
   'If your wrists or elbows feel uncomfortable, move your hands a little apart.':
-    'إن لم يرتح رسغاك أو مرفقاك فباعد بين يديك قليلًا.',
+    'إن شعرت بانزعاج في رسغيك أو مرفقيك، فباعد بين يديك قليلًا.',
   'Imagine a glass of water on your back.': 'تخيّل كوب ماء على ظهرك.',
   'Keep your shoulders over the bar during the pause.': 'أبقِ كتفيك فوق البار أثناء التوقف.',
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
@@ -2164,8 +2166,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your legs slightly forward for balance.': 'أبقِ ساقيك إلى الأمام قليلًا للتوازن.',
   'Keep your lower back on the floor the whole time.': 'أبقِ أسفل ظهرك على الأرض طوال الحركة.',
   'Keep your lower back on the floor; if it lifts, raise your legs higher.':
-    'أبقِ أسفل ظهرك على الأرض؛ وإن ارتفع فارفع ساقيك أكثر.',
-  'Keep your lower back still and move from the shoulders.': 'أسفل ظهرك ثابت والحركة من كتفيك.',
+    'أبقِ أسفل ظهرك على الأرض؛ وإن ارتفع عنها فارفع ساقيك أكثر.',
+  'Keep your lower back still and move from the shoulders.': 'ثبّت أسفل ظهرك وحرّك كتفيك فقط.',
   "Keep your neck in line with your back and don't swing.": 'أبقِ رقبتك على امتداد ظهرك ولا تتأرجح.',
   'Keep your neck in line with your back.': 'أبقِ رقبتك على امتداد ظهرك.',
   'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدين عن أذنيك.',
@@ -2217,12 +2219,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel and sit back on your heels with your knees slightly apart.':
     'انزل على ركبتيك واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
   'Kneel and slide one straight leg forward, with your hands on the floor or on yoga blocks.':
-    'انزل على ركبتيك ومُدّ ساقًا أمامك ويداك على الأرض أو على مكعبات يوغا.',
+    'انزل على ركبتيك ومُدّ ساقًا أمامك، واستند بيديك إلى الأرض أو إلى مكعبات يوغا.',
   'Hold the rope of a high cable beside your head and turn your back to the machine. Kneel at a bench and rest your elbows on it.':
     'أمسك حبل الكيبل العلوي وظهرك إلى الجهاز ويداك بجانب رأسك، ثم انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel beside a stability ball with your forearm on it.':
     'انزل على ركبتيك بجانب كرة التوازن وأسند ساعدك إليها.',
-  'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
+  'Kneel down with your knees as wide as you like.': 'اجثُ على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and move your hips gently forward until you feel a stretch in the front of your hip.':
     'تقدّم خطوة طويلة وانزل حتى تلمس ركبتك الخلفية الأرض، وارفع ذراعيك وادفع حوضك إلى الأمام برفق حتى تشعر بشد في مقدمة الحوض.',
   'Kneel in front of a bench and rest your elbows on it.': 'انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
@@ -2236,7 +2238,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on a cushion with your heels held down by a friend or something heavy, and your body in a straight line from knees to head.':
     'انزل على ركبتيك فوق وسادة، ودع أحدًا يمسك كعبيك أو ثبّتهما تحت شيء ثقيل، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on a steady bench and hold the bar on the floor under your shoulders.':
-    'اجثُ على مقعد ثابت وأمسك البار على الأرض تحت كتفيك.',
+    'انزل على ركبتيك فوق مقعد ثابت وأمسك البار على الأرض تحت كتفيك.',
   'Kneel on one knee at a high cable, hold its handle in one hand and rest that elbow on your front thigh.':
     'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك مقبضه بيد واحدة وأسند مرفقك إلى فخذك.',
   'Kneel on one knee and loop a strap around the foot behind you.':
@@ -2246,18 +2248,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on something soft, put your hands on the floor a little wider than your shoulders, and make one straight line from head to knees.':
     'انزل على ركبتيك فوق شيء لين ويداك على الأرض متباعدتان أكثر قليلًا من عرض كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes.':
-    'انزل على ركبتيك فوق شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
+    'اجثُ على سطح لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
   'Kneel on something soft with your heels held down by a partner or a heavy object.':
     'انزل على ركبتيك فوق شيء لين وثبّت كعبيك تحت شيء ثقيل أو بمساعدة زميل.',
   "Hold on to something steady and kneel on the ball. Once you're balanced, have someone hand you the dumbbells.":
     'استند إلى شيء ثابت واجثُ على الكرة. وعندما تتوازن، اطلب من شخص أن يناولك الدمبلين.',
   "Kneel on the machine's pad and hold the handles with straight arms.":
     'ضع ركبتيك على وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
-  'Hold the handles, then kneel or stand on the pad.': 'أمسك المقابض، ثم ضع ركبتيك على المسند أو قف عليه.',
+  'Hold the handles, then kneel or stand on the pad.': 'أمسك المقبضين، ثم ضع ركبتيك على المسند أو قف عليه.',
   'Attach the band behind you, put it around your hips and kneel.':
-    'انزل على ركبتيك، وحول حوضك حبل مقاومة مثبّت خلفك.',
+    'اجثُ على ركبتيك، وحول حوضك حبل مقاومة مثبّت خلفك.',
   'Kneel with the bar on your upper back and your knees hip-width apart.':
-    'انزل على ركبتيك والبار على أعلى ظهرك وركبتاك بعرض حوضك.',
+    'انزل على ركبتيك والبار على أعلى ظهرك، وركبتاك بعرض حوضك.',
   'Kneel with your back to a bench or couch, rest the top of your back foot on it and put the other foot in front.':
     'انزل على ركبة واحدة وظهر قدمك الخلفية على مقعد أو أريكة، والقدم الأخرى أمامك.',
   'Kneel with the tops of your feet flat on the floor.': 'انزل على ركبتيك وأصابع قدميك ممدودة إلى الخلف.',
@@ -2324,11 +2326,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward and lift your straight legs until your body is parallel to the floor.':
     'مِل بجسمك إلى الأمام وارفع ساقيك مفرودتين حتى يصبح جسمك أفقيًا.',
   "Lean forward and raise the other leg behind you until it's in line with your back.":
-    'انحنِ إلى الأمام وارفع الساق الأخرى خلفك حتى يصبح جسمك خطًا واحدًا.',
+    'انحنِ إلى الأمام وارفع الساق الأخرى خلفك حتى تصبح على خط واحد مع ظهرك.',
   'Lean forward and raise your body into one line with your legs together.':
     'مِل بجسمك إلى الأمام وارفعه على خط واحد وساقاك مضمومتان.',
   'Lean forward from the hips while your other leg reaches back in line with your body, then stand up again.':
-    'انحنِ من حوضك والساق الأخرى تمتد إلى الخلف على خط جسمك، ثم ارجع واقفًا.',
+    'انحنِ من حوضك وافرد الساق الأخرى خلفك على امتداد جسمك، ثم ارجع واقفًا.',
   'Lean forward from your hips as far as you can with a flat back.':
     'انحنِ إلى الأمام من حوضك قدر استطاعتك وظهرك مستقيم.',
   'Lean forward from your hips with a flat back until you feel a stretch in the back of your leg.':
@@ -2363,9 +2365,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند يديك إلى حائط، وإحدى قدميك خلف الأخرى بخطوة قصيرة.',
   'Lean on your hands if your knees hurt.': 'استند إلى يديك إن آلمتك ركبتاك.',
   "Lean sideways, away from the back leg, until you feel a stretch on the outside of that leg's hip.":
-    'انحنِ جانبًا بعيدًا عن الساق الخلفية حتى تشعر بشد في جانب الحوض.',
+    'مِل بجذعك جانبًا بعيدًا عن الساق الخلفية حتى تشعر بشد في جانب الحوض من ناحيتها.',
   'Lean back slightly, raise your hips and bring your knees towards your chest.':
-    'مِل بجسمك قليلًا إلى الخلف وارفع حوضك وركبتيك نحو صدرك.',
+    'مِل بجسمك قليلًا إلى الخلف، ثم ارفع حوضك وضم ركبتيك نحو صدرك.',
   'Lean to the other side until you feel a mild stretch along your ribs.':
     'انحنِ إلى الجانب الآخر حتى تشعر بشد خفيف على طول أضلاعك.',
   'Lean your back against a wall with your feet a step in front of you, hip-width apart.':
@@ -2398,7 +2400,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning far back to hold the keg.': 'الميل كثيرًا إلى الخلف لحمل البرميل.',
   'Leaning far to the side.': 'الميل كثيرًا إلى الجانب.',
   'Leaning forward or back instead of straight to the side, or using so much weight that it pulls you down.':
-    'الميل إلى الأمام أو الخلف بدل الجانب، أو وزن ثقيل يجذب جسمك إلى الأسفل.',
+    'الميل إلى الأمام أو الخلف بدل الجانب، أو استخدام وزن ثقيل يشد جسمك إلى الأسفل.',
   'Leaning forward to finish the press.': 'الانحناء إلى الأمام لإكمال الدفع.',
   'Leaning further forward before your wrists are used to it.': 'زيادة الميل قبل أن يعتاده رسغاك.',
   'Leaning back further than you can control.': 'الميل أكثر مما تستطيع التحكم فيه.',
@@ -2571,7 +2573,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على بطنك وذراعاك بجانبيك وجبهتك قريبة من الأرض.',
   'Lie face down with your arms out in a T.': 'استلقِ على بطنك وذراعاك ممدودتان إلى الجانبين كحرف T.',
   'Lie face down with your arms out in front of you and pull a towel tight between your hands.':
-    'استلقِ على بطنك وذراعاك ممدودتان أمامك، وبين يديك منشفة مشدودة.',
+    'استلقِ على بطنك وذراعاك ممدودتان أمامك، وشُدّ منشفة بين يديك.',
   'Lie face down with your arms stretched out in front of you, your neck relaxed and your eyes on the floor.':
     'استلقِ على بطنك وذراعاك ممدودتان أمامك ورقبتك مسترخية وعيناك على الأرض.',
   'Lie face down with your arms stretched out in front.': 'استلقِ على بطنك وذراعاك ممدودتان أمامك.',
@@ -2580,7 +2582,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down with your forehead near the floor and your arms by your sides.':
     'استلقِ على بطنك وجبهتك قريبة من الأرض وذراعاك بجانبيك.',
   "Lie face down with your knees just off the edge of the pad and in line with the machine's pivot, the roller above your heels.":
-    'استلقِ على بطنك وركبتاك خارج حافة الوسادة بقليل وعند النقطة التي يدور حولها الجهاز، والمسند فوق كعبيك.',
+    'استلقِ على بطنك وركبتاك خارج حافة الوسادة بقليل وعند محور دوران الجهاز، والمسند فوق كعبيك.',
   'Lie face down with your palms beside your shoulders.': 'استلقِ على بطنك وكفّاك بجانب كتفيك.',
   'Lie face down with your palms under your shoulders.': 'استلقِ على بطنك وكفّاك تحت كتفيك.',
   'Lie on a bench and hold its edge behind your head.': 'استلقِ على مقعد وأمسك حافته خلف رأسك.',
@@ -2593,7 +2595,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a bench, hold its edge behind your head and raise your body onto your upper back.':
     'استلقِ على مقعد وأمسك حافته خلف رأسك، وارفع جسمك مستندًا إلى أعلى ظهرك.',
   'Lie on a bench, hold its edge behind your head and straighten your legs.':
-    'استلقِ على مقعد وأمسك طرفه خلف رأسك وافرد ساقيك.',
+    'استلقِ على مقعد وأمسك طرفه خلف رأسك، ثم افرد ساقيك.',
   'Lie on a bench, hold its edge behind your head and tighten your whole body.':
     'استلقِ على مقعد وأمسك حافته خلف رأسك وشد جسمك كله.',
   'Lie on a bench, hold its edge behind your head and tuck your knees to your chest.':
@@ -2631,7 +2633,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on the floor with your heels on a bench and your knees bent.':
     'استلقِ على ظهرك على الأرض وكعباك على مقعد وركبتاك مثنيتان.',
   'Lie on your back on the floor with your knees bent, holding a dumbbell in one hand.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وفي يد واحدة دمبل.',
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك دمبلًا بيد واحدة.',
   'Lie on your back on the floor with your knees bent, holding a kettlebell in each hand.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وفي كل يد كيتل بل.',
   'Lie on your back on the floor with your knees bent, holding the bar.':
@@ -2706,7 +2708,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and the medicine ball on your chest.':
     'استلقِ على ظهرك وركبتاك مثنيتان والكرة الطبية على صدرك.',
   'Lie on your back with your knees bent, and gently tighten your belly.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وشد بطنك برفق.',
+    'استلقِ على ظهرك وركبتاك مثنيتان، وشد بطنك برفق.',
   'Lie on your back with your knees bent and together and your arms out to the sides.':
     'استلقِ على ظهرك وركبتاك مثنيتان متلاصقتان وذراعاك ممدودتان إلى الجانبين.',
   'Lie on your back with your knees bent and your arms stretched out in front of you.':
@@ -2728,7 +2730,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your hands behind your ears.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف أذنيك.',
   'Lie on your back with your knees bent, cross your arms and put a hand on each side of your belly.':
-    'استلقِ على ظهرك وركبتاك مثنيتان، ويداك متقاطعتان على جانبي بطنك.',
+    'استلقِ على ظهرك وركبتاك مثنيتان، وذراعاك متقاطعتان فوق بطنك وكل يد على الجانب المقابل.',
   'Lie on your back with your knees bent and your hands on your chest or beside your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك على صدرك أو بجانب رأسك.',
   'Lie on your back with your knees bent and your head on the floor or a thin pillow.':
@@ -2782,7 +2784,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side with the bottom leg straight and the foot of your top leg on the floor in front of it.':
     'استلقِ على جانبك والساق السفلى مفرودة، وقدم الساق العليا على الأرض أمامها.',
   'Lie on your side with your elbow under your shoulder, and rest the inside of your top knee on a stable bench.':
-    'استلقِ على جانبك ومرفقك تحت كتفك، وباطن ركبتك العليا على مقعد ثابت.',
+    'استلقِ على جانبك ومرفقك تحت كتفك، والجانب الداخلي من ركبتك العليا على مقعد ثابت.',
   'Lie on your side with your knees bent and your elbow under your shoulder.':
     'استلقِ على جانبك وركبتاك مثنيتان ومرفقك تحت كتفك.',
   'Lie on your side with your knees bent and your heels together.':
@@ -2880,7 +2882,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the top leg with its toes pointing forward, then lower it slowly.':
     'ارفع الساق العليا وأصابع قدمها متجهة إلى الأمام، ثم أنزلها ببطء.',
   'Use your legs to lift the weights until you stand tall.': 'ارفع الوزنين بقوة ساقيك حتى تقف مستقيمًا.',
-  'Lift your hips with your glutes, not by arching your back.': 'ارفع حوضك بشد مؤخرتك، لا بتقعير أسفل ظهرك.',
+  'Lift your hips with your glutes, not by arching your back.': 'ارفع حوضك بشد مؤخرتك، لا بتقويس أسفل ظهرك.',
   'Lift your arms a little with your thumbs up and pull your shoulder blades together.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى، وقرّب بين لوحي كتفيك.',
   'Lift your arms a little with your thumbs up, pulling your shoulder blades towards your hips.':
@@ -2973,7 +2975,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lifting your heels, letting your knees fall inwards, or going lower than you can control.':
     'رفع الكعبين، أو ميل الركبتين إلى الداخل، أو النزول أكثر مما تستطيع التحكم فيه.',
   'Line up your ribs over your hips and your hips over your ankles, and let your shoulders drop to the same height.':
-    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، وأرخِ كتفيك على مستوى واحد.',
+    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، وأرخِ كتفيك واجعلهما على مستوى واحد.',
   'Put the same weight on both sides and set the chest pad so you can just reach the handles with straight arms.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Put the same weight on both sides, set the seat so the handles are at shoulder height, and rest your back on the pad.':
@@ -3056,7 +3058,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your legs slowly and stop before your lower back lifts.':
     'أنزل ساقيك ببطء، وتوقف قبل أن يرتفع أسفل ظهرك.',
   'Lower your hand slowly and switch arms.': 'أنزل يدك ببطء وبدّل الذراع.',
-  'Lower your leg slowly, then switch.': 'أنزل ساقك ببطء، ثم انتقل إلى الأخرى.',
+  'Lower your leg slowly, then switch.': 'أنزل ساقك ببطء، ثم بدّل الساق.',
   'Come down slowly and switch sides, without pulling on your neck.':
     'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
   'Come down slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
@@ -3069,7 +3071,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly until your arm is straight, then rest and switch sides.':
     'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
   'Lower the dumbbell slowly to your shoulder, then all the way down, and switch arms.':
-    'أنزل الدمبل ببطء إلى كتفك، ثم إلى أسفل، وبدّل الذراع.',
+    'أنزل الدمبل ببطء إلى كتفك، ثم إلى جانبك، وبدّل الذراع.',
   'Lower your hands slowly to your shoulders.': 'أنزل يديك ببطء إلى كتفيك.',
   'Lower the band slowly to your shoulders with your belly tight, without arching your back.':
     'أنزل حبل المقاومة ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
@@ -3168,9 +3170,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar gently to the boards.': 'أنزل البار على الألواح بهدوء.',
   'Take 3 seconds to lower the bar.': 'أنزل البار في ٣ ثوانٍ.',
   'Sit and hold a dumbbell with your thumb up. Rest your forearm on your thigh with your hand past your knee.':
-    'اجلس وأسند ساعدك إلى فخذك، ويدك أمام ركبتك وإبهامك إلى أعلى، وأمسك دمبلًا.',
+    'اجلس وأمسك دمبلًا بيد واحدة، وأسند ساعدك إلى فخذك، ويدك أمام ركبتك وإبهامك إلى أعلى.',
   'Sit holding the Smith bar with your palms up, your forearms on your thighs and your hands past your knees.':
-    'اجلس وأسند ساعديك إلى فخذيك، ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك بار السميث.',
+    'اجلس وأمسك بار السميث وكفّاك إلى أعلى، وأسند ساعديك إلى فخذيك ويداك أمام ركبتيك.',
   'Lean back on an incline bench and hold the bar above your chest with straight arms.':
     'أسند ظهرك إلى مقعد مائل وارفع البار فوق صدرك وذراعاك مفرودتان.',
   'Lie back on an incline bench and hold the dumbbells above your chest with straight arms.':
@@ -3271,7 +3273,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Slowly lower your head until it's below the level of your hands.":
     'أنزل رأسك ببطء حتى يصبح تحت مستوى يديك.',
   'Lower your heel slowly to the floor, and change legs after the set.':
-    'أنزل كعبك إلى الأرض ببطء، وبدّل الساق عندما تنتهي.',
+    'أنزل كعبك إلى الأرض ببطء، وبدّل الساق عندما تكمل تكراراتك.',
   'Lower your heel slowly until you feel a stretch in your calf.': 'أنزل كعبك ببطء حتى تشعر بشد في السمانة.',
   'Lower your heels slowly, then rise as high as you can.': 'أنزل كعبيك ببطء ثم ارتفع قدر استطاعتك.',
   'Lower your heels slowly to the floor.': 'أنزل كعبيك إلى الأرض ببطء.',
@@ -3330,7 +3332,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your body in one line from hands to toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
   'Make small forward circles with your arms, and let the circles grow bit by bit.':
     'أدر ذراعيك إلى الأمام في دوائر صغيرة وكبّرها تدريجيًا.',
-  "Make sure that your feet can't slip.": 'تأكد من أن قدميك لا تنزلقان.',
+  "Make sure that your feet can't slip.": 'ثبّت قدميك جيدًا كي لا تنزلقا.',
   'Move as in a clean, only more slowly.': 'تحرّك كما في الكلين، لكن ببطء أكبر.',
   'Move from your pelvis and keep your standing knee still.': 'الحركة من الحوض، وركبتك ثابتة.',
   'Move in one smooth wave.': 'تحرّك بسلاسة كالموجة.',
@@ -3339,7 +3341,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك ساقًا إلى الجانب قليلًا، وأصابع قدمها متجهة إلى الأمام.',
   'Move only your ankle.': 'الحركة من الكاحل فقط.',
   'Shift your weight to the other hand, keeping your hips low and level.':
-    'انقل وزنك إلى يدك الأخرى وصدرك منخفض كما هو، وحوضك مستوٍ.',
+    'انقل وزنك إلى يدك الأخرى دون أن يرتفع حوضك أو يميل.',
   'At the top, move your body sideways from one hand to the other, then come down under control.':
     'ابقَ مرتفعًا وتحرّك جانبًا من يد إلى أخرى، ثم انزل بتحكم.',
   'Move slowly between the two positions, then change legs.': 'تنقّل ببطء بين الوضعين، ثم بدّل الساق.',
@@ -3349,7 +3351,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
   'Move the leg attached to the cable out to the side as far as you can without moving your hips, then return slowly.':
     'حرّك الساق المربوطة إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
-  'Move only your wrists and keep your arms still.': 'الحركة من الرسغين والذراعان ثابتتان.',
+  'Move only your wrists and keep your arms still.': 'حرّك رسغيك فقط، وأبقِ ذراعيك ثابتتين.',
   'Move to a lighter band over time.': 'انتقل إلى حبل مقاومة أخف مع الوقت.',
   'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس كالمعتاد.',
   'Move under control through a comfortable range without swinging.': 'تحرّك ببطء في مدى مريح، دون أرجحة.',
@@ -3428,7 +3430,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pass the kettlebell from hand to hand around your legs in a figure eight.':
     'مرّر الكيتل بل من يد إلى يد، مرة حول ساق ومرة حول الأخرى.',
   'Bring your chin over the bar and come down in front of it in one circular movement.':
-    'مرّر ذقنك فوق العقلة وانزل أمامها في الدائرة نفسها.',
+    'مرّر ذقنك فوق العقلة، ثم انزل أمامها مكملًا الحركة الدائرية.',
   'Pass your feet between your arms, then lower them slowly behind you until you feel a comfortable stretch in your shoulders.':
     'مرّر قدميك بين ذراعيك وانزل ببطء حتى تشعر بشد مريح في كتفيك.',
   'Keep your arms straight and take them overhead, then behind you as far as is comfortable.':
@@ -3453,7 +3455,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Place your hands on the floor or on low bars with your elbows against the sides of your belly.':
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك بمستوى كتفك.',
-  'Point the toes of your back foot at the wall.': 'اجعل أصابع قدمك الخلفية نحو الحائط.',
+  'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية نحو الحائط.',
   "Practising when you're tired.": 'التدرب وأنت متعب.',
   'Press the bar up fast from your chest.': 'ادفع البار عن صدرك بسرعة.',
   'Press the handles forward under control, then let them come back until you feel a light stretch in your chest.':
@@ -3532,7 +3534,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the dumbbells up until your arms are straight, turning your palms forward on the way.':
     'ادفع الدمبلين إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
   'Press up with your triceps until your arms are straight.':
-    'ادفع البار إلى أعلى بعضلات ذراعيك الخلفية حتى تستقيما.',
+    'ادفع البار إلى أعلى بعضلات ذراعيك الخلفية حتى تستقيم ذراعاك.',
   'Press the bar up without letting your body move.': 'ادفع البار إلى أعلى دون أن يتحرك جسمك.',
   'Press the bar up without letting your hips move.': 'ادفع البار إلى أعلى دون أن يتحرك حوضك.',
   'Press the handles up without snapping your elbows straight, then lower them under control.':
@@ -3616,7 +3618,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle diagonally across your body and let your chest turn with it.':
     'اسحب المقبض أمام جسمك في خط مائل إلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull the handle diagonally down towards your far knee, turning your chest and hips together, then return slowly.':
-    'اسحب المقبض إلى أسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
+    'اسحب المقبض بشكل مائل إلى أسفل نحو الركبة البعيدة عن الكيبل، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
   'Pull the bar to your chest with your elbows slightly out to the sides.':
     'اسحب البار إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the bar to your stomach with your elbows slightly out, and bring your shoulder blades together.':
@@ -3680,7 +3682,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest towards the edge of the table, then lower yourself slowly.':
     'اسحب صدرك نحو الحافة، ثم انزل ببطء.',
   'Pull your chest towards the rings with your elbows beside your body.':
-    'اسحب صدرك نحو الحلقات ومرفقاك بجانب جسمك.',
+    'اسحب صدرك نحو الحلقتين ومرفقاك بجانب جسمك.',
   'Pull your chest up and bring your shoulder blades together.': 'اسحب صدرك إلى أعلى وقرّب بين لوحي كتفيك.',
   'Pull your chest up while your legs stay where they are.': 'اسحب صدرك إلى أعلى وساقاك في مكانهما.',
   'Pull your chest up, then lower yourself slowly without letting your hips drop.':
@@ -3729,10 +3731,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'سحب الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
   'Pulling your head forward, or swinging instead of using your abs.':
     'شد الرأس إلى الأمام، أو التأرجح بدل استخدام عضلات البطن.',
-  'Pulling up only to chin height, then struggling to finish.': 'السحب إلى الذقن فقط ثم إكمال الحركة بصعوبة.',
+  'Pulling up only to chin height, then struggling to finish.':
+    'السحب حتى مستوى الذقن فقط، ثم إكمال الحركة بصعوبة.',
   'Pulling the band to your chest with your elbows low.': 'السحب إلى الصدر بمرفقين منخفضين.',
   'Pulling with bent arms, which can injure your biceps.':
-    'السحب بذراعين مثنيتين، فقد يؤذي العضلة ذات الرأسين.',
+    'السحب بذراعين مثنيتين، وهذا قد يؤذي العضلة ذات الرأسين.',
   'Pulling with bent arms.': 'السحب بذراعين مثنيتين.',
   'Pulling with both arms, as in an ordinary pull-up.': 'السحب بكلتا الذراعين كالعقلة العادية.',
   'Pulling with your arms only.': 'السحب بالذراعين فقط.',
@@ -3747,7 +3750,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with the lower hand and pull with the upper one to raise your legs, keeping your body close to the pole.':
     'ادفع باليد السفلى واسحب بالعليا لترفع ساقيك، وجسمك قريب من العمود.',
   'Push the pad back slowly until your body is upright and no further, then return under control.':
-    'ادفع المسند إلى الخلف ببطء حتى يستقيم جسمك لا أكثر، ثم ارجع بتحكم.',
+    'ادفع المسند إلى الخلف ببطء حتى يستقيم جسمك، لا أكثر، ثم ارجع بتحكم.',
   'Push back to the middle and change sides.': 'ادفع نفسك لتعود إلى الوسط، ثم بدّل الجانب.',
   'Push back to the middle and switch sides.': 'ادفع بقدمك لتعود إلى الوسط ثم بدّل الجانب.',
   'Push back up onto your palms with your body in one line.':
@@ -3820,10 +3823,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your leg back steadily until your thigh is in line with your body, then return slowly without arching your back.':
     'ادفع ساقك إلى الخلف بتحكم حتى تصبح فخذك على خط جسمك، وأعدها ببطء دون أن تقوّس أسفل ظهرك.',
   'Push the other leg straight back from the hip and squeeze your glute.':
-    'ادفع الساق الأخرى إلى الخلف من حوضك وشد مؤخرتك.',
+    'ادفع الساق الأخرى إلى الخلف بحركة من حوضك وشد مؤخرتك.',
   'Lean back slowly against the pad.': 'ادفع المسند بظهرك إلى الخلف ببطء.',
   'Push the platform away without fully straightening your knees.': 'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
-  'Push the platform away with your toes as far as you can.': 'ادفع المنصة بمشطي قدميك إلى أقصى مدى.',
+  'Push the platform away with your toes as far as you can.': 'ادفع المنصة بمشط قدمك إلى أقصى مدى.',
   'Push down into the platform and stand up, keeping the bar close to you.':
     'ادفع المنصة إلى أسفل بقدميك وانهض، والبار قريب منك.',
   'Push the platform away with the middle of your feet, then return under control.':
@@ -3867,13 +3870,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض وانقل ساقك الخلفية إلى الأمام لتبدأ بها الخطوة التالية مباشرة.',
   'Push up and find your balance again before the next rep.':
     'ادفع جسمك إلى أعلى وثبّت توازنك قبل التكرار التالي.',
-  'Push up, then lower yourself towards the other side.': 'ادفع جسمك إلى أعلى وانزل على الجانب الآخر.',
+  'Push up, then lower yourself towards the other side.': 'ادفع جسمك إلى أعلى، ثم انزل نحو الجانب الآخر.',
   'Push up and turn the rings fully out again before the next rep.':
     'ادفع جسمك إلى أعلى، ثم أدر الحلقتين مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
     'ادفع جسمك إلى أعلى، وفي نهاية الدفع أدر الحلقتين قليلًا إلى الخارج.',
   'Push yourself up and turn the rings slightly outwards.':
-    'ادفع جسمك إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
+    'ادفع جسمك إلى أعلى وأدر الحلقتين قليلًا إلى الخارج.',
   'From a complete stop, push the floor away until you stand.': 'من الثبات التام، ادفع الأرض بقدميك حتى تقف.',
   'Push up from your front foot without jumping off the other one, then step down slowly.':
     'اصعد بقوة الساق الأمامية دون أن تقفز بالأخرى، ثم انزل ببطء.',
@@ -3946,7 +3949,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your back flat, push your hips back and lower the dumbbells close to your legs until you feel a stretch in the backs of your thighs.':
     'ادفع حوضك إلى الخلف وأنزل الدمبلين قرب ساقيك بظهر مستقيم، حتى تشعر بشد خلف فخذيك.',
   'Keep your back flat, push your hips back and slide the bar down your legs until you feel a stretch in the back of your thighs.':
-    'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مستقيم، حتى تشعر بشد في فخذيك من الخلف.',
+    'ادفع حوضك إلى الخلف وأنزل البار ملاصقًا لساقيك وظهرك مستقيم، حتى تشعر بشد في فخذيك من الخلف.',
   'Push your hips back and squat down with your chest up.':
     'أرجع حوضك إلى الخلف وانزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Hold the kettlebell with both hands, push your hips back and swing it between your legs.':
@@ -4055,13 +4058,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Put your hands on the edge of something steady that can't slide, such as a bench, a table or a kitchen counter.":
     'ضع يديك على حافة شيء ثابت لا ينزلق، كمقعد أو طاولة أو سطح المطبخ.',
   'Put your hands on the floor a little wider than your shoulders and keep your body in one straight line from head to heels.':
-    'ضع يديك على الأرض والمسافة بينهما أوسع قليلًا من كتفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+    'ضع يديك على الأرض والمسافة بينهما أوسع قليلًا من عرض كتفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands on the floor and step or jump your feet back into a push-up position.':
     'ضع يديك على الأرض، وأرجع قدميك إلى وضع الضغط.',
   'Put your hands on the floor and your feet on the wall behind you at hip height or higher.':
     'ضع يديك على الأرض وقدميك على الحائط خلفك على ارتفاع حوضك أو أعلى.',
   'Put your hands on the floor, shoulder-width apart, in front of a wall.':
-    'ضع يديك بعرض كتفيك على الأرض، أمام حائط.',
+    'قف أمام حائط وضع يديك على الأرض بعرض كتفيك.',
   'Put your hands on the floor under your shoulders and keep your body in one straight line from head to heels.':
     'ضع يديك على الأرض تحت كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands on the sled posts with straight arms and lean forward.':
@@ -4080,7 +4083,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your whole foot on each step and stay upright, with only a light touch on the rails.':
     'ضع قدمك كاملة على كل درجة وجسمك مستقيم، ويداك تلمسان المقبضين لمسًا خفيفًا.',
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد عليه.',
-  'Land with both feet fully on the box.': 'اهبط بقدميك كاملتين على الصندوق.',
+  'Land with both feet fully on the box.': 'اهبط بكامل قدميك على الصندوق.',
   'Raise both legs together until they point at the ceiling.': 'ارفع ساقيك معًا حتى تتجها إلى السقف.',
   'Raise one arm and bend your elbow so that your hand drops behind your head.':
     'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
@@ -4126,7 +4129,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your arms forward to shoulder height, then lower them slowly.':
     'ارفع ذراعيك إلى الأمام حتى مستوى كتفيك، ثم أنزلهما ببطء.',
   'With your thumbs up, raise your arms diagonally, between front and side, to shoulder height or lower.':
-    'ارفع ذراعيك بين الأمام والجانب إلى مستوى كتفيك أو أقل، وإبهاماك إلى أعلى.',
+    'ارفع ذراعيك في اتجاه بين الأمام والجانب، إلى مستوى كتفيك أو أقل، وإبهاماك إلى أعلى.',
   'Raise your arms out to the sides and clap overhead.': 'ارفع ذراعيك إلى الجانبين وصفّق فوق رأسك.',
   'Raise your arms out to the sides to shoulder height, with your elbows slightly bent.':
     'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
@@ -4135,7 +4138,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Raise your arms out to the sides until they're at shoulder height.":
     'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك.',
   "Resting on your upper back, raise your body in one straight line until it's almost vertical.":
-    'ارفع جسمك وهو مستقيم حتى يكاد يصبح عموديًا وأنت مستند إلى أعلى ظهرك.',
+    'استند إلى أعلى ظهرك وارفع جسمك مستقيمًا حتى يكاد يصبح عموديًا.',
   'Raise your body in one line, parallel to the floor, with your legs together.':
     'ارفع جسمك حتى يصير خطًا أفقيًا واحدًا وساقاك مضمومتان.',
   'Raise your body sideways with your legs straight and wide apart.':
@@ -4204,7 +4207,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ يدك نحو السقف حتى يرتفع لوح كتفك عن الأرض.',
   'Reach your top arm overhead until you feel a stretch all along that side.':
     'مُدّ ذراعك العليا فوق رأسك حتى تشعر بشد في جانبك كله.',
-  'Reaching too far with your hands.': 'تحريك اليدين بخطوات أوسع من اللازم.',
+  'Reaching too far with your hands.': 'خطوات اليدين أوسع من اللازم.',
   'Relax and let your head return gently.': 'استرخِ واترك رأسك يعود برفق.',
   'Relax and repeat.': 'استرخِ وكرر.',
   'Relax your thigh fully. Do all your reps with one leg, then switch.':
@@ -4226,14 +4229,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح قفل الأمان وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
   'Repeat slowly, then change arms.': 'كرر ببطء، ثم بدّل الذراع.',
   'Hold on to something at first. Repeat five times and change legs.':
-    'كرر ٥ مرات ثم بدّل الساق. وفي مراتك الأولى استند إلى شيء ثابت.',
+    'كرر ٥ مرات ثم بدّل الساق. واستند في البداية إلى شيء ثابت.',
   'Repeat slowly 8 to 10 times.': 'كرر ببطء من ٨ إلى ١٠ مرات.',
   'Repeat slowly, then change sides.': 'كرر ببطء، ثم بدّل الجانب.',
   'Repeat smoothly with a relaxed neck.': 'كرر بسلاسة ورقبتك مسترخية.',
   'Repeat smoothly, without sudden movements.': 'كرر بسلاسة، دون حركات مفاجئة.',
   'Rest a light bar on your upper back, your hands far apart as for a snatch.':
     'ضع بارًا خفيفًا على أعلى ظهرك، ويداك متباعدتان كما في السناتش.',
-  "Rest at the edge of the pool whenever you're out of breath.": 'استرح عند حافة المسبح كلما انقطع نفسك.',
+  "Rest at the edge of the pool whenever you're out of breath.":
+    'استرح عند حافة المسبح كلما احتجت إلى التقاط أنفاسك.',
   'Rest on your forearms and toes with your elbows under your shoulders and your legs straight.':
     'استند إلى ساعديك وأطراف أصابع قدميك، ومرفقاك تحت كتفيك وساقاك مفرودتان.',
   'Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand.':
@@ -4318,7 +4322,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go back in the opposite order: first your arms, then your body, then your knees.':
     'ارجع بالترتيب العكسي: الذراعان، ثم الجذع، ثم الركبتان.',
   'On every rep, put the bar back on the floor and let it stop.':
-    'أرجع البار إلى الأرض ودعه يتوقف في كل تكرار.',
+    'في كل تكرار، أرجع البار إلى الأرض ودعه يتوقف تمامًا.',
   'Take about 3 seconds to return. Finish your reps with one foot, then switch.':
     'أرجع قدمك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Return slowly along the same arc.': 'ارجع ببطء على المسار نفسه.',
@@ -4362,26 +4366,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعد المقبضين ببطء حتى تصبح يداك بجانب صدرك.',
   'Let your arms go back slowly until you feel a comfortable stretch in your sides.':
     'أعد ذراعيك إلى أعلى ببطء حتى تشعر بشد مريح في جانبيك.',
-  'Let your arms straighten slowly, staying in the squat.': 'ارجع ببطء وأنت ما زلت في وضع القرفصاء.',
+  'Let your arms straighten slowly, staying in the squat.': 'افرد ذراعيك ببطء مع البقاء في وضع القرفصاء.',
   'Return slowly, keeping your hips still. Change sides after the set.':
-    'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تنتهي.',
+    'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تكمل تكراراتك.',
   'Return slowly, keeping your hips still.': 'ارجع ببطء وحوضك ثابت.',
-  'Lower the handle slowly, keeping your back against the pad.': 'أنزل المقبض ببطء وظهرك على المسند.',
+  'Lower the handle slowly, keeping your back against the pad.': 'أنزل المقبض ببطء وظهرك ملاصق للمسند.',
   'Return slowly with your back straight and your shoulders down.': 'ارجع ببطء وظهرك مستقيم وكتفاك إلى أسفل.',
   'Return slowly, keeping your body in one line.': 'ارجع ببطء وجسمك ما زال مستقيمًا.',
   'Let the handles come back slowly, with your chest up and your abs tight.':
     'ارجع ببطء وصدرك مرفوع وبطنك مشدود.',
   'Lower your hand slowly, keeping your elbow close to your head, and change arms after the set.':
-    'أنزل يدك ببطء خلف رأسك ومرفقك قريب منه، وبدّل الذراع عندما تنتهي.',
+    'أنزل يدك ببطء خلف رأسك ومرفقك قريب منه، وبدّل الذراع عندما تكمل تكراراتك.',
   'Return slowly with your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
   'Bend your elbows slowly again, close to your head.': 'اثنِ مرفقيك ببطء مجددًا وهما قريبان من رأسك.',
   'Bend your arms again slowly, keeping your elbows in place.': 'اثنِ مرفقيك ببطء وهما في مكانهما.',
   'Return slowly with your hips facing forward, and change sides when you finish the set.':
-    'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تنتهي.',
+    'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تكمل تكراراتك.',
   'Lower the dumbbell slowly with your hips still up, and change sides after the set.':
-    'ارجع ببطء وحوضك مرفوع، وبدّل الجانب عندما تنتهي.',
+    'ارجع ببطء وحوضك مرفوع، وبدّل الجانب عندما تكمل تكراراتك.',
   'Return slowly without arching your back, and change arms after your last rep.':
-    'ارجع ببطء دون أن ينثني ظهرك إلى الخلف، وبدّل الذراع عندما تنتهي.',
+    'ارجع ببطء دون أن ينثني ظهرك إلى الخلف، وبدّل الذراع عندما تكمل تكراراتك.',
   'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدتان عن أذنيك.',
   'Let your arms come back slowly, keeping your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
   'Bend your arms again slowly without letting your elbows drop.':
@@ -4420,7 +4424,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise only as far as is comfortable for your back.': 'ارتفع بقدر ما يريح ظهرك فقط.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
   'Rise onto your toes and let your knees move forward, keeping your body in one line from knees to shoulders.':
-    'ارتفع على أطراف أصابع قدميك واترك ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
+    'ارتفع على أطراف أصابع قدميك واترك ركبتيك تتقدمان، وجسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Rise onto your toes as high as you can and hold for a moment.':
     'ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
   'Rise onto your toes as high as you can, pause, then lower your heels slowly.':
@@ -4458,7 +4462,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِل حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، ثم واصل تحريك حوضك برفق إلى الأمام والخلف.',
   'Roll the stone up to your chest and tighten your belly.': 'احتضن الحجر وارفعه إلى صدرك، وشد بطنك.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
-    'تحرّك ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
+    'تحرّك ببطء ذهابًا وإيابًا لمدة دقيقة تقريبًا، وتوقف قليلًا عند المواضع المشدودة.',
   'Roll slowly back and forth for about a minute.': 'تحرّك ببطء ذهابًا وإيابًا لمدة دقيقة تقريبًا.',
   'Turn the stick hand over hand until the weight has come all the way up.':
     'لُفّ العصا يدًا بعد يد حتى يرتفع الوزن.',
@@ -4550,7 +4554,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the bar in a rack at knee height or just below, and grip it with your back flat.':
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وأمسكه وظهرك مستقيم.',
   'Set the bar in the rack at upper-chest height, grip it slightly wider than your shoulders, lift it off and take a step back with your belly and glutes tight.':
-    'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك، ثم ارفعه وارجع خطوة وبطنك ومؤخرتك مشدودان.',
+    'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك، ثم ارفعه عن الحامل وارجع خطوة وبطنك ومؤخرتك مشدودان.',
   'Set the bar on steady blocks at or above your knees and take a wide grip.':
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وأمسكه بقبضة واسعة.',
   'Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders.':
@@ -4588,9 +4592,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back.':
     'اضبط البكرتين على مستوى كتفيك، وأمسك المقبض الأيسر بيدك اليمنى والأيمن بيدك اليسرى، وارجع خطوة.',
   'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.':
-    'اضبط البكرتين في الأسفل وقف بينهما، وفي كل يد مقبض وإحدى قدميك إلى الأمام. أو استخدم كيبلًا واحدًا وتمرّن بذراع ثم بالأخرى.',
+    'اضبط البكرتين في الأسفل وقف بينهما وإحدى قدميك إلى الأمام، وأمسك مقبضًا في كل يد. أو استخدم كيبلًا واحدًا وتمرّن بذراع ثم بالأخرى.',
   "Set the rack's safety arms at knee height or lower and rest the bar on them.":
-    'اضبط حواجز حامل البار عند ركبتيك أو تحتهما والبار عليها.',
+    'اضبط حواجز حامل البار على مستوى ركبتيك أو أسفل منهما، وضَعْ البار عليها.',
   'Set the rings close to the floor and get into a push-up position on them, with your arms and body straight.':
     'أنزل الحلقات حتى تقترب من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
   'Set the safety arms a little below the lowest point the bar will reach, and take the bar from the rack onto the front of your shoulders, elbows high.':
@@ -4604,7 +4608,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat and chest pad so you can just reach the handles with straight arms.':
     'اضبط المقعد ومسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles.':
-    'اضبط المقعد بحيث يكون المقبضان أعلى من كتفيك، وثبّت فخذيك تحت مسندهما أو صدرك على مسند الصدر، وأمسك المقبضين.',
+    'اضبط المقعد بحيث يكون المقبضان أعلى من كتفيك، وثبّت فخذيك تحت المسند أو أسند صدرك إلى مسند الصدر، وأمسك المقبضين.',
   'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and hold the handles.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وأمسك المقبضين.',
   "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet.":
@@ -4616,7 +4620,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so the handles line up with the middle of your chest, and rest your back and head on the pad.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك، وأسند ظهرك ورأسك.',
   'Set the seat so the handles start at your upper chest, and lean back against the pad.':
-    'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
+    'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وألصق ظهرك بالمسند.',
   "Set the seat so your upper arms rest on the pad and your elbows line up with the point where the machine's arm turns.":
     'اضبط المقعد بحيث يكون مرفقاك عند محور دوران الجهاز، وعضداك على المسند.',
   'Set the seat so your elbows are slightly below shoulder height, and rest your whole back on the pad.':
@@ -4626,7 +4630,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so that your knees start bent at about 90 degrees and your whole back is supported.':
     'اضبط المقعد بحيث تكون ركبتاك في البداية بزاوية ٩٠ درجة تقريبًا وظهرك كله مسنود.',
   'Set the seat so the pads rest on the outside of your arms and your shoulders line up with the points where the machine turns.':
-    'اضبط المقعد بحيث يكون المسندان على ذراعيك من الخارج، وكتفاك عند النقطتين اللتين يدور حولهما الجهاز.',
+    'اضبط المقعد بحيث يكون المسندان على ذراعيك من الخارج، وكتفاك عند محوري دوران الجهاز.',
   "Set the seat so that your upper arms rest fully on the pad, with your elbows in line with the machine's pivot.":
     'اضبط المقعد بحيث يستند أعلى ذراعيك بالكامل إلى المسند، ويكون مرفقاك عند محور دوران الجهاز.',
   'Stand with your back and shoulders against the pads and your feet shoulder-width apart.':
@@ -4634,12 +4638,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your feet wide, put one hand behind your back and go down slowly.':
     'باعد بين قدميك وضَعْ إحدى يديك خلف ظهرك، وانزل ببطء.',
   'Put one heel in front of you, on the floor or on something low, and keep that knee almost straight.':
-    'ضع كعبك أمامك أو على شيء منخفض، وركبتك شبه مفرودة.',
+    'ضع كعبك أمامك على الأرض أو على شيء منخفض، وركبتك شبه مفرودة.',
   'Take hold of the bar with your back flat and your hips a little lower than in a normal deadlift.':
     'أمسك البار وظهرك مستقيم، وأنزل حوضك أكثر قليلًا مما تفعل في الديدلفت المعتاد.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.':
-    'وضع القدمين على خط واحد بحيث يختل توازنك، أو الاستمرار وركبتك تؤلمك.',
+    'وضع القدمين على خط واحد بحيث يختل توازنك، أو الاستمرار رغم ألم الركبة.',
   'Shift across to the other side without standing all the way up.':
     'انتقل إلى الجانب الآخر دون أن تستقيم تمامًا.',
   'Shift your hips back over your rear knee and straighten your front leg, with its heel down and its toes up.':
@@ -4692,7 +4696,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold your other leg out in front and sit back slowly until you touch the bench or box.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق، والساق الأخرى أمامك.',
   'Sit back and bend your knees only halfway, keeping your chest up.':
-    'أرجع حوضك إلى الخلف واثنِ ركبتيك إلى منتصف المسافة فقط، وصدرك مرفوع.',
+    'أرجع حوضك إلى الخلف واثنِ ركبتيك إلى نصف العمق فقط، وصدرك مرفوع.',
   'Keep your chest up, sit back and bend your knees until your thighs are parallel to the floor.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
   'Sit back and down as low as is comfortable, keeping your heels on the floor.':
@@ -4713,7 +4717,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with your arms stretched forward, and sit down slowly onto the box.':
     'انزل ببطء على ساق واحدة حتى تجلس على الصندوق، وذراعاك إلى الأمام.',
   'Sit facing a table, lay a towel on it and rest your forearm on the towel.':
-    'اجلس أمام طاولة وساعدك على منشفة عليها.',
+    'اجلس أمام طاولة عليها منشفة، وأسند ساعدك إلى المنشفة.',
   'Sit for a second with your belly still tight.': 'ابقَ جالسًا لمدة ثانية وبطنك مشدود.',
   'Slide up a little if your knees feel uncomfortable.': 'ارتفع على الحائط قليلًا إن لم ترتح ركبتاك.',
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
@@ -4723,7 +4727,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in the machine with the pads against your inner thighs.':
     'اجلس على الجهاز والمساند على فخذيك من الداخل.',
   'Sit in the machine with the pads against your outer thighs.':
-    'اجلس على الجهاز والمساند على فخذيك من الخارج.',
+    'اجلس على الجهاز والمسندان على فخذيك من الخارج.',
   'Go down into a deep squat and hold one ankle with the opposite hand.':
     'انزل إلى وضع القرفصاء العميق وأمسك أحد كاحليك باليد المقابلة.',
   'Sit into a squat with a light dumbbell in each hand and your arms out in front.':
@@ -4752,7 +4756,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stable chair with your feet wide apart on the floor.':
     'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
   'Sit on the Bosu ball with a dumbbell in each hand and lean back with your legs lifted.':
-    'اجلس على نصف كرة التوازن ومِل بجسمك إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
+    'اجلس على نصف كرة التوازن وفي كل يد دمبل، ومِل بجسمك إلى الخلف وساقاك مرفوعتان.',
   'Sit on the edge of a bench or on the floor and lean back on your hands.':
     'اجلس على حافة مقعد أو على الأرض ومِل بجسمك إلى الخلف مستندًا إلى يديك.',
   'Sit on the edge of a bench with the band around your thighs, above your knees.':
@@ -4808,7 +4812,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step into a lunge, swing the ball forward past your hip as in bowling, and curl it to your shoulders.':
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأرجح الكرة من جانبك إلى الأمام كما في البولينج، ثم ارفعها إلى كتفيك.',
   'Sit with one leg straight and a band around the ball of that foot.':
-    'اجلس وإحدى ساقيك مفرودة وحبل المقاومة حول مشط قدمها.',
+    'اجلس وإحدى ساقيك مفرودة، ولُفّ حبل المقاومة حول مشط قدمها.',
   'Attach a band near the floor in front of you and loop the other end around one ankle. Stand on your other leg, lean forward and hold on to something steady.':
     'ثبّت حبل مقاومة في مكان منخفض ولُفّ طرفه حول أحد كاحليك. قف أمامه على الساق الأخرى، وانحنِ إلى الأمام مستندًا إلى شيء ثابت.',
   'Lie on your back with your knees bent while a partner holds your feet.':
@@ -4870,7 +4874,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with the soles of your feet together and your knees out to the sides.':
     'اجلس وباطنا قدميك متلاصقان وركبتاك إلى الخارج.',
   'Sit so that the top of the backrest is just below your shoulder blades, and support your head with your hands.':
-    'اجلس وحافة مسند الكرسي العليا تحت لوحي كتفيك بقليل، ويداك تسندان رأسك.',
+    'اجلس بحيث تكون حافة مسند الكرسي العليا تحت لوحي كتفيك بقليل، وأسند رأسك بيديك.',
   'Sit with your back against the pad and the handles level with your lower chest.':
     'اجلس وظهرك على المسند والمقبضان على مستوى أسفل صدرك.',
   'Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform.':
@@ -4878,11 +4882,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your back supported, fasten the belt if there is one, and hold the handles beside your body.':
     'اجلس وظهرك مسنود والحزام فوق فخذيك إن وُجد، وأمسك المقبضين بجانب جسمك.',
   'Sit with your back supported and your legs comfortably wide, the pads on the inside of your knees.':
-    'اجلس وظهرك مسنود والمسندان على ركبتيك من الداخل، وابدأ بتباعد مريح للساقين.',
+    'اجلس وظهرك مسنود والمسندان على ركبتيك من الداخل، وابدأ وساقاك متباعدتان بقدر مريح.',
   'Sit with your back supported and the pads on the outside of your knees.':
     'اجلس وظهرك مسنود والمسندان على ركبتيك من الخارج.',
   'Sit with your bare foot flat and your toes straight and relaxed.':
-    'اجلس وقدمك الحافية على الأرض وأصابعها ممدودة مسترخية.',
+    'اجلس وقدمك الحافية على الأرض وأصابعها ممدودة ومسترخية.',
   'Sit with one bare foot on a flat towel, and keep your heel still.':
     'اجلس وقدمك الحافية على منشفة مفرودة وكعبك ثابت.',
   'Sit with your chest against the pad and hold the handles in front of you.':
@@ -4919,9 +4923,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your leg out in front, loop a band around the front of your foot and attach its other end to something solid beside your other foot.':
     'اجلس وساقك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك واربط طرفه بشيء ثابت بجانب قدمك الأخرى.',
   'Sit with one leg straight and a rope around the ball of that foot.':
-    'اجلس وإحدى ساقيك مفرودة وحبل حول مشط قدمها.',
+    'اجلس وإحدى ساقيك مفرودة، ولُفّ حبلًا حول مشط قدمها.',
   'Sit with one leg straight and a rope or towel around the ball of that foot, or let a partner hold the foot.':
-    'اجلس وساقك مفرودة وحبل أو منشفة حول مشط قدمك، أو دع زميلًا يمسك قدمك.',
+    'اجلس وساقك مفرودة، ولُفّ حبلًا أو منشفة حول مشط قدمك، أو دع زميلًا يمسك قدمك.',
   'Sit with your legs apart and a dumbbell in one hand, and rest the back of that upper arm against your inner thigh.':
     'اجلس وساقاك متباعدتان، وأسند أعلى ذراعك من الخلف إلى باطن فخذك وفي يدك دمبل.',
   'Sit with your legs straight and roll back until your feet pass over your head.':
@@ -4963,7 +4967,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide your arms up without letting your back leave the wall.':
     'مرّر ذراعيك إلى أعلى دون أن يبتعد ظهرك عن الحائط.',
   'Take about 3 seconds to slide your heels away, and go only as far as you can control.':
-    'أبعد كعبيك عن حوضك في ٣ ثوانٍ تقريبًا، إلى المدى الذي تتحكم فيه.',
+    'أبعد كعبيك عن حوضك خلال ٣ ثوانٍ تقريبًا، إلى المدى الذي تتحكم فيه.',
   'Slide your hips forward slowly with straight arms until you feel a stretch in the front of your shoulders.':
     'ادفع حوضك إلى الأمام ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
   'Slide your legs out slowly, keeping your hips up.': 'افرد ساقيك ببطء وحوضك ما زال مرفوعًا.',
@@ -4994,13 +4998,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat down slowly as far as you can with your heel on the floor.':
     'انزل ببطء قدر استطاعتك وكعبك على الأرض.',
   'Squat down with your chest up and take hold of the bar behind you, palms facing back.':
-    'انزل وصدرك مرفوع وأمسك البار من خلفك وكفّاك إلى الخلف.',
+    'انزل وصدرك مرفوع، وأمسك البار من خلفك وكفّاك إلى الخلف.',
   'Squat down with your chest up.': 'انزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Squat down with your hands in front of you.': 'انزل إلى وضع القرفصاء ويداك أمامك.',
   'Squat down, then pull the band to your waist as you stand up.':
     'انزل إلى وضع القرفصاء، واسحب حبل المقاومة إلى خصرك وأنت تنهض.',
   'Squat down, then pull the rope to your waist as you stand up.':
-    'انزل إلى وضع القرفصاء، واسحب الحبل إلى خصرك وأنت تنهض.',
+    'انزل إلى وضع القرفصاء، ثم انهض وأنت تسحب الحبل إلى خصرك.',
   'Squat down, letting your heels lift and your arms swing back.':
     'انزل إلى وضع القرفصاء وكعباك يرتفعان وذراعاك تتأرجحان إلى الخلف.',
   "Squat under control with your chest up, push up from the middle of your feet, and don't let the bar tip you forward.":
@@ -5069,7 +5073,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand beside the weight, bend your knees and take it in one hand.':
     'قف بجانب الوزن واثنِ ركبتيك وأمسكه بيد واحدة.',
   'Stand between two weights, then bend down with a flat back and take each handle in the middle.':
-    'قف بين وزنين، ثم انحنِ وظهرك مستقيم وأمسكهما من المنتصف.',
+    'قف بين وزنين، ثم انحنِ وظهرك مستقيم وأمسك كل مقبض من منتصفه.',
   'Stand close to the bar, take hold of it, and tighten your belly and back.':
     'قف قريبًا من البار وأمسكه، وشد بطنك وظهرك.',
   'Stand facing a high cable and hold the bar with your elbows close to your sides.':
@@ -5085,7 +5089,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام حائط وأطراف أصابعك عليه في مستوى خصرك.',
   'Stand facing the machine and hold the handles above your head.': 'قف أمام الجهاز وأمسك المقبضين فوق رأسك.',
   'Stand facing the tyre with your feet wide. Hold the hammer with one hand near its head and the other at the end of the handle.':
-    'قف أمام الإطار وقدماك متباعدتان. أمسك المطرقة بيد قرب رأسها والأخرى عند طرف المقبض.',
+    'قف أمام الإطار وقدماك متباعدتان. أمسك المطرقة بإحدى يديك قرب رأسها وبالأخرى عند طرف المقبض.',
   'Face the tyre and step back a little, then lean your chest on it and put your hands under its edge.':
     'قف أمام الإطار وقدماك إلى الخلف قليلًا، وصدرك عليه ويداك تحت حافته.',
   'Hold the bar of a low cable with your palms up and your elbows at your sides, and move half a step back so that the cable stays tight.':
@@ -5114,7 +5118,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وقف أمام مقعد أو صندوق ثابت وضَعْ إحدى قدميك كاملة عليه.',
   'Lay the middle of the band on a steady bench or box, put your whole foot on it and take an end in each hand.':
-    'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وثبّته تحت إحدى قدميك بكاملها، وأمسك طرفيه.',
+    'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وثبّته بوضع إحدى قدميك كاملة فوقه، وأمسك طرفيه.',
   'Stand in front of a steady bench or box with one whole foot on it.':
     'قف أمام مقعد أو صندوق ثابت وإحدى قدميك كلها عليه.',
   'Stand in front of a steady box with a dumbbell in each hand.': 'قف أمام صندوق ثابت وفي كل يد دمبل.',
@@ -5146,7 +5150,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة وأمسك القدم الأخرى خلفك بيدك.',
   'Stand on one leg and hold the other foot behind you.': 'قف على ساق واحدة وأمسك القدم الأخرى خلفك.',
   'Stand on one leg and lean forward with the other leg straight behind you.':
-    'قف على ساق واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك.',
+    'قف على ساق واحدة وانحنِ إلى الأمام وساقك الأخرى مفرودة خلفك.',
   'Stand on one leg beside a wall, with that knee slightly bent.':
     'قف بجانب حائط على ساق واحدة وركبتها مثنية قليلًا.',
   'Stand on one leg with a steady bench or box behind you.': 'قف على ساق واحدة وخلفك مقعد أو صندوق ثابت.',
@@ -5194,7 +5198,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on the middle of the band with your feet hip-width apart and hold its ends in front of your shoulders.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه أمام كتفيك.',
   'Stand on the middle of the band with your feet hip-width apart, holding both ends.':
-    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وأمسك طرفيه.',
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه.',
   'Stand on the middle of the band with your feet shoulder-width apart and hold its ends at your shoulders.':
     'قف على منتصف حبل المقاومة وقدماك بعرض كتفيك، وأمسك طرفيه عند كتفيك.',
   'Stand on the edges beside the belt, clip the safety key to your clothes and start the belt slowly.':
@@ -5230,13 +5234,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى حائط واستند إليه وجسمك على خط واحد.',
   'Stand sideways to a wall with one hand on it.': 'قف وجانبك إلى حائط، وأسند إليه يدك.',
   'Stand sideways to a cable at elbow height and hold the handle in the hand further from it, with that elbow at a right angle against your side.':
-    'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد البعيدة عن الكيبل، ومرفقها مثني بزاوية قائمة وملتصق بجانبك.',
+    'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد البعيدة عنه، ومرفقها مثني بزاوية قائمة وملتصق بجانبك.',
   'Stand sideways to the cable with your feet shoulder-width apart, holding the handle.':
-    'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك وأمسك المقبض.',
+    'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك، وأمسك المقبض.',
   'Stand sideways to a cable at chest height and hold the handle in the hand nearer the cable.':
     'قف وجانبك إلى كيبل على ارتفاع صدرك، وأمسك المقبض باليد القريبة منه.',
   'Stand sideways under the bar and hold it with one hand in front of the other.':
-    'قف جانبيًا تحت العقلة وأمسكها بيديك، إحداهما أمام الأخرى.',
+    'قف تحت العقلة ووجهك نحو أحد طرفيها، وأمسكها بيديك، إحداهما أمام الأخرى.',
   'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.':
     'قف بإحدى قدميك على درجة منخفضة أو على أولى درجات السلّم، والأخرى في الهواء بجانبها، واستند إلى شيء ثابت.',
   'Stand tall with a hand on a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
@@ -5259,7 +5263,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with a dumbbell in each hand.': 'قف مستقيمًا وفي كل يد دمبل.',
   'Stand tall with room for a few steps ahead of you.': 'قف مستقيمًا وأمامك مكان لبضع خطوات.',
   'Stand tall with a light weight or a light bag in one hand, at your side.':
-    'قف مستقيمًا وأمسك وزنًا خفيفًا أو حقيبة ممتلئة في يد واحدة بجانبك.',
+    'قف مستقيمًا وأمسك بيد واحدة وزنًا خفيفًا أو حقيبة خفيفة بجانبك.',
   'Stand tall with a weight in one hand by your side.': 'قف مستقيمًا وأمسك وزنًا في يد واحدة بجانبك.',
   'Stand tall with one arm at your side and your belly tight.': 'قف مستقيمًا وإحدى ذراعيك بجانبك وبطنك مشدود.',
   'Stand tall with relaxed arms.': 'قف مستقيمًا وذراعاك مسترخيتان.',
@@ -5330,7 +5334,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وفي كل يد دمبل وكفّاك إلى الأمام ومرفقاك بجانبيك.',
   'Stand with a dumbbell in each hand.': 'قف وفي كل يد دمبل.',
   'Stand with a foot on each side of the bar and hold it with one hand in front of you and one behind.':
-    'قف والبار بين قدميك، وأمسكه بيد أمامك ويد خلفك.',
+    'قف والبار بين قدميك، وأمسكه بيد من أمامك وبالأخرى من خلفك.',
   'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.':
     'قف والحجر بين قدميك، ثم انحنِ ولُفّ ذراعيك تحته وصدرك فوقه.',
   'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.':
@@ -5398,7 +5402,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة وظهرك مستقيم.',
   'Use about 15% less weight than usual. Stand with the bar over the middle of your feet, bend down with a flat back and grip it.':
-    'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد. انزل وأمسكه وظهرك مستقيم.',
+    'خذ وزنًا أقل من المعتاد بنحو ١٥٪، وقف والبار فوق منتصف قدميك. انزل وأمسكه وظهرك مستقيم.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
   'Stand with the dumbbells in front of your thighs and your knees slightly bent.':
     'قف والدمبلان أمام فخذيك وركبتاك مثنيتان قليلًا.',
@@ -5415,7 +5419,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the kettlebell on your shoulder and your elbow pointing forward.':
     'قف والكيتل بل على كتفك ومرفقك إلى الأمام.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the kettlebells in front of your shins.':
-    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وفي كل يد كيتل بل أمام ساقيك.',
+    'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك كيتل بل بكل يد أمام ساقيك.',
   'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك، وبطنك مشدود.',
   'Stand with the kettlebells on your shoulders and your elbows pointing forward.':
     'قف والوزنان على كتفيك ومرفقاك إلى الأمام.',
@@ -5453,7 +5457,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان أكثر قليلًا من عرض حوضك والكيتل بل على الأرض أمامك.',
   'Stand with your feet about twice as wide as your shoulders, toes turned out slightly.':
     'قف والمسافة بين قدميك ضعف عرض كتفيك، وأصابعهما إلى الخارج قليلًا.',
-  'Stand with your feet hip-width apart and a dumbbell in each hand.': 'قف وقدماك بعرض حوضك وفي كل يد دمبل.',
+  'Stand with your feet hip-width apart and a dumbbell in each hand.': 'قف وقدماك بعرض حوضك، وفي كل يد دمبل.',
   'Stand with your feet hip-width apart and plenty of free space in front of you.':
     'قف وقدماك بعرض حوضك وأمامك مساحة خالية.',
   'Stand with your feet hip-width apart and lift one arm overhead.':
@@ -5464,7 +5468,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart and your knees slightly bent.':
     'قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip.':
-    'قف وقدماك بعرض حوضك وفي إحدى يديك دمبل، واليد الأخرى على رأسك أو خصرك.',
+    'قف وقدماك بعرض حوضك وأمسك دمبلًا بإحدى يديك، وضع الأخرى على رأسك أو خصرك.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing each other.':
     'قف وقدماك بعرض حوضك، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand.':
@@ -5472,14 +5476,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing in.':
     'قف وقدماك بعرض حوضك، وفي يد واحدة دمبل وكفك إلى الداخل.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand.':
-    'قف وقدماك بعرض حوضك، وفي يد واحدة دمبل.',
+    'قف وقدماك بعرض حوضك، وأمسك دمبلًا بيد واحدة.',
   'Stand with your feet hip-width apart, holding a kettlebell in each hand.':
     'قف وقدماك بعرض حوضك، وفي كل يد كيتل بل.',
   'Stand with your feet hip-width apart, holding the Smith bar.': 'قف وقدماك بعرض حوضك، وأمسك بار السميث.',
   'Stand with your feet hip-width apart, holding the bar with a close grip.':
-    'قف وقدماك بعرض حوضك، والبار في يديك بقبضة ضيقة.',
+    'قف وقدماك بعرض حوضك، وأمسك البار بقبضة ضيقة.',
   'Stand with your feet hip-width apart, holding the bar with a wide grip.':
-    'قف وقدماك بعرض حوضك، والبار في يديك بقبضة واسعة.',
+    'قف وقدماك بعرض حوضك، وأمسك البار بقبضة واسعة.',
   'Stand with your feet hip-width apart, holding the bar.': 'قف وقدماك بعرض حوضك، والبار في يديك.',
   'Stand with your feet hip-width apart, holding the handles.': 'قف وقدماك بعرض حوضك وأمسك المقبضين.',
   'Stand with your feet hip-width apart, holding the kettlebell in one hand.':
@@ -5495,7 +5499,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet shoulder-width apart, then reach down and hold your toes. Bend your knees if you need to.':
     'قف وقدماك بعرض كتفيك، ثم انحنِ وأمسك أصابع قدميك، واثنِ ركبتيك إن احتجت.',
   'Stand with your feet shoulder-width apart and raise the ball overhead in one hand.':
-    'قف وقدماك بعرض كتفيك وارفع الكرة فوق رأسك بيد واحدة.',
+    'قف وقدماك بعرض كتفيك، وارفع الكرة فوق رأسك بيد واحدة.',
   'Stand with your feet shoulder-width apart and raise the ball overhead.':
     'قف وقدماك بعرض كتفيك وارفع الكرة فوق رأسك.',
   'Stand with your feet shoulder-width apart and some free space around you.':
@@ -5549,11 +5553,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your hands on your hips and your feet shoulder-width apart.':
     'قف ويداك على خصرك وقدماك بعرض كتفيك.',
   'Stand with your knees slightly bent and hold light dumbbells beside one hip.':
-    'قف وركبتاك مثنيتان قليلًا وأمسك دمبلين خفيفين بجانب إحدى وركيك.',
+    'قف وركبتاك مثنيتان قليلًا، وأمسك دمبلين خفيفين بجانب إحدى وركيك.',
   'Stand with your knees slightly bent and one end of the rope in each hand.':
     'قف وركبتاك مثنيتان قليلًا وأمسك طرفًا من الحبل في كل يد.',
   'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you like.':
-    'ضع حبل مقاومة حول فخذيك إن أردت، وقف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك.',
+    'ضع حبل مقاومة حول فخذيك إن أردت، ثم قف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك.',
   'Stand with your knees slightly bent and your weight on the balls of your feet.':
     'قف وركبتاك مثنيتان قليلًا ووزنك على مشطي قدميك.',
   'Stand, bend down and put your hands on the floor, bending your knees as needed.':
@@ -5606,7 +5610,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with much less weight than in your usual deadlift.':
     'ابدأ بوزن أخف بكثير مما ترفعه في الديدلفت المعتاد.',
   'Start on your hands and knees with a flat back.': 'استند إلى يديك وركبتيك وظهرك مستقيم.',
-  'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
+  'Start on your hands and knees with one hand behind your head.': 'استند إلى يديك وركبتيك وضَعْ يدًا خلف رأسك.',
   'Start on your hands and knees, then stretch one leg out to the side.':
     'انزل على يديك وركبتيك ومُدّ إحدى ساقيك إلى الجانب.',
   'Start on your hands and knees with straight arms and your hands under your shoulders.':
@@ -5614,7 +5618,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start on your hands and knees, hands under your shoulders and knees under your hips.':
     'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك.',
   'Start on your hands and knees, with your hands under your shoulders, your knees under your hips and your back flat.':
-    'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك، وظهرك مستقيم.',
+    'استند إلى يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك، وظهرك مستقيم.',
   'Start on your hands and knees.': 'انزل على يديك وركبتيك.',
   'Start slowly and raise the speed or the incline little by little.':
     'ابدأ ببطء وزد السرعة أو ميل الجهاز تدريجيًا.',
@@ -5656,12 +5660,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Starting before you can hold still on the rings for 20 seconds with straight arms.':
     'البدء بهذا التمرين قبل أن تستطيع الثبات على الحلقات ٢٠ ثانية وذراعاك مفرودتان.',
   "Starting so fast that you can't talk, or taking steps so long that your heels hit the ground hard.":
-    'البدء بسرعة لا تستطيع الكلام معها، أو الجري بخطوات طويلة يصطدم فيها كعبك بالأرض.',
+    'البدء بسرعة لا تستطيع الكلام معها، أو الجري بخطوات طويلة تهبط فيها بقوة على كعبك.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
   'Starting before your feet are held firmly.': 'البدء دون تثبيت القدمين جيدًا.',
   'Pulling with your arms first.': 'بدء السحب بالذراعين.',
   'Starting without a push from your legs.': 'البدء دون دفعة من الساقين.',
-  'Keep your body as stiff as a board.': 'جسمك مشدود كاللوح.',
+  'Keep your body as stiff as a board.': 'أبقِ جسمك مشدودًا كاللوح.',
   'Stay level, as if there were a cup on your back.': 'أبقِ حوضك مستويًا كأن على ظهرك كوب ماء.',
   'Stay near a wall if you find it hard to balance.': 'ابقَ قرب حائط إن كان التوازن صعبًا.',
   'Stay tall through the whole rep.': 'أبقِ ظهرك مستقيمًا طوال التكرار.',
@@ -5689,7 +5693,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
     'تقدّم خطوة واسعة واثنِ ركبتيك بظهر مستقيم، وارفع الدمبلين إلى كتفيك.',
   'Step off the box and land quietly on one leg, with that knee bent and not falling inwards.':
-    'اخطُ عن الصندوق واهبط بهدوء على ساق واحدة، وركبتها مثنية دون أن تميل إلى الداخل.',
+    'انزل بخطوة عن الصندوق واهبط بهدوء على ساق واحدة، وركبتها مثنية دون أن تميل إلى الداخل.',
   'Step on before the belt moves, and clip the safety key to your clothes.':
     'اصعد والجهاز متوقف وثبّت مشبك الأمان في ملابسك.',
   'Step onto the machine and start at a low speed.': 'اصعد إلى الجهاز وابدأ بسرعة منخفضة.',
@@ -5703,7 +5707,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on a bench and hold the bar with your chin above it, palms facing you or away. Then take your feet off the bench.':
     'قف على مقعد وأمسك العقلة وذقنك فوقها، وكفّاك نحوك أو إلى الأمام. ثم ارفع قدميك عن المقعد.',
   'Use your raised leg to step up, without pushing off with the other.':
-    'ادفع بالساق المرفوعة لتصعد، دون أن تدفع بالأخرى.',
+    'ادفع بالساق التي على المكان المرتفع لتصعد، دون أن تدفع بالأخرى.',
   'Stop the bar a few centimetres above your throat.': 'أوقف البار فوق حلقك ببضعة سنتيمترات.',
   'Stop and set the yoke down under control.': 'توقف وأنزل الهيكل على الأرض بتحكم.',
   'Stop and set the frame down under control.': 'توقف وأنزل الإطار على الأرض بتحكم.',
@@ -5751,12 +5755,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms forward and up, then bend them slowly until you feel a comfortable stretch.':
     'افرد ذراعيك إلى الأمام والأعلى، ثم اثنِ مرفقيك ببطء حتى تشعر بشد مريح.',
   'Straighten your arms overhead, push back up and switch legs.':
-    'افرد ذراعيك فوق رأسك ثم ارجع إلى الوقوف وبدّل الساق.',
+    'افرد ذراعيك فوق رأسك، ثم ارجع إلى الوقوف وبدّل الساق.',
   'Straighten your arms slowly as you squat down again.': 'افرد ذراعيك ببطء وأنت تنزل مجددًا.',
   'Straighten your arms slowly, and stand up when the set is done.':
     'افرد ذراعيك ببطء، وانهض عندما تنتهي المجموعة.',
   'Straighten your arms slowly.': 'افرد ذراعيك ببطء.',
-  'Straighten your arms under control and return slowly.': 'افرد ذراعيك بتحكم وارجع ببطء.',
+  'Straighten your arms under control and return slowly.': 'افرد ذراعيك بتحكم، ثم اثنِهما ببطء.',
   'Straighten your arms, push the floor away and keep your body in one line.':
     'افرد ذراعيك وادفع الأرض، وأبقِ جسمك على خط واحد.',
   'Straighten your back and tighten your belly.': 'افرد ظهرك وشد بطنك.',
@@ -5789,7 +5793,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Strap your feet in, hold the handle and sit with a straight back.':
     'ثبّت قدميك بالرباط وأمسك المقبض وظهرك مستقيم.',
   'Stretch a band from one bar to the other, put your knees or feet on it and push up until your arms are straight.':
-    'مُدّ حبل مقاومة من إحدى عارضتي المتوازي إلى الأخرى وضَعْ عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
+    'مُدّ حبل مقاومة بين عارضتي المتوازي وضَعْ عليه ركبتيك أو قدميك، ثم ادفع جسمك إلى أعلى حتى تستقيم ذراعاك.',
   'Stretch one arm out in front of you, palm down and elbow straight but relaxed.':
     'مُدّ ذراعك أمامك وكفك إلى أسفل ومرفقك مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
@@ -5799,7 +5803,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on one straight arm and keep that shoulder down.':
     'ارتكز على ذراع واحدة مفرودة وكتفها مشدودة إلى أسفل.',
   'Support yourself on the bars or rings with straight arms and your shoulders down.':
-    'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان وكتفاك إلى أسفل.',
+    'ارفع جسمك على المتوازي أو الحلقتين وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Support yourself on the bars with straight arms and your shoulders away from your ears.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان وكتفاك بعيدتان عن أذنيك.',
   'Support yourself on the bars with straight arms, or on the forearm pads if there are any, with your shoulders down.':
@@ -5838,7 +5842,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swinging your body to get your arms up.': 'التأرجح لرفع الذراعين.',
   'Swinging yourself up.': 'الصعود بالتأرجح.',
   'Swinging your body instead of using the backs of your shoulders.':
-    'أرجحة الجسم بدل استخدام الجزء الخلفي من كتفيك.',
+    'أرجحة الجسم بدل استخدام العضلات الخلفية للكتفين.',
   'Swinging your body or moving your elbows to lift more.': 'أرجحة الجسم أو تحريك المرفقين لرفع وزن أكبر.',
   'Swinging your legs to throw your hips up, or dropping your legs so that your back arches.':
     'أرجحة الساقين لرفع الحوض، أو تركهما تسقطان حتى يرتفع أسفل الظهر عن الأرض.',
@@ -5868,7 +5872,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a breath, sink under the water and let the air out slowly in bubbles.':
     'خذ نفسًا وانزل تحت الماء، وأخرج الزفير كله ببطء على شكل فقاعات.',
   'Step into a long lunge and put both hands on the floor, on the inner side of your front foot.':
-    'تقدّم خطوة طويلة وانزل، ويداك على الأرض بجانب قدمك الأمامية من الداخل.',
+    'تقدّم خطوة طويلة وانزل، وضَعْ يديك على الأرض على الجانب الداخلي من قدمك الأمامية.',
   'Take a long step forward and lower yourself until your back knee is just above the floor.':
     'تقدّم خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and keep your feet there, with your back heel raised.':
@@ -5900,7 +5904,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back.':
     'باعد بين قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مستقيم.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
-    'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
+    'اخطُ خطوة واسعة إلى الجانب، ثم أرجع حوضك إلى الخلف وانزل على هذه الساق، والأخرى مفرودة.',
   'Take hold of your toes and pull them towards your shin until you feel a mild stretch in the sole of your foot.':
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Use a lighter weight than usual.': 'اختر وزنًا أخف من المعتاد.',
@@ -5917,8 +5921,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'احمل البار على مقدمة كتفيك ومرفقاك مرتفعان، وارجع خطوة إلى الخلف.',
   'Hold the handles, then carefully kneel or stand on the platform.':
     'أمسك المقبضين وضَعْ ركبتيك أو قدميك على المسند برفق.',
-  'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
-  'Take two breaths and come down slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
+  'Take two breaths and come back up slowly.': 'خذ نفسين، ثم ارفع جذعك ببطء.',
+  'Take two breaths and come down slowly onto your upper back.': 'خذ نفسين، ثم انزل ببطء على أعلى ظهرك.',
   'Take two breaths there, then lower your hips slowly.': 'تنفّس مرتين في هذا الوضع ثم أنزل حوضك ببطء.',
   'Take your other hand away and lower the working hand over about 4 seconds. Do all your reps with one arm, then switch.':
     'أبعد اليد المساعدة وأنزل الأخرى في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
@@ -5959,7 +5963,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your shoulders under the pads and your feet in the middle of the platform, and press your back into the backrest.':
     'ألصق ظهرك بالمسند، وكتفاك تحت الوسادتين وقدماك في منتصف المنصة.',
   'Do the exercises in this routine one after the other before training.':
-    'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
+    'أدِّ حركات هذه السلسلة واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
   'The power comes from your legs.': 'القوة تأتي من ساقيك.',
   'Throw the ball with your whole body.': 'اقذف الكرة بقوة جسمك كله.',
@@ -6043,7 +6047,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر رأسك لتأخذ نفسًا وأبقِ إحدى أذنيك في الماء، ثم أعد وجهك إلى أسفل.',
   'To make it gentler, step instead of jumping.': 'لتخفيف التمرين، اخطُ بقدميك بدلًا من القفز.',
   'To make it harder, put a band around your legs, above the knees.':
-    'لُفّ حبل مقاومة حول ساقيك فوق الركبتين ليصبح التمرين أصعب.',
+    'لُفّ حبل مقاومة حول فخذيك فوق الركبتين ليصبح التمرين أصعب.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
   'Let the bar touch the safety arms gently.': 'دع البار يلمس الحواجز بهدوء.',
@@ -6072,7 +6076,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn the handles in a steady rhythm, keeping your back straight.':
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
   'Pull the rope gently to turn your foot inwards until you feel a stretch on the outside of your shin.':
-    'اسحب الحبل برفق ليدير قدمك إلى الداخل، حتى تشعر بشد في جانب ساقك الخارجي.',
+    'اسحب الحبل برفق ليدير قدمك إلى الداخل، حتى تشعر بشد في الجانب الخارجي من ساقك.',
   'Turn the rope with your wrists and take small hops on the balls of your feet.':
     'أدر الحبل من رسغيك، واقفز قفزات صغيرة على مقدمة قدميك.',
   'Turn your ankle in slow, full circles.': 'أدر كاحلك في دوائر كاملة بطيئة.',
@@ -6141,7 +6145,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending your knees so much that it becomes a squat.': 'ثني الركبتين حتى تتحول الحركة إلى سكوات.',
   'Turning with your knee straight.': 'الدوران على ركبة مفرودة.',
   'Not turning the rings all the way out.': 'عدم إدارة الحلقتين إلى الخارج حتى النهاية.',
-  'Bringing your elbows forward too slowly.': 'إدارة المرفقين ببطء زائد.',
+  'Bringing your elbows forward too slowly.': 'التأخر في إدارة المرفقين إلى الأمام.',
   'Turning your hips or letting your back sag to get your leg higher.':
     'التفاف الحوض أو هبوط الظهر لترتفع الساق أكثر.',
   'Twisting and swinging.': 'الدوران والتأرجح.',
@@ -6152,7 +6156,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting your hips to one side.': 'التفاف الحوض إلى أحد الجانبين.',
   'Twisting towards the pulling arm.': 'التفاف الجسم نحو الذراع التي تسحب.',
   'Twisting towards the weight.': 'التفاف الجسم نحو الوزن.',
-  'Two good seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
+  'Two good seconds are better than five crooked ones.': 'ثانيتان بأداء متقن أفضل من خمس بجسم مائل.',
   'Lie on the bench, unhook the bar, lower it under control and press it up.':
     'استلقِ على المقعد وحرّر البار من الخطافين، وأنزله بتحكم ثم ادفعه إلى أعلى.',
   'Open your legs only as far as feels comfortable in your hips.': 'باعد بين ساقيك بالقدر المريح لحوضك فقط.',
@@ -6233,13 +6237,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة حتى تصل إلى وضع الضغط الأرضي.',
   'Walk your hands forward with your glutes and abs tight.': 'تقدّم بيديك خطوة خطوة ومؤخرتك وبطنك مشدودان.',
   'Slowly walk your hands away from the wall and your feet down it.':
-    'تقدّم بيديك بعيدًا عن الحائط وأنزل قدميك عليه ببطء.',
+    'ابتعد بيديك عن الحائط خطوة خطوة، وقدماك تنزلان عليه ببطء.',
   'Walk your hands out to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
   'Walk your hands to one side until you feel a mild stretch along your ribs.':
     'حرّك يديك إلى أحد الجانبين حتى تشعر بشد خفيف على طول أضلاعك.',
   'Walking before you have stood up fully.': 'المشي قبل أن تقف مستقيمًا.',
   "Walking where things are in your way, or carrying so much that you can't walk steadily.":
-    'المشي وفي طريقك أشياء، أو حمل وزن يفقدك ثباتك أثناء المشي.',
+    'المشي في طريق فيه عوائق، أو حمل وزن يفقدك ثباتك.',
   'Warm up for at least ten minutes and choose flat ground.':
     'ابدأ بإحماء ١٠ دقائق على الأقل واختر أرضًا مستوية.',
   'Warm up well and mark three points: 20, 40 and 60 metres from the start.':
@@ -6268,7 +6272,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
     'أبقِ عينيك على الكيتل بل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
   'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the leg next to that hand.':
-    'انظر إلى الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، ومرّر يدك الحرة إلى أسفل على الساق المجاورة لها.',
+    'انظر إلى الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، وأنزل يدك الحرة على الساق القريبة منها.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا ومستويًا وجيد الإضاءة.',
   "Wear comfortable shoes, choose a safe route and take water with you when it's hot.":
@@ -6278,8 +6282,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbow to bring your chest towards the wall without turning your body, then push back.':
     'اثنِ مرفقك وقرّب صدرك من الحائط دون أن تلفّ جسمك، ثم ادفع نفسك إلى الخلف.',
   "Stand at arm's length from a solid wall and press a folded towel against it at chest height with your fists.":
-    'قف أمام حائط ثابت على بعد ذراع، وضَعْ عليه منشفة مطوية على مستوى صدرك وأسند إليها قبضتيك.',
-  'Keep your wrists straight, in line with your forearms.': 'أبقِ رسغيك مستقيمين على خط ساعديك.',
+    'قف أمام حائط ثابت على بعد ذراع، وثبّت عليه بقبضتيك منشفة مطوية على مستوى صدرك.',
+  'Keep your wrists straight, in line with your forearms.': 'أبقِ رسغيك على استقامة ساعديك.',
   'Sit on the edge of a steady chair, or in your wheelchair with its brakes on.':
     'اجلس على طرف كرسي ثابت، أو في كرسيك المتحرك ومكابحه مشدودة.',
   'Hold the weight in one hand beside your leg, and lean forward with a flat back until your chest is close to your thighs.':
@@ -6290,7 +6294,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الساق.',
   'When the weight gets heavy, have someone beside you who can help.':
     'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',
-  "When you're done, put your feet down gently instead of dropping.": 'عندما تنتهي أنزل قدميك برفق دون قفز.',
+  "When you're done, put your feet down gently instead of dropping.": 'عندما تنتهي، أنزل قدميك برفق دون قفز.',
   "When you're done, step out of the band slowly so that it doesn't snap up at you.":
     'عندما تنتهي، أخرج قدمك من حبل المقاومة ببطء كي لا يرتد إلى وجهك.',
   'When you feel a light stretch in your chest, bring your arm back in, as if hugging someone.':
@@ -6302,7 +6306,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'When your legs drop, the set is over.': 'أنهِ المجموعة عندما تهبط ساقاك.',
   'With a single cable, work one arm at a time.': 'إن كان الكيبل واحدًا فتمرّن بذراع ثم بالأخرى.',
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
-    'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
+    'اثنِ رسغك إلى أسفل باليد الأخرى حتى تشعر بشد خفيف على طول ظهر الساعد.',
   'With the other hand, push the elbow back gently.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
   'Without a band, simply spread your fingers wide.':
     'إن لم يكن لديك رباط مطاطي، فباعد بين أصابعك قدر استطاعتك.',
@@ -6310,7 +6314,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your arm beside your ear.': 'أبقِ ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ادفع بذراعيك وحدهما وظهرك مسترخٍ.',
   'Your arms only guide the kettlebell.': 'ذراعاك للتوجيه فقط، لا للرفع.',
-  'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',
+  'Keep your body as straight as a board from head to heels.': 'أبقِ جسمك مستقيمًا كاللوح من رأسك إلى كعبيك.',
   'Keep your body parallel to the floor.': 'أبقِ جسمك موازيًا للأرض.',
   'Keep your chin above the bar all the way across.': 'أبقِ ذقنك فوق العقلة أثناء الانتقال.',
   'Keep your elbows pointing up the whole time.': 'أبقِ مرفقيك متجهين إلى الأعلى طوال الوقت.',
@@ -6325,7 +6329,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
   'Tighten your belly before you push.': 'شد بطنك قبل أن تدفع.',
   'Stand tall with the kettlebell in front of your thighs, holding the sides of its handle with both hands.':
-    'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بل أمام فخذيك.',
+    'قف مستقيمًا وأمسك مقبض الكيتل بل من جانبيه بكلتا يديك أمام فخذيك.',
   'Keep your elbows by your sides.': 'أبقِ مرفقيك بجانب جسمك.',
   'Bend your elbows and lift the kettlebell to your chest.': 'اثنِ مرفقيك وارفع الكيتل بل إلى صدرك.',
   'Letting your elbows drift forward.': 'ترك المرفقين يتحركان إلى الأمام.',
@@ -6357,7 +6361,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep switching between front and back. If your shoulders are stiff, stay at the front: pull yourself up until your chin is over the bar.':
     'بدّل في كل مرة بين الأمام والخلف. إن كانت كتفاك متيبستين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
-    'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزن جسمك.',
+    'انزل على ركبتيك فوق سطح لين وثبّت كعبيك. أمسك بكلتا يديك مقبض كيبل مرتفع يحمل جزءًا من وزن جسمك.',
   'Let a partner pull your arms back gently until you feel a light stretch in your chest.':
     'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
   'Lie back on a decline bench with your feet hooked under the pads, holding a weight on your chest.':
@@ -6365,7 +6369,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with one elbow bent and resting on the floor, holding a light dumbbell in that hand.':
     'استلقِ على ظهرك وأمسك دمبلًا خفيفًا بيد واحدة، ومرفقك مثني ومستند إلى الأرض.',
   "Lie on your back with your legs straight and your feet in a band that's attached to something low beyond them.":
-    'استلقِ على ظهرك وساقاك مفرودتان، ولُفّ حبل المقاومة حول قدميك وثبّت طرفه الآخر في شيء منخفض أمامك.',
+    'ثبّت حبل المقاومة في شيء منخفض وأدخل قدميك فيه، ثم استلقِ على ظهرك وساقاك مفرودتان.',
   'Lift your chest until your body is one straight line, then turn your chest to one side.':
     'ارفع صدرك حتى يستقيم جسمك، ثم أدر صدرك إلى أحد الجانبين.',
   'Lie sideways over a stability ball with your feet firmly in place, holding a weight to your chest.':
@@ -6400,7 +6404,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make big, slow circles with your foot.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
   'Make big, slow circles with your hips.': 'أدر حوضك في دوائر كبيرة بطيئة.',
   'Lower your shoulders and pull your elbows down to your sides.':
-    'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
+    'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى يلامسا جانبيك.',
   'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض. ثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
   'Lie on your side on the back-extension bench with your hip on the pad and your feet firmly in place.':
@@ -6423,7 +6427,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the ball up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the band up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع حبل المقاومة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+    'ارفع حبل المقاومة إلى كتفيك ومرفقاك ثابتان بجانبيك.',
   'Curl the bar up to your shoulder with your elbow by your side.':
     'اثنِ مرفقك وارفع البار إلى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the bar up to your shoulders with your elbows by your sides.':
@@ -6495,17 +6499,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a decline bench with your feet firmly in place, holding a dumbbell in each hand.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي كل يد دمبل.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي كل يد دمبل وكفّاك متقابلتان.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in one hand.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وفي يد واحدة دمبل.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة.',
   "Run the band under a bench, lie back on the bench with your feet flat on the floor and hold the band's ends at your chest.":
     'مرّر حبل المقاومة تحت مقعد، واستلقِ على ظهرك وقدماك ثابتتان على الأرض، وأمسك طرفي الحبل عند صدرك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a close grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة ضيقة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with a wide grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة واسعة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار السميث بقبضة واسعة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with a close grip.':
@@ -6519,7 +6523,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one hand.':
     'استلقِ على ظهرك وركبتاك مثنيتان. ارفع الكيتل بل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
   'Lie on your side, hold a light dumbbell in your top hand and keep that elbow bent at a right angle against your waist.':
-    'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
+    'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها مثني بزاوية قائمة وملتصق بجانبك.',
   'Lie on your side, resting on your forearm.': 'استلقِ على جانبك مستندًا إلى ساعدك.',
   'Lie on your back or stomach with your knees bent and a band around your ankles.':
     'استلقِ على ظهرك أو بطنك وركبتاك مثنيتان، وحبل المقاومة حول كاحليك.',
@@ -6609,7 +6613,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your knees back together slowly, keeping your feet flat on the floor.':
     'ضم ركبتيك ببطء وقدماك ثابتتان.',
   'Use a light weight and return slowly. Change arms when you finish.':
-    'ارجع ببطء، وبدّل الذراع عندما تنتهي. يكفيك وزن خفيف.',
+    'ارجع ببطء، وبدّل الذراع عندما تكمل تكراراتك. يكفيك وزن خفيف.',
   'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Return slowly along the same path. Use a very light weight.':
     'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
@@ -6631,7 +6635,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك واسحب جسمك إلى أعلى حتى يتجاوز ذقنك يديك.',
   'Squat down a little and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
   'Bend one knee, keeping that heel on the floor and the other leg straight.':
-    'اثنِ ساقًا وانزل نحوها وكعبها على الأرض، والأخرى مفرودة.',
+    'اثنِ إحدى ساقيك وانزل نحوها وكعبها على الأرض، وأبقِ الأخرى مفرودة.',
   'Sit all the way up, raising the plate over your head.': 'ارفع جذعك حتى تصبح جالسًا، والقرص يصعد فوق رأسك.',
   'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.':
     'اجلس أمام كيبل منخفض وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
@@ -6644,15 +6648,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
   'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in one hand.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، وفي يد واحدة دمبل.',
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة.',
   'Sit on the edge of a bench with a dumbbell in each hand and bend forward from the hips. Keep your upper arms along your sides.':
-    'اجلس على حافة مقعد وفي كل يد دمبل، وانحنِ إلى الأمام من حوضك. أبقِ أعلى ذراعيك بجانبيك.',
+    'اجلس على حافة مقعد وفي كل يد دمبل، وانحنِ إلى الأمام من حوضك. أبقِ أعلى ذراعيك ملاصقًا لجانبيك.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
     'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in each hand.':
     'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وفي كل يد دمبل.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing in.':
-    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وفي يد واحدة دمبل وكفك إلى الداخل.',
+    'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Sit tall on a bench with your feet flat on the floor, holding a kettlebell in each hand.':
     'اجلس على مقعد وظهرك مستقيم وقدماك ثابتتان، وفي كل يد كيتل بل.',
   'Sit tall on a bench with your feet flat on the floor, holding the Smith bar.':
@@ -6676,7 +6680,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to the bar and take its free end in the hand nearer to it.':
     'قف وجانبك إلى الطرف الحر للبار، وأمسكه باليد القريبة.',
   'Stand sideways to a low cable with its strap around the ankle nearer to it, and hold on to something steady.':
-    'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وتمسّك بشيء ثابت.',
+    'قف بجانب كيبل منخفض واربطه بكاحلك القريب منه، وتمسّك بشيء ثابت.',
   'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Use a light weight at first.':
     'انهض وذراعك مفرودة، ثم أنزل الكيتل بل ببطء إلى كتفك. ابدأ بوزن خفيف.',
   "Push up with the leg you're standing on, then change legs. Don't try this exercise until ordinary single-leg squats are easy.":
@@ -6691,7 +6695,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
   'Start small and swing a bit wider each time, then change legs.':
     'ابدأ بمدى صغير ووسّعه تدريجيًا، ثم بدّل الساق.',
-  'Start with five minutes of fast walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
+  'Start with five minutes of fast walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف لمدة ٥ دقائق.',
   'Lift one leg and your torso together until your hands come near that foot.':
     'ارفع إحدى ساقيك وجذعك معًا حتى تقترب يداك من قدمك.',
   "Come down slowly and switch legs. Bend your knees if it's too hard.":
@@ -6700,7 +6704,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الكيتل بل بيد وتقدّم خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Step back with one foot and place it diagonally behind the other, then bend both knees.':
-    'أرجع إحدى ساقيك خلف الأخرى إلى الجانب الآخر، واثنِ ركبتيك.',
+    'أرجع إحدى ساقيك قطريًا خلف الأخرى، واثنِ ركبتيك.',
   'Keep your lower back flat on the floor, and stop your legs before they touch it.':
     'أوقف ساقيك قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
   'Stop the dumbbells under control, then swing them back to the other side.':
@@ -6715,7 +6719,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar down in an arc to your thighs.': 'اسحب البار إلى أسفل في قوس حتى فخذيك.',
   'Pull the handle down to your thighs with nearly straight arms.':
     'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
-  'Pull the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
+  'Pull the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى يصل إلى فخذيك.',
   'Swing the dumbbells up across your body to the other side and let your chest turn.':
     'مرّر الدمبلين أمام جسمك وارفعهما إلى الجانب الآخر، واترك صدرك يدور معهما.',
   'Lie on a decline bench with your feet hooked under the pads and hold the bar over your chest with a close grip.':
@@ -6741,9 +6745,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your hands up and together in front of your shoulders, keeping your elbows slightly bent.':
     'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
   'With your arms nearly straight, pull them back along your body until your hands reach your hips.':
-    'اسحب ذراعيك شبه مفرودتين إلى الخلف بجانب جسمك حتى حوضك.',
+    'اسحب ذراعيك شبه مفرودتين إلى الخلف بجانب جسمك حتى تصل يداك إلى حوضك.',
   "Raise your straight arms out and up in a circle until they're overhead.":
-    'ارفع ذراعيك مفرودتين إلى الجانبين في دائرة حتى تصبحا فوق رأسك.',
+    'ارسم بذراعيك المفرودتين قوسًا من الجانبين حتى تصبحا فوق رأسك.',
   'Swing the other leg forward and back while your torso stays still.':
     'أرجح الساق الأخرى إلى الأمام والخلف وجذعك ثابت.',
   'After all three lunges, switch legs.': 'بعد الحركات الثلاث بدّل الساق.',
@@ -6797,7 +6801,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in as you bring them back, then switch.': 'خذ نفسًا وأنت تعيدهما، ثم بدّل.',
   'Move slowly, only as far as is comfortable, and stop if you feel dizzy or your neck hurts.':
     'تحرّك ببطء بقدر ما يريحك، وتوقف إن شعرت بدوار أو آلمتك رقبتك.',
-  'Support yourself on the rings with straight arms.': 'ارفع جسمك على الحلقات وذراعاك مفرودتان تمامًا.',
+  'Support yourself on the rings with straight arms.': 'ارفع جسمك على الحلقتين وذراعاك مفرودتان تمامًا.',
   'Support yourself on bars or rings with straight arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Pull your chin straight back, as if making a double chin.':
@@ -6821,7 +6825,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press your hands straight up over your head without leaning.': 'ادفع يديك إلى أعلى فوق رأسك دون أن تميل.',
   'Lower the weight slowly until your elbow touches the floor, pause and press again.':
     'أنزل الوزن ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفعه مجددًا.',
-  'Lower the leg slowly. Finish one side, then switch.': 'أنزل ساقك ببطء، وبدّل الساق عندما تنتهي.',
+  'Lower the leg slowly. Finish one side, then switch.': 'أنزل ساقك ببطء، وبدّل الساق عندما تكمل تكراراتك.',
   'Lower the bar to your chest, press it up once, and repeat both moves.':
     'أنزل البار إلى صدرك وادفعه إلى أعلى مرة، ثم كرر الحركتين.',
   'Raise the bar in front of you to head height as your arms straighten.':
@@ -6883,8 +6887,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استقبل الدمبلين وركبتاك مثنيتان قليلًا ثم انهض.',
   'Catching the bar with bent elbows.': 'استقبال البار بمرفقين مثنيين.',
   "Lift your hips and bring your straight leg back under you until you're on one knee.":
-    'ارفع حوضك ومرّر ساقك المفرودة تحتك حتى تصبح على ركبة واحدة.',
-  "Climbing to the top when you're tired.": 'الصعود إلى آخر الحبل بعد أن تتعب.',
+    'ارفع حوضك ومرّر ساقك المفرودة تحتك حتى ترتكز على ركبة واحدة.',
+  "Climbing to the top when you're tired.": 'مواصلة الصعود إلى آخر الحبل رغم التعب.',
   'Come back to the middle and steady yourself, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الساق.',
   'Lifting the ball with your arms.': 'رفع الكرة بقوة الذراعين.',
   'Lifting the dumbbells by bending your elbows.': 'رفع الدمبلين بثني المرفقين.',
@@ -6925,14 +6929,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend at your hips and rest your hands on the floor or a chair.':
     'انحنِ من حوضك وضَعْ يديك على الأرض أو على كرسي.',
   'With your back arched, swing your feet forward and up, and pull yourself up at the same moment.':
-    'قوّس ظهرك إلى الخلف، وأرجح قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
+    'قوّس ظهرك إلى الخلف، ثم أرجح قدميك إلى الأمام والأعلى واسحب جسمك في اللحظة نفسها.',
   'Go slowly and keep your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
   'Grabbing the bar with sweaty hands.': 'الإمساك بالعقلة ويداك متعرقتان.',
   'Squat down, get your hands under the bag and lift it onto your thighs.':
     'انزل وأمسك الكيس من أسفله وارفعه إلى فخذيك.',
   'Hang from the bar with your shoulders pulled down.': 'تعلّق بالعقلة وكتفاك مشدودتان إلى أسفل.',
   'Hang with your wrists bent over the rings and the heels of your hands on top (a false grip).':
-    'تعلّق ورسغاك مثنيان فوق الحلقات، وقاعدتا كفيك مستندتان إليها.',
+    'تعلّق ورسغاك مثنيان فوق الحلقتين، وقاعدتا كفيك مستندتان إليهما.',
   "Don't learn this exercise until you can do 5 pull-ups without swinging. Hang with your body tight and your shoulders pulled down.":
     'تعلّق وجسمك مشدود وكتفاك إلى أسفل. تعلّم هذا التمرين بعد أن تستطيع أداء ٥ تكرارات على العقلة دون أرجحة.',
   'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع إحدى ركبتيك أمامك.',
@@ -6976,11 +6980,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the bar crash onto your back.': 'ترك البار يسقط على ظهرك.',
   'Letting the bar come forward.': 'انحراف البار إلى الأمام.',
   'Pressing the bar forward around your face instead of straight up.':
-    'دفع البار في قوس أمام وجهك بدل أن يصعد مستقيمًا.',
+    'دفع البار في قوس أمام وجهك بدل رفعه في خط مستقيم.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
   'Letting the bar sink into your chest.': 'ترك البار يضغط على الصدر.',
   'Letting your elbows drop as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
-  'Letting the rings move away from you.': 'ابتعاد الحلقات عنك.',
+  'Letting the rings move away from you.': 'ابتعاد الحلقتين عنك.',
   'Letting the weight come forward.': 'انحراف الوزن إلى الأمام.',
   'Lie on your back. Hold the weight straight up above one shoulder, and bend the knee on that side.':
     'استلقِ على ظهرك. ارفع الوزن فوق إحدى كتفيك بذراع مفرودة، واثنِ الركبة التي في الجانب نفسه.',
@@ -6994,7 +6998,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar to your shoulders under control and finish your reps without standing up.':
     'أنزل البار إلى كتفيك بتحكم وأكمل تكراراتك دون أن تنهض.',
   'Lower the bar under control to the middle of your chest.': 'أنزل البار بتحكم إلى منتصف صدرك.',
-  'Lower yourself under control to your usual depth.': 'انزل بتحكم كما تنزل عادةً.',
+  'Lower yourself under control to your usual depth.': 'انزل بتحكم كما في السكوات العادي.',
   'Lower yourself under control until your head touches the pad, then pull your knees in.':
     'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك نحو صدرك.',
   'Lower yourself backwards under control. At first, stop when your body is parallel to the floor.':
@@ -7030,7 +7034,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself under the ball and catch it at your chest in a squat.':
     'اسحب جسمك تحت الكرة واستقبلها عند صدرك وأنت في وضع القرفصاء.',
   'Pull yourself under the bar, catch it overhead in a full squat and stand up.':
-    'اسحب جسمك تحت البار واستقبله فوق رأسك في سكوات كامل ثم انهض.',
+    'اسحب جسمك تحت البار واستقبله فوق رأسك في سكوات كامل، ثم انهض.',
   'Pull yourself under the bar, catch it on your shoulders in a full squat and stand up.':
     'اسحب جسمك تحت البار واستقبله على كتفيك في سكوات كامل ثم انهض.',
   'Pulling with your arms too early.': 'السحب المبكر بالذراعين.',
@@ -7195,7 +7199,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down and let a partner hold one of your ankles.': 'استلقِ على بطنك ودع زميلك يمسك أحد كاحليك.',
   'With the other hand, gently bend your wrist sideways towards the little finger until you feel a stretch on the thumb side.':
     'باليد الأخرى أمِل كفك برفق نحو الخنصر، حتى تشعر بشد في رسغك من جهة الإبهام.',
-  'Bend from your hips and reach for the toes of one foot.': 'انحنِ من الورك ومُدّ يديك نحو أصابع إحدى قدميك.',
+  'Bend from your hips and reach for the toes of one foot.': 'انحنِ من حوضك ومُدّ يديك نحو أصابع إحدى قدميك.',
   'Come up slowly as you breathe in, then reach for the other foot.':
     'اصعد ببطء مع الشهيق، ثم انزل نحو القدم الأخرى.',
   'Take a long step forward into a lunge as you swing the weight up to chest height.':
@@ -7256,13 +7260,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up without letting your knee fall inwards. Hold on to something steady if you need to.':
     'انهض دون أن تميل ركبتك إلى الداخل. تمسّك بشيء ثابت عند الحاجة.',
   'Curl one dumbbell up to your shoulder with your elbow against the arm blaster.':
-    'ارفع دمبلًا واحدًا حتى كتفك دون أن يبتعد مرفقك عن مسنده.',
+    'ارفع دمبلًا واحدًا إلى كتفك دون أن يبتعد مرفقك عن مسنده.',
   'Learn the movement without weight first, then wear a weighted vest.':
     'تعلّم الحركة أولًا دون وزن، ثم ارتدِ سترة أوزان.',
   'Raise the dumbbells overhead. Step forward into a lunge and lower the dumbbells behind your head.':
     'ارفع الدمبلين فوق رأسك. تقدّم خطوة واسعة واثنِ ركبتيك، وأنزل الدمبلين خلف رأسك.',
   'Stand with your feet hip-width apart, holding the plate in both hands at your chest.':
-    'قف وقدماك بعرض حوضك، والقرص في يديك أمام صدرك.',
+    'قف وقدماك بعرض حوضك، وأمسك القرص بيديك أمام صدرك.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with a close grip and your palms facing you.':
     'أمسك بار جهاز السحب بقبضة ضيقة وكفّاك نحوك، ثم اجلس وثبّت فخذيك تحت المسند.',
   'Keeping the knee bent, push that leg back and up, and squeeze your glute.':
@@ -7472,7 +7476,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
   'Stop at shoulder height and lower the dumbbells slowly.': 'توقف عند مستوى كتفيك وأنزل الدمبلين ببطء.',
   'Stop just below chest height and lower the bar slowly along the same path.':
-    'توقف عند أسفل صدرك وأنزل البار ببطء على المسار نفسه.',
+    'أوقف البار عند أسفل صدرك، ثم أنزله ببطء على المسار نفسه.',
   'Stop just below chest height and lower the bar slowly. If your shoulders hurt, try a wider grip; if they still hurt, stop.':
     'توقف عند أسفل صدرك وأنزل البار ببطء. إن آلمتك كتفاك فأمسك بقبضة أوسع، وإن استمر الألم فتوقف.',
   'Stop just below chest height and lower the dumbbells slowly along the same path.':
@@ -7525,7 +7529,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself in with your back muscles until your elbows are by your sides.':
     'اسحب جسمك بعضلات ظهرك حتى يصبح مرفقاك بجانبيك.',
   'Keep your chest up and go down slowly, only as far as you can without losing your balance.':
-    'انزل ببطء ما دمت تحافظ على توازنك، وصدرك مرفوع.',
+    'انزل ببطء وصدرك مرفوع، بقدر ما تستطيع دون أن تفقد توازنك.',
   'Stand up slowly with your weight over the middle of your feet.': 'انهض ببطء ووزنك على منتصف قدميك.',
   'Rest your shoulders and upper back on a stability ball with your hips and one foot lifted, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وأسند كتفيك وأعلى ظهرك إلى كرة التوازن، وارفع حوضك وإحدى قدميك عن الأرض.',
@@ -7559,7 +7563,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower your chest slowly until it's close to the floor.": 'أنزل صدرك ببطء حتى يقترب من الأرض.',
   'For this exercise, a light weight works better than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
   'Bend from your hips with a flat back, pull the handle towards your stomach and lower it under control.':
-    'انحنِ من حوضك بظهر مستقيم واسحب المقبض نحو بطنك، وأنزله بتحكم.',
+    'انحنِ من حوضك بظهر مستقيم، واسحب المقبض نحو بطنك، ثم أنزله بتحكم.',
   "Bend your elbows so they point back, and go down slowly until you're close to the floor.":
     'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى يقترب حوضك من الأرض.',
   'Choose enough help to do every rep properly: on this machine, a bigger number means more help.':
@@ -7596,7 +7600,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If it's too hard, move your feet closer to the wall.": 'قرّب قدميك من الحائط إن كان التمرين صعبًا.',
   "Open your arms out to the sides until they're level with your shoulders, then return slowly.":
     'افتح ذراعيك إلى الجانبين حتى تصبحا على مستوى كتفيك، ثم ارجع ببطء.',
-  "Push yourself up until you're steady above the rings.": 'ادفع جسمك إلى أعلى حتى تثبت فوق الحلقات.',
+  "Push yourself up until you're steady above the rings.": 'ادفع جسمك إلى أعلى حتى تثبت فوق الحلقتين.',
   'Pull the handle towards your belly, squeeze your shoulder blades together and return it under control.':
     'اسحب المقبض نحو بطنك وضم لوحي كتفيك، وأرجعه بتحكم.',
   'Push the floor away as if you were trying to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
@@ -7609,7 +7613,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if needed.':
     'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن لزم.',
   "Set the backrest so that your knees line up with the point where the machine's arm turns, with one pad behind your heels and the other firm on your thighs.":
-    'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، ووسادة خلف كعبيك وأخرى ثابتة على فخذيك.',
+    'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، وضَعْ وسادة خلف كعبيك وثبّت الأخرى على فخذيك.',
   'Set the seat so that your knee is slightly bent when the pedal is at the bottom.':
     'اضبط المقعد بحيث تنثني ركبتك قليلًا عندما تكون الدواسة في الأسفل.',
   "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar with your hands a little wider than your shoulders.":
@@ -7638,12 +7642,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on top of the other.':
     'اتخذ وضع البلانك الجانبي، وأسند ساعدك إلى مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
   "Attach the band in front of you at face height, take both ends and step back until it's tight.":
-    'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
+    'ثبّت حبل المقاومة أمامك على مستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
   'Take a wide step to the left and bend your left knee while the other leg stays straight.':
     'اخطُ خطوة واسعة إلى اليسار واثنِ ركبتك اليسرى، وساقك اليمنى مفرودة.',
   'Stand with your left foot a long step in front of the other.': 'قف وقدمك اليسرى أمام الأخرى بخطوة واسعة.',
   'Get on your hands and knees, then put your left hand behind your head.':
-    'انزل على يديك وركبتيك وضَعْ يدك اليسرى خلف رأسك.',
+    'استند إلى يديك وركبتيك وضَعْ يدك اليسرى خلف رأسك.',
   'Stand sideways to a wall with your left palm on it behind you at shoulder height.':
     'قف وجانبك الأيسر إلى الحائط، وضع كفك اليسرى عليه خلفك على مستوى كتفك.',
   'Take a wide step to the right and bend your right knee while the other leg stays straight.':
@@ -7695,7 +7699,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Landing with both feet in one line, as if on a tightrope.':
     'الهبوط والقدمان على خط واحد، كأنك تمشي على حبل.',
   'Sit with your heels on the floor in front of you and your hands on parallel bars or on the floor beside your hips.':
-    'اجلس ويداك على المتوازي أو على الأرض بجانب حوضك وكعباك على الأرض أمامك.',
+    'اجلس وكعباك على الأرض أمامك، ويداك بجانب حوضك على المتوازي أو على الأرض.',
   "Don't swing your upper body up to move the weight.": 'لا تؤرجح جذعك إلى أعلى لتحريك الوزن.',
   'Lean away from the raised arm until you feel a stretch all along that side.':
     'انحنِ إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
@@ -7720,7 +7724,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a dumbbell in each hand. Bend forward at your hips with a flat back and your knees slightly bent.':
     'أمسك دمبلًا في كل يد، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
   'Hold a dumbbell in each hand. Stand or sit and bend forward from the hips with a flat back.':
-    'أمسك دمبلًا في كل يد، وانحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم.',
+    'أمسك دمبلًا في كل يد، واقفًا أو جالسًا، وانحنِ إلى الأمام من حوضك بظهر مستقيم.',
   'Hold the bar. Bend forward at your hips with a flat back and your knees slightly bent.':
     'أمسك البار، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
   'Sit in the leg press with the balls of your feet on the lower edge of the platform and your knees nearly straight.':
@@ -7805,7 +7809,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the dumbbells up in front of your body, keeping your elbows higher than your hands.':
     'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   "Stop just below chest height and lower the dumbbells slowly. If your shoulders hurt, don't lift them as high.":
-    'توقف عند أسفل صدرك وأنزل الدمبلين ببطء. إن آلمتك كتفاك فلا ترفعهما إلى هذا الارتفاع.',
+    'توقف عند أسفل صدرك وأنزل الدمبلين ببطء. إن آلمتك كتفاك فلا ترفع الدمبلين إلى هذا الارتفاع.',
   'Let the handle rise slowly until your arms are straight, without swinging your body.':
     'أعد المقبض ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Stand with the ball of one foot on the edge of a steady step and your heel hanging off it.':
@@ -7814,7 +7818,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعد البار ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Stand facing a high cable, holding the handle in one hand. Keep your elbow tight to your side.':
     'قف أمام كيبل مرتفع وأمسك المقبض بيد واحدة، ومرفقك ملتصق بجانبك.',
-  'Bring your hand back slowly, moving only your forearm.': 'ارجع ببطء ولا تحرّك غير ساعدك.',
+  'Bring your hand back slowly, moving only your forearm.': 'أعد المقبض ببطء دون أن تحرّك غير ساعدك.',
   'Warm up your fingers. Then hang from an edge of the fingerboard with your arms straight and your body still.':
     'ابدأ بإحماء أصابعك، ثم تعلّق بحافة لوحة التسلق وذراعاك مفرودتان وجسمك ثابت.',
   'Hold the bar with a close grip and your palms facing down. Rest the backs of your upper arms on the sloped pad.':
@@ -7826,7 +7830,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face the straps and lean back with a straight body, holding the handles.':
     'قف أمام الحبال المعلقة وأمسك مقبضيها، ومِل إلى الخلف وجسمك مستقيم.',
   'Stand with your feet hip-width apart, holding a kettlebell in one hand.':
-    'قف وقدماك بعرض حوضك، والكيتل بل في يد واحدة.',
+    'قف وقدماك بعرض حوضك، وأمسك الكيتل بل بيد واحدة.',
   'Stand a long step in front of a bench, facing away from it. Rest your right foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة. ضع قدمك اليمنى على المقعد خلفك.',
   'Stand a long step in front of a bench, facing away from it. Rest your left foot on the bench behind you.':
@@ -7844,11 +7848,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a second, then lower your arms slowly and use little or no weight.':
     'اثبت لمدة ثانية وأنزل ذراعيك ببطء. استخدم وزنًا خفيفًا، أو تمرّن دون وزن.',
   'Sit with your knees bent and the ball in your hands, and lean back a little.':
-    'اجلس ومِل بجسمك قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
+    'اجلس وأمسك الكرة بيديك، ومِل بجسمك قليلًا إلى الخلف وركبتاك مثنيتان.',
   'Hold the bar of a low cable. Sit, lean forward and rest your elbows against the inside of your thighs.':
     'أمسك بار كيبل منخفض واجلس، ثم انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
   'Stand on one leg facing a low cable. Put its strap around your other ankle, and hold on to something steady.':
-    'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وتمسّك بشيء ثابت.',
+    'اربط طرف كيبل منخفض بأحد كاحليك، وقف أمامه على الساق الأخرى وتمسّك بشيء ثابت.',
   'Stand facing a high cable, holding the handle. Lean forward a little.':
     'قف أمام كيبل مرتفع وأمسك المقبض، وانحنِ قليلًا إلى الأمام.',
   'Stand facing a low cable and hold the handle in one hand. Bend forward from the hips with a flat back.':
@@ -7897,7 +7901,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a dumbbell in each hand. Stand behind an incline bench and lean forward until your chest rests on its top edge.':
     'أمسك دمبلًا في كل يد، وقف خلف مقعد مائل وانحنِ حتى يستند صدرك إلى حافته.',
   'Stand with the kettlebells in front of your feet. Keep your back flat, bend down and grip the kettlebells firmly.':
-    'قف والكيتل بل الاثنان أمام قدميك، وانزل بظهر مستقيم وأمسكهما جيدًا.',
+    'قف وأمام كل قدم كيتل بل، وانزل بظهر مستقيم وأمسكهما جيدًا.',
   'Stand with the kettlebells at your shoulders and your elbows close to your ribs.':
     'قف وعند كل كتف كيتل بل، ومرفقاك قريبان من أضلاعك.',
   'Put the roller or ball under the muscle, and lean on your hands to take some of your weight.':
@@ -7911,7 +7915,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees a little and straighten them fast to drive the bar up, then drop under it with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت البار وذراعاك مفرودتان فوق رأسك.',
   'Sit tall on a bench with a dumbbell in each hand. Turn your palms forward and keep your hands a little away from your body.':
-    'اجلس على مقعد وظهرك مستقيم وفي كل يد دمبل، وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
+    'اجلس على مقعد وظهرك مستقيم، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
   'Hold the dumbbells up with straight arms and lift your legs, keeping them straight. Then lower the dumbbells slowly to your chest.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، وارفع ساقيك مفرودتين عن الأرض، ثم أنزل الدمبلين ببطء إلى صدرك.',
   'Bend forward at your hips with a flat back and grip two dumbbells on the floor with your palms facing forward.':
@@ -7963,7 +7967,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench. Hold a handle in each hand, with a low cable on each side.':
     'أسند ظهرك إلى مقعد مائل بين كيبلين منخفضين، وأمسك مقبضًا بكل يد.',
   'Stand facing a high cable with your elbows tight to your sides, holding the handle with your palms facing each other.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، والمقبض في يديك وكفّاك متقابلتان.',
+    'قف أمام كيبل مرتفع، وأمسك المقبض وكفّاك متقابلتان ومرفقاك ملتصقان بجانبيك.',
   'Stand with your back to the cable, holding the handle in one hand. Take a step forward.':
     'أمسك المقبض بيد واحدة، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Bring your knees back together slowly, keeping your back against the pad.':
@@ -7971,7 +7975,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the dumbbells with your palms up, then turn your palms away from you at the top.':
     'ارفع الدمبلين وكفّاك إلى أعلى، وفي نهاية الرفع أدر كفيك إلى أسفل.',
   'Get on your hands and feet with your knees just off the floor and a dumbbell on the floor beside your waist.':
-    'انزل على يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض، وضع دمبلًا على الأرض بجانب خصرك.',
+    'استند إلى يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض، وضع دمبلًا على الأرض بجانب خصرك.',
   'Hold the bar and stand with one foot half a step back and its heel off the floor.':
     'قف وإحدى قدميك خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
   'Stand between two high cables with one foot forward and a handle in each hand.':
@@ -7987,19 +7991,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand a long step in front of a bench, facing away from it, holding a dumbbell in each hand. Rest one foot on the bench behind you.':
     'قف وظهرك إلى مقعد وبينك وبينه خطوة واسعة، وفي كل يد دمبل. ضع إحدى قدميك على المقعد خلفك.',
   'Lie on your side with your bottom arm out in front of you and that elbow at a right angle.':
-    'استلقِ على جانبك وذراعك السفلى أمامك ومرفقها بزاوية قائمة.',
+    'استلقِ على جانبك وذراعك السفلى أمامك ومرفقك مثني بزاوية قائمة.',
   'Lie on your side with a light dumbbell in your top hand. Bend that elbow at a right angle and rest it on your ribs.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقك مثني بزاوية قائمة ومستند إلى أضلاعك.',
   'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, with that elbow at a right angle against your side.':
     'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه، ومرفقك مثني بزاوية قائمة وملتصق بجانبك.',
   'Let the band come back slowly until your arms are straight.': 'أعد الحبل ببطء حتى تستقيم ذراعاك.',
   'Hold the handles of the straps with your palms facing each other. Lean back with your heels on the floor and your body in one line.':
-    'أمسك مقبضي الحبال المعلقة وكفّاك متقابلتان، ومِل بجسمك إلى الخلف وهو مستقيم وكعباك على الأرض.',
+    'أمسك مقبضي الحبال المعلقة وكفّاك متقابلتان، ومِل إلى الخلف بجسم مستقيم وكعباك على الأرض.',
   'Stand sideways to a low cable and hold its handle in the hand further from it, so that the cable runs in front of your body.':
-    'قف وجانبك إلى كيبل منخفض، والمقبض في اليد البعيدة عن الكيبل، والسلك يمر أمام جسمك.',
+    'قف وجانبك إلى كيبل منخفض، وأمسك المقبض باليد البعيدة عنه بحيث يمر السلك أمام جسمك.',
   'Stand sideways to a low cable and hold its handle in the hand further from it, so that the cable runs behind your back.':
     'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه، والكيبل يمر خلف ظهرك.',
-  'Stand facing two low cables with a handle in each hand.': 'قف أمام كيبلين منخفضين، وفي كل يد مقبض.',
+  'Stand facing two low cables with a handle in each hand.': 'قف أمام كيبلين منخفضين وأمسك مقبضًا بكل يد.',
   'Sit in front of a low cable and hold the bar with your palms up. Rest your forearms on your thighs with your hands past your knees.':
     'اجلس أمام كيبل منخفض وأمسك البار وكفّاك إلى أعلى، وأسند ساعديك إلى فخذيك ويداك أمام ركبتيك.',
   'Raise your arms to make a Y, with your thumbs up.': 'ارفع ذراعيك على شكل حرف Y، وإبهاماك إلى أعلى.',
@@ -8022,7 +8026,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a dumbbell in each hand. Rest your forearms on your thighs or a bench, with your palms down and your hands past your knees or the edge.':
     'أمسك دمبلًا في كل يد وكفّاك إلى أسفل، وأسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد.',
   'Stand sideways to a cable at hip height and hold its handle in the hand further from the cable.':
-    'قف وجانبك إلى كيبل بمستوى حوضك، وأمسك المقبض باليد البعيدة عن الكيبل.',
+    'قف وجانبك إلى كيبل على مستوى حوضك، وأمسك المقبض باليد البعيدة عن الكيبل.',
   'Sit on the floor with one leg bent in front of you and the other bent out to the side, with both knees at right angles.':
     'اجلس وإحدى ساقيك مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
   'Stand facing a high cable, holding the rope. Keep your elbows tight to your sides.':
@@ -8030,13 +8034,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable and hold the handle. Bend forward from the hips with a flat back.':
     'قف أمام كيبل منخفض وأمسك المقبض، وانحنِ من حوضك بظهر مستقيم.',
   'Pull the handle to your waist, moving your elbows back beside your body.':
-    'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
+    'اسحب المقبض إلى خصرك، وأرجع مرفقيك إلى الخلف بجانب جسمك.',
   'Stand up fast and pull the kettlebell to your upper chest, keeping your elbows higher than your hands.':
     'انهض بقوة واسحب الكيتل بل إلى أعلى صدرك ومرفقاك أعلى من يديك.',
   'Stand facing a band attached high up, holding both ends. Keep your elbows tight to your sides.':
     'قف أمام حبل مقاومة مثبّت في مكان مرتفع وأمسك طرفيه، ومرفقاك ملتصقان بجانبيك.',
   'Stand sideways to a low cable and hold its handle in the hand further from it. Bend forward with a flat back.':
-    'قف وجانبك إلى كيبل منخفض، وأمسك مقبضه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
+    'قف وجانبك إلى كيبل منخفض وأمسك مقبضه باليد البعيدة، ثم انحنِ إلى الأمام وظهرك مستقيم.',
   'Hold the Smith bar and bend forward at your hips with a flat back.':
     'أمسك بار السميث، وانحنِ إلى الأمام من حوضك بظهر مستقيم.',
   'Hold the bar and bend forward at your hips with a flat back.':
@@ -8054,9 +8058,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the band come back slowly until your elbows are level with your chest.':
     'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
   'Lie on your back on a bench with your feet flat on the floor. Hold a handle in each hand, with a low cable on each side.':
-    'استلقِ على ظهرك على مقعد بين كيبلين منخفضين وقدماك ثابتتان على الأرض، وفي كل يد مقبض.',
+    'استلقِ على ظهرك على مقعد بين كيبلين منخفضين وقدماك ثابتتان على الأرض، وأمسك مقبضًا بكل يد.',
   'With nearly straight arms, raise the bar from your thighs to above your chest, then lower it behind your head.':
-    'ارفع البار من فخذيك إلى ما فوق صدرك وذراعاك شبه مفرودتين، ثم إلى خلف رأسك.',
+    'ارفع البار من فخذيك حتى يصبح فوق صدرك وذراعاك شبه مفرودتين، ثم أنزله خلف رأسك.',
   'Lie on a decline bench with your feet hooked under the pads, holding the bar with a wide grip.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك البار بقبضة واسعة.',
   'Lie on your back on the floor with your knees bent, holding the middle of the bar in one hand.':
@@ -8086,9 +8090,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar on your upper back, your feet wider than your shoulders and your toes turned out.':
     'قف والبار على أعلى ظهرك، وقدماك متباعدتان أكثر من عرض كتفيك وأصابع قدميك إلى الخارج.',
   'Lean back on an incline bench. Reach back to a low cable and hold the bar.':
-    'أسند ظهرك إلى مقعد مائل، وأمسك بار كيبل منخفض خلف رأسك.',
+    'أسند ظهرك إلى مقعد مائل، وأمسك من خلف رأسك بارًا موصولًا بكيبل منخفض.',
   'Lie on your back on a bench with your feet flat on the floor. Reach back to a low cable and hold the bar.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك بار كيبل منخفض خلف رأسك.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك من خلف رأسك بارًا موصولًا بكيبل منخفض.',
   'Raise the dumbbell overhead, then bend only your elbow until your hand is behind your head.':
     'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط حتى تصبح يدك خلف رأسك.',
   'Straighten your arm up again, with your elbow close to your head and your abs tight.':
@@ -8119,13 +8123,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding the middle of the bar in one hand.':
     'قف وقدماك بعرض حوضك وأمسك البار من منتصفه بيد واحدة.',
   'Sit on a stability ball with a dumbbell in one hand. Lean forward and rest that elbow against the inside of your thigh.':
-    'اجلس على كرة التوازن وانحنِ إلى الأمام، وأسند مرفقك إلى فخذك من الداخل والدمبل في يدك.',
+    'اجلس على كرة التوازن وأمسك دمبلًا بيد واحدة. انحنِ إلى الأمام وأسند مرفق الذراع نفسها إلى فخذك من الداخل.',
   'Stand on one leg with your other foot behind you on the ball and a dumbbell in each hand.':
     'قف على ساق واحدة والقدم الأخرى خلفك على الكرة، وفي كل يد دمبل.',
   'Sit on a stability ball with your feet flat on the floor, holding a medicine ball in both hands.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، والكرة الطبية في يديك.',
   'Sit with the ball of one foot on the edge of a steady step and the weight on that thigh, just above the knee.':
-    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على فخذها فوق الركبة بقليل.',
+    'اجلس ومشط إحدى قدميك على حافة ثابتة، والوزن على فخذ الساق نفسها فوق الركبة بقليل.',
   'Stand with the bar on your upper back and your heels on the edge of a steady step.':
     'قف وكعباك على حافة ثابتة والبار على أعلى ظهرك.',
   'Stand with the bar on your upper back, the balls of your feet on the edge of a steady step and your heels hanging off it.':
@@ -8133,7 +8137,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the balls of your feet on the edge of a steady step and your heels hanging off it, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وقف ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
   'Sit at the pulldown with your thighs under the pad and a handle in each hand.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وفي كل يد مقبض.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك مقبضًا بكل يد.',
   'Attach the band high up and kneel or sit below it, holding both ends with a close grip.':
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
   'Attach the band high up and kneel or sit below it, holding both ends with your palms facing you.':
@@ -8145,7 +8149,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the band to your waist, moving your elbow back.':
     'اسحب حبل المقاومة إلى خصرك، ومرفقك يرجع إلى الخلف.',
   'Stand with your back to a band attached at chest height. Put one foot forward and hold its free end in one hand.':
-    'قف وظهرك إلى حبل مقاومة مثبّت على مستوى صدرك، وقدّم إحدى قدميك وأمسك طرفه بيد واحدة.',
+    'قف وخلفك حبل مقاومة مثبّت على مستوى صدرك، وقدّم إحدى قدميك وأمسك طرف الحبل بيد واحدة.',
   'Stand with your back to a band attached near the floor and hold it between your legs.':
     'قف وظهرك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسكه من بين ساقيك.',
   'Stand with the ball of one foot on the edge of a steady step and your heel free. Keep the middle of the band under that foot and hold both ends.':
@@ -8153,7 +8157,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with your heel on the edge of a steady step and the middle of the band under your foot, holding both ends.':
     'قف على ساق واحدة وكعبها على حافة ثابتة ومنتصف حبل المقاومة تحته، وأمسك طرفي الحبل.',
   'Stand with your back to a band attached high up and hold the band beside your head.':
-    'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى، وأمسك الحبل بجانب رأسك.',
+    'قف وخلفك حبل مقاومة مثبّت في الأعلى، وأمسكه بجانب رأسك.',
   'Stand with your back to a band attached high up and hold it beside your head.':
     'قف وظهرك إلى حبل مقاومة مثبّت في مكان مرتفع، وأمسكه بجانب رأسك.',
   'Push your hips back with your knees almost straight, and lower the band close to your legs.':
@@ -8161,7 +8165,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lay the middle of the band over the edge of a steady step. Stand on it with the balls of your feet, let your heels hang off and hold both ends.':
     'ضع منتصف حبل المقاومة على حافة ثابتة، وقف عليه بمشطي قدميك وكعباك في الهواء، وأمسك طرفيه.',
   'Stand facing a band attached near the floor, holding both ends.':
-    'قف أمام حبل المقاومة المثبّت في مكان منخفض وأمسك طرفيه.',
+    'ثبّت حبل المقاومة في مكان منخفض، وقف أمامه وأمسك طرفيه.',
   'Hold the bar. Lie with your chest on an incline bench and let your arms hang down.':
     'أمسك البار، وأسند صدرك إلى مقعد مائل وذراعاك متدليتان.',
   'Stand with the bar on your upper back and your feet together.':
@@ -8183,7 +8187,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the bar overhead, then lower it slowly behind your head, no lower than your ears.':
     'ارفع البار إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Press the bar from the front of your shoulders to just above your head, then lower it behind your head.':
-    'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
+    'ادفع البار من أمام كتفيك حتى يعلو رأسك بقليل فقط، ثم أنزله خلف رأسك.',
   'Press the bar up again, then bring it over your head and down to the front of your shoulders. Use a light weight, and stop if your shoulders hurt.':
     'ادفع البار مجددًا فوق رأسك وأعده إلى أمام كتفيك. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
   'Stand a long step in front of a bench, facing away from it, with the bar on your upper back. Rest one foot on the bench behind you.':
@@ -8227,11 +8231,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench. With one hand, hold the handle of a low cable beside you.':
     'أسند ظهرك إلى مقعد مائل، وبجانبك كيبل منخفض ومقبضه في يدك.',
   'Hold the handle of a low cable in one hand and rest the back of that upper arm on the sloped pad.':
-    'أمسك مقبض كيبل منخفض بيد واحدة، وأسند عضدك من الخلف إلى المسند المائل.',
+    'أمسك مقبض كيبل منخفض بيد واحدة، وأسند أعلى ذراعك من الخلف إلى المسند المائل.',
   'Hold the handle of a low cable in one hand with your palm facing down and rest the back of that upper arm on the sloped pad.':
     'أمسك مقبض كيبل منخفض بيد واحدة وكفك إلى أسفل، وأسند ظهر عضدك إلى المسند المائل.',
   'Kneel facing a high cable, holding the handle in one hand. Start with your arm reaching up.':
-    'انزل على ركبتيك أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
+    'اجثُ على ركبتيك أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Squeeze your shoulder blade towards your spine for a moment, then straighten your arm slowly.':
     'قرّب لوح كتفك من عمودك الفقري لحظة وارجع ببطء.',
   'Stand with your back to the cable, holding the rope. Take a step forward.':
@@ -8241,11 +8245,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle to your waist, turning your palms and moving your elbows back beside your body.':
     'اسحب المقبض إلى خصرك وأدر كفيك أثناء السحب، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted. Hold a handle in each hand, with a low cable on each side.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
+    'أمسك مقبضي كيبلين منخفضين على جانبيك، وأسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك.',
   'Let the handles come back slowly until your arms are straight.': 'أعد المقبضين ببطء حتى تستقيم ذراعاك.',
   'Let the rope come back slowly until your arms are straight.': 'أعد الحبل ببطء حتى تستقيم ذراعاك.',
   'Stand facing a high cable with your elbows tight to your sides, holding the rope.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، والحبل في يديك.',
+    'قف أمام كيبل مرتفع، وأمسك الحبل بيديك ومرفقاك ملتصقان بجانبيك.',
   'Tip your head forward a little and pull the bar slowly down behind it, no lower than your ears.':
     'أمِل رأسك قليلًا إلى الأمام، واسحب البار ببطء خلف رأسك إلى مستوى أذنيك فقط.',
   'Stand facing a high cable, holding the bar with your palms facing up. Keep your elbows against the arm blaster.':
@@ -8256,9 +8260,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the rope of a low cable. Lie with your chest on an incline bench and let your arms hang down.':
     'أمسك حبل كيبل منخفض، وأسند صدرك إلى مقعد مائل وذراعاك متدليتان.',
   'Hold the rope of a low cable with your palms facing each other and rest the backs of your upper arms on the sloped pad.':
-    'أمسك حبل كيبل منخفض وكفّاك متقابلتان، وأسند ظهر عضديك إلى المسند المائل.',
+    'أمسك حبل كيبل منخفض وكفّاك متقابلتان، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
   'Lean back on an incline bench. Reach back to a low cable and hold the rope.':
-    'أسند ظهرك إلى مقعد مائل، وأمسك حبل كيبل منخفض خلف رأسك.',
+    'أسند ظهرك إلى مقعد مائل، وأمسك من خلف رأسك الحبل الموصول بكيبل منخفض.',
   'Lie on your back on the floor with your knees bent. Reach back to a low cable and hold the rope.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك حبل كيبل منخفض خلف رأسك.',
   'Hold the rope of a low cable in one hand with your palm facing in and rest the back of that upper arm on the sloped pad.':
@@ -8266,7 +8270,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a bench with your back to two cables at chest height and a handle in each hand.':
     'اجلس على مقعد وظهرك إلى كيبلين على مستوى صدرك، وفي كل يد مقبض.',
   'Sit tall in front of two low cables with your feet firmly in place and a handle in each hand.':
-    'اجلس أمام كيبلين منخفضين وظهرك مستقيم، وثبّت قدميك وفي كل يد مقبض.',
+    'اجلس أمام كيبلين منخفضين وظهرك مستقيم، وثبّت قدميك وأمسك مقبضًا بكل يد.',
   'Hold the handle of a low cable in one hand. Sit, lean forward and rest that elbow against the inside of your thigh.':
     'أمسك مقبض كيبل منخفض بيد واحدة واجلس، ثم انحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل.',
   'Stand facing the cable, holding the rope. Keep your arms straight in front of you.':
@@ -8307,7 +8311,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a dumbbell in each hand and sit on a stability ball. Bend forward from the hips and keep your upper arms along your sides.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وعضداك ملاصقان لجانبيك وفي كل يد دمبل.',
   'Hold a dumbbell in each hand. Kneel behind a stability ball and rest the backs of your upper arms on it.':
-    'أمسك دمبلًا في كل يد، وانزل على ركبتيك خلف كرة التوازن وأسند إليها أعلى ذراعيك من الخلف.',
+    'اجثُ خلف كرة التوازن وفي كل يد دمبل، وأسند إليها أعلى ذراعيك من الخلف.',
   'Lie face down on the floor with your arms out to the sides and a light dumbbell in each hand.':
     'استلقِ على بطنك على الأرض وذراعاك مفتوحتان إلى الجانبين وفي كل يد دمبل خفيف.',
   'Lie on your back on a bench with a dumbbell in each hand and your arms hanging down on either side.':
@@ -8323,7 +8327,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a dumbbell in one hand with your palm facing back. Lie face down on an incline bench and let that arm hang straight down.':
     'أمسك دمبلًا بيد واحدة وكفك إلى الخلف، واستلقِ على بطنك على مقعد مائل وذراعك متدلية.',
   'Hold a dumbbell in one hand. Rest that forearm on your thigh or a bench, with your palm down and your hand past your knee or the edge.':
-    'أمسك دمبلًا وكفك إلى أسفل، وأسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج حافة المقعد.',
+    'أمسك دمبلًا بيد واحدة وكفك إلى أسفل، وأسند ساعدك إلى فخذك ويدك أمام ركبتك، أو إلى مقعد ويدك خارج حافته.',
   'Stand with the dumbbell in front of your feet. Keep your back flat, bend down and grip the dumbbell firmly with one hand.':
     'قف والدمبل أمام قدميك، وانزل بظهر مستقيم وأمسكه بيد واحدة.',
   'Bend your knees and catch the dumbbell with your arm straight overhead, then stand up. Learn this with a light weight.':
@@ -8367,11 +8371,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the dumbbells down to your shoulders, then lower them slowly until your arms are straight.':
     'أنزل الدمبلين إلى كتفيك، ثم إلى أسفل ببطء حتى تستقيم ذراعاك.',
   'Sit with a dumbbell in each hand. Rest your forearms on your thighs, with your thumbs up and your hands past your knees.':
-    'اجلس وأسند ساعديك إلى فخذيك، ويداك أمام ركبتيك وإبهاماك إلى أعلى، وفي كل يد دمبل.',
+    'اجلس وفي كل يد دمبل، وأسند ساعديك إلى فخذيك، ويداك أمام ركبتيك وإبهاماك إلى أعلى.',
   'Sit on the edge of a bench with a dumbbell in one hand. Bend forward from the hips and keep that upper arm along your side.':
-    'اجلس على حافة مقعد وفي يدك دمبل، وانحنِ إلى الأمام من حوضك وأبقِ أعلى ذراعك بجانبك.',
+    'اجلس على حافة مقعد وفي يدك دمبل، وانحنِ إلى الأمام من حوضك وأبقِ أعلى ذراعك ملاصقًا لجانبك.',
   'Hold a dumbbell in one hand with your palm facing back. Sit, lean forward and rest that elbow against the inside of your thigh.':
-    'أمسك دمبلًا بيد واحدة وكفك إلى الخلف واجلس، ثم انحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل.',
+    'اجلس وأمسك دمبلًا بيد واحدة وكفك إلى الخلف، ثم انحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل.',
   'Stand with the ball of one foot on the edge of a steady step and your heel hanging off it, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وقف بمشط قدم واحدة على حافة ثابتة وكعبك في الهواء.',
   'Hold a dumbbell in each hand and stand on one leg with a steady bench or box behind you.':
@@ -8453,7 +8457,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
   'Stretch one arm out in front of you with your palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
   'Stand facing the machine with the balls of your feet on the edge of the platform and your heels free. Keep your body straight and lean in with your shoulders under the pads.':
-    'قف ووجهك إلى الجهاز ومِل عليه وجسمك على خط واحد وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
+    'ضع مشطي قدميك على حافة المنصة وكعباك في الهواء، ومِل على الجهاز وكتفاك تحت المساند وجسمك على خط واحد.',
   'Sit in the leg press with the ball of one foot on the lower edge of the platform and that knee nearly straight.':
     'اجلس على جهاز دفع الساقين وضَعْ مشط قدم واحدة على الحافة السفلى للمنصة، وركبتك شبه مفرودة.',
   'Unhook the bar and raise it overhead, then lower it slowly behind your head, no lower than your ears.':
@@ -8501,7 +8505,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Learn the movement without weight first, then have someone put a weight on your upper back.':
     'تعلّم الحركة دون وزن أولًا، ثم اطلب من شخص أن يضع الوزن على أعلى ظهرك.',
   'Stand with your feet hip-width apart, holding a weight in both hands.':
-    'قف وقدماك بعرض حوضك، والوزن في يديك.',
+    'قف وقدماك بعرض حوضك، وأمسك الوزن بكلتا يديك.',
   'Learn the movement without weight first, then have someone put a weight between your feet.':
     'تعلّم الحركة دون وزن أولًا، ثم اطلب من أحد أن يضع الوزن بين قدميك.',
   'Learn the movement without weight first, then hold a weight in both hands.':

@@ -6,7 +6,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'How many days you logged, and how often you met your calorie and protein targets. No foods, no photos.':
     'عدد الأيام التي سجّلت فيها طعامك، ونسبة الأيام التي بلغت فيها هدف السعرات والبروتين. دون أطعمة أو صور.',
   'Only whether your pain gets better, stays the same or gets worse, never the scores.':
-    'تغيّر الألم فقط (أفضل / كما هو / أسوأ)، دون الدرجات.',
+    'تغيّر الألم فقط (أفضل / كما هو / أسوأ)، دون درجاته.',
   'Your trainer is a real person, not Coach Kivo. They can see a small summary of your training and send suggestions that you accept or decline. To add your trainer, you need an account.':
     'مدربك هنا شخص حقيقي، لا المدرب كيفو. يمكنه رؤية ملخص قصير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. لتضيف مدربك، تحتاج إلى حساب.',
   'Your trainer is the real person who gave you an invite code, not Coach Kivo. They see only what you choose to share, and you can stop at any time.':
@@ -43,7 +43,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Choose what this trainer sees:': 'اختر ما يراه هذا المدرب:',
   'The name your trainer will see': 'الاسم الذي سيراه مدربك',
   'Your email is never shared. Your trainer can suggest program changes; nothing changes unless you accept.':
-    'لا نشارك بريدك الإلكتروني أبدًا. يمكن لمدربك إرسال اقتراحات للبرنامج؛ ولا يتغير شيء قبل موافقتك.',
+    'لا نشارك بريدك الإلكتروني أبدًا. يمكن لمدربك أن يقترح تعديلات على برنامجك؛ ولا يتغير شيء قبل موافقتك.',
   'Choose at least one thing to share.': 'اختر شيئًا واحدًا على الأقل لمشاركته.',
   'Enter the name your trainer will see.': 'أدخل الاسم الذي سيراه مدربك.',
   'Done. Your trainer sees only what you chose, and you can stop sharing any time.':
@@ -51,7 +51,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "This suggestion doesn't fit your program any more. Ask your trainer for a new one.":
     'لم يعد هذا الاقتراح يناسب برنامجك. اطلب من مدربك اقتراحًا جديدًا.',
   "Couldn't reach the server. Try again.": 'لم نتمكن من الوصول إلى الخادم. حاول مجددًا.',
-  'The code is 8 letters and digits, like ': 'الرمز ٨ حروف وأرقام، مثل ',
+  'The code is 8 letters and digits, like ': 'الرمز من ٨ حروف وأرقام، مثل ',
   'Without an account, nothing is sent to AI. You can still log your training and food on your phone.':
     'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. ويمكنك تسجيل تمارينك وطعامك على هذا الهاتف.',
   'When you ask Smart Kivo for help: your messages to Kivo, your meal plans and the food you have at home.':
@@ -80,10 +80,10 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "At least 12 characters. We'll email you a link to confirm your address.":
     '١٢ حرفًا على الأقل. سنرسل إليك رابط تأكيد بالبريد.',
   "Done. If there's an account for this address, we've sent a link there to set a new password.":
-    'إن كان لهذا العنوان حساب، فستجد في بريدك رابطًا لكلمة مرور جديدة.',
+    'إن كان لهذا البريد حساب، فستجد فيه رابطًا لتعيين كلمة مرور جديدة.',
   'Send the confirmation email again': 'أعد إرسال رسالة التأكيد',
   "Done. If the address still needs confirming, there's a new link in your inbox.":
-    'إن كان هذا العنوان بحاجة إلى تأكيد، فستجد في بريدك رابطًا جديدًا.',
+    'إن كان هذا البريد يحتاج إلى تأكيد، فستجد فيه رابطًا جديدًا.',
   'Opened the link in the email? Continue': 'فتحت الرابط من البريد؟ تابع',
   'Almost done. Open the link in the email we sent you.':
     'أرسلنا إليك رسالة. افتح الرابط الذي فيها للمتابعة.',
@@ -105,7 +105,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Will be deleted with the account': 'ستُحذف مع الحساب',
   'Will stay on this phone': 'ستبقى على هذا الهاتف',
   'Want to delete an account without signing in here? Open the account deletion page.':
-    'هل تريد حذف حساب دون تسجيل الدخول هنا؟ افتح صفحة حذف الحساب.',
+    'لحذف حساب دون تسجيل الدخول هنا، افتح صفحة حذف الحساب.',
   'What do you need help with?': 'بماذا نساعدك؟',
   'How do I…': 'كيف يمكنني…',
   'During a workout, tap “Swap” below the exercise. Kivo suggests another exercise for the same muscle.':
@@ -250,7 +250,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لا تتوفر الحسابات ولا النسخ الاحتياطي بعد. بياناتك محفوظة على هاتفك.',
   'Sign in again to use your account.': 'سجّل الدخول مجددًا لاستخدام حسابك.',
   "This phone holds another account's data, so you can't sign in to a different one yet. Sign back in to the first account, or export its data and then delete it in the app's settings.":
-    'على هذا الهاتف بيانات حساب آخر، لذلك أوقفنا الدخول إلى الحساب الجديد. ارجع إلى الحساب الأصلي، أو ابدأ بتصدير بياناته ثم احذفها من إعدادات التطبيق.',
+    'على هذا الهاتف بيانات حساب آخر، لذلك أوقفنا الدخول إلى الحساب الجديد. ارجع إلى الحساب الأصلي، أو صدّر بياناته أولًا ثم احذفها من إعدادات التطبيق.',
   "We couldn't send the confirmation email. Try again later.":
     'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
   'The server is busy. Try again in a moment.': 'الخادم مشغول الآن. حاول مجددًا بعد قليل.',
@@ -321,7 +321,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Usage stats on': 'إحصائيات الاستخدام مفعّلة',
   'Usage stats off': 'إحصائيات الاستخدام متوقفة',
   'On this phone only • sign in to back up': 'على هاتفك فقط • سجّل الدخول لحفظ نسخة احتياطية',
-  'On • at most {count} a day • quiet {hours}': 'مفعّلة • {count} في اليوم على الأكثر • هدوء {hours}',
+  'On • at most {count} a day • quiet {hours}': 'مفعّلة • {count} في اليوم على الأكثر • ساعات الهدوء {hours}',
   'Connected: {names}': 'يتابعك: {names}',
   'Waiting for reply': 'بانتظار الرد',
   Applied: 'مُطبّق',

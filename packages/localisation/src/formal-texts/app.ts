@@ -95,7 +95,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Games pause when your rest ends • a reminder if you rest too long':
     'تتوقف اللعبة عند انتهاء الراحة • تذكير إن طالت راحتك',
   'Redo setup': 'ابدأ الإعداد من جديد',
-  'Your answers are filled in • change only what you want': 'إجاباتك موجودة • لا تغيّر إلا ما تريد',
+  'Your answers are filled in • change only what you want': 'إجاباتك محفوظة • غيّر ما تريد فقط',
   'Calculate or edit them yourself': 'احسبها أو عدّلها بنفسك',
   'Milk, egg, wheat, sesame, nuts…': 'حليب، بيض، قمح، سمسم، مكسرات…',
   'Health data': 'البيانات الصحية',
@@ -140,7 +140,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Arabic exercise names': 'أسماء التمارين المتداولة في النوادي',
   'Changes only the Arabic names of exercises. “Automatic” uses the gym names common in your dialect or country.':
     'يغيّر أسماء التمارين بالعربية فقط. ومع «تلقائي» ترى الأسماء الشائعة في النوادي بحسب لهجتك أو بلدك.',
-  'Choose the country whose gym words you know': 'اختر البلد الذي اعتدت أسماء التمارين فيه',
+  'Choose the country whose gym words you know': 'اختر البلد الذي اعتدت أسماء التمارين المستخدمة فيه',
   'Names differ from gym to gym, and nobody from these countries has checked them yet. An exercise without a local name shows its common Arabic name.':
     'تختلف الأسماء من نادٍ إلى آخر، ولم يراجعها أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي المشترك.',
   "Couldn't save the exercise names. Try again.": 'لم نتمكن من حفظ اختيارك. حاول مجددًا.',
@@ -155,9 +155,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
   'While this is off, downloads for today and this week wait for Wi-Fi.':
     'إن أوقفته، فلن تُنزَّل فيديوهات تمارين اليوم والأسبوع إلا عبر الواي فاي.',
-  'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر بيانات الجوال',
+  'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر بيانات الهاتف',
   "When this is off, videos don't load on mobile data until you tap them.":
-    'عند الإيقاف لا يُنزَّل أي فيديو عبر بيانات الجوال إلا إذا ضغطت عليه.',
+    'إذا أوقفت هذا الخيار، فلن يُنزَّل أي فيديو عبر بيانات الجوال إلا إذا ضغطت عليه.',
   "Chosen by you • doesn't follow your phone's language": 'لغة اخترتها أنت • لا تتغير مع لغة الهاتف',
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
@@ -237,7 +237,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Your name stays on this phone and in your account's backup. Kivo uses it when he talks to you.":
     'يبقى اسمك على هاتفك وفي النسخة الاحتياطية لحسابك، وبه يناديك كيفو.',
   'Change any setup answer at any time.': 'يمكنك تغيير أي إجابة في أي وقت.',
-  'No weight yet: log it': 'لا وزن بعد، سجّل وزنك',
+  'No weight yet: log it': 'لم تسجّل وزنك بعد: سجّله',
   'Starting weights: enter an ordinary working set that you did recently. We use it only for your first workouts, and it never counts in your log.':
     'أوزان البداية: أدخل مجموعة عادية أديتها مؤخرًا. نضبط بها أول تمارينك فقط، ولا تُضاف إلى سجلك أبدًا.',
   'No training weeks in a row right now. How is this counted?': 'لا أسابيع التزام متتالية الآن. كيف تُحسب؟',
@@ -317,7 +317,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "No workout is due today. If you feel like moving, here's something light.":
     'لا تمرين عليك اليوم. إن أردت أن تتحرك فهذا تمرين خفيف.',
   'Today falls between two workouts. Move a little if you like, or rest.':
-    'اليوم بين تمرينين. تحرّك قليلًا إن أردت، أو استرح.',
+    'أنت اليوم بين تمرينين. تحرّك قليلًا إن أردت، أو استرح.',
   'This light workout is optional. If your body needs a rest, take one.':
     'هذا التمرين الخفيف اختياري. إن احتاج جسمك إلى الراحة فاسترح.',
   'The day is yours. A little movement is good, and so is rest.':
@@ -588,7 +588,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Photos instead': 'صور بدلًا من الفيديو',
   'Circuit: {value1} in a row, rest after the round': 'دائرة: {value1} على التوالي، ثم راحة بعد كل جولة',
   'Sets in 7 days (1–30)': 'عدد المجموعات في ٧ أيام (١–٣٠)',
-  'To keep your weight steady, change your food targets': 'ليثبت وزنك: عدّل أهداف الطعام',
+  'To keep your weight steady, change your food targets': 'عدّل أهداف الطعام ليثبت وزنك',
   'ages 30 to 39': 'جدول الأعمار ٣٠–٣٩ سنة',
   'You feel it when a set is saved, without looking at the screen':
     'تعرف أن المجموعة حُفظت دون أن تنظر إلى الشاشة',
@@ -629,4 +629,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Warm-up sets (first lift for each muscle)': 'مجموعات الإحماء (قبل أول حركة لكل عضلة)',
   'Main muscles': 'أهم العضلات',
   'Different: {value1}': 'الاختلاف: {value1}',
+  'Scan a QR code': 'صوّر رمز QR',
+  'After prostate surgery': 'بعد جراحة البروستاتا',
 };

@@ -13,7 +13,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'One bad night is no reason to skip training. On heavy lifts, stop one rep earlier than usual. After two bad nights in a row, do fewer sets.':
     'ليلة نوم سيئة واحدة لا تلغي التمرين: في التمارين الثقيلة توقف قبل المعتاد بتكرار واحد. وبعد ليلتين سيئتين على التوالي، قلّل المجموعات.',
   "If you don't say how you slept, we use your watch's numbers. They're an estimate, not a medical measurement.":
-    'إن لم تسجّل كيف نمت، نعتمد على أرقام ساعتك. وهي تقدير، وليست قياسًا طبيًا.',
+    'إن لم تسجّل نومك، فسنعتمد على أرقام ساعتك. وهي تقدير، وليست قياسًا طبيًا.',
   "If your symptoms are moderate, stop one rep earlier than usual on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.":
     'إن كانت أعراضك متوسطة، فتوقفي في التمارين الثقيلة قبل المعتاد بتكرار واحد. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم التمرين المعتاد؟',
@@ -45,7 +45,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Start with no weight. Add 0.5–1 kg (1–2 lb) only when 15 reps feel easy and smooth.':
     'ابدأ دون وزن. لا تضف وزنًا (٠٫٥–١ كجم) إلا عندما تؤدي ١٥ تكرارًا بسهولة وسلاسة.',
   'Move only as far as is comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.':
-    'تحرّك في المدى المريح فقط. لا بأس بألم خفيف حتى ٣ من ١٠، وإن زاد فصغّر الحركة.',
+    'تحرّك في المدى المريح فقط. لا بأس بألم خفيف (حتى ٣ من ١٠)، وإن زاد فصغّر الحركة.',
   'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بوخز.',
   'Stop if pain travels down your arm, or if your hand tingles.':
     'توقف إن امتد الألم إلى ذراعك أو شعرت بوخز في يدك.',
@@ -65,7 +65,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Walk until your legs start to feel heavy, sit or lean forward until they feel better, then carry on. An exercise bike is often easier.':
     'امشِ حتى تشعر بثقل في ساقيك، ثم اجلس أو انحنِ إلى الأمام حتى يخف الثقل، ثم تابع المشي. الدراجة الثابتة أسهل غالبًا.',
   'Watch your belly: if a ridge appears along the middle, make the exercise easier.':
-    'راقب بطنك: إن برز وسطه أو تقوّس كالقبة، فاجعل التمرين أسهل.',
+    'راقب بطنك: إن برز وسطه كالقبة، فاجعل التمرين أسهل.',
   'Keep your ribs down and tuck your bottom under a little: your glutes and belly do the work, not your lower back.':
     'قرّب أضلاعك من حوضك قليلًا، لتعمل المؤخرة والبطن لا أسفل الظهر.',
   'Tuck your bottom under first; you should feel the stretch at the front of the hip, not in your lower back.':
@@ -78,12 +78,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مرّن الجانبين، وإن كان أحدهما أضعف بوضوح فأضف له مجموعة.',
   'Lower back & disc': 'أسفل الظهر والقرص الغضروفي',
   'Upper & mid-back ache': 'ألم أعلى الظهر ووسطه',
-  "You can't pass urine at all: go to emergency care now.": 'لا تستطيع التبول إطلاقًا: توجه إلى الطوارئ الآن.',
+  "You can't pass urine at all: go to emergency care now.":
+    'إن كنت لا تستطيع التبول إطلاقًا، فتوجه إلى الطوارئ الآن.',
   'A heavy or dragging feeling, or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.':
     'ثقل أو شد إلى أسفل أو بروز في المهبل: اسألي طبيبة أو اختصاصية علاج طبيعي لقاع الحوض.',
   'Pregnant: these are usually safe, but check with your doctor or midwife.':
     'أثناء الحمل: هذه التمارين آمنة عادةً، لكن استشيري طبيبك أو القابلة.',
-  "Recent surgery: wait until your surgeon says it's okay.": 'خضعت لجراحة مؤخرًا: انتظر حتى يوافق الجرّاح.',
+  "Recent surgery: wait until your surgeon says it's okay.": 'إن خضعت لجراحة مؤخرًا، فانتظر حتى يوافق الجرّاح.',
   'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.':
     'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي علاج طبيعي لقاع الحوض.',
   "There is no single “correct” posture, and posture has only a weak link to pain. These exercises build the strength and mobility you need to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).":
@@ -102,7 +103,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'When pain lasts, the body becomes extra sensitive. A movement can hurt even though nothing is being damaged.':
     'عندما يستمر الألم طويلًا يصبح الجسم شديد الحساسية، فقد تؤلمك حركة دون أن يتضرر شيء.',
   'Discomfort up to 3 out of 10 that is gone within a day is fine. If pain is sharp, gets worse or spreads, make the movement gentler or stop.':
-    'لا بأس بألم خفيف حتى ٣ من ١٠ يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف الحركة أو توقف.',
+    'لا بأس بألم خفيف (حتى ٣ من ١٠) ما دام يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف الحركة أو توقف.',
   'Regular gentle movement makes you less sensitive to pain, bit by bit. Moving a little and often helps more than doing a lot at once.':
     'الحركة الهادئة المنتظمة تقلل حساسيتك للألم شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
   'What to do when the pain gets worse': 'ما تفعله حين يزداد الألم',
@@ -144,7 +145,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "We leave out what your limits don't allow, such as standing, floor exercises, jumping, or moves that need both hands.":
     'نستبعد ما لا يناسب الحدود التي ذكرتها، كتمارين الوقوف أو الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
   "One-sided exercises train only the side you can use. That's worth doing in itself, so don't force the other side to keep up.":
-    'حركات الجانب الواحد تمرّن الجانب الذي يمكنك استخدامه فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
+    'حركات الجانب الواحد لا تمرّن إلا الجانب الذي تستطيع استخدامه. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
   "In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if you can't sit steadily. Take the pressure off your buttocks often, and check your skin afterwards.":
     'على الكرسي المتحرك: اختر أرضًا مستوية، وثبّت المكابح، واجلس وظهرك ملاصق لمسند الكرسي، واربط حزامًا إن كان جذعك غير ثابت. خفّف الضغط عن مؤخرتك كل فترة قصيرة، وافحص جلدك بعد التمرين.',
   "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright and loosen anything tight. Check that your bladder isn't full and your catheter isn't blocked, and call an ambulance (123 in Egypt).":
@@ -210,7 +211,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ولدتِ منذ أقل من ٦ أسابيع ولم تُجري فحص ما بعد الولادة.',
   "You're pregnant.": 'أنتِ حامل.',
   'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you go on.':
-    'ستصبح تمارينك هادئة، دون قفز ودون أوزان ثقيلة جدًا. استشيري طبيبك أو القابلة قبل أن تتابعي.',
+    'ستصبح تمارينك هادئة، دون قفز ودون أوزان ثقيلة جدًا. استشيري طبيبك أو طبيبتك أو القابلة قبل أن تتابعي.',
   'Your doctor sets your calories, and we remove the meal plan we made.':
     'يحدد طبيبك سعراتك، ونزيل خطة الطعام التي أعددناها.',
   'Go back to your usual workouts once your doctor agrees. Until then, train gently.':
@@ -223,7 +224,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارينك هادئة بسبب الحمل، وستبقى كذلك.',
   'Your workouts stay gentle until you set them back to normal in “My details”.':
     'تبقى تمارينك هادئة حتى تعيديها إلى المعتاد من «بياناتي».',
-  'Back to your usual workouts?': 'العودة إلى تمارينك المعتادة؟',
+  'Back to your usual workouts?': 'هل تعودين إلى تمارينك المعتادة؟',
   'Yes, my usual workouts': 'نعم، تماريني المعتادة',
   'Keep my workouts gentle': 'أبقِ تماريني هادئة',
   'Are you pregnant?': 'هل أنتِ حامل؟',
@@ -296,7 +297,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'a dentist who treats jaw pain': 'طبيب أسنان متخصص في ألم الفك',
   'an occupational therapist': 'اختصاصي علاج وظيفي',
   'You gave birth less than 6 weeks ago, or had surgery recently: wait for your check-up.':
-    'ولدتِ منذ أقل من ٦ أسابيع، أو خضعتِ لعملية مؤخرًا: انتظري فحص المتابعة.',
+    'إن ولدتِ منذ أقل من ٦ أسابيع أو خضعتِ لعملية مؤخرًا، فانتظري فحص المتابعة.',
   'Shoulder pain when you raise your arm (impingement or a sore rotator cuff tendon), or a stiff or frozen shoulder, without a new injury.':
     'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبسة أو متجمدة، دون إصابة جديدة.',
   Move: 'تحرّك',
@@ -329,7 +330,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Breathing exercises, small comfortable movements and easy walking, without making the pain worse.':
     'تمارين تنفّس وحركات صغيرة مريحة ومشي خفيف، دون أن يزداد الألم.',
   'Your belly and back muscles learn to work for longer, with your back in its natural position.':
-    'عضلات جذع تتحمّل مدة أطول، وظهرك في وضعه الطبيعي.',
+    'تقوية عضلات الجذع لتتحمّل مدة أطول وظهرك في وضعه الطبيعي.',
   'Light bending from the hips, squatting, pulling and walking with a weight: the way back to regular training.':
     'انحناء من الورك وسكوات وسحب ومشي بوزن، كلها خفيفة: طريق العودة إلى التمرين المعتاد.',
   'Disc & sciatica (pain down the leg)': 'القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)',
@@ -358,7 +359,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'حركات سحب خفيفة وتقوية لأعلى الظهر، ليسهل الجلوس منتصبًا.',
   "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
   'An abdominal hernia (groin, navel or an old scar), or one repaired by surgery. Start only once a doctor has examined it and allowed gentle exercise.':
-    'فتق في البطن (عند أصل الفخذ أو السرة أو في جرح قديم) أو فتق عولج بجراحة. ابدأ بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
+    'فتق في البطن (عند أصل الفخذ أو السرة أو مكان جرح قديم) أو فتق عولج بجراحة. ابدأ بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
   'Breathing & control': 'تنفّس وتحكم',
   'You learn to tighten your belly while you breathe, without straining or holding your breath. Plus walking.':
     'تمشي، وتتعلم شد بطنك وأنت تتنفس، دون إجهاد البطن أو حبس النفس.',
@@ -396,7 +397,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You learn to control your hips while you stand, even on one leg.':
     'التحكم في الورك أثناء الوقوف، حتى على ساق واحدة.',
   'Light exercises: bending from the hips, squatting and strengthening one leg at a time.':
-    'تمارين خفيفة: انحناء من الورك، وسكوات، وتقوية كل ساق على حدة.',
+    'تمارين خفيفة: انحناء من الحوض، وسكوات، وتقوية كل ساق على حدة.',
   'Pelvic joints (SI joint)': 'المفصل العجزي الحرقفي في الحوض',
   'Pain at the front of your pelvis, or low down on one side at the back. It gets worse when you turn in bed, climb stairs or stand on one leg, and can come on during or after pregnancy. Start once a doctor has checked you.':
     'ألم خلف الحوض في أحد جانبيه، أو في مقدمة الحوض، يشتد عند التقلب في السرير أو صعود الدرج أو الوقوف على ساق واحدة. قد يأتي مع الحمل أو بعده. ابدأ بعد أن يفحصك طبيب.',
@@ -475,7 +476,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You keep your ribs low and your pelvis steady while your arms and legs move.':
     'إبقاء الأضلاع منخفضة والحوض ثابتًا أثناء حركة الذراعين والساقين.',
   'Light squats, bends from the hips and walks with a weight. Your ribs stay straight above your hips.':
-    'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وأضلاعك فوق حوضك مباشرة.',
+    'سكوات وانحناء من الحوض ومشي بوزن، كلها خفيفة، وأضلاعك فوق حوضك مباشرة.',
   'Flat lower back': 'تسطّح أسفل الظهر',
   'A pelvis that tips back and a lower back that stays flat or rounds when you sit, if you can still stand up straight.':
     'حوض مائل إلى الخلف، وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، مع القدرة على الوقوف مستقيمًا.',
@@ -487,7 +488,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية الورك والظهر، ليحافظ أسفل ظهرك على تقوسه الطبيعي وأنت ترفع أوزانًا خفيفة.',
   'Shoulder blades that stick out': 'لوح الكتف البارز',
   'Shoulder blades that lift off your ribs when you push or reach, if this came on slowly, nothing is numb, and your arm still goes all the way up.':
-    'يبتعد لوح كتفك عن أضلاعك عند الدفع أو مد اليد. وقد بدأ ذلك تدريجيًا، ولا يوجد خدر، وترتفع ذراعك إلى آخر مداها.',
+    'يبتعد لوح كتفك عن أضلاعك عند الدفع أو مد اليد. بدأ ذلك تدريجيًا ودون خدر، وما زالت ذراعك ترتفع إلى آخر مداها.',
   'You learn to feel the muscle that holds your shoulder blade against your ribs.':
     'الإحساس بالعضلة التي تثبّت لوح الكتف على الأضلاع.',
   'You push against a wall and reach with a light band, while your shoulder blades stay flat on your ribs.':
@@ -499,7 +500,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'كتف أو ورك أعلى من الأخرى، أو اعتياد الميل إلى جانب واحد. والبرنامج يناسبك أيضًا إن كان لديك جنف بسيط ثابت شخّصه طبيب.',
   'Check your posture, then move': 'لاحظ وقفتك وتحرّك',
   "You learn to feel whether you're standing straight or leaning, and to move both sides equally.":
-    'أن تعرف متى يكون جسمك مستقيمًا لا مائلًا، وأن تحرّك الجانبين بالتساوي.',
+    'تتعلم أن تميّز هل تقف مستقيمًا أم مائلًا، وأن تحرّك الجانبين بالتساوي.',
   'You keep your upper body straight and your hips level while you train one side at a time.':
     'إبقاء الجذع معتدلًا والحوض مستويًا أثناء تمرين كل جانب على حدة.',
   'You carry a weight on one side and train one leg at a time, so that both sides get equally strong.':
@@ -513,12 +514,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain went up after your last session. Make today a gentle day: one set of each exercise and less walking.':
     'زاد الألم بعد جلستك الأخيرة. اجعل اليوم خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
   'Your pain is fairly high today. Make it a gentle day: one set of each exercise and less walking.':
-    'ألمك شديد نوعًا ما اليوم. اجعله يومًا خفيفًا: مجموعة واحدة من كل تمرين، ومشي أقل.',
+    'ألمك اليوم شديد نوعًا ما، فاجعل الجلسة خفيفة: مجموعة واحدة من كل تمرين، ومشي أقل.',
   'Make today gentle': 'اجعل اليوم خفيفًا',
   'We skipped the remaining sets of this exercise, and your sessions will leave it out for a week.':
     'تخطينا بقية مجموعات هذا التمرين، ولن تجده في جلساتك لمدة أسبوع.',
   'To lie down or stretch out your legs, use your bed or a firm sofa, not the floor.':
-    'أدِّ حركات الاستلقاء ومدّ الساقين على سريرك أو على أريكة صلبة، لا على الأرض.',
+    'أدِّ الحركات التي تستلقي فيها أو تمد ساقيك على سريرك أو على أريكة صلبة، لا على الأرض.',
   'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'ما درجة ألمك الآن؟',
   'We compare your pain now with your pain at the start of the session to decide whether the next sessions get harder or gentler.':
@@ -541,7 +542,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "I can't train my legs": 'لا أستطيع تمرين ساقيّ',
   'For example after a spinal cord injury.': 'مثلًا بعد إصابة في النخاع الشوكي.',
   "An arm you can't use?": 'هل لديك ذراع لا تستطيع استخدامها؟',
-  "A leg that can't take your weight?": 'هل إحدى ساقيك لا تحمل وزنك؟',
+  "A leg that can't take your weight?": 'هل تعجز إحدى ساقيك عن حمل وزنك؟',
   "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض أو النهوض منها',
   "In Care mode, you'll do the floor exercises on your bed instead.":
     'تمارين العناية على سريرك بدلًا من الأرض.',
@@ -636,7 +637,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'سنبدأ برفق. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
   'Before anything else': 'قبل أي شيء',
   'If you have any of these, tick them: a doctor needs to see you before you start. None of them? Just go on.':
-    'إن كان لديك أي من هذه العلامات فحدّدها، إذ يجب أن يفحصك طبيب أولًا. لا شيء منها؟ تابع.',
+    'إن كانت لديك أي من هذه العلامات فاخترها، إذ يجب أن يفحصك طبيب أولًا. لا شيء منها؟ تابع.',
   'This is not treatment.': 'هذا ليس علاجًا.',
   'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.':
     'هذه تمارين عامة خفيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك طبيب أو اختصاصي علاج طبيعي تمارين، فابدأ بها.',
@@ -691,7 +692,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'فحصني طبيب بسبب ما حددته، ووافق على التمرين الخفيف',
   'I have osteoporosis': 'لدي هشاشة عظام',
   'No deep forward bending, no twisting, and no lifting while bent over.':
-    'بلا انحناء شديد إلى الأمام ولا لف للظهر، ولا رفع وزن في وضع الانحناء.',
+    'دون انحناء شديد إلى الأمام أو لف للظهر، ودون رفع وزن وأنت منحنٍ.',
   'A doctor has examined me for my hernia (or after the operation) and says gentle exercise is OK':
     'فحصني طبيب بسبب الفتق (أو جراحته) ووافق على التمرين الخفيف',
   'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.':
@@ -705,7 +706,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Alongside my training': 'مع تمريني المعتاد',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب؟',
   "You don't have to answer. Your answer stays on this phone, and only decides which notes below come first.":
-    'الإجابة اختيارية. تبقى إجابتك على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
+    'الإجابة اختيارية. تبقى إجابتك على هذا الهاتف، ولا نستخدمها إلا لترتيب الملاحظات أدناه.',
   "You can turn it off any time in Settings → Training. The log stays on this phone and isn't synced.":
     'يمكنك إيقاف هذه التمارين في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف دون مزامنة.',
   'Pelvic pain or tightness': 'ألم أو شد في الحوض',
@@ -772,7 +773,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الخادم غير متاح الآن. أما المراجعة الذاتية أعلاه فمتاحة كالمعتاد.',
   "AI review isn't available right now": 'المراجعة بالذكاء الاصطناعي غير متاحة الآن',
   'AI review is for people 18 and over. You can still check your form with the list above.':
-    'المراجعة بالذكاء الاصطناعي لمن عمره ١٨ عامًا أو أكثر. ويمكنك أن تراجع أداءك بنفسك بالقائمة أعلاه.',
+    'المراجعة بالذكاء الاصطناعي متاحة من سن ١٨ عامًا. ويمكنك أن تراجع أداءك بنفسك بالقائمة أعلاه.',
   'Not a diagnosis. If the pain is sharp or in a joint, stop the exercise and ask a doctor or physiotherapist.':
     'هذا ليس تشخيصًا. إن شعرت بألم حاد أو بألم في المفصل، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   'Not a diagnosis. If the pain is sharp or getting worse, stop the exercise and ask a doctor or physiotherapist.':
@@ -803,7 +804,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تذكير لا يذكر قاع الحوض أبدًا: «تمرينك الهادئ».',
   'Written by the Velmo team; not yet reviewed by {value1}': 'كتبه فريق فيلمو، ولم يراجعه {value1} بعد',
   'Squeeze the muscles that hold back urine and gas, and lift them up and in.':
-    'اقبض العضلات التي تحبس البول والغازات، وارفعها إلى أعلى وإلى الداخل.',
+    'شُدّ العضلات التي تحبس البول والغازات، وارفعها إلى أعلى وإلى الداخل.',
   'Keep your pelvic floor tight while you cough, sneeze or lift something light, then relax it.':
     'واصل الشدّ وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم اترك العضلات ترتخي.',
   'Sample: an attractive body. You should never see this.': 'تجربة: شكلك جذاب، وينبغي ألا ترى هذه الجملة.',
@@ -819,7 +820,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Breathe out slowly for 6 seconds and let everything relax.': 'ازفر ببطء في ٦ ثوانٍ واترك جسمك كله يسترخي.',
   'No squeezing and no straining.': 'دون شدّ العضلات ودون دفع إلى أسفل.',
   'Sit up straight, lie down or stand, with an empty bladder.':
-    'اجلس مستقيمًا أو استلقِ أو قف، والمثانة فارغة.',
+    'أفرغ مثانتك، ثم اجلس مستقيمًا أو استلقِ أو قف.',
   'Hold the squeeze while you breathe normally, then let go completely for just as long.':
     'أبقِ العضلات مشدودة وأنت تتنفس طبيعيًا، ثم اتركها ترتخي تمامًا للمدة نفسها.',
   'Your belly, buttocks and thighs stay relaxed.': 'عضلات بطنك ومؤخرتك وفخذيك مرتخية.',
@@ -827,7 +828,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'شدّ العضلات وارفعها بسرعة لنحو ثانية، ثم اتركها ترتخي فورًا.',
   'Wait until you have relaxed fully before the next squeeze.':
     'انتظر حتى ترتخي العضلات تمامًا قبل الانقباضة التالية.',
-  'Letting go fully matters as much as the squeeze.': 'الإرخاء الكامل مهم بقدر القبض.',
+  'Letting go fully matters as much as the squeeze.': 'الإرخاء الكامل لا يقل أهمية عن القبض.',
   'Squeeze before you cough': 'الشدّ قبل السعال',
   'This is the squeeze to use in daily life, just before you cough, sneeze or lift something.':
     'هذا هو الشدّ الذي تستخدمه كل يوم قبل السعال أو العطس أو رفع شيء.',
@@ -887,11 +888,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'How is your energy today?': 'كيف طاقتك اليوم؟',
   'How did you sleep last night?': 'كيف كان نومك الليلة الماضية؟',
   "Do you train in a wheelchair, or with an arm or leg you can't fully use?":
-    'هل تتمرن على كرسي متحرك، أو لديك ذراع أو ساق لا تستطيع استخدامها بالكامل؟',
+    'هل تتمرن على كرسي متحرك، أو لا تستطيع استخدام إحدى ذراعيك أو ساقيك بالكامل؟',
   'No standing, no floor exercises and no lying on a bench.':
     'دون وقوف، ولا تمارين على الأرض، ولا استلقاء على مقعد.',
   'Examples: chest press, pulldown, leg extension.': 'مثل جهاز الصدر أو السحب العلوي أو الفخذ الأمامية.',
-  "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
+  "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في تحريك ذراع أو ساق',
   'Kegel exercises and relaxation, if you want them': 'تمارين كيجل واسترخاء، إن أردت',
   'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',
   'Do it on your bed or a firm sofa instead of the floor.': 'تمرّن على سريرك أو على أريكة صلبة بدل الأرض.',

@@ -6,7 +6,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'This changes all your meals, not just one. To swap a single meal, go here: {path}.':
     'يسري هذا على كل وجباتك، لا على وجبة واحدة. لتبديل وجبة واحدة، ادخل من هنا: {path}.',
   "I can't leave these muscles out of the plan altogether, only train them less. For a workout without them, tell me on the day.":
-    'لا يمكنني استبعاد هذه العضلات من الخطة تمامًا، لكنني سأقلل تمارينها. وإن أردت تمرينًا من دونها فأخبرني في يومه.',
+    'لا يمكنني استبعاد هذه العضلات من الخطة تمامًا، لكنني سأقلل تمارينها. وإن أردت تمرينًا لا يشملها، فأخبرني في اليوم نفسه.',
   "Add this place with its equipment in “Places & equipment”, and your workouts will use only what's there.":
     'أضف هذا المكان وأجهزته من «الأماكن والأجهزة»، وستقتصر تمارينك على ما فيه.',
   "My volume is your phone's volume: turn it up or down with the buttons on its side. To hear nothing from me, say “voice off”.":
@@ -35,20 +35,20 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it. With “Spoken help in workouts” on, you'll hear when the rest is over.":
     'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت تنبيهًا عند انتهاء الراحة.',
   "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if you started too late to fit in all its workouts. You'll find it here, with your badges:":
-    'تعدّ علامة 🔥 الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ولا يُحسب أسبوعك الأول إن بدأت فيه متأخرًا فلم يتسع لكل تمارينه. تجدها هنا مع أوسمتك:',
+    'تشير علامة 🔥 إلى عدد الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ولا يُحسب أسبوعك الأول إن بدأته متأخرًا ولم يتسع لكل تمارينه. تجدها هنا مع أوسمتك:',
   'Your name is in “My details”. Your username, which friends use to find you, is in “Friends”:':
-    'اسمك في «بياناتي». واسم المستخدم الذي يجدك به أصدقاؤك في «الأصدقاء»:',
+    'تجد اسمك في «بياناتي». أما اسم المستخدم الذي يجدك به أصدقاؤك، فهو في «الأصدقاء»:',
   'adding a food of your own': 'إضافة طعام لم تجده',
   "Search for it first. If it isn't there, tap “Add it yourself” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Start here:":
     'ابحث عن الطعام أولًا. إن لم تجده فاضغط «أضفه بنفسك» واكتب اسمه وقيمه الغذائية لكل ١٠٠ جم، وستجده لاحقًا بين أطعمتك. من هنا:',
   "Velmo doesn't count the water you drink. If a reminder helps you, tell me “remind me to drink water”.":
-    'لا يحسب فيلمو الماء الذي تشربه. إن أردت فقل لي «ذكّرني بشرب الماء».',
+    'لا يحسب فيلمو الماء الذي تشربه، لكن يمكنني تذكيرك به: قل لي «ذكّرني بشرب الماء».',
   "You can't enter a workout for an earlier day. Start an “Empty workout” now and log the sets you did; your next weights build on them. Start here:":
     'لا يمكن تسجيل تمرين بتاريخ سابق. ابدأ «تمرين فارغ» الآن وسجّل المجموعات التي أديتها، وستُبنى عليها الأوزان التالية. من هنا:',
   'Tap “Undo”, which shows for a moment after you remove something. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.':
     'اضغط «تراجع» الذي يظهر للحظات كلما أزلت شيئًا. هل اختفى؟ أضف التمرين أو المجموعة من جديد في صفحة التمرين، ولا يتغير شيء في خطتك.',
   "When you finish a workout, tap “Share recap” and send it as a picture or as text. You'll find earlier workouts here:":
-    'عندما تنهي التمرين اضغط «شارك الملخص» وأرسله صورة أو نصًا. تفتح تمارينك السابقة من هنا:',
+    'عندما تنهي التمرين، اضغط «شارك الملخص» وأرسله صورة أو نصًا. أما تمارينك السابقة فتجدها هنا:',
   'Under “Food”, open the meal and choose “Same as yesterday” to log it with one tap:':
     'في «الطعام» افتح الوجبة واختر «مثل أمس»، لتسجّلها بضغطة واحدة:',
   "The workout you started is waiting for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish workout” at the end of the workout page. If you logged no sets, choose “End workout”, and it won't count.":
@@ -72,7 +72,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't tell you whether a different body weight is safe for you. Agree on the right one with a doctor or dietitian first. I'll still help you with your training.":
     'لا أستطيع أن أؤكد أن وزنًا آخر آمن لك. اتفق أولًا على الوزن المناسب مع طبيب أو اختصاصي تغذية، وأنا معك في تمرينك.',
   "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":
-    'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة تقتصر على المشي. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
+    'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة تقتصر على المشي. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. إن أردت خطة أخف فقل «يومان في الأسبوع» أو «٢٠ دقيقة».',
   'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before you get to it. Your plan stays the same.':
     'اترك الكارديو هذه المرة: أثناء التمرين اضغط النقاط الثلاث بجانبه وأزله، أو أنهِ التمرين قبله. تبقى خطتك كما هي.',
   'Pick the weights you have here, and your workouts will use only those: {value1}.':
@@ -86,7 +86,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Yes, you can train on a rest day if you feel rested. Choose “Kivo builds a workout” here: {value1}.':
     'نعم، يمكنك التمرن في يوم راحة إن كنت تشعر بالنشاط. اختر «يجهّز لك كيفو تمرينًا» هنا: {value1}.',
   'Gentle exercises for the part that hurts, and a plan that goes easy on it':
-    'تمارين هادئة للموضع الذي يؤلمك، وتراعيه خطتك أيضًا',
+    'تمارين هادئة للموضع الذي يؤلمك، وخطة تراعيه',
   'Say what you have at home, and see what you can make with it':
     'اذكر ما لديك في البيت، واعرف ما يمكنك طبخه منه',
   'The vitamins and supplements you take, and when': 'الفيتامينات والمكملات التي تتناولها ومواعيدها',
@@ -117,7 +117,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.":
     'لا أستطيع اختيار أيام للتنبيهات. يمكنك أن تكتفي بتنبيه واحد في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
   "It's normal to get stuck on an exercise. Log every set: if you stay stuck, the plan takes the weight down a step and builds up again. See how each exercise is going here: {path}.":
-    'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن بقيت متوقفة خففت الخطة وزنها خطوة ثم زادته من جديد. تقدمك في كل رفعة هنا: {path}.',
+    'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن لم تتقدم الرفعة فستخفف الخطة وزنها خطوة ثم تزيده من جديد. تقدمك في كل رفعة هنا: {path}.',
   "If the pain is severe or gets worse, or there's swelling, stop and see a doctor or physiotherapist.":
     'إذا كان الألم شديدًا أو زاد أو صاحبه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly.":
@@ -176,7 +176,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Log weight, reps and effort, and do the exercise the same way each time, so that we can compare. Look at your sleep and missed workouts before you add sets. Lifting the same weight for weeks doesn't mean that your muscles have stopped growing.":
     'سجّل الوزن والتكرارات والجهد، وأدِّ التمرين بالطريقة نفسها كل مرة لنقارن. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. وإن بقيت ترفع الوزن نفسه أسابيع، فهذا لا يعني أن عضلاتك توقفت عن النمو.',
   'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.':
-    'واصل على هذا النحو، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لا قياس لحجم العضلة.',
+    'واصل على هذا النحو، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لكنها لا تقيس حجم العضلة.',
   'Log each set. After 4 weeks I can tell you how each exercise is going.':
     'سجّل كل مجموعة. بعد ٤ أسابيع نخبرك كيف تتقدم في كل تمرين.',
   "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. Once you have 3 full days, I'll compare them with your target.":
@@ -184,7 +184,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Check your portions first, then get closer to your protein target with what you have at home. The target doesn't suit every health condition; you can change it.":
     'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. يمكن تغيير الهدف، وهو لا يناسب كل حالة صحية.',
   'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. Targets are estimates, not a measure of what your body needs.':
-    'راجع الكميات والزيت، وتأكد هل وزنت الطعام نيئًا أم مطبوخًا. إن كان كل شيء صحيحًا ففكّر هل يناسبك الهدف قبل أن تغيّره. هذه تقديرات، لا قياس لما يحتاج إليه جسمك.',
+    'راجع الكميات والزيت، وتأكد هل وزنت الطعام نيئًا أم مطبوخًا. إن كان كل شيء صحيحًا، ففكّر هل يناسبك الهدف قبل أن تغيّره. الأهداف تقديرات، لا قياس لما يحتاج إليه جسمك.',
   "Check the foods you added, or their labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in your average.":
     'راجع الأطعمة التي أضفتها أو ملصقات العبوات. المجهول ليس صفرًا: اليوم الذي لا نعرف بروتينه أو سعراته لا يدخل في المتوسط.',
   'water reminders': 'التذكير بشرب الماء',
@@ -237,7 +237,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.":
     'سلامتك. لا تتمرّن مع ألم كهذا: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   'If something hurts, see a doctor or physiotherapist. To leave out a movement, open it in the library; the safety rules still apply.':
-    'إن كان شيء يؤلمك، فراجع طبيبًا أو اختصاصي علاج طبيعي. ولاستبعاد حركة، افتحها في المكتبة. وتبقى قواعد السلامة كما هي.',
+    'إن كان لديك ألم، فراجع طبيبًا أو اختصاصي علاج طبيعي. ولاستبعاد حركة، افتحها في المكتبة. وتبقى قواعد السلامة كما هي.',
   "Here's the change as I understood it. Have a look and confirm it.":
     'هذا هو التعديل كما فهمته. راجعه وأكّده.',
   "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.":
@@ -282,10 +282,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I can leave out all foods of that kind, or just some of them. Which ones should go? For example, “no sardines”.':
     'يمكنني استبعاد كل الأطعمة من هذا النوع، أو أطعمة معيّنة منه فقط. ماذا أستبعد؟ مثلًا «بدون سردين».',
   'On which of these days do you want to train? Say, for example, “Friday instead of Saturday”.':
-    'في أي هذين اليومين تريد أن تتمرن؟ قل مثلًا «الجمعة بدل السبت».',
+    'في أيّ من هذين اليومين تريد أن تتمرن؟ قل مثلًا «الجمعة بدل السبت».',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
   "There's something to choose before today's workout. Open the Workout tab to see what.":
-    'هناك اختيار مطلوب منك قبل تمرين اليوم. افتح «التمرين» لتراه.',
+    'هناك ما يجب أن تختاره قبل تمرين اليوم. ستجده في «التمرين».',
   "For today's workout only.": 'لتمرين اليوم فقط.',
   'Plan saved and the goal added to your goals. You can undo the plan settings.':
     'حُفظت الخطة وأُضيف الهدف إلى أهدافك. يمكنك التراجع عن إعدادات الخطة.',
@@ -333,13 +333,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'AMRAP: as many rounds and reps as possible in a fixed time. Your score is the full rounds plus the reps after them.':
     'أمراب (AMRAP): أكبر عدد من الجولات والتكرارات في وقت محدد. النتيجة هي الجولات الكاملة والتكرارات التي بعدها.',
   'EMOM: do the work at the start of every minute, then rest until the next one.':
-    'إيموم (EMOM): ابدأ المطلوب مع بداية كل دقيقة، وما يبقى منها بعد إكماله راحة.',
+    'إيموم (EMOM): ابدأ المطلوب مع بداية كل دقيقة، ثم استرح حتى نهايتها.',
   'Chipper: a long list of movements, done once, in order, within a time limit.':
-    'تشيبر (Chipper): قائمة طويلة من الحركات تؤديها مرة واحدة بالترتيب، ضمن حد زمني.',
+    'تشيبر (Chipper): قائمة طويلة من الحركات تؤديها مرة واحدة بالترتيب، قبل انتهاء الوقت المحدد.',
   'Intervals: you work (not at full effort), then rest, each for a fixed time, and repeat.':
-    'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
+    'التدريب المتقطع: فترات تمرين بأقل من أقصى جهدك، تتكرر وبينها فترات راحة، ومدة كل منها ثابتة.',
   'For time: finish the work as fast as you can, within a time limit; if time runs out, log your reps.':
-    'في أسرع وقت (For time): أكمل المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
+    'في أسرع وقت (For time): أكمل المطلوب بأسرع ما يمكنك قبل انتهاء الوقت المحدد؛ وإن انتهى قبل أن تكمله فسجّل تكراراتك.',
   ' A new personal record!': ' رقم شخصي جديد!',
   ' Rx is for advanced athletes, so you get an easier version until you reach that level.':
     ' مستوى Rx للمتقدمين، لذلك تحصل على نسخة أسهل حتى تبلغه.',
@@ -369,13 +369,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Max test cancelled; training continues from your estimated max.':
     'ألغينا اختبار الوزن الأقصى؛ ويستمر التدريب وفق أقصى وزن متوقع لك.',
   'No max test while Care mode is on: we train from the max estimated from your regular sets.':
-    'لا اختبار للوزن الأقصى ما دام وضع العناية مفعّلًا: نعتمد على الوزن الأقصى المقدّر من مجموعاتك المعتادة.',
+    'لا اختبار للوزن الأقصى ما دام وضع العناية مفعّلًا: أعتمد على الوزن الأقصى المقدّر من مجموعاتك المعتادة.',
   'No max test for now: we build the base safely and estimate your max from regular sets.':
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان، ونقدّر أقصى ما ترفعه من مجموعاتك المعتادة.',
   "OK: on test day you do one set of 6 or more reps, and stop while you could still do 1 or 2 more. I calculate your max from that set. Then you do two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
-    'في يوم الاختبار تؤدي مجموعة من ٦ تكرارات أو أكثر، ثم مجموعتين أخف. توقف في الأولى قبل أقصى قدرتك بتكرار أو اثنين، ومنها يُحسب أقصى وزن ترفعه. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
+    'في يوم الاختبار تؤدي مجموعة من ٦ تكرارات أو أكثر، ثم مجموعتين أخف. توقف في الأولى قبل أقصى قدرتك بتكرار أو اثنين، ومنها يُحسب أقصى وزن ترفعه. استعن بمساعد أو بحواجز الأمان في ضغط الصدر والسكوات.',
   "OK. If you've logged a lift on at least 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time after a full warm-up (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
-    'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فستختبرها بعدة تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
+    'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فستختبرها بعدة تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في ضغط الصدر والسكوات.',
   "You haven't told me that you have safety arms or a spotter, so you'll test your bench press and squat with several reps, not one.":
     'لم تذكر أن لديك حواجز أمان أو من يساعدك، لذلك يكون اختبار البنش والسكوات بعدة تكرارات، لا بتكرار واحد.',
   "Weak point in your {value1}: {value2}. We'll work on it for 6 weeks with an extra exercise.":
@@ -399,7 +399,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ' (You already train in these blocks. The plan adds a review date.)':
     ' (هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد مراجعة.)',
   "I still plan each workout from your log and recovery. The long-term plan doesn't promise results.":
-    'سنظل نضبط كل تمرين حسب سجلك واستشفائك؛ وهذا ليس وعدًا بنتائج.',
+    'سأظل أضبط كل تمرين حسب سجلك واستشفائك؛ وهذا ليس وعدًا بنتائج.',
   ', left side': '، الجانب الأيسر',
   ', right side': '، الجانب الأيمن',
   'Your program has changed since this suggestion. Go back and open the suggestion again.':
@@ -548,9 +548,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I hear you! Tell me if you need anything for training or food.':
     'أسمعك! إن احتجت إلى شيء في التمرين أو الطعام فأخبرني.',
   "Which machine is missing? In the workout, tap “Swap” below its exercise, or tell me the machine's name.":
-    'أي جهاز غير موجود؟ في التمرين اضغط «استبدل» تحت الحركة، أو اكتب اسم الجهاز.',
+    'ما الجهاز غير الموجود؟ في التمرين اضغط «استبدل» تحت الحركة، أو اكتب اسم الجهاز.',
   "We'll note that this gym doesn't have the machine, and give you another exercise with a weight to start from.":
-    'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
+    'سنسجّل أن هذا الجهاز غير موجود في ناديك، ونعطيك تمرينًا آخر بوزن تبدأ به.',
   "I'll swap its exercises for others, with a weight to start from. When you want them back, name the machine, for example “the cable is back”.":
     'سأضع بدل تمارينه تمارين أخرى بأوزان بداية مناسبة. وحين يعود الجهاز أخبرني باسمه، مثل «الكيبل عاد».',
   "I'm sorry it still hurts. That area needs rest today too. Your next session starts with a question about your pain and adapts to your answer. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.":
@@ -660,7 +660,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الكأس بجانب التمرين تعني رقمًا شخصيًا جديدًا فيه: وزن أو تكرارات أفضل من كل ما سبق. أرقامك كلها هنا:',
   'where your cardio is': 'أين تجد الكارديو',
   "On your program's cardio days, you'll find the cardio on Home and on the Workout tab. Set its days and length here:":
-    'للكارديو أيام في برنامجك، وفي يومه تجده في «الرئيسية» وفي صفحة التمرين. عدد أيامه ومدته هنا:',
+    'للكارديو أيام في برنامجك، وتجده فيها في «الرئيسية» وفي صفحة التمرين. عدد أيامه ومدته هنا:',
   'Open the workout in your history: there you can remove a set, or a whole exercise. Your history is here:':
     'افتح التمرين من سجلك، ومن هناك يمكنك حذف مجموعة أو حركة كاملة. السجل هنا:',
   'They are all in your workout history, and they count for your weights and records. Your history is here:':
@@ -774,7 +774,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's a heavy feeling, and you're not alone in it. If it troubles you a lot, talk to someone you trust. If you'd like to move a little, I'm here.":
     'هذا شعور ثقيل، ولست وحدك فيه. إن كان يضايقك كثيرًا، فتحدث إلى شخص تثق به. وإن أحببت أن تتحرك قليلًا، فأنا معك.',
   'Well done! Take a rest and have some water. See you at your next workout.':
-    'أحسنت! خذ قسطًا من الراحة واشرب الماء. أراك في التمرين القادم.',
+    'أحسنت! استرح الآن واشرب الماء. أراك في التمرين القادم.',
   'Sorry about that. Try other words, one thing at a time.':
     'أعتذر عن ذلك. جرّب كلمات أخرى، واذكر شيئًا واحدًا في كل مرة.',
   'Training, logging food and these answers work offline. AI and sync need a connection.':
@@ -807,13 +807,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "A coffee an hour before training wakes most people up, so you don't need a pre-workout drink. Late in the day it can spoil your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.":
     'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظًا على نومك. إذا تسارع نبضك بسببه، أو كان لديك ضغط دم مرتفع أو مرض في القلب، فاسأل طبيبك عن الكمية المناسبة، وكذلك أثناء الحمل.',
   "You don't need protein powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. What counts is the whole day's protein, not how soon after training you have it. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.":
-    'لا تحتاج إلى مسحوق البروتين: يكفي البيض والدجاج والفول والزبادي. وأنواع المسحوق (الواي والأيزوليت والكازين) تفيد عضلاتك بالقدر نفسه تقريبًا. المهم بروتين اليوم كله، لا سرعة تناوله بعد التمرين. والكمية المعتادة لا تضر كلى سليمة؛ وإن كان لديك مرض في الكلى، فطبيبك يحدد الكمية.',
+    'لا تحتاج إلى مسحوق البروتين: يكفي البيض والدجاج والفول والزبادي. وأنواع المسحوق (الواي والأيزوليت والكازين) تفيد عضلاتك بالقدر نفسه تقريبًا. المهم مجموع البروتين في يومك، لا سرعة تناوله بعد التمرين. والكمية المعتادة لا تضر الكلى السليمة؛ وإن كان لديك مرض في الكلى، فطبيبك يحدد الكمية.',
   "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, an hour or two after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes or take medicine for it, ask your doctor first; if your blood sugar is under 70 mg/dL (3.9 mmol/L) or over 300 mg/dL (17 mmol/L), break the fast at once, don't train, and call your doctor.":
     'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعة أو ساعتين، أو قبله إن كان التمرين خفيفًا. إذا شعرت بدوار فتوقف وتناول شيئًا. وإن كنت مصابًا بالسكري أو تتناول دواءً له فاسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ مجم/دل (٣٫٩ مليمول/لتر) أو فوق ٣٠٠ مجم/دل (١٧ مليمول/لتر) فأفطر فورًا ولا تتمرّن، واتصل بطبيبك.',
   'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week. If a joint or muscle hurts, walk more slowly, and not as far. If your chest hurts, stop and call an ambulance.':
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، مع الطعام المناسب، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع. وإن آلمك مفصل أو عضلة، فامشِ أبطأ ولمسافة أقصر. وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
   "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Eat a little less, have protein in each meal, do your workouts and walk every day. Any faster, and you lose muscle too, and the weight often comes back. Today's food is here:":
-    'الآمن حتى ١٪ من وزنك في الأسبوع، أي ٦٠٠ جرام إن كان وزنك ٦٠ كجم، والأبطأ جيد أيضًا. كُل أقل قليلًا، وتناول البروتين في كل وجبة، وأدِّ تمارينك، وامشِ كل يوم. إن أسرعت أكثر فستخسر عضلات أيضًا، وغالبًا يعود الوزن. طعام اليوم هنا:',
+    'الآمن أن ينقص وزنك حتى ١٪ في الأسبوع، أي ٦٠٠ جرام إن كان وزنك ٦٠ كجم، والأبطأ جيد أيضًا. كُل أقل قليلًا، وتناول البروتين في كل وجبة، وأدِّ تمارينك، وامشِ كل يوم. إن أسرعت أكثر فستخسر عضلات أيضًا، وغالبًا يعود الوزن. طعام اليوم هنا:',
   'how to lose weight fast': 'إنقاص الوزن بسرعة',
   "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also check a video of one of your sets here:":
     'أثناء التدريب اضغط على صورة التمرين لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
@@ -822,7 +822,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's normal for a muscle to burn in the last reps, and the burn is gone after a minute of rest. A workout can do you good without it. If the pain is sharp or in a joint, stop. If your chest hurts, stop and call an ambulance.":
     'حرقة العضلة في آخر التكرارات طبيعية، وتزول بعد دقيقة راحة. ولا يلزم أن تشعر بها ليفيدك التمرين. إن كان الألم حادًا أو في مفصل، فتوقف. وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
   "That's fine. Log the reps you really did, and I'll calculate your next weight from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.":
-    'من الطبيعي تمامًا ألا تكمل كل التكرارات. سجّل التكرارات التي أديتها فعلًا، وسنحسب منها الوزن القادم. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزمك أن تنهي التمرين كله كل مرة.',
+    'من الطبيعي تمامًا ألا تكمل كل التكرارات. سجّل التكرارات التي أديتها فعلًا، وسأحسب منها الوزن القادم. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزمك أن تنهي التمرين كله كل مرة.',
   "when you can't finish the reps": 'حين لا تكمل التكرارات',
   "No, you don't have to log every bite or weigh your food. Logging a few days a week gives you an idea, and measuring with your hand or a cup is enough. Here's how:":
     'لا، لا يلزمك تسجيل كل لقمة ولا وزن طعامك. بضعة أيام في الأسبوع تعطيك فكرة، ويكفي تقدير الكمية باليد أو بالكوب. والطريقة هنا:',
@@ -849,7 +849,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، فالعبرة بطعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك ونومك. وإن كنت تتناول دواءً للسكري، فاسأل طبيبك قبل أن تفوّت وجبة.',
   'when to eat': 'مواعيد الأكل',
   'Yes, you can train alone or with somebody: choose a weight that you can handle, and stop 2 reps before your limit. If there are two of you, each uses their own weight. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
-    'نعم، يمكنك التمرن وحدك أو مع غيرك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. وإن كنتما اثنين فليرفع كل منكما الوزن الذي يناسبه. في البنش والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',
+    'نعم، يمكنك التمرن وحدك أو مع غيرك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. وإن كنتما اثنين فليرفع كل منكما الوزن الذي يناسبه. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',
   'training alone or with somebody': 'التمرن وحدك أو مع غيرك',
   "Yes, another sport on a rest day is fine if you feel up to it. If it leaves you tired, tell me before your next workout and I'll make it lighter. Keep one day a week for real rest.":
     'نعم، لا بأس برياضة أخرى في يوم الراحة إن سمحت طاقتك. وإن أتعبتك هذه الرياضة، فأخبرني قبل التمرين وسأخففه. واترك يومًا في الأسبوع للراحة الحقيقية.',
@@ -858,12 +858,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'استرح بين المجموعات: نحو دقيقتين في التمارين الكبيرة، ودقيقة ونصف في الصغيرة. يبدأ المؤقت من تلقاء نفسه بعد كل مجموعة، وخذ وقتًا أطول إن كنت ما زلت تلهث.',
   'rest between sets': 'الراحة بين المجموعات',
   "Mild discomfort up to 3 out of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. If the pain comes back every time, tell me, and I'll leave out the movements that load that part.":
-    'الألم الخفيف حتى ٣ من ١٠ مقبول. فإن زاد على ذلك، فصغّر الحركة أو خفّف الوزن، وإن استمر الألم فاترك التمرين. وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. وإن عاد الألم كل مرة فأخبرني، لأزيل من تمرينك الحركات التي تُجهد موضعه.',
+    'الألم الخفيف حتى ٣ من ١٠ مقبول. فإن زاد على ذلك، فصغّر الحركة أو خفّف الوزن، وإن استمر الألم فاترك التمرين. وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. وإن عاد الألم في كل مرة فأخبرني، لأزيل من تمرينك الحركات التي تُجهد موضعه.',
   'Mild pain up to 3 out of 10 is fine, during a session and after it. Above that, make the movement smaller right away, or tap “It hurts, skip it”, and do less next time. With sharp pain or a swollen joint, stop and ask a doctor. Each session starts with a question about your pain and adjusts to it.':
     'الألم الخفيف حتى ٣ من ١٠ مقبول، أثناء الجلسة وبعدها. فإن زاد على ذلك، فصغّر الحركة فورًا، أو اضغط «يؤلمني، أريد تخطيه»، وخفف في المرة القادمة. وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. تبدأ كل جلسة بسؤال عن ألمك وتُضبط بحسب إجابتك.',
   'what to do if something hurts while you train': 'ما تفعله إن آلمك شيء أثناء التمرين',
   'No food repairs a joint or brings cartilage back. What helps is a healthy weight, enough protein, and strong muscles around the joint. Gentle exercises for knees and back are here:':
-    'لا طعام يصلح المفصل أو يعيد الغضروف. والذي يفيد المفصل هو الوزن المناسب والبروتين الكافي والعضلات القوية حوله. تمارين هادئة للركبة والظهر هنا:',
+    'لا طعام يصلح المفصل أو يعيد الغضروف. ما يفيد المفصل هو الوزن المناسب والبروتين الكافي والعضلات القوية حوله. تمارين هادئة للركبة والظهر هنا:',
   'food and joints': 'الطعام والمفاصل',
   'Nobody can name the day. In the first months your weights go up every week or two, later more slowly. Set the weight you want to lift as a goal, and follow it here:':
     'لا أحد يعرف بالضبط متى سترفع هذا الوزن. في الشهور الأولى يزيد ما ترفعه كل أسبوع أو أسبوعين، ثم ببطء أكبر. اجعل الوزن الذي تريد رفعه هدفًا وتابعه هنا:',
@@ -883,7 +883,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بيضة أو بيضتان يوميًا، مع الصفار، كمية مناسبة لمعظم الناس، والمسلوق أخف من المقلي. إن كان لديك سكري أو كوليسترول مرتفع أو مرض في القلب، فاسأل طبيبك كم بيضة تناسبك.',
   eggs: 'البيض',
   'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need a vitamin B12 supplement.':
-    'تُبنى العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. اجمع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى مكمل فيتامين B12.',
+    'يمكنك بناء العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. اجمع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى مكمل فيتامين B12.',
   'protein without meat': 'البروتين دون لحم',
   'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have ever had an eating disorder, ask a doctor first.':
     'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما، ولا تفقد بهما عضلات إن رفعت الأوزان وتناولت بروتينك. والأفضل ما تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو عانيت من قبل اضطرابًا في الأكل، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل.',
@@ -928,7 +928,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get either of them more often, tell me “I like” and its name.':
     'كلاهما يقوّي العضلة نفسها: اختر ما ترتاح إليه ويمكنك أن تزيد وزنه أو تكراراته. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» واسمه.',
   'Neither is better: each trains a different muscle, and they go well together. To see one of them more often, tell me “I like” and its name.':
-    'ليس أحدهما أفضل: كل تمرين لعضلة، وكلاهما يكمّل الآخر. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» واسمه.',
+    'لا أحد منهما أفضل من الآخر: لكل تمرين عضلته، وكلاهما يكمّل الآخر. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» واسمه.',
   'whether an exercise is right for you': 'ملاءمة التمرين لك',
   'From what I know about you, {value1} is fine. Start light, and add weight once it feels easy. If anything hurts, stop and tell me.':
     'بحسب ما أعرفه عنك، يناسبك {value1}. ابدأ بوزن خفيف، وزده حين يصبح سهلًا. وإن آلمك شيء، فتوقف وأخبرني.',
@@ -947,19 +947,19 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A working set is one you do with the weight you usually lift, after the light warm-up sets.':
     'المجموعة الأساسية هي التي تؤديها بالوزن الذي ترفعه عادةً، بعد مجموعات الإحماء الخفيفة.',
   'A warm-up set is the same exercise with a light weight, to get ready for your working sets.':
-    'مجموعة الإحماء هي التمرين نفسه بوزن خفيف، ليستعد جسمك للوزن الحقيقي.',
+    'مجموعة الإحماء هي التمرين نفسه بوزن خفيف، ليستعد جسمك للمجموعات الأساسية.',
   'Tempo is how fast you move: how many seconds you take to go down, hold and come up.':
-    'الإيقاع هو سرعة الحركة: كم ثانية للنزول والثبات والصعود.',
+    'الإيقاع هو سرعة الحركة: عدد ثواني النزول والثبات والصعود.',
   "“To failure” means until you can't do one more good rep. You don't need it in every set.":
     '«حتى الفشل» تعني أن تستمر حتى تعجز عن تكرار آخر سليم. لا تحتاج إليه في كل مجموعة.',
   'HIIT means short hard efforts with easy ones in between.':
-    'الـHIIT جهد قوي قصير يليه جزء هادئ، ويتكرر ذلك عدة مرات.',
+    'الـHIIT فترات قصيرة من الجهد القوي تتخللها فترات هادئة.',
   'A circuit is several exercises in a row, then a rest, and then all of them again.':
     'الدائرة عدة تمارين متتالية تليها راحة، ثم تُعاد من البداية.',
   'Your core is the muscles of your belly and back that keep your middle steady.':
     'عضلات الجذع هي عضلات البطن والظهر التي تثبّت وسط جسمك.',
   'Mobility means that you can move a joint through its whole range with ease.':
-    'المرونة الحركية هي أن تستطيع تحريك المفصل في كامل مداه بسهولة.',
+    'المرونة الحركية هي القدرة على تحريك المفصل في كامل مداه بسهولة.',
   "Yes, exercise calms you: even a ten-minute walk helps, and it doesn't have to be a hard workout. If stress or a low mood goes on for two weeks, talk to a doctor, and to someone you trust. If you think of hurting yourself, don't stay alone: go to an emergency department now.":
     'نعم، الحركة تهدئ: حتى المشي عشر دقائق يُحدث فرقًا، ولا يلزم تمرين قوي. إن استمر التوتر أو الحزن أسبوعين، فتحدث إلى طبيب وإلى شخص تثق به. وإن فكرت في إيذاء نفسك، فلا تبقَ وحدك: اذهب إلى الطوارئ فورًا.',
   'training and your mood': 'التمرين والحالة النفسية',
@@ -989,7 +989,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. تناول واحدًا منها في كل وجبة، وستقترب من هدفك. وتجد بروتين أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
   "There's no single ideal weight. For an adult, 50 to 68 kg (110 to 150 lb) is usual at a height of 165 cm (5′5″), and 57 to 76 kg (125 to 168 lb) at 175 cm (5′9″). With a lot of muscle, it's more. Your waist and your energy say more than the scale. Set your goal here:":
-    'لا يوجد وزن واحد مثالي. المعتاد للبالغين، لطول ١٦٥ سم من ٥٠ إلى ٦٨ كجم، ولطول ١٧٥ من ٥٧ إلى ٧٦، وأكثر من ذلك لأصحاب العضلات الكبيرة. مقاس خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
+    'لا يوجد وزن واحد مثالي. المعتاد للبالغين من ٥٠ إلى ٦٨ كجم لطول ١٦٥ سم، ومن ٥٧ إلى ٧٦ لطول ١٧٥، وأكثر من ذلك لأصحاب العضلات الكبيرة. مقاس خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
   'a healthy weight for you': 'الوزن المناسب لك',
   "Get up for two minutes every hour: walk, or do a few squats. Taking the stairs and walking while you're on the phone add up. Your workouts and half an hour of walking on most days make up for much of the sitting.":
     'انهض دقيقتين كل ساعة: امشِ، أو أدِّ بضعة تكرارات من السكوات. صعود الدرج بدل المصعد والمشي أثناء المكالمات يُحدثان فرقًا. وتمارينك مع نصف ساعة مشي في معظم الأيام تعوّض كثيرًا من الجلوس.',
@@ -1006,13 +1006,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You can't lose fat in one place only, whether it's your belly, legs or face: it goes as you slowly lose weight overall. So eat a little less, do strength training and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.":
     'لا أحد يفقد الدهون من موضع واحد، لا البطن ولا الساقين ولا الوجه: تقل الدهون حين ينقص وزنك كله تدريجيًا. فقلّل طعامك قليلًا، ومارس تمارين القوة، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
   "Sleep 7 to 9 hours a night: sleep helps your muscles recover and grow. It helps to have a fixed bedtime, no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.":
-    'نم من ٧ إلى ٩ ساعات كل ليلة: النوم يساعد عضلاتك على الاستشفاء والنمو. يساعدك موعد نوم ثابت، دون قهوة بعد الظهر ودون هاتف في السرير. ليلة سيئة واحدة لا تضر؛ أخبرني بها وسأخفف تمرينك.',
+    'نم من ٧ إلى ٩ ساعات كل ليلة: النوم يساعد عضلاتك على الاستشفاء والنمو. ويفيدك أن تنام في موعد ثابت، دون قهوة بعد الظهر ودون هاتف في السرير. ليلة سيئة واحدة لا تضر؛ أخبرني بها وسأخفف تمرينك.',
   "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until the soreness passes, walk, sleep well and train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department now.":
-    'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وإلى أن يزول امشِ ونم جيدًا وركّز على عضلات أخرى، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع مدّها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ حالًا.',
+    'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وإلى أن يزول، امشِ ونم جيدًا وركّز على عضلات أخرى، وإن كان جسمك كله يؤلمك فاسترح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع مدّها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ حالًا.',
   'Both together work best: weights keep your muscles, cardio is for your heart. Cardio two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.':
-    'الجمع بينهما أفضل: تمارين القوة تحافظ على عضلاتك، والكارديو لقلبك. والكارديو مرتين أو ثلاثًا في الأسبوع لا يُفقدك عضلات إن كان بروتينك كافيًا. إن كانا في يوم واحد فابدأ بتمارين القوة، وأبعد الجري الطويل عن يوم الساقين. ووزنك يتأثر بالطعام أكثر من كليهما.',
+    'الجمع بينهما أفضل: تمارين القوة تحافظ على عضلاتك، والكارديو لقلبك. والكارديو مرتين أو ثلاثًا في الأسبوع لا يُفقدك عضلات إن كان بروتينك كافيًا. إن كانا في يوم واحد فابدأ بتمارين القوة، وأبعد الجري الطويل عن يوم الساقين. أما وزنك فيتأثر بالطعام أكثر مما يتأثر بهما.',
   "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.":
-    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفَسك فتوقف، ولا تتمرن مجددًا قبل أن يراك طبيب؛ وإن لم يختفِ الألم أو ضيق النفَس بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
+    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا آلمك صدرك أو ضاق نفَسك بشدة عند الجهد فتوقف، ولا تتمرن مجددًا قبل أن يراك طبيب؛ وإن لم يختفِ الألم أو ضيق النفَس بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
   'Strength training firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'تمارين القوة تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly. A joint that keeps hurting needs a doctor.":
@@ -1020,7 +1020,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour or feel faint, if your chest hurts, or if you can't get your breath, go to an emergency department now.":
     'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تناولي ما يكفيك واشربي كثيرًا، دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك، فإلى الطوارئ حالًا.',
   'Eat a normal meal 2 to 3 hours before training, or something light such as a banana an hour before. Afterwards have your next meal, protein with some carbs, within two hours or so. On an empty stomach train lightly, and if you get dizzy, stop and eat. The meal plan is here:':
-    'كُل وجبة عادية قبل التمرين بساعتين أو ثلاث، أو شيئًا خفيفًا كالموز قبله بساعة. وبعده تناول وجبتك التالية، بروتين مع كربوهيدرات، خلال ساعتين. وإن كانت معدتك فارغة فليكن تمرينك خفيفًا، وإن شعرت بدوار فتوقف وكُل. خطة الطعام هنا:',
+    'كُل وجبة عادية قبل التمرين بساعتين أو ثلاث، أو شيئًا خفيفًا كالموز قبله بساعة. وبعده تناول خلال ساعتين وجبتك التالية، وفيها بروتين وكربوهيدرات. وإن كانت معدتك فارغة فليكن تمرينك خفيفًا، وإن شعرت بدوار فتوقف وكُل. خطة الطعام هنا:',
   'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. You gain weight when you eat more than your body uses, day after day.':
     'لا يوجد طعام يزيد الوزن بحد ذاته: الخبز والأرز والحلوى مقبولة ما دامت ضمن سعراتك. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
   'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.':
@@ -1050,7 +1050,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك الحالي يستغرق بلوغ هدفك نحو {weeks}، ومدة الخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
   '(You already train in these blocks. The plan adds a review date.)':
     '(أنت تتمرن بهذه المراحل بالفعل. والخطة تضيف موعدًا للمراجعة.)',
-  'We plan {value1} at a time, then check how it went.': 'نضع خطة لمدة {value1} في كل مرة، ثم نراجعها.',
+  'We plan {value1} at a time, then check how it went.': 'أضع خطة لمدة {value1} في كل مرة، ثم نراجعها.',
   'Meet saved: {value1} to go. The plan now counts down to it (strength → peak → taper).':
     'سجّلنا البطولة، والوقت المتبقي: {value1}. سيجهّزك البرنامج ليومها (قوة ← ذروة ← تخفيف).',
   'Easier than {value1}, for the same muscles: {value2}.': 'أسهل من {value1}، للعضلات نفسها: {value2}.',
@@ -1060,7 +1060,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا كان باقيًا لديك، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
   'If we changed something here, tap “Undo last change” below this answer. To end something we agreed on before, go here: {value1}.':
-    'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. وكل ما اتفقنا عليه من قبل يمكنك إنهاؤه من هنا: {value1}.',
+    'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. ولإنهاء أي شيء اتفقنا عليه من قبل، ادخل من هنا: {value1}.',
   'In the workout, enter a weight for {value1} that suits you, and the plan will go on from there.':
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your weights and reps in a workout, or take the “Quick fitness check” in Settings.':
@@ -1174,13 +1174,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Want to train on another day instead? Say, for example, “move tomorrow's workout to Saturday”.":
     'وإن أردت التمرن في يوم آخر بدلًا منه، فقل مثلًا «انقل تمرين الغد إلى السبت».',
   'Start with the weight that the workout suggests, or with a light one if it suggests none. Your first set shows whether it fits: you should finish and still be able to do 2 or 3 more reps. Too light or too heavy? Change it in the workout.':
-    'ابدأ بالوزن الذي يقترحه التمرين، أو بوزن خفيف إن لم يقترح شيئًا، وأول مجموعة تضبطه. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
-  "when you aren't sore": 'إن لم تؤلمك عضلاتك',
+    'ابدأ بالوزن الذي يقترحه التمرين، أو بوزن خفيف إن لم يقترح شيئًا، وأول مجموعة تضبطه. الوزن المناسب تكمل به التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
+  "when you aren't sore": 'غياب ألم العضلات بعد التمرين',
   "No, soreness doesn't show whether a workout was good. Your training is working as long as you manage more reps, more weight or a harder exercise than at first.":
     'لا، ألم العضلات ليس مقياسًا. يفيدك التمرين ما دمت تؤدي تكرارات أكثر أو ترفع وزنًا أكبر أو تؤدي حركة أصعب من البداية.',
   'a stitch while you run': 'وخز في الجانب أثناء الجري',
   "A stitch in your side is common when you run, and it passes: slow down, take long breaths out, and press your hand on the spot. Don't eat a big meal in the 2 hours before. If your chest hurts or you can't get your breath, stop and call an ambulance. If the pain in your side stays when you rest, see a doctor today.":
-    'وخز الجانب أثناء الجري شائع ويزول وحده: أبطئ، وأخرج زفيرًا طويلًا، واضغط بيدك على مكانه. ولا تأكل وجبة كبيرة في الساعتين السابقتين للجري. إن آلمك صدرك أو ضاق نفَسك، فتوقف واتصل بالإسعاف. وإن لم يزُل ألم جانبك مع الراحة، فاذهب إلى طبيب اليوم.',
+    'وخز الجانب أثناء الجري شائع ويزول وحده: أبطئ، وأخرج زفيرًا طويلًا، واضغط بيدك على مكانه. ولا تأكل وجبة كبيرة في الساعتين السابقتين للجري. إن آلمك صدرك أو ضاق نفَسك، فتوقف واتصل بالإسعاف. وإن لم يزُل ألم جانبك مع الراحة، فراجع طبيبًا في اليوم نفسه.',
   "when you don't feel the muscle work": 'عدم الشعور بعمل العضلة',
   "That's normal at first. Do the movement more slowly, especially on the way back, and hold for a second at the end. If you use a weight, make it a little lighter. To see which muscle should work, tap the exercise's picture.":
     'هذا طبيعي في البداية. أدِّ الحركة أبطأ، ولا سيما في العودة، واثبت ثانية في نهايتها. وإن كنت تستعمل وزنًا فخففه قليلًا. ولتعرف العضلة التي ينبغي أن تتعب، اضغط صورة التمرين.',
@@ -1192,11 +1192,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا طبيعي، ومعظمه ماء لا دهون: كيلو أو اثنان زيادة قبل الدورة، ويزولان بعدها بأيام. قارني وزنك بما كان عليه في الوقت نفسه قبل الدورة السابقة.',
   'waking up tired after enough sleep': 'الاستيقاظ متعبًا رغم النوم الكافي',
   "Most often it's the quality of your sleep. Try this: no coffee in the afternoon, no heavy meal or phone right before bed, and a fixed bedtime. If it has been like this for two weeks, or you snore loudly, ask a doctor: a blood test or a sleep test may show why.":
-    'في الغالب يكون السبب جودة نومك. تجنّب القهوة بعد الظهر، والوجبة الثقيلة والهاتف قبل النوم مباشرة، وثبّت موعد نومك. إن استمر ذلك أسبوعين، أو كنت تشخر بشدة، فاسأل طبيبًا: قد يُظهر تحليل دم أو اختبار للنوم السبب.',
+    'السبب غالبًا ضعف جودة نومك. تجنّب القهوة بعد الظهر، والوجبة الثقيلة والهاتف قبل النوم مباشرة، وثبّت موعد نومك. إن استمر ذلك أسبوعين، أو كنت تشخر بشدة، فاسأل طبيبًا: قد يُظهر تحليل دم أو اختبار للنوم السبب.',
   'many reps to lose fat': 'تكرارات كثيرة لخسارة الدهون',
   "No, the number of reps doesn't decide whether you lose fat. Many or few, both build muscle if the last two are hard. Losing fat depends on what you eat and how much you move all day.":
     'لا، عدد التكرارات لا يحدد نقص الدهون. قليلة كانت أو كثيرة، فهي تبني العضل إن كان آخر تكرارين صعبين. الدهون تنقص بطعامك وحركتك طوال اليوم.',
-  'how deep to squat, and knees past the toes': 'عمق السكوات، وتقدّم الركبة على الأصابع',
+  'how deep to squat, and knees past the toes': 'عمق السكوات، وتجاوز الركبة أصابع القدم',
   "It's fine if your knees pass your toes. Go down until your thighs are level with the floor, or stop higher if that feels better. What matters: heels on the floor, a straight back, and knees pointing where your toes point.":
     'لا بأس أن تتجاوز ركبتك أصابع قدمك. انزل حتى يوازي فخذك الأرض، أو توقف قبل ذلك إن كان أريح لك. المهم أن يبقى كعبك على الأرض وظهرك مستقيمًا، وأن تتجه ركبتك حيث تتجه أصابعك.',
   'protein powder for women': 'مسحوق البروتين للنساء',
@@ -1207,13 +1207,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا، البروتين بالكمية المعتادة لا يضر الكلى السليمة، لا من الطعام ولا من المسحوق. إن كان لديك مرض في الكلى، أو كلية واحدة، فطبيبك يحدد الكمية.',
   'fat burner pills': 'حبوب حرق الدهون',
   'No, save your money: most fat burners are just caffeine, and do next to nothing. Those sold online or at gyms may contain things that harm the heart and the liver. To lose fat, eat a little less and move more.':
-    'لا، وفّر مالك: معظم حوارق الدهون كافيين وأثرها يكاد لا يُذكر. وما يُباع على الإنترنت أو في الأندية قد يحوي ما يضر القلب والكبد. ما ينقص الدهون طعام أقل قليلًا وحركة أكثر.',
+    'لا، وفّر مالك: معظم حوارق الدهون كافيين وأثرها يكاد لا يُذكر. وما يُباع على الإنترنت أو في الأندية قد يحوي ما يضر القلب والكبد. لإنقاص الدهون كُل أقل قليلًا وتحرّك أكثر.',
   'mass gainers': 'مكملات زيادة الوزن',
   "You don't need a mass gainer: it's mostly sugar, and expensive. Milk blended with a banana, oats and a spoonful of peanut butter does the same. Eat one more meal a day, and your weight goes up.":
     'لست بحاجة إلى مكملات زيادة الوزن: معظمها سكر وثمنها مرتفع. كوب حليب مع موزة وشوفان وملعقة من زبدة الفول السوداني يؤدي الغرض نفسه. كُل وجبة إضافية في اليوم، وسيزيد وزنك.',
   'sugar in tea and coffee': 'السكر في الشاي والقهوة',
   "No, two teaspoons of sugar in a cup are about 30 kcal, and spoil nothing. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice.":
-    'لا، ملعقتان صغيرتان من السكر في الكوب نحو ٣٠ سعرة، ولا تفسدان شيئًا. لكن خمسة أكواب في اليوم تعني ١٥٠. أنقص نصف ملعقة صغيرة كل أسبوع، ولن تشعر بالفرق.',
+    'لا، ملعقتان صغيرتان من السكر في الكوب نحو ٣٠ سعرة، ولا تفسدان شيئًا. لكن خمسة أكواب في اليوم تعني ١٥٠ سعرة. أنقص نصف ملعقة صغيرة كل أسبوع، ولن تشعر بالفرق.',
   'too little sleep and your weight': 'السهر والوزن',
   'Short nights can make you gain weight: you get hungrier, especially for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.':
     'قد يزيد السهر وزنك: حين تنام قليلًا تجوع أكثر، وتشتهي الحلوى خصوصًا، وتتحرك أقل. نم ٧ ساعات على الأقل، وسيسهل عليك ضبط طعامك.',
@@ -1231,13 +1231,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم، كرة القدم والسباحة والدراجة كارديو كامل، لكنها لا تغني عن تمارين القوة. إن تعبت ساقاك في اليوم التالي، فأخبرني لأخفف تمرينك.',
   'flabby arms': 'الذراع المترهلة',
   "Two things together make your arms slimmer: arm exercises, such as push-ups against a wall or a table, and slow weight loss overall. Nobody loses fat from the arms alone. You'll usually see a difference after two or three months.":
-    'ينحف ذراعاك بأمرين معًا: تمارين للذراع، كالضغط على الحائط أو الطاولة، وإنقاص وزنك كله على مهل. لا أحد يخسر الدهون من ذراعيه وحدهما. يظهر الفرق غالبًا بعد شهرين أو ثلاثة.',
+    'تنحف ذراعاك بأمرين معًا: تمارين للذراع، كالضغط على الحائط أو الطاولة، وإنقاص وزنك كله على مهل. لا أحد يخسر الدهون من ذراعيه وحدهما. يظهر الفرق غالبًا بعد شهرين أو ثلاثة.',
   'leg exercises and the size of your thighs': 'تمارين الساق وحجم الفخذين',
   "No, leg exercises don't suddenly make your thighs bigger: they firm them up. Thighs get slimmer as you slowly lose weight overall, so keep training them.":
     'لا، تمارين الساق لا تكبّر الفخذين فجأة بل تشدهما، فلا تتوقف عنها. ويصغر الفخذان حين ينقص وزنك كله شيئًا فشيئًا.',
   'when and how often to weigh yourself': 'متى تزن نفسك وكم مرة',
   'Once or twice a week is enough: in the morning, after the toilet and before breakfast, on the same scale. In the evening you weigh a kilo or two (2 to 4 pounds) more, from food and water. Look at the whole month, not at one day.':
-    'مرة أو مرتان في الأسبوع تكفيان: صباحًا، بعد دخول الحمام وقبل الفطور، وعلى الميزان نفسه. في المساء يزيد وزنك كيلو أو اثنين من الطعام والماء. انظر إلى الشهر كله، لا إلى يوم واحد.',
+    'تكفي مرة أو مرتان في الأسبوع: صباحًا، بعد دخول الحمام وقبل الفطور، وعلى الميزان نفسه. في المساء يزيد وزنك كيلو أو اثنين من الطعام والماء. انظر إلى الشهر كله، لا إلى يوم واحد.',
   'tape measure or scale': 'شريط القياس أم الميزان',
   "Both: the scale once a week, and a tape around your waist every two weeks. If your clothes get loose while the scale stands still, you're probably losing fat and building muscle. Your measurements are here:":
     'كلاهما: الميزان مرة في الأسبوع، وقياس خصرك كل أسبوعين. إن اتسعت ملابسك والميزان ثابت، فغالبًا تخسر دهونًا وتبني عضلًا. قياساتك هنا:',
@@ -1248,9 +1248,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your week begins as it does in your country: on Saturday in Egypt, Sunday in Saudi Arabia, Monday in Morocco. On that day, the count of your workouts starts again from zero.':
     'يبدأ أسبوعك كما يبدأ في بلدك: السبت في مصر، والأحد في السعودية، والاثنين في المغرب. وفي ذلك اليوم يبدأ عدّ تمارينك من جديد.',
   'Knee pain mostly comes from going down too fast or too deep. Once it has settled, sit back as if onto a chair, and only as low as is comfortable.':
-    'تؤلم الركبة غالبًا عند النزول بسرعة أو بعمق أكثر من اللازم. حين يخف الألم، أرجع حوضك إلى الخلف كأنك تجلس على كرسي، وانزل بقدر ما يريحك.',
+    'تؤلمك الركبة غالبًا عند النزول بسرعة أو بعمق أكثر من اللازم. حين يخف الألم، أرجع حوضك إلى الخلف كأنك تجلس على كرسي، وانزل بقدر ما يريحك.',
   "A dull ache on both sides for 2 or 3 days after a workout is normal. A sharp pain, or one that goes down a leg, isn't normal: see a doctor.":
-    'من الطبيعي أن تشعر بألم خفيف في الجهتين معًا يومين أو ثلاثة بعد التمرين. أما الألم الحاد، أو الذي يمتد إلى ساقك، فليس طبيعيًا: اذهب إلى طبيب.',
+    'من الطبيعي أن تشعر بألم خفيف في الجهتين معًا لمدة يومين أو ثلاثة بعد التمرين. أما الألم الحاد، أو الذي يمتد إلى ساقك، فليس طبيعيًا: اذهب إلى طبيب.',
   'In ab exercises your neck gets tired if you pull on it with your hands. Look at the ceiling, and let your head rest in your hands without pulling.':
     'في تمارين البطن تتعب الرقبة حين تشدها يداك. انظر إلى السقف، ودع رأسك يستند إلى يديك دون شد.',
   'Do push-ups on your fists, or with your hands on a table or a wall, so that your wrists bend less.':
@@ -1285,7 +1285,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ببطء: ثانية وأنت تدفع أو تسحب، وثانيتان أو ثلاث في العودة. إن استعجلت أو تأرجحت عملت العضلة أقل.',
   'whole body or a split': 'الجسم كله أو التقسيم',
   "While you're new, it's better to train your whole body in each workout: every muscle gets its turn two or three times a week. A split makes sense if you train four days a week or more. Your plan goes by how many days you train.":
-    'ما دمت مبتدئًا، فالجسم كله في كل تمرين أفضل: تتدرب كل عضلة مرتين أو ثلاثًا في الأسبوع. ويفيد التقسيم من أربعة أيام فأكثر. وخطتك تختار الأنسب بحسب أيامك.',
+    'ما دمت مبتدئًا، فالجسم كله في كل تمرين أفضل: تتدرب كل عضلة مرتين أو ثلاثًا في الأسبوع. أما التقسيم فيفيد إن كنت تتمرن أربعة أيام أو أكثر. وخطتك تختار الأنسب بحسب أيامك.',
   'one workout more than planned': 'تمرين زائد عن الخطة',
   "Yes, now and then, if your body is rested: keep it short, train different muscles from yesterday's, and leave one day a week free. Under “Workout”, tap “Kivo builds a workout”.":
     'يمكنك ذلك من وقت لآخر إن كان جسمك مرتاحًا: اجعل التمرين قصيرًا، ولعضلات غير التي مرّنتها أمس، وحافظ على يوم راحة في الأسبوع. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا».',
@@ -1302,7 +1302,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your reps for next time come from what you log. Too many for you? Log what you really did, and the plan will go on from there.':
     'تُحسب تكرارات المرة القادمة مما تسجّله. إن كانت كثيرة عليك فاكتب ما أديته فعلًا، وستتابع الخطة منه.',
   "Next time's weight comes from what you log. When the plan asks for more reps, the weight is lower. Too light or too heavy? Change it in the workout, and the plan will go on from there.":
-    'يُحسب وزن المرة القادمة مما تسجّله. وحين تطلب الخطة تكرارات أكثر يكون الوزن أقل. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين، وستُكمل الخطة من الوزن الجديد.',
+    'يُحسب وزن المرة القادمة مما تسجّله. وحين تطلب الخطة تكرارات أكثر يكون الوزن أقل. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين، وستتابع الخطة من الوزن الجديد.',
   "In the first weeks it's normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 more reps. If the tiredness lasts a week, ask a doctor. If your chest hurts, you can't get your breath or you feel faint, stop and call an ambulance.":
     'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. تناول طعامًا كافيًا ونم جيدًا، وتوقف في كل مجموعة وأنت ما زلت قادرًا على تكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفَسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
   'A rep is the movement done once. A set is a few reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.':
@@ -1426,7 +1426,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In this order: {value1}. Then from the start again, with your new numbers.':
     'الترتيب: {value1}، ثم نعيد من البداية بأرقامك الجديدة.',
   'In the last 4 weeks, you had no reps left in {share}% of the sets that you rated.':
-    'في آخر ٤ أسابيع أكملت {share}٪ من المجموعات التي قدّرت جهدها حتى آخر تكرار تستطيعه.',
+    'في آخر ٤ أسابيع واصلت حتى آخر تكرار تستطيعه في {share}٪ من المجموعات التي قدّرت جهدها.',
   'No workouts logged yet.': 'لم تسجّل أي تمرين بعد.',
   'View training': 'اعرض التمرين',
   'View your training plan': 'اعرض خطة التمرين',
@@ -1461,7 +1461,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Send the rest to Smart Kivo': 'أرسل الباقي إلى كيفو الذكي',
   'Send to Kivo': 'أرسل إلى كيفو',
   'Send to Smart Kivo': 'أرسل إلى كيفو الذكي',
-  'Low energy: fewer sets, and you stop each one earlier': 'طاقتك قليلة: مجموعات أقل، وتوقّف مبكر في كل منها',
+  'Low energy: fewer sets, and you stop each one earlier': 'طاقتك قليلة: مجموعات أقل، وتنهي كل مجموعة مبكرًا',
   'These muscles go back to their usual training.': 'تعود هذه العضلات إلى تدريبها المعتاد.',
   'The training blocks end, and your progress continues as usual.':
     'تنتهي مراحل التمرين، ويستمر تقدمك كالمعتاد.',
@@ -1493,9 +1493,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Three days a week is enough to build muscle or lose weight, and four is fine. Train each muscle twice a week, with at least one day of rest for it in between. Take at least one day a week off.':
     'ثلاثة أيام في الأسبوع تكفي لبناء العضلات أو إنقاص الوزن، وأربعة جيدة. مرّن كل عضلة مرتين في الأسبوع، بينهما يوم راحة لها على الأقل. وخذ كل أسبوع يومًا واحدًا على الأقل دون أي تمرين.',
   'Two days in a row are fine if they train different muscles. Take at least one day off a week.':
-    'لا بأس بيومين متتاليين إن مرّن كل منهما عضلات مختلفة. وخذ يوم راحة واحدًا على الأقل في الأسبوع.',
+    'لا بأس بيومين متتاليين إن مرّنت في كل منهما عضلات مختلفة. وخذ يوم راحة واحدًا على الأقل في الأسبوع.',
   "For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That's what RIR means: how many reps you have left. Your plan takes care of it.":
-    'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، و٣ مجموعات، وراحة دقيقتين، وتوقف قبل أقصى قدرتك بتكرار واحد إلى ثلاثة. وهذا هو الـRIR: عدد التكرارات التي بقيت لديك. وخطتك تراعي ذلك.',
+    'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، و٣ مجموعات، وراحة دقيقتين، والتوقف قبل أقصى قدرتك بتكرار واحد إلى ثلاثة. وهذا هو الـRIR: عدد التكرارات التي بقيت لديك. وخطتك تراعي ذلك.',
   "Move for 5 minutes, then do one or two light sets of your first exercise: your heavy sets will feel easier, and you're less likely to get hurt. In a hurry? One light set will do. Keep long stretches for after the workout.":
     'تحرّك ٥ دقائق، ثم ابدأ أول حركة بمجموعة أو مجموعتين خفيفتين: تصبح المجموعات الثقيلة أسهل، ويقل احتمال الإصابة. وإن كنت مستعجلًا فتكفي مجموعة خفيفة واحدة. واترك الإطالة الطويلة لما بعد التمرين.',
   "Breathe out on the hard part, as you lift, push or pull, and in on the way back. Don't hold your breath, especially if you're pregnant or have high blood pressure. When you run, just breathe naturally.":
@@ -1592,7 +1592,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'your shopping list': 'قائمة المشتريات',
   'Which one do you mean?': 'أيّها تقصد؟',
   'Your days, workout length, sets and rest are set here: {path}.':
-    'تُضبط أيامك ومدة التمرين والمجموعات والراحة من هنا: {path}.',
+    'اضبط أيامك ومدة التمرين والمجموعات والراحة من هنا: {path}.',
   'You can set your meals and your way of eating here: {path}.': 'تُضبط وجباتك ونظامك الغذائي من هنا: {path}.',
   'The places where you train, and their equipment, are set here: {path}.':
     'تُضبط أماكن تمرينك وأجهزتها من هنا: {path}.',
@@ -1676,7 +1676,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لن تخسر عضلات في أسبوع أو أسبوعين من الراحة. بعد ذلك تقل القوة تدريجيًا، وتستعيدها أسرع مما اكتسبتها أول مرة. والعضلات لا تتحول إلى دهون أبدًا.',
   'what is said to burn fat': 'أشياء يقال إنها تحرق الدهون',
   'No drink, spice or belt burns fat, not even lemon or green tea. Sweating and saunas only take off water, and that comes back. You lose fat over time, with a little less food and more movement.':
-    'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، ثم يعود سريعًا. تنقص الدهون بطعام أقل قليلًا وحركة أكثر، على مهل.',
+    'لا مشروب يحرق الدهون ولا بهار ولا حزام، ولا حتى الليمون أو الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، وهو يعود. تنقص الدهون بطعام أقل قليلًا وحركة أكثر، على مهل.',
   "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, but doesn't replace good form.":
     'لا تحتاج إلا إلى حذاء بنعل مستوٍ وصلب. القفازات تريح يديك فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
   "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough, an aching body or antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today; if the pain is strong or you can't get your breath, call an ambulance. If you get a sudden, very strong headache, go to an emergency department now.":
@@ -1719,7 +1719,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't make a food come up less often. I can leave it out: say “no” and its name.":
     'لا أستطيع تقليل طعام بعينه في وجباتك، لكن يمكنني استبعاده: قل «بلا» ثم اسم الطعام.',
   'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.':
-    'الـRPE رقم لصعوبة المجموعة، من ١ إلى ١٠: عند ٨ بقي لديك تكراران، وعند ١٠ لم يبقَ شيء.',
+    'الـRPE رقم لصعوبة المجموعة، من ١ إلى ١٠: عند ٨ بقي لديك تكراران، وعند ١٠ لم يبقَ أي تكرار.',
   'RIR is how many more reps you could have done when you ended a set.':
     'الـRIR هو عدد التكرارات التي كان يمكنك أداؤها بعد أن أنهيت المجموعة.',
   '1RM is the heaviest weight that you can lift once.': 'الـ1RM هو أثقل وزن يمكنك رفعه مرة واحدة.',
@@ -1793,13 +1793,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك التمرّن وتسجيل الطعام من دون حساب. وبالحساب تحصل أيضًا على خطة ونسخة احتياطية من بياناتك، ويمكنك إضافة أصدقائك. إن أردت حسابًا فأنشئه هنا:',
   'pausing the workout or the rest timer': 'إيقاف التمرين أو مؤقت الراحة',
   'At the end of the workout page, tap “Pause”, and later “Resume”. The rest timer ends when you tap “Skip”; you can also make it longer or shorter.':
-    'في آخر صفحة التمرين اضغط «إيقاف مؤقت»، ثم «متابعة». وينتهي مؤقت الراحة حين تضغط «تخطّي»، ويمكنك إطالته أو تقصيره.',
+    'في آخر صفحة التمرين اضغط «إيقاف مؤقت»، ثم «متابعة» حين تعود. وينتهي مؤقت الراحة حين تضغط «تخطّي»، ويمكنك إطالته أو تقصيره.',
   'gems and levels': 'الجواهر والمستوى',
   "Gems reward consistency: 10 for each workout you finish, 25 for each badge. They aren't money and can't be spent. Your level rises with them.":
     'الجواهر تشجيع على الالتزام: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. ليست مالًا ولا تُنفق، ويرتفع مستواك معها.',
   "changing today's exercises": 'تغيير تمارين اليوم',
   "During a workout, tap “Swap” to get a different exercise. The three dots beside an exercise's name let you remove or move it, and “Add exercise” is at the end of the page. To go to an exercise, tap its picture at the top.":
-    'في التمرين اضغط «استبدل» لتحصل على تمرين آخر. ومن النقاط الثلاث بجانب اسم أي تمرين يمكنك إزالته أو نقله، وفي آخر الصفحة «أضف تمرينًا». وللانتقال إلى تمرين اضغط صورته في الأعلى.',
+    'في التمرين اضغط «استبدل» لتحصل على تمرين آخر. ولإزالة تمرين أو نقله اضغط النقاط الثلاث بجانب اسمه، وفي آخر الصفحة تجد «أضف تمرينًا». وللانتقال إلى تمرين اضغط صورته في الأعلى.',
   'Velmo without internet': 'فيلمو من دون إنترنت',
   'Friends see only what you choose, never your weight, photos, food or our chats. Your progress photos stay on this phone unless you let the AI analyse them. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.':
     'لا يرى أصدقاؤك إلا ما تختاره، ولا يرون أبدًا وزنك ولا صورك ولا طعامك ولا حديثنا. تبقى صور المتابعة على هاتفك ما لم توافق على أن يحللها الذكاء الاصطناعي. وإن كان لديك حساب، فخوادمنا تحفظ نسخة من تمارينك وطعامك ووزنك. ولا تصل رسائلك وصورك إلى الذكاء الاصطناعي إلا بموافقتك؛ يمكنك تغيير ذلك هنا: {path}.',
@@ -1808,11 +1808,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ليزيد وزنك: بروتين في كل وجبة، وحصة أكبر من الأرز أو البطاطس مع ملعقة من زيت الزيتون، ووجبة خفيفة بين الوجبات. الأطباق التي تناسبك هنا: {path}.',
   'Plenty of protein: {dear}. Cheaper: {cheap}.': 'أطعمة غنية بالبروتين: {dear}. والأرخص: {cheap}.',
   "Have one of them in each meal, and you'll get close to your target. Look up the protein in any food here:":
-    'تناول واحدًا منها في كل وجبة، وستقترب من هدفك. وتجد بروتين أي طعام هنا:',
+    'تناول واحدًا منها في كل وجبة، وستقترب من هدفك. وتجد كمية البروتين في أي طعام هنا:',
   "Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. If you haven't picked the weights you have yet, do it here, and your plan will use those:":
     'زد التكرارات إلى ٢٠ أو ٢٥، أو أنزل الوزن في ٣ ثوانٍ، أو تمرّن بساق واحدة أو ذراع واحدة. فالعضلات تكبر بالأوزان الخفيفة أيضًا، إن توقفت ولم يبقَ لديك إلا تكرار أو اثنان. وإن لم تختر الأوزان المتاحة لديك بعد، فاخترها هنا، وستلتزم بها خطتك:',
   "Take the next lighter weight you have and do more reps, or the next heavier one and do fewer if you can. Log what you really did. If you train at home, pick your weights here, and I'll ask for no others:":
-    'خذ أقرب وزن أخف لديك وزد التكرارات، أو أقرب وزن أثقل بتكرارات أقل إن استطعت. وسجّل ما فعلته حقًا. وإن كنت تتمرن في البيت، فاختر أوزانك هنا ولن أطلب غيرها:',
+    'خذ أقرب وزن أخف لديك وزد التكرارات، أو أقرب وزن أثقل بتكرارات أقل إن استطعت. وسجّل ما أديته فعلًا. وإن كنت تتمرن في البيت، فاختر أوزانك هنا ولن أطلب غيرها:',
   "Count only what you eat yourself, by eye: how many spoons of rice, and how many pieces of meat and bread. Type it in your own words under “Describe your food”; you don't need a scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:":
     'قدّر بعينك ما تأكله أنت وحدك: كم ملعقة أرز، وكم قطعة لحم، وكم رغيفًا. اكتبه بكلماتك في «اكتب ما أكلته»، ولا حاجة إلى ميزان. وإن كنتم تأكلون من طبق واحد، فضع نصيبك في طبق خاص بك أولًا. سجّله هنا:',
   'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.':
@@ -1866,7 +1866,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You can't create an exercise, but the library is big: search by exercise, muscle or machine. To have one in today's workout, tap “Add exercise” at the end of the page. Not there? Log it as the closest one. The library is here:":
     'لا يمكنك إنشاء تمرين جديد، لكن المكتبة كبيرة: ابحث باسم التمرين أو العضلة أو الجهاز. ولإضافته إلى تمرين اليوم اضغط «أضف تمرينًا» في آخر الصفحة. لم تجده؟ سجّله باسم أقرب تمرين إليه. المكتبة هنا:',
   'Imported workouts are in your workout history with all the others, and they count for your weights and records. If you see none, import them under “Settings → Training”. Your history is here:':
-    'التمارين المستوردة في سجل التمارين مع غيرها، ومنها نحسب أوزانك وأرقامك الشخصية. إن لم تجدها، فاستوردها من «الإعدادات ← التمرين». السجل هنا:',
+    'تظهر التمارين المستوردة في سجل التمارين مع غيرها، ومنها نحسب أوزانك وأرقامك الشخصية. إن لم تجدها، فاستوردها من «الإعدادات ← التمرين». السجل هنا:',
   'The ring shows your food today: it fills up as you log, and the number inside is the calories you have left. The details are here:':
     'ترى في الدائرة طعام يومك: تمتلئ كلما سجّلت، والرقم داخلها هو ما بقي من سعراتك. التفاصيل هنا:',
   'You trained on the marked days; a dashed line means that a workout is still to come. The other days are for rest, which never breaks your streak.':
@@ -1921,7 +1921,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your muscles get stronger on rest days, so you don't have to do anything: sleep well and eat as usual. If you want to move, take a walk or stretch a little.":
     'في يوم الراحة تقوى عضلاتك، فلا يلزمك شيء: نم جيدًا وتناول طعامك المعتاد. وإن أردت الحركة، فامشِ أو مارس إطالة خفيفة.',
   "Cardio is good for your heart and your breathing, and you recover faster between sets. You don't have to run: a brisk half-hour walk on most days is enough. Don't want it? Tell me “no cardio”.":
-    'الكارديو يقوّي قلبك وتنفسك، ويجعلك ترتاح أسرع بين المجموعات. ولا يلزم أن تجري: يكفي المشي السريع نصف ساعة في معظم الأيام. لا تريده؟ قل لي «بدون كارديو».',
+    'الكارديو يقوّي قلبك وتنفسك، ويجعلك ترتاح أسرع بين المجموعات. ولا يلزم أن تجري: يكفي المشي السريع نصف ساعة في معظم الأيام. وإن لم ترده فقل لي «بدون كارديو».',
   'whether to see a doctor first': 'استشارة طبيب قبل أن تبدأ',
   "If you're healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure, if you're pregnant, or if your chest hurts or you get dizzy when you make an effort.":
     'إن كانت صحتك جيدة، فابدأ بتمرين خفيف دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري أو ضغط دم مرتفع، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار، وكذلك أثناء الحمل.',
@@ -1946,15 +1946,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.':
     'الفاكهة مفيدة ولا تزيد الوزن وحدها: حبتان أو ثلاث يوميًا في أي وقت، والثمرة الكاملة أفضل من العصير. إن كان لديك سكري، فوزّعها على اليوم واسأل طبيبك عن الكمية.',
   "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. Protein with each meal and good sleep help you want it less. Cut down on the sugar in your tea slowly, by half a teaspoon a week.":
-    'من الطبيعي أن تشتهي الحلو. ثلاث تمرات أو حبة فاكهة أو مربعان من الشوكولاتة بعد الطعام تكفي، ضمن سعرات يومك. والبروتين في كل وجبة والنوم الجيد يقللان ذلك. وقلّل سكر الشاي تدريجيًا، نصف ملعقة كل أسبوع.',
+    'من الطبيعي أن تشتهي الحلو. ثلاث تمرات أو حبة فاكهة أو مربعان من الشوكولاتة بعد الطعام تكفي، ضمن سعرات يومك. والبروتين في كل وجبة والنوم الجيد يقللان هذه الرغبة. وقلّل سكر الشاي تدريجيًا، نصف ملعقة كل أسبوع.',
   'Your program is the whole plan, with your goal, days and time, and its workouts are made for you. A routine is a workout that you put together yourself and start when you like.':
-    'برنامجك هو خطتك كلها: هدفك وأيامك ووقتك، ونحن نجهّز لك تمارينه. أما الروتين فتمرين تعدّه بنفسك وتبدؤه متى شئت.',
+    'برنامجك هو خطتك كلها: هدفك وأيامك ووقتك، وأنا أجهّز لك تمارينه. أما الروتين فتمرين تعدّه بنفسك وتبدؤه متى شئت.',
   'Calories (kcal) are the energy in food. If you eat less than your body uses, you lose weight; if you eat more, you gain it.':
     'السعرات هي الطاقة التي في الطعام. إن أكلت أقل مما يحرقه جسمك نقص وزنك، وإن أكلت أكثر زاد.',
   "Your plan isn't on this phone yet. To get it, create an account and go online once. Start here:":
     'لم تصل خطتك إلى هذا الهاتف بعد. يلزمك حساب واتصال بالإنترنت مرة واحدة. ابدأ من هنا:',
   'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Send the confirmation email again”:':
-    'ابحث أولًا في البريد غير المرغوب فيه، وتأكد أنك كتبت عنوانك صحيحًا. لم تصل الرسالة بعد؟ في صفحة حسابك اضغط «أعد إرسال رسالة التأكيد»:',
+    'ابحث أولًا في البريد غير المرغوب فيه، وتأكد أنك كتبت عنوانك صحيحًا. وإن لم تجد الرسالة، فاضغط «أعد إرسال رسالة التأكيد» في صفحة حسابك:',
   "The three dots open more options. In a workout, the ones beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
     'اضغط النقاط الثلاث لترى بقية الخيارات. وفي صفحة التمرين تجد نقاطًا مثلها بجانب اسم كل حركة، لتبدّلها وترى طريقة أدائها وتكتب ملاحظاتك. ولا يتغير شيء بمجرد فتحها.',
   "Yes, you can use the Food page on its own: log what you eat and get your calorie target. You can start training later and won't lose anything. The Food page is here:":
@@ -1989,9 +1989,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as you would for a dumbbell.':
     'نعم: زجاجة ماء سعتها لتر ونصف تزن كيلوجرامًا ونصفًا، وحقيبة ظهر فيها كتب تصلح للسكوات والسحب. أغلقها جيدًا وأمسكها بإحكام، واكتب وزنها كما تكتب وزن الدمبل.',
   'You see your exercises in order before you start. Want fewer? Tell me “only 4 exercises”.':
-    'تجد تمارين اليوم بالترتيب قبل أن تبدأ. تريد أقل؟ قل لي «٤ تمارين فقط».',
+    'تجد تمارين اليوم بالترتيب قبل أن تبدأ. إن أردت أقل فقل لي «٤ تمارين فقط».',
   'Usually 4 to 7 exercises, depending on your time. You see them in order before you start. Want fewer? Tell me “only 4 exercises”.':
-    'غالبًا من ٤ إلى ٧ تمارين، حسب وقتك. تجدها بالترتيب قبل أن تبدأ. تريد أقل؟ قل لي «٤ تمارين فقط».',
+    'غالبًا من ٤ إلى ٧ تمارين، حسب وقتك. تجدها بالترتيب قبل أن تبدأ. وإن أردت أقل، فقل لي «٤ تمارين فقط».',
   'Yes, play what you like, music or TV. Just focus on the movement during heavy sets.':
     'نعم، شغّل ما تحب من موسيقى أو تلفاز. لكن ركّز على الحركة في المجموعات الثقيلة.',
   "You're right: my Arabic has one form for everybody, and it means you too. Your workouts and calories are made for you.":
@@ -2063,7 +2063,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In the workout, tap “Add set” below the last set: you get a new row with the same numbers.':
     'في التمرين اضغط «مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',
   'Under “Workout”, start an “Empty workout”. Then tap “Add exercise”, choose walking or other cardio, and enter the minutes. Start here:':
-    'في «التمرين» ابدأ «تمرين فارغ». ثم اضغط «أضف تمرينًا» واختر المشي أو أي كارديو، واكتب الدقائق. من هنا:',
+    'في «التمرين» ابدأ «تمرين فارغ». ثم اضغط «أضف تمرينًا» واختر المشي أو أي تمرين كارديو آخر، واكتب الدقائق. من هنا:',
   "You don't need to do anything: your plan waits and carries on where you left off, a little lighter after a long break. Your log stays as it is.":
     'لا تحتاج إلى فعل شيء: خطتك تنتظرك وتكمل من حيث توقفت، وتبدأ بأوزان أخف قليلًا بعد غياب طويل. وسجلك يبقى كما هو.',
   'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under “Program & schedule”.':
@@ -2073,22 +2073,22 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'CrossFit mixes weights, jumps and running, done fast and hard.':
     'الكروس فت تمارين متنوعة تؤديها متتالية بسرعة وجهد عالٍ: أوزان وقفز وجري.',
   'A split says which muscles you train on which day, such as upper body one day and lower the next. “Choose for me” means we pick the one that fits your training days.':
-    'التقسيم يحدد العضلات التي تمرّنها في كل يوم، مثل يوم للجزء العلوي ويوم للسفلي. «اختر لي» يعني أننا نختاره بحسب أيامك.',
+    'التقسيم يحدد العضلات التي تمرّنها في كل يوم، مثل يوم للجزء العلوي ويوم للسفلي. «اختر لي» يعني أنني أختاره بحسب أيامك.',
   'A complete protein has all the building blocks that your muscles need. You get it from meat, chicken, fish, eggs and milk, or from beans eaten with bread or rice.':
     'البروتين الكامل فيه كل مواد البناء التي تحتاج إليها عضلاتك. تجده في اللحم والدجاج والسمك والبيض والحليب، أو في البقوليات مع الخبز أو الأرز.',
   'Protein is what muscle is built from. You get it from meat, chicken, fish, eggs, milk, beans and lentils.':
     'البروتين هو الذي يبني العضلات، وتجده في اللحم والدجاج والسمك والبيض والحليب والفول والعدس.',
   'Fibre is in vegetables, fruit, beans and wholemeal bread. It fills you up and helps digestion.':
-    'تجد الألياف في الخضراوات والفاكهة والبقوليات والخبز الأسمر. تمنحك الشبع وتساعد على الهضم.',
+    'تجد الألياف في الخضراوات والفاكهة والبقوليات والخبز الأسمر. تُشبعك وتساعد على الهضم.',
   "A light day is a walk or some stretching between your workouts. It helps you recover, and it's fine to skip it.":
     'اليوم الخفيف يوم مشي أو إطالة بين أيام تمرينك. يساعدك على الاستشفاء، ولا يفوتك شيء إن تركته.',
   'Fat is in oil, butter, nuts and cheese, and your body needs some of it. The unsaturated kind, such as olive oil and nuts, is better for your heart. Have less of the saturated kind, such as butter.':
-    'الدهون موجودة في الزيت والزبدة والمكسرات والجبن، وجسمك يحتاج إلى قدر منها. غير المشبعة، كزيت الزيتون والمكسرات، أفضل لقلبك. أما المشبعة، كالزبدة، فكلما قلّت كان أفضل.',
+    'الدهون موجودة في الزيت والزبدة والمكسرات والجبن، وجسمك يحتاج إلى قدر منها. الدهون غير المشبعة، كزيت الزيتون والمكسرات، أفضل لقلبك. أما المشبعة، كالزبدة، فكلما قلّت كان أفضل.',
   '“Swap” gives you another exercise for the same muscle.': '«استبدل» يعطيك تمرينًا آخر للعضلة نفسها.',
   'Cardio is anything that gets your heart beating faster for a few minutes, such as a brisk walk or a bike ride. It trains your heart and lungs.':
     'الكارديو هو أي حركة ترفع نبضك لدقائق، كالمشي السريع وركوب الدراجة، وهو يقوّي القلب والرئتين.',
   'Weight training is lifting weights and using machines. It makes muscles bigger and stronger.':
-    'تمارين الأوزان تكون بالأثقال والأجهزة. وهي تكبّر العضلات وتقوّيها.',
+    'تمارين الأوزان هي رفع الأثقال والتمرن على الأجهزة. وهي تكبّر العضلات وتقوّيها.',
   'The adductors are the muscles on the inside of your thighs. They bring the legs together.':
     'العضلات الضامة هي عضلات باطن الفخذ، وتضم الساقين إحداهما إلى الأخرى.',
   "Today is for rest: that's when your muscles get stronger.": 'اليوم يوم راحة، وفيه تقوى عضلاتك.',
@@ -2112,9 +2112,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The lats are the wide muscles of your back, from the armpit to the waist. They work when you pull.':
     'العضلة الظهرية هي عضلة الظهر العريضة، من الإبط إلى الخصر. تعمل في تمارين السحب.',
   'The glutes are the muscles you sit on. They work in squats and bridges.':
-    'عضلات المؤخرة هي التي تجلس عليها. تعمل في السكوات وجسر الحوض.',
+    'عضلات المؤخرة هي التي تجلس عليها، وتعمل في السكوات وجسر الحوض.',
   'The triceps is the muscle at the back of your upper arm. It straightens the elbow.':
-    'الترايسبس هي عضلة الذراع من الخلف. تعمل حين تمدّ مرفقك.',
+    'الترايسبس هي عضلة الذراع من الخلف. تعمل حين تفرد مرفقك.',
   'The biceps is the muscle at the front of your upper arm. It bends the elbow.':
     'العضلة ذات الرأسين هي عضلة الذراع من الأمام. تعمل حين تثني مرفقك.',
   'The traps are the muscles that run from your neck to your shoulders and upper back.':
@@ -2141,7 +2141,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A dumbbell is a short bar with a weight at each end, for one hand. You can train every muscle with it.':
     'الدمبل وزنان بينهما مقبض قصير، تمسكه بيد واحدة. يصلح لتمرين كل العضلات.',
   'A kettlebell is an iron ball with a handle. Its weight hangs below your hand, which suits swings and squats.':
-    'الكيتل بل كرة حديدية لها مقبض. وزنها يتدلى تحت اليد، فتناسب تمرين الأرجحة والسكوات.',
+    'الكيتل بل كرة حديدية لها مقبض. يتدلى ثقلها تحت اليد، لذلك تناسب تمرين الأرجحة والسكوات.',
   'A barbell is a long bar for both hands. You load it with plates, so it takes the heaviest weights.':
     'البار عمود طويل يُمسك باليدين وتوضع الأقراص على طرفيه، فيحمل أثقل الأوزان.',
   '{exercise} trains: {muscles}.': '{exercise}: يمرّن {muscles}.',
@@ -2156,7 +2156,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Iron is in meat, liver and lentils, and lemon helps your body absorb it. Calcium is in milk, yogurt, sardines and sesame. Fibre is in beans, oats and vegetables: have 25 to 30 g a day. Vitamin D comes from the sun, fish and eggs. If a test shows you lack something, ask a doctor. Your own numbers are here:':
     'الحديد في اللحم والكبد والعدس، والليمون يساعد جسمك على امتصاصه. والكالسيوم في الحليب والزبادي والسردين والسمسم. والألياف في الفول والشوفان والخضار، وتحتاج منها من ٢٥ إلى ٣٠ جرامًا في اليوم. وفيتامين د من الشمس والسمك والبيض. إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',
   "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. On their own they don't build muscle the way weights do, so lift weights two days a week as well.":
-    'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة: في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فخصّص معها يومين لرفع الأثقال في الأسبوع.',
+    'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة: في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فخصّص معها يومين في الأسبوع لرفع الأثقال.',
   'yoga, Pilates and dancing': 'اليوغا والبيلاتس والرقص',
   'Meet saved for today.': 'سجّلنا موعد البطولة: اليوم.',
   'Cancel the upcoming lighter week': 'ألغِ أسبوع التخفيف القادم',
@@ -2203,7 +2203,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'That is a good reason to move: training, good food and sleep lower the risk of heart disease, diabetes and high blood pressure, and smoking raises it. Tell your doctor what runs in your family, and have your blood pressure, sugar and cholesterol checked every year. If your chest hurts with effort, stop and call an ambulance.':
     'هذا سبب وجيه لتتحرك: التمرين والطعام الصحي والنوم تقلل خطر أمراض القلب والسكري وارتفاع ضغط الدم، والتدخين يزيده. أخبر طبيبك بأمراض عائلتك، وافحص الضغط والسكر والكوليسترول كل عام. إن آلمك صدرك عند المجهود، فتوقف واتصل بالإسعاف.',
   'Log your food before the first bite, not at the end of the day. Your usual foods come first, so that takes seconds. Forgot a meal? Log it later, roughly. Here:':
-    'سجّل قبل أول لقمة، لا في آخر اليوم. وأطعمتك المعتادة تظهر أولًا، فيكفيك بضع ثوانٍ. نسيت وجبة؟ سجّلها لاحقًا بالتقريب. من هنا:',
+    'سجّل قبل أول لقمة، لا في آخر اليوم. وأطعمتك المعتادة تظهر أولًا، فتكفيك بضع ثوانٍ. نسيت وجبة؟ سجّلها لاحقًا بالتقريب. من هنا:',
   "I'll know for sure after a few more workouts.": 'بعد بضعة تمارين أخرى سأعرف ذلك بدقة.',
   "It's too early to tell: log a few more workouts, and I'll know.":
     'ما زال الوقت مبكرًا للحكم: سجّل بضعة تمارين أخرى وسأخبرك.',
@@ -2216,7 +2216,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'more work for your weak points': 'تمارين أكثر للعضلات الضعيفة',
   '{exercise}, reps in each set last time: {sets}.':
     'تكرارات {exercise} في المرة السابقة، مجموعة بعد مجموعة: {sets}.',
-  '{exercise}: last time your sets lasted {sets}.': '{exercise} في المرة السابقة، زمن كل مجموعة: {sets}.',
+  '{exercise}: last time your sets lasted {sets}.': 'زمن كل مجموعة من {exercise} في المرة السابقة: {sets}.',
   "Your next workouts don't include {names}. If you want to change that, tell me.":
     'تمارينك القادمة لا تشمل {names}. إن أردت تغيير ذلك فأخبرني.',
   'how fast you lift and lower': 'سرعة رفع الوزن وإنزاله',
@@ -2246,7 +2246,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Not trained: {muscles}.': 'عضلات لم تمرّنها: {muscles}.',
   "(It isn't in your next workout.)": '(ليس في تمرينك القادم.)',
   'Yes, if it suits you, though with intermittent fasting you lose no more than with regular meals and the same calories. If you have diabetes, take a daily medicine, are pregnant or breastfeeding, or have ever had an eating disorder, ask a doctor first.':
-    'نعم، إن كان يناسبك، لكن الصيام المتقطع لا يُنقص الوزن أكثر من وجبات عادية بالسعرات نفسها. ومع السكري أو دواء يومي، أو الحمل أو الرضاعة، أو اضطراب سابق في الأكل، اسأل طبيبًا أولًا.',
+    'نعم، إن كان يناسبك، لكن الصيام المتقطع لا يُنقص الوزن أكثر من وجبات عادية بالسعرات نفسها. وفي حالات السكري أو الدواء اليومي أو الحمل أو الرضاعة أو اضطراب سابق في الأكل، اسأل طبيبًا أولًا.',
   'a rest timer that makes no sound': 'مؤقت الراحة بلا صوت',
   "A notification tells you that a rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, you also hear that the rest is over. Notifications are here:":
     'يخبرك تنبيه بانتهاء الراحة. اسمح لفيلمو بالتنبيهات من إعدادات هاتفك، وارفع الصوت. وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت أيضًا أن الراحة انتهت. التنبيهات هنا:',
@@ -2275,13 +2275,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لدى أندية كثيرة ساعات أو قسم للنساء فقط: اسألي قبل الاشتراك. وفي النادي المختلط ارتدي لباسًا واسعًا خفيفًا بأكمام طويلة وحجابًا رياضيًا ثابتًا، واختاري ساعة هادئة. وإن كان البيت أريح لك فقولي «أصبحت أتمرن في البيت»، وستُضبط خطتك عليه.',
   'when to take progress photos': 'متى تلتقط صور المتابعة',
   'A photo every 4 weeks is enough: in the morning, in the same place, with the same light and clothes. If you take them more often, you see no difference. Your photos are here:':
-    'تكفي صورة كل ٤ أسابيع: صباحًا، في المكان نفسه وبالإضاءة والملابس نفسها. وأكثر من ذلك لا يُظهر فرقًا. صورك هنا:',
+    'تكفي صورة كل ٤ أسابيع: صباحًا، في المكان نفسه وبالإضاءة والملابس نفسها. والتصوير أكثر من ذلك لا يُظهر فرقًا. صورك هنا:',
   'ice or heat': 'الثلج أو الدفء',
   "For sore muscles, whatever feels good: warmth relaxes, ice numbs a little, and neither heals faster than walking and sleep. After a knock or a twist with swelling, use ice in a towel for 15 minutes. If you can't stand on it or move it, see a doctor today.":
-    'لألم ما بعد التمرين اختر ما يريحك: الدفء يرخي العضلة، والثلج يسكّن قليلًا، ولا يسرّع أي منهما التعافي أكثر من المشي والنوم. أما بعد ضربة أو التواء مع تورّم، فضع ثلجًا ملفوفًا في منشفة ربع ساعة. وإن لم تستطع الوقوف على ساقك أو تحريك موضع الإصابة، فاذهب اليوم إلى طبيب.',
+    'لألم ما بعد التمرين اختر ما يريحك: الدفء يرخي العضلة، والثلج يسكّن قليلًا، ولا يسرّع أي منهما الاستشفاء أكثر من المشي والنوم. أما بعد ضربة أو التواء مع تورّم، فضع ثلجًا ملفوفًا في منشفة ربع ساعة. وإن لم تستطع الوقوف على ساقك أو تحريك موضع الإصابة، فاذهب اليوم إلى طبيب.',
   'painkillers before training': 'مسكّن قبل التمرين',
   "Don't take a painkiller in order to train: it hides the pain that tells you to stop. If something hurts, rest it and tell me, and I'll leave out what loads it. If you need painkillers for days in a row, ask a doctor.":
-    'لا تأخذ مسكّنًا كي تتمرن: فهو يخفي الألم الذي ينبهك إلى التوقف. إن آلمك شيء فأرحه وأخبرني، لأستبعد ما يحمّل عليه. وإن احتجت إلى مسكّن أيامًا متتالية، فاسأل طبيبًا.',
+    'لا تأخذ مسكّنًا كي تتمرن: فهو يخفي الألم الذي ينبهك إلى التوقف. إن آلمك شيء فأرحه وأخبرني، لأستبعد الحركات التي تُجهده. وإن احتجت إلى مسكّن أيامًا متتالية، فاسأل طبيبًا.',
   'training when you work nights': 'التمرين مع العمل الليلي',
   'Sleep first, and train after you get up, before your shift. Right after a long shift, rest, or do ten easy minutes. If your shifts change, tell me your days each week.':
     'نم أولًا، ثم تمرن بعد استيقاظك وقبل نوبة عملك. وبعد نوبة طويلة مباشرة استرح، أو تمرن عشر دقائق خفيفة. وإن كانت نوباتك تتغير، فأخبرني بأيامك كل أسبوع.',
@@ -2296,7 +2296,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بروتين الواي من الحليب، والكرياتين يُصنع عادةً دون مصادر حيوانية. ما يحتاج إلى التحقق هو الإضافات: كبسولات الجيلاتين والإنزيمات قد يكون مصدرها حيوانيًا. علامة «حلال» على العبوة تحسم الأمر، وإن شككت فاسأل أهل العلم.',
   'omega-3': 'أوميغا ٣',
   'Oily fish twice a week is enough, such as sardines or mackerel. If you eat no fish, fish oil capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor before you take them.':
-    'يكفي السمك الدهني مرتين في الأسبوع، كالسردين والإسقمري. وإن كنت لا تأكل السمك فلا بأس بكبسولات زيت السمك، لكنها لا تبني العضل ولا تنقص الدهون. إن كنت تأخذ مميّعًا للدم أو لديك مرض في القلب، فاسأل طبيبك قبل الكبسولات.',
+    'يكفي السمك الدهني مرتين في الأسبوع، كالسردين والماكريل. وإن كنت لا تأكل السمك فلا بأس بكبسولات زيت السمك، لكنها لا تبني العضل ولا تنقص الدهون. إن كنت تأخذ مميّعًا للدم أو لديك مرض في القلب، فاسأل طبيبك قبل الكبسولات.',
   'what you can drink during intermittent fasting': 'ما تشربه في الصيام المتقطع',
   'In intermittent fasting, water is fine, and so are tea and coffee without sugar or milk. Sugar, milk and juice count as food. In Ramadan, you have nothing at all from dawn to sunset.':
     'في الصيام المتقطع يمكنك شرب الماء، وكذلك الشاي والقهوة دون سكر أو حليب. أما السكر والحليب والعصير فتُحسب طعامًا. وفي رمضان لا شيء من الفجر إلى المغرب.',
@@ -2311,10 +2311,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{value1}: متوسط ما سجّلته في اليوم {value2} سعرة و{value3} جم بروتين. عدد الأيام التي فيها طعام مسجّل: {value4}.',
   'where to hold the bar': 'موضع يديك على البار',
   "Hold the bar a little wider than your shoulders for chest exercises and pull-ups, and at shoulder width for curls and triceps, with your wrists in line with your forearms. Name the exercise and I'll tell you exactly.":
-    'اجعل قبضتك أوسع من كتفيك قليلًا في تمارين الصدر والعقلة، وبعرض كتفيك في تمارين الذراعين، ورسغاك على امتداد ساعديك. اذكر اسم التمرين لأخبرك بدقة.',
+    'اجعل قبضتك أوسع من كتفيك قليلًا في تمارين الصدر والعقلة، وبعرض كتفيك في تمارين الذراعين، وأبقِ رسغيك على امتداد ساعديك. اذكر اسم التمرين لأخبرك بدقة.',
   'swinging your body in an exercise': 'تأرجح جسمك في التمرين',
   'If your body swings, the weight is too heavy for you. Take a lighter one, keep your body still and lift slowly: that way the muscle does the work.':
-    'إن تأرجح جسمك فالوزن ثقيل عليك. خففه، وثبّت جسمك، وارفع ببطء: هكذا تعمل العضلة نفسها.',
+    'إن تأرجح جسمك فالوزن ثقيل عليك. خففه، وثبّت جسمك، وارفع ببطء لتعمل العضلة المقصودة.',
   'squeezing the muscle at the end of a movement': 'شد العضلة في نهاية الحركة',
   "Tighten the muscle for a second at the end of the movement, then go back slowly. It helps you feel the muscle, but it's optional.":
     'شد العضلة ثانية في نهاية الحركة، ثم ارجع ببطء. يساعدك ذلك على الإحساس بها، لكنه اختياري.',
@@ -2327,7 +2327,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'your calories in Ramadan': 'سعراتك في رمضان',
   "Your calories in Ramadan are the same as in any month, just in fewer hours: about half at iftar, the rest in a snack and at suhoor. Even if you're losing weight, eat up to your target and have suhoor. Today's target is here:":
     'سعراتك في رمضان كما في أي شهر، لكن في وقت أقصر: نحو نصف السعرات في الإفطار، والباقي في وجبة خفيفة والسحور. حتى إن كنت تنقص وزنك، كُل حتى تبلغ هدفك ولا تترك السحور. هدف اليوم هنا:',
-  'thirst when you train while fasting': 'العطش أثناء التمرين صائمًا',
+  'thirst when you train while fasting': 'العطش عند التمرين أثناء الصيام',
   "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break the fast and drink. If you have diabetes or take medicine, ask your doctor before you fast.":
     'الضعف في أول أيام الصيام طبيعي، ويزول غالبًا خلال أسبوع. حتى ذلك الحين، تمرّن بعد الإفطار بأوزان أخف، ونم كفايتك، ولا تفوّت السحور. إن شعرت بدوار، فأفطر واشرب. وإن كان لديك سكري أو تتناول دواءً، فاسأل طبيبك قبل أن تصوم.',
   'whether training breaks the fast': 'هل يفطّر التمرين؟',
@@ -2339,7 +2339,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمرن بعد الإفطار كي تستطيع الشرب. وإن اضطررت إلى التمرن قبله فليكن تمرينك قصيرًا، في الساعة الأخيرة وبعيدًا عن الحر. ومن الإفطار إلى السحور اشرب نحو لترين على مهل، وقلل الملح. إن شعرت بدوار فتوقف واشرب، حتى قبل المغرب.',
   'magnesium and melatonin for sleep': 'المغنيسيوم والميلاتونين للنوم',
   'Magnesium helps your sleep only if you lack it; melatonin helps for a few days after a long flight. Ask a doctor or pharmacist before taking either, especially if you take medicine, are pregnant or are under 18. A fixed bedtime and a dark room help more.':
-    'لا يفيد المغنيسيوم النوم إلا إن كان ناقصًا لديك، ويفيد الميلاتونين بضعة أيام بعد سفر طويل. قبل تناول أي منهما اسأل طبيبًا أو صيدليًا، خصوصًا أثناء الحمل، أو إن كنت تتناول دواءً أو كان عمرك أقل من ١٨ سنة. ويفيدك أكثر موعد نوم ثابت وغرفة مظلمة.',
+    'لا يفيد المغنيسيوم النوم إلا إن كان ناقصًا لديك، ويفيد الميلاتونين بضعة أيام بعد سفر طويل. قبل تناول أي منهما اسأل طبيبًا أو صيدليًا، خصوصًا أثناء الحمل، أو إن كنت تتناول دواءً أو كان عمرك أقل من ١٨ سنة. والأفيد منهما موعد نوم ثابت وغرفة مظلمة.',
   'catching up on sleep': 'تعويض النوم في العطلة',
   "An extra hour of sleep at the weekend helps, but doesn't make up for a whole week of short nights. Go to bed half an hour earlier every day, and take a 20-minute nap if you need one.":
     'ساعة نوم إضافية في العطلة تريحك، لكنها لا تعوّض قلة النوم في أسبوع كامل. نم أبكر بنصف ساعة كل يوم، وخذ قيلولة من ٢٠ دقيقة إن احتجت إليها.',
@@ -2349,7 +2349,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'being nervous around the free weights': 'القلق من منطقة الأوزان الحرة',
   "Many people are nervous at the gym at first. Start on the machines, or take two light dumbbells to a quiet spot and do one exercise. Go at a quiet time, such as midday. If you need help, ask the gym's staff.":
     'يقلق كثيرون من ذلك في البداية. ابدأ بالأجهزة، أو خذ دمبلين خفيفين إلى مكان جانبي وأدِّ تمرينًا واحدًا. واذهب في وقت هادئ، مثل الظهر. وإن احتجت إلى مساعدة فاسأل العاملين في النادي.',
-  'if somebody laughs at you at the gym': 'إن ضحك منك أحد في النادي',
+  'if somebody laughs at you at the gym': 'إن سخر منك أحد في النادي',
   "Most people are busy with their own workout, and all of them were new once. If somebody laughs at you, move away and carry on. If they do it again, or film you, tell the gym's staff.":
     'أغلب الناس منشغلون بتمرينهم، وكلهم بدؤوا مثلك. إن ضحك منك أحد فغيّر مكانك وتابع. وإن كرر ذلك أو صوّرك فأخبر إدارة النادي.',
   'training abs every day': 'تمارين البطن كل يوم',
@@ -2408,7 +2408,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} Open the review to see what to do next.': '{value1} افتح الملخص لترى الخطوات القادمة.',
   'After training, have your next meal within two hours or so: protein with some carbs.':
     'بعد التمرين تناول وجبتك القادمة خلال ساعتين تقريبًا: بروتين ومعه كربوهيدرات.',
-  'Half an hour to an hour is enough.': 'يكفي من نصف ساعة إلى ساعة.',
+  'Half an hour to an hour is enough.': 'نصف ساعة إلى ساعة تكفي.',
   'training without suhoor': 'التمرين إن فاتك السحور',
   'how often to train a muscle': 'كم مرة تمرّن كل عضلة',
   'the trophy beside an exercise': 'الكأس بجانب التمرين',
@@ -2420,7 +2420,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'sleep and muscle': 'النوم والعضلات',
   'fasting: intermittent or Ramadan': 'صيام متقطع أو صيام رمضان',
   'Your last lighter week: {value1} to {value2}.': 'آخر أسبوع تخفيف لك: من {value1} إلى {value2}.',
-  'no mobility or stretching': 'دون مرونة ولا إطالة',
+  'no mobility or stretching': 'دون تمارين مرونة أو إطالة',
   '3 days, with a rest day between workouts': '٣ أيام، وبين كل تمرينين يوم راحة',
   'Sign-in and backup': 'تسجيل الدخول والنسخة الاحتياطية',
+  'For your weight, {value1} to {value2} g a day.': 'لوزنك هذا، من {value1} إلى {value2} جم في اليوم.',
+  'Powerlifting is a sport in which you compete for the heaviest squat, bench press and deadlift.':
+    'الباور ليفتنغ منافسة على أثقل وزن في السكوات وضغط الصدر والديدلفت.',
 };

@@ -15,7 +15,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'هذه هي العضلات التي تعمل في الحركة. لا يشمل حجم التمرين إلا العضلات التي يتابعها التطبيق، والتقديرات ليست نسب تنشيط للعضلات.',
   'A breathing exercise, not a set that trains your belly muscles.': 'تمرين تنفّس، وليس مجموعة مقاومة للبطن.',
   'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.':
-    'الارتداد أثناء الإطالة، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
+    'الارتداد أثناء الإطالة، أو الضغط إلى حد الألم بدل الاكتفاء بشد خفيف، أو حبس النفس.',
   "Keep breathing: out on the hard part, in on the way back. If you can't stay steady while you breathe, choose an easier version.":
     'واصل التنفس: ازفر مع الجهد وخذ نفسًا مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فاختر شكلًا أسهل للتمرين.',
   "Using more resistance than you can control, continuing through pain or forcing someone else's range of motion.":
@@ -41,7 +41,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Return slowly. If your shoulders are stiff, pull to your chest instead.':
     'أرجع البار ببطء. إن كانت كتفاك متيبستين فاسحبه إلى صدرك.',
   'Press the bar up until your arms are straight. If your shoulders are stiff, press from the front instead.':
-    'ادفع البار إلى أعلى حتى تستقيم ذراعاك. إن كانت كتفاك متيبستين فادفع من الأمام.',
+    'ادفع البار إلى أعلى حتى تستقيم ذراعاك. إن كانت كتفاك متيبستين فادفعه من أمام رأسك بدلًا من خلفه.',
   'Lower your chest slowly, with your elbows pointing back rather than straight out to the sides.':
     'اثنِ مرفقيك وأنزل صدرك ببطء، ومرفقاك مائلان إلى الخلف لا مفتوحان إلى الجانبين.',
   'Land quietly with your knees bent, without letting them fall inwards, then find your balance.':
@@ -53,7 +53,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lift your chest slowly with your hips on the floor, and stop if your lower back hurts.':
     'ارفع صدرك ببطء وحوضك على الأرض، وتوقف إن آلمك أسفل ظهرك.',
   'Push your forearm gently towards the floor with the other hand, and stop before it hurts.':
-    'قرّب ساعدك من الأرض برفق بيدك الأخرى، وتوقف قبل الألم.',
+    'ادفع ساعدك برفق نحو الأرض بيدك الأخرى، وتوقف قبل الألم.',
   'Lower your hips slowly and lean forward until you feel a stretch in your glute, not in your knee.':
     'أنزل حوضك ببطء وانحنِ إلى الأمام حتى تشعر بشد في مؤخرتك، لا في ركبتك.',
   'Stop for sharp joint or tendon pain.': 'توقف إن شعرت بألم حاد في المفصل أو الوتر.',
@@ -76,7 +76,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'الإكثار من التكرارات في المرة الأولى، فتؤلمك عضلاتك أيامًا.',
   "When you can't lower yourself slowly any more, end the set.":
     'إن لم تعد تستطيع النزول ببطء فأوقف المجموعة.',
-  'Push your hips forward and up, not only your legs.': 'ادفع حوضك إلى الأمام وإلى أعلى، لا ساقيك وحدهما.',
+  'Push your hips forward and up, not only your legs.':
+    'ادفع حوضك إلى الأمام وإلى أعلى، ولا تكتفِ برفع ساقيك.',
   'Rest on your shoulder blades, not on your neck.': 'استند إلى لوحي كتفيك لا إلى رقبتك.',
   'Breathe calmly the whole time. Put a cushion under your belly if your back feels uncomfortable.':
     'تنفّس بهدوء طوال الوقت، وضَعْ وسادة تحت بطنك إن لم يكن ظهرك مرتاحًا.',
@@ -103,11 +104,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The last push comes from your shoulders, not your back.': 'الدفعة الأخيرة من كتفيك لا من ظهرك.',
   "If you can't talk, you're squeezing too hard.": 'إن لم تستطع الكلام فأنت تشد أكثر من اللازم.',
   "Keep your chin slightly tucked and don't bend your neck forward.":
-    'أبقِ ذقنك إلى الداخل قليلًا ولا تثنِ رقبتك إلى الأمام.',
+    'اسحب ذقنك إلى الداخل قليلًا، ولا تثنِ رقبتك إلى الأمام.',
   'Bend at your hips, not your back.': 'انحنِ من حوضك لا من ظهرك.',
   'Jump higher instead of swinging your arms faster.': 'زد ارتفاع القفزة، لا سرعة ذراعيك.',
   'The swing comes from the shoulders, not the legs.': 'الأرجحة من الكتفين لا من الساقين.',
-  'Carrying on when your shoulders hurt.': 'الاستمرار وكتفاك تؤلمانك.',
+  'Carrying on when your shoulders hurt.': 'الاستمرار رغم ألم الكتفين.',
   'Move at the hips, not the spine.': 'اجعل الحركة من حوضك لا من ظهرك.',
   'Throw the sandbag with your hips, not your arms.': 'ارمِ كيس الرمل بقوة حوضك لا بذراعيك.',
   'Pulling without checking that the way behind you is clear.': 'عدم التأكد من خلو الطريق خلفك.',
@@ -160,7 +161,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Data Saver is on: videos load only when you tap them.':
     'موفّر البيانات مفعّل: لا يبدأ تنزيل الفيديو إلا عند الضغط عليه.',
   'On mobile data, videos load when you tap them. You can change this in Settings.':
-    'عبر بيانات الجوال لا يبدأ تنزيل الفيديو إلا عند الضغط عليه. يمكنك تغيير ذلك من الإعدادات.',
+    'لا ننزّل الفيديو عبر بيانات الجوال إلا إذا ضغطت عليه. يمكنك تغيير ذلك من الإعدادات.',
   "This week's videos": 'فيديوهات هذا الأسبوع',
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'You can watch them even with no internet.': 'لتشاهد الفيديوهات حتى دون إنترنت.',
@@ -285,7 +286,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "This level comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.":
     'يستند هذا المستوى إلى سجلك وحده، ويقارنك بنفسك لا بغيرك. ونحسب أقصى وزن متوقع بمعادلة Epley.',
   'Based on {exposures} in {days}': 'محسوب من {exposures} خلال {days}',
-  "No sets yet, so we can't estimate your max.": 'لا مجموعات بعد لنقدّر منها أقصى وزن لك.',
+  "No sets yet, so we can't estimate your max.": 'لا توجد مجموعات بعد لنقدّر منها أقصى وزن لك.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
     'سجّل وزن جسمك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
   "Less help makes the exercise harder. When the weight you really lift goes up, you're getting stronger, even if your bodyweight has changed.":
@@ -333,7 +334,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'وزن الأقراص مع بار السميث. إن لم تعرف وزن البار، فاكتب وزن الأقراص فقط.',
   'The number on the machine (it differs between gyms).': 'الرقم المكتوب على الجهاز (يختلف من نادٍ إلى آخر).',
   'The weight of the plates on one side.': 'وزن الأقراص التي في جانب واحد.',
-  'Added weight on a belt (0 if none).': 'الوزن المعلّق بالحزام (اكتب ٠ إن لم يوجد).',
+  'Added weight on a belt (0 if none).': 'الوزن المعلّق بالحزام (اكتب ٠ إن لم تعلّق وزنًا).',
   'The weight you set on the machine to help you.': 'وزن المساعدة المكتوب على الجهاز.',
   'What do you lift with?': 'بأي أداة تؤدي التمرين؟',
   'Not at your gym': 'غير متاح لديك',
@@ -379,7 +380,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
     'لم نرَ الحركة بوضوح، فلا ملاحظات. أعد التصوير باتباع النصائح أعلاه.',
   "Thighs parallel to the floor, or lower if that's comfortable":
-    'انزل حتى توازي الفخذان الأرض، أو أكثر إن كان مريحًا',
+    'تنزل حتى توازي فخذاك الأرض، أو أكثر إن كان ذلك مريحًا',
   'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
   'The bar stays against your legs on the way up and down': 'البار ملاصق لساقيك صعودًا ونزولًا',
   'Your front knee points the same way as your toes': 'الركبة الأمامية في اتجاه أصابع القدم',
@@ -461,12 +462,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bend your elbow to lift your leg, and push down with that leg to make your biceps work.':
     'اثنِ مرفقك وارفع ساقك بقوة العضلة ذات الرأسين، وقاوم بساقك.',
   'Roll down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
-  'Switch legs slowly, as if pedalling.': 'بدّل بين الساقين ببطء كأنك تقود دراجة.',
+  'Switch legs slowly, as if pedalling.': 'بدّل بين الساقين ببطء كأنك تركب دراجة.',
   'Stand with your feet wide and the kettlebell overhead on a straight arm.':
     'قف وقدماك متباعدتان، والكيتل بل فوق رأسك، وذراعك مفرودة تمامًا.',
   'Come up slowly as you breathe in.': 'ارفع جذعك ببطء وأنت تأخذ نفسًا.',
   'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
-    'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
+    'افرد إحدى ركبتيك وأبقِ الأخرى مثنية، ثم بدّل ببطء كأنك تمشي في مكانك.',
   'Roll onto your front again and switch arms, kicking all the time.':
     'انقلب على بطنك مجددًا وبدّل الذراع، وساقاك تضربان الماء طوال الوقت.',
   'Turn your hip and shoulder into each punch, and bring your hand back at once to guard your face.':
@@ -551,7 +552,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
   'Loop a strong towel around the handle of a closed door that opens away from you, and hold both ends.':
     'لُف منشفة متينة حول مقبض باب مغلق لا يُفتح نحوك، وأمسك طرفيها.',
-  'Bending at the hips as you pull.': 'انثناء الحوض مع السحب.',
+  'Bending at the hips as you pull.': 'ثني الحوض أثناء السحب.',
   'Letting the rings move apart.': 'تباعد الحلقتين.',
   'Keep the heel of your bent leg down.': 'أبقِ كعب الساق المثنية على الأرض.',
   'Human flag negative': 'الثبات الأفقي على العمود بنزول بطيء',
@@ -611,7 +612,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'استلقِ على ظهرك وركبتاك مثنيتان وبينهما وسادة أو كرة طرية.',
   'Take the same number of steps the other way.': 'ارجع في الاتجاه الآخر بعدد الخطوات نفسه.',
   "Keep your toes forward and don't let your knees fall inwards.":
-    'اجعل أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
+    'وجّه أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
   'Slide your head straight back, as if making a double chin, and hold for 3 seconds.':
     'أرجع رأسك إلى الخلف مستقيمًا حتى تظهر طيّة تحت ذقنك، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
@@ -651,14 +652,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
   'Stand facing the box with enough room to lie down in front of it.':
     'قف في مواجهة الصندوق واترك بينكما مسافة تكفي لتتمدد على الأرض.',
-  'Landing with only your toes on the edge of the box.': 'الهبوط وأصابع قدميك وحدها على الحافة.',
+  'Landing with only your toes on the edge of the box.': 'الهبوط على حافة الصندوق بأصابع القدمين فقط.',
   'The jump starts the pull; your arms finish it.': 'القفزة تبدأ السحب، وذراعاك تكملانه.',
   'Butterfly pull-up': 'عقلة الفراشة',
   'Hitting the bar with your chin.': 'اصطدام الذقن بالعقلة.',
   'Lower yourself slowly until your arms are straight and your feet touch the floor.':
     'انزل ببطء حتى تستقيم ذراعاك وتلمس قدماك الأرض.',
   'Going down slowly is what makes you stronger.': 'النزول البطيء هو الذي يقوّيك.',
-  'Sliding down the rope and burning your hands.': 'الانزلاق على الحبل حتى تحترق يداك.',
+  'Sliding down the rope and burning your hands.': 'الانزلاق على الحبل نزولًا، فيحرق يديك.',
   'Letting your body swing more with every rep.': 'تأرجح يزداد مع كل تكرار.',
   'Kicking back instead of up.': 'الركل إلى الخلف بدل الركل إلى أعلى.',
   "Get under the ball; don't wait for it.": 'انزل تحت الكرة، ولا تنتظرها.',
@@ -703,7 +704,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع البار إلى أعلى بقوة ساقيك وانزل تحته وذراعاك مفرودتان تمامًا.',
   'Move one foot forward and the other back as you catch the bar overhead with straight arms.':
     'انقل إحدى قدميك إلى الأمام والأخرى إلى الخلف، واستقبل البار بذراعين مفرودتين تمامًا.',
-  'Letting your front knee go far past your toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
+  'Letting your front knee go far past your toes.': 'تجاوز الركبة الأمامية أصابع القدم بمسافة كبيرة.',
   'Move your feet fast and straighten your arms.': 'حرّك قدميك بسرعة وافرد ذراعيك تمامًا.',
   'Catch the bar with straight arms, then lower it to your upper back with your knees slightly bent.':
     'استقبل البار بذراعين مفرودتين تمامًا، ثم أعده إلى أعلى ظهرك وركبتاك مثنيتان قليلًا.',
@@ -755,7 +756,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
   'Push the tyre forward instead of lifting it.': 'ادفع الإطار إلى الأمام بدل أن ترفعه.',
   'Hitting the edge of the tyre, which makes the hammer bounce back at you.':
-    'ضرب الحافة، فترتد المطرقة عليك.',
+    'ضرب حافة الإطار، فترتد المطرقة عليك.',
   'Walk as upright as if you were carrying nothing.': 'امشِ منتصب القامة كأنك لا تحمل شيئًا.',
   'Carrying on when your arm shakes.': 'الاستمرار وذراعك ترتعش.',
   'Carry frame': 'هيكل للمشي بالأثقال',
@@ -785,13 +786,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Finish with your hips forward, without leaning back':
     'ادفع الحوض إلى الأمام في النهاية دون أن ترجع بظهرك إلى الخلف',
   'Brief pause at the top, slow lowering': 'توقف قصير في نهاية الرفع ثم نزول هادئ',
-  'Full range: bar to your chest, then arms straight': 'مدى كامل: أنزل البار حتى صدرك، ثم افرد ذراعيك',
+  'Full range: bar to your chest, then arms straight': 'مدى كامل: أنزل البار إلى صدرك، ثم افرد ذراعيك',
   'No swinging; lower slowly': 'نزول بطيء دون أرجحة',
-  'Back stays flat the whole set': 'الظهر مستوٍ طوال المجموعة',
+  'Back stays flat the whole set': 'الظهر مستقيم طوال المجموعة',
   'No body swing': 'دون أرجحة الجسم',
   'Raise to about shoulder height': 'ارفع ذراعيك حتى مستوى الكتفين تقريبًا',
   'Lower back and pelvis stay steady': 'أسفل الظهر والحوض ثابتان',
-  'Slow and controlled, without pulling on your neck': 'تحرّك ببطء وتحكم، دون أن تشد رقبتك',
+  'Slow and controlled, without pulling on your neck': 'تحرّك ببطء وبتحكم، دون أن تشد رقبتك',
   'Straighten your hips and knees fully before you drop under the bar':
     'افرد حوضك وركبتيك تمامًا قبل أن تنزل تحت البار',
   'Lower your shoulders first, pull only as far as your upper chest, and try a grip with your palms facing each other.':
@@ -927,7 +928,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Adductors: 'العضلات الضامة',
   'Range of motion': 'مدى الحركة',
   'V-squat': 'جهاز سكوات V',
-  'Competition bench, monolift, specialty bars, chains': 'مقعد بطولة، مونوليفت، بارات أثقال متخصصة، سلاسل',
+  'Competition bench, monolift, specialty bars, chains': 'مقعد بطولات، مونوليفت، بارات متخصصة، سلاسل',
   'From hanging on a bar to the one-arm pull-up.': 'من التعلّق بالعقلة إلى السحب عليها بيد واحدة.',
   'From a supported L-sit to the V-sit.': 'من الثبات على شكل حرف L بإسناد القدمين إلى الثبات على شكل حرف V.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتيدج، ١٪ دهون (قريب من القريش)',

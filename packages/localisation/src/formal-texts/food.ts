@@ -142,14 +142,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Good muscle-building protein': 'بروتين جيد لبناء العضلات',
   'Estimated from a typical recipe and USDA data. If yours is oilier, log a bit more.':
     'وصفة تقديرية محسوبة من بيانات USDA. إن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
-  'Plans use your price': 'تُحسب الخطة بالسعر الذي كتبته',
+  'Plans use your price': 'تُحسب تكلفة الخطة بالسعر الذي كتبته',
   'Plans will use your price instead of the estimate': 'ستستخدم الخطة سعرك بدل التقدير',
   'Plans will use your price instead of the estimate.': 'ستستخدم الخطة سعرك بدل التقدير.',
   'Fits the {value1} kcal you have left': 'يناسب ما تبقى لك اليوم ({value1} سعرة)',
   "This food is ready to eat: just weigh it. If you warm it up, make sure it's hot all the way through.":
     'هذا الطعام جاهز، ما عليك إلا أن تزنه. وإن سخّنته فتأكد أنه ساخن من الداخل أيضًا.',
   "This compares what you logged with a reference amount. It doesn't show whether you lack something, or how much your body absorbs. Food you didn't log changes the result.":
-    'نقارن ما سجّلته بالكمية المرجعية. لا يبيّن ذلك هل لديك نقص، ولا كم يمتص جسمك. والطعام الذي لم تسجّله يغيّر النتيجة.',
+    'نقارن ما سجّلته بالكمية المرجعية. لا يبيّن ذلك إن كان لديك نقص، ولا مقدار ما يمتصه جسمك. والطعام الذي لم تسجّله يغيّر النتيجة.',
   'Above the safe limit, usually from supplements. Check the dose with a doctor or pharmacist.':
     'أعلى من الحد الآمن، وغالبًا ما يكون السبب المكملات. راجع الجرعة مع طبيب أو صيدلي.',
   '{percent}% of calories came from foods with missing data ({foods}). We add up only the amounts we know.':
@@ -207,7 +207,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص زيتًا يعادل ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
-    'في رغيف وزنه ٩٠ جم نحو ٢٣٠ سعرة. يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكّر وزنه.',
+    'الرغيف الذي وزنه ٩٠ جم فيه نحو ٢٣٠ سعرة. يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكّر وزنه.',
   'Measuring with your hand gives a rough amount. You can adjust the grams as you log.':
     'يدك مقياس تقريبي للكمية، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
@@ -307,12 +307,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'شغّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وشغّل «الطعام»، ثم ارجع إلى هنا.',
   'Weight change: unknown': 'تغيّر الوزن: غير معروف',
   "Photos, meal times and notes aren't sent. You can delete a request any time, and if you stop sharing, all your requests are deleted.":
-    'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
+    'لا نرسل صورًا ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
   'First turn on “Food” for this person under “Your trainer”.':
     'شغّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
   'You already have a request waiting with this dietitian.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
   'We add up only the amounts we know, so foods without data can make the comparison less exact.':
-    'نجمع القيم التي نعرفها فقط، فقد لا تكون المقارنة دقيقة إن كانت بيانات بعض الأطعمة ناقصة.',
+    'نجمع القيم المعروفة فقط، فقد لا تكون المقارنة دقيقة إن نقصت بيانات بعض الأطعمة.',
   'Ask your dietitian to check this': 'اطلب مراجعة من اختصاصي التغذية',
   'This is an estimate, not a diagnosis. If you have symptoms or an illness, ask a doctor.':
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
@@ -346,7 +346,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.':
     'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يختلف حساب السعرات وخطة الطعام بين الرجل والمرأة: اختر هنا إن أردت، أو تابع بأرقامك من دون خطة طعام.',
   "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter the number they give you.":
-    'سنقارن طعامك بالفيتامينات والمعادن التي تحتاجين إليها الآن. أما السعرات فيجب أن يحددها طبيبك، ثم أدخلي الرقم الذي حدده.',
+    'سنقارن طعامك بالفيتامينات والمعادن التي تحتاجين إليها الآن. أما السعرات فيجب أن يحددها طبيبك أو طبيبتك، ثم أدخلي الرقم الذي حُدّد لك.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatin of unknown source. This never changes.':
     ' • بلا لحم خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا لا يتغيّر.',
@@ -366,7 +366,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Data from your health app makes the estimate better, but not exact.':
     'قد تفيد بيانات تطبيق الصحة في التقدير، لكنها لا تضمن الدقة.',
   "This is a starting estimate. Log your weight and food for two weeks, and we'll suggest a small change if you need one. Nothing changes without your OK.":
-    'هذا تقدير أولي. سجّل وزنك وطعامك أسبوعين، وسنقترح تعديلًا صغيرًا عند الحاجة. ولن يتغير شيء من دون موافقتك.',
+    'هذا تقدير أولي. سجّل وزنك وطعامك لمدة أسبوعين، وسنقترح تعديلًا صغيرًا عند الحاجة. ولن يتغير شيء من دون موافقتك.',
   'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below a safe number of calories.':
     'لا يتغير شيء من تلقاء نفسه: كل اقتراح ينتظر موافقتك، ويمكنك التراجع عنه. ولن ننزل أبدًا تحت الحد الآمن للسعرات.',
   "So plans and swaps never include food you don't eat or are allergic to.":
@@ -507,7 +507,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نزيد السعرات في أيام التمرين ونقللها قليلًا في أيام الراحة، ويبقى متوسط الأسبوع كما هو.',
   "Your new plan is ready. Today's meals stay as they are.": 'خطتك الجديدة جاهزة، وتبقى وجبات اليوم كما هي.',
   'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.':
-    'تختلف السعرات عن هدفك بأكثر من ١٠٪ في {days}. اضغط «خطة جديدة» في الأسفل لتقريبها منه.',
+    'تختلف السعرات عن هدفك بأكثر من ١٠٪ في {days}. اضغط «خطة جديدة» في الأسفل لتقترب من هدفك.',
   'No food in this plan comes up often enough for you to cook it once for the whole week.':
     'لا يتكرر في هذه الخطة طعام يستحق أن تطبخه مرة واحدة للأسبوع.',
   'Swaps that fit your preferences and budget, with about the same calories.':
@@ -605,7 +605,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'With a scale, cups and spoons, or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
   'Weigh the empty pot once and write its weight down.': 'زِن قِدر الطبخ فارغة مرة واحدة واكتب وزنها.',
   'A balanced plate, measured with your hand': 'وجبة متوازنة تقيسها بيدك',
-  'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: بحجم إبهامك أو إبهامين (زيت، طحينة، مكسرات).',
+  'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: بحجم إبهام أو إبهامين (زيت، طحينة، مكسرات).',
   'Is it a food we already have? Link the barcode to it': 'هل هذا الطعام موجود في التطبيق؟ اربط الباركود به',
   'Read the label': 'اقرأ الملصق',
   'Weight of what you ate (g)': 'وزن الحصة التي أكلتها (جم)',
@@ -663,7 +663,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No full days logged yet. We need at least 3 days of food for a useful summary.':
     'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام مسجّلة على الأقل ليكون الملخص مفيدًا.',
   "You've logged food on only {days}. We need at least 3 for a useful summary.":
-    'الطعام مسجّل في {days} فقط. نحتاج إلى ٣ على الأقل ليفيد الملخص.',
+    'الطعام مسجّل في {days} فقط. ليفيدك الملخص نحتاج إلى ٣ أيام على الأقل.',
   "You haven't logged enough food for this number yet.": 'لم تسجّل بعد طعامًا يكفي للحساب.',
   "Nothing unusual in what you logged. You may still be short of a nutrient, or have eaten things that you didn't log.":
     'لا شيء لافت فيما سجّلته. لكن قد ينقصك عنصر غذائي، أو تكون قد أكلت ما لم تسجّله.',
@@ -741,7 +741,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'راجعته',
   "If you agree, we look at your weight and your food about once a week. We need at least two weeks of both, and only count days that you've confirmed as fully logged. If your weight isn't moving towards your goal, we suggest a small change (usually 100 kcal).":
-    'إن وافقت، فسيراجع التطبيق وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى تسجيلهما أسبوعين على الأقل، ولا يحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، فسيقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة).',
+    'إن وافقت، فسيراجع التطبيق وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى أن تسجّلهما لمدة أسبوعين على الأقل، ولا يحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، فسيقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة).',
   'Likely {low}–{high} • some portions are estimates: make them exact':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، فصحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
@@ -809,7 +809,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: شطيرتان من الفلافل مع السلطة وكوب شاي بسكر',
   "Added to that day's food": 'سُجّلت الوجبة في سجل ذلك اليوم',
   "Added to today's food": 'سُجّلت الوجبة في طعام اليوم',
-  'Enter 0 to 1,000 g for each macro.': 'أدخل لكل عنصر من المغذيات الكبرى رقمًا من ٠ إلى ١٬٠٠٠ جم.',
+  'Enter 0 to 1,000 g for each macro.': 'أدخل لكل من البروتين والكربوهيدرات والدهون رقمًا من ٠ إلى ١٬٠٠٠ جم.',
   'Fix this first: the macros alone come to more calories than you entered.':
     'صحّح هذا أولًا: سعرات المغذيات الكبرى وحدها أكثر من السعرات التي أدخلتها.',
   'Find the foods': 'اعرض الأطعمة',
@@ -824,7 +824,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'سُجّلت حصتك. إن غيّرت الوصفة لاحقًا، فستبقى هذه الوجبة كما هي.',
   "Couldn't save your shopping list. Try again.": 'لم تُحفظ قائمة المشتريات. حاول مجددًا.',
   'The ingredients are on your shopping list, enough for the servings you chose.':
-    'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
+    'أُضيفت المكونات إلى قائمة المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
   'Check the name, the ingredients and their grams, the final weight and the servings. If you changed the recipe on another device, open it again.':
     'راجع الاسم والمكونات ووزن كل منها بالجرام والوزن النهائي وعدد الحصص. إن غيّرت الوصفة على جهاز آخر، فافتحها من جديد.',
@@ -870,7 +870,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'إن كان لديك مرض، أو كان الطعام يقلقك، فاسأل طبيبًا أو اختصاصي تغذية أولًا. الاقتراحات هنا تقديرية.',
   'Which ingredients do you have? Type or pick them below.':
     'ما المكونات التي لديك؟ اكتبها أو اخترها من القائمة.',
-  'No plan yet': 'لا خطة بعد',
+  'No plan yet': 'لا توجد خطة بعد',
   'On this budget, protein is below your target on {days}. Choose the next higher budget, or add eggs, lentils or cottage cheese.':
     'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية الأعلى لتبلغ هدفك، أو أضف البيض أو العدس أو الجبن القريش.',
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.':
@@ -937,7 +937,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'May contain {allergen}': 'قد يحتوي على {allergen}',
   'The label says it contains {allergens}': 'مكتوب على العبوة أن المنتج يحتوي على: {allergens}',
   'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total is higher.':
-    'السعرات في كل جرام: ٤ للبروتين والكربوهيدرات، و٩ للدهون. إن تركت أحدها فارغًا، فالمجموع الحقيقي أعلى.',
+    'السعرات في كل جرام: ٤ للبروتين والكربوهيدرات، و٩ للدهون. إن تركت خانة فارغة، فالمجموع الحقيقي أعلى.',
   'Your weight is moving away from your goal: change your food targets':
     'وزنك يبتعد عن هدفك: عدّل أهداف الطعام',
   'Antioxidant that protects cells': 'مضاد أكسدة يحمي الخلايا',
@@ -1117,12 +1117,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'More carbs on training days, fewer on rest days': 'كربوهيدرات أكثر في أيام التمرين وأقل في أيام الراحة',
   '+{value1} kcal on training days': '⁦+{value1}⁩ سعرة في أيام التمرين',
   'On average you eat {value1} g of fibre a day; the target is {value2} g.':
-    'متوسط ما تتناوله {value1} جم ألياف في اليوم، والهدف {value2} جم.',
+    'تتناول في المتوسط {value1} جم من الألياف في اليوم، والهدف {value2} جم.',
   'On average you eat {value1} g of protein a day; the target is {value2} g.':
     'متوسطك {value1} جم بروتين في اليوم، والهدف {value2} جم.',
   'Oil and ghee': 'الزيت والسمن',
   '{value1}: {value2}% of your calories come from foods without data ({value3})':
-    '{value1}: {value2}٪ من السعرات من أطعمة ليست لها بيانات ({value3})',
+    '{value1}: {value2}٪ من السعرات مصدرها أطعمة بلا بيانات ({value3})',
   'Open Food Facts · community data (ODbL / DbCL); compare with the pack.':
     '‏Open Food Facts • بيانات يضيفها المستخدمون (ODbL / DbCL)؛ قارنها بالعبوة.',
   'The dish that best fits the calories you have left today': 'أنسب طبق للسعرات الباقية لك اليوم',
@@ -1148,11 +1148,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Days you confirmed your food log: {days} of 10': 'أيام أكّدت سجل طعامها: {days} من ١٠',
   'To suggest a change, we need your weight logged for at least two weeks.':
     'سجّل وزنك على مدى أسبوعين على الأقل لنقترح تعديلًا.',
-  'Why more calories on training days?': 'لماذا سعرات أكثر في أيام التمرين؟',
+  'Why more calories on training days?': 'لماذا تزيد السعرات في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
     'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',
   "You'll lose only about {pace}, so that you still eat enough.":
-    'ليبقى طعامك كافيًا، لن ينخفض وزنك إلا بنحو {pace}.',
+    'سينخفض وزنك بنحو {pace} فقط، ليبقى طعامك كافيًا.',
   'Unit for vitamins A, D and E on the label': 'وحدة الفيتامينات (أ، د، هـ) على الملصق',
   'The amounts are estimates. If you have an allergy, check the ingredients on the packs.':
     'المقادير تقديرية. إن كانت لديك حساسية، فراجع المكونات على العبوات.',
@@ -1269,7 +1269,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Best picks for you now': 'أنسب الخيارات لك الآن',
   '{value1} tablets': 'حبتان',
   'Suggest calorie changes from my weight trend': 'اقترح تعديل السعرات بحسب اتجاه وزني',
-  'Enter calories from 1 to 20,000.': 'أدخل سعرات من ١ إلى ٢٠٬٠٠٠.',
+  'Enter calories from 1 to 20,000.': 'أدخل عدد السعرات: من ١ إلى ٢٠٬٠٠٠.',
   Age: 'العمر',
   'Check your age, height and weight. You must be 14 or older.':
     'راجع العمر (١٤ سنة على الأقل) والطول والوزن.',
@@ -1331,4 +1331,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'When you only know the calories (label or restaurant).': 'حين لا تعرف إلا السعرات (من الملصق أو المطعم).',
   'From a label': 'من ملصق العبوة',
   'about {value1} min to prepare': 'التحضير: حوالي {value1} د',
+  '≈ 300–350 ml of soup, ful or yogurt': '≈ ٣٠٠–٣٥٠ مل حساء أو فول أو زبادي',
 };

@@ -158,7 +158,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Send the invite': 'أرسل الدعوة',
   'Send friend request': 'أرسل طلب صداقة',
   'Check the date and the times. The end must be after the start.':
-    'راجع التاريخ والوقتين. يجب أن يكون وقت النهاية بعد وقت البداية.',
+    'راجع التاريخ والوقت: يجب أن تكون النهاية بعد البداية.',
   '{displayName} reported a warning sign in Care mode, so their care exercises are paused. Call and ask how they are. If the symptoms are severe or sudden, they should call emergency services or go to an emergency department.':
     'سُجّلت علامة تحذير لدى {displayName} في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
   'A weekly summary about me and my friends': 'ملخص أسبوعي مشجّع عني وعن أصدقائي',

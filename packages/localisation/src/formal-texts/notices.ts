@@ -18,7 +18,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'The weekly encouragement you turned on.': 'التشجيع الأسبوعي الذي شغّلته.',
   'A friend is free to train': 'صديق متفرغ للتمرين معك',
   'This comes from the gym hours your friends chose to share. We tell you about it at most once a week.':
-    'من أوقات التمرين التي اختار أصدقاؤك مشاركتها. نخبرك مرة في الأسبوع على الأكثر.',
+    'استندنا إلى أوقات التمرين التي اختار أصدقاؤك مشاركتها. نخبرك مرة في الأسبوع على الأكثر.',
   "It doesn't have to be your best workout. It just has to happen.":
     'ليس ضروريًا أن يكون تمرين اليوم أفضل تمارينك. المهم أن تتمرن.',
   'Every set you log teaches your plan a little more about you.': 'مع كل مجموعة تسجّلها تصبح خطتك أنسب لك.',
@@ -36,7 +36,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'من بيانات ساعتك الذكية التي سمحت بها (تقدير، وليس قراءة طبية).',
   'Based on how sore you said you are today.': 'بحسب ما سجّلته اليوم من ألم في العضلات.',
   'From your log: how your lifts are going, and how you feel. You get this notice at most once in each training block.':
-    'من سجلك: شعورك وتطوّر أوزانك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
+    'عرفنا ذلك من شعورك وتطوّر أوزانك في سجلك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'Cardio is behind this week': 'الكارديو ناقص هذا الأسبوع',
   "Two minutes for you, whenever you're ready.": 'خذ دقيقتين لنفسك متى شئت.',
   'We only compare your numbers for the same exercise and the same kind of weight.':
@@ -83,7 +83,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'نمت قليلًا في الليالي الأخيرة، لذلك خففنا جهد اليوم بعض الشيء. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
   'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
   "You didn't open the last {value1} of these, so they're paused for {value2}.":
-    'لم تفتح آخر التنبيهات من هذا النوع، لذلك أوقفناها مؤقتًا لمدة {value2}.',
+    'لم تفتح آخر التنبيهات من هذا النوع، لذلك أوقفناها لمدة {value2}.',
   '{value1} is usually free at {value2}, when you train. Send an invite?':
     'يمكنك أن تتمرن مع {value1} الساعة {value2}، في موعدك المعتاد. هل ترسل دعوة؟',
   '{value1} and {value2} are usually free at {value3}, when you train. Send them an invite?':
@@ -166,7 +166,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '. We go by your recent workouts.': '. نعرف ذلك من تمارينك الأخيرة.',
   'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو تغيب بضعة أيام',
   "When your workout is ready, when you've been away for a few days, or when you forget a muscle or your cardio":
-    'عندما يكون تمرينك جاهزًا، أو إن غبت أيامًا، أو فاتك تمرين عضلة أو كارديو',
+    'عندما يجهز تمرينك، أو تغيب أيامًا، أو يفوتك تمرين عضلة أو كارديو',
   'Rest days, many training days in a row, little sleep or very sore muscles':
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو قلة النوم، أو ألم شديد في العضلات',
   'A glass of water 90 minutes before training, or at midday on rest days. In Ramadan, only after iftar.':

@@ -59,7 +59,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Foods get a grade from A (the best) to E. We calculate it per 100 g from sugar, saturated fat, salt, fibre and protein. You can still eat foods with a low grade, and your portion counts too. Spices aren't graded. This is Velmo's own grade, not Nutri-Score.":
     'تحصل الأطعمة على تقييم من A (الأفضل) إلى E لكل ١٠٠ جم، يُحسب من السكر والدهون المشبعة والملح والألياف والبروتين. التقييم المنخفض لا يعني الامتناع عن الطعام، وللكمية أثر أيضًا. لا تقييم للتوابل. هذا مقياس فيلمو، وليس Nutri-Score.',
   "Nothing logged today. Log a meal to see what's left of your target.":
-    'لا شيء مسجّل اليوم. سجّل وجبة لترى المتبقي من هدفك.',
+    'لم تسجّل شيئًا اليوم. سجّل وجبة لترى المتبقي من هدفك.',
   "Log only the supplements you take. We don't suggest any without a reason.":
     'سجّل المكملات التي تتناولها فقط. لا نقترح أي مكمل دون سبب.',
   'Save a list of exercises here, then start it with one tap.':
@@ -85,7 +85,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Log your weight weekly, and we'll show where it's heading, not just one day's number.":
     'سجّل وزنك كل أسبوع وسنعرض لك اتجاهه، لا رقم يوم واحد فقط.',
   'Every few weeks, and only with your consent, a photo check shows which muscles need more work.':
-    'كل بضعة أسابيع، وبموافقتك فقط، تبيّن صور المتابعة أي العضلات تحتاج إلى تمرين أكثر.',
+    'تبيّن لك صور المتابعة، كل بضعة أسابيع وبموافقتك فقط، أي العضلات تحتاج إلى تمرين أكثر.',
   "We couldn't find that food. Describe it, or log its calories only.":
     'لم نجد هذا الطعام. اكتب وصفه، أو سجّل سعراته فقط.',
   'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a similar exercise** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round it to a weight you can set with your equipment.':
@@ -188,7 +188,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'آخر ما أسألك عنه: الألم وطولك ووزنك. يساعدني وزنك على اختيار تمارين تناسبك.',
   "Your weight tells us which exercises would be too hard for now, and we use it to calculate your calories. It goes into your weight log with today's date.":
     'يساعدنا وزنك على معرفة التمارين الصعبة عليك الآن وعلى حساب سعراتك. ويُحفظ في سجل وزنك بتاريخ اليوم.',
-  'We use your height only to estimate your calories.': 'الطول للسعرات فقط.',
+  'We use your height only to estimate your calories.': 'نستخدم طولك لحساب السعرات فقط.',
   'Height and weight are optional. They make your training weights and calories more accurate.':
     'الطول والوزن اختياريان، ويجعلان أوزانك وسعراتك أدق.',
   'We use the same unit for your training weights.': 'سنستخدم الوحدة نفسها في أوزان تمرينك.',
@@ -219,7 +219,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Suggested: “Training + extras”, with a warm-up before and a stretch after your workouts, plus one cardio and one mobility day a week.':
     'نقترح «تمرين + إضافات»: إحماء قبل التمرين وإطالة بعده، ويوم كارديو ويوم مرونة كل أسبوع.',
   'Tap a row to change it. The time above the rows is how long your workout takes.':
-    'افتح أي سطر إن أردت تغييره. ومدة التمرين مكتوبة فوق السطور.',
+    'اضغط على أي سطر لتغييره. ومدة التمرين مكتوبة فوق السطور.',
   'Your training mix': 'ما الذي يشمله تمرينك؟',
   'Training + cardio and mobility days (suggested)': 'تمرين + أيام كارديو ومرونة (مقترح)',
   'Training + extras (suggested)': 'تمرين + إضافات (مقترح)',

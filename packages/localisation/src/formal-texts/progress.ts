@@ -23,7 +23,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة التمرين، ولا قياسًا لنمو العضلات.',
   '“Week streak”: weeks in a row in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, your count carries on.':
-    '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام التزامك بالخطة» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم واحد في الشهر، فسيستمر العد.',
+    '«أسابيع التزام»: أسابيع متتالية أتممت فيها كل تمارينك. «أيام التزامك بالخطة»: أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم واحد في الشهر، فسيستمر العد.',
   "10 gems for each finished workout and 25 for each badge. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. وهي للتشجيع فقط: لا تُشترى ولا تُنفق. وأيام الراحة تُحسب أيضًا في التزامك.',
   'Time ran out before you reached the target. Try a smaller target or a longer time.':
@@ -93,7 +93,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '1 more workout to the next level': 'بقي تمرين واحد للمستوى التالي',
   'Workouts to the next level: {value1}': 'التمارين المتبقية للمستوى التالي: {value1}',
   'You rated only {value1}% of your sets. After each set, say how many more reps you could have done, and we can set your weights better.':
-    'سجّلت جهدك في {value1}٪ فقط من المجموعات. سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه، لنضبط أوزانك بدقة أكبر.',
+    'سجّلت جهدك في {value1}٪ فقط من المجموعات. بعد كل مجموعة سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه، لنضبط أوزانك بدقة أكبر.',
   'You take {value1}% of your sets to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of a small exercise, such as a biceps curl.':
     'في {value1}٪ من مجموعاتك تكمل حتى آخر تكرار تستطيعه. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضلات بالقدر نفسه تقريبًا وبإرهاق أقل. لا تكمل إلى النهاية إلا في آخر مجموعة من تمرين صغير، مثل ثني الذراع بالدمبل.',
   'In {value1}% of your sets you could have done 4 or more extra reps. Stop when you have 1 to 3 left, or add weight.':
@@ -118,7 +118,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
     'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي التمرين سهلًا فيمكننا أن نختار لك نسخة أصعب.',
   "Next time the exercise stays the same or gets lighter. If the movement itself is the problem, there's an easier one.":
-    'المرة القادمة مثل اليوم أو أخف. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
+    'في المرة القادمة سيكون التمرين مثل اليوم أو أخف. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
   "You don't have to go on with a movement that feels wrong. Pick an option that trains the same muscle another way.":
     'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
   "Nice! It's in your favourites now, so you'll get it more often.":
@@ -167,13 +167,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Phone at chest height, 2–3 m away, with your body in the picture at least from your head to your knees.':
     'الهاتف على ارتفاع الصدر وعلى بعد ٢–٣ أمتار، وجسمك في الإطار من الرأس إلى الركبتين على الأقل.',
   "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop the photo below your chin if you like.":
-    'ارتدِ ملابس رياضية قصيرة (أو ملابس سباحة). لا حاجة إلى ظهور وجهك؛ يمكنك قص الصورة أسفل الذقن.',
+    'ارتدِ ملابس رياضية قصيرة (أو ملابس سباحة). لا يلزم أن يظهر وجهك؛ يمكنك قص الصورة أسفل الذقن.',
   'Take one photo each from the front, side and back. Stand relaxed, as you normally do, in the same pose every time.':
-    'وقفة مريحة وطبيعية: من الأمام والجانب والخلف. الوضعية نفسها في كل مرة.',
+    'التقط صورة من الأمام وأخرى من الجانب وثالثة من الخلف. قف مسترخيًا كعادتك، وبالوضعية نفسها في كل مرة.',
   'No data': 'لا توجد بيانات',
   'Somewhat tired': 'متعب قليلًا',
   "An estimate from your recent training and how you feel, not a medical test. Pain isn't the same as sore muscles.":
-    'تقدير من تمارينك الأخيرة وشعورك، وليس فحصًا طبيًا. الألم شيء، وألم العضلات بعد التمرين شيء آخر.',
+    'تقدير من تمارينك الأخيرة وشعورك، وليس فحصًا طبيًا. ألم الإصابة شيء، وألم العضلات بعد التمرين شيء آخر.',
   "Only affects exercises you haven't logged yet.": 'لا يؤثر الاختبار إلا في التمارين التي لم تسجّلها بعد.',
   'Last check: {date} · {n} test': 'آخر مرة: {date} • {n} من ٣ اختبارات',
   'Last check: {date} · {n} tests': 'آخر مرة: {date} • {n} من ٣ اختبارات',
@@ -183,7 +183,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Sex not given': 'الجنس غير مذكور',
   'Sex (to compare with the right table)': 'الجنس (لنقارن نتيجتك بالجدول الصحيح)',
   "We don't know your age, so we compare you with people aged 30 to 39.":
-    'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
+    'لم تذكر عمرك، لذلك نقارن نتيجتك بجدول ٣٠–٣٩ سنة.',
   'Your bodyweight makes your starting weights more accurate. We also save it to your weight log.':
     'وزن جسمك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
   "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep your body straight.":
@@ -227,7 +227,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Edit mode: correct or remove any set, or reorder exercises. Every change can be undone.':
     'وضع التصحيح: صحّح أي مجموعة أو أزلها، أو رتّب التمارين. يمكن التراجع عن كل تغيير.',
   'Another phone changed this log. In your account, choose which version to keep before you edit it.':
-    'هذا السجل تغيّر على هاتف آخر. اختر إحدى النسختين في حسابك قبل التعديل.',
+    'هذا السجل تغيّر على هاتف آخر. قبل أن تعدّله، اختر في حسابك النسخة التي تريد الاحتفاظ بها.',
   'This workout has no logged sets any more. Its plan is still here.':
     'لم تبقَ مجموعات في هذا السجل. الخطة الأصلية محفوظة.',
   'Check the numbers. Reps must be a whole number; weight and reps in reserve can stay empty.':
@@ -290,7 +290,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Men's table": 'جدول الرجال',
   "Women's table": 'جدول النساء',
   'Published strength tables are split by sex. Choose the table to compare your lifts with.':
-    'جداول القوة المنشورة بعضها للرجال وبعضها للنساء. اختر الجدول الذي نقارنك به.',
+    'جداول القوة المنشورة بعضها للرجال وبعضها للنساء. اختر الجدول الذي نقارن أرقامك به.',
   'We need your bodyweight first': 'نحتاج أولًا إلى وزن جسمك',
   'We need your bodyweight to compare your strength with the tables.':
     'نحتاج إلى وزنك أولًا لنقارن قوتك بالجداول.',
@@ -330,8 +330,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سنمرّن هذه العضلة أكثر. يمكنك التراجع من هنا، أو لاحقًا من «البرنامج والأيام ← تعديلات مؤقتة».',
   'Done. You can undo this here, or later in Program & schedule → Temporary adjustments.':
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من «البرنامج والأيام ← تعديلات مؤقتة».',
-  'Muscle mastery starts with your first working sets.':
-    'تبدأ خبرتك في كل عضلة مع أول مجموعة أساسية تؤديها لها.',
+  'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة مع أول مجموعة أساسية لها.',
   'In exercises with weights, you get a record when you beat your previous best set.':
     'تجد هنا أرقامك الشخصية في تمارين الأوزان: كل مجموعة تتجاوز أفضل مجموعاتك السابقة.',
   'After a few more workouts we can compare your numbers again.':
@@ -410,12 +409,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Notes we removed because they judged your looks or sounded like medical advice: {n}.':
     'حذفنا ملاحظات تنتقد الشكل أو تشبه النصيحة الطبية: {n}.',
   'Done! Your program will focus on these muscles for {weeks}: they come earlier in the workout, more often and with extra sets.':
-    'تم! سيركّز برنامجك على هذه العضلات لمدة {weeks}: في أول التمرين، ومرات أكثر، وبمجموعات إضافية.',
+    'تم! سيركّز برنامجك على هذه العضلات لمدة {weeks}: تأتي في أول التمرين، ومرات أكثر، وبمجموعات إضافية.',
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
   'Your log says the same: you do no sets for this muscle, and the target is {target} a week.':
     'يؤكد سجلك ذلك: لا مجموعات لهذه العضلة في الأسبوع، والهدف {target}.',
   'You do about {sets} a week for this muscle. If you focus on it, it comes first in your workouts.':
-    'نصيب هذه العضلة من تمارينك نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
+    'تمرّن هذه العضلة الآن بنحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
   "Couldn't delete the photo. Try again.": 'لم يكتمل الحذف. حاول مجددًا.',
   "Couldn't save": 'لم يُحفظ',
   'Delete photo': 'احذف الصورة',
@@ -434,7 +433,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تغيّره وجبة مالحة واحدة إلا قليلًا.',
   'Aiming for a certain weight? Set it here (optional)': 'هل في بالك وزن معيّن؟ حدّده هنا (اختياري)',
   "With your food targets ({pace} a week), you'll get there in about {weeks}.":
-    'بأهداف طعامك ({pace} في الأسبوع) ستبلغ وزنك المستهدف بعد نحو {weeks}.',
+    'إن التزمت بأهداف طعامك ({pace} في الأسبوع) فستبلغ وزنك المستهدف بعد نحو {weeks}.',
   'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
   "A hollow tick marks something extra, on top of your plan's workouts":
@@ -463,10 +462,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك بما سجّلته، لا بتوقعات عن نمو العضلات.',
   "Log a steady walk or run of at least 10 minutes with its distance and your average heart rate, and add your birth year. Then we'll estimate your fitness. It isn't a lab test.":
-    'لنقدّر لياقتك، سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك. وليس هذا فحصًا في مختبر.',
+    'لنقدّر لياقتك، سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك. هذا ليس فحصًا مخبريًا.',
   "Every number here comes from what you logged. Tap the “?” next to a number to see how it's calculated.":
     'كل رقم هنا محسوب مما سجّلته. اضغط «؟» بجانبه لتعرف كيف حسبناه.',
-  'Effort, and how many more reps you could have done': 'الجهد، وعدد التكرارات التي كنت تستطيع إضافتها',
+  'Effort, and how many more reps you could have done': 'الجهد والتكرارات الاحتياطية',
   'Sets that build muscle • muscles that need work': 'مقدار تمرين كل عضلة • عضلات تحتاج إلى تمرين أكثر',
   'The last 4 weeks, compared with the 4 before. We judge strength by your best set: its weight and reps, and how many more you could have done.':
     'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك: الوزن والتكرارات، ومعها التكرارات الاحتياطية.',
@@ -482,7 +481,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'بالصور الثلاث (من الأمام والجانب والخلف) يظهر ظهرك وساقاك بوضوح أكبر.',
   'Last photo in this pose': 'آخر صورة بهذه الوقفة',
   "These muscles come earlier in the workout, more often, and with extra sets. That's all that changes.":
-    'نمرّن هذه العضلات في بداية التمرين، ومرات أكثر، وبمجموعات إضافية. هذا كل ما سيتغير.',
+    'نبدأ التمرين بهذه العضلات، ونمرّنها مرات أكثر وبمجموعات إضافية. لن يتغير شيء آخر.',
   'Your log says the same: you do about {sets} a week, and the target is {target}.':
     'يؤكد سجلك ذلك: نحو {sets} في الأسبوع، والهدف {target}.',
   'An estimate: light and angle matter. The trend over several check-ins tells you more than any single number.':
@@ -664,7 +663,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Bigger muscles, but less clearly defined': 'العضلات أكبر لكنها أقل وضوحًا',
   'The photos are too large or missing. Retake them.': 'الصور كبيرة جدًا أو ناقصة. أعد التصوير.',
   'Close to your last rep': 'قريبة من آخر تكرار تستطيعه',
-  'Reps you could still have done (average)': 'تكرارات كان بإمكانك إضافتها (متوسط)',
+  'Reps you could still have done (average)': 'متوسط التكرارات الاحتياطية',
   'Total weight lifted': 'مجموع ما رفعته',
   'Weight lifted in all': 'مجموع ما رفعته',
   'Weight lifted per workout': 'مجموع الأوزان التي رفعتها في كل تمرين',
@@ -675,7 +674,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Go lighter': 'متعب، خفّف التمرين',
   'Sets: {value1} · counted as {value2}': 'المجموعات: {value1} • المحتسب منها: {value2}',
   '5 minutes of cardio in a workout': '٥ دقائق كارديو في تمرين واحد',
-  'You chose a check-in every {value1}.': 'اخترت المتابعة كل {value1}.',
+  'You chose a check-in every {value1}.': 'اخترت التقاط صور المتابعة كل {value1}.',
   'Compare two dates': 'قارن بين تاريخين',
   '{value1} / {value2} gems to level {value3}': '{value1} من {value2} جوهرة لبلوغ المستوى {value3}',
 };

@@ -10,7 +10,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'على جانب معظم الأجهزة صورة للحركة والعضلة. اضبط المقعد حتى يصبح المفصل الذي تحركه في مستوى النقطة التي يدور حولها الجهاز، وابدأ بأخف وزن. وأثناء التمرين اضغط على صورة التمرين لترى خطواته. ولا حرج في سؤال مدرب النادي، فالجميع يسأله.',
   'what to take to the gym': 'حقيبة النادي',
   'A bottle of water, a small towel, shoes with firm soles and a padlock for the locker. And your phone, since your workout is on it. You need nothing else.':
-    'زجاجة ماء، ومنشفة صغيرة، وحذاء بنعل صلب، وقفل للخزانة. وهاتفك لأن تمرينك عليه. لا تحتاج إلى أكثر من ذلك.',
+    'خذ زجاجة ماء ومنشفة صغيرة وحذاءً بنعل صلب وقفلًا للخزانة، وهاتفك لأن تمرينك عليه. لا تحتاج إلى أكثر من ذلك.',
   'good manners at the gym': 'آداب النادي',
   'Wipe the machine, put the weights back, and let others use it while you take a long rest. “How many sets have you got left?” and “Could you help me with this set?” are everyday questions, and most people like to help. If somebody bothers you, tell the staff.':
     'امسح الجهاز بعد استخدامه، وأعد الأوزان إلى مكانها، واترك الجهاز لغيرك إن طالت راحتك. و«كم مجموعة بقيت لك؟» و«هل تساعدني في الرفع؟» سؤالان معتادان، ومعظم الناس يحبون المساعدة. وإن ضايقك أحد فأخبر مدرب النادي.',
@@ -41,7 +41,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
   'No exercise has stalled.': 'لم يتوقف تقدمك في أي تمرين.',
   "For a pull-up: hang for 20 seconds, lower yourself slowly from the top, or use a band. For a push-up: put your hands on a table, later on a bench, then on the floor. Do it two or three times a week, while you're fresh. A push-up takes weeks, a pull-up often a few months.":
-    'للعقلة: تعلّق ٢٠ ثانية، وانزل من الأعلى ببطء، أو استخدم حبل مقاومة. وللضغط: ضع يديك على طاولة، ثم على مقعد، ثم على الأرض. تمرّن عليهما مرتين أو ثلاثًا في الأسبوع وأنت ما زلت نشيطًا. الضغط يحتاج إلى أسابيع، والعقلة غالبًا إلى بضعة أشهر.',
+    'للعقلة: تعلّق ٢٠ ثانية، وانزل من الأعلى ببطء، أو استخدم حبل مقاومة. وللضغط: ضع يديك على طاولة، ثم على مقعد، ثم على الأرض. تمرّن عليهما مرتين أو ثلاثًا في الأسبوع، قبل أن تتعب. الضغط يحتاج إلى أسابيع، والعقلة غالبًا إلى بضعة أشهر.',
   'a rounded back': 'انحناء الظهر',
   "Pull more than you push: rows and band exercises for your upper back, and stretches for your chest. Get up from your desk every hour, and keep the screen at eye level. You'll see a difference after two months or so. If your spine itself is crooked or a hand goes numb, see a doctor. Here are gentle sessions for back and neck:":
     'اجعل تمارين السحب أكثر من تمارين الدفع: تجديف وحبل مقاومة لأعلى الظهر، وأضف إطالة للصدر. وانهض عن المكتب كل ساعة، واجعل الشاشة أمام عينيك. يظهر الفرق بعد شهرين تقريبًا. إن كان العمود الفقري نفسه مائلًا، أو أصاب يدك تنميل، فراجع طبيبًا. وهنا جلسات هادئة للظهر والرقبة:',
@@ -50,7 +50,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'الأفضل لكبار السن: النهوض عن الكرسي والجلوس عليه، والمشي، والوقوف على ساق واحدة بجانب جدار، والتمرين بأوزان خفيفة مرتين في الأسبوع. وإن كان لديهم مرض في القلب أو سكري أو هشاشة عظام فليسألوا الطبيب أولًا. وإن كانوا يقعون أو يصابون بالدوار فليفحصهم طبيب هذا الأسبوع. وإن أصيب رأس أحدهم أو أغمي عليه فاتصل بالإسعاف.',
   'how much protein you need': 'حاجتك من البروتين',
   "As a rule: 1.6 to 2 g of protein a day for each kilo you weigh (0.7 to 0.9 g for each pound), spread over your meals, and the same on rest days. It doesn't matter when you eat it, and a day with less does no harm. More protein than that builds no extra muscle, but doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.":
-    'القاعدة: من ١٫٦ إلى ٢ جم من البروتين لكل كيلو من وزنك يوميًا، موزعة على وجباتك، وكذلك في يوم الراحة. ولا يهم الموعد، ولا يضر أن يقل البروتين يومًا. الزيادة لا تبني عضلات أكثر، ولا تضر كلى سليمة. وإن كان لديك مرض في الكلى فطبيبك يحدد الكمية.',
+    'القاعدة: من ١٫٦ إلى ٢ جم من البروتين لكل كيلوجرام من وزنك يوميًا، موزعة على وجباتك، وكذلك في يوم الراحة. ولا يهم الموعد، ولا يضر أن يقل البروتين يومًا. الزيادة لا تبني عضلات أكثر، ولا تضر الكلى السليمة. وإن كان لديك مرض في الكلى فطبيبك يحدد الكمية.',
   'how to gain weight': 'زيادة الوزن',
   "Eat 300 to 500 kcal a day more than now: nuts, milk, dates, rice, olive oil, and one more snack. Do strength training three times a week, so that more of what you gain is muscle. One or two kilos (2 to 4 pounds) a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.":
     'تناول يوميًا من ٣٠٠ إلى ٥٠٠ سعرة إضافية: مكسرات وحليب وتمر وأرز وزيت زيتون، ووجبة خفيفة أخرى. ومارس تمارين القوة ٣ مرات أسبوعيًا ليكون جزء أكبر من الزيادة عضلات. زيادة كيلو أو اثنين في الشهر جيدة. تجنّب حبوب التسمين: كثير منها يحتوي على الكورتيزون. وإن كان وزنك ينقص دون أن تحاول فراجع طبيبًا.',
@@ -59,7 +59,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'دهون الصدر تقل مع وزنك كله، وتمارين البنش والضغط تقوّي العضلات تحتها. والشيء الصلب تحت الحلمة لدى الرجال غالبًا غدة لا دهون، ولا يزيله التمرين: الطبيب يرشدك إلى الحل. وإن كان في جهة واحدة فقط، أو يكبر، أو تخرج من الحلمة إفرازات، فراجع طبيبًا هذا الأسبوع. وعلى المرأة أن تعرض أي كتلة جديدة في الثدي على طبيب هذا الأسبوع.',
   'creatine and your hair': 'الكرياتين والشعر',
   "There's no good evidence that creatine or protein powder makes hair fall out. Thinning hair usually runs in the family. If yours falls out fast or in patches, a skin doctor can find out why.":
-    'لا دليل جيدًا على أن الكرياتين أو مسحوق البروتين يسبب تساقط الشعر. خفة الشعر وراثية في الغالب. وإن كان شعرك يتساقط بسرعة أو في بقع، فطبيب الجلدية يعرف السبب.',
+    'لا دليل جيدًا على أن الكرياتين أو مسحوق البروتين يسبب تساقط الشعر. خفة الشعر وراثية في الغالب. وإن كان شعرك يتساقط بسرعة أو في بقع، فراجع طبيب جلدية لمعرفة السبب.',
   'pre-workout and energy drinks': 'مشروبات ما قبل التمرين ومشروبات الطاقة',
   "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups of coffee, and have none late in the day. If you have high blood pressure or heart disease, if you're pregnant, or if they make your heart race, leave them out and ask your doctor.":
     'مفعول مشروبات ما قبل التمرين ومشروبات الطاقة معظمه من الكافيين، والقهوة تؤدي الغرض نفسه. الحد الأقصى في اليوم كله ٤٠٠ مجم من الكافيين، أي نحو ٤ فناجين قهوة، وتجنّبه آخر النهار. إن كان لديك ضغط دم مرتفع أو مرض في القلب، أو تسارع نبضك بسببها، فتجنّبها واسأل طبيبك، وكذلك أثناء الحمل.',
@@ -77,7 +77,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'أفضل وقت للتمرين في رمضان بعد الإفطار بساعة أو ساعتين، بأوزانك المعتادة ومجموعات أقل. وإن تمرّنت قبل الإفطار فليكن تمرينك خفيفًا وقصيرًا. لن تفقد عضلاتك إن رفعت الأوزان مرتين أو ثلاثًا في الأسبوع وتناولت البروتين في الإفطار والسحور. إن شعرت بدوار فتوقف وأفطر. اضبط مواعيدك هنا:',
   'suhoor and iftar': 'السحور والإفطار',
   'At suhoor: beans, eggs or yogurt with brown bread and cucumber, and little salt and sugar, so that you get less thirsty. At iftar: dates and water first, then protein and vegetables, and just a small sweet. Drink about 2 litres slowly from iftar to suhoor.':
-    'في السحور: فول أو بيض أو زبادي مع خبز أسمر وخيار، وملح وسكر أقل حتى لا تعطش. وفي الإفطار: تمر وماء، ثم بروتين وخضار، وقطعة حلوى صغيرة. واشرب نحو لترين على مهل من الإفطار إلى السحور.',
+    'في السحور: فول أو بيض أو زبادي مع خبز أسمر وخيار. وقلّل الملح والسكر ليخف عطشك. وفي الإفطار: تمر وماء، ثم بروتين وخضار، وقطعة حلوى صغيرة. واشرب نحو لترين على مهل من الإفطار إلى السحور.',
   'sex and training': 'العلاقة الحميمة والتمرين',
   'Neither sex nor masturbation costs you muscle, strength or protein. What counts is how you sleep, eat and train. If you feel tired afterwards, rest for an hour before you train.':
     'لا تؤثر العلاقة الحميمة ولا العادة السرية في العضلات أو القوة أو البروتين. المهم هو نومك وطعامك وتمرينك. وإن شعرت بالتعب بعدها فارتح ساعة ثم تمرّن.',
@@ -86,13 +86,13 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'العضلات تحتاج إلى أربعة أشياء: أوزان أو تكرارات تزيد، وتمرين كل عضلة مرتين في الأسبوع، وبروتين وطعام كافيان، ونوم من ٧ إلى ٩ ساعات. انظر أيها ينقصك. وإن كانت أوزانك تزيد فأنت على الطريق الصحيح، لكن تغيّر الشكل يحتاج إلى أشهر. أرقامك هنا:',
   'keeping your weight after losing some': 'الحفاظ على الوزن بعد إنقاصه',
   "At the weight you want, tell me “I want to keep my weight”, and I'll set your calories for it. Add the food slowly: 100 to 200 kcal a day more than the week before, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week: weight comes back when old habits do.":
-    'عندما تصل إلى الوزن الذي تريده قل لي «أريد تثبيت وزني» وسأضبط سعراتك. زد طعامك ببطء: كل أسبوع من ١٠٠ إلى ٢٠٠ سعرة في اليوم فوق الأسبوع السابق، حتى يثبت وزنك. وواصل رفع الأوزان والمشي وتناول البروتين، وقِس وزنك مرة في الأسبوع: فالوزن يعود عندما تعود العادات القديمة.',
+    'عندما تصل إلى الوزن الذي تريده قل لي «أريد تثبيت وزني» وسأضبط سعراتك. زد طعامك ببطء: أضف كل أسبوع ١٠٠ إلى ٢٠٠ سعرة إلى سعراتك اليومية، حتى يثبت وزنك. وواصل رفع الأوزان والمشي وتناول البروتين، وقِس وزنك مرة في الأسبوع: فالوزن يعود عندما تعود العادات القديمة.',
   'body fat': 'نسبة الدهون',
   'Body fat is usually about 10 to 25% for men and 20 to 35% for women, and rises with age. Scales and machines can be wrong by several percent, so compare only numbers from the same one. Your waist says more: it should be less than half your height. Log it here:':
     'نسبة الدهون المعتادة نحو ١٠ إلى ٢٥٪ للرجال و٢٠ إلى ٣٥٪ للنساء، وتزيد مع العمر. الموازين والأجهزة تخطئ بعدة نقاط مئوية، فقارن بالجهاز نفسه فقط. ومحيط خصرك أصدق: الأفضل أن يكون أقل من نصف طولك. سجّله هنا:',
   'sugar and salt in a day': 'السكر والملح في اليوم',
   "Added sugar: up to 50 g a day, about 12 teaspoons, and half of that is better. Salt: up to 5 g a day, one teaspoon, including what is in ready-made food. Salt adds no fat, but it holds water for a day or two. If you still look swollen after that, or your legs swell, see a doctor. If you're short of breath too, go to an emergency department now.":
-    'السكر المضاف: حتى ٥٠ جم يوميًا، نحو ١٢ ملعقة صغيرة، ونصفها أفضل. الملح: حتى ملعقة صغيرة يوميًا، ٥ جم، بما في ذلك ملح الأطعمة الجاهزة. الملح لا يزيد الدهون، لكنه يحبس الماء يومًا أو يومين. وإن بقي التورم أو تورمت ساقاك فراجع طبيبًا. وإن صاحبه ضيق نفَس فاذهب إلى الطوارئ فورًا.',
+    'السكر المضاف: حتى ٥٠ جم يوميًا (نحو ١٢ ملعقة صغيرة)، ونصفها أفضل. الملح: حتى ٥ جم يوميًا (ملعقة صغيرة)، ومنها ملح الأطعمة الجاهزة. الملح لا يزيد الدهون، لكنه يحبس الماء يومًا أو يومين. وإن بقي التورم أو تورمت ساقاك فراجع طبيبًا. وإن صاحبه ضيق نفَس فاذهب إلى الطوارئ فورًا.',
   'headaches from training': 'الصداع مع التمرين',
   'Headaches mostly come from too little water, food or sleep, or from holding your breath as you lift. If one starts while you train, stop and rest. Next time, drink and eat something before training, and breathe out as you lift. If they keep coming back, ask a doctor before your next workout. If one is sudden and very strong, or comes with vomiting, numbness or blurred vision, call an ambulance.':
     'يأتي الصداع غالبًا من قلة الماء أو الطعام أو النوم، أو من حبس النفَس أثناء الرفع. إن بدأ أثناء التمرين فتوقف وارتح. وفي المرة القادمة اشرب وتناول شيئًا قبل التمرين، وازفر مع الرفع. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن كان مفاجئًا وشديدًا جدًا، أو مع قيء أو خدر أو تشوّش في الرؤية، فاتصل بالإسعاف.',
@@ -101,7 +101,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'الطعام هو الأكثر تأثيرًا، فيمكن إنقاص الوزن دون تمرين. لكن تمارين الأوزان تساعدك على فقدان الدهون لا العضلات، والحركة تثبّت الوزن بعد ذلك. أما التمرين وحده فأثره قليل: ساعة في النادي تحرق سعرات شطيرة واحدة تقريبًا. والأفضل أن تجمع بينهما.',
   'which cardio is best': 'أفضل أنواع الكارديو',
   "The best cardio is the one you like and keep doing: incline walks, the bike, swimming, jumping rope or running. Intervals take less time, but they aren't better; do them twice a week at most. Aim for 150 moderate minutes a week, or 75 hard ones. The bike and swimming are kinder to your knees.":
-    'أفضل كارديو هو ما تحبه وتستمر فيه: المشي صعودًا أو الدراجة أو السباحة أو القفز بالحبل أو الجري. التدريب المتقطع أسرع لا أفضل، ولا تزد فيه على مرتين في الأسبوع. الهدف ١٥٠ دقيقة في الأسبوع بجهد متوسط، أو ٧٥ بجهد عالٍ. والدراجة والسباحة أرفق بالركبة.',
+    'أفضل كارديو هو ما تحبه وتستمر فيه: المشي صعودًا أو الدراجة أو السباحة أو القفز بالحبل أو الجري. التدريب المتقطع يوفر الوقت لكنه ليس أفضل، ولا تزد فيه على مرتين في الأسبوع. الهدف ١٥٠ دقيقة في الأسبوع بجهد متوسط، أو ٧٥ بجهد عالٍ. والدراجة والسباحة أرفق بالركبة.',
   'the same exercise every day': 'التمرين نفسه كل يوم',
   "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. But start with fewer and add a few at a time. After that, your muscles need more weight and a day off in between, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.":
     'مئة ضغطة أو سكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. لكن ابدأ بعدد أقل وزده بالتدريج. بعد ذلك تحتاج العضلات إلى وزن أثقل ويوم راحة بين التمرينين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحبها فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
@@ -119,7 +119,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'ثلاثة تمارين تشغّل معظم جسمك: السكوات للساقين، والضغط أو دفع البار على المقعد للصدر والكتفين، والتجديف أو السحب للظهر. ودون أجهزة: السكوات، والضغط بحسب قوتك، والبلانك. خطتك مبنية عليها، وبقية التمارين هنا:',
   'sleeping after training': 'النوم بعد التمرين',
   "Sleeping after training is fine and does you good; if you get sleepy, take a nap of half an hour. If evening workouts keep you awake, finish two hours before bed, drink no coffee in the afternoon, and take a warm shower. If you're sleepy all day for two weeks, ask a doctor.":
-    'النوم بعد التمرين طبيعي ومفيد، وإن شعرت بالنعاس فنم نصف ساعة. وإن كان تمرين المساء يسهرك فانتهِ منه قبل النوم بساعتين واستحم بماء دافئ، وتجنّب القهوة بعد العصر. وإن استمر النعاس طوال النهار لأسبوعين فاسأل طبيبًا.',
+    'النوم بعد التمرين طبيعي ومفيد، وإن شعرت بالنعاس فنم نصف ساعة. وإن كان تمرين المساء يؤخر نومك فانتهِ منه قبل النوم بساعتين واستحم بماء دافئ، وتجنّب القهوة بعد العصر. وإن استمر النعاس طوال النهار لأسبوعين فاسأل طبيبًا.',
   'training for women and men': 'تمارين النساء والرجال',
   "Women and men do the same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little more slowly because they're usually smaller. Plans differ by goal and time, so if two of you train, each needs their own plan and account.":
     'للنساء والرجال التمارين نفسها والتكرارات نفسها، والفرق في الأوزان فقط. تقوى النساء بالسرعة نفسها، وينقص وزنهن بوتيرة أبطأ قليلًا لأن أجسامهن أصغر غالبًا. ما يميز خطة عن أخرى هو الهدف والوقت، فكل شخص يحتاج إلى خطة وحساب خاصين به.',
@@ -128,7 +128,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'التمرين المعتاد يفيد خصوبة الرجل والمرأة، ولا دليل على أن البروتين أو الكرياتين يضرها. إنما تضرها الهرمونات والمنشطات التي تؤخذ لبناء العضلات: قد توقف إنتاج الحيوانات المنوية، أو الدورة الشهرية، أشهرًا. وكذلك كثرة الساونا لدى الرجال، والحمية القاسية لدى النساء. إن كنتما تحاولان الإنجاب منذ سنة، أو منذ ٦ أشهر والمرأة في سن ٣٥ أو أكثر، فليراجع كلاكما طبيبًا.',
   'eating out and ready-made food': 'الأكل خارج البيت والطعام الجاهز',
   'You can lose weight and still eat out: grilled rather than fried, sauce on the side, half the bread or rice, and water instead of a soft drink. At a party, have one plate, slowly. Fast food once a week is fine. Restaurant dishes are here:':
-    'يمكنك إنقاص وزنك وأنت تأكل خارج البيت: اختر المشوي بدل المقلي، والصلصة جانبًا، ونصف الخبز أو الأرز، والماء بدل المشروب الغازي. وفي الدعوات طبق واحد على مهل. والوجبات السريعة مرة في الأسبوع مقبولة. أطباق المطاعم هنا:',
+    'يمكنك إنقاص وزنك وأنت تأكل خارج البيت: اختر المشوي بدل المقلي، والصلصة جانبًا، ونصف الخبز أو الأرز، والماء بدل المشروب الغازي. وفي الدعوات اكتفِ بطبق واحد وكُله على مهل. والوجبات السريعة مرة في الأسبوع مقبولة. أطباق المطاعم هنا:',
   'shin pain from running': 'ألم قصبة الساق من الجري',
   "Shin pain mostly comes from suddenly running a lot more. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Once the pain is gone, come back at half the distance, go a little further each week, and wear good running shoes. If it hurts in one spot, or at rest or at night, see a doctor this week and don't run before that: it may be a stress fracture.":
     'ألم قصبة الساق سببه غالبًا زيادة الجري دفعة واحدة. توقف عن الجري والقفز أسبوعين، واستبدل بهما الدراجة أو السباحة، وأضف تمرين رفع الكعبين. وبعد زوال الألم ارجع إلى الجري بنصف المسافة وزدها بالتدريج، بحذاء جري جيد. وإن كان الألم في نقطة واحدة، أو أثناء الراحة أو النوم، فراجع طبيبًا هذا الأسبوع ولا تجرِ قبل ذلك: قد يكون كسرًا إجهاديًا.',
@@ -146,7 +146,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'الحركة في العمل والبيت لها قيمتها، وقد تغنيك عن كارديو إضافي. لكنها لا تقوي جسمك كله ولا تحمي ظهرك: أضف تمرينين قصيرين بالأوزان في الأسبوع. اجعلهما في أيام أهدأ، وإن كنت منهكًا فقل لي «أنا متعب اليوم».',
   'training when tired': 'التمرين مع التعب',
   "After an ordinary tiring day, start with ten easy minutes: usually that gives you energy, and if not, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights in a row, or have a fever. If the tiredness lasts two weeks, ask a doctor.":
-    'إن كان هذا تعب يوم عادي فابدأ بعشر دقائق خفيفة: غالبًا ستنشط، وإلا فاكتفِ بها اليوم. قل لي «أنا متعب اليوم» وسأخفف التمرين. ارتح إن نمت أقل من ٥ ساعات ليلتين متتاليتين أو كانت لديك حمى. وإن استمر التعب أسبوعين فاسأل طبيبًا.',
+    'إن كان تعبك عاديًا فابدأ بعشر دقائق خفيفة: غالبًا ستنشط، وإلا فاكتفِ بها اليوم. قل لي «أنا متعب اليوم» وسأخفف التمرين. ارتح إن نمت أقل من ٥ ساعات ليلتين متتاليتين أو كانت لديك حمى. وإن استمر التعب أسبوعين فاسأل طبيبًا.',
   'what to eat to build muscle': 'الطعام الذي يبني العضلات',
   "Protein in each meal: eggs, chicken, fish, beans or yogurt. Add vegetables, and rice, bread or potatoes for energy to train. If you're slim, add 200 to 300 kcal a day; if you have fat to lose, your muscles grow without extra calories. Your meal plan is here:":
     'بروتين في كل وجبة: بيض أو دجاج أو سمك أو فول أو زبادي. ومعه خضار، وأرز أو خبز أو بطاطس لطاقة التمرين. إن كنت نحيفًا فأضف من ٢٠٠ إلى ٣٠٠ سعرة يوميًا؛ وإن كانت لديك دهون زائدة فعضلاتك تنمو دون هذه السعرات. خطة طعامك هنا:',
@@ -158,7 +158,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'يقوى المفصل بالعضلات المحيطة به. للركبة: النهوض عن الكرسي والجلوس عليه وجسر الحوض، وفي النادي الدراجة وجهاز دفع الساقين بوزن خفيف. وللظهر: البلانك والتجديف. وللكاحل: رفع الكعب والوقوف على ساق واحدة. مرّنه مرتين أو ثلاثًا في الأسبوع وزد الوزن بالتدريج. وإن كان المفصل متورمًا أو يخذلك فجأة فراجع طبيبًا هذا الأسبوع. تمارين هادئة لكل مفصل هنا:',
   'a bloated belly': 'انتفاخ البطن',
   'Eat slowly, add beans, vegetables and other fibre little by little, drink enough, and walk after meals. If milk or whey bloats you, try two weeks without lactose. If the bloating is there every day for 3 weeks, or you lose weight or see blood in the toilet, see a doctor this week. If you have strong pain or keep vomiting, go to an emergency department now.':
-    'كُل على مهل، وزد البقوليات والخضار والألياف تدريجيًا، واشرب ما يكفي، وامشِ بعد الطعام. إن كان الحليب أو بروتين مصل اللبن يسبب لك انتفاخًا فجرّب أسبوعين دون لاكتوز. وإن استمر الانتفاخ كل يوم ٣ أسابيع، أو رافقه نقص وزن أو دم في البراز، فراجع طبيبًا هذا الأسبوع. وإن أصابك ألم شديد أو قيء متكرر فاذهب إلى الطوارئ فورًا.',
+    'كُل على مهل، وزد البقوليات والخضار والألياف تدريجيًا، واشرب ما يكفي، وامشِ بعد الطعام. إن كان الحليب أو بروتين مصل اللبن يسبب لك انتفاخًا فجرّب أسبوعين دون لاكتوز. وإن استمر الانتفاخ يوميًا لمدة ٣ أسابيع، أو رافقه نقص وزن أو دم في البراز، فراجع طبيبًا هذا الأسبوع. وإن أصابك ألم شديد أو قيء متكرر فاذهب إلى الطوارئ فورًا.',
   'training while pregnant': 'التمرين أثناء الحمل',
   "In a healthy pregnancy, and if the doctor agrees, walking, swimming and light weights are good for you, as long as talking is still easy. Don't jump, risk a fall or hold your breath, and after the first three months don't lie flat on your back for long. With bleeding, leaking fluid, strong pain, dizziness or a baby that moves less: stop, and call the doctor or go to an emergency department right away.":
     'في الحمل السليم، وبموافقة الطبيبة، يفيد المشي والسباحة والأوزان الخفيفة، بجهد يسمح بالكلام. ويجب تجنب القفز، وخطر الوقوع، وحبس النفس، والاستلقاء الطويل على الظهر بعد الأشهر الثلاثة الأولى. مع نزيف أو نزول ماء أو ألم شديد أو دوار أو قلة حركة الجنين: يجب التوقف والاتصال بالطبيبة أو التوجه إلى الطوارئ فورًا.',
@@ -178,7 +178,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'بعد التبرع بالدم أو الحجامة: راحة يوم مع الإكثار من شرب الماء. بعد اللقاح: تمرين خفيف إن لم تكن هناك حمى. بعد خلع ضرس: انتظر ٣ أيام. بعد الوشم أو الليزر أو الفيلر: انتظر يومًا أو يومين، ولا تسبح حتى يلتئم الجلد. وبعد جراحة العين أو زراعة الشعر اتبع تعليمات الطبيب.',
   'training under 18': 'التمرين تحت سن ١٨',
   'Creatine can give you a rep or two more in a set, and that extra work helps your muscles grow. If you have kidney disease, ask your doctor first.':
-    'قد يمنحك الكرياتين تكرارًا أو اثنين إضافيين في المجموعة، وهذا الجهد الإضافي يساعد عضلاتك على النمو. إن كان لديك مرض في الكلى، فاسأل طبيبك أولًا.',
+    'قد يمنحك الكرياتين تكرارًا إضافيًا أو اثنين في المجموعة، وهذا الجهد الإضافي يساعد عضلاتك على النمو. إن كان لديك مرض في الكلى، فاسأل طبيبك أولًا.',
   'Losing fat: you lose fat and keep your muscle. That takes lifting, protein and a slow pace.':
     'خسارة الدهون: تفقد الدهون وتحافظ على عضلاتك. وهذا يحتاج إلى تمارين القوة والبروتين والتمهل.',
   'Losing weight means that the scale goes down, whether you lose fat, water or muscle.':
@@ -209,7 +209,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'Drink when it suits you: water before, with or after a meal does no harm and adds no fat. A glass before the meal fills you up a little.':
     'اشرب وقتما يريحك: الماء قبل الطعام أو معه أو بعده لا يضر ولا يزيد الوزن. وكوب ماء قبل الطعام يُشبعك قليلًا.',
   "Change one thing: tap “Swap” on an exercise you're tired of, tell me “I want more variety”, or train with a friend. Keep the main exercises for a few weeks, so that you see yourself get better at them.":
-    'غيّر شيئًا واحدًا: اضغط «استبدل» على تمرين مللته، أو قل لي «أريد تنوعًا أكثر»، أو تمرّن مع صديق. أما التمارين الأساسية فأبقِها بضعة أسابيع، لترى تحسنك فيها.',
+    'غيّر شيئًا واحدًا: اضغط «استبدل» عند التمرين الذي مللته، أو قل لي «أريد تنوعًا أكثر»، أو تمرّن مع صديق. أما التمارين الأساسية فأبقِها بضعة أسابيع، لترى تحسنك فيها.',
   'others who are stronger than you': 'من هم أقوى منك',
   'when training becomes a habit': 'متى يصبح التمرين عادة',
   "Usually after two or three months. Fixed days and a fixed hour make it easier, and so does a bag packed the night before. A missed day doesn't set you back.":
@@ -217,7 +217,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'Everybody around you began with light weights too. Compare yourself with last month, not with them.':
     'كل من حولك بدأ بأوزان خفيفة مثلك. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',
   "There's no bad number: what you can lift depends on your weight, your age and how long you've been training. What counts is that you can do more than last month. Your strength is here:":
-    'لا رقم سيئ: تختلف القوة بحسب وزنك وعمرك ومدة تدريبك. المهم أن تتجاوز ما بلغته في الشهر الماضي. قوتك هنا:',
+    'لا يوجد رقم سيئ: تختلف القوة بحسب وزنك وعمرك ومدة تدريبك. المهم أن تتجاوز ما بلغته في الشهر الماضي. قوتك هنا:',
   'You can lose fat and build muscle at the same time, especially in your first year. If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and slow weight loss keep your muscle.':
     'يمكنك أن تفقد الدهون وتبني العضلات معًا، خصوصًا في السنة الأولى. وإن بقيت أوزانك في التمرين ثابتة أو زادت، فمعظم ما تفقده دهون. والبروتين الكافي ونزول الوزن المتدرج يحافظان على عضلاتك.',
   'whether you eat too much or too little': 'هل تأكل كثيرًا أم قليلًا',
@@ -225,7 +225,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'الميزان يخبرك: إن ثبت بضعة أسابيع فأنت تأكل بقدر ما تحرق، وإن نزل فأقل، وإن ارتفع فأكثر. وإن كنت جائعًا أو متعبًا طوال اليوم، فقد يكون طعامك قليلًا عليك. ملخص طعامك هنا:',
   'hands that hurt from the bar': 'ألم اليد من البار',
   "That's normal at first: your skin has to get used to it. Hold the bar where your fingers begin, not in the middle of the palm, and file hard skin down after a shower. Cover a blister and don't pop it; if it turns red or has pus in it, see a doctor. If a joint hurts and not the skin, tell me where.":
-    'هذا طبيعي في البداية: جلد يدك لم يعتد الأوزان بعد. أمسك البار عند بداية أصابعك لا في وسط كفك، ونعّم الجلد القاسي بمبرد بعد الاستحمام. وإن ظهرت فقاعة فغطّها ولا تفقأها، وإن احمرّت أو ظهر فيها صديد فراجع طبيبًا. وإن كان الألم في مفصل لا في الجلد فقل لي أين.',
+    'هذا طبيعي في البداية: جلد يدك لم يعتد الأوزان بعد. أمسك البار عند بداية أصابعك لا في وسط كفك، ونعّم الجلد القاسي بمبرد بعد الاستحمام. وإن ظهرت فقاعة مائية في الجلد فغطّها ولا تفقأها، وإن احمرّت أو ظهر فيها صديد فراجع طبيبًا. وإن كان الألم في مفصل لا في الجلد فقل لي أين.',
   "Tell me what suits you: “this Friday off”, “next week off”, “I'm away and only have dumbbells” or “no equipment this week”. A week without training costs no muscle, and you go on from where you were.":
     'قل لي ما يناسبك: «لن أتمرن الجمعة القادمة» أو «الأسبوع القادم إجازة»، أو «مسافر ومعي دمبل فقط»، أو «سأتمرن دون أجهزة». أسبوع راحة لا يُفقدك عضلات، وستكمل من حيث توقفت.',
   'when to come back after an injury': 'متى تعود بعد الإصابة',

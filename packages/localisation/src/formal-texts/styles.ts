@@ -10,7 +10,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
   'This is the lighter week you picked: each exercise has one set fewer, and nothing gets harder.':
-    'أسبوع التخفيف الذي اخترته: ننقص مجموعة من كل تمرين، دون زيادة في الصعوبة.',
+    'هذا أسبوع التخفيف الذي اخترته: ينقص كل تمرين مجموعة واحدة، ولا تزيد الصعوبة.',
   "You have no bar, rings or sturdy table to pull on, so your back isn't trained. For now, put a strong towel round the handle of a closed door that opens away from you, and pull on the towel. With a doorway bar, you can start the pull-up ladder.":
     'لا توجد أداة لتمارين السحب (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. لفّ منشفة متينة حول مقبض باب مغلق لا يُفتح نحوك، واسحب بها جسمك. وإن أحضرت عقلة للباب فيمكنك بدء سلّم العقلة.',
   'Extra sets on your ladders (and a short last exercise if there was still time), so that the workout fills the time you picked.':
@@ -32,7 +32,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Skills first, then the calisthenics ladders, then the gym lifts':
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
   'Hybrid: calisthenics for the movements you chose, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
-    'هجين: كالستنكس للحركات التي اخترتها بوزن الجسم، وأثقال للباقي. تُحسب كل المجموعات ضمن المجموع الأسبوعي نفسه لكل عضلة.',
+    'هجين: كالستنكس للحركات التي اخترت أداءها بوزن جسمك، وأثقال للباقي. تُحسب كل المجموعات ضمن المجموع الأسبوعي نفسه لكل عضلة.',
   "Calisthenics day: skills and bodyweight ladders first, then gym lifts for the muscles you chose, and more lifts if there's time left.":
     'يوم الكالستنكس: المهارات وتمارين وزن الجسم المتدرجة أولًا، ثم العضلات التي اخترت تمرينها بالأثقال، ثم أثقال أخرى إن بقي وقت.',
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
@@ -50,7 +50,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Benchmark day: a fixed workout to measure yourself by. Log your score, so that you can compare it later.':
     'اليوم تمرين مرجعي: تمرين ثابت تقيس به مستواك. سجّل نتيجتك لتقارن بها لاحقًا.',
   "There's a time limit: when time is up, stop and log the reps you finished.":
-    'يوجد حد زمني: عند انتهائه توقف وسجّل التكرارات التي أتممتها.',
+    'للتمرين حد زمني: عند انتهائه توقف وسجّل التكرارات التي أتممتها.',
   'Light technique practice before the strength work: reps with good form and light weights, not a full workout.':
     'تدريب خفيف على الأداء قبل تمارين القوة: تكرارات سليمة بوزن خفيف، وليس تمرينًا كاملًا.',
   "No WOD fits your equipment and limits today, so it's strength work only.":
@@ -75,20 +75,20 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A lift that hurt in the last 48 hours is left out today, and so are exercises like it.':
     'استبعدنا اليوم رفعة آلمتك خلال آخر ٤٨ ساعة، ومعها ما يشبهها.',
   "We left out a squat, bench press or deadlift that your equipment or limits don't allow today.":
-    'استبعدنا اليوم إحدى الرفعات الثلاث (السكوات أو البنش أو الديدلفت)، لأن أجهزتك أو حالتك لا تسمح بها.',
+    'استبعدنا اليوم إحدى الرفعات الثلاث (السكوات أو ضغط الصدر أو الديدلفت)، لأن أجهزتك أو حالتك لا تسمح بها.',
   "The main lifts come first, while you're fresh.": 'الرفعات الأساسية أولًا وأنت في كامل نشاطك.',
   "Today you do an exercise that's easier on your lower back than the competition lift.":
     'اليوم تمرين أخف على أسفل ظهرك بدل رفعة البطولة.',
   'Light technique work: do each set with good form, and stop well before your limit.':
     'تدريب خفيف على الأداء: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
   'We chose this to make you stronger at the point where the bar gets stuck.':
-    'اخترنا هذا التمرين للنقطة التي قلت إن البار يتعثر عندها.',
+    'اخترنا هذا التمرين لتقوى عند النقطة التي قلت إن البار يتعثر فيها.',
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (stop 3 reps before your limit).":
     'تحمّل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (توقف وأنت ما زلت قادرًا على ٣ تكرارات).',
   'Your back has done enough heavy lifting this week, so today is lighter.':
     'أخذ ظهرك كفايته من الأوزان الثقيلة هذا الأسبوع، لذلك تمرين اليوم أخف.',
   'When you bench press a heavy weight without a spotter or safety arms, stop 2 reps before your limit.':
-    'إن لم يكن لديك مساعد أو حواجز أمان، فتوقف في البنش الثقيل وأنت ما زلت قادرًا على تكرارين.',
+    'إن لم يكن لديك مساعد أو حواجز أمان، فتوقف في ضغط الصدر الثقيل وأنت ما زلت قادرًا على تكرارين.',
   'On heavy squats without safety arms or a spotter, stop 2 reps before your limit.':
     'إن لم تكن لديك حواجز أمان أو مساعد، فتوقف في السكوات الثقيل وأنت ما زلت قادرًا على تكرارين.',
   'Your energy is low: no heavy set today, only lighter ones.':
@@ -112,7 +112,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "For a safe test: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift the bar with good form.":
     'للسلامة في الاختبار: اضبط حواجز الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'For your safety, never test your bench press with nothing to catch the bar. Have a spotter who knows how to help you, or safety arms set just below the height where the bar touches your chest. Stop at once if anything hurts.':
-    'للسلامة في الاختبار: لا تختبر البنش أبدًا دون مساعد يعرف كيف يسندك، أو حواجز أمان مضبوطة أسفل البار بقليل وهو على صدرك. توقف فورًا إن شعرت بألم.',
+    'لسلامتك، لا تختبر أقصى وزنك في ضغط الصدر أبدًا دون مساعد يعرف كيف يسندك، أو حواجز أمان أدنى بقليل من مستوى البار حين يلامس صدرك. توقف فورًا إن شعرت بألم.',
   'You need no spotter to test your deadlift, but if your back rounds or the bar drifts away from your legs, drop the bar and stop. Never carry on if it hurts.':
     'للسلامة في الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
   'Lighter week: less weight, so that you can recover.': 'أسبوع تخفيف: أوزان أخف ليرتاح جسمك.',
@@ -170,7 +170,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'With a meet: base → strength → peak → taper → meet.':
     'إن كانت لديك بطولة: أساس ← قوة ← ذروة ← تخفيف ← البطولة.',
   'Without a meet, your plan repeats base → strength → peak, with lighter weeks in between.':
-    'إن لم تكن لديك بطولة، تتكرر الخطة: أساس ← قوة ← ذروة، وبينها أسابيع تخفيف.',
+    'إن لم تكن لديك بطولة، فستتكرر الخطة: أساس ← قوة ← ذروة، وبينها أسابيع تخفيف.',
   'Back and whole body: how ready you are after the heavy lifts of the last 7 days. At 75% or more, you can lift heavy; under 50%, a lighter day is better.':
     'جاهزية الظهر والجسم كله: نحسبها من الرفعات الثقيلة في آخر ٧ أيام. من ٧٥٪ فأكثر يمكنك رفع وزن ثقيل، أما تحت ٥٠٪ فالأفضل يوم أخف.',
   'you lifted heavy in the last 48 h': 'رفعت أوزانًا ثقيلة خلال آخر ٤٨ ساعة',
@@ -186,7 +186,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نحسبه من مجموعاتك من جديد.',
   'Type your max yourself': 'اكتب بنفسك أقصى وزن ترفعه',
   'Maxes saved. The plan uses them for 4 weeks, then works from your logged sets again.':
-    'حُفظت أوزانك القصوى. تعتمد عليها الخطة ٤ أسابيع، ثم تحسبها من مجموعاتك المسجّلة.',
+    'حُفظت أوزانك القصوى. تعتمد عليها الخطة لمدة ٤ أسابيع، ثم تحسبها من مجموعاتك المسجّلة.',
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
     'الباور ليفتنغ مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
   'Back to how it was.': 'عاد كل شيء كما كان.',
@@ -218,7 +218,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'What do you wear on your knees?': 'ماذا ترتدي على ركبتيك؟',
   'I have a spotter': 'لديّ مساعد',
   'Without a spotter or safety arms, stop heavy bench presses and squats 2 reps before your limit':
-    'دون مساعد أو حواجز أمان، أنهِ مجموعات البنش والسكوات الثقيلة قبل الفشل بتكرارين',
+    'دون مساعد أو حواجز أمان، أنهِ مجموعات ضغط الصدر والسكوات الثقيلة قبل الفشل بتكرارين',
   'Max test': 'اختبار الوزن الأقصى',
   'No test while Care mode is on': 'لا اختبار ما دام وضع العناية مفعّلًا',
   'Not right now: your max comes from your sets': 'ليس الآن: نقدّر الوزن الأقصى من مجموعاتك',
@@ -316,7 +316,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You do your pulling and pushing exercises with your bodyweight, and train your legs with weights. You can change that.':
     'السحب والدفع بوزن جسمك، وتدريب الساقين بالأثقال؛ ويمكنك تغيير ذلك.',
   'Your goal and days stay. The program goes back to weights and machines.':
-    'لا يتغير هدفك ولا أيامك. ويعود البرنامج إلى الأوزان والأجهزة.',
+    'لا يتغير هدفك ولا أيام تمرينك. ويعود البرنامج إلى الأوزان والأجهزة.',
   'Tap any ladder to see its details or change your level.': 'افتح أي سلّم لترى تفاصيله أو تغيّر مستواك.',
   'Calisthenics settings': 'إعدادات الكالستنكس',
   'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop and go back a level.':
@@ -329,14 +329,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a level automatically. Mark the exercise as easy twice when you're near the target, and you move up early.":
     'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) ليرتفع مستواك تلقائيًا. وإن سجّلت مرتين أن التمرين سهل وأنت قريب من الهدف، فسيرتفع مستواك قبل أن تبلغه.',
   "Skills (handstand, front lever, planche…) come first, while you're fresh, with short holds to protect your tendons.":
-    'تأتي المهارات (الوقوف على اليدين، التعلّق الأفقي، الثبات الأفقي…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
+    'نبدأ بالمهارات (الوقوف على اليدين، التعلّق الأفقي، الثبات الأفقي…) وأنت في كامل نشاطك، ونحدّ من وقت الثبات لحماية الأوتار.',
   'We use your holds and your bodyweight to estimate how tired your muscles are and to colour the muscle map. After more than two weeks off, you start again gently.':
     'نراعي وقت الثبات ووزن جسمك عند تقدير إرهاق عضلاتك وتلوين خريطة العضلات. وإن انقطعت أكثر من أسبوعين، فستعود إلى التمرين تدريجيًا.',
   'You do both gym training and calisthenics, so these skills and ladders are part of your program.':
     'تتمرن بالأثقال وبالكالستنكس معًا، فهذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
   'Your goal changes to calisthenics, and your split depends on how many days you train (up to 3 days: full body; 4: upper/lower; 5–6: push/pull/legs).':
-    'يصبح هدفك الكالستنكس، والتقسيم بحسب عدد أيام تمرينك (حتى ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب وأرجل).',
+    'يصبح هدفك الكالستنكس، والتقسيم بحسب عدد أيام تمرينك (حتى ٣ أيام: الجسم كله؛ ٤ أيام: علوي وسفلي؛ ٥–٦ أيام: دفع وسحب وأرجل).',
   'Calisthenics mode is on. Answer the level check below so you start at your level.':
     'وضع الكالستنكس مفعّل. أجرِ اختبار المستوى أدناه لتبدأ من مستواك.',
   'Still working on this level': 'ما زلت تتدرب على هذا المستوى',
@@ -463,7 +463,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   ' (locked)': ' (مقفل)',
   'Hybrid: gym + calisthenics': 'هجين: رفع أثقال وكالستنكس',
   'Gym lifts and calisthenics in the same plan': 'رفع الأثقال والكالستنكس في الخطة نفسها',
-  'Fast, varied high-intensity workouts': 'تمارين متنوعة سريعة وعالية الشدة',
+  'Fast, varied high-intensity workouts': 'تمارين متنوعة وسريعة بجهد عالٍ',
   Weightlifting: 'رفع الأثقال',
   'I checked with my doctor': 'استشرت طبيبي',
   "The workouts in grey don't suit your equipment, your level or your time today. “Advanced” is only for people who train at Rx, with the full weights.":
@@ -489,7 +489,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Fewer reps each round ({scheme}), as fast as you can':
     'الحركات نفسها بتكرارات متناقصة ({scheme}) بأسرع ما يمكن',
   'Going by your numbers, the {lift} is a little behind your other lifts, so it gets an extra set in the strength block.':
-    'حسب أرقامك، مستواك في {lift} أقل قليلًا منه في بقية الرفعات، فأضفنا مجموعة في مرحلة القوة.',
+    'حسب أرقامك، مستواك في {lift} أقل قليلًا منه في بقية رفعاتك، فأضفنا لهذه الرفعة مجموعة في مرحلة القوة.',
   "You stayed well under the target twice in a row, so you go back to {value1}. Reach its target, and you'll move up again.":
     'كانت نتيجة آخر تمرينين أقل من المطلوب بكثير، فأعدناك إلى المستوى السابق: {value1}. حين تبلغ هدفه تصعد مجددًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
@@ -558,7 +558,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Women's points": 'نقاط النساء',
   'a lighter day is better': 'يُفضَّل يوم أخف',
   'The first two workouts are short and light. After that, each one is made for your level.':
-    'التمرينان الأولان قصيران وخفيفان، ثم يأتي كل تمرين على قدر مستواك.',
+    'التمرينان الأولان قصيران وخفيفان، ثم يأتي كل تمرين مناسبًا لمستواك.',
   "You haven't logged {value1} yet. Do it and log the score on the CrossFit page.":
     'لم تسجّل {value1} بعد. جرّبه وسجّل النتيجة في صفحة الكروس فت.',
   'Pistol squat': 'سكوات بساق واحدة',
@@ -596,7 +596,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '3 lifting days and 2 runs: strength and fitness together.':
     '٣ أيام لرفع الأثقال ويومان للجري: قوة ولياقة معًا.',
   '3 runs and 2 lifting days that keep you strong.': '٣ أيام للجري ويومان لرفع الأثقال، للحفاظ على قوتك.',
-  '4 lifting days and 2 easy runs for your heart.': '٤ أيام رفع أثقال ويوما جري خفيف للقلب.',
+  '4 lifting days and 2 easy runs for your heart.': '٤ أيام لرفع الأثقال ويومان للجري الخفيف لصحة القلب.',
   Benchmarks: 'التمارين المرجعية',
   'All benchmarks': 'كل التمارين المرجعية',
   'What does “{format}” mean?': 'ما معنى «{format}»؟',
@@ -604,7 +604,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Round {round}: work • {seconds} s': 'جولة {round}: تمرين • {seconds} ث',
   "20 s work and 10 s rest, 8 times per movement, with a minute's rest between movements.":
     '٢٠ ث تمرين و١٠ ث راحة، ٨ مرات لكل حركة، مع دقيقة راحة بين الحركات.',
-  'Fixed work and rest periods for a number of rounds.': 'فترات تمرين وراحة ثابتة لعدد من الجولات.',
+  'Fixed work and rest periods for a number of rounds.': 'فترات تمرين وراحة ثابتة المدة، لعدد من الجولات.',
   '{work} s work, {rest} s rest, 8 times per movement': '{work} ث تمرين و{rest} ث راحة، ٨ مرات لكل حركة',
   '{work} s work, {rest} s rest': '{work} ث تمرين و{rest} ث راحة',
   ' ({minutes}-min cap)': ' (حد زمني {minutes} د)',
@@ -657,7 +657,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Scaled: 'مخفّف',
   'Something to hold your feet down (Nordic curl)': 'مكان لتثبيت القدمين',
   'Hanging leg raise': 'رفع الساقين من التعلّق',
-  'Bending at the hips': 'الانحناء من الورك',
+  'Bending at the hips': 'الانحناء من الحوض',
   'Hybrid: {value1}': 'هجين: {value1}',
   'For time': 'في أقل وقت',
   'Rounds for time': 'جولات في أسرع وقت',

@@ -74,13 +74,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The length you picked is for today only. Your usual length stays the same.':
     'هذه المدة لليوم فقط، ومدتك المعتادة كما هي.',
   'Your muscles have had enough for today, so the time left is for your heart: easy cardio. You can skip it.':
-    'أخذت عضلاتك ما يكفيها اليوم، لذلك بقية الوقت كارديو خفيف لقلبك. يمكنك تخطيه.',
+    'أخذت عضلاتك ما يكفيها اليوم، لذلك خصصنا بقية الوقت لكارديو خفيف يفيد قلبك. يمكنك تخطيه.',
   'Some mobility exercises to fill the time left. You can skip them.':
-    'بعض تمارين المرونة في الوقت المتبقي. يمكنك تخطيها.',
+    'أضفنا بعض تمارين المرونة في الوقت المتبقي، ويمكنك تخطيها.',
   'Yesterday was hard. Today is easy, so that your body can recover.':
     'كان تمرين أمس شاقًا، لذلك تمرين اليوم خفيف ليستعيد جسمك نشاطه.',
   'You finish early today: more sets would only make you sore.':
-    'ينتهي تمرينك مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
+    'ينتهي تمرينك مبكرًا اليوم، لأن المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
   "You're low on energy today: on heavy lifts, stop one rep earlier than usual.":
     'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   'You slept badly, so stop one rep earlier than usual on heavy lifts.':
@@ -88,7 +88,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You haven't slept much for several nights in a row, so you do fewer sets today.":
     'كان نومك قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Your period symptoms are strong today, so you do fewer sets. See a doctor if the pain is severe or unusual.':
-    'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
+    'أعراض الدورة قوية اليوم، لذلك قلّلنا المجموعات. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Your period symptoms are moderate: on heavy lifts, stop one rep earlier than usual.':
     'أعراض الدورة متوسطة: توقفي في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   'Your sore muscles get less work today.': 'خففنا اليوم تمرين العضلات التي تؤلمك منذ التمرين السابق.',
@@ -136,7 +136,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "A new exercise to try, for variety. If you don't like it, swap it.":
     'تمرين جديد تجربه في هذه المرحلة للتنويع. إن لم يعجبك فاستبدله.',
   'This version is harder, or lets you add weight, so you keep getting stronger.':
-    'هذا البديل أصعب، أو يمكنك إضافة وزن إليه، لتواصل التقدم.',
+    'هذا البديل أصعب، أو يمكنك إضافة وزن إليه، لتزداد قوتك باستمرار.',
   'This exercise trains the same muscles with different equipment or from a different angle.':
     'يحقق البديل الهدف نفسه بأداة أو زاوية أخرى.',
   'The exercise has changed. Choose a weight to start with on the new equipment.':
@@ -181,7 +181,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The last set was easy, so the next one is a little heavier.':
     'كانت المجموعة السابقة سهلة، فجعلنا التالية أثقل قليلًا.',
   'You reached the top of your rep range twice, so the weight goes up one small step. Log your effort in every set for better suggestions.':
-    'بلغت أعلى عدد مطلوب من التكرارات مرتين، لذلك زدنا الوزن قليلًا. سجّل جهدك في كل مجموعة لاقتراحات أدق.',
+    'بلغت أعلى عدد مطلوب من التكرارات مرتين، لذلك زدنا الوزن قليلًا. سجّل جهدك في كل مجموعة لتصبح اقتراحاتنا أدق.',
   'Twice you did fewer reps than planned, so the weight drops by about 10%, and you build up again.':
     'كانت التكرارات أقل من المطلوب مرتين، لذلك خفّفنا الوزن نحو ١٠٪، وسنزيده من جديد بالتدريج.',
   'You managed only a few reps with your band. Use a lighter one, or stretch it less.':
@@ -257,7 +257,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The run-walk stages are done. Now you run without walking breaks, at a pace where you can still talk.':
     'انتهت مراحل المشي والجري. الآن جري متواصل بسرعة تسمح بالكلام.',
   'Last time felt easy, so we went up one step (level, incline or pace). Go back a step if it gets too hard.':
-    'كانت المرة السابقة سهلة، لذلك زدنا درجة واحدة (في المستوى أو الميل أو السرعة). أنقصها إن صار الأمر صعبًا.',
+    'كانت المرة السابقة سهلة، لذلك زدنا درجة واحدة (في المستوى أو الميل أو السرعة). أنقصها إن وجدتها صعبة.',
   'The same settings as last time.': 'إعدادات المرة السابقة نفسها.',
   'Last time was too hard for steady cardio, so today is one step easier.':
     'كانت المرة السابقة أصعب مما يناسب الكارديو الهادئ، لذلك خففنا هذه المرة قليلًا.',
@@ -350,7 +350,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Go at a pace that still lets you talk. This kind of cardio tires you least.':
     'وتيرة تسمح لك بالكلام، وهي الأقل إرهاقًا لك.',
   'Hard for 1 minute, then easy for 1.5–2 minutes. Never on the day before you train your legs.':
-    'دقيقة بجهد عالٍ، ثم دقيقة ونصف إلى دقيقتين بجهد خفيف. ولا نضع هذه الفترات أبدًا في اليوم السابق لتمرين الساقين.',
+    'دقيقة بجهد عالٍ، ثم من دقيقة ونصف إلى دقيقتين بجهد خفيف. ولا نضع هذه الفترات أبدًا في اليوم السابق لتمرين الساقين.',
   'Stretching keeps you flexible. If something hurts, Care mode is the better choice.':
     'للمرونة ولتجنب تيبّس الجسم. وإن كنت تشعر بألم فوضع العناية أنسب.',
   'Before lifting, keep moving for 5–10 minutes (leg swings, arm circles, moves like those in your first exercise), then do light warm-up sets.':
@@ -358,7 +358,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Stretching a muscle for over a minute right before lifting can make it a little weaker. If a muscle feels tight, 20–30 seconds is fine.':
     'إطالة العضلة أكثر من دقيقة قبل رفع الأثقال مباشرة قد تقلل قوتها قليلًا. وإن شعرت بعضلة مشدودة، فتكفيها إطالة ٢٠–٣٠ ثانية.',
   'After training or on another day: hold each stretch still for 20–30 seconds, 2–3 times per muscle. For flexibility, do this at least 2 days a week.':
-    'بعد التمرين أو في يوم آخر: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين أو ثلاثًا لكل عضلة. وللمرونة، يومان في الأسبوع على الأقل.',
+    'بعد التمرين أو في يوم آخر: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين أو ثلاثًا لكل عضلة. ولتزيد مرونتك، مارسها يومين في الأسبوع على الأقل.',
   "Stretching doesn't stop your muscles from being sore the next day, but it makes you more flexible and helps you relax.":
     'الإطالة لا تمنع ألم العضلات في اليوم التالي، لكنها تزيد مرونتك وتهدّئك.',
   'Before training, warm up for 5 minutes with easy movements. Afterwards, spend 5 minutes stretching the muscles you trained, without bouncing.':
@@ -376,7 +376,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذا السلّم متوقف الآن لأنه يُجهد موضعًا يؤلمك أو تعتني به، أو لأنك استبعدت تمارينه.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
   'Tap a card to change your whole plan: its style, the place and its equipment, or the length of your workouts.':
-    'هذه البطاقات تغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط أيًا منها.',
+    'هذه البطاقات تغيّر خطتك كلها: الأسلوب، والمكان وأجهزته، ومدة التمرين. اضغط ما تريد تغييره.',
   'Back, neck, knee, shoulder & more • gentle exercises in stages':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين هادئة على مراحل',
   'Set up your plan': 'جهّز خطتك',
@@ -459,7 +459,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ثبّت من صفحة التمرين ما تحبه ليبقى في خطتك دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
     'الأرقام بالترتيب: نزول • توقف في الأسفل • صعود • توقف في الأعلى (بالثواني). والحرف X يعني: ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
-  'Prefer exercises that work one side at a time': 'تفضيل تمارين كل جانب على حدة',
+  'Prefer exercises that work one side at a time': 'تفضيل التمارين التي تمرّن كل جانب على حدة',
   'More exercises that train one side at a time': 'أضف تمارين لكل جانب على حدة',
   'Muscles to focus on': 'عضلات تريد التركيز عليها',
   'Target muscles': 'العضلات المستهدفة',
@@ -534,7 +534,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Shoulders+arms': 'الكتفان والذراعان',
   '2 s down, then up with force. In workouts you see it as 2-0-X-0.':
     'نزول في ثانيتين وصعود بقوة. ويظهر ذلك في التمرين هكذا: \u20662-0-X-0\u2069',
-  'Train less': 'حجم تمرين أقل',
+  'Train less': 'تمرين أقل',
   'If something hurts or worries you, stop what causes it and see a doctor or physiotherapist.':
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Delete “{name}”? Workouts you've logged stay.": 'هل تريد حذف «{name}»؟ تمارينك المسجّلة ستبقى.',
@@ -570,7 +570,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You seem to like {value1}. Add this exercise to your favourites, so that you get it more often?':
     'يبدو أنك تحب «{value1}». هل نضيف هذا التمرين إلى المفضلة ليظهر لك أكثر؟',
   'You often skip this one: {value1}. Shall we replace it for a few weeks with another exercise that does the same job?':
-    'كثيرًا ما تتخطى «{value1}». هل نستبدل به تمرينًا آخر للهدف نفسه بضعة أسابيع؟',
+    'كثيرًا ما تتخطى «{value1}». هل نستبدل به تمرينًا آخر للهدف نفسه لبضعة أسابيع؟',
   '{value1} was too hard {value2}, so its weight stays the same. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.':
     'كان «{value1}» صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لتحصل على نسخة أسهل.',
   'You often skip this one: {value1}. For the next 4 weeks, shall we use another exercise for the same muscle?':
@@ -615,7 +615,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'In the last 4 weeks you lifted about {value1} a week, not {value2}. Plan for {value3}, so that every muscle gets its share?':
     'في آخر ٤ أسابيع تمرّنت بالأثقال نحو {value1} في الأسبوع بدلًا من {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',
   'Your {value1} side is about {value2}% weaker. Start each set with that side, then do the same number of reps on the other.':
-    'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وكرر العدد نفسه بالجهة الأخرى.',
+    'جهة {value1} أضعف بنحو {value2}٪. ابدأ بها كل مجموعة، ثم أدِّ العدد نفسه بالجهة الأخرى.',
   'Hard part: {value1}; you can say only a few words{value2}. Easy part: until you can talk comfortably{value3}':
     'الجزء الصعب: {value1}، لا تستطيع معه إلا قول بضع كلمات{value2}. الجزء السهل: حتى تستطيع التحدث براحة{value3}',
   'Or just this once:': 'أو هذه المرة فقط:',
@@ -628,7 +628,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'اخترنا لك تقسيم «{split}» حسب عدد أيام تمرينك ({days}): ٣ أيام أو أقل = الجسم كله، ٤ = علوي / سفلي، ٥ = دفع وسحب وأرجل + علوي / سفلي، ٦ = دفع وسحب وأرجل.',
   '{n} active': 'المفعّل: {n}',
   'You work harder for {weeks}, then get a lighter week to recover.':
-    'يزداد الجهد لمدة {weeks}، ثم أسبوع أخف ليرتاح جسمك.',
+    'يزداد الجهد لمدة {weeks}، ثم يأتي أسبوع أخف ليرتاح جسمك.',
   'Ramadan mode on until {day}': 'وضع رمضان مفعّل حتى {day}',
   'On until {day}': 'مفعّل حتى {day}',
   'Hide muscles': 'أخفِ العضلات',
@@ -788,7 +788,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Add day': 'أضف هذا اليوم',
   curls: 'ثني المرفقين',
   'triceps extensions': 'مد المرفقين',
-  'calf raises': 'رفع السمانة',
+  'calf raises': 'رفع الكعبين',
   crunches: 'كرنش',
   "Back to today's plan": 'ارجع إلى خطة اليوم',
   'Home with a doorway bar': 'البيت مع عقلة باب',
@@ -834,4 +834,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Least time, key lifts': 'أهم الحركات في أقل وقت',
   'Cardio at the end': 'كارديو في آخر التمرين',
   'Group exercises into rounds': 'اجمع تمارين في جولات',
+  "This is your first time at this level of slow lowering, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
+    'هذه أول مرة لك في هذا المستوى من النزول البطيء، لذلك قلّلنا المجموعات. قد تؤلمك عضلاتك يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
 };

@@ -118,7 +118,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'لم تُحفظ المجموعة. حاول مجددًا؛ ما زالت أرقامك هنا.',
   'Reps in reserve': 'التكرارات الاحتياطية',
   'This many reps or more: stop when you could still do {value1} more':
-    'هذا العدد أو أكثر: توقف وما زال بإمكانك أداء {value1}',
+    'أدِّ هذا العدد أو أكثر، وتوقف وما زال بإمكانك أداء {value1}',
   'Stop when you could still do {value1} more': 'توقف وما زال بإمكانك أداء {value1}',
   '6+ reps': '٦ تكرارات أو أكثر',
   'Done earlier in this workout': 'حركات أخرى أدّيتها في هذا التمرين',
@@ -141,7 +141,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "That's much more than you've ever lifted. Is there a digit too many, or a decimal point missing?":
     'هذا الوزن أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',
   "That's far more reps than usual. Did you type one digit too many?":
-    'عدد التكرارات أكبر بكثير من المعتاد. هل فيه رقم زائد؟',
+    'عدد التكرارات أكبر بكثير من المعتاد. هل كتبت رقمًا زائدًا؟',
   'Is that in pounds? Here you log in kilos.': 'هل هذا الرقم بالرطل؟ نسجّل هنا بالكيلوجرام.',
   'Is that in kilos? Here you log in pounds.': 'هل هذا الرقم بالكيلوجرام؟ نسجّل هنا بالرطل.',
   'Is that one dumbbell, or both together? Here you log the weight of one.':
@@ -236,7 +236,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'تبدأ الراحة تلقائيًا بعد كل مجموعة، وسننبّهك عند انتهائها.',
   "Use your phone's keyboard instead": 'استخدم لوحة مفاتيح الهاتف بدل هذه اللوحة',
   Previous: 'السابق',
-  "There's nothing from last time to copy": 'لا أرقام من المرة السابقة لنسخها',
+  "There's nothing from last time to copy": 'لا توجد أرقام من المرة السابقة لنسخها',
   'Next field': 'الحقل التالي',
   'Check your cardio numbers.': 'راجع أرقام الكارديو.',
   'Yes, I kept the tempo': 'نعم، بالسرعة المطلوبة',
@@ -261,7 +261,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
   'That set shows that you can lift more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر.',
   'The next set has fewer reps, so that you stop while you could still do a few more.':
-    'تكرارات المجموعة القادمة أقل، لتتوقف وما زالت لديك تكرارات احتياطية.',
+    'تكرارات المجموعة القادمة أقل، لتنهيها ولديك تكرارات احتياطية.',
   'Left out by mistake? Put it back': 'استبعدته بالخطأ؟ أعده',
   'Continue this workout': 'تابع هذا التمرين',
   'What you did is saved.': 'حُفظ ما أنجزته.',
@@ -272,7 +272,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'بقي أمامك: {value1}، {value2}. وكل ما سجّلته يبقى كما هو.',
   'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
   "Not sure how? Tap the exercise's name. “Countdown” counts the time for you. When you're done, tap ✓.":
-    'لتعرف كيف تؤدي الحركة اضغط على اسمها. «عد تنازلي» يحسب لك الوقت. عندما تنتهي اضغط ✓.',
+    'لتعرف كيف تؤدي الحركة، اضغط على اسمها. «عد تنازلي» يحسب لك الوقت. عندما تنتهي، اضغط ✓.',
   'Countdown: {time}': 'العد التنازلي: {time}',
   "Not sure how? Tap the exercise's name. After each set, change the number if you did more or less, then tap ✓.":
     'كيف تؤدي الحركة؟ اضغط على اسمها. عندما تنتهي، غيّر الرقم إن أديت أكثر أو أقل، ثم اضغط ✓.',
@@ -332,7 +332,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'a drop set': 'المجموعة المتناقصة',
   'Your last sets of this exercise on the same equipment': 'آخر مجموعاتك في هذا التمرين وعلى الجهاز نفسه',
   'For example, from your barbell bench press, but a little lighter to be safe':
-    'مثلًا من ضغط الصدر بالبار، وأخف قليلًا للأمان',
+    'مثلًا من وزنك في ضغط الصدر بالبار، وأخف قليلًا للأمان',
   'Decrease by {value1}': 'أنقص {value1}',
   RPE: 'الجهد RPE',
   "Stop when your next rep wouldn't be a good one.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
