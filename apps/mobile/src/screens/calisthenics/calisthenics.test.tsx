@@ -63,7 +63,7 @@ it('stores a locked step as chosen, and says why another is trained', async () =
   await press(/^Front lever/);
   await press(/^2\. .* \(locked\)$/);
   await screen.findByText(
-    'For now you train at the previous level, as this one is locked: Build up to 5 pull-ups with good form first.',
+    'For now you train at the previous level, because this one is locked: Build up to 5 pull-ups with good form first.',
   );
   expect(current().profile.calisthenics?.levels.front_lever).toMatchObject({ step: 1, source: 'user' });
 });
