@@ -1102,8 +1102,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'm sorry to hear that. What hurts? Pick it here or type it below, and send it. Nothing changes until you agree.":
     'سلامتك! ما الذي يؤلمك؟ اختره من هنا أو اكتبه أدناه، ثم أرسله. لا يتغير شيء قبل موافقتك.',
   'Who answers you?': 'من يرد عليك؟',
-  'The chat stays on your phone. What you ask Smart Kivo is sent with your training, food and health details.':
-    'تبقى المحادثة على هاتفك. أما ما تطلبه من كيفو الذكي فيُرسل مع بيانات تمرينك وطعامك وصحتك.',
+  'The chat stays on your phone. What you ask Smart Kivo goes to the AI provider, with your training, food and health details.':
+    'تبقى المحادثة على هاتفك. أما ما تطلبه من كيفو الذكي فيُرسل إلى مزوّد الذكاء الاصطناعي مع بيانات تمرينك وطعامك وصحتك.',
   'On • your phone reads the replies aloud': 'مفعّل • هاتفك يقرأ الردود بصوت مسموع',
   '{value1} was added to your favourites and will come up more often in your plan.':
     '{value1} في المفضلة الآن، وسيظهر أكثر في خطتك.',
@@ -1512,7 +1512,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's already your training style.": 'هذا أسلوب تمرينك الحالي أصلًا.',
   'How many sets or reps? Say “3 sets” or “8 to 12 reps”.':
     'كم مجموعة أو كم تكرارًا؟ قل «٣ مجموعات» أو «من ٨ إلى ١٢ تكرارًا».',
-  'How long should the rest be? Say “90 seconds”.': 'كم تريد أن تكون مدة الراحة؟ قل مثلًا «دقيقة ونصف».',
+  'How long should the rest be? For example, say “90 seconds”.':
+    'كم تريد أن تكون مدة الراحة؟ قل مثلًا «دقيقة ونصف».',
   'That day is already a training day in your plan.': 'هذا يوم تمرين في خطتك بالفعل.',
   'The maximum is 6 days; keep at least one rest day a week.':
     'الحد الأقصى ٦ أيام؛ اترك يوم راحة واحدًا على الأقل في الأسبوع.',
@@ -2329,7 +2330,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سعراتك في رمضان كما في أي شهر، لكن في وقت أقصر: نحو نصف السعرات في الإفطار، والباقي في وجبة خفيفة والسحور. حتى إن كنت تنقص وزنك، كُل حتى تبلغ هدفك ولا تترك السحور. هدف اليوم هنا:',
   'thirst when you train while fasting': 'العطش عند التمرين أثناء الصيام',
   "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break the fast and drink. If you have diabetes or take medicine, ask your doctor before you fast.":
-    'الضعف في أول أيام الصيام طبيعي، ويزول غالبًا خلال أسبوع. حتى ذلك الحين، تمرّن بعد الإفطار بأوزان أخف، ونم كفايتك، ولا تفوّت السحور. إن شعرت بدوار، فأفطر واشرب. وإن كان لديك سكري أو تتناول دواءً، فاسأل طبيبك قبل أن تصوم.',
+    'الضعف في أول أيام الصيام طبيعي، ويزول غالبًا خلال أسبوع. حتى ذلك الحين، تمرّن بعد الإفطار بأوزان أخف، ونم كفايتك، ولا تفوّت السحور. إن شعرت بدوار، فأفطر واشرب. وإن كنت مصابًا بالسكري أو تتناول دواءً، فاسأل طبيبك قبل أن تصوم.',
   'whether training breaks the fast': 'هل يفطّر التمرين؟',
   "No, training itself doesn't break the fast; eating and drinking do. The easiest times are the last hour before sunset, so that you can drink right after, or an hour after iftar. Before sunset, keep it light, and stop if you feel dizzy.":
     'لا، التمرين نفسه لا يفطّر: ما يفطّر هو الأكل والشرب. أسهل وقت هو الساعة الأخيرة قبل المغرب، لتشرب بعدها مباشرة، أو بعد الإفطار بساعة. قبل المغرب اجعله خفيفًا، وتوقف إن شعرت بدوار.',

@@ -46,8 +46,8 @@ export function MenuSheet({ visible, onClose, learned, changes, ...menu }: MenuS
       <Shortcuts {...menu} onClose={onClose} />
       <Label subtle center size={12}>
         {text(
-          'المحادثة بتفضل على موبايلك. اللي تطلبه من كيفو الذكي بيتبعت ومعاه بيانات تمرينك وأكلك وصحتك.',
-          'The chat stays on your phone. What you ask Smart Kivo is sent with your training, food and health details.',
+          'المحادثة بتفضل على موبايلك، بس اللي تطلبه من كيفو الذكي بيتبعت لمزوّد الـAI ومعاه بيانات تمرينك وأكلك وصحتك.',
+          'The chat stays on your phone. What you ask Smart Kivo goes to the AI provider, with your training, food and health details.',
         )}
       </Label>
     </Sheet>

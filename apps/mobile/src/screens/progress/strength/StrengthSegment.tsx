@@ -82,7 +82,7 @@ function RankOffer({ onPress }: { readonly onPress: () => void }) {
     <Section>
       <Label subtle size={14}>
         {text(
-          'رانك القوة بيتحسب من تمارين البار، وخطتك ماشية من غيره.',
+          'رانك القوة بيتحسب من تمارين البار، وخطتك ماشية عادي من غير رانك.',
           'Your strength rank is worked out from barbell lifts. Your plan works without a rank.',
         )}
       </Label>

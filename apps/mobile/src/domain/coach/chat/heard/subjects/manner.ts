@@ -594,7 +594,7 @@ const NAMES_MOST =
   /(?<!\p{L})(?:to(?= (?:\p{N}|three|four|five|six|seven|eight))|(?:الي|لحد)(?= (?:\p{N}|ثلاث|تلات|اربع|خمس|ست|سبع|ثمان|تمان))|max\p{L}*|at most|no more than|only|just|make|keep|بس|فقط|خلي\p{L}*|اجعل\p{L}*|كفايه|بالكتير|(?:ب)?(?:ال)?(?:حد )?(?:ال)?اقصي)(?!\p{L})/u;
 const HOW_LONG: Done = question(
   'الراحة تبقى قد إيه؟ مثلاً «دقيقة ونص».',
-  'How long should the rest be? Say “90 seconds”.',
+  'How long should the rest be? For example, say “90 seconds”.',
 );
 const NO_STRETCHING: LocalizedText = {
   ar: 'مفيش تمارين مرونة ولا إطالة في خطتك دلوقتي.',
