@@ -247,6 +247,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Check the numbers. You only have to fill in the time.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
   "“Hard” doesn't mean as fast as you can.": '«بسرعة» لا تعني أقصى سرعتك.',
+  'up to {reps} in the first set, to find the weight': 'المجموعة الأولى حتى {reps}، لضبط الوزن',
   'first set: more than {reps} if you can, then type how many':
     'المجموعة الأولى: أكثر من {reps} إن استطعت، ثم اكتب العدد',
   "If a machine is busy, you'll find an alternative next to the exercise.":

@@ -60,6 +60,9 @@ describe('the remaining sets', () => {
     // Where nobody knew the load, all the reps count, as far as anybody counts.
     expect(regulate({ reps: 15 }).loads).toEqual([70, 70]);
     expect(regulate({ reps: 90 }).loads).toEqual(regulate({ reps: 30 }).loads);
+    // Older joints get used to a load step by step, however often it went.
+    const older = { profile: { ...profile, birthYear: 1950 } };
+    expect(regulate({ reps: 30 }, older).loads).toEqual([65, 65]);
     // Whoever stops at the top of the range tells it by what was left.
     expect(regulate({ reps: 12, rir: 4 }, { block }).loads).toEqual([62.5, 62.5]);
     expect(regulate({ reps: 12, rir: 3 }, { block }).loads).toEqual([60, 60]);

@@ -13,7 +13,6 @@ import {
   movedKg,
   type NextSetChange,
   needsCalibration,
-  olderAdult,
   type PlanBlock,
   REPS_TO_DOUBLE,
   RIR_OF_CAREFUL,
@@ -23,12 +22,12 @@ import {
   repsThatTell,
   resolveTrainingFormula,
   roundPlannedLoadKg,
-  worksSoreArea,
 } from '@velmo/training-engine';
 import { changeWorkoutSets, setsOfWorkout } from '../basics/log/workout-in-log';
 import { isDone } from '../basics/log/workout-sets';
 import { POUND_STEP, prefillLoad, toKg } from '../basics/units/load-units';
 import { isWodMovement } from '../training/session-plan/wod-rows';
+import { mayTryOut } from './may-try-out';
 import { plannedSetLoadKg, plannedSetReps } from './planned-sets';
 
 type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg' | 'availableLoadsKg'> & {
@@ -295,16 +294,18 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   const isUnknown = needsCalibration(block, exercise);
   const isUncounted = exercise.loadSemantics !== 'assistance' && (completed.rir ?? 0) >= RIR_UNCOUNTED;
   const isTold = completed.reps >= reps && completed.rir !== null && (isUnknown || isUncounted);
-  // Nobody whose age, joints or plan ask for care is given a far heavier load to see whether it goes.
-  const mayTryOut =
-    block.targetRir < RIR_OF_CAREFUL && !olderAdult(profile, now) && !worksSoreArea(exercise, profile);
+  const isFree = mayTryOut(block, exercise, profile, now);
   const reserved = withReserve(completed, block);
   const repsDone = reserved.reps ?? completed.reps;
   // Who did all that shows a load, and tells nothing, has left what was planned, or one less where they went on beyond that.
-  const isShown = isUnknown && repsDone >= repsThatTell(block.repRange);
-  const leftReps = block.targetRir - Number(repsDone > repsThatTell(block.repRange));
-  const asPlanned = { ...completed, rir: completed.rir ?? leftReps };
-  const found = isTold || isShown ? loadFound(asPlanned, block, exercise, place, mayTryOut) : null;
+  const telling = repsThatTell(block.repRange);
+  const isShown = isUnknown && repsDone >= telling;
+  // Where care is asked for, what went beyond that doesn't count.
+  const untold = isFree
+    ? { rir: block.targetRir - Number(repsDone > telling) }
+    : { reps: Math.min(completed.reps, telling), rir: block.targetRir };
+  const asPlanned = completed.rir === null ? { ...completed, ...untold } : completed;
+  const found = isTold || isShown ? loadFound(asPlanned, block, exercise, place, isFree) : null;
   if (found) return found;
   const isShort = repsDone < reps;
   const stepKg = isKettlebell ? KETTLEBELL_STEP_KG : loadStepAtKg(loadKg, exercise, place);
@@ -337,7 +338,7 @@ function loadFound(
   { repRange: [fewest], targetRir }: PlanBlock,
   exercise: ExerciseRecord,
   place: Parameters<typeof roundPlannedLoadKg>[2],
-  mayTryOut: boolean,
+  isFree: boolean,
 ): NextSetChange | null {
   const loadKg = loadToKg(completed.load);
   if (loadKg === null || completed.reps === null) return null;
@@ -347,7 +348,7 @@ function loadFound(
   const foundKg = roundPlannedLoadKg(loadKg + changeKg, exercise, place);
   const differenceKg = foundKg - loadKg;
   const isTooHeavy = changeKg > 0 && differenceKg > changeKg + MOST_ABOVE * liftedKg;
-  if (mayTryOut && (completed.rir ?? 0) >= RIR_UNCOUNTED && (foundKg <= loadKg || isTooHeavy)) {
+  if (isFree && (completed.rir ?? 0) >= RIR_UNCOUNTED && (foundKg <= loadKg || isTooHeavy)) {
     // Where the loads lie far apart, the next one is the only way to learn of reps that nobody has counted.
     const nextKg = roundPlannedLoadKg(loadKg + loadStepAtKg(loadKg, exercise, place), exercise, place, 'up');
     const ratio = (liftedKg + nextKg - loadKg) / liftedKg;

@@ -490,3 +490,26 @@ it('leaves out of its time the night in which the workout lay open', async () =>
   }));
   await screen.findByLabelText('Duration 0:00');
 });
+
+it.each([
+  ['anybody', {}, 'leg_press', [], /first set: more than 12 reps if you can/],
+  ['who is older', { birthYear: 1950 }, 'leg_press', [], /up to 12 reps in the first set/],
+  ['who swings a weight', {}, 'kettlebell_swing', [], /up to 12 reps in the first set/],
+  ['who does push-ups', {}, 'pushup', [], /^This many reps or more/],
+  ['whose rounds are counted', {}, 'pushup', [{ code: 'CROSSFIT_MOVE' }], /^Stop when you could still do 2/],
+] as const)('asks for as many reps as go only where that helps: %s', async (_, own, id, reasons, text) => {
+  const app = await openInApp(<WorkoutScreen />, {
+    unit: 'kg',
+    profile: { ...createDefaultProfile(OWNER), ...own },
+  });
+  await screen.findByText('No active workout');
+  const block = testBlock(id, {
+    sets: 2,
+    suggestedLoadKg: null,
+    repRange: [8, 12],
+    targetRir: 2,
+    reasons: [...reasons],
+  });
+  await app.startWorkout(testPlan([block], { createdAtUtc: new Date().toISOString() }));
+  await screen.findByText(text);
+});

@@ -17,7 +17,7 @@ import type { CardFacts } from './use-card';
 /** Where the next set's load comes from, and what keeps it safe. */
 export function CardLoad({ card }: { readonly card: CardFacts }) {
   const display = useDisplay();
-  const { block, exercise, isCalibrating, mayGoOn, past, sets, showsLoadSource } = card;
+  const { block, exercise, isCalibrating, isFree, mayGoOn, past, sets, showsLoadSource } = card;
   const safety = powerliftingSafetyNotice(block);
   const source = loadSourceOfNext(block.loadSuggestion, sets);
   const isFewerReps = asksFewerReps(sets, block, past);
@@ -31,7 +31,7 @@ export function CardLoad({ card }: { readonly card: CardFacts }) {
           }
           exerciseId={exercise.id}
           reasons={isFewerReps ? reasonsForFewerReps(reasons) : reasons}
-          calibrating={isCalibrating ? firstSetText(sets, display) : undefined}
+          calibrating={isCalibrating ? firstSetText(sets, display, isFree) : undefined}
           extra={
             exercise.logging === 'duration'
               ? undefined

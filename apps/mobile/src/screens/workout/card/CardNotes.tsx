@@ -37,7 +37,10 @@ export function CardNotes({ card, backupId, answer }: CardNotesProps) {
       {backupId && !hasWorkingSetDone && <Backup from={exercise.id} to={backupId} />}
       {isCalibrating && !card.showsLoadSource && card.nextId !== undefined && (
         <Label subtle size={14}>
-          {[text('ابدأ بوزن خفيف', 'Start with a light weight'), firstSetText(sets, display)].join(' • ')}
+          {[
+            text('ابدأ بوزن خفيف', 'Start with a light weight'),
+            firstSetText(sets, display, card.isFree),
+          ].join(' • ')}
         </Label>
       )}
       {isJudged && answer === undefined && (

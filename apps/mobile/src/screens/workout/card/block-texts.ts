@@ -130,16 +130,18 @@ export function restText(
 }
 
 /** Why the first set is another one than those after it: it finds their load, and may ask for more reps for that. */
-export function firstSetText(sets: readonly SetEvent[], { locale, text }: Words): string {
+export function firstSetText(sets: readonly SetEvent[], { locale, text }: Words, isFree: boolean): string {
   const [first = 0, next = first] = sets.flatMap(({ kind, side, reps }) =>
     kind === 'working' && side !== 'right' && reps !== null ? [reps] : [],
   );
   if (first <= next) return text('أول مجموعة بتظبط الوزن', 'your first set shows us the right weight');
   const reps = countMessage('reps', first, locale);
-  const line = text(
-    'أول مجموعة: تقدر على أكتر من {reps}؟ كمّل واكتبهم',
-    'first set: more than {reps} if you can, then type how many',
-  );
+  const line = isFree
+    ? text(
+        'أول مجموعة: تقدر على أكتر من {reps}؟ كمّل واكتبهم',
+        'first set: more than {reps} if you can, then type how many',
+      )
+    : text('أول مجموعة لحد {reps}، عشان تظبط الوزن', 'up to {reps} in the first set, to find the weight');
   return interpolateMessage(line, { reps }, locale);
 }
 

@@ -7,6 +7,7 @@ import {
   type PlanBlock,
   RIR_OF_CAREFUL,
   type SessionPlan,
+  worksSoreArea,
 } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { isDone } from '../../../domain/basics/log/workout-sets';
@@ -20,6 +21,7 @@ import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
 import { lastSession } from '../../../domain/workout/live/exercise-rows';
 import type { ExercisePast } from '../../../domain/workout/live/workout-past';
 import { loadSourceKind } from '../../../domain/workout/loads/load-source';
+import { mayTryOut } from '../../../domain/workout/may-try-out';
 import { isMobilityExercise } from '../../../domain/workout/planned-sets';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
@@ -56,6 +58,8 @@ export type CardFacts = CardInput & {
   readonly isSkippedForPain: boolean;
   /** The first set is there to find the load. */
   readonly isCalibrating: boolean;
+  /** And may go on as far as it goes. */
+  readonly isFree: boolean;
   /** Then it goes by the last set of an exercise like this one, where the plan knows no load. */
   readonly nearest: SetEvent | undefined;
   readonly hasWorkingSetDone: boolean;
@@ -75,11 +79,15 @@ export type CardFacts = CardInput & {
 export function useCard(input: CardInput): CardFacts {
   const { plan, block, exercise, sets, equipment, isOpened, showEffort } = input;
   const { past, sessionId } = useLiveWorkout();
-  const { unit, effortScale, isBlocked } = useAppState(({ unit, workoutEffortScale, profile }) => ({
-    unit,
-    effortScale: workoutEffortScale === 'rpe' ? ('rpe' as const) : ('rir' as const),
-    isBlocked: profile.excludedExerciseIds.includes(block.exerciseId),
-  }));
+  const { unit, effortScale, isBlocked, isFree, isSore } = useAppState(
+    ({ unit, workoutEffortScale, profile }) => ({
+      unit,
+      effortScale: workoutEffortScale === 'rpe' ? ('rpe' as const) : ('rir' as const),
+      isBlocked: profile.excludedExerciseIds.includes(block.exerciseId),
+      isFree: mayTryOut(block, exercise, profile),
+      isSore: worksSoreArea(exercise, profile),
+    }),
+  );
   const care = plan.focus === 'care';
   const isHeldUp = useAppState((state) => care && !careCheckInFor(state, sessionId));
   const implement = useMemo(
@@ -124,10 +132,15 @@ export function useCard(input: CardInput): CardFacts {
       showEffort ??
       ((isCalibrating && last.length === 0) || isFirstOwn || [...lastTwo, ...sets].some(tellsEffort)),
     isCalibrating,
+    isFree,
     nearest:
       isCalibrating && hasLoad && block.suggestedLoadKg === null ? past.nearestTo(exercise) : undefined,
     showsLoadSource: hasLoad && !isMobility && loadSourceKind(block.loadSuggestion) !== null,
-    mayGoOn: block.targetRir < RIR_OF_CAREFUL && growsByReps(block, exercise, equipment),
+    mayGoOn:
+      block.targetRir < RIR_OF_CAREFUL &&
+      !isSore &&
+      !isWodMovement(block) &&
+      growsByReps(block, exercise, equipment),
     implement,
     gymIncrementKg: item === undefined ? undefined : (loadIncrementKg(equipment, item) ?? undefined),
     past: exercisePast,
