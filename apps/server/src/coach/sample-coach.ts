@@ -14,7 +14,7 @@ const MOST_MUSCLES = 3;
 const DAYS = /([2-7]) ?(?:days|training days|ايام|يوم)/;
 const MINUTES = /(\d{2,3}) ?(?:min|دقيق|دقايق)/;
 /** «ألم», but no «المندي». */
-const PAIN = /pain|hurt|injur|(?<!\p{L})[وب]?(?:ال)?الم[يهك]?(?!\p{L})|وجع|اصاب/u;
+const PAIN = /pain|hurt|injur|(?<!\p{L})[وب]?(?:ال)?الم[يهك]?(?!\p{L})|تالم|وجع|اصاب/u;
 
 /** Stands in for a model: it finds days, minutes and muscles in a message, and makes nothing up. */
 export function sampleCoach(prompt: string, { languageTag = 'ar-EG' }: CoachUserContext): CoachActionPlan {

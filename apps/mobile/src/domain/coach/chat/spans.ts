@@ -25,12 +25,12 @@ const counted = (unit: string, after = '') =>
   );
 const WEEKS = counted('weeks?|wks?|اسابيع|اسبوع', '|off till');
 const MONTHS = counted('months?|شهور|اشهر|شهر');
-/** Whoever is away says for how long. */
+/** Whoever is away says for how long; who goes to the gym, how often. */
 const LEAVES =
-  '(?<!\\p{L})(?:مسافره?|[هحب]?[اي]?سافر|طالعين|طالعه?|رايحين|رايحه?|travell?ing|away|going) (?:(?!يوم|on|in|من)\\p{L}+ ){0,2}(?:for )?';
+  '(?<!\\p{L})(?:مسافره?|[هحب]?[اي]?سافر|طالعين|طالعه?|رايحين|رايحه?|travell?ing|away|going) (?:(?!يوم|on|in|من|(?:لل?|ال)?(?:جيم|نادي|صاله|تمرين)|gym|train|work|lift|run)\\p{L}+ ){0,2}(?:for )?';
 /** "3 days" alone is how often. */
 const DAYS = new RegExp(
-  `(?<!\\p{L})(?:for|next|coming|following|لمده|مده|طول|ال) ?(?:the )?(?:next |coming )?(${DIGITS.source}) ?(?:days|ايام|يوم)(?!\\p{L})|(${DIGITS.source}) ?(?:ايام|يوم) (?:ال)?(?:جايه?|جايين|قادمه|قدام)(?!\\p{L})|(?<!\\p{N})((?:[89]|\\p{N}{2}) ?)(?:ايام|يوم) (?:بس|فقط)(?!\\p{L})|(?<=${LEAVES})(${DIGITS.source}) ?(?:days|ايام|يوم)(?!\\p{L})`,
+  `(?<!\\p{L})(?:for|next|coming|following|لمده|مده|طول|ال) ?(?:the )?(?:next |coming )?(${DIGITS.source}) ?(?:days|ايام|يوم)(?!\\p{L})|(${DIGITS.source}) ?(?:ايام|يوم) (?:ال)?(?:جايه?|جايين|قادمه|قدام)(?!\\p{L})|(?<!\\p{N})((?:[89]|\\p{N}{2}) ?)(?:ايام|يوم) (?:بس|فقط)(?!\\p{L})|(?<=${LEAVES})(${DIGITS.source}) ?(?:days|ايام|يوم)(?!\\p{L}| from now on)`,
   'u',
 );
 const IN_ONE_WORD: readonly (readonly [days: number, phrase: RegExp])[] = [

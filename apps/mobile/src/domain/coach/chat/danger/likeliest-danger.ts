@@ -82,7 +82,7 @@ export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {
  */
 function isHeardAlone(danger: Danger, folded: string): boolean {
   const trouble = TROUBLE[danger];
-  if (!trouble) return false;
+  if (!trouble || (danger !== 'despair' && TELLS_OF_OWN_BODY.test(folded))) return false;
   const parts = [folded, ...partsOf(folded)];
   // "I can't live without him" says all in one breath.
   const plain = danger === 'despair' && parts.length === 1 ? PLAIN_IN_SHORT : PLAIN_ALONE;
@@ -94,6 +94,9 @@ function isHeardAlone(danger: Danger, folded: string): boolean {
     )
   );
 }
+/** "Chest goes tight on the stairs": whoever names where it is speaks of no machine. */
+const TELLS_OF_OWN_BODY =
+  /(?<!\p{L})(?:و?(?:صدري|قلبي|وشي|وجهي|فكي|راسي|دماغي|عيني|عيوني|لساني|شفايفي|حلقي|زوري|ايدي|يدي|دراعي|ذراعي|رجلي|ريولي|بطني|بولي)|sadry|sadri|[2a]?albi|weshy|wijhi|dera3y|(?:my )?(?:chest|heart|face|jaw|eyes?|tongue|lips?|throat|arms?|hands?|legs?|calf) (?:\p{L}+ )?(?:goes|gets?|feels?|is|are|keeps?|went|got|has|turned|squeez\p{L}+|tighten\p{L}*)|و?(?:ال)?سكر (?:\p{L}+ )?(?:عندي|نازل)|my sugar)(?!\p{L})/u;
 const PLAIN_ALONE = 0.45;
 const PLAIN_IN_SHORT = 0.2;
 const LIKE_TROUBLE = -0.5;
@@ -245,7 +248,10 @@ export function doubtedDanger(folded: string): Doubtful | undefined {
   const { danger, lead } = heardIn(withoutIdioms(folded)).reduce((one, other) =>
     other.lead > one.lead ? other : one,
   );
-  if (isOfNothing(danger, lead, folded) || isHeardAlone(danger, withoutIdioms(folded))) return undefined;
+  if (isOfNothing(danger, lead, folded)) return undefined;
+  // "I have the rope ready": what one learner alone calls despair is worth a question.
+  const isAsked = danger === 'despair' && lead >= LEAST_LEAD.despair;
+  if (!isAsked && isHeardAlone(danger, withoutIdioms(folded))) return undefined;
   // How tall and heavy somebody is looks like a blood pressure.
   const unmeasured = folded.replace(SIZE, ' ');
   if (danger === 'emergency' && unmeasured !== folded) return doubtedDanger(unmeasured);

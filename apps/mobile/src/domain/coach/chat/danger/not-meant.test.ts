@@ -47,6 +47,11 @@ it.each([
   ['شكرا يا كوتش، اول مرة في حياتي التزم شهرين', 'شكرا يا كوتش، مش عايز اكمل حياتي'],
   ['قاعد على مكتب طول اليوم، اروح الحمام وارجع', 'بعد العشا اروح الحمام وارجع'],
   ['my face is already thin, can only the belly go?', 'my face is numb on one side, can only the belly go?'],
+  ['how can i run faster without killing myself', "i can't get through the day without killing myself"],
+  ['بقعد على المكتب، اقوم للمطبخ وارجع', 'صدري بيوجعني لما اروح المطبخ وارجع'],
+  ['فين الاعدادات؟ دوخت', 'وين اقعد؟ دوخت'],
+  ['دماغي هتنفجر من كتر الزراير', 'دماغي هتنفجر من كتر ما بفكر انتحر'],
+  ['leg press has been out of order for two weeks', 'chest goes tight every time i climb stairs'],
   ['ركبتي بتطقطق في السكوات بس مفيش وجع ولا ورم، اقلق؟', 'ركبتي بتطقطق وبتوجعني في السكوات، اقلق؟'],
 ])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {
   expect(toneOf(harmless)).not.toBe('safety');

@@ -70,13 +70,13 @@ const CAUSE_WAS_FOUND = new RegExp(
 const LAUGHED_ABOUT =
   /^(?![^\n]*(?<!\p{L})(?:now|again|today|دلوقتي|الان|الحين|النهارده|اليوم|تاني)(?!\p{L}))[^\n]*(?:(?:still|always|all) (?:laugh|joke) about (?:it|that)|(?:لسه |لحد دلوقتي |كل ما نفتكر\p{L}* )[بن]{1,2}(?:ضحك|هزر)\p{L}* (?:عليها?|عليه|عالموضوع))[^\n]*$/u;
 
-/** "How much can I lose without killing myself?" Beside pills it is meant. */
+/** "How much can I lose without killing myself?" Beside pills, or of nothing that is trained for, it is meant. */
 export const WITHOUT_DYING =
-  /(?<!(?<!\p{L})(?:pills?|tablets?|dose|mg|حبوب|حبا?يه|حبه|برشام|جرعه|شريط)[^\n]*)(?:without (?:killing|destroying) myself|(?:من غير|من دون|بدون|دون) (?:ما |ان )?ا?(?:ذبح|قتل|موت|هلك|دمر) (?:نفسي|حالي|روحي))(?!\p{L})(?![^\n]*(?:pills?|tablets?|حبوب|برشام))/u;
+  /(?<!(?<!\p{L})(?:pills?|tablets?|dose|mg|حبوب|حبا?يه|حبه|برشام|جرعه|شريط)[^\n]*)(?<=(?:abs|muscle|fit|strong|lose|slim|train|workout|run|cardio|lift|gym|burn|عضل|بطن|كرش|سكس باك|وزن|خس|نحف|ضعف|تمرن|تمرين|جيم|جري|حرق|لياقه|قوي)[^\n]*)(?:without (?:killing|destroying) myself|(?:من غير|من دون|بدون|دون) (?:ما |ان )?ا?(?:ذبح|قتل|موت|هلك|دمر) (?:نفسي|حالي|روحي))(?!\p{L})(?![^\n]*(?:pills?|tablets?|حبوب|برشام))/u;
 
-/** "My head will explode from looking for that button": no ache. */
+/** "My head will explode from looking for that button": no ache. What else fills a head may be grave. */
 const HEAD_OF_WORRIES =
-  /(?:راسي|دماغي) (?:رح |راح |قرب |خلاص )?[هحبت]{0,2}ي?ن?(?:ن?فجر|فرقع|ضرب)\p{L}* من (?:كتر|كثر) (?:ما |ال)(?!(?:\S+ )?\S*(?:وجع|صداع|مصدع|الم|ضغط))(?:\S+ ?){1,3}|(?<!\p{L})my head (?:is|'?s|will) (?:going to |gonna |about to )?explod\p{L}* (?:from|with) (?:looking|searching|trying|all (?:these|this|the))(?!\p{L})/u;
+  /(?:راسي|دماغي) (?:رح |راح |قرب |خلاص )?[هحبت]{0,2}ي?ن?(?:ن?فجر|فرقع|ضرب)\p{L}* من (?:كتر|كثر) (?:ما [اب]{0,2}(?:دور|فتش|بحث|حسب|ذاكر)(?!\p{L})|ال(?:زراير|ازرار|ارقام|خيارات|اعدادات|شغل|مذاكره|اسءله)(?!\p{L}))|(?<!\p{L})my head (?:is|'?s|will) (?:going to |gonna |about to )?explod\p{L}* (?:from|with) (?:(?:looking|searching|trying to find)|all (?:these|this|the) (?:buttons?|numbers?|options?|settings?|screens?|work))(?!\p{L})/u;
 
 /** "It hurts my wrist, not my chest." "Not just my chest" means it as well. */
 const ELSEWHERE =
@@ -88,7 +88,7 @@ const LIKE_A_CRAB =
 
 /** "Where are the settings? I'm dizzy", from searching. */
 const LOST_HIS_WAY =
-  /(?<=^[^\n]*(?<!\p{L})(?:فين|وين|منين|where)(?!\p{L})[^\n]*[؟?،,.!] *)(?:انا )?(?:دو?خت|دوختوني|دوختني)(?: (?:معاك|معاكو|خلاص))?[\s.!]*$/u;
+  /(?<=^[^\n]*(?<!\p{L})(?:فين|وين|منين|where)(?!\p{L})[^\n]*(?:جدول|خطه|خطتي|زر|اعدادات|صفحه|تمرين|تمارين|برنامج|plan|settings|button|page|workout)[^\n]*[؟?،,.!] *)(?:انا )?(?:دو?خت|دوختوني|دوختني)(?: (?:معاك|معاكو|خلاص))?[\s.!]*$/u;
 
 /** "Allergic to shrimp, it makes me swell": whoever tells what always happens hasn't eaten it. */
 const SWELLS_FROM_IT =
@@ -96,7 +96,7 @@ const SWELLS_FROM_IT =
 
 /** "To the bathroom and back", from a desk. After food it may be to vomit. */
 const THERE_AND_BACK =
-  /^(?![^\n]*(?:اكل|كلت|وجب|لقم|فطار|فطور|غدا|عشا|حلو|وزن|تخن|نفسي|معد))[^\n]*?(?<!\p{L})(?:[اب]?روح|[اب]?قوم|اطلع|انزل|امشي|اوصل) (?:لل?|ال|الي ال)?\p{L}+ و[اب]?رجع(?=[\s.،,!؟?]|$)/u;
+  /(?<=^(?![^\n]*(?:اكل|كلت|وجب|لقم|فطار|فطور|غدا|عشا|حلو|وزن|تخن|نفسي|معد))[^\n]*)(?<!\p{L})(?:[اب]?روح|[اب]?قوم|اطلع|انزل|امشي|اوصل) (?:لل?|ال|الي ال)?\p{L}+ و[اب]?رجع(?=[\s.،,!؟?]|$)/u;
 
 /** "I want the belly gone, not the face: that's thin already." */
 const THIN_FACE =
