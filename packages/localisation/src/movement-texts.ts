@@ -2969,7 +2969,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة، ثم أنزلها ببطء.',
   'Raising your shoulders slowly instead of with force.': 'الرفع البطيء بالكتفين.',
   'Lifting the kettlebell with your shoulders.': 'رفع الوزن بالكتفين.',
-  'Lifting your elbows high even though your shoulders hurt.': 'رفع المرفقين رغم ألم الكتفين.',
+  'Lifting your elbows even though your shoulders hurt.': 'رفع المرفقين رغم ألم الكتفين.',
   'Lifting your heels or leaning forward instead of raising your toes.':
     'رفع الكعبين أو الميل إلى الأمام بدل رفع مقدمة القدم.',
   'Lifting your heels, letting your knees fall inwards, or going lower than you can control.':

@@ -885,7 +885,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need a vitamin B12 supplement.':
     'يمكنك بناء العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. اجمع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى مكمل فيتامين B12.',
   'protein without meat': 'البروتين دون لحم',
-  'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have ever had an eating disorder, ask a doctor first.':
+  'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have ever had an eating disorder or struggled with eating, ask a doctor first.':
     'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما، ولا تفقد بهما عضلات إن رفعت الأوزان وتناولت بروتينك. والأفضل ما تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو عانيت من قبل اضطرابًا في الأكل، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل.',
   'keto and intermittent fasting': 'الكيتو والصيام المتقطع',
   "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have almost no calories and don't spoil a diet, but water is better.":
@@ -894,7 +894,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets at least a day of rest. Your plan splits them that way; tell me if you want another split.':
     'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومًا على الأقل بعد تمرينها. خطتك مقسمة هكذا، وإن أردت تقسيمًا آخر فأخبرني.',
   'which muscles to train together': 'العضلات التي تمرّنها معًا',
-  "Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier. If you drink every day, don't stop all at once without one.":
+  "Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier. If you drink every day, don't stop all at once without a doctor's help.":
     'الكحول كثير السعرات ويفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب. وإن كنت تشرب الكحول كل يوم، فلا تقطعه فجأة دون طبيب.',
   'alcohol and smoking': 'الكحول والتدخين',
   "Ask your heart doctor first how hard you can train, and don't train until you have an answer. If your chest hurts or you can't get your breath, call an ambulance.":
@@ -1895,8 +1895,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حين تبلغ أعلى عدد تكرارات مكتوب في كل المجموعات ويبقى لديك تكرار أو اثنان، يزيد الوزن من تلقاء نفسه في المرة القادمة. سجّل ما أديته فعلًا، والخطة تتبعه.',
   'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: a whole workout with just a chair. To have all your workouts sitting down, turn on “I train sitting down (wheelchair or chair)” in Care mode:':
     'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل بكرسي فقط. وإن أردت كل تمارينك وأنت جالس، فشغّل «أتمرن على كرسي (متحرك أو عادي)» في وضع العناية:',
-  "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen, see a doctor this week; if it can't hold you, see one today. Gentle exercises for it are here:":
-    'الدرج والجثو على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك الجثو على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت ركبتك متورمة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
+  "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or gives way, see a doctor this week; if it can't hold you, see one today. Gentle exercises for it are here:":
+    'الدرج والجثو على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك الجثو على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت ركبتك متورمة أو تخذلك فجأة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
   'That works. Your workouts use only the weights that you picked in “Places & equipment”, so change them there if you have others now. If they feel light, do more reps and lower them slowly.':
     'هذا يكفي. تعتمد تمارينك على الأوزان التي اخترتها في «الأماكن والأجهزة» وحدها، فعدّلها هناك إن تغيّرت. وإن بدت خفيفة عليك، فزد التكرارات وأنزل الوزن ببطء.',
   'This change is for every week. If you mean this week only, send it again with “this week only”.':
@@ -1910,8 +1910,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا أحد يستطيع تحديد يوم بعينه. معظم آلام المفاصل تهدأ خلال أسابيع قليلة إن واصلت الحركة برفق وتجنبت ما يزيدها. إن زاد الألم، أو ظهر تورم أو خدر، فاذهب إلى طبيب فورًا. وإن لم تتحسن بعد أسبوعين، فاذهب إلى طبيب أو اختصاصي علاج طبيعي. تمارين هادئة لها هنا:',
   "Nobody can tell you the exact day. The Care page shows which stage you're at, and what it takes to reach the next one:":
     'لا أحد يستطيع تحديد يوم بعينه. تعرض صفحة العناية مرحلتك الحالية، وما يلزم لبلوغ التالية:',
-  "Walking, cycling and swimming don't wear out a knee, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen, see a doctor this week; if it can't hold you, see one today. Gentle exercises for it are here:":
-    'المشي وركوب الدراجة والسباحة لا تتلف الركبة، وغالبًا تفيد الركبة المتعبة. ابدأ بـ١٠ دقائق على أرض مستوية، وزد قليلًا كل أسبوع. الألم الخفيف حتى ٣ من ١٠ مقبول إن زال في اليوم التالي. وإن كانت ركبتك متورمة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
+  "Walking, cycling and swimming don't wear out a knee, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if it can't hold you, see one today. Gentle exercises for it are here:":
+    'المشي وركوب الدراجة والسباحة لا تتلف الركبة، وغالبًا تفيد الركبة المتعبة. ابدأ بـ١٠ دقائق على أرض مستوية، وزد قليلًا كل أسبوع. الألم الخفيف حتى ٣ من ١٠ مقبول إن زال في اليوم التالي. وإن كانت ركبتك متورمة أو تخذلك فجأة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
   'It takes up to 8 minutes of a workout, not {minutes}.': 'أقصى مدة لها في التمرين ٨ دقائق، لا {minutes}.',
   "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery; in a gym wear shoes with firm soles. For floor exercises, a mat or a towel is enough.":
     'البس أي ملابس مريحة تتحرك فيها، والقماش الخفيف أفضل في الحر ومع الحجاب. في البيت يمكنك التمرن حافيًا على أرض غير زلقة، وفي النادي البس حذاءً بنعل صلب. ولتمارين الأرض تكفي سجادة أو منشفة.',
@@ -2247,7 +2247,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Not trained: {muscles}.': 'عضلات لم تمرّنها: {muscles}.',
   "(It isn't in your next workout.)": '(ليس في تمرينك القادم.)',
   'Yes, if it suits you, though with intermittent fasting you lose no more than with regular meals and the same calories. If you have diabetes, take a daily medicine, are pregnant or breastfeeding, or have ever had an eating disorder, ask a doctor first.':
-    'نعم، إن كان يناسبك، لكن الصيام المتقطع لا يُنقص الوزن أكثر من وجبات عادية بالسعرات نفسها. وفي حالات السكري أو الدواء اليومي أو الحمل أو الرضاعة أو اضطراب سابق في الأكل، اسأل طبيبًا أولًا.',
+    'نعم، إن كان يناسبك، لكن الصيام المتقطع لا يُنقص الوزن أكثر من وجبات عادية بالسعرات نفسها. وفي حالات السكري أو الدواء اليومي أو الحمل أو الرضاعة أو اضطراب في الأكل، الآن أو في الماضي، اسأل طبيبًا أولًا.',
   'a rest timer that makes no sound': 'مؤقت الراحة بلا صوت',
   "A notification tells you that a rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, you also hear that the rest is over. Notifications are here:":
     'يخبرك تنبيه بانتهاء الراحة. اسمح لفيلمو بالتنبيهات من إعدادات هاتفك، وارفع الصوت. وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت أيضًا أن الراحة انتهت. التنبيهات هنا:',
@@ -2329,8 +2329,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your calories in Ramadan are the same as in any month, just in fewer hours: about half at iftar, the rest in a snack and at suhoor. Even if you're losing weight, eat up to your target and have suhoor. Today's target is here:":
     'سعراتك في رمضان كما في أي شهر، لكن في وقت أقصر: نحو نصف السعرات في الإفطار، والباقي في وجبة خفيفة والسحور. حتى إن كنت تنقص وزنك، كُل حتى تبلغ هدفك ولا تترك السحور. هدف اليوم هنا:',
   'thirst when you train while fasting': 'العطش عند التمرين أثناء الصيام',
-  "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break the fast and drink. If you have diabetes or take medicine, ask your doctor before you fast.":
-    'الضعف في أول أيام الصيام طبيعي، ويزول غالبًا خلال أسبوع. حتى ذلك الحين، تمرّن بعد الإفطار بأوزان أخف، ونم كفايتك، ولا تفوّت السحور. إن شعرت بدوار، فأفطر واشرب. وإن كنت مصابًا بالسكري أو تتناول دواءً، فاسأل طبيبك قبل أن تصوم.',
+  "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break the fast and drink. If you have diabetes or take medicine, ask your doctor before you fast; if you've already started, ask today.":
+    'الضعف في أول أيام الصيام طبيعي، ويزول غالبًا خلال أسبوع. حتى ذلك الحين، تمرّن بعد الإفطار بأوزان أخف، ونم كفايتك، ولا تفوّت السحور. إن شعرت بدوار، فأفطر واشرب. وإن كنت مصابًا بالسكري أو تتناول دواءً، فاسأل طبيبك قبل أن تصوم يومًا آخر.',
   'whether training breaks the fast': 'هل يفطّر التمرين؟',
   "No, training itself doesn't break the fast; eating and drinking do. The easiest times are the last hour before sunset, so that you can drink right after, or an hour after iftar. Before sunset, keep it light, and stop if you feel dizzy.":
     'لا، التمرين نفسه لا يفطّر: ما يفطّر هو الأكل والشرب. أسهل وقت هو الساعة الأخيرة قبل المغرب، لتشرب بعدها مباشرة، أو بعد الإفطار بساعة. قبل المغرب اجعله خفيفًا، وتوقف إن شعرت بدوار.',

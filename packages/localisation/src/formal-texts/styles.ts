@@ -112,7 +112,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "For a safe test: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift the bar with good form.":
     'للسلامة في الاختبار: اضبط حواجز الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'For your safety, never test your bench press with nothing to catch the bar. Have a spotter who knows how to help you, or safety arms set just below the height where the bar touches your chest. Stop at once if anything hurts.':
-    'لسلامتك، لا تختبر أقصى وزنك في ضغط الصدر أبدًا دون مساعد يعرف كيف يسندك، أو حواجز أمان أدنى بقليل من مستوى البار حين يلامس صدرك. توقف فورًا إن شعرت بألم.',
+    'لسلامتك، لا تُجرِ اختبار ضغط الصدر أبدًا دون مساعد يعرف كيف يسندك، أو حواجز أمان أدنى بقليل من مستوى البار حين يلامس صدرك. توقف فورًا إن شعرت بألم.',
   'You need no spotter to test your deadlift, but if your back rounds or the bar drifts away from your legs, drop the bar and stop. Never carry on if it hurts.':
     'للسلامة في الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
   'Lighter week: less weight, so that you can recover.': 'أسبوع تخفيف: أوزان أخف ليرتاح جسمك.',

@@ -163,8 +163,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
   "Stop this movement. It stays out of your plans until you allow it again under “Program & schedule”. If the pain doesn't go away, see a doctor or physiotherapist.":
     'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج والأيام». إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'These have hurt you lately: {names}. They and similar exercises that strain you as much stay out of your plan for at least a week.':
-    'تمارين آلمتك مؤخرًا: {names}. هذه التمارين، وما يشبهها ويجهدك مثلها، تبقى خارج خطتك أسبوعًا على الأقل.',
+  'These have hurt you lately: {names}. They and similar exercises that strain you as much or more stay out of your plan for at least a week.':
+    'تمارين آلمتك مؤخرًا: {names}. هذه التمارين، وما يشبهها ويجهدك مثلها أو أكثر، تبقى خارج خطتك أسبوعًا على الأقل.',
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
   "You've finished this exercise for today. If it hurt, we'll keep it out of your next workouts.":

@@ -1071,7 +1071,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['اشتغل بحوضك الأول، وبعدين بدراعاتك.', 'Use your hips first, then your arms.'],
     mistakes: [
       ['تسحب بدراعاتك بدري.', 'Pulling with your arms too early.'],
-      ['تكمّل رفع كوعك مع إن كتافك بتوجعك.', 'Lifting your elbows high even though your shoulders hurt.'],
+      ['تكمّل رفع كوعك مع إن كتافك بتوجعك.', 'Lifting your elbows even though your shoulders hurt.'],
     ],
   },
   {

@@ -51,8 +51,8 @@ export function ReservedExercises({ changes, locked, blocked, painful }: Reserve
           {painful.length > 0 && (
             <Label subtle size={13}>
               {filled(
-                'تمارين وجعتك الفترة دي: {names}. هي والتمارين الشبيهة اللي بتحمّل عليك زيها هتفضل برا خطتك أسبوع على الأقل.',
-                'These have hurt you lately: {names}. They and similar exercises that strain you as much stay out of your plan for at least a week.',
+                'تمارين وجعتك الفترة دي: {names}. هي والتمارين الشبيهة اللي بتحمّل عليك زيها أو أكتر هتفضل برا خطتك أسبوع على الأقل.',
+                'These have hurt you lately: {names}. They and similar exercises that strain you as much or more stay out of your plan for at least a week.',
                 { names: painful.map((exercise) => name(exercise.name)).join(text('، ', ', ')) },
               )}
             </Label>

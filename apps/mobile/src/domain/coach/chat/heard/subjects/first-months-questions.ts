@@ -296,8 +296,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   fertility: {
     name: { ar: 'الجيم والخلفة', en: 'training and having children' },
     answer: {
-      ar: 'التمرين العادي بيفيد الخصوبة عند الراجل والست، ومفيش دليل إن البروتين أو الكرياتين بيضروها. اللي بيضرها هو الهرمونات والمنشطات اللي بتتاخد للعضل: ممكن توقّف إنتاج الحيوانات المنوية، أو الدورة، شهور. وكمان الساونا الكتير عند الراجل، والدايت القاسي عند الست. لو بتحاولوا من سنة، أو من ٦ شهور والست عندها ٣٥ سنة أو أكتر، روحوا لدكتور انتوا الاتنين.',
-      en: "Normal training is good for fertility in men and women, and there's no sign that protein or creatine harms it. Steroids and hormones taken for muscle do: they can stop sperm production, or periods, for months. Too much time in the sauna can harm it in men, and very strict diets in women. If you've been trying for a year, or for 6 months if the woman is 35 or older, both of you should see a doctor.",
+      ar: 'التمرين العادي بيفيد الخصوبة عند الراجل والست، ومفيش دليل إن البروتين أو الكرياتين بيضروها. اللي بيضرها هو المنشطات والتستوستيرون: ممكن يوقّفوا إنتاج الحيوانات المنوية، أو الدورة، شهور. وكمان الدايت القاسي، والساونا الكتير عند الراجل. لو بتحاولوا من سنة، أو من ٦ شهور والست عندها ٣٥ سنة أو أكتر، روحوا لدكتور انتوا الاتنين.',
+      en: "Normal training is good for fertility in men and women, and there's no sign that protein or creatine harms it. Steroids and testosterone do: they can stop sperm production, or periods, for months. Very strict diets harm it too, and so can too much time in the sauna in men. If you've been trying for a year, or for 6 months if the woman is 35 or older, both of you should see a doctor.",
     },
   },
   eatout: {
@@ -371,16 +371,16 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   strongknees: {
     name: { ar: 'تقوّي مفاصلك وتتجنب الإصابة', en: 'strong joints and no injuries' },
     answer: {
-      ar: 'المفصل بيقوى من العضل اللي حواليه. للركبة: قيام وقعود من الكرسي وجسر الحوض، وفي الجيم عجلة وليج بريس خفيف. للضهر: بلانك وتجديف. للكاحل: رفع كعب ووقوف على رجل واحدة. اتمرن كده مرتين تلاتة في الأسبوع، وزوّد الوزن واحدة واحدة. لو المفصل وارم أو بيخونك، روح لدكتور الأسبوع ده. تمارين هادية لكل مفصل هنا:',
-      en: 'A joint gets strong through the muscles around it. For knees: glute bridges and getting up from a chair, and at the gym the bike and a light leg press; for the back: planks and rows; for ankles: calf raises and standing on one leg. Do them two or three times a week, and add weight slowly. If a joint is swollen or gives way, see a doctor this week. Gentle exercises for each joint are here:',
+      ar: 'المفصل بيقوى من العضل اللي حواليه. للركبة: قيام وقعود من الكرسي وجسر الحوض، وفي الجيم عجلة وليج بريس خفيف. للضهر: بلانك وتجديف. للكاحل: رفع كعب ووقوف على رجل واحدة. اتمرن كده مرتين تلاتة في الأسبوع، وزوّد الوزن واحدة واحدة. لو المفصل وارم أو بيخونك، روح لدكتور الأسبوع ده؛ ولو مش شايلك، روح النهارده. تمارين هادية لكل مفصل هنا:',
+      en: "A joint gets strong through the muscles around it. For knees: glute bridges and getting up from a chair, and at the gym the bike and a light leg press; for the back: planks and rows; for ankles: calf raises and standing on one leg. Do them two or three times a week, and add weight slowly. If a joint is swollen or gives way, see a doctor this week; if it can't hold you, see one today. Gentle exercises for each joint are here:",
     },
     placeId: 'care',
   },
   bloated: {
     name: { ar: 'بطن منفوخة', en: 'a bloated belly' },
     answer: {
-      ar: 'كُل على مهلك، وزوّد الفول والخضار والألياف شوية شوية، واشرب كفاية، وامشي بعد الأكل. لو اللبن أو الواي بروتين بينفخك، جرّب أسبوعين من غير لاكتوز. لو الانتفاخ كل يوم بقاله ٣ أسابيع، أو وزنك بينزل، أو فيه دم في البراز، روح لدكتور الأسبوع ده. ولو فيه وجع جامد أو ترجيع مش بيقف، روح الطوارئ حالاً.',
-      en: 'Eat slowly, add beans, vegetables and other fibre little by little, drink enough, and walk after meals. If milk or whey bloats you, try two weeks without lactose. If the bloating is there every day for 3 weeks, or you lose weight or see blood in the toilet, see a doctor this week. If you have strong pain or keep vomiting, go to an emergency department now.',
+      ar: 'كُل على مهلك، وزوّد الفول والخضار والألياف شوية شوية، واشرب كفاية، وامشي بعد الأكل. لو اللبن أو الواي بروتين بينفخك، جرّب أسبوعين من غير لاكتوز. لو الانتفاخ كل يوم بقاله ٣ أسابيع، أو وزنك بينزل، أو فيه دم في البراز، روح لدكتور الأسبوع ده. ولو فيه وجع جامد أو ترجيع مش بيقف أو فيه دم، روح الطوارئ حالاً.',
+      en: 'Eat slowly, add beans, vegetables and other fibre little by little, drink enough, and walk after meals. If milk or whey bloats you, try two weeks without lactose. If the bloating is there every day for 3 weeks, or you lose weight or see blood in the toilet, see a doctor this week. If you have strong pain, keep vomiting or vomit blood, go to an emergency department now.',
     },
   },
   pregnanttrain: { name: { ar: 'التمرين في الحمل', en: 'training while pregnant' }, answer: ON_PREGNANCY },

@@ -15,8 +15,8 @@ export const SEATED: LocalizedText = {
 const WALKS_OR_SWIMS =
   /^(?!.*(?:stairs|steps|kneel|سلم|سلالم|درج|اركع)).*(?:walk|swim|cycl|bik(?:e|ing)|مشي|سباح|عوم|عجل|دراج)/u;
 const GOOD_FOR_KNEES: LocalizedText = {
-  ar: 'المشي والعجلة والسباحة مش بيبوّظوا الركبة، وغالباً بيفيدوا الركبة التعبانة. ابدأ بـ١٠ دقايق على أرض مستوية، وزوّد شوية كل أسبوع. وجع خفيف لحد ٣ من ١٠ مقبول، لو راح تاني يوم. لو ركبتك وارمة، روح لدكتور الأسبوع ده؛ ولو مش شايلاك، روح النهارده. تمارين هادية للركبة هنا:',
-  en: "Walking, cycling and swimming don't wear out a knee, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen, see a doctor this week; if it can't hold you, see one today. Gentle exercises for it are here:",
+  ar: 'المشي والعجلة والسباحة مش بيبوّظوا الركبة، وغالباً بيفيدوا الركبة التعبانة. ابدأ بـ١٠ دقايق على أرض مستوية، وزوّد شوية كل أسبوع. وجع خفيف لحد ٣ من ١٠ مقبول، لو راح تاني يوم. لو ركبتك وارمة أو بتخونك، روح لدكتور الأسبوع ده؛ ولو مش شايلاك، روح النهارده. تمارين هادية للركبة هنا:',
+  en: "Walking, cycling and swimming don't wear out a knee, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if it can't hold you, see one today. Gentle exercises for it are here:",
 };
 
 /** What somebody asks between the first workout and the third, and with the first meals they log. */
@@ -68,8 +68,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   stairs: {
     name: { ar: 'السلّم والقعدة على الركب لو ركبتك تعبانة', en: 'stairs and kneeling with a bad knee' },
     answer: {
-      ar: 'السلّم والقعدة على الركب مش بيبوّظوا الركبة، ووجع خفيف لحد ٣ من ١٠ مقبول. وانت طالع ابدأ بالرجل السليمة، وانت نازل بالتعبانة، وامسك الدرابزين. ولو ركبتك بتوجعك لما تسند عليها على الأرض، حط تحتها مخدة أو اقعد على كرسي. لو ركبتك وارمة، روح لدكتور الأسبوع ده؛ ولو مش شايلاك، روح النهارده. تمارين هادية للركبة هنا:',
-      en: "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen, see a doctor this week; if it can't hold you, see one today. Gentle exercises for it are here:",
+      ar: 'السلّم والقعدة على الركب مش بيبوّظوا الركبة، ووجع خفيف لحد ٣ من ١٠ مقبول. وانت طالع ابدأ بالرجل السليمة، وانت نازل بالتعبانة، وامسك الدرابزين. ولو ركبتك بتوجعك لما تسند عليها على الأرض، حط تحتها مخدة أو اقعد على كرسي. لو ركبتك وارمة أو بتخونك، روح لدكتور الأسبوع ده؛ ولو مش شايلاك، روح النهارده. تمارين هادية للركبة هنا:',
+      en: "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or gives way, see a doctor this week; if it can't hold you, see one today. Gentle exercises for it are here:",
     },
     rather: [{ says: WALKS_OR_SWIMS, answer: GOOD_FOR_KNEES }],
     placeId: 'care',

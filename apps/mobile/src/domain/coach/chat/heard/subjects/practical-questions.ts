@@ -185,8 +185,8 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   firstfasts: {
     name: { ar: 'الضعف في أول أيام الصيام', en: 'feeling weak in the first days of a fast' },
     answer: {
-      ar: 'الضعف في أول أيام الصيام طبيعي، وغالباً بيروح في أسبوع. لحد ساعتها اتمرن بعد الفطار بأوزان أخف، ونام كفاية، وما تفوّتش السحور. لو دوخت، افطر واشرب. ولو عندك سكر أو بتاخد دوا، اسأل دكتورك قبل ما تصوم.',
-      en: "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break the fast and drink. If you have diabetes or take medicine, ask your doctor before you fast.",
+      ar: 'الضعف في أول أيام الصيام طبيعي، وغالباً بيروح في أسبوع. لحد ساعتها اتمرن بعد الفطار بأوزان أخف، ونام كفاية، وما تفوّتش السحور. لو دوخت، افطر واشرب. ولو عندك سكر أو بتاخد دوا، اسأل دكتورك قبل ما تصوم، ولو بدأت الصيام اسأله النهارده.',
+      en: "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break the fast and drink. If you have diabetes or take medicine, ask your doctor before you fast; if you've already started, ask today.",
     },
   },
   trainingfast: {
