@@ -578,7 +578,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تبدأ تمرينك عادةً نحو الساعة {value1}، فنذكّرك الساعة {value2}. نعرف ذلك من تمارينك الأخيرة.',
   'Rest 1 min before movement {value1}': 'دقيقة راحة قبل الحركة {value1}',
   'From gallery': 'من معرض الصور',
-  'Would you prefer Arabic or English?': 'العربية أم الإنجليزية؟',
   'Why lighter?': 'لماذا وزن أخف؟',
   'Animated Coach Kivo': 'رسوم كيفو المتحركة',
   'Pelvic floor training (optional)': 'تمارين قاع الحوض (اختيارية)',

@@ -339,7 +339,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Intervals: you work (not at full effort), then rest, each for a fixed time, and repeat.':
     'التدريب المتقطع: فترات تمرين بأقل من أقصى جهدك، تتكرر وبينها فترات راحة، ومدة كل منها ثابتة.',
   'For time: finish the work as fast as you can, within a time limit; if time runs out, log your reps.':
-    'في أسرع وقت (For time): أكمل المطلوب بأسرع ما يمكنك قبل انتهاء الوقت المحدد؛ وإن انتهى قبل أن تكمله فسجّل تكراراتك.',
+    'في أسرع وقت: أكمل المطلوب بأسرع ما يمكنك قبل انتهاء الوقت المحدد؛ وإن انتهى قبل أن تكمله فسجّل تكراراتك.',
   ' A new personal record!': ' رقم شخصي جديد!',
   ' Rx is for advanced athletes, so you get an easier version until you reach that level.':
     ' مستوى Rx للمتقدمين، لذلك تحصل على نسخة أسهل حتى تبلغه.',
@@ -615,6 +615,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts will take {value1} once you confirm.': 'بعد موافقتك تصبح مدة كل تمرين {value1}.',
   "Once you confirm, I'll add {value1} as a catch-up day, for this week only.":
     'سأضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
+  'One bad night is no reason to skip training': 'ليلة نوم سيئة ليست سببًا لترك التمرين',
   'One bad night is no reason to skip training. On heavy lifts, just stop one rep earlier than usual.':
     'ليلة نوم سيئة ليست سببًا لترك التمرين: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   "It's great that you want to move! But the weights and calories I suggest are made for adults aged 18 and over, and your body is still growing. What suits you now: a sport you enjoy or bodyweight training with a trainer, plus enough food and sleep.":

@@ -187,7 +187,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ربما حُذف هذا الطعام أو كان الرابط قديمًا. ابحث عنه مجددًا.',
   'Search for a food': 'ابحث عن طعام',
   'Put the empty plate on the scale, press zero (tare), then add the food.':
-    'ضع الطبق الفارغ على الميزان واضغط زر التصفير (tare)، ثم أضف الطعام.',
+    'ضع الطبق الفارغ على الميزان واضغط زر التصفير، ثم أضف الطعام.',
   'Weigh food the way its name in the app says: “cooked rice” after cooking, “dry rice” before. 100 g of dry rice ≈ 280 g cooked.':
     'زِن الطعام في الحالة المذكورة في اسمه: «أرز مطبوخ» بعد الطبخ، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
   'Meat and chicken lose about a quarter of their weight when grilled: 100 g raw ≈ 70–75 g cooked.':

@@ -653,7 +653,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'القفز بالحبل بلفتين (يمر الحبل مرتين في القفزة الواحدة)',
   'I have a meet': 'لديّ بطولة',
   'I have somewhere to run': 'لديّ مكان للجري',
-  'Bare knees (raw)': 'دون دعم للركبتين (Raw)',
+  'Bare knees (raw)': 'دون دعم للركبتين',
   Scaled: 'مخفّف',
   'Something to hold your feet down (Nordic curl)': 'مكان لتثبيت القدمين',
   'Hanging leg raise': 'رفع الساقين من التعلّق',

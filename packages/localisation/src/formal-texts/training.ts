@@ -830,7 +830,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تدريب خفيف على الأداء: تكرارات سليمة، بعيدًا عن أقصى قدرتك.',
   'Days: {value1} a week': 'أيام تمرينك: {value1} في الأسبوع',
   'Muscle growth': 'تضخيم العضلات',
-  'For time (as fast as you can)': 'أسرع وقت (For Time)',
+  'For time (as fast as you can)': 'بأسرع وقت',
   'Least time, key lifts': 'أهم الحركات في أقل وقت',
   'Cardio at the end': 'كارديو في آخر التمرين',
   'Group exercises into rounds': 'اجمع تمارين في جولات',

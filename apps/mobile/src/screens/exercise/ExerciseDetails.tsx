@@ -35,16 +35,16 @@ function ExercisePage({ exercise }: { readonly exercise: ExerciseRecord }) {
   const { name, text } = useDisplay();
   const [tab, setTab] = useState<Tab>('about');
   const sessions = useSessions(exercise);
-  const otherName = useOtherName(exercise);
+  const arabicName = useArabicName(exercise);
   return (
     <Page header={<ExerciseNav exercise={exercise} />} gap={16}>
       <View style={{ gap: 2 }}>
         <Label bold size={26} role="heading">
           {name(exercise.name)}
         </Label>
-        {otherName && (
+        {arabicName && (
           <Label literal subtle size={14}>
-            {otherName}
+            {arabicName}
           </Label>
         )}
       </View>
@@ -68,11 +68,11 @@ function ExercisePage({ exercise }: { readonly exercise: ExerciseRecord }) {
   );
 }
 
-/** What the exercise is called in the other language, as one may know it from a gym or a video. */
-function useOtherName({ id, name }: ExerciseRecord): string | undefined {
+/** What an English reader may hear it called in a gym here; in Arabic a setting adds the English names everywhere. */
+function useArabicName({ id, name }: ExerciseRecord): string | undefined {
   const { locale } = useDisplay();
-  if (name.ar === name.en) return undefined;
-  return locale === 'en' && !activePackTag() ? arabicExerciseName({ id, name }) : name.en;
+  const isEnglish = locale === 'en' && !activePackTag();
+  return isEnglish && name.ar !== name.en ? arabicExerciseName({ id, name }) : undefined;
 }
 
 function Demonstration({ exerciseId }: { readonly exerciseId: string }) {

@@ -1,4 +1,4 @@
-import { activePackCoverage, knownCountry, localized, resolveLanguage } from '@velmo/localisation';
+import { activePackCoverage, knownCountry, resolveLanguage } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -38,9 +38,7 @@ export function LanguagePicker() {
 /** Both languages ask, since nobody knows yet which of them the user reads. */
 function Question({ market }: Pick<LanguageChoice, 'market'>) {
   if (!market) return null;
-  const isEgyptian = market === 'EG';
-  const [ar, english] = isEgyptian ? EGYPTIAN_OR_ENGLISH : ARABIC_OR_ENGLISH;
-  const arabic = localized(ar, english, isEgyptian ? 'ar-EG' : 'ar');
+  const { arabic, english } = market === 'EG' ? EGYPTIAN_OR_ENGLISH : ARABIC_OR_ENGLISH;
   return (
     <View role="heading" style={{ gap: 2 }}>
       <Label literal center bold size={18}>
@@ -53,11 +51,15 @@ function Question({ market }: Pick<LanguageChoice, 'market'>) {
   );
 }
 
-const EGYPTIAN_OR_ENGLISH = [
-  'تحب تستخدم التطبيق بالإنجليزي ولا بالمصري؟',
-  'Would you prefer English or Egyptian Arabic?',
-] as const;
-const ARABIC_OR_ENGLISH = ['تحب العربي ولا الإنجليزي؟', 'Would you prefer Arabic or English?'] as const;
+const EGYPTIAN_OR_ENGLISH = {
+  arabic: 'تحب تستخدم التطبيق بالإنجليزي ولا بالمصري؟',
+  english: 'Would you prefer English or Egyptian Arabic?',
+};
+/** In Standard Arabic from the start: no language is chosen yet that could bring it. */
+const ARABIC_OR_ENGLISH = {
+  arabic: 'العربية أم الإنجليزية؟',
+  english: 'Would you prefer Arabic or English?',
+};
 
 function QuickChoices({
   choice: { preference, isConfirmed, market, choose },

@@ -109,6 +109,7 @@ it.each<[string, object]>([
     { changes: expect.arrayContaining([{ field: 'dislike', keywords: ['yogurt'] }]) },
   ],
   ['نفسي ابطل كشري', { changes: expect.arrayContaining([{ field: 'dislike', keywords: ['كشري'] }]) }],
+  ['ما بغيت سمك', { changes: expect.arrayContaining([{ field: 'dislike', keywords: ['سمك'] }]) }],
   ['بلاش رز، بطاطس بداله', { changes: expect.arrayContaining([{ field: 'dislike', keywords: ['رز'] }]) }],
   [
     'ما آكل لحم غنم',
