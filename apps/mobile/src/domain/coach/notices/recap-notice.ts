@@ -61,17 +61,17 @@ function recordTexts({ unit, id, sets: log }: AppState, sessionId: string, now: 
     en: interpolateMessage(`{kg} ${unitEn} × {reps}`, sets, 'en'),
   };
   const gain =
-    record.beforeReps === undefined
-      ? !tellsOfMax(record.e1rmKg)
-        ? lifted
-        : {
+    record.beforeReps !== undefined
+      ? {
+          ar: `${lifted.ar} ${interpolateMessage('(كان × {before})', sets, 'ar-EG')}`,
+          en: `${lifted.en} ${interpolateMessage('(was × {before})', sets, 'en')}`,
+        }
+      : tellsOfMax(record.e1rmKg)
+        ? {
             ar: `${interpolateMessage('أقصى وزن متوقع لعدّة واحدة من {before} لـ{after}', values, 'ar-EG')} ${unitAr}`,
             en: `${interpolateMessage('estimated max from {before} to {after}', values, 'en')} ${unitEn}`,
           }
-      : {
-          ar: `${lifted.ar} ${interpolateMessage('(كان × {before})', sets, 'ar-EG')}`,
-          en: `${lifted.en} ${interpolateMessage('(was × {before})', sets, 'en')}`,
-        };
+        : lifted;
   return {
     title: { ar: 'رقم شخصي جديد!', en: 'New personal record!' },
     body: {
