@@ -72,7 +72,6 @@ const MISSES_SOME = anyOf(
   /(?:there(?:'?s| is| are)|why(?:'?s| is| are)?(?: there)?|i (?:see|have|get)|(?:it|the plan) has)(?: almost| barely)? (?:no|not any|zero|hardly any|nothing for)(?: my)? (?:\p{L}+ ){1,3}(?:in|on) (?:my|the|this) (?:plan|program(?:me)?|schedule|week|workouts?)/u,
   /(?:مفيش|مافيش|ما في|ما فيه|مافي|ما كاين|ما كاينش|لا يوجد|مش شايفه?|ما اشوف) (?:(?:اي|ولا|حتي) )?(?:(?:تمارين|تمرين|حاجه|شي) )?(?:لل?|ال)?\p{L}+ (?:في|ف|ب) ?(?:ال)?(?:جدول|خطه|برنامج|تمارين)/u,
 );
-export const missesMuscles = (text: string): boolean => MISSES_SOME.test(text);
 
 /** "My chest is bigger than my arms, add some for them." */
 const AHEAD_OF = anyOf(
