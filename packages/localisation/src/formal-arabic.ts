@@ -239,6 +239,8 @@ const LATIN_WORD = /\{\w+\}|[A-Za-z]+/g;
 export function formalizeEgyptianArabic(text: string): string {
   // Within a text it may be a limit, as in «الحد الآمن».
   if (text === 'الحد') return 'الأحد';
+  // Above or below a number.
+  if (text === 'فاضل') return 'المتبقي';
   let formal = '';
   let done = 0;
   for (const { 0: word, index } of text.matchAll(WORD)) {

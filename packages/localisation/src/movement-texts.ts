@@ -1847,7 +1847,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold that position and curl the dumbbells to your shoulders.':
     'اثبت في هذا الوضع وارفع الدمبلين إلى كتفيك بثني مرفقيك.',
   'Hold the EZ bar by its angled parts, with your elbows at your sides.':
-    'أمسك البار الزجزاج من جزئه المائل ومرفقاك بجانبيك.',
+    'أمسك البار المتعرّج من جزئه المائل ومرفقاك بجانبيك.',
   'Hold the L shape and come down before the shape breaks.': 'اثبت على شكل حرف L، وانزل قبل أن يختل الشكل.',
   'Hold the bar a little wider than your shoulders and hang with straight arms.':
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وتعلّق وذراعاك مفرودتان.',
@@ -2548,7 +2548,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on a firm surface with your head turned to one side or your forehead on your hands.':
     'استلقِ على بطنك على سطح ثابت ورأسك ملتفت إلى جانب أو مستند إلى يديك.',
   'Lie face down on an incline bench and hold the EZ bar below you.':
-    'استلقِ على بطنك على مقعد مائل وأمسك البار الزجزاج تحتك.',
+    'استلقِ على بطنك على مقعد مائل وأمسك البار المتعرّج تحتك.',
   'Lie face down on an incline bench or on the floor, holding a dumbbell in each hand.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وفي كل يد دمبل.',
   'Lie face down on an incline bench or on the floor.': 'استلقِ على بطنك على مقعد مائل أو على الأرض.',

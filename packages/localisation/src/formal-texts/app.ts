@@ -204,7 +204,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Smart Kivo and photo analysis • withdraw your consent any time':
     'الموافقة على كيفو الذكي وتحليل الصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
-    'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
+    'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد والأنشطة المباشرة',
   'Your profile': 'ملفك الشخصي',
   'To delete the account itself, go to “Your account”.': 'لحذف الحساب نفسه، انتقل إلى «حسابك».',
   "This erases everything Velmo keeps on this phone. There is no other copy, so it can't be brought back.":
@@ -356,7 +356,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Good morning{value1}! Does anything hurt? Tell me before you start.':
     'صباح الخير{value1}! هل يؤلمك شيء؟ أخبرني قبل أن تبدأ.',
   "Let's keep going! {value1} left, and I'm with you to the last set.":
-    'هيا نواصل! بقي {value1}، وأنا معك حتى آخر مجموعة.',
+    'هيا نواصل! المتبقي: {value1}، وأنا معك حتى آخر مجموعة.',
   "Let's take it step by step": 'نتقدم خطوة بخطوة',
   'Places & equipment': 'الأماكن والأجهزة',
   'Supersets & circuits': 'مجموعات مزدوجة ودوائر',

@@ -335,7 +335,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'EMOM: do the work at the start of every minute, then rest until the next one.':
     'إيموم (EMOM): ابدأ المطلوب مع بداية كل دقيقة، ثم استرح حتى نهايتها.',
   'Chipper: a long list of movements, done once, in order, within a time limit.':
-    'تشيبر (Chipper): قائمة طويلة من الحركات تؤديها مرة واحدة بالترتيب، قبل انتهاء الوقت المحدد.',
+    'تشيبر: قائمة طويلة من الحركات تؤديها مرة واحدة بالترتيب، قبل انتهاء الوقت المحدد.',
   'Intervals: you work (not at full effort), then rest, each for a fixed time, and repeat.':
     'التدريب المتقطع: فترات تمرين بأقل من أقصى جهدك، تتكرر وبينها فترات راحة، ومدة كل منها ثابتة.',
   'For time: finish the work as fast as you can, within a time limit; if time runs out, log your reps.':

@@ -319,7 +319,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Muscle goals measure your weekly sets, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
     'هدف كل عضلة هو عدد مجموعاتها في الأسبوع، لا حجم العضلة. مجموعة اليسار ومجموعة اليمين تُحسبان مجموعة واحدة، والتمرين المركّب يُحسب لكل عضلة يمرّنها.',
   'We divide your estimated max by your bodyweight and compare the result with published strength tables, not with other users. Within each rank you start at III and work up to I.':
-    'نقسم أقصى وزن متوقع لك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، لا بالمستخدمين الآخرين. ولكل رتبة ثلاث درجات: أدناها III وأعلاها I.',
+    'نقسم أقصى وزن متوقع لك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، لا بالمستخدمين الآخرين. ولكل رتبة ثلاث درجات: أدناها ٣ وأعلاها ١.',
   'Your rank comes from your best pain-free working set of up to {value1} in the last 365 days.':
     'نحسب الرتبة من أفضل مجموعة أساسية لا تزيد على {value1}، أديتها دون ألم في آخر ٣٦٥ يومًا.',
   'We use your best set from each of the last 16 weeks, so one great or bad day hardly matters. Strength grows more slowly over time, so the 12-week estimate is a cautious one.':

@@ -659,10 +659,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Hanging leg raise': 'رفع الساقين من التعلّق',
   'Bending at the hips': 'الانحناء من الحوض',
   'Hybrid: {value1}': 'هجين: {value1}',
-  'For time': 'في أقل وقت',
+  'For time': 'في أسرع وقت',
   'Rounds for time': 'جولات في أسرع وقت',
   'Chipper for time': 'تشيبر في أسرع وقت',
-  '{value1} rounds for time': 'جولات في أقصر وقت: {value1}',
+  '{value1} rounds for time': 'جولات في أسرع وقت: {value1}',
   '{value1} for time': '{value1} في أسرع وقت',
   'Lifting chains': 'سلاسل رفع الأثقال',
   'Warm-up, strength or skill work, the WOD at your level (the main part, timed), then a cool-down.':
@@ -672,7 +672,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Reset: 'من البداية',
   'Base block (more sets)': 'مرحلة الأساس (مجموعات أكثر)',
   'Change my level': 'غيّر مستواي',
-  DT: 'DT',
+  DT: 'دِي تي',
   m: 'م',
   Both: 'كلاهما',
 };

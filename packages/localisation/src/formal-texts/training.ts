@@ -10,7 +10,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Today's times · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}":
     'مواعيد اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
   'You changed this workout. It stays that way today.': 'عدّلت هذا التمرين، وسيبقى كما عدّلته طوال اليوم.',
-  'Not available': 'غير موجود',
+  Available: 'يوجد',
+  'Not available': 'لا يوجد',
   'Based on the lift you entered at setup, a little lighter to be safe. Adjust the weight after the first set.':
     'حسبنا هذا الوزن مما أدخلته في البداية وخففناه قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'upper back': 'أعلى الظهر',

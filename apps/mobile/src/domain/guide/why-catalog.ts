@@ -64,7 +64,7 @@ const ENTRIES = {
   strengthRank: {
     title: { ar: 'رانك القوة بيتحسب إزاي؟', en: 'How is the strength rank calculated?' },
     body: {
-      ar: 'بنقسم أقصى وزن متوقع ليك على وزن جسمك، ونقارنه بجداول قوة منشورة، من البرونز للماس. جوه كل رانك بتبدأ من III، وأعلى درجة I. مش ترتيب بين الناس في فيلمو. وانت اللي بتختار جدول الرجالة أو الستات. محتاجين مجموعة من ١ لـ١٠ عدّات في آخر سنة.',
+      ar: 'بنقسم أقصى وزن متوقع ليك على وزن جسمك، ونقارنه بجداول قوة منشورة، من البرونز للماس. جوه كل رانك بتبدأ من ٣، وأعلى درجة ١. مش ترتيب بين الناس في فيلمو. وانت اللي بتختار جدول الرجالة أو الستات. محتاجين مجموعة من ١ لـ١٠ عدّات في آخر سنة.',
       en: "We divide your estimated max by your bodyweight and compare the result with published strength tables. That gives your rank, from Bronze to Diamond. Within each rank you start at III and work up to I. It isn't a ranking among Velmo's users. You choose the men's or the women's table. We need a set of 1 to 10 reps from the last 12 months.",
     },
   },
