@@ -136,7 +136,9 @@ const LATIN_TOO = new Set(
 
 it('has no English word in Standard Arabic', () => {
   // What begins with a small Latin letter is searched by, not read.
-  const unwritten = TEXTS.filter(({ ar, en }) => !Object.hasOwn(MSA_CATALOG, en) && !/^[a-z]/.test(ar)).map(({ ar }) => ar);
+  const unwritten = TEXTS.filter(({ ar, en }) => !Object.hasOwn(MSA_CATALOG, en) && !/^[a-z]/.test(ar)).map(
+    ({ ar }) => ar,
+  );
   const shown = [...Object.values(MSA_CATALOG), ...Object.values(movementTexts()), ...unwritten];
   const english = (text) =>
     text
@@ -144,6 +146,28 @@ it('has no English word in Standard Arabic', () => {
       .match(/[A-Za-z]+/g)
       ?.some((word) => !LATIN_TOO.has(word));
   expect(shown.filter(english)).toEqual([]);
+});
+
+it('calls a button that is to be tapped what stands on it', () => {
+  const names = (button) =>
+    TEXTS.filter(({ en }) => en === button).map(({ ar }) => [
+      ar,
+      MSA_CATALOG[button] ?? formalizeEgyptianArabic(ar),
+    ]);
+  const tapped = TEXTS.flatMap(({ ar, en }) =>
+    [...en.matchAll(/\b(?:tap|press|turn on|choose) “([^“”{}]+)”/gi)]
+      .filter(([, button]) => names(button).length > 0)
+      .map(([, button]) => ({ button, ar, standard: MSA_CATALOG[en] ?? MSA_CATALOG[numbered(en)] })),
+  );
+  expect(tapped.length).toBeGreaterThan(50);
+  const misnamed = tapped.filter(
+    ({ button, ar, standard }) =>
+      !names(button).some(
+        ([egyptian, formal]) =>
+          ar.includes(`«${egyptian}»`) && (standard === undefined || standard.includes(`«${formal}»`)),
+      ),
+  );
+  expect(misnamed).toEqual([]);
 });
 
 /** One fruit or vegetable is «مانجاية» in Egypt alone, and a cup no woman. */

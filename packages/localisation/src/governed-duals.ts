@@ -28,7 +28,4 @@ const FEW_CALORIES = /(?<=(?<![\d٠-٩.٫])[3-9٣-٩] |[\d٠-٩][0٠][3-9٣-٩] 
  * as in «بعد يومين».
  */
 export const governed = (standard: string): string =>
-  standard
-    .replace(GOVERNED_DUAL, 'ين')
-    .replace(LEFT_OF_FEMININE, 'بقيت')
-    .replace(FEW_CALORIES, 'سعرات');
+  standard.replace(GOVERNED_DUAL, 'ين').replace(LEFT_OF_FEMININE, 'بقيت').replace(FEW_CALORIES, 'سعرات');

@@ -257,7 +257,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'In this case a doctor or dietitian should set your calories. Enter their numbers in “My targets”, and the plan will follow them.':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك. اكتب أرقامه في «أهدافي»، وستتبعها الخطة.',
   'This server works without AI and understands only a few sentences. Try “no fish”, “I love koshary” or “I have 20 minutes to cook”.':
-    'هذا الخادم بلا ذكاء اصطناعي، ولا يفهم إلا جملًا معيّنة. جرّب: «بدون سمك» أو «أحب الكشري» أو «لدي ٢٠ دقيقة للطبخ».',
+    'هذا الخادم بلا ذكاء اصطناعي، ولا يفهم إلا جملًا معيّنة. جرّب: «بدون سمك» أو «أحب الدجاج» أو «لدي ٢٠ دقيقة للطبخ».',
   "This server can't see photos. What's on the plate?": 'هذا الخادم لا يقرأ الصور. ماذا في الطبق؟',
   "A sample result: this server didn't look at your photos, and none of this is about your body.":
     'هذه نتيجة تجريبية: لم يحلّل هذا الخادم صورك، ولا شيء هنا عن جسمك.',
@@ -392,7 +392,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   sex: 'الجنس',
   'How do you feel?': 'كيف حال جسمك؟',
   'Tap “Why this?” to see why Kivo picked this workout.':
-    'اضغط «لماذا هذا؟» لتعرف سبب اختيار كيفو لهذا التمرين.',
+    'اضغط «لماذا هذا التمرين؟» لتعرف سبب اختيار كيفو لهذا التمرين.',
   'Find a tool, e.g. “plates”': 'ابحث عن أداة، مثل «الأقراص»',
   'Find a tool… e.g. “plates” or “friends”': 'ابحث عن أداة… مثل «الأقراص» أو «الأصدقاء»',
   'the test server': 'الخادم التجريبي',
@@ -542,8 +542,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Completed workouts': 'تمارين أنهيتها',
   "All done. Here's something that could help in your next workout.":
     'أنجزت كل شيء. قد يفيدك ما يلي في تمرينك القادم.',
-  "Each day's workout will be here, set to your level. / Once your plan arrives, tap “Start” and I'll guide you.":
-    'ستجد هنا تمرين يومك بما يناسب مستواك. / عندما تجهز خطتك، اضغط «ابدأ» وسأرشدك.',
   'Estimated one-rep max': 'أقصى وزن متوقع لتكرار واحد',
   'Allow camera access or enter a username.': 'اسمح باستخدام الكاميرا أو اكتب اسم المستخدم.',
   'Sleep & resting heart rate': 'النوم والنبض أثناء الراحة',

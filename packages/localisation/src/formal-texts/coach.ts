@@ -191,7 +191,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The button shows why I chose this workout or exercise, and changes nothing in your plan.':
     'يعرض لك هذا الزر سبب اختياري لهذا التمرين، ولا يغيّر شيئًا في خطتك.',
   'Your training days: {days}.': 'أيام تمرينك: {days}.',
-  'the button “Why this?”': 'زر «لماذا هذا؟»',
+  'the button “Why this?”': 'زر «لماذا هذا التمرين؟»',
   'gym friends': 'أصدقاء النادي',
   "Notifications on (needs the phone's permission)": 'التنبيهات مفعّلة (تحتاج إلى إذن الهاتف)',
   'Food targets follow your activity automatically': 'أهداف الطعام تتبع نشاطك تلقائيًا',
@@ -987,7 +987,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your surgeon decides when you can train again: usually walking early on, lifting after 6 weeks or more. Then start with half your usual weights, and stop if it hurts where you had the operation.':
     'الجرّاح هو من يحدد موعد عودتك. غالبًا يبدأ المشي من الأيام الأولى، والأوزان بعد ٦ أسابيع أو أكثر. عندها ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
   "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll get close to your target. Look up the protein in any food here:":
-    'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. تناول واحدًا منها في كل وجبة، وستقترب من هدفك. وتجد بروتين أي طعام هنا:',
+    'البروتين في الدجاج والسمك والتونة والبيض والجبن والزبادي. والأرخص: البيض والفول والعدس والحمص. تناول واحدًا منها في كل وجبة، وستقترب من هدفك. وتجد بروتين أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
   "There's no single ideal weight. For an adult, 50 to 68 kg (110 to 150 lb) is usual at a height of 165 cm (5′5″), and 57 to 76 kg (125 to 168 lb) at 175 cm (5′9″). With a lot of muscle, it's more. Your waist and your energy say more than the scale. Set your goal here:":
     'لا يوجد وزن واحد مثالي. المعتاد للبالغين من ٥٠ إلى ٦٨ كجم لطول ١٦٥ سم، ومن ٥٧ إلى ٧٦ لطول ١٧٥، وأكثر من ذلك لأصحاب العضلات الكبيرة. مقاس خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
@@ -1276,8 +1276,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Every body has its own pace: men and heavier people usually lose weight faster, even on the same food. Compare yourself with last month, not with anybody else.':
     'لكل جسم سرعته: الرجال وأصحاب الوزن الأكبر ينقص وزنهم أسرع غالبًا، حتى بالطعام نفسه. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',
   'diet and zero-sugar drinks': 'مشروبات الدايت والزيرو',
-  "Yes, diet and zero drinks have almost no calories, so they don't stop you losing weight. One a day is fine, and water is kinder to your teeth. Cola has caffeine, so skip it late in the evening.":
-    'نعم، مشروبات الدايت والزيرو تكاد تخلو من السعرات، ولا تفسد نظامك الغذائي. لا بأس بعلبة في اليوم، والماء أفضل لأسنانك. وفي الكولا كافيين، فتجنبها ليلًا.',
+  "Diet and zero drinks have almost no calories, so they don't stop you losing weight. One a day is fine, and water is kinder to your teeth. Cola has caffeine, so skip it late in the evening.":
+    'مشروبات الدايت والزيرو تكاد تخلو من السعرات، ولا تفسد نظامك الغذائي. لا بأس بعلبة في اليوم، والماء أفضل لأسنانك. وفي الكولا كافيين، فتجنبها ليلًا.',
   'when to take protein powder': 'متى تتناول مسحوق البروتين',
   'Whenever it suits you: before or after training makes no difference. What counts is the protein of the whole day, from food or from powder.':
     'في أي وقت يريحك: لا فرق بين ما قبل التمرين وما بعده. المهم بروتين اليوم كله، من الطعام أو من المسحوق.',
@@ -1374,7 +1374,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'What I remember about you': 'ما أتذكره عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
   'Leave it out for 4 weeks': 'استبعده ٤ أسابيع',
-  'Read replies aloud': 'قراءة الردود بصوت مسموع',
+  'Read replies aloud': 'اقرأ الردود بصوت مسموع',
   "I'll send one follow-up message later. You can turn this off in Notifications, under “Messages from Kivo”.":
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
   "Back to today's planned workout": 'تراجع عن تعديل تمرين اليوم',
@@ -1795,7 +1795,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك التمرّن وتسجيل الطعام من دون حساب. وبالحساب تحصل أيضًا على خطة ونسخة احتياطية من بياناتك، ويمكنك إضافة أصدقائك. إن أردت حسابًا فأنشئه هنا:',
   'pausing the workout or the rest timer': 'إيقاف التمرين أو مؤقت الراحة',
   'At the end of the workout page, tap “Pause”, and later “Resume”. The rest timer ends when you tap “Skip”; you can also make it longer or shorter.':
-    'في آخر صفحة التمرين اضغط «إيقاف مؤقت»، ثم «متابعة» حين تعود. وينتهي مؤقت الراحة حين تضغط «تخطّي»، ويمكنك إطالته أو تقصيره.',
+    'في آخر صفحة التمرين اضغط «إيقاف مؤقت»، ثم «متابعة» حين تعود. وينتهي مؤقت الراحة حين تضغط «تخطَّ»، ويمكنك إطالته أو تقصيره.',
   'gems and levels': 'الجواهر والمستوى',
   "Gems reward consistency: 10 for each workout you finish, 25 for each badge. They aren't money and can't be spent. Your level rises with them.":
     'الجواهر تشجيع على الالتزام: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. ليست مالًا ولا تُنفق، ويرتفع مستواك معها.',
@@ -1941,10 +1941,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم واحد فوق هدفك لا يفسد شيئًا: المهم هو الأسبوع كله. لا تجوّع نفسك غدًا، وارجع إلى طعامك المعتاد. وإن تكرر ذلك كل يوم، فقد يكون هدفك أقل مما يناسبك. راجعه هنا:',
   "Have what you like now and then, on any day: you don't need a cheat day. When you're invited, enjoy it, and make the next meal a normal one.":
     'تناول ما تحبه من وقت إلى آخر، في أي يوم: لا تحتاج إلى يوم مفتوح تأكل فيه أي شيء. وفي الولائم استمتع بالطعام، ولتكن الوجبة التالية عادية.',
-  'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:':
-    'نعم، في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّلها كأي طعام:',
-  'Yes, oil and ghee count: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi, the oil is already counted. If you log the ingredients one by one, add the oil too:':
-    'نعم، الزيت والسمن يزيدان سعراتك كثيرًا: في الملعقة الكبيرة نحو ١٢٠ سعرة. وزيت أطباق مثل الكشري والمحشي محسوب فيها. وإن سجّلت المكونات منفردة، فأضف الزيت معها:',
+  'Juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:':
+    'في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّلها كأي طعام:',
+  'Oil and ghee count: a tablespoon has about 120 kcal. In cooked dishes from the food list, the oil is already counted. If you log the ingredients one by one, add the oil too:':
+    'الزيت والسمن يزيدان سعراتك كثيرًا: في الملعقة الكبيرة نحو ١٢٠ سعرة. وزيت الأطباق المطبوخة في قائمة الطعام محسوب فيها. وإن سجّلت المكونات منفردة، فأضف الزيت معها:',
   'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.':
     'الفاكهة مفيدة ولا تزيد الوزن وحدها: حبتان أو ثلاث يوميًا في أي وقت، والثمرة الكاملة أفضل من العصير. إن كان لديك سكري، فوزّعها على اليوم واسأل طبيبك عن الكمية.',
   "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. Protein with each meal and good sleep help you want it less. Cut down on the sugar in your tea slowly, by half a teaspoon a week.":

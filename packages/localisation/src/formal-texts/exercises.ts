@@ -203,14 +203,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'وضعنا علامة على الأجهزة المعتادة. أزلها عما ليس موجودًا.',
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه كما هو.',
   'A machine stays out of your workouts until you mark it “Available”.':
-    'لن نستخدم الجهاز في تمارينك حتى تختار له «موجود».',
+    'لن نستخدم الجهاز في تمارينك حتى تختار له «يوجد».',
   'We only pick exercises for equipment you have. If you turn an area off, we count its equipment as missing and hide it from the list.':
     'لا نختار إلا تمارين تناسب أجهزتك. إذا أوقفت قسمًا هنا، فستُحسب أجهزته غير موجودة وتختفي من القائمة.',
   "When you turn an area on, tick what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تشغّل قسمًا، حدّد الموجود فيه. في المسبح والكروس فت والباور ليفتنغ والسترونغ مان نحدد الأساسيات لك.',
   'To see swimming exercises, choose the pool here.': 'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
   'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.':
-    'لن نستخدم في تمارينك جهازًا عليه «غير متأكد» حتى تختار له «موجود».',
+    'لن نستخدم في تمارينك جهازًا عليه «غير متأكد» حتى تختار له «يوجد».',
   "To mark an item as “Busy now”, press and hold it, or tap its clock. It's left out of this workout only. The mark goes away after the workout, or after 8 hours at the latest.":
     'لاستبعاد جهاز من هذا التمرين فقط، اختر «مشغول الآن»: اضغط مطولًا على الجهاز، أو اضغط على رمز الساعة بجانبه. تزول العلامة بعد التمرين، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
@@ -972,7 +972,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Film again': 'أعد التصوير',
   'Film yourself doing one set, then compare your video with the demo. The AI review is optional.':
     'صوّر نفسك وأنت تؤدي مجموعة واحدة، ثم قارن الفيديو بالشرح. المراجعة بالذكاء الاصطناعي اختيارية.',
-  'Sports club': 'النادي الرياضي الاجتماعي',
+  'Sports club': 'نادي الحي',
   'Rig, bumper plates, wall balls, climbing rope, sled':
     'هيكل عقلة، أقراص مطاطية، كرات حائط، حبل تسلّق، زلاجة',
   'Swim workouts and kickboard exercises': 'سباحة وتمارين بلوح السباحة',
@@ -983,6 +983,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Wrist wraps': 'أربطة للرسغين',
   'Total weight': 'الوزن الكلي',
   'Swiss bar (neutral grip)': 'بار سويسري (قبضة متقابلة)',
+  'To do another kind of cardio, tap “Swap” on it in the workout and pick another.':
+    'إن أردت نوعًا آخر من الكارديو، فاضغط «استبدل» تحته في التمرين واختر غيره.',
   'To swap it just this once, tap “Swap” under it in the workout.':
     'لاستبداله هذه المرة فقط، اضغط «استبدل» تحته في صفحة التمرين.',
   'Horizontal leg press': 'جهاز دفع الساقين الأفقي',

@@ -95,7 +95,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "From what's at home": 'مما في البيت',
   'The best dish for you': 'أفضل طبق لك',
   "You turned off “Show nutrition” in Settings, so Home and Kivo don't show calories or meal plans.":
-    'أوقفت «إظهار الطعام والسعرات» من الإعدادات، لذلك لا تظهر السعرات ولا خطط الوجبات في الرئيسية ولا عند كيفو.',
+    'أوقفت «اعرض الطعام والسعرات» من الإعدادات، لذلك لا تظهر السعرات ولا خطط الوجبات في الرئيسية ولا عند كيفو.',
   'With nutrition on, you get these back:': 'أظهر الطعام والسعرات لتستعيد ما يلي:',
   "Today's calories and macros": 'سعرات اليوم ومغذياته الكبرى',
   'Protein quality today': 'جودة البروتين اليوم',
@@ -778,7 +778,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your age, weight or training days have changed since then':
     'تغيّر عمرك أو وزنك أو أيام تمرينك منذ حساب أهدافك',
   'Show nutrition': 'اعرض الطعام والسعرات',
-  'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «إظهار الطعام والسعرات»',
+  'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «اعرض الطعام والسعرات»',
   'More foods · USDA reference': 'المزيد من الأطعمة • مرجع USDA',
   'What your body can use': 'القدر الذي يستفيد منه جسمك',
   'Log food · {day}': 'سجّل طعامًا • {day}',
@@ -806,7 +806,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add an item': 'أضف طعامًا',
   'Put a spoon or some bread beside the plate, so that we can judge the size':
     'ضع بجانب الطبق ملعقة أو رغيفًا لنقدّر الحجم بدقة أكبر',
-  'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: شطيرتان من الفلافل مع السلطة وكوب شاي بسكر',
+  'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: شطيرة دجاج مع السلطة وكوب شاي بسكر',
   "Added to that day's food": 'سُجّلت الوجبة في سجل ذلك اليوم',
   "Added to today's food": 'سُجّلت الوجبة في طعام اليوم',
   'Enter 0 to 1,000 g for each macro.': 'أدخل لكل من البروتين والكربوهيدرات والدهون رقمًا من ٠ إلى ١٬٠٠٠ جم.',
@@ -814,7 +814,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'صحّح هذا أولًا: سعرات المغذيات الكبرى وحدها أكثر من السعرات التي أدخلتها.',
   'Find the foods': 'اعرض الأطعمة',
   'Put commas or “and” between foods. You can add amounts too: 200 g rice, half a pizza, 3 falafel.':
-    'افصل بين الأطعمة بفاصلة أو «و». ويمكنك كتابة الكمية: ٢٠٠ جم أرز، نصف بيتزا، ٣ فلافل.',
+    'افصل بين الأطعمة بفاصلة أو «و». ويمكنك كتابة الكمية: ٢٠٠ جم أرز، نصف بيتزا، ٣ تمرات.',
   'Your list is empty. In “My recipes”, tap “Add to groceries” on any recipe.':
     'القائمة فارغة. في «وصفاتي» اضغط «أضف إلى المشتريات» عند أي وصفة.',
   'Save your first recipe to repeat it without entering the ingredients again.':
@@ -872,7 +872,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ما المكونات التي لديك؟ اكتبها أو اخترها من القائمة.',
   'No plan yet': 'لا توجد خطة بعد',
   'On this budget, protein is below your target on {days}. Choose the next higher budget, or add eggs, lentils or cottage cheese.':
-    'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية الأعلى لتبلغ هدفك، أو أضف البيض أو العدس أو الجبن القريش.',
+    'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية الأعلى لتبلغ هدفك، أو أضف البيض أو العدس أو الجبن.',
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.':
     'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّلها بكلماتك».',
   'Where your target comes from': 'مصدر هدفك',

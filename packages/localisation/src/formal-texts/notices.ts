@@ -133,10 +133,10 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'سجّل وجباتك في دقيقة، أو التقط صورة لطبقك. البروتين يؤثر في نتائجك.',
   'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي شغّلته، ويصلك كل جمعة.',
   'milk, yogurt, cheese, sardines with bones or molokhia.':
-    'الحليب أو الزبادي أو الجبن أو السردين بعظمه أو الملوخية.',
+    'الحليب أو الزبادي أو الجبن أو السردين بعظمه أو الخضراوات الورقية.',
   'red meat, liver, chicken, lentils or chickpeas.': 'اللحم الأحمر أو الكبد أو الدجاج أو العدس أو الحمص.',
   'ful, lentils, fruit, vegetables or baladi bread instead of white.':
-    'الفول أو العدس أو الفاكهة أو الخضراوات، أو الخبز البلدي بدلًا من الأبيض.',
+    'الفول أو العدس أو الفاكهة أو الخضراوات، أو الخبز الأسمر بدلًا من الأبيض.',
   'liver, red meat, lentils or ful. Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
     'الكبد أو اللحم الأحمر أو العدس أو الفول. الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي إلى ما بعد الوجبة بساعة.',
   'sardines, salmon, eggs or milk with added vitamin D. 10–15 minutes of sun on your arms helps too. If your vitamin D stays low, ask a doctor about a simple blood test.':

@@ -214,6 +214,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Suhoor: 'السحور',
   Rename: 'تغيير الاسم',
   Swap: 'استبدل',
+  'Start workout': 'ابدأ التمرين',
   Core: 'بطن وجذع',
   OK: 'حسنًا',
   Done: 'تم',

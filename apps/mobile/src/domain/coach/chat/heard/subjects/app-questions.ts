@@ -47,7 +47,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'plate calculator plates bar طارات حاسبة بار اطباق',
     name: { ar: 'حاسبة الطارات', en: 'the plate calculator' },
     answer: {
-      ar: 'فيه حاسبة طارات. في تمرين البار دوس على التلات نقط، وبعدين «إزاي تسجّل الوزن»، وبعدين «أحط كام طارة؟». مثلاً ١٠٠ كجم ببار ٢٠ يعني ٤٠ في كل ناحية.',
+      ar: 'فيه حاسبة طارات. في تمرين البار دوس على التلات نقط، وبعدين «تسجّل الوزن إزاي؟»، وبعدين «أحط كام طارة؟». مثلاً ١٠٠ كجم ببار ٢٠ يعني ٤٠ في كل ناحية.',
       en: 'There is a plate calculator. On a barbell exercise, tap the three dots, then “How to log the weight”, then “Plates per side”. 100 kg with a 20 kg bar, for example, is 40 kg on each side.',
     },
   },
@@ -86,7 +86,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   silentrest: {
     name: { ar: 'مؤقت الراحة مش بيرن', en: 'a rest timer that makes no sound' },
     answer: {
-      ar: 'أول ما الراحة تخلص بيجيلك تنبيه. اسمح لفيلمو بالتنبيهات من إعدادات موبايلك، وعلّي الصوت. ولو شغّلت «مدرب بالصوت وانت بتتمرن» هتسمع كمان إن الراحة خلصت. التنبيهات هنا:',
+      ar: 'أول ما الراحة تخلص بيجيلك تنبيه. اسمح لفيلمو بالتنبيهات من إعدادات موبايلك، وعلّي الصوت. ولو شغّلت «مدرب بيكلّمك وانت بتتمرن» هتسمع كمان إن الراحة خلصت. التنبيهات هنا:',
       en: "A notification tells you that a rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, you also hear that the rest is over. Notifications are here:",
     },
     placeId: 'notifications',
@@ -215,7 +215,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'delete remove undo untick extra set امسح اشيل الغي مجموعة زيادة علامة',
     name: { ar: 'مسح مجموعة', en: 'removing a set' },
     answer: {
-      ar: 'في التمرين دوس على رقم المجموعة، وبعدين «شيل المجموعة». سجّلتها بالغلط؟ دوس على علامة ✓ تاني. ولو التمرين خلص، عدّله من السجل:',
+      ar: 'في التمرين دوس على رقم المجموعة، وبعدين «امسح المجموعة». سجّلتها بالغلط؟ دوس على علامة ✓ تاني. ولو التمرين خلص، عدّله من السجل:',
       en: 'In the workout, tap the number of the set, then “Delete set”. Logged it by mistake? Tap its ✓ again. If the workout is over, correct it in your history:',
     },
     placeId: 'history',

@@ -256,16 +256,16 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   drinks: {
     name: { ar: 'سعرات المشروبات', en: 'calories in drinks' },
     answer: {
-      ar: 'أيوه، العصير والحاجة الساقعة واللبن والسكر اللي في الشاي بيتحسبوا: معلقة السكر الصغيرة حوالي ١٦ سعرة. المية، والشاي والقهوة من غير سكر، تقريباً صفر. سجّلهم زي أي أكلة:',
-      en: 'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:',
+      ar: 'العصير والحاجة الساقعة واللبن والسكر اللي في الشاي بيتحسبوا: معلقة السكر الصغيرة حوالي ١٦ سعرة. المية، والشاي والقهوة من غير سكر، تقريباً صفر. سجّلهم زي أي أكلة:',
+      en: 'Juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:',
     },
     placeId: 'foodSearch',
   },
   oil: {
     name: { ar: 'الزيت والسمنة في الطبيخ', en: 'the oil you cook with' },
     answer: {
-      ar: 'أيوه، الزيت والسمنة بيفرقوا: معلقة الأكل حوالي ١٢٠ سعرة. أكلات زي الكشري والمحشي زيتها محسوب فيها. لو بتسجّل المكونات واحد واحد، ضيف الزيت معاها:',
-      en: 'Yes, oil and ghee count: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi, the oil is already counted. If you log the ingredients one by one, add the oil too:',
+      ar: 'الزيت والسمنة بيفرقوا: معلقة الأكل حوالي ١٢٠ سعرة. أكلات زي الكشري والمحشي زيتها محسوب فيها. لو بتسجّل المكونات واحد واحد، ضيف الزيت معاها:',
+      en: 'Oil and ghee count: a tablespoon has about 120 kcal. In cooked dishes from the food list, the oil is already counted. If you log the ingredients one by one, add the oil too:',
     },
     placeId: 'foodSearch',
   },

@@ -123,8 +123,8 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   dietdrinks: {
     name: { ar: 'مشروبات الدايت والزيرو', en: 'diet and zero-sugar drinks' },
     answer: {
-      ar: 'أيوه، الدايت والزيرو تقريباً من غير سعرات، ومش بيبوّظوا نظام أكلك. علبة في اليوم عادي، والمية أحسن لسنانك. والكولا فيها كافيين، فبلاش بالليل.',
-      en: "Yes, diet and zero drinks have almost no calories, so they don't stop you losing weight. One a day is fine, and water is kinder to your teeth. Cola has caffeine, so skip it late in the evening.",
+      ar: 'الدايت والزيرو تقريباً من غير سعرات، ومش بيبوّظوا نظام أكلك. علبة في اليوم عادي، والمية أحسن لسنانك. والكولا فيها كافيين، فبلاش بالليل.',
+      en: "Diet and zero drinks have almost no calories, so they don't stop you losing weight. One a day is fine, and water is kinder to your teeth. Cola has caffeine, so skip it late in the evening.",
     },
   },
   wheytime: {
