@@ -1039,8 +1039,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سيصبح التمرين أقصر: {value1} د بدلًا من {value2}. تبقى التمارين الأساسية كما هي، وتقل مجموعات التمارين المساعدة، أو تؤدي كل تمرينين منها متتاليين ثم تستريح.',
   'No running in WODs: you row or cycle instead.': 'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
   'Extra work for the muscles you train today.': 'تمرين إضافي للعضلات التي تمرّنها اليوم.',
-  'Great to hear! The exercises we left out will be back. Start with lighter weights.':
-    'الحمد لله على السلامة! ستعود التمارين التي استبعدناها. ابدأ بأوزان أخف.',
+  'Great to hear! The exercises we left out will be back. Start light.':
+    'الحمد لله على السلامة! ستعود التمارين التي استبعدناها. ابدأ بالأخف.',
   'an exercise you love': 'تمرين تحبه',
   'a reminder for something else': 'تذكير بشيء آخر',
   'Your split will change once you confirm, and the rest of the plan will follow it.':
@@ -1132,8 +1132,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'what I remember about you': 'ما أتذكره عنك',
   'Great to hear! Your care sessions carry on, and adjust to your pain.':
     'الحمد لله على السلامة! جلسات العناية مستمرة، وستُضبط بحسب ألمك.',
-  'Great to hear! Your plan carries on as it is. Start with lighter weights.':
-    'الحمد لله على السلامة! تستمر خطتك كما هي. ابدأ بأوزان أخف.',
+  'Great to hear! Your plan carries on as it is. Start light.':
+    'الحمد لله على السلامة! تستمر خطتك كما هي. ابدأ بالأخف.',
   "It's all in the menu at the top of the chat: tap “What I remember about you”.":
     'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
   'no spoken cues': 'إيقاف الصوت',

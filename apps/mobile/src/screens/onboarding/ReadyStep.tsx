@@ -37,6 +37,8 @@ export function ReadyStep({ setup }: StepProps) {
   const { update } = useAppActions();
   const { top } = useSafeAreaInsets();
   const isSignedIn = useAccountId() !== null;
+  /** Who has come back without an account isn't asked for one first again. */
+  const [wasAsked, setWasAsked] = useState(false);
   const account = useAppState(accountNeeded);
   const isInCare = useAppState(({ profile }) => activeCareMode(profile) !== null);
   // Until it is known what to spare there is no workout.
@@ -79,6 +81,18 @@ export function ReadyStep({ setup }: StepProps) {
     title: text('ابدأ الجولة مع كيفو', 'Take the tour with Kivo'),
     onPress: () => leave('tour'),
   };
+  // There is no plan before that. It leads back here, where the plan then is.
+  const makeAccount = {
+    title: name(account.button),
+    onPress: () => {
+      setWasAsked(true);
+      openPath('/account', { new: 1 });
+    },
+  };
+  const alone = {
+    title: text('كمّل من غير حساب', 'Continue without an account'),
+    onPress: () => leave('explore'),
+  };
   const ways = isSignedIn
     ? {
         ...tour,
@@ -92,23 +106,20 @@ export function ReadyStep({ setup }: StepProps) {
               onPress: startToday,
             },
       }
-    : // There is no workout to start before that. It leads back here, where the plan then is.
-      {
-        title: name(account.button),
-        icon: 'person' as const,
-        onPress: () => openPath('/account', { new: 1 }),
-        secondary: tour,
-      };
+    : wasAsked
+      ? { ...alone, secondary: makeAccount }
+      : { ...makeAccount, icon: 'person' as const, secondary: tour };
   if (hasBegun) return null;
   return (
     <SetupPage
       setup={setup}
       footer={{
         ...ways,
-        link: {
-          title: text('هستكشف لوحدي', "I'll explore on my own"),
-          onPress: () => leave('explore'),
-        },
+        link: isSignedIn
+          ? { title: text('هستكشف لوحدي', "I'll explore on my own"), onPress: () => leave('explore') }
+          : wasAsked
+            ? tour
+            : alone,
       }}
       poster={
         <CoachPoster

@@ -39,6 +39,10 @@ const answerTo = (message: string) =>
   answerOnPhone(STATE, { message, now: NOW, forCloud: false }) ?? expect.fail(`no answer to "${message}"`);
 
 test.each([
+  ['عايزة أطلع السلم من غير خوف', /^Stairs get easier as your legs get stronger/],
+  ['أنا خايفة أقع وأنا بتمرن لوحدي', /^Hold on to a wall or a heavy chair/],
+  ['الدمبل ٣ كيلو كفاية عشان أخس؟', /^Yes, it's enough to start with/],
+  ['عايزة أخس كرشي، أعمل إيه؟', /^You can't lose fat in one place only/],
   [
     'أخس كام كيلو في الشهر؟',
     /^Your goal is 60 kg .* need to lose 2 kg a month, but your calorie target aims for 1.2 kg/,
@@ -325,7 +329,10 @@ it.each([
   ['ركبتي بتطقطق وانا بطلع السلم، التمرين ده كويس ليها؟', /^Your Care mode sessions are made for the area/],
   ['ركبتي وجعتني شوية بعد التمرين، ده طبيعي؟', /^Mild pain up to 3 .* “It hurts, skip it”/],
   ['مش بعرف أنزل على الأرض، ينفع أعمل التمرين على السرير؟', /on a bed with a firm mattress/],
-  ['عايزة أخس بطني من غير ما أتعب ركبتي', /^Your plan is made for that goal/],
+  [
+    'عايزة أخس بطني من غير ما أتعب ركبتي',
+    /^You can't lose fat in one place only.* Your plan is made for that goal/,
+  ],
 ])('answers whoever is in care mode, and leaves nothing undone: "%s"', (message, expected) => {
   const care = { areas: ['knee' as const], sessionsPerWeek: 3, sessionMinutes: 20, now: NOW };
   const profile = { ...STATE.profile, careMode: newCareMode({ ...care, plan: 'careFirst' }) };

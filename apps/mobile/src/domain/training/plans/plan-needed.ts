@@ -38,6 +38,12 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
     ar: 'تقدر تبدأ من غير حساب. الحساب بيحفظ سجلك لو موبايلك ضاع.',
     en: 'You can start without an account. An account keeps your history safe if you lose your phone.',
   },
+  starterReady: { ar: 'تمرينك جاهز', en: 'Your workout is ready' },
+  starterAlone: {
+    ar: 'تقدر تبدأ من غير حساب. لو عملت حساب، هنجهّزلك خطة كاملة بتتغيّر معاك.',
+    en: 'You can start without an account. With one, we prepare a whole plan for you that adapts as you go.',
+  },
+  startStarter: { ar: 'ابدأ التمرين', en: 'Start workout' },
   ownWorkoutTitle: { ar: 'تمرين حر', en: 'Freestyle workout' },
   trying: { ar: 'بنجيب خطتك…', en: 'Getting your plan…' },
   failed: {

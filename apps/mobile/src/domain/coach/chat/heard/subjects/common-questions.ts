@@ -10,6 +10,7 @@ import { AFTER_BIRTH } from '../after-birth';
 import { ON_PERIOD } from '../on-period';
 import { type Done, type Wish, wish } from '../wish';
 import { APP_QUESTIONS } from './app-questions';
+import { without } from './days';
 import { DOUBTS_QUESTIONS } from './doubts-questions';
 import { FIRST_MONTHS_QUESTIONS } from './first-months-questions';
 import { FIRST_WEEK_QUESTIONS } from './first-week-questions';
@@ -361,8 +362,11 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         'numbers',
       ],
       isTold: true,
-      does({ exercises }, { text, context, profile }) {
+      does({ exercises }, message) {
+        const { text, context, profile } = message;
         if (says?.test(text) === false) return undefined;
+        // "I'm away on Friday": that day can be freed at once.
+        if (about === 'travel' && ANY_WEEKDAY.test(text)) return without(message);
         const place = placeId && placeWith(placeId);
         const other = rather?.find((each) => each.says.test(context.said || text))?.answer;
         if (other) return { ...explained(other), ...(place && { place: place.href }) };

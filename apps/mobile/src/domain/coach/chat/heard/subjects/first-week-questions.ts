@@ -12,6 +12,8 @@ export const SEATED: LocalizedText = {
   en: 'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: a whole workout with just a chair. To have all your workouts sitting down, turn on “I train sitting down (wheelchair or chair)” in Care mode:',
 };
 
+export const ON_STAIRS = /(?<!\p{L})(?:stairs?|staircase|(?:ال)?(?:سلم|سلالم|درج|دروج))(?!\p{L})/u;
+
 const WALKS_OR_SWIMS =
   /^(?!.*(?:stairs|steps|kneel|سلم|سلالم|درج|اركع)).*(?:walk|swim|cycl|bik(?:e|ing)|مشي|سباح|عوم|عجل|دراج)/u;
 const GOOD_FOR_KNEES: LocalizedText = {

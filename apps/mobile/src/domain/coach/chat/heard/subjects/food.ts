@@ -332,7 +332,7 @@ export const FOOD = [
           return weightInFigures(weight, message);
         const fedSo = (isSame && wayToGoal(message)) || fed(message, (nutrition) => forGoal(goal, nutrition));
         const ofOnePlace = goal === 'lose' && ONE_PLACE.test(message.text) ? spotReduced(message) : [];
-        const done = fedSo && { ...fedSo, lines: [...(fedSo.lines ?? []), ...ofOnePlace] };
+        const done = fedSo && { ...fedSo, lines: [...ofOnePlace, ...(fedSo.lines ?? [])] };
         if (!done?.asks?.actions || !weight || !namesWeight) return done;
         const { lines = [], place } = weightInFigures(weight, message);
         return { ...done, lines, ...(place && { place }) };

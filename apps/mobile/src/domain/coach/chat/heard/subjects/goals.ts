@@ -20,6 +20,7 @@ import { exercisesNamedIn, MOST_CALLED_SO } from '../../exercise-names';
 import { usualExercisesIn } from '../../exercise-nicknames';
 import { eased } from '../../formula/formula-changes';
 import { countOf } from '../../number-words';
+import { PAIN_WORDS } from '../../pain-words';
 import { anyOf } from '../../phrases';
 import {
   readCrossfit,
@@ -43,6 +44,8 @@ import { adjusted } from '../adjusted';
 import { NTH_DAY } from '../details';
 import { directions } from '../directions';
 import { type Done, KEPT, question, wish } from '../wish';
+import { answerAbout } from './common-questions';
+import { ON_STAIRS } from './first-week-questions';
 
 /** What the ladders are climbed for. */
 const FOCUS = { strength: 'strength', size: 'muscle', endurance: 'endurance' } as const;
@@ -144,6 +147,9 @@ export const GOALS_AND_STYLES = [
       if (muscles.length > 0) return adjusted('focusMuscle', message, { muscles });
       if (profile.goal === 'calisthenics')
         return settings({ calisthenics: { focus: FOCUS[id as keyof typeof GOALS] } });
+      // Stairs take stamina, unless it is the knee that minds them.
+      const isOfKnee = ON_STAIRS.test(text) && PAIN_WORDS.test(message.context.said || text);
+      if (id === 'endurance' && isOfKnee) return answerAbout('stairs', profile);
       const goal = goalIn(text, id as keyof typeof GOALS);
       return goal ? goalBecomes(goal) : WHICH_GOAL;
     },

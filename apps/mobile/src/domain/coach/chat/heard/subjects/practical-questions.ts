@@ -1,3 +1,4 @@
+import { FIRST_WEEK_QUESTIONS, ON_STAIRS } from './first-week-questions';
 import type { CommonQuestion } from './newcomers-questions';
 
 /** How it is done: at an exercise, at the gym, with short nights, and while fasting. */
@@ -233,6 +234,10 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   freeweightsfear: {
     name: { ar: 'الخوف من منطقة الأوزان الحرة', en: 'being nervous around the free weights' },
+    // "I want to take the stairs without fear, my knee hurts."
+    ...(FIRST_WEEK_QUESTIONS.stairs && {
+      rather: [{ says: ON_STAIRS, answer: FIRST_WEEK_QUESTIONS.stairs.answer }],
+    }),
     answer: {
       ar: 'ناس كتير بتقلق في الأول. ابدأ بالأجهزة، أو خد دمبلين خفاف على جنب واعمل تمرين واحد. وروح في وقت هادي، زي الضهر. لو احتجت مساعدة، اسأل اللي شغالين في الجيم.',
       en: "Many people are nervous at the gym at first. Start on the machines, or take two light dumbbells to a quiet spot and do one exercise. Go at a quiet time, such as midday. If you need help, ask the gym's staff.",
