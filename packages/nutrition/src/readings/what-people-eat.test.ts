@@ -2328,6 +2328,17 @@ it.each([
     'كيس لب وحمص، شاورما فراخ على رز، عجة بالخضرة في الفرن',
     'pumpkin-seeds-roasted 25 | chickpeas-roasted 30 | eg-fatta-shawarma 450 | eg-eggah 160',
   ],
+  // a spice, a squeeze and a sauce are no stew, no glass and no dish
+  [
+    'GB',
+    'prawns with garlic and chilli\nsalmon with lemon juice\nnoodles with teriyaki sauce\nfries with tomato ketchup\nrice with chilli',
+    'shrimp-grilled 150 | garlic 3 | salmon-grilled 135 | lime 8 | noodles-egg-cooked 200 | barbecue-sauce 17 | fries-restaurant 115 | ketchup 17 | eg-white-rice 200 | chili-con-carne 250',
+  ],
+  [
+    'EG',
+    'سمك بالصلصة\nلحمة بالمرقة\nفراخ بدبس رمان\nفول وتوم',
+    'tilapia-grilled 140 | tomato-sauce 40 | beef-boiled 150 | broth-beef 240 | chicken-breast-grilled 150 | pomegranate-molasses 20 | eg-ful-oil-lemon 200 | garlic 3',
+  ],
   // all of a dinner, and what a smoothie is told to be made of
   [
     'GB',
