@@ -295,7 +295,7 @@ it.each([
 ])('refuses %s that cannot be', async (_what, change) => {
   await expect(store.update((before) => ({ ...before, ...change }))).rejects.toThrow(RangeError);
   expect(state()).toMatchObject({ sets: [], meals: [], bodyweights: [] });
-  expect(store.view().error).toBe("That's too much to log. Check the amount.");
+  expect(store.view().error).toBe('That number is too big. Check it.');
 });
 
 describe('a start', () => {

@@ -194,6 +194,6 @@ describe('a described meal', () => {
     type('Describe your food', ', ,');
     expect(screen.queryByText("We couldn't find:")).toBeNull();
     find();
-    await screen.findByText("We don't know these foods. Try a clearer name.");
+    await screen.findByText("We don't know these foods. Try clearer names.");
   });
 });
