@@ -3951,7 +3951,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام وظهرك مستقيم.',
   'Push your hips back and go down slowly without rounding your back.':
     'أرجع حوضك إلى الخلف وانزل ببطء دون أن تقوّس ظهرك.',
-  'Push your hips back and lower the bar slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
+  'Push your hips back and go down slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
   'Push your hips back and lower the bar close to your legs.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقيك.',
   'Keep your back flat, push your hips back and lower the dumbbells close to your legs until you feel a stretch in the backs of your thighs.':
@@ -8221,7 +8221,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة بقبضة ضيقة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
   'Lean back again slowly until your arm is straight.': 'مِل إلى الخلف ببطء من جديد حتى تستقيم ذراعك.',
   'Lean back again slowly until your arms are straight.': 'مِل إلى الخلف ببطء من جديد حتى تستقيم ذراعاك.',
-  'Lower the kettlebell slowly, then press with the other arm, without leaning to the side.':
+  'Lower your hand slowly, then press with the other arm, without leaning to the side.':
     'أنزل ذراعك ببطء وكرر بالأخرى، دون أن تميل إلى الجانب.',
   'Sit between two high cables, then reach up and across to hold each handle with the opposite hand.':
     'اجلس بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه، وذراعاك ممدودتان إلى أعلى.',

@@ -839,5 +839,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Group exercises into rounds': 'اجمع تمارين في جولات',
   "This is your first time at this level of slow lowering, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
     'هذه أول مرة لك في هذا المستوى من النزول البطيء، لذلك قلّلنا المجموعات. قد تؤلمك عضلاتك يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
-  "You're in the {value1}: {value2} left.": 'أنت في {value1}. المتبقي: {value1}.',
+  "You're in the {value1}: {value2} left.": 'أنت في {value1}. المتبقي: {value2}.',
 };

@@ -850,7 +850,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
           'افتح ركبك وشد بطنك، وقوم وضهرك مفرود.',
           'Push your knees out, tighten your belly and stand up with a flat back.',
         ],
-        ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower the bar slowly.'],
+        ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and go down slowly.'],
       ],
     },
   ],

@@ -559,7 +559,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل دراعك بالراحة وبدّل، من غير ما جسمك يميل.',
-          'Lower the kettlebell slowly, then press with the other arm, without leaning to the side.',
+          'Lower your hand slowly, then press with the other arm, without leaning to the side.',
         ],
       ],
     },

@@ -10,7 +10,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     },
     stages: {
       1: {
-        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain & get moving' },
+        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain and keep moving' },
         goal: {
           ar: 'حركة من غير مجهود، وزق خفيف في الحيطة وانت ثابت، عشان الألم يهدى.',
           en: 'Gentle movements, and pressing lightly against a wall without moving, to ease the pain.',
