@@ -3952,6 +3952,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and go down slowly without rounding your back.':
     'أرجع حوضك إلى الخلف وانزل ببطء دون أن تقوّس ظهرك.',
   'Push your hips back and go down slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
+  'Push your hips back and lower the bar slowly.': 'أرجع حوضك إلى الخلف وأنزل البار ببطء.',
   'Push your hips back and lower the bar close to your legs.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقيك.',
   'Keep your back flat, push your hips back and lower the dumbbells close to your legs until you feel a stretch in the backs of your thighs.':
