@@ -29,7 +29,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Compare yourself with how you were last month, not with anybody else.':
     'قارن نفسك بالشهر الماضي، لا بأحد غيرك.',
   'One more rep, a little more weight or a set with better form: it all counts.':
-    'تكرار إضافي، أو زيادة كيلوجرامين، أو مجموعة أكثر إتقانًا: كل ذلك تقدّم.',
+    'تكرار إضافي، أو زيادة كيلوغرامين، أو مجموعة أكثر إتقانًا: كل ذلك تقدّم.',
   "Your resting heart rate is higher than usual, so we made today a little easier. If you're tired, rest is fine.":
     'نبضك أثناء الراحة أعلى من المعتاد، فخففنا جهد اليوم قليلًا. إن شعرت بالتعب فلا بأس بالراحة.',
   'From the watch data you allowed (an estimate, not a medical reading).':
