@@ -255,6 +255,7 @@ export function formalizeEgyptianArabic(text: string): string {
   formal += text.slice(done);
   return formal
     .replaceAll('اً', 'ًا')
+    .replaceAll('جرام', 'غرام')
     .replace(SECONDS_ALONE, 'ثوانٍ')
     .replace(UP_TO, 'إلى ')
     .replace(ELEVEN_TO_99, '$&ًا');

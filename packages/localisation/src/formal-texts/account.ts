@@ -299,7 +299,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Create an account, and we'll prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.":
     'أنشئ حسابًا لنجهّز خطتك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك، ونصلك بأصدقائك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licences; Greg Priday / Everkinetic, CC BY-SA 4.0.':
-    'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger، كلٌّ بترخيصه من المشاع الإبداعي، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
+    'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger، كلٌّ بترخيصه من المشاع الإبداعي، وغريغ برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
   'All your workouts become gentle.': 'تصبح كل تمارينك خفيفة.',
   'People helping me': 'من يساعدونني',
   'Someone who checks on you': 'شخص يطمئن عليك',
@@ -341,7 +341,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Contact us': 'تواصل معنا',
   Beirut: 'بيروت',
   "This week's videos offline • mobile data • storage":
-    'فيديوهات الأسبوع دون إنترنت • بيانات الجوال • مساحة التخزين',
+    'فيديوهات الأسبوع دون إنترنت • بيانات الهاتف • مساحة التخزين',
   "Email confirmed, and you're signed in.": 'أكّدنا بريدك، ودخلت إلى حسابك.',
   'Too many tries. Try again in a little while.': 'محاولات كثيرة. حاول بعد قليل.',
   'Your phone itself': 'هاتفك نفسه',
@@ -380,7 +380,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Create your account': 'أنشئ حسابك',
   'Pick an area first': 'اختر منطقة أولًا',
   Stamina: 'تحمّل',
-  'Kilograms (kg)': 'كيلوجرام (kg)',
+  'Kilograms (kg)': 'كيلوغرام (kg)',
   'Linked to your account': 'مرتبط بحسابك',
   'Type DELETE': 'اكتب «احذف»',
   'Change your password': 'تغيير كلمة المرور',

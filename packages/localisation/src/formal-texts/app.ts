@@ -149,7 +149,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "The videos for this version aren't ready yet. Pictures and steps work as usual.":
     'فيديوهات هذا الإصدار ليست جاهزة بعد. تعمل الصور والخطوات كالمعتاد.',
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
-    'موفّر البيانات في أندرويد مفعّل: لن تُنزَّل الفيديوهات تلقائيًا عبر بيانات الجوال.',
+    'موفّر البيانات في أندرويد مفعّل: لن تُنزَّل الفيديوهات تلقائيًا عبر بيانات الهاتف.',
   "When this space is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards the limit.":
     'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. ولا نحسب تنزيلات هذا الأسبوع ضمن هذه المساحة.',
   'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
@@ -157,7 +157,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'إن أوقفته، فلن تُنزَّل فيديوهات تمارين اليوم والأسبوع إلا عبر الواي فاي.',
   'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر بيانات الهاتف',
   "When this is off, videos don't load on mobile data until you tap them.":
-    'إذا أوقفت هذا الخيار، فلن يُنزَّل أي فيديو عبر بيانات الجوال إلا إذا ضغطت عليه.',
+    'إذا أوقفت هذا الخيار، فلن يُنزَّل أي فيديو عبر بيانات الهاتف إلا إذا ضغطت عليه.',
   "Chosen by you • doesn't follow your phone's language": 'لغة اخترتها أنت • لا تتغير مع لغة الهاتف',
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
@@ -550,8 +550,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Week {value1} of {value2}': 'الأسبوع {value1} من {value2}',
   'Personal record': 'رقم شخصي',
   'From your watch: about {value1} h {value2} min of sleep.': 'من ساعتك: نمت نحو {value1} س و{value2} د.',
-  '{value1} GB': '{value1} جيجابايت',
-  '{value1} MB': '{value1} ميجابايت',
+  '{value1} GB': '{value1} غيغابايت',
+  '{value1} MB': '{value1} ميغابايت',
   Dark: 'داكن',
   'Dark, tea-coloured urine, or pain and swelling far beyond normal soreness a day or two after training, or obvious weakness: stop training and see a doctor right away.':
     'أوقف التمرين وراجع الطبيب فورًا إن لاحظت بولًا داكنًا بلون الشاي، أو ضعفًا واضحًا، أو ألمًا وتورّمًا أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين.',

@@ -162,14 +162,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Data Saver is on: videos load only when you tap them.':
     'موفّر البيانات مفعّل: لا يبدأ تنزيل الفيديو إلا عند الضغط عليه.',
   'On mobile data, videos load when you tap them. You can change this in Settings.':
-    'لا ننزّل الفيديو عبر بيانات الجوال إلا إذا ضغطت عليه. يمكنك تغيير ذلك من الإعدادات.',
+    'لا ننزّل الفيديو عبر بيانات الهاتف إلا إذا ضغطت عليه. يمكنك تغيير ذلك من الإعدادات.',
   "This week's videos": 'فيديوهات هذا الأسبوع',
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'You can watch them even with no internet.': 'لتشاهد الفيديوهات حتى دون إنترنت.',
-  'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الجوال».',
+  'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الهاتف».',
   "The download stopped. What's already on your phone stays there.":
     'توقف التنزيل. كل ما اكتمل تنزيله محفوظ.',
-  'Use mobile data': 'استخدام بيانات الجوال',
+  'Use mobile data': 'استخدام بيانات الهاتف',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'When this is off, we wait for Wi-Fi.': 'إن أوقفته، فلن ننزّل شيئًا إلا بالواي فاي.',
   'Your phone is low on free space.': 'المساحة الخالية على هاتفك قليلة.',
@@ -262,7 +262,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'سجّل وزن المساعدة. كلما زاد صار التمرين أسهل.',
   'Just log your reps.': 'سجّل التكرارات فقط.',
   "Pick the band you use. Its pull isn't counted as a weight.":
-    'اختر حبل المقاومة. قوته لا تُحسب بالكيلوجرام.',
+    'اختر حبل المقاومة. قوته لا تُحسب بالكيلوغرام.',
+  "Pick the band. Its tension isn't counted as a weight.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوغرام.',
   'Log your reps, and the weight if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
   "Warm-up sets don't count towards your records • RIR = reps you could still do. If something hurts, stop and log the pain.":
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات التي كنت لا تزال قادرًا عليها. إذا آلمك شيء، فتوقف وسجّل الألم.',

@@ -209,7 +209,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
     'الرغيف الذي وزنه ٩٠ جم فيه نحو ٢٣٠ سعرة. يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكّر وزنه.',
   'Measuring with your hand gives a rough amount. You can adjust the grams as you log.':
-    'يدك مقياس تقريبي للكمية، ويمكنك تعديل الجرامات أثناء التسجيل.',
+    'يدك مقياس تقريبي للكمية، ويمكنك تعديل الغرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
   'Days you logged fully, but with calories or protein missing for some foods: {value1}.':
     'أيام سجّلتها كاملة لكن فيها أطعمة لا نعرف سعراتها أو بروتينها: {value1}.',
@@ -375,7 +375,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'So the numbers fit your body. Nothing changes without your OK.':
     'لتناسب الأرقام جسمك. ولا يتغير شيء دون موافقتك.',
   'We use the Mifflin equation, with 1.6 to 2 g of protein per kg of your weight, depending on your goal. To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count as 4 kcal a gram, fat as 9. You can change all of it: these are estimates, not measurements of your body.':
-    'نحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ إلى ٢ جم لكل كيلوجرام من وزنك بحسب هدفك. ولإنقاص وزنك أو زيادته، نغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. في جرام البروتين أو الكربوهيدرات ٤ سعرات، وفي جرام الدهون ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
+    'نحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ إلى ٢ جم لكل كيلوغرام من وزنك بحسب هدفك. ولإنقاص وزنك أو زيادته، نغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. في غرام البروتين أو الكربوهيدرات ٤ سعرات، وفي غرام الدهون ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 kcal for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess your sex from your name or photo.':
     'المعادلة تضيف ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو اكتب أهدافك بنفسك. لا نخمّن جنسك أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'أفضّل ألا أختار',
@@ -472,7 +472,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'e.g. the chicken was fried, not grilled, and two plates of rice':
     'مثلًا: الدجاج مقلي وليس مشويًا، والأرز طبقان',
   "A photo can't show the oil or the exact weight. Adjust the grams below for a better estimate.":
-    'الصورة لا تُظهر الزيت ولا الوزن بدقة. صحّح الوزن بالجرام أدناه ليصبح التقدير أدق.',
+    'الصورة لا تُظهر الزيت ولا الوزن بدقة. صحّح الوزن بالغرام أدناه ليصبح التقدير أدق.',
   'Anything missing? Add it:': 'هل ينقص شيء؟ أضفه:',
   "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
   'Anything wrong? Tell us in your own words': 'هل هناك خطأ؟ اكتب التصحيح',
@@ -537,7 +537,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":
     'أبقينا سعراتك عند حد أدنى آمن، لذلك سينقص وزنك بوتيرة أبطأ مما اخترت.',
   'Protein: {grams} g per kg of your weight while you lose weight, to keep your muscle.':
-    'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
+    'البروتين: {grams} جم لكل كيلوغرام من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
   'Baladi bread': 'خبز أسمر',
   'Moving a lot': 'في حركة مستمرة',
@@ -621,16 +621,16 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Found it! Compare the values with the pack, then log it.': 'وجدناه! قارن القيم بما على العبوة ثم سجّله.',
   "That isn't a valid barcode. One of its digits may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
   'Estimated portion from a photo: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
-    'تقدير من صورة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الجرامات هنا.',
+    'تقدير من صورة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الغرامات هنا.',
   'Estimate for this portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
-    'تقدير لهذه الحصة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الجرامات هنا.',
+    'تقدير لهذه الحصة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الغرامات هنا.',
   'Pick the right food': 'اختر الطعام الصحيح',
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
   'Describe your food without AI': 'صِف طعامك دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه: {food}',
   'Describe your food to the AI': 'صِف طعامك للذكاء الاصطناعي',
   'Check the grams before logging; amounts without a weight are estimates.':
-    'راجع الجرامات قبل أن تسجّل؛ الكميات التي لم تكتب وزنها تقديرية.',
+    'راجع الغرامات قبل أن تسجّل؛ الكميات التي لم تكتب وزنها تقديرية.',
   'Answer in your own words': 'أجب بكلماتك',
   'Saved with your recent estimates, but not counted in your food':
     'حُفظت الوجبة مع آخر تقديراتك، ولم تُحسب ضمن طعامك',
@@ -650,9 +650,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No {slot} logged the day before': '{slot}: لا شيء مسجّل في اليوم السابق',
   'Add it': 'أضفه',
   "You've reached the limit of 100 supplements. Remove one first.": 'بلغت الحد: ١٠٠ مكمل. أزل واحدًا أولًا.',
-  'µg folic acid': 'ميكروجرام حمض الفوليك',
+  'µg folic acid': 'ميكروغرام حمض الفوليك',
   'Example: vitamin D 1000 IU = 25 µg. Enter folic acid in µg as printed.':
-    'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروجرامًا. أدخل حمض الفوليك بالميكروجرام كما هو مكتوب على العبوة.',
+    'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروغرامًا. أدخل حمض الفوليك بالميكروغرام كما هو مكتوب على العبوة.',
   'This amount is too large. Check the label.': 'هذه الكمية كبيرة جدًا. راجع الملصق.',
   'kcal eaten': 'سعرة أكلتها',
   'Nutrients compared with the reference amount: {names}':
@@ -828,7 +828,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أُضيفت المكونات إلى قائمة المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
   'Check the name, the ingredients and their grams, the final weight and the servings. If you changed the recipe on another device, open it again.':
-    'راجع الاسم والمكونات ووزن كل منها بالجرام والوزن النهائي وعدد الحصص. إن غيّرت الوصفة على جهاز آخر، فافتحها من جديد.',
+    'راجع الاسم والمكونات ووزن كل منها بالغرام والوزن النهائي وعدد الحصص. إن غيّرت الوصفة على جهاز آخر، فافتحها من جديد.',
   'Shawarma, koshary, pizza…': 'شاورما، سمك مشوي، بيتزا…',
   'Search for a dish': 'ابحث عن طبق',
   'No matching dishes.': 'لا أطباق مطابقة.',
@@ -857,14 +857,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'يوجد فيتامين د في السمك الدهني وبعض الأطعمة المدعّمة.',
   'Some foods have vitamin D added.': 'يُضاف فيتامين د إلى بعض الأطعمة.',
   'Key nutrients only': 'الأساسية فقط',
-  '{name}: grams you have at home': '{name}: كم جرامًا لديك؟',
+  '{name}: grams you have at home': '{name}: كم غرامًا لديك؟',
   'Search for an ingredient': 'ابحث عن مكوّن',
   'No allergies saved · all food is halal': 'لا حساسية مسجّلة • كل الطعام حلال',
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
   'Meals from what you have at home, planned on your phone': 'وجبات مما لديك في البيت، يقترحها هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
   'e.g. I only have chicken, rice and eggs. I want 40 g of protein':
-    'مثلًا: لدي دجاج وأرز وبيض فقط، وأريد ٤٠ جرامًا من البروتين',
+    'مثلًا: لدي دجاج وأرز وبيض فقط، وأريد ٤٠ غرامًا من البروتين',
   'Let AI read it': 'دع الذكاء الاصطناعي يقرؤه',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
   'If you have an illness or often worry about food, ask a doctor or dietitian first. Suggestions are estimates.':
@@ -902,7 +902,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'So your meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
   'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
   'Protein: {grams} g per kg of bodyweight while you lose weight.':
-    'البروتين أثناء إنقاص الوزن: {grams} جم لكل كيلوجرام من وزن جسمك.',
+    'البروتين أثناء إنقاص الوزن: {grams} جم لكل كيلوغرام من وزن جسمك.',
   'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
   'Targets saved. You can change them any time.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
   "Couldn't save your targets. Try again.": 'لم تُحفظ الأهداف. حاول مجددًا.',
@@ -938,7 +938,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'May contain {allergen}': 'قد يحتوي على {allergen}',
   'The label says it contains {allergens}': 'مكتوب على العبوة أن المنتج يحتوي على: {allergens}',
   'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total is higher.':
-    'السعرات في كل جرام: ٤ للبروتين والكربوهيدرات، و٩ للدهون. إن تركت خانة فارغة، فالمجموع الحقيقي أعلى.',
+    'السعرات في كل غرام: ٤ للبروتين والكربوهيدرات، و٩ للدهون. إن تركت خانة فارغة، فالمجموع الحقيقي أعلى.',
   'Your weight is moving away from your goal: change your food targets':
     'وزنك يبتعد عن هدفك: عدّل أهداف الطعام',
   'Antioxidant that protects cells': 'مضاد أكسدة يحمي الخلايا',
@@ -1051,7 +1051,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'What the AI understood • check it': 'هذا ما فهمه الذكاء الاصطناعي • راجعه',
   'A computer mouse ≈ a medium potato (≈ 150 g)': 'فأرة الحاسوب ≈ حبة بطاطس متوسطة (≈ ١٥٠ جم)',
   'The Americas': 'الأمريكتان',
-  'Protein: {v} g per kg of your weight': 'بروتين {v} جم لكل كيلوجرام من وزنك',
+  'Protein: {v} g per kg of your weight': 'بروتين {v} جم لكل كيلوغرام من وزنك',
   'Log your weight': 'سجّل وزنك',
   'First agree to send your description to the AI.': 'وافق أولًا على الإرسال إلى الذكاء الاصطناعي.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
@@ -1158,9 +1158,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The amounts are estimates. If you have an allergy, check the ingredients on the packs.':
     'المقادير تقديرية. إن كانت لديك حساسية، فراجع المكونات على العبوات.',
   'Yes, stop it': 'نعم، أوقفه',
-  'Protein: {grams} g per kg of your weight.': 'البروتين: {grams} جم لكل كيلوجرام من وزنك.',
+  'Protein: {grams} g per kg of your weight.': 'البروتين: {grams} جم لكل كيلوغرام من وزنك.',
   'Added sugar, including honey and juice (at most)': 'سكر مضاف (على الأكثر)، ومنه العسل والعصير',
-  'Protein: {value} g per kg of your weight': 'بروتين {value} جم لكل كيلوجرام من وزنك',
+  'Protein: {value} g per kg of your weight': 'بروتين {value} جم لكل كيلوغرام من وزنك',
   'Avoid: {items}': 'تجنّب: {items}',
   "Rebuild this week's plan": 'خطة جديدة لهذا الأسبوع',
   'Your week: {below} below the reference amount, {above} above the limit.':
@@ -1179,7 +1179,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Local market': 'سوق الحي',
   'Longest cooking time for one meal': 'أقصى وقت لطبخ وجبة واحدة',
   'Usual activity, training included': 'نشاطك المعتاد، بما فيه التمرين',
-  'Weight in kilograms': 'الوزن بالكيلوجرام',
+  'Weight in kilograms': 'الوزن بالكيلوغرام',
   'Your goal, and how fast to get there': 'هدفك وسرعة الوصول إليه',
   'What you logged is below the reference amount': 'ما سجّلته أقل من الكمية المرجعية',
   'Sample snack': 'وجبة خفيفة تجريبية',
@@ -1320,13 +1320,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Serving weight on the pack (g)': 'وزن الحصة على الملصق (جم)',
   'Optional note, e.g. “half a plate”': 'ملاحظة اختيارية، مثل «نصف طبق»',
   'Name (optional)': 'الاسم (اختياري)',
-  'Carbs in grams': 'الكربوهيدرات بالجرام',
-  'Fat in grams': 'الدهون بالجرام',
-  '{value1}: {value2} grams': '{value1} بالجرام: {value2}',
-  '{value1}: {value2} of {value3} grams': '{value1} بالجرام: {value2} من {value3}',
+  'Carbs in grams': 'الكربوهيدرات بالغرام',
+  'Fat in grams': 'الدهون بالغرام',
+  '{value1}: {value2} grams': '{value1} بالغرام: {value2}',
+  '{value1}: {value2} of {value3} grams': '{value1} بالغرام: {value2} من {value3}',
   Vegan: 'نباتي صرف',
   'Calories only, no grams. We count the calories you entered.':
-    'إن كتبت السعرات فقط دون جرامات، فستُحتسب كما هي.',
+    'إن كتبت السعرات فقط دون غرامات، فستُحتسب كما هي.',
   'A food tip from your log': 'نصيحة غذائية من سجلك',
   'Bones and metabolism': 'العظام والتمثيل الغذائي',
   'When you only know the calories (label or restaurant).': 'حين لا تعرف إلا السعرات (من الملصق أو المطعم).',
@@ -1334,5 +1334,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'about {value1} min to prepare': 'التحضير: حوالي {value1} د',
   '≈ 300–350 ml of soup, ful or yogurt': '≈ ٣٠٠–٣٥٠ مل حساء أو فول أو زبادي',
   'Simple lentil soup': 'حساء عدس سهل',
-  'Protein in grams': 'البروتين بالجرام',
+  'Protein in grams': 'البروتين بالغرام',
 };

@@ -29,7 +29,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Compare yourself with how you were last month, not with anybody else.':
     'قارن نفسك بالشهر الماضي، لا بأحد غيرك.',
   'One more rep, a little more weight or a set with better form: it all counts.':
-    'تكرار إضافي، أو زيادة كيلوجرامين، أو مجموعة أكثر إتقانًا: كل ذلك تقدّم.',
+    'تكرار إضافي، أو زيادة كيلوغرامين، أو مجموعة أكثر إتقانًا: كل ذلك تقدّم.',
   "Your resting heart rate is higher than usual, so we made today a little easier. If you're tired, rest is fine.":
     'نبضك أثناء الراحة أعلى من المعتاد، فخففنا جهد اليوم قليلًا. إن شعرت بالتعب فلا بأس بالراحة.',
   'From the watch data you allowed (an estimate, not a medical reading).':
@@ -132,6 +132,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Log your meals in a minute, or just take a photo. Protein makes a difference to your results.':
     'سجّل وجباتك في دقيقة، أو التقط صورة لطبقك. البروتين يؤثر في نتائجك.',
   'The weekly summary you turned on, every Friday.': 'ملخصك الأسبوعي الذي طلبته، يصلك كل جمعة.',
+  'The weekly summary you turned on, on the last day of your week: {value1}.':
+    'الملخص الأسبوعي الذي شغّلته، ويصلك في آخر يوم من أسبوعك: {value1}.',
   'milk, yogurt, cheese, sardines with bones or molokhia.':
     'الحليب أو الزبادي أو الجبن أو السردين بعظمه أو الخضراوات الورقية.',
   'red meat, liver, chicken, lentils or chickpeas.': 'اللحم الأحمر أو الكبد أو الدجاج أو العدس أو الحمص.',
@@ -194,8 +196,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'A glass of water before training': 'كوب ماء قبل التمرين',
   "When you don't log your food, or when you get too little protein, vitamin D, zinc, iron, calcium or fibre, plus a food tip each week":
     'تنبيه إن لم تسجّل طعامك، أو نقصك البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف، ونصيحة طعام كل أسبوع',
-  'Every Friday morning': 'صباح كل جمعة',
-  'A short summary of your week every Friday morning': 'ملخص قصير لأسبوعك صباح كل جمعة',
+  'On the last morning of your week: {day}': 'صباح آخر يوم من أسبوعك: {day}',
+  'A short summary of your week, on its last morning': 'ملخص قصير لأسبوعك صباح آخر يوم منه',
   'New records, and tips when a lift stalls': 'أرقام شخصية جديدة ونصائح عند توقف التقدم',
   ' Also low: {value1}.': ' وكان قليلًا أيضًا: {value1}.',
   'You usually start around {value1}{value2} (last {value3}), so we remind you {value4}before.':

@@ -631,7 +631,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Save measurement': 'احفظ القياس',
   Delete: 'احذف',
   Keep: 'رجوع',
-  'Weight in kg': 'وزنك بالكيلوجرام',
+  'Weight in kg': 'وزنك بالكيلوغرام',
   '{value1} / {value2} sets': 'المجموعات: {value1} من {value2}',
   'Muscle by muscle': 'كل عضلة على حدة',
   'Estimated VO2max (ml/kg/min) · lately {low}–{high}': 'تقدير VO₂max (مل/كجم/د) • مؤخرًا {low}–{high}',

@@ -71,10 +71,10 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Yes: 'نعم',
   'End session': 'أنهِ الجلسة',
   '{value1} in reserve': 'الاحتياطي: {value1}',
-  'stop when you could still do {value1} more': 'توقف وما زال بإمكانك أداء {value1}',
+  'stop when you could still do {value1} more': 'توقف وقد بقي لك {value1} من التكرارات',
   'this many reps or more: stop when you could still do {value1} more':
-    'هذا العدد أو أكثر: توقف وما زال بإمكانك أداء {value1}',
-  'fewer reps: stop when you could do {value1} more': 'تكرارات أقل: توقف وما زال بإمكانك أداء {value1}',
+    'هذا العدد أو أكثر: توقف وقد بقي لك {value1} من التكرارات',
+  'fewer reps: stop when you could do {value1} more': 'تكرارات أقل: توقف وقد بقي لك {value1} من التكرارات',
   'How did it feel?': 'كيف كان التمرين؟',
   confusing: 'غير واضح',
   On: 'مفعّل',

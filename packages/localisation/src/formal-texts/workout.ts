@@ -84,7 +84,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'From the weight you entered': 'من الوزن الذي أدخلته',
   'Weight = help from the machine (more help, easier exercise)':
     'الوزن = المساعدة (كلما زادت صار التمرين أسهل)',
-  'Band, not kilograms': 'بحبل المقاومة، لا بالكيلوجرام',
+  'Band, not kilograms': 'بحبل المقاومة، لا بالكيلوغرام',
   'The last set was too heavy, so the weight comes down.': 'كانت المجموعة السابقة ثقيلة، فخففنا الوزن.',
   'Set saved on your phone.': 'حُفظت المجموعة على هاتفك.',
   'Unfinished sets': 'مجموعات غير مكتملة',
@@ -118,8 +118,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'لم تُحفظ المجموعة. حاول مجددًا؛ ما زالت أرقامك هنا.',
   'Reps in reserve': 'التكرارات الاحتياطية',
   'This many reps or more: stop when you could still do {value1} more':
-    'أدِّ هذا العدد أو أكثر، وتوقف وما زال بإمكانك أداء {value1}',
-  'Stop when you could still do {value1} more': 'توقف وما زال بإمكانك أداء {value1}',
+    'أدِّ هذا العدد أو أكثر، وتوقف وقد بقي لك {value1} من التكرارات',
+  'Stop when you could still do {value1} more': 'توقف وقد بقي لك {value1} من التكرارات',
   '6+ reps': '٦ تكرارات أو أكثر',
   'Done earlier in this workout': 'حركات أخرى أدّيتها في هذا التمرين',
   'Ten seconds': 'عشر ثوانٍ',
@@ -142,8 +142,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هذا الوزن أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',
   "That's far more reps than usual. Did you type one digit too many?":
     'عدد التكرارات أكبر بكثير من المعتاد. هل كتبت رقمًا زائدًا؟',
-  'Is that in pounds? Here you log in kilos.': 'هل هذا الرقم بالرطل؟ نسجّل هنا بالكيلوجرام.',
-  'Is that in kilos? Here you log in pounds.': 'هل هذا الرقم بالكيلوجرام؟ نسجّل هنا بالرطل.',
+  'Is that in pounds? Here you log in kilos.': 'هل هذا الرقم بالرطل؟ نسجّل هنا بالكيلوغرام.',
+  'Is that in kilos? Here you log in pounds.': 'هل هذا الرقم بالكيلوغرام؟ نسجّل هنا بالرطل.',
   'Is that one dumbbell, or both together? Here you log the weight of one.':
     'هل هذا وزن دمبل واحد أم الدمبلين معًا؟ هنا تسجّل وزن دمبل واحد.',
   'Start with a light weight': 'ابدأ بوزن خفيف',

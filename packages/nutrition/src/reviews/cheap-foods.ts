@@ -1,5 +1,5 @@
 import type { FoodRecord } from '../foods/food';
-import { availabilityIn, isRawAnimalFood, isSoldIn } from '../foods/food-kinds';
+import { isKnownIn, isRawAnimalFood } from '../foods/food-kinds';
 import { gradeFood, gradeRank } from '../planning/food-grade';
 
 const MAX_FOODS = 3;
@@ -11,13 +11,11 @@ export function cheapFoods(
   country: string | undefined,
   fits: (food: FoodRecord) => boolean,
 ): FoodRecord[] {
-  const isAtHome = (food: FoodRecord) =>
-    isSoldIn(food, country) && (!country || availabilityIn(food, country) !== 'specialty');
   const foods = allowed
     .filter((food) => fits(food) && isReadyToSuggest(food))
     .sort(
       (one, other) =>
-        Number(isAtHome(other)) - Number(isAtHome(one)) ||
+        Number(isKnownIn(other, country)) - Number(isKnownIn(one, country)) ||
         (one.meta?.costTier ?? USUAL_COST_TIER) - (other.meta?.costTier ?? USUAL_COST_TIER) ||
         (other.meta?.popular ?? 1) - (one.meta?.popular ?? 1),
     );
