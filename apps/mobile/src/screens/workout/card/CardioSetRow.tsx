@@ -150,7 +150,7 @@ export const CardioSetRow = memo(function CardioSetRow({
           </Label>
         </Pressable>
         {cell('time', labels.time)}
-        {cell('distance', labels.distance, text('اختياري', 'optional'))}
+        {cell('distance', labels.distance, '–')}
         <Pace {...cardioAmounts(texts, units)} label={labels.pace} />
         <SetCheck
           label={`${title} · ${checked ? text('تراجع', 'Undo') : text('احفظ', 'Save')}`}
