@@ -122,8 +122,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You said something hurts. Tell Kivo where, and we'll leave out the movements that load that area.",
   },
   PREFERRED_SPLIT_SLOT: {
-    ar: 'التمرين ده ماشي مع تقسيمتك ووقتك.',
-    en: 'This workout fits your split and the time you have.',
+    ar: 'ده دور التمرين ده في تقسيمتك.',
+    en: "It's this workout's turn in your split.",
   },
   KIT_LIMITED_SPLIT: {
     ar: 'الأجهزة اللي عندك مش كفاية عشان نعمل يوم لكل عضلة، فكل تمرين للجسم كله أو لنصه لحد ما تضيف حاجة زي عقلة أو أستيك.',

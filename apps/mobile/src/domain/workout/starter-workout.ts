@@ -1,5 +1,12 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import { harmfulTo, isExerciseEligible, type SessionPlan } from '@velmo/training-engine';
+import {
+  estimateBlockSeconds,
+  harmfulTo,
+  isExerciseEligible,
+  type PlanBlock,
+  type SessionPlan,
+  takesExternalLoad,
+} from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { bodyToday } from '../training/plans/body-today';
 import { PLAN_NEEDED_TEXT } from '../training/plans/plan-needed';
@@ -33,11 +40,28 @@ export function starterWorkout(state: AppState, now: string): SessionPlan {
   const mostSeconds = state.profile.durationMinutes * 60;
   return chosen.reduce(
     (plan, id, place) => {
-      const longer = withAddedBlock(plan, blockForAddedExercise(state, id, now).block);
+      const longer = withAddedBlock(plan, easyBlock(state, id, now));
       return place < FEWEST || longer.estimatedSeconds <= mostSeconds ? longer : plan;
     },
     { ...empty, title: STARTER },
   );
 }
+
+/** Short rests, and enough reps to feel something where only the own body is lifted. What was done before goes on. */
+function easyBlock(state: AppState, exerciseId: string, now: string): PlanBlock {
+  const { block } = blockForAddedExercise(state, exerciseId, now);
+  const exercise = exerciseById(exerciseId);
+  if (!exercise || block.durationSeconds !== null) return block;
+  const isNew = !state.sets.some((set) => set.exerciseId === exerciseId);
+  const isUnloaded = !takesExternalLoad(exercise);
+  const easy: PlanBlock = {
+    ...block,
+    restSeconds: REST_SECONDS,
+    ...(isNew && isUnloaded && { repRange: UNLOADED_REPS }),
+  };
+  return { ...easy, estimatedSeconds: estimateBlockSeconds(easy, exercise) };
+}
+const REST_SECONDS = 60;
+const UNLOADED_REPS: PlanBlock['repRange'] = [10, 15];
 
 const STARTER = { ar: 'تمرين للجسم كله', en: 'Full-body workout' };

@@ -37,8 +37,6 @@ export function ReadyStep({ setup }: StepProps) {
   const { update } = useAppActions();
   const { top } = useSafeAreaInsets();
   const isSignedIn = useAccountId() !== null;
-  /** Who has come back without an account isn't asked for one first again. */
-  const [wasAsked, setWasAsked] = useState(false);
   const account = useAppState(accountNeeded);
   const isInCare = useAppState(({ profile }) => activeCareMode(profile) !== null);
   // Until it is known what to spare there is no workout.
@@ -81,18 +79,6 @@ export function ReadyStep({ setup }: StepProps) {
     title: text('ابدأ الجولة مع كيفو', 'Take the tour with Kivo'),
     onPress: () => leave('tour'),
   };
-  // There is no plan before that. It leads back here, where the plan then is.
-  const makeAccount = {
-    title: name(account.button),
-    onPress: () => {
-      setWasAsked(true);
-      openPath('/account', { new: 1 });
-    },
-  };
-  const alone = {
-    title: text('كمّل من غير حساب', 'Continue without an account'),
-    onPress: () => leave('explore'),
-  };
   const ways = isSignedIn
     ? {
         ...tour,
@@ -106,9 +92,12 @@ export function ReadyStep({ setup }: StepProps) {
               onPress: startToday,
             },
       }
-    : wasAsked
-      ? { ...alone, secondary: makeAccount }
-      : { ...makeAccount, icon: 'person' as const, secondary: tour };
+    : // The questions end with the account's page: who is here without one has passed over it.
+      {
+        title: text('كمّل من غير حساب', 'Continue without an account'),
+        onPress: () => leave('explore'),
+        secondary: tour,
+      };
   if (hasBegun) return null;
   return (
     <SetupPage
@@ -117,9 +106,7 @@ export function ReadyStep({ setup }: StepProps) {
         ...ways,
         link: isSignedIn
           ? { title: text('هستكشف لوحدي', "I'll explore on my own"), onPress: () => leave('explore') }
-          : wasAsked
-            ? tour
-            : alone,
+          : { title: name(account.button), onPress: () => openPath('/account', { new: 1 }) },
       }}
       poster={
         <CoachPoster

@@ -35,7 +35,7 @@ export function fed(message: Message, change: (nutrition: Eater) => Reading | un
   const nutrition = message.context.actionState?.().nutrition;
   if (!nutrition?.prefs) {
     const allergies = ALLERGIC.test(message.text) ? placeWith('allergies') : undefined;
-    return allergies ? foundAt(allergies, ADD_ALLERGY) : { asks: { reply: SET_UP_FIRST } };
+    return allergies ? foundAt(allergies, ADD_ALLERGY) : { asks: { reply: SET_UP_FIRST }, place: '/food' };
   }
   const asks = change(nutrition as Eater);
   return asks && { asks };
