@@ -108,6 +108,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   [`${LEVANT} IQ`, '< قهوه > = قهوه ساده'],
   // green beans there, with oil or with meat
   ['BH KW QA', '< رز? محمر > = رز مع 20 جم دبس تمر'],
+  [LEVANT, '< محمره > = محمره جوز'],
   ['LB SY', '~لوبيا|لوبيه !بزيت|بالزيت|بيضا|ناشفه|جافه|يابسه|مسلوقه|خضرا|خضراء = ~فاصوليا خضرا'],
   [LEVANT, 'مغمور = مسقعه بدون لحمه'],
   [

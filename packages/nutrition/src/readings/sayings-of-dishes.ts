@@ -643,6 +643,8 @@ export const DISHES: Sayings = sayings(`
   (oil|garlic|salt|pepper|herbs) and lemon|lime juice = $1 and lemon
   بعصير ليمون|لمون = بالليمون
   بعصير طماطم = بالصلصه
+  chicken (breast|breasts) with broccoli = chicken $1 , broccoli
+  < a? roast? beef sandwich = 2 slices of toast with 80 g roast beef
   // a sauce called after what is mostly cooked in it
   teriyaki sauce|glaze = barbecue sauce
   satay|peanut sauce = 30 g peanut butter
@@ -657,6 +659,12 @@ export const DISHES: Sayings = sayings(`
   (فراخ|دجاج|لحمه|لحم) بالمرق|بالمرقه|بمرقها|بمرقتها = $1 مسلوقه و مرق
   (فراخ|دجاج) بدبس رمان = $1 مع دبس رمان
   مكرونه بصوص حار|سبايسي = مكرونه بالصلصه
+  صينيه مكرونه !ب*|في|نجرسكو = صينيه مكرونه بشاميل
+  طاجن رز|ارز !ب*|و = رز معمر
+  كريب مشكل = كريب ميكس
+  // out of a whole one
+  حته (حواوشي|كريب) = نص $1
+  حتتين (حواوشي|كريب) = 1 $1
   من? بابا جونز =
   ديك رومي (شريحه|شريحتين) = $1 رومي مدخن
   ديك رومي (#) (شرايح) = $1 $2 رومي مدخن

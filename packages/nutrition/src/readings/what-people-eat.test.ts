@@ -2339,6 +2339,12 @@ it.each([
     'سمك بالصلصة\nلحمة بالمرقة\nفراخ بدبس رمان\nفول وتوم',
     'tilapia-grilled 140 | tomato-sauce 40 | beef-boiled 150 | broth-beef 240 | chicken-breast-grilled 150 | pomegranate-molasses 20 | eg-ful-oil-lemon 200 | garlic 3',
   ],
+  // what a shop weighs together, two sandwiches of two kinds, a piece of a loaf, and what is breaded
+  [
+    'EG',
+    'كفتة وطرب نص كيلو\nسندوتشين من الفول والطعمية\nحتة حواوشي\nقرنبيط بانيه',
+    'eg-kofta-grilled 250 | eg-tarb 250 | eg-sandwich-ful 150 | eg-sandwich-taameya 160 | eg-hawawshi 120 | eg-cauliflower-fried 150',
+  ],
   // all of a dinner, and what a smoothie is told to be made of
   [
     'GB',
