@@ -203,6 +203,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'At the bottom': 'في الأسفل',
   'Halfway up': 'في منتصف الحركة',
   'rep test (6 or more reps, lighter weight)': 'اختبار تكرارات: ٦ أو أكثر بوزن أخف',
+  'no test': 'دون اختبار',
+  'No test': 'دون اختبار',
   'needs 12 logged days of this lift first': 'يلزم أولًا تسجيل هذه الرفعة في ١٢ يومًا مختلفًا',
   "you haven't told us about a spotter or safety arms": 'لم تخبرنا بوجود مساعد أو حواجز أمان',
   'you did one rep at your max in the last 8 weeks': 'أديت تكرارًا واحدًا بأقصى وزن خلال آخر ٨ أسابيع',
