@@ -49,7 +49,7 @@ it('tells of missing space, at the start and with a change, and goes on once the
   await limit(1);
   const seenTips = Array.from({ length: 50_000 }, (_, place) => `tip ${place}`);
   await expect(store.update((before) => ({ ...before, seenTips }))).rejects.toThrow('full');
-  expect(store.view().error).toMatch('your phone has no space left');
+  expect(store.view().error).toMatch('your phone is full');
 
   await closeStorage();
   removeDatabases();

@@ -41,7 +41,7 @@ describe('calories only', () => {
       true,
       'Fix this first: the macros alone come to more calories than you entered.',
     ],
-    ['500', '25', '50', '10', false, 'Use what the macros add up to (390)'],
+    ['500', '25', '50', '10', false, 'Calculate calories from the macros (390)'],
     ['500', 'x', '', '', true, 'Enter 0 to 1,000 g for each macro.'],
   ])(
     'takes %s kcal with macros "%s", "%s" and "%s": refused %s',

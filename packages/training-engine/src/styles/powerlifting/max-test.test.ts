@@ -91,6 +91,6 @@ it.each([
 
 it('warns in the exercises of a test day', () => {
   const reasons = [token('PL_MAX_TEST', { targetKg: 200 }), token(testSafetyCode('deadlift'))];
-  expect(powerliftingSafetyNotice({ reasons })?.en).toMatch(/You need no spotter to test your deadlift/);
+  expect(powerliftingSafetyNotice({ reasons })?.en).toMatch(/You don't need a spotter to test your deadlift/);
   expect(powerliftingSafetyNotice({ reasons: reasons.slice(0, 1) })).toBeUndefined();
 });
