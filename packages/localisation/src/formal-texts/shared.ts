@@ -5,7 +5,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Delete this request': 'احذف الطلب',
   'Remove challenge': 'احذف التحدي',
   'Remove day': 'احذف هذا اليوم',
-  ' · ': '، ',
+  ' · ': ' ، ',
   ', ': '، ',
   '/km': '/كم',
   '0 no pain': '٠ لا يوجد ألم',

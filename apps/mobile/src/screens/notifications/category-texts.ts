@@ -40,7 +40,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
       {
         field: 'recovery',
         title: { ar: 'الراحة والتعب', en: 'Rest & fatigue' },
-        subtitle: { ar: 'يوم راحة أو نوم قليل', en: 'Rest days or little sleep' },
+        subtitle: { ar: 'يوم راحة أو نوم قليل', en: "On rest days, or when you've slept too little" },
         why: {
           ar: 'يوم راحة، أيام تمرين كتير ورا بعض، نوم قليل أو عضلات متكسّرة جامد',
           en: 'Rest days, many training days in a row, little sleep or very sore muscles',

@@ -64,7 +64,7 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
                     'فاضل {moves} بالبار عشان الرانك يظهر',
                     missing === 1
                       ? 'Log {count} more barbell lift to unlock your rank'
-                      : 'Log {count} more barbell lifts to unlock your rank',
+                      : 'Barbell lifts to log before you get your rank: {count}',
                     { moves: countMessage('moves', missing, locale), count: missing },
                   )}
           </Label>
