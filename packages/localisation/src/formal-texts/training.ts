@@ -845,4 +845,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Full-body workout': 'تمرين للجسم كله',
   "Needs more sets (3-week average): {value1}. Holds such as planks aren't counted.":
     'تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {value1}. تمارين الثبات، مثل البلانك، غير محسوبة.',
+  "You'll find your next workout here. An account keeps your history safe if you lose your phone.":
+    'ستجد تمرينك القادم هنا. والحساب يحفظ سجلك إن فقدت هاتفك.',
 };
