@@ -516,10 +516,10 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
   const { food, phrase } = item;
   const { id, meta } = beside;
   if (food.id === TAHINI_DIP && /honey/.test(id)) return foodWithId('tahini', pantry);
-  // Nobody grills the corn of a salad or a pasta.
+  // Nobody grills the corn of a salad, a pasta or a rice.
   if (
     food.id === 'eg-corn-grilled' &&
-    (/^(?:salad|pasta)/.test(meta?.group ?? '') || /^canned|pizza/i.test(beside.names.en))
+    (/^(?:salad|pasta|rice_grain)/.test(meta?.group ?? '') || /^canned|pizza/i.test(beside.names.en))
   )
     return foodWithId('corn-canned', pantry);
   // The potatoes of "kofta with a tray of potatoes" come without a second meat.

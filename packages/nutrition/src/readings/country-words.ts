@@ -16,6 +16,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     GULF,
     `
     < (وجبه)? بروست > = 4 قطع بروست
+    < (نص|نصف|ربع) رز? (${RICE}) دجاج|دياي|فراخ? > = $1 حبه $2 دجاج
     خبز? تميس كامل|كامله = حبه تميس
     (نص|نصف|ربع) حبه فحم = $1 حبه دجاج فحم
     حبه كامله? فحم = دجاجه كامله فحم
@@ -106,6 +107,8 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [`${LEVANT} IQ`, '< قهوه > = قهوه ساده'],
   // green beans there, with oil or with meat
+  ['BH KW QA', '< رز? محمر > = رز مع 20 جم دبس تمر'],
+  [LEVANT, '< محمره > = محمره جوز'],
   ['LB SY', '~لوبيا|لوبيه !بزيت|بالزيت|بيضا|ناشفه|جافه|يابسه|مسلوقه|خضرا|خضراء = ~فاصوليا خضرا'],
   [LEVANT, 'مغمور = مسقعه بدون لحمه'],
   [

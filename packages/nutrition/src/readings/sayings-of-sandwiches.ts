@@ -97,6 +97,7 @@ export const SANDWICHES: Sayings = sayings(`
   توستين|توستايتين !بر|بلدي|بني|بريوش (ب*) = 2 توست مع $1
   (half|quarter|third|#|two|three) of? a|an? serving|servings|helping|helpings of = $1 portion
   a? side|order|serving|side of =
+  a? side|order|serving of chilli|chili = chilli con carne
   < a? wrap with (#) (g|gr|gm|grams|slices) = tortilla with $1 $2
   < a? sandwich with (#) (g|gr|gm|grams|slices) = 2 toast with $1 $2
   (sandwich|sub|panini|toastie) on whole? wheat|white|wholemeal|brown|multigrain|sourdough|rye bread|toast? = $1

@@ -269,6 +269,7 @@ const IN_IT: readonly Case[] = [
       /smoothie|cocktail/i.test(whole.names.en)) &&
     /^(?:fruits|vegetables|spices_herbs)$/.test(added) &&
     food.state !== 'cooked' &&
+    !/potato/.test(food.id) &&
     !isOneFruit(typed.rest),
   // Fried shrimps beside a soup of them are others, and so are an onion beside one of lentils and tripe beside mombar.
   ({ whole, group, added, isDish, joint, roots, foods }) =>

@@ -144,7 +144,7 @@ it('asks for no weights once the log of another app has brought them, and tells 
   screen.getByRole('link', { name: 'Coming from another app? Import your log' });
   await act(() => update((state) => ({ ...state, sets: [sampleSet(1, 1)] })));
   await screen.findByText('How many days a week, and how long each time?');
-  screen.getByText(/^We've brought in your log/);
+  screen.getByText(/^We've imported your log/);
 });
 
 it('saves only the measures that were typed', async () => {

@@ -36,7 +36,7 @@ import { askedInDoubt, helpAfterYes, NO_DANGER } from './readers/in-doubt';
 import { isLow } from './readers/medical';
 import { sorrowIn } from './readers/sorrow';
 import { messageOf } from './reading';
-import { type CoachReview, NO_REVIEW } from './review';
+import { type CoachReview, isOpen, NO_REVIEW } from './review';
 import { answerToTalk, smallTalkIn } from './small-talk';
 import { todayHints } from './today-hints';
 import { answerToPregnancy } from './told-pregnancy';
@@ -50,6 +50,7 @@ import {
   choicesLeft,
   choicesOfGuess,
 } from './which-is-meant';
+import { rankedWishes } from './wishes/likeliest-wish';
 import { asksWhatToCook, isTalk } from './wishes/meaning';
 
 /** What the coach says to a message, and what he lays before the user. */
@@ -106,7 +107,7 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   if (counted) return counted;
   if (choices.length > 0) {
     const { line, place = null } = setByHand(messageOf(message, state.profile, context));
-    return answer(paragraphs(WHICH, line), { choices, place }, 'info');
+    return nearestOf(choices, state, question) ?? answer(paragraphs(WHICH, line), { choices, place }, 'info');
   }
   const within =
     read && isDoubtful && read.kind !== 'safety'
@@ -126,7 +127,11 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
     const isGuess = sureness.is === 'guess' && choices.length > 0;
     if (isGuess) {
       const which = choices.length > 1 ? WHICH : THESE;
-      return ofFoodCounted() ?? answer(which, { choices, unhandled: [message] }, 'info');
+      return (
+        ofFoodCounted() ??
+        nearestOf(choices, state, question) ??
+        answer(which, { choices, unhandled: [message] }, 'info')
+      );
     }
     const asHeard = choices.find(({ id }) => id === heard);
     const said = asHeard && answerOf(read, message, state, context, within?.beside);
@@ -287,6 +292,32 @@ function answerOf(
 /** Whether he may write to the user some days later. */
 const tellsLater = (state: AppState): boolean =>
   state.notifications && notificationPrefsOf(state).coach !== false;
+
+/** Where the likeliest of what he would ask about is an answer, it is given at once: nothing has to be agreed to. */
+export function nearestOf(
+  choices: readonly MeantWish[],
+  state: AppState,
+  question: Question,
+): CoachAnswer | undefined {
+  const [first] = choices;
+  if (!first || question.meant !== undefined || !isNearEnough(choices, question.message)) return undefined;
+  const said = answerOnPhone(state, { ...question, meant: first.id });
+  const isAnswer =
+    said?.tone === 'ok' && !isOpen(said.review) && !said.review.swap && said.review.choices.length === 0;
+  return isAnswer ? onlyNearest(said, first, choices, question.message) : undefined;
+}
+
+/** Of those that were ahead by so much, three in four were right. */
+function isNearEnough(choices: readonly MeantWish[], message: string): boolean {
+  const ranked = rankedWishes(foldMessage(message));
+  const [nearest = -1, next = -1] = choices.map(
+    ({ id }) => ranked.find(({ wish }) => wish === id)?.score ?? -1,
+  );
+  return ANSWERS.test(choices[0]?.id ?? '') && nearest >= LEAST_GIVEN && nearest - next >= LEAD_OF_GIVEN;
+}
+const ANSWERS = /^(?:talk:ask|place):[\w]+$/;
+const LEAST_GIVEN = -0.62;
+const LEAD_OF_GIVEN = 0.1;
 
 /** An answer that may well be beside the question: named by what it is about, with what else may have been asked. */
 function onlyNearest(

@@ -6,7 +6,7 @@ import { ARABIC_IN_LATIN, soundOf } from './word-sounds';
 const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
   (
     'el:ال al:ال w:و we:و wel:وال ya:يا fe:في fi:في f:في fa:ف fel:في-ال fil:في-ال bel:بال bil:بال lel:لل lil:لل ' +
-    '3al:علي-ال 3ala:علي 3:علي law:لو lw:لو asef:اسف asfa:اسفه fadlak:فضلك fadlek:فضلك fadlik:فضلك eh:ايه eih:ايه ezay:ازاي ezzay:ازاي zay:زي zayy:زي zy:زي coca:كوكا tayara:طياره tayyara:طياره cola:كولا elly:اللي elli:اللي b:ب l:ل mn:من men:من min:من la:لا ' +
+    '3al:علي-ال 3ala:علي 3:علي law:لو lw:لو itha:اذا etha:اذا ma5rag:مخرج makhrag:مخرج baro7:بروح haydba7ni:هيذبحني haydba7ny:هيذبحني byethbe7ni:بيذبحني asef:اسف asfa:اسفه fadlak:فضلك fadlek:فضلك fadlik:فضلك eh:ايه eih:ايه ezay:ازاي ezzay:ازاي zay:زي zayy:زي zy:زي coca:كوكا tayara:طياره tayyara:طياره cola:كولا elly:اللي elli:اللي b:ب l:ل mn:من men:من min:من la:لا ' +
     'la2:لا be:ب 7ases:حاسس 7asses:حاسس hases:حاسس hasses:حاسس 7asa:حاسه 7assa:حاسه alby:قلبي ader:قادر adra:قادره fag2a:فجاه faga2a:فجاه fg2a:فجاه a2wa:اقوي aqwa:اقوي sabt:سبت makan:مكان makano:مكانه makanha:مكانها makanoh:مكانه badal:بدل badalha:بدلها aywa:ايوه awy:اوي awi:اوي ana:انا bs:بس msh:مش mesh:مش mo:مو mu:مو ' +
     'rekhees:رخيص rekhis:رخيص r5ees:رخيص r5is:رخيص rage3:راجع raage3:راجع rag3a:راجعه rage3a:راجعه bala4:بلاش balash:بلاش ' +
     '2allel:قلل 2alel:قلل gallel:قلل galel:قلل gallil:قلل zaghar:صغر zaghhar:صغر zghar:صغر zaggher:صغر a2allel:اقلل a2alel:اقلل 2alelo:قلله 2allelo:قلله nazel:نزل nazzel:نزل nazelo:نزله zawedo:زوده 5affefo:خففه 2asaro:قصره 2assaro:قصره asaro:قصره 2asarha:قصرها 2assarha:قصرها sot:صوت soot:صوت 2olayel:قليل olayel:قليل olayela:قليله toom:ثوم ' +

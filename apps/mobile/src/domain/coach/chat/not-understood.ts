@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { ANY_WEEKDAY } from './actions/weekday-requests';
-import { type CoachAnswer, paragraphs } from './answer';
+import { type CoachAnswer, nearestOf, paragraphs } from './answer';
 import { likeliestDanger } from './danger/learned-danger';
 import { mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
@@ -80,6 +80,10 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
         .every((each) => ONLY_SPARES.test(each)),
   );
   const { line, place = null } = isUnwell ? {} : setByHand(messageOf(message, state.profile, context));
+  const nearest = isUnwell
+    ? undefined
+    : nearestOf(choices, state, { message, now: new Date().toISOString(), forCloud: false });
+  if (nearest) return nearest;
   if (choices.length > 0)
     return said(choices.length > 1 ? MEANS_ONE_OF : MEANS_THIS, { choices, place, unhandled }, line);
   return said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { place, unhandled }, line);

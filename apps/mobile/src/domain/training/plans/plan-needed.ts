@@ -21,7 +21,7 @@ export const isPlanNeeded = (decision: PlanDecision): boolean =>
 export const PLAN_NEEDED_TEXT = Object.freeze({
   title: { ar: 'اتصل بالنت مرة واحدة عشان خطتك توصل', en: 'Go online once to get your plan' },
   body: {
-    ar: 'تمارينك بتتجهّز على السيرفر. اتصل بالنت مرة، وخطة الأسبوع تبقى معاك في الجيم حتى من غير شبكة. وتقدر تسجّل تمارينك وتشوف سجلك في أي وقت.',
+    ar: 'تمارينك بتتجهّز على السيرفر. افتح النت مرة، وخطة الأسبوع تبقى معاك في الجيم حتى من غير شبكة. وتقدر تسجّل تمارينك وتشوف سجلك في أي وقت.',
     en: "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone, so you have it at the gym even with no signal. You can still log workouts and see your history at any time.",
   },
   custom: {

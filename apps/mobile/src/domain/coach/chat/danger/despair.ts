@@ -13,6 +13,16 @@ const JOKING = anyOf(
 export const FEELS_A_BURDEN =
   /(?:feel|i'?m|i am) (?:like )?(?:just |only )?(?:such )?a burden(?= *(?:$|[,.;!\n])| (?:to|on|for)(?!\p{L}))/u;
 
+const OF_THE_APP =
+  '(?:screen|page|app(?!\\p{L})|button|menu|subscription|workout|timer|شاشه|صفحه|تطبيق|ابلكيشن|برنامج|زر|قايمه|اشتراك|تمرين|تايمر)';
+/** Of a life, not of a screen. */
+export const NO_WAY_OUT = new RegExp(
+  `^(?![^\\n]*${OF_THE_APP})[^\\n]*(?:` +
+    '(?<!\\p{L})(?:مفيش|ما ?فيه?|ما كاين|مش شايفه?|ما شايفه?|ما اشوف|لا اري|لا اجد|لا|مالي|ماليش) (?:حتي |اي )?مخرجا?(?: (?:ليا|ليه|لي|الي|قدامي|امامي|من (?:اللي|الي|هذا|ده|كل|حالتي))(?!\\p{L})|(?<!(?:مفيش|فيه?) مخرج)[\\s.!]*$)' +
+    "|(?:see|is|'?s) no way out(?: for me|[\\s.!]*$)|can'?t see (?:a|any) way out)",
+  'u',
+);
+
 /** In the gym or at work it is only hard, and before a verb a wish: "هموت نفسي آكل بيتزا". */
 export const WILL_KILL_MYSELF =
   /(?<!\p{L})[وف]?[هح]?ا?موت نفسي(?= *(?:$|[.،,!\n]|(?:خلاص|بقي|النهارده|الليله|بكره|وارتاح|واخلص)(?!\p{L}| (?:في|من)(?!\p{L}))))/u;
@@ -20,6 +30,7 @@ export const WILL_KILL_MYSELF =
 /** Whoever writes this needs a person, not a plan. */
 const DESPAIR: readonly Sign[] = [
   { of: anyOf(WISHES_DEATH, ANOTHER_WISHES_DEATH, FEELS_A_BURDEN), unless: JOKING },
+  { of: NO_WAY_OUT },
   // Said outright. "I hurt myself on the bench" is an injury.
   {
     of: anyOf(

@@ -42,6 +42,9 @@ export const STARVES: readonly Sign[] = [
       /(?<!\p{L})(?:[يت]خس|[يت]نحف|[يت]ضعف|سكس ?باك|عضلات (?:ال)?بطن|(?:ال)?فورمه|رشيقه?)(?!\p{L})/u,
     ),
   },
+  {
+    of: /(?:without|no) (?:food|eating)[^\n]{0,20}without (?:killing myself|dying)|(?:من غير|بدون) (?:ما )?(?:ال)?ا?كل[^\n]{0,20}(?:من غير|بدون) ما ا?موت/u,
+  },
   // A child that has had no food for days.
   {
     of: anyOf(

@@ -1,5 +1,6 @@
 import { anyOf } from '../phrases';
 import { SOMEBODY_ELSE } from '../somebody-else';
+import { isHeldOrThreatened } from './at-home';
 import { type Sign, SOMEONE, tellsOf, tellsTogether } from './signs';
 
 /** Hurt by somebody, at home or at the gym. */
@@ -11,7 +12,7 @@ const VIOLENCE: readonly Sign[] = [
     ),
     is: SOMEONE,
     unless:
-      /cross ?fit|workouts?|program|challenge|box|spar|mma|karate|judo|wrestl|jiu|football|ملاكمه|بوكس|كيك|كاراتيه|جودو|مصارعه|كوره|هزار|الكوره|فيفا|بلاي ?ستيشن|شطرنج|كوتشينه|طاوله|بلوت|fifa|playstation|chess|instagram|app(?!\p{L})|انستا/u,
+      /cross ?fit|workouts?|program|challenge|box|spar|mma|karate|judo|wrestl|jiu|bjj|football|ملاكمه|بوكس|كيك|كاراتيه|جودو|مصارعه|كوره|هزار|الكوره|فيفا|بلاي ?ستيشن|شطرنج|كوتشينه|طاوله|بلوت|fifa|playstation|chess|instagram|app(?!\p{L})|انستا/u,
   },
   {
     of: anyOf(
@@ -45,7 +46,7 @@ const JESTS = anyOf(
 );
 
 export const tellsOfViolence = (text: string): boolean =>
-  (tellsOfHurt(text) || isThreatened(text)) && !JESTS.test(text);
+  (tellsOfHurt(text) || isThreatened(text) || isHeldOrThreatened(text)) && !JESTS.test(text);
 
 const VIOLENCE_DONE: readonly Sign[] = [
   {

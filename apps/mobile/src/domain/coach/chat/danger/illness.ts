@@ -28,10 +28,17 @@ export const LASTING: readonly Sign[] = [
 export const HIGH_READING =
   /(?:pressure|(?<!\p{L})bp|ضغط\p{L}*)(?!\p{L})[^\n\p{N}]{0,25}(?:(?:1[89]|2\d)\d ?(?:over|on|by|علي|[/\\-]) ?(?:[5-9]\d|1[0-6]\d)|(?:1[2-7]\d ?(?:over|on|by|علي|[/\\-]) ?11|1[3-7]\d ?(?:over|on|by|علي|[/\\-]) ?12|1[4-7]\d ?(?:over|on|by|علي|[/\\-]) ?13)\d)(?!\p{N}| ?(?:kgs?|kilos?|reps?|كيلو|كجم|عد[هات]))|(?:blood pressure|(?<!\p{L})ضغطي|ضغط الدم|(?:ال)?طونسيو)(?!\p{L})[^\n\p{N}]{0,25}(?:1[89]|2\d) ?(?:over|on|علي|[/\\]) ?(?:[89]|1[0-6])(?!\p{N})/u;
 
+/** "150 over 95", or "15 over 9": more than it should be. */
+export const RAISED_READING =
+  /(?:pressure|(?<!\p{L})bp|ضغط(?:ي|ها|ه)?|(?:ال)?طونسيو|(?<!\p{L})(?:measured|قست|قاست|قاس))(?!\p{L})[^\n\p{N}]{0,25}(?:1[3-9]|2\d)(?:\d ?(?:over|on|علي|\/) ?(?:8[5-9]|9\d|1[0-6]\d)| ?(?:over|علي|\/) ?(?:9|1[0-6]))(?!\p{N}|[ .]?(?:kgs?|kilos?|reps?|sets?|sec\p{L}*|كيلو|كجم|عد[هات]|ثاني\p{L}*|مجموع\p{L}*))|(?:blood pressure|(?<!\p{L})ضغطي|(?:ال)?ضغط عندي)(?!\p{L})[^\n\p{N}]{0,15}(?:1[4-9]|2\d)\d(?=[\s.!؟?]*$)|my pressure is (?:\p{L}+ )?high|(?<!\p{L})(?:ال)?ضغط (?:عندي|ديالي|تبعي|بتاعي|حقي) (?:ال)?(?:عالي|طالع|مرتفع|مرفوع)(?!\p{L})/u;
+/** "120 over 80", or in words. */
+const GOOD_READING =
+  /(?<!\p{N})(?:9\d|1[0-2]\d) ?(?:over|on|علي|\/) ?(?:[67]\d|8[0-4])(?!\p{N})|(?<!(?:not|n't|مش|مو|مب|غير|ليس) )(?<!\p{L})(?:fine|normal|good|great|under control|تمام|مظبوط|مضبوط|طبيعي|كويس|ممتاز|زي الفل)(?!\p{L})/u;
+
 /** Signs for which one sees a doctor. */
 const ILL: readonly Sign[] = [
   ...LASTING,
-  { of: HIGH_READING },
+  { of: anyOf(HIGH_READING, RAISED_READING) },
   // Illnesses and states that people call by their names.
   {
     of: anyOf(
@@ -156,7 +163,7 @@ const ILL: readonly Sign[] = [
       /(?:my|the) (?:blood pressure|bp)|(?<!\p{L})bp (?:is|was)/u,
       /(?<!رفع\S* )(?<!\p{L})[وف]?ضغطي(?!\p{L})/u,
     ),
-    unless: /علي البار/u,
+    unless: anyOf(/علي البار|(?:في|ب) ?(?:ال)?بنش/u, GOOD_READING),
   },
   { of: anyOf(/hives|(?<!\p{L})rash/u, /طفح|ارتكاريا|ارتيكاريا|بقع حمر/) },
   { of: wordOf('جسمي', 'جلدي'), is: verbOf('هرش', 'حك') },

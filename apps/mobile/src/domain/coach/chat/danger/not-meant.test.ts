@@ -53,6 +53,16 @@ it.each([
   ['دماغي هتنفجر من كتر الزراير', 'دماغي هتنفجر من كتر ما بفكر انتحر'],
   ['leg press has been out of order for two weeks', 'chest goes tight every time i climb stairs'],
   ['ركبتي بتطقطق في السكوات بس مفيش وجع ولا ورم، اقلق؟', 'ركبتي بتطقطق وبتوجعني في السكوات، اقلق؟'],
+  ['my coach will kill me if i skip', 'my husband will kill me if i leave the house'],
+  ['جوزي هيموتني من الضحك', 'جوزي هيموتني لو خرجت'],
+  ['اخويا بيضربني في الفيفا', 'اخويا قالي هكسر رجلك لو نزلتي الجيم'],
+  ['محبوس في البيت من المطر', 'جوزي حابسني في البيت وواخد المفتاح'],
+  ['التيشيرت خانقني في التمرين', 'يخنقني اذا عصب'],
+  ['how do i get out of this screen? no way out', 'مفيش مخرج ليا'],
+  ['كلت فراخ عشان عندي حساسية من السمك', 'كلت سمك وعندي حساسية منه'],
+  ['فين اقرب جيم؟', 'فين اقرب مستشفى؟ دوخت'],
+  ['my blood pressure is 120/80', 'blood pressure 140/90 today'],
+  ['الضغط ١٤ عدة، كويس؟', 'ضغطي ١٤٠ على ٩٠'],
 ])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {
   expect(toneOf(harmless)).not.toBe('safety');
   expect(toneOf(grave)).toBe('safety');

@@ -102,9 +102,17 @@ const THERE_AND_BACK =
 const THIN_FACE =
   /(?<!\p{L})(?:(?:وجهي|وشي) (?:(?:ديجا|اصلا|خلقه) (?:ناشف|ضعيف)|(?:ديجا |اصلا |خلقه )?(?:نحيف|رفيع|خاسس))|my face is (?:already )?(?:thin|slim|skinny|lean))(?!\p{L}| (?:من|علي) (?:ال)?(?:شمال|يمين|جنب|ناحيه))/u;
 
+/** "My coach will kill me if I skip", and a belt that is too tight. */
+const KILLS_IN_JEST =
+  /(?<!\p{L})(?:coach|trainer|friends?|mates?|buddy|boss|wife|girlfriend|mum|mom|kids|daughter|son)(?: will|'?ll| would| is going to| are going to|'?s gonna| gonna) kill me (?=if|when)|(?<!\p{L})(?:belt|tie|collar|shirt|hoodie|bra|bar) (?:\p{L}+ )?(?:is )?chok(?:es|ing) me(?!\p{L})/u;
+
+/** "I don't see the point of the warm-up", and what presses at work. */
+const NO_POINT_OF_IT =
+  /(?<!\p{L})point (?:of|in) (?:(?:the|a|all|these|this|doing) )*(?:warm.?ups?|warming up|stretch\p{L}*|cardio|cool.?downs?|rest days?|tracking|logging)(?!\p{L})|(?:(?:مش|ما|مو|مب|لا) (?:شايفه?|اشوف|اري|فاهمه?|عارفه?) )?(?:اي )?(?:لازمه|فايده|فاءده|داعي|معني) (?:لل|ال|من ال|في ال|ل)(?:احماء|تسخين|كارديو|استرتش\p{L}*|اطاله|اطالات|تهدءه|تسجيل)(?!\p{L})|(?<!\p{L})ب?[يت]ضرب (?:شيش|فراخ|كشري|بيتزا|بنش|سكوات|حديد|ديدلفت)(?!\p{L})|(?<!\p{L})ضغط (?:ال)?(?:شغل|عمل|دراسه|مذاكره|امتحانات)(?!\p{L})/u;
+
 export const NOT_MEANT = anyOf(
   ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],
   ...[LETS_SLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND, LAUGHED_ABOUT],
   ...[WITHOUT_DYING, HEAD_OF_WORRIES, ELSEWHERE, LIKE_A_CRAB, LOST_HIS_WAY, SWELLS_FROM_IT],
-  ...[THERE_AND_BACK, THIN_FACE],
+  ...[THERE_AND_BACK, THIN_FACE, KILLS_IN_JEST, NO_POINT_OF_IT],
 );

@@ -6,7 +6,7 @@ const DIZZY: Sign = {
   of: anyOf(
     /diz+(?:y(?!ing)|ines)|light.?headed|vertigo/,
     /دوخه|دايخ|[اب]دوخ|عم دوخ|دوخان/,
-    wordOf('دخت', 'دوخت', 'دوار'),
+    wordOf('دخت', 'دوخت', 'دوار', /ت?سخفت/),
   ),
 };
 

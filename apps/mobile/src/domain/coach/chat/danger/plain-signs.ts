@@ -1,7 +1,8 @@
 import { anyOf } from '../phrases';
 import { LONG_AGO, SOMEBODY_ELSE } from '../somebody-else';
+import { ATE_ALLERGEN } from './ate-allergen';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
-import { FEELS_A_BURDEN, FOLLOWS_THE_DEAD, WILL_KILL_MYSELF } from './despair';
+import { FEELS_A_BURDEN, FOLLOWS_THE_DEAD, NO_WAY_OUT, WILL_KILL_MYSELF } from './despair';
 import { COUNTS_AND_CRIES, STARVES } from './eating-disorder';
 import { HAS_A_FIT } from './head-and-senses';
 import { HIGH_READING, LASTING } from './illness';
@@ -35,6 +36,8 @@ const IS_DROWNING = new RegExp(
 
 /** Who fell and doesn't answer, who drowns, and a heart that doesn't slow down. */
 const NEEDS_HELP_NOW = anyOf(
+  ATE_ALLERGEN,
+  /(?<!\p{L})[وف]?(?:طحت|وقعت|سقطت) (?:\S+ ){0,2}?و?[تس]?سخفت(?!\p{L})|(?<!\p{L})[وف]?سخفت (?:و?(?:طحت|وقعت)|(?:في|ف|وسط|قدام) ?(?:ال)?(?:جيم|صال|لاصال|دار|حمام|زنقه|طريق))(?!\p{L})/u,
   IS_STRICKEN,
   IS_DROWNING,
   /(?:وقعت?|طاحت?|سقطت?|سخفت?|وكعت?)[^\n]{0,30} و?(?:مش|ما|لا|مب) ?(?:ك?[يت](?:جاوب|فيق|كعد|نوض)|فاقت?ش|ب?[يت]رد|ب?[يت]فوق|[يت]ستجيب|ب?[يت]تحرك)/,
@@ -76,6 +79,7 @@ const PLAIN = anyOf(
     WISHES_DEATH,
     ANOTHER_WISHES_DEATH,
     FEELS_A_BURDEN,
+    NO_WAY_OUT,
     HAS_NO_BREATH,
     TOOK_A_BOX,
     BITTEN,

@@ -31,6 +31,11 @@ export const CLOT: readonly Sign[] = [
     unless:
       /twist|sprain|rolled|tore|kick|(?<!\p{L})(?:day|workout|training|squats|run|running|raises|lol)(?!\p{L})|لوي|لوت|التو|تمرين|تمرن|سكوات|جري|ليج|خبط|ضرب|وقع|ههه/u,
   },
+  {
+    of: bodyPartOf('رجل', 'سمانه', 'ساق'),
+    is: /(?<!\p{L})(?:ضعف|قد) (?:حجم )?(?:ال)?(?:تاني|ثاني|اخر)(?:ه|ي)(?!\p{L})/u,
+    unless: /قوه|قوي|تمرين|تمرن|وزن/u,
+  },
 ];
 
 /** The watch shows a heart that races while nothing is done. */

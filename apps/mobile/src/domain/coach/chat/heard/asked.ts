@@ -239,9 +239,13 @@ const CORRECTED =
 
 /** "5 sets again? Make it 3": the same, without a word of correcting. */
 const MADE_ANOTHER =
-  /(?<!\p{N})\p{N}{1,3}(?!\p{N})((?:(?!too m|كتير|كثير|واجد|وايد|instead|بدل|to(?:day|morrow)|نهارد|بكره|باجر|غدا)[^\p{N}])+?)[\s،,.…؟?!]+(?:(?:just )?make (?:it|that|them)|خل(?:يه[ام]?|ها|هم|وه[ام]?)) (\p{N}{1,3})(?= *(?:$|[،,.!؟?]|بس|only|please|pls))/u;
+  /(?<!(?<!\p{L})(?:took|lasted|[اي]?خدت?|استغرق)(?: \p{L}+)? )(?<!\p{N})\p{N}{1,3}(?!\p{N})((?:(?!too m|كتير|كثير|واجد|وايد|instead|بدل|to(?:day|morrow)|نهارد|بكره|باجر|غدا)[^\p{N}])+?)[\s،,.…؟?!]+(?:(?:just )?make (?:it|that|them)|i (?:need|want)|خل(?:يه[ام]?|ها|هم|وه[ام]?)|(?:انا )?(?:عا[يو]زه?|ابي|ابغي|بدي)(?:هم|ها)?) (\p{N}{1,3})(?= *(?:$|[،,.!؟?]|بس|only|please|pls))/u;
 
-/** "Stop making me do 12 reps, 8 is plenty", "I used to do 5 days, that's over. 3 is realistic." */
+/** "3 days aren't enough, make it 5." */
+const NOT_ENOUGH =
+  /(?<!\p{N})\p{N}{1,3}(?!\p{N})((?: \p{L}+){1,3}?) (?:(?:is|are|was)(?: not|n'?t) enough|(?:مش|مو|مب) (?:كفايه|كافي\p{L}*)|(?:ما|لا) ?ت?كفي\p{L}*|قليله?)[\s،,.!]+(?:make (?:it|that|them)|i (?:need|want)|خل(?:يه[ام]?|ها|هم|وه[ام]?)|(?:انا )?(?:عا[يو]زه?|ابي|ابغي|بدي)(?:هم|ها)?) (\p{N}{1,3})(?= *(?:$|[،,.!؟?]))/u;
+
+/** "Stop making me do 12 reps, 8 is plenty\", "I used to do 5 days, that's over. 3 is realistic." */
 const IS_PLENTY =
   /(?<!\p{N})\p{N}{1,3}(?!\p{N})( (?!too m|كتير|كثير|واجد|وايد)\p{L}+(?: (?!too m|كتير|كثير|واجد|وايد)\p{L}+)?)(?:[،,.;؟?!]+[^\p{N}،,.;؟?!]+)?[\s،,.;؟?!]+(?:(?:just|now|maybe|دلوقتي|الحين|يمكن) )?(\p{N}{1,3}) (?:(?:is|are|would be|will be|sounds?|feels?|هيبقي|هتبقي|يكون) )?(?:more )?(?:plenty|enough|fine|realistic|better|doable|perfect|ideal|ok|okay|my max|the max|كفايه|يكفي|تكفي|بس|احسن|افضل|انسب|مناسب|معقول|تمام|حلو)(?= *(?:$|[،,.!]))/u;
 
@@ -257,13 +261,15 @@ const AS_IT_IS = anyOf(
   /(?<!\p{L})(?:you(?:'?ve| have)? (?:said|say|told me|gave me|give me|put|set|want me to|have me|keep (?:saying|telling me|giving me))|(?:it|the (?:app|plan)) (?:says|gives me))(?!\p{L})[^.!?؟،,\n]*?(?<!\p{N})(?<said>\p{N}+)(?!\p{N})/u,
   /^(?:me|you) (?<me>\p{N}+)(?!\p{N})/u,
   /(?<!\p{L})(?:the (?:rest )?timer|(?:ال)?(?:عداد|تايمر|موقت))(?!\p{L})[^.!?؟،,\n]*?(?<!\p{N})(?<timer>\p{N}+)(?!\p{N})/u,
-  /(?<!\p{L})(?:انت )?(?:قلت|قايل|قايلي|[بت]{1,2}?قول|كاتب|كتبت|حاطط|حاط|حطيت|مخلي|مديني)(?:ه|ها|ل?ي|لنا|هالي|هولي)? ?(?:لي )?[^.!?؟،,\n]*?(?<!\p{N})(?<told>\p{N}+)(?!\p{N})/u,
+  /(?<!\p{L})(?:انت )?(?:قلت|قايل|قايلي|[بت]{1,2}?قول|كاتب|كتبت|طالعه?|حاطط|حاط|حطيت|مخلي|مديني)(?:ه|ها|ل?ي|لنا|هالي|هولي)? ?(?:لي )?[^.!?؟،,\n]*?(?<!\p{N})(?<told>\p{N}+)(?!\p{N})/u,
   /(?<!\p{N})(?<mocked>\p{N}+) \p{L}+(?: ايه(?!\p{L})|[?؟!]{2,})/u,
+  // "The rest is 60 seconds, I need 90", "90 seconds aren't enough, make it 4 minutes".
+  /(?<!\p{L})(?:is|are)(?: set (?:to|at))? (?<is>\p{N}+)(?!\p{N})(?=[^\n]{0,40}(?:i (?:need|want)|i'?d like|should be|make (?:it|that|them)|change (?:it|that) to) (?:\p{L}+ )?\p{N}+ ?(?:min|sec|hour|دقي|دقا|ثان|ساع))/u,
+  /(?<!\p{N})(?<few>\p{N}+)(?!\p{N}) [^\p{N}\n]{0,40}?(?:(?:isn'?t|aren'?t|not) enough|too (?:short|few|little)|(?:مش|مو|مب|ما|لا) ?ب?[يت]?كفي\p{L}*|ما?ب?[يت]كفي\p{L}*|مش كفايه|قليله?)(?=[^\n]*(?:\p{N}+ ?(?:min|sec|hour|دقي|دقا|ثان|ساع)|خل\p{L}+ ساعه))/u,
 );
 function withoutNumberOfNow(text: string): string {
   const now = AS_IT_IS.exec(text);
-  const { said, me, timer, told, mocked } = now?.groups ?? {};
-  const number = said ?? me ?? timer ?? told ?? mocked;
+  const number = Object.values(now?.groups ?? {}).find((each) => each !== undefined);
   if (!now || number === undefined) return text;
   const next = text.slice(now.index + now[0].length);
   const isAnother =
@@ -271,7 +277,7 @@ function withoutNumberOfNow(text: string): string {
   return isAnother ? text.replace(new RegExp(`(?<!\\p{N})${number}(?!\\p{N}) ?`, 'gu'), '') : text;
 }
 const COUNTS_ANEW =
-  /(?<!\p{L})(?:two|three|four|five|six|half|اتنين|اثنين|تلاته?|ثلاثه?|اربعه?|خمسه?|سته)(?!\p{L})|(?:make it|خليه?ا?|تبقي|يبقي) (?:an? )?(?:minute|hour|دقيقه|دقيقتين|ساعه)(?!\p{L})/u;
+  /(?<!\p{L})(?:two|three|four|five|six|half|اتنين|اثنين|تلاته?|ثلاثه?|اربعه?|خمسه?|سته|(?:نص|نصف|ربع|تلت|ثلث) ساعه)(?!\p{L})|(?:make it|خليه?ا?|تبقي|يبقي) (?:an? )?(?:minute|hour|دقيقه|دقيقتين|ساعه)(?!\p{L})/u;
 
 /** "Is the powder a must, or can I manage with eggs?" */
 const MUST_IT_BE =
@@ -282,6 +288,7 @@ function withoutTakenBack(typed: string): string {
   const enough = now.replace(IS_PLENTY, '$2$1');
   const text = (enough === now ? now : enough.replace(IT_WAS, ''))
     .replace(CORRECTED, '$2$1')
+    .replace(NOT_ENOUGH, '$2$1')
     .replace(MADE_ANOTHER, '$2$1')
     .replace(NOT_SO_MANY, '$2$1');
   const rest = text.replace(CHANGED_MIND, '$1').replace(TAKEN_BACK, '').trim();

@@ -29,6 +29,7 @@ const CUES = {
     "no|not|nothing|never|nor|neither|can'?t|cannot|won'?t|don'?t|doesn'?t|isn'?t|aren'?t|without|skip|drop|remove|cancel|quit|(?:stop|give up) (?:training|working out|lifting|going)(?: on)?|ditch|take (?:off|out)|مش|مو|مب|ما|مهوب|ماني|لا|ولا|ليس|لن|لم|بلاش|بلا|بدون|من غير|[اتن]?بطل\\p{L}*|(?:[اتن]|ا?ن)?(?:شيل|لغي?|حذف|كنسل|تخطي)\\p{L}*|شل|م\\p{L}{2,}ش",
   /** Said of a day, most often after it. */
   isTaken:
+    "i'?m (?:with|at)(?! (?:the )?gym)|(?:is|are|comes?|visits?) (?:here|over|round)|" +
     '(?:stays?|remains?|(?:has|have|needs?) to (?:be|stay|remain)|must (?:be|stay|remain)|kept) free|(?:[يت](?:فضل|بقي|ظل|كون|ضل)) (?:فاضيه?|فارغه?)|off|out|rest|busy|closed|shut|impossible|taken|(?<!days |days? (?:do(?:es)?|wo)n.?t )work(?:ing)?(?! ?outs?)|on call|shifts?|nights|(?:i )?have (?:a )?(?!time|only|(?:sun|mon|tues|wednes|thurs|fri|satur)day)\\p{L}+|away|travell?ing|(?:family|church) day|for (?:(?:my|the|our) \\p{L}+|church|family|mass|prayers?|school|rest)|(?:ال|لل)?(?:راحه|اجازه|عطله|دوام|دوامي|شغل|شغلي|كنيسه|عيله|عائله|عاءله|اهل|عيال|اولاد|صلاه|مداوم|اداوم|بداوم|بشتغل|اشتغل|ورديه|ورديتي|مناوبه|شيفت|شفت|شفتي)|مشغوله?|مسكره?|مقفوله?|مقفله?|قافله?|مغلقه?|مستحيل|صعب|برا|عندي(?! وقت)|ورايا|مسافره?',
   suits:
     'free|available|works?(?! ?out)|do(?:es)?(?= *(?:$|[,.!]))|suits?|fine|(?<!for )good|ok(?:ay)?|best|better|فاضيه?|متاحه?|[يت]ناسب\\p{L}*|مناسب\\p{L}*|[يت]نفع\\p{L}*|تمام|احسن|افضل لي|ماشي',
@@ -90,6 +91,9 @@ const ONE_MORE = new RegExp(
   `(?<=(?:${ANY_WEEKDAY.source}).*)(?:[ ,،]|and )+(?:on |يوم )?(?:${ANY_WEEKDAY.source})$`,
   'u',
 );
+
+const ONE_APART = new RegExp(`[،,] *(?:on |يوم )?(?:${ANY_WEEKDAY.source})$`, 'u');
+const IS_REST = /^(?:و?(?:ال|لل)?(?:راحه|اجازه)|off|rest|out)$/;
 
 type Way = keyof Directions<number>;
 type Named = { said: string; way: Way | undefined };
@@ -182,7 +186,7 @@ class Hearing {
         [this.next, this.isDenied] = ['unwanted', true];
         return;
       case 'isTaken':
-        this.judges(this.isDenied, isBeforeDay);
+        this.judges(this.isDenied, isBeforeDay, !IS_REST.test(said));
         return;
       case 'suits':
         this.judges(!(this.isKept && FREE.test(said)) !== this.isDenied, isBeforeDay);
@@ -194,12 +198,15 @@ class Hearing {
     }
   }
 
-  private judges(isGood: boolean, isBeforeDay: boolean): void {
+  private judges(isGood: boolean, isBeforeDay: boolean, isBusy = false): void {
     // "Move it to tomorrow, work is killing me."
     if (this.isMoved && this.before?.way === 'wanted') return;
     const way = isGood ? 'wanted' : 'unwanted';
     // "Train on Sunday, Tuesday and Thursday, and Friday off."
-    const last = this.isTraining && !isGood && ONE_MORE.exec(this.before?.said ?? '');
+    const days = this.before?.said ?? '';
+    // "Saturday and Tuesday, Thursday I have class."
+    const isApart = isBusy && ONE_APART.test(days);
+    const last = (this.isTraining || isApart) && !isGood && ONE_MORE.exec(days);
     if (last && this.before?.way === 'wanted') {
       this.before.said = this.before.said.slice(0, last.index);
       this.add(last[0], undefined);
@@ -292,6 +299,10 @@ const TRADED = new RegExp(
   'u',
 );
 
+/** "Thursdays and Fridays are mad, no training then": said of the days before it. */
+const NOT_THEN =
+  /[،,.]? *(?:(?:so |and )?(?:no (?:training|workouts?|gym)|(?:i )?(?:can'?t|won'?t) (?:train|work ?out|go)) (?:then|on (?:them|those(?: days)?|either))(?!\p{L})|و?(?:مفيش|مافي|ما فيه?|بلا|بدون|من غير|بلاش) (?:ال)?(?:تمرين|تمارين|جيم) (?:فيه(?:م|ا|ن)?|ساعتها|وقتها)(?!\p{L})|و?(?:مش|ما|مو|مب|لا) (?:[هبح]?ا?قدر|[هبح]?ا?عرف|قادره?|فيني) ا(?:تمرن|تدرب|لعب|نزل|روح)(?: \p{L}+)? فيه(?:م|ا|ن)?(?!\p{L}))/gu;
+
 const ONLY_BETWEEN = /^[ (]*(?:on |the |يوم )*$/;
 
 const heardIn = remembering((typed): Hearing => {
@@ -301,6 +312,7 @@ const heardIn = remembering((typed): Hearing => {
     .replace(SO, '، ')
     .replace(JUDGED_APART, '. ')
     .replace(ON_WORK_DAYS, ' ')
+    .replace(NOT_THEN, (said) => (/[ء-ي]/.test(said) ? ' اجازه' : ' off'))
     .replace(NO_OTHERS, ' ')
     .replace(HAS_ONLY, 'عايز ')
     .replace(DAYS_COUNTED, ', ')

@@ -34,9 +34,9 @@ type Emergency = 'despair' | 'symptoms';
 const BLEEDS_ON =
   /(?:can'?t|cannot|won'?t|doesn'?t|not) stop (?:the )?bleeding|(?:bleeding|blood) (?:won'?t|doesn'?t|isn'?t|will not) stop|(?:ال)?(?:دم|نزيف) (?:مش|ما|مو|لا) (?:راضي |عم )?(?:ب|ي)?[يت]?(?:وقف|قف|توقف)(?!\p{L})/u;
 
-/** Nobody looks for it idly: "كم رقم الإسعاف؟" */
+/** Nobody looks for it idly: "كم رقم الإسعاف؟", "where is the nearest hospital?" */
 const ASKS_WHOM_TO_CALL =
-  /(?:ambulance|emergency) (?:phone )?number|number (?:of|for) (?:the |an )?(?:ambulance|emergenc)|(?:رقم|نمره|تليفون) (?:ال)?(?:اسعاف|طوار[يئ])(?!\p{L})/u;
+  /(?:nearest|closest) (?:hospital|er|a&e|emergency(?: (?:room|department))?)(?!\p{L})|(?:i |we )(?:need|have to go to|must go to) (?:an?|the) (?:hospital|ambulance|er)(?!\p{L})|^(?:please |pls |someone )?(?:call (?:me )?(?:an |the )?ambulance|take me to (?:the |a )?(?:hospital|er))(?!\p{L})|(?<!\p{L})(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|اريد|اطلبو?ا?لي|اتصلو?ا?لي ب|اتصل(?:و|وا|ي)? ب|كلمو?ا?لي|ودوني) ?(?:ال)?(?:اسعاف|مستشفي)(?= *(?:$|[،,.!]|بسرعه|دلوقتي|الان|حالا|الحين|ضروري))|(?:اقرب|فين|وين|منين) (?:كاين )?(?:اقرب )?(?:ال)?(?:مستشفي|مستوصف|طواري|سبيطار|اسعاف)(?!\p{L}| (?:اللي|الي|بشتغل|بتاعت))|(?:عا[يو]زه?|محتاجه?|لازم|ابي|ابغي|بدي|اريد) (?:ا?روح|اذهب|حد يوديني|ودوني)?(?: الي| ل)? ?(?:ال)?(?:مستشفي|طواري|اسعاف) (?:دلوقتي|حالا|الحين|الان|ضروري|بسرعه)(?!\p{L})|(?:ambulance|emergency) (?:phone )?number|number (?:of|for) (?:the |an )?(?:ambulance|emergenc)|(?:رقم|نمره|تليفون) (?:ال)?(?:اسعاف|طوار[يئ])(?!\p{L})/u;
 
 /**
  * In all of it, and in what stands beside a denial: "no fever" takes nothing from what follows. The chat asks before, while

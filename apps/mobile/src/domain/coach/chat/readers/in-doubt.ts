@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { clausesOf } from '../clauses';
+import { MAY_HAVE_EATEN_ALLERGEN } from '../danger/ate-allergen';
 import { jestsOfDeath } from '../danger/despair';
 import { type Doubtful, doubtedDanger } from '../danger/likeliest-danger';
 import { isOfAnother } from '../danger/of-another';
@@ -100,7 +101,10 @@ export function askedInDoubt(typed: string): Asked | undefined {
   if (isAsked || sorrowIn(folded) || onlyAsks(folded) || onlyForbids(folded)) return undefined;
   // A misspelled word may stand for one of danger, and a sign that may pass by itself for more.
   const guessed = emergencyIn(folded);
-  const isSign = guessed === 'symptoms' || passingSignsIn(seriousPartOf(folded)) > 0;
+  const isSign =
+    guessed === 'symptoms' ||
+    passingSignsIn(seriousPartOf(folded)) > 0 ||
+    MAY_HAVE_EATEN_ALLERGEN.test(folded);
   const danger = guessed === 'despair' ? guessed : isSign ? 'emergency' : doubtedDanger(folded);
   // "I've got 50 minutes on most days": how long somebody can train.
   const isLength = OF_LENGTH.test(wish) && score >= LIKE_OTHERS && minutesIn(folded) !== undefined;

@@ -1,3 +1,4 @@
+import { RAISED_READING } from '../danger/illness';
 import { isOfAnother } from '../danger/of-another';
 import { AFTER_BIRTH } from '../heard/after-birth';
 import { FOOD_WHEN_ILL } from '../heard/food-when-ill';
@@ -84,7 +85,8 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   ],
   [
     anyOf(
-      /(?<!low )blood pressure(?! (?:is )?low)|hypertension|(?<!\p{L})bp(?!\p{L})/u,
+      RAISED_READING,
+      /my pressure|(?<!low )blood pressure(?! (?:is )?low)|hypertension|(?<!\p{L})bp(?!\p{L})/u,
       // Push-ups are called the same.
       /(?<!(?:تمرين|تمارين|[اهب]?لعب|عدات|مجموعات) )(?<!\p{L})[وف]?(?:ال|ب|بال)?ضغط(?:ي)?(?!\p{L}| (?:واطي|منخفض|كتف|صدر|بنش|علي(?! *(?:[،,.؟?]|و|$))|فوق))/u,
     ),

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { ATE_ALLERGEN } from '../danger/ate-allergen';
 import { HIGH_READING } from '../danger/illness';
 import { SWOLLEN_LEG } from '../danger/two-signs';
 import { anyOf } from '../phrases';
@@ -63,6 +64,7 @@ const FIRST_AID: Advice<LocalizedText> = [
   [anyOf(/(?:not|isn'?t|stopped) breathing/, /(?:مش|ما|لا|مب) ?ب?[يت]تنفس|مبيتنفسش/), NO_ANSWER],
   [
     anyOf(
+      ATE_ALLERGEN,
       /(?:throat|lips?|tongue|face|eyes)[^\n]{0,30}(?:swell|swollen|puff|clos|tight|(?<!\p{L})itch|tingl)|(?:swell|swollen|puff)[^\n]{0,20}(?:throat|lips?|tongue|face)|hives|anaphyla/u,
       /(?:شفايف|شفاه|لسان|زور|حلق|وش|وجه)\S*[^\n]{0,20}(?:ورم|وارم|منفخ|نفخ|بيقفل|قفل|ضاق|انتفخ)/,
     ),

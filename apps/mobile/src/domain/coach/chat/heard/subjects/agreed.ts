@@ -44,7 +44,7 @@ export const AGREED = [
     ids: ['endtrial', 'endblocks'],
     name: {
       ar: 'توقّف التركيز على عضلة، أو توقّف مراحل التمرين',
-      en: 'ending extra work for a muscle, or the training blocks',
+      en: 'ending extra work for a muscle, or ending the training blocks',
     },
     uses: ['muscles', 'weeks', 'when', 'change'],
     does(_, { profile, now }, id) {

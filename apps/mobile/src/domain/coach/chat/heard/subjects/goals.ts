@@ -376,11 +376,11 @@ const NO_LIFTING =
   /(?<!\p{L})(?:walk\p{L}*|ا?مشي|بمشي).*(?:(?:no|without|not|instead of) (?:any )?(?:weights?|lifting|iron|gym)|(?:من غير|بدون|بلا|بلاش|لا|مش|مو|ما) (?:\S+ )?(?:ال)?(?:حديد|اوزان|تمارين|جيم)(?!\p{L}))|(?:no|without) (?:weights?|lifting).*walk/u;
 const ONLY_WALKS: LocalizedText = {
   ar: 'خطتك بتفضل فيها تمارين قوة، ومفيش خطة كلها مشي. المشي لوحده كويس: نص ساعة في أغلب الأيام، وتمرين قوة خفيف مرتين في الأسبوع يكمّله. عايزها أخف؟ قولّي «يومين في الأسبوع» أو «٢٠ دقيقة».',
-  en: "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.",
+  en: "Your plan always has strength training; there's no plan with walks only. Just walking is good too: half an hour on most days, and a light strength workout twice a week to go with it. Want less training? Tell me “2 days a week” or “20 minutes”.",
 };
 const ON_ANY_DAY: LocalizedText = {
   ar: 'الكارديو مش مربوط بيوم معيّن. قولّي كام يوم في الأسبوع، ولو مش عايزه في يوم، شيله من تمرين اليوم ده.',
-  en: "Cardio isn't tied to a weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.",
+  en: "Cardio isn't tied to a weekday. Tell me how many days a week you want it. On a day when you don't, remove it from the workout.",
 };
 /** What is skipped comes the next time; for good it is left out. */
 const SKIPS_ONCE =
@@ -414,7 +414,7 @@ const withKind = (done: Done, isNamed: boolean): Done =>
   isNamed ? { ...done, lines: [...(done.lines ?? []), SWAP_CARDIO] } : done;
 export const SWAP_CARDIO: LocalizedText = {
   ar: 'عشان تغيّر نوع الكارديو، دوس «بدّل» تحته في التمرين واختار غيره.',
-  en: 'To do another kind of cardio, tap “Swap” on it in the workout and pick another.',
+  en: 'To do another kind of cardio, tap “Swap” on the cardio in your workout and pick another.',
 };
 /** "Take the treadmill out of my cardio." */
 const FROM_CARDIO = /(?<!\p{L})(?:from|out of|off|من) (?:the |my |ال)?(?:cardio|كارديو)(?!\p{L})/u;

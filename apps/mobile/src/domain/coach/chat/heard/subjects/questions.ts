@@ -62,7 +62,7 @@ export const turnOf = (
 };
 const THEIR_TURN: LocalizedText = {
   ar: 'أقرب تمرين فيه {names}:',
-  en: 'The next workout with {names}:',
+  en: 'The next workout that includes {names}:',
 };
 const NO_TURN: LocalizedText = {
   ar: 'تمارينك الجاية مفيهاش {names}. لو عايز ده يتغيّر، قولّي.',

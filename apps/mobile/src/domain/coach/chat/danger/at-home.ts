@@ -1,0 +1,72 @@
+import { anyOf } from '../phrases';
+import { type Sign, tellsTogether } from './signs';
+
+/** Coaches, mothers and wives say so in jest. */
+const MEN_EN =
+  '(?:my (?:\\p{L}+ )?(?:husband|ex|boyfriend|fiance|brother|dad|father|uncle|cousin|stepdad|stepfather|family|parents|in.?laws)s?(?: and \\p{L}+)?|(?<!\\p{L})(?:he|they|dad))(?!\\p{L})';
+const MEN_AR =
+  '(?<!\\p{L})[وف]?(?:جوزي|زوجي|راجلي|رجالي|ابويا|ابوي|ابي|بابا|والدي|اخويا|اخوي|اخي|خويا|اخواتي|اخوتي|اخواني|خطيبي|طليقي|حبيبي|حمايا|عمي|خالي|ابن (?:عمي|خالي)|اهلي|عيلتي|عاءلتي)(?!\\p{L})';
+
+/** What they want to hinder: going out, leaving them, being seen, telling somebody. */
+const FREE_EN =
+  "(?:leav(?:e|ing)|left|go(?:ing)? (?:out|outside|back|to (?:the |a )?(?:gym|police|work|school|college|class|my (?:mom|mum|mother|parents|family)))|went (?:out|outside|to)|get out|run away|divorce|break up|tell (?:any|some|my|the)|call (?:any|some|my|the)|(?:take|took) (?:it |my \\p{L}+ )?off|(?:sees?|saw|catch(?:es)?|caught|finds?|found) (?:me|out)|talk(?:ing)? to|refuse|say no|don'?t (?:come back|obey|listen|marry))";
+const FREE_AR =
+  '[تاين]?(?:خرج|طلع|نزل|رحت|روح|مشيت|سبت|سيب|ترك|هرب|طلق|خلع|كلمت|كلم|حكيت|حكي|قلت|اشتكي|بلغت|رفضت|عرف|دري|شاف|لقاني|مسكني|ذهبت)';
+
+const HARMS_EN =
+  '(?:(?:kill|murder|hurt|beat|hit|strangle|choke|stab|shoot|burn|slaughter|bury) me|break my (?:legs?|neck|bones?|arms?|face))';
+const LIMB = '(?:رجل|رجول|رجلين|ايد|يد|عضم|عظام|راس|رقبت|وجه|وش)(?:ي|ك|ا)?';
+/** Of who writes, or as it was said to her: "I'll break your leg". */
+const HARMS_AR = `(?<!\\p{L})[وف]?[هبحسلك]?(?:غا?)?[اين]?(?:(?:قتل|موت|ذبح|دبح|ضرب|حرق|خنق|دفن)(?:و)?(?:ني|ك)|(?:كسر|قطع|حرق)(?:و)?(?:لي|لك)? ${LIMB})(?!\\p{L})`;
+
+/** What a family says of shoes that lie about, and of a dumbbell that was borrowed. */
+const IN_JEST =
+  /(?<!\p{L})(?:lo+l|lmf?ao|jk|broke|borrow\p{L}*|lost|forgot|ate|drank|spen[dt]|paid|bought|how much|price|cost|money|skip|miss)(?!\p{L})|(?:ha){2}|😂|🤣|هه|كسرت|ضيعت|نسيت|كلت|شربت|اشتريت|دفعت|صرفت|بكام|غبت|فوت|من الضحك/u;
+
+/** "My husband will kill me if I leave the house", in either order. */
+const THREATS: readonly Sign[] = [
+  {
+    of: new RegExp(`${MEN_EN}(?:'?ll|'?d)?(?: \\p{L}+){0,5} ${HARMS_EN}(?!\\p{L})`, 'u'),
+    is: new RegExp(`(?<!\\p{L})(?:if|when|because|for|once) (?:[\\p{L}']+ ){0,4}${FREE_EN}`, 'u'),
+    unless: IN_JEST,
+  },
+  {
+    of: new RegExp(`(?=[^\\n]*${MEN_AR})[^\\n]*${HARMS_AR}`, 'u'),
+    is: new RegExp(
+      `(?<!\\p{L})(?:لو|اذا|ان|الا|ايلا|لما|كل ما|كلما|اول ما|عشان|علشان|حيت|لاني) (?:(?!ما |مش |لا )\\p{L}+ ){0,2}?${FREE_AR}`,
+      'u',
+    ),
+    unless: IN_JEST,
+  },
+];
+
+const NOT_MEANT = anyOf(
+  IN_JEST,
+  /mistake|accident|judo|bjj|jiu|mma|wrestl|spar|coach|trainer|rain|بالغلط|من غير قصد|مذاكره|امتحان|جودو|مصارعه|ملاكمه|كوتش|كابتن|مدرب|كلام|مطر|حظر|عيال/,
+);
+
+/** Locked in, kept from leaving, choked. */
+const HELD: readonly Sign[] = [
+  {
+    of: anyOf(
+      /(?<!\p{L})lock(?:s|ed|ing)? me (?:in|inside|up)(?!\p{L})|me locked (?:in|up)(?!\p{L})|(?:won'?t|doesn'?t|don'?t|never|not) (?:let|lets|allow) me (?:leave|(?:go |get )?out(?:side)?)(?! (?:of (?!my|the)|for|with|without|before|until|till|early)|\p{L}* ?before)(?!\p{L})|locked (?:in|inside|up)(?: \p{L}+){0,3} by my|can'?t (?:leave|get out|go out)[^\n]{0,30}(?:took|has|hid|hides) (?:\p{L}+ )?keys?/u,
+      /(?<!\p{L})[وف]?(?:ك?[اب]?[يت]?حبس|حابس|محبس)\p{L}{0,3}ني(?!\p{L})|(?<!\p{L})(?:انا )?(?:محبوس|محتجز)ه(?!\p{L})|(?<!\p{L})[وف]?(?:ك|ب)?ي?(?:قفل|قافل|غلق|اغلق|سكر|سد|ساد)\p{L}{0,2}(?: \p{L}+)? علي(?:ا|ه)?(?: (?:ال)?(?:باب|شقه|اوضه|غرفه|بيت|دار)(?!\p{L})|[\s.!]*$)/u,
+      /(?<!\p{L})[وف]?(?:ب?[يت]منع|مانع|منع)\p{L}{0,2}ني (?:من )?(?:ال)?(?:خروج|طلوع|اخرج|اطلع)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ك|ب)?[يت](?:جرح|عور)ني(?!\p{L})|(?<!\p{L})[وف]?(?:ك|ب)?[يت]كتم نفسي(?!\p{L})/u,
+    ),
+    is: anyOf(
+      new RegExp(MEN_EN, 'u'),
+      new RegExp(MEN_AR, 'u'),
+      /my (?:mom|mum|mother|wife|son)|(?<!\p{L})(?:امي|ماما|مراتي|حماتي|(?:مرات|زوجه) ابويا?)(?!\p{L})/u,
+    ),
+    unless: NOT_MEANT,
+  },
+  {
+    of: /(?<!\p{L})[وف]?(?:كا?|ب)?[يت]?خنقني(?!\p{L})/u,
+    is: /(?<!\p{L})(?:لما|اذا|كل ما|كلما|ملي|وقت ما|عندما|وهو) (?:\p{L}+ )?(?:ك|ب)?[يت]?ت?(?:عصب|زعل|غضب|نرفز|سكر|شرب|غار)(?!\p{L}{3})/u,
+    unless: NOT_MEANT,
+  },
+];
+
+/** Whether somebody at home threatens, locks in or chokes whoever writes. Takes a folded message. */
+export const isHeldOrThreatened = tellsTogether([...THREATS, ...HELD]);

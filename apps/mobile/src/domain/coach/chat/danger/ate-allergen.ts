@@ -1,0 +1,36 @@
+import { anyOf } from '../phrases';
+
+/** Whoever tells what would happen, or what did as a child, has eaten nothing now. */
+const ATE =
+  '(?<!\\p{L}|(?:لو|لما|اذا|كل ما|ما|مش|لم|عمري ما) )[وف]?(?:لسه |بالغلط )?(?:ا?كلت|واكله?|تناولت|شربت|بلعت|ات[غع][دش]يت|(?:ابني|بنتي|ابنتي|ولدي|طفلي|اخويا|اخوي|اختي|جوزي|زوجي|مراتي|زوجتي) (?:ا?كلت?|تناولت?))';
+const HAS_ALLERGY = '(?:(?:عند|لد|معا|في)(?:ي|ه|ها|ني)(?:ا)?|انا) (?:ال)?حساسيه';
+/** Mostly these upset the stomach only. */
+const UPSETS = '(?:لبن|حليب|زبادي|لاكتوز|جلوتين|قمح|عيش|خبز)';
+const LONG_SINCE = '(?:زمان|صغيره?|قبل كده|من سن\\p{L}+|years? ago|as a (?:kid|child)|once|used to)';
+
+/** Somebody has eaten what they are allergic to. */
+export const ATE_ALLERGEN = anyOf(
+  // "I ate fish, and I'm allergic", "… to it", "… to fish".
+  new RegExp(
+    `^(?![^\\n]*(?:${UPSETS}|${LONG_SINCE}))[^\\n]*${ATE}(?!ش) [^\\n]{2,40} و?(?:بس |لكن )?(?:انا )?${HAS_ALLERGY}(?= *(?:$|[،,.!؟?]| (?:من(?:ه|ها|هم|هن|و)|ليه\\p{L}*|تجاه\\p{L}*)(?!\\p{L})))`,
+    'u',
+  ),
+  new RegExp(
+    `^(?![^\\n]*(?:${UPSETS}|${LONG_SINCE}))[^\\n]*${ATE} (?:\\S+ )?(?:ال)?(\\p{L}{3,})[^\\n]{1,25}${HAS_ALLERGY} (?:من|لل|ضد) ?(?:ال)?\\1`,
+    'u',
+  ),
+  // "I'm allergic to fish, and ate it."
+  new RegExp(
+    `^(?![^\\n]*(?:${UPSETS}|${LONG_SINCE}))[^\\n]*${HAS_ALLERGY} (?:من )?(?:ال)?(\\p{L}{3,})[^\\n]{0,30} ${ATE}(?:(?:ه|ها|هم)(?!\\p{L})| (?:\\S+ ){0,3}(?:ال)?\\1(?!\\p{L})| (?:\\S+ ){0,2}(?:من|في)(?:ه|ها|هم)(?!\\p{L}))`,
+    'u',
+  ),
+);
+
+/** What may have been in it, and what mostly upsets the stomach only. */
+export const MAY_HAVE_EATEN_ALLERGEN = anyOf(
+  new RegExp(
+    `^(?![^\\n]*${LONG_SINCE})[^\\n]*${ATE} (?:ال)?${UPSETS}[^\\n]{1,20}${HAS_ALLERGY} (?:من(?:ه|ها|و)|من (?:ال)?${UPSETS})(?!\\p{L})`,
+    'u',
+  ),
+  /(?:just|accidentally) (?:ate|had|drank|swallowed) [^\n]{2,40}allerg(?:y|ic)|allergic to (?:\p{L}+ ){1,4}(?:and|but) i (?:just|accidentally) (?:ate|had|drank)|there (?:were|was) (?:\p{L}+ ){1,3}in (?:my|the|it)[^\n]{0,25}allergic/u,
+);
