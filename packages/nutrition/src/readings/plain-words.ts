@@ -887,6 +887,7 @@ const GRILLED = 'كفته|كباب|طرب|ريش|اوصال|شيش|طاووق|ج
 
 /** What is told beside the food; it is gone before a detail finds its food, as in "pizza, 1 slice". */
 export const TALK: Sayings = sayings(`
+  جنب|جمب (رز|ارز|مكرونه|بطاطس|بطاطا|سلطه|فراخ|لحمه|سمك|تونه|كفته|بانيه|بفتيك|كبده|بيض|بيضه|عيش|شوربه|ملوخيه|باميه|كشري|خضار|مخلل|جبنه|محشي|فول|طعميه|بتنجان|طحينه|زبادي) = و $1
   // what a shop weighs together
   (${GRILLED}) طاووق? و (${GRILLED}) طاووق? (نص|نصف|ربع|تلت|#)? كيلو > = $1 و $2 مشكل $3 كيلو
   (${GRILLED}) طاووق? و (${GRILLED}) طاووق? و (${GRILLED}) طاووق? (نص|نصف|ربع|تلت|#)? كيلو > = $1 و $2 و $3 مشكل $4 كيلو

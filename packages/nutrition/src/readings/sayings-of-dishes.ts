@@ -643,7 +643,7 @@ export const DISHES: Sayings = sayings(`
   (oil|garlic|salt|pepper|herbs) and lemon|lime juice = $1 and lemon
   بعصير ليمون|لمون = بالليمون
   بعصير طماطم = بالصلصه
-  chicken (breast|breasts) with broccoli = chicken $1 , broccoli
+  chicken (breast|breasts) served? with broccoli = chicken $1 , broccoli
   < a? roast? beef sandwich = 2 slices of toast with 80 g roast beef
   // a sauce called after what is mostly cooked in it
   teriyaki sauce|glaze = barbecue sauce
@@ -662,6 +662,12 @@ export const DISHES: Sayings = sayings(`
   صينيه مكرونه !ب*|في|نجرسكو = صينيه مكرونه بشاميل
   طاجن رز|ارز !ب*|و = رز معمر
   كريب مشكل = كريب ميكس
+  رقاب فراخ|دجاج = 100 جم فراخ مسلوقه
+  زبده فراخ|دجاج = butter chicken
+  فراخ|دجاج مدخن|مدخنه مع|و رز|ارز = فراخ مشويه و رز
+  خبز|عيش تورتيلا بالدجاج|بالفراخ = راب فراخ
+  واي? بروتين سكوب ونص (بلبن|باللبن|بحليب|بالحليب) = 1.5 سكوب بروتين $1
+  lentil bolognese|bolognaise with|and spaghetti|pasta = pasta with 100 g lentils
   // out of a whole one
   حته (حواوشي|كريب) = نص $1
   حتتين (حواوشي|كريب) = 1 $1
