@@ -668,6 +668,10 @@ export const DISHES: Sayings = sayings(`
   خبز|عيش تورتيلا بالدجاج|بالفراخ = راب فراخ
   واي? بروتين سكوب ونص (بلبن|باللبن|بحليب|بالحليب) = 1.5 سكوب بروتين $1
   lentil bolognese|bolognaise with|and spaghetti|pasta = pasta with 100 g lentils
+  خضار|خضروات مشكل|مشكله سوتيه = خضار سوتيه
+  صدر بروست|بروستد = صدر كنتاكي
+  ورك|دبوس|جناح بروست|بروستد = 1 قطعه بروستد
+  cheese sticks with|and marinara = mozzarella sticks with marinara
   // out of a whole one
   حته (حواوشي|كريب) = نص $1
   حتتين (حواوشي|كريب) = 1 $1
