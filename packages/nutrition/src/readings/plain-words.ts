@@ -220,7 +220,8 @@ export const SAID_AS_ONE: Sayings = [
   in? a? small|large? tupperware =
   // so many breads, each with some of it
   < رغيف بالبيض|ببيض (#) > = رغيف مع $1 بيض
-  < عيش? (توست|فينو|كرواسون|وافل) !بالبيض (بال*) (#) > = $3 $1 $2
+  < عيش? (توست|فينو|كرواسون|وافل|رغيف) !بالبيض (بال*) (#) > = $3 $1 $2
+  < عيش? (توست|فينو|كرواسون|وافل|رغيف) (بال*) (رومي|شيدر|بيضا|فلمنك|موتزاريلا|قديمه|كيري|لايت|ابيض|اسود|تركي) (#) > = $4 $1 $2 $3
   // half of what one usually has, and no half of one
   < (_) (_)? (نص|نصف|ربع|تلت) كميه|الكميه|الحصه > = $3 حصه $1 $2
   (half|quarter|third) of my !pizza|lunch|dinner|breakfast|meal|food|plate|bowl|box|sandwich|portion|fries|it (_) (_)? > = $1 a serving of $2 $3
