@@ -44,7 +44,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^granola/i, /^dairy$/, 35],
   [/syrup/i, /^(?:dairy|grains|breakfast|breakfast_cereals)$/, 15],
   [
-    /^(?:mango|pineapple|papaya|cantaloupe|watermelon|pomegranate)/i,
+    /^(?:mango|pineapple|papaya|cantaloupe|pomegranate)/i,
     /^(?:dairy|cheese|grains|breakfast|breakfast_cereals|dessert|sweets)$/,
     80,
   ],

@@ -676,6 +676,10 @@ export const DISHES: Sayings = sayings(`
   lentil and (_) soup = lentil soup
   hot fudge sauce? !sundae|cake|brownie = chocolate sauce
   (رز|ارز|مكرونه) بالجزر و بسله = $1 بالبسله و الجزر
+  (فول|حمص) بالطحينه|بطحينه (#)? (${SPOONS}) (كبيره|صغيره)? > = $2 $3 $4 $1 بالطحينه
+  (سندوتش) (_) صامولي|صمون|باجيت|كيزر|توست|بر|صاج > = $1 $2
+  < (…)? (honey|sugar|sugars|jam|milk|cream|powder|banana|berries|nuts|oats|seeds|butter|whey|granola) in a|an|the|my|some? (greek|natural|plain)? (yoghurt|yogurt|porridge|oatmeal|coffee|tea|smoothie) = $3 $4 with $1 $2
+  beef? chilli|chili mac = spaghetti bolognese
   // out of a whole one
   حته (حواوشي|كريب) = نص $1
   حتتين (حواوشي|كريب) = 1 $1
