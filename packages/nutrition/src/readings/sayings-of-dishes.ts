@@ -680,6 +680,7 @@ export const DISHES: Sayings = sayings(`
   (سندوتش) (_) صامولي|صمون|باجيت|كيزر|توست|بر|صاج > = $1 $2
   < (…)? (honey|sugar|sugars|jam|milk|cream|powder|banana|berries|nuts|oats|seeds|butter|whey|granola) in a|an|the|my|some? (greek|natural|plain)? (yoghurt|yogurt|porridge|oatmeal|coffee|tea|smoothie) = $3 $4 with $1 $2
   beef? chilli|chili mac = spaghetti bolognese
+  quinoa bowl with = quinoa with
   // out of a whole one
   حته (حواوشي|كريب) = نص $1
   حتتين (حواوشي|كريب) = 1 $1
