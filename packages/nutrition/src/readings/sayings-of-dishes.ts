@@ -681,6 +681,10 @@ export const DISHES: Sayings = sayings(`
   < (…)? (honey|sugar|sugars|jam|milk|cream|powder|banana|berries|nuts|oats|seeds|butter|whey|granola) in a|an|the|my|some? (greek|natural|plain)? (yoghurt|yogurt|porridge|oatmeal|coffee|tea|smoothie) = $3 $4 with $1 $2
   beef? chilli|chili mac = spaghetti bolognese
   quinoa bowl with = quinoa with
+  // whichever animal it was
+  (كفته|كباب|سجق|طرب|حواوشي|كوارع) ضاني|بتلو|كندوز|غنم|بقري|عجالي|جملي = $1
+  ستيك|استيك|بفتيك ضاني|غنم = لحمه ضاني مشويه
+  sausage and bean|beans|lentil casserole|stew|hotpot|soup = ? beef stew
   // out of a whole one
   حته (حواوشي|كريب) = نص $1
   حتتين (حواوشي|كريب) = 1 $1

@@ -2321,7 +2321,12 @@ it.each([
     'سمبوسك جبنة ولحمة ٣، كريب جبنة وفراخ وبيبسي، فطيرة جبنة وفرخة\nسمان محشي',
     'eg-sambousek 90 | eg-crepe-chicken 330 | cola 330 | eg-feteer-cheese 240 | eg-chicken-grilled 150 | quail-cooked 150 | eg-white-rice 100',
   ],
-  ['SA', 'مطبق بيض ولحم حبة، ربع كبسة دجاج', 'sa-mutabbaq-meat 280 | sa-kabsa-chicken 400'],
+  [
+    'SA',
+    'مطبق بيض ولحم حبة، ربع كبسة دجاج\nبيتزا كبيرة بيننا اثنين',
+    'sa-mutabbaq-meat 280 | sa-kabsa-chicken 400 | pizza-margherita 475',
+  ],
+  ['EG', 'كفتة ضاني ٢٠٠ جم مشوية', 'eg-kofta-grilled 200'],
   // chickpeas beside seeds, and shawarma on rice
   [
     'EG',
