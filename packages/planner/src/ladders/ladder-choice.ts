@@ -39,7 +39,7 @@ const SHARE_OF_WEEK = 0.5;
 /** Longer ago is all the same. */
 const MEMORY_DAYS = 14;
 const STALE_FIRST = 100;
-const MINUTES_FOR_PUSHES = 60;
+const MINUTES_FOR_PUSHES = 45;
 /** The user has seen a plan with it, and wants another. */
 const SEEN_LAST = -50;
 /** Short workouts are for what moves the body, and for the trunk only after so many days. */
