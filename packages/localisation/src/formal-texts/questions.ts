@@ -241,4 +241,10 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'fat and muscle: what you lose and gain': 'الدهون والعضلات: ما ينقص وما يزيد',
   'the scale: stuck, or up and down': 'الميزان: ثابت أو يرتفع وينخفض',
   'forgetting to log your food': 'نسيان تسجيل الطعام',
+  "{day}: {exercises} in {time}. That's shorter than the {usual} you set: the plan gives each muscle what it needs this week, and doesn't just fill up the time. Want more? Say, for example, “I have an hour today”.":
+    '{day}: {exercises} في {time}. هذا أقصر من وقتك ({usual}): تعطي الخطة كل عضلة ما تحتاج إليه هذا الأسبوع، ولا تملأ الوقت فحسب. هل تريد أكثر؟ قل لي مثلًا «لدي ٦٠ دقيقة اليوم».',
+  'Stairs get easier as your legs get stronger. At home, stand up from a chair with its back to the wall and slowly sit down again, 8 times, every other day. On the stairs, hold the rail and take one step at a time. If you get dizzy or have fallen before, ask a doctor first.':
+    'يصبح صعود الدرج أسهل كلما قويت ساقاك. في البيت قم عن كرسي ظهره إلى الحائط ثم اجلس ببطء، ٨ مرات، يومًا بعد يوم. وعلى الدرج أمسك بالدرابزين واصعد درجة درجة. إن كنت تشعر بالدوار أو سبق أن وقعت، فاسأل طبيبًا أولًا.',
+  "Yes, it's enough to start with. You lose weight by what you eat and how much you move; dumbbells keep your muscles while you do. Once they feel light, do more reps and lower them slowly. You don't have to buy heavier ones.":
+    'نعم، يكفي للبداية. ينقص وزنك بالطعام والحركة، والدمبل يحافظ على عضلاتك في أثناء ذلك. عندما يصبح خفيفًا عليك زد التكرارات وأنزله ببطء. لا يلزمك شراء أثقل منه.',
 };

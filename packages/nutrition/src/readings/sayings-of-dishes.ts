@@ -245,7 +245,7 @@ export const DISHES: Sayings = sayings(`
   كماله (عدس|حمص) = 60 جم $1 مسلوق
   (اجنحه|جناح|جناحين|wings) (فراخ|دجاج)? باربكيو|بافلو|سبايسي = $1 $2
   (دنيس|بلطي|قاروص|مكريل|لوت|وقار) مشوي*? سنجاري = $1 مشوي
-  كرات (بطاطس|بطاطا) (ب*)? = كروكيت بطاطس
+  كرات|كور (بطاطس|بطاطا) (ب*)? = كروكيت بطاطس
   // leeks are what is left
   (#) كرات !و|مع|في|من|مسلوق*|مفروم*|مقطع*|مشوي*|مقلي*|ني|لحم|لحمه|كفته (_) = $1 بوله $2
   كرتين !و|مع|في|من|لحم|لحمه|كفته (_) = 2 بوله $1
@@ -643,7 +643,7 @@ export const DISHES: Sayings = sayings(`
   (oil|garlic|salt|pepper|herbs) and lemon|lime juice = $1 and lemon
   بعصير ليمون|لمون = بالليمون
   بعصير طماطم = بالصلصه
-  chicken (breast|breasts) with broccoli = chicken $1 , broccoli
+  chicken (breast|breasts) served? with broccoli = chicken $1 , broccoli
   < a? roast? beef sandwich = 2 slices of toast with 80 g roast beef
   // a sauce called after what is mostly cooked in it
   teriyaki sauce|glaze = barbecue sauce
@@ -662,6 +662,29 @@ export const DISHES: Sayings = sayings(`
   صينيه مكرونه !ب*|في|نجرسكو = صينيه مكرونه بشاميل
   طاجن رز|ارز !ب*|و = رز معمر
   كريب مشكل = كريب ميكس
+  رقاب فراخ|دجاج = 100 جم فراخ مسلوقه
+  زبده فراخ|دجاج = butter chicken
+  فراخ|دجاج مدخن|مدخنه مع|و رز|ارز = فراخ مشويه و رز
+  خبز|عيش تورتيلا بالدجاج|بالفراخ = راب فراخ
+  واي? بروتين سكوب ونص (بلبن|باللبن|بحليب|بالحليب) = 1.5 سكوب بروتين $1
+  lentil bolognese|bolognaise with|and spaghetti|pasta = pasta with 100 g lentils
+  خضار|خضروات مشكل|مشكله سوتيه = خضار سوتيه
+  صدر بروست|بروستد = صدر كنتاكي
+  ورك|دبوس|جناح بروست|بروستد = 1 قطعه بروستد
+  cheese sticks with|and marinara = mozzarella sticks with marinara
+  شيبسي|شيبس (دوريتوس|برينجلز|تايجر|شيتوس) = $1
+  lentil and (_) soup = lentil soup
+  hot fudge sauce? !sundae|cake|brownie = chocolate sauce
+  (رز|ارز|مكرونه) بالجزر و بسله = $1 بالبسله و الجزر
+  (فول|حمص) بالطحينه|بطحينه (#)? (${SPOONS}) (كبيره|صغيره)? > = $2 $3 $4 $1 بالطحينه
+  (سندوتش) (_) صامولي|صمون|باجيت|كيزر|توست|بر|صاج > = $1 $2
+  < (…)? (honey|sugar|sugars|jam|milk|cream|powder|banana|berries|nuts|oats|seeds|butter|whey|granola) in a|an|the|my|some? (greek|natural|plain)? (yoghurt|yogurt|porridge|oatmeal|coffee|tea|smoothie) = $3 $4 with $1 $2
+  beef? chilli|chili mac = spaghetti bolognese
+  quinoa bowl with = quinoa with
+  // whichever animal it was
+  (كفته|كباب|سجق|طرب|حواوشي|كوارع) ضاني|بتلو|كندوز|غنم|بقري|عجالي|جملي = $1
+  ستيك|استيك|بفتيك ضاني|غنم = لحمه ضاني مشويه
+  sausage and bean|beans|lentil casserole|stew|hotpot|soup = ? beef stew
   // out of a whole one
   حته (حواوشي|كريب) = نص $1
   حتتين (حواوشي|كريب) = 1 $1
