@@ -685,6 +685,13 @@ export const DISHES: Sayings = sayings(`
   (كفته|كباب|سجق|طرب|حواوشي|كوارع) ضاني|بتلو|كندوز|غنم|بقري|عجالي|جملي = $1
   ستيك|استيك|بفتيك ضاني|غنم = لحمه ضاني مشويه
   sausage and bean|beans|lentil casserole|stew|hotpot|soup = ? beef stew
+  شوربه (…) و شعريه > = شوربه $1
+  (كوسه|كوسا|فلفل|بتنجان|باذنجان|ملفوف|كرنب|بصل|طماطم|بندوره) محشي|محشيه (#) > = $2 محشي $1
+  (tomato|carrot|squash|spinach|pumpkin|potato|vegetable) and lentil soup = lentil soup
+  pasta and (tuna|chicken) salad = pasta salad with 60 g $1
+  banana|date and? walnut? loaf = banana bread
+  oat|oatmeal and? raisin (cookie|cookies) = $1
+  beef and bean|beans chilli|chili = chilli con carne
   // out of a whole one
   حته (حواوشي|كريب) = نص $1
   حتتين (حواوشي|كريب) = 1 $1
