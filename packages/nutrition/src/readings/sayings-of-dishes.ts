@@ -692,6 +692,8 @@ export const DISHES: Sayings = sayings(`
   banana|date and? walnut? loaf = banana bread
   oat|oatmeal and? raisin (cookie|cookies) = $1
   beef and bean|beans chilli|chili = chilli con carne
+  فرخه|دجاجه كنتاكي = فراخ كنتاكي
+  و كورن > = و ذره
   // out of a whole one
   حته (حواوشي|كريب) = نص $1
   حتتين (حواوشي|كريب) = 1 $1
