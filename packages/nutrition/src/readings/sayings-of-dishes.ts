@@ -694,6 +694,12 @@ export const DISHES: Sayings = sayings(`
   beef and bean|beans chilli|chili = chilli con carne
   فرخه|دجاجه كنتاكي = فراخ كنتاكي
   و كورن > = و ذره
+  (طاجين|طاجن|مرقوق|ايدام|ادام) (دجاج|فراخ|لحم|لحمه)? مع بطاطا|بطاطس > = $1 $2 بالبطاطس
+  (طاجين) (دجاج|فراخ|لحم|لحمه) مع خضر|خضار = $1 $2 بالخضر
+  pulled|shredded|bbq|hot beef sandwich|roll|bun = a bread roll with 100 g roast beef
+  salmon|cod|haddock|tuna fishcake = a fish cake
+  salmon|cod|haddock|tuna fishcakes = fish cakes
+  salmon|cod|haddock|tuna fish (cake|cakes) = fish $1
   // out of a whole one
   حته (حواوشي|كريب) = نص $1
   حتتين (حواوشي|كريب) = 1 $1
