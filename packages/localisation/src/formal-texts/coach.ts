@@ -1374,10 +1374,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'What I remember about you': 'ما أتذكره عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
   'Leave it out for 4 weeks': 'استبعده ٤ أسابيع',
-  'Stairs get easier as your legs get stronger. At home, stand up from a chair with its back to the wall and slowly sit down again, 8 times, every other day. On the stairs, hold the rail and take one step at a time. If you get dizzy or have fallen before, ask a doctor first.':
-    'يسهل صعود الدرج كلما قويت ساقاك. في البيت: انهض عن كرسي ظهره إلى الحائط ثم اجلس ببطء، ٨ مرات، يومًا بعد يوم. وعلى الدرج أمسك الدرابزين واصعد درجة درجة. إن كنت تشعر بدوار أو سبق أن وقعت، فاسأل طبيبًا أولًا.',
-  "Yes, it's enough to start with. You lose weight by what you eat and how much you move; dumbbells keep your muscles while you do. Once they feel light, do more reps and lower them slowly. You don't have to buy heavier ones.":
-    'نعم، تكفيك للبداية. ينقص وزنك بطعامك وحركتك، والدمبل يحافظ على عضلاتك أثناء ذلك. وحين يصبح خفيفًا عليك، زِد التكرارات وأنزله ببطء. لا يلزمك شراء أثقل منه.',
   'Read replies aloud': 'اقرأ الردود بصوت مسموع',
   "I'll send one follow-up message later. You can turn this off in Notifications, under “Messages from Kivo”.":
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
@@ -2409,8 +2405,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No strongman exercises': 'دون تمارين سترونغ مان',
   '{value1} and others': '{value1} وآخرون',
   ' · {value1} records': ' • أرقام شخصية جديدة: {value1}',
-  "Needs more sets (3-week average): {value1}. Holds such as planks aren't counted.":
-    'عضلات تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {value1}. ولا تُحتسب تمارين الثبات مثل البلانك.',
   'Needs more sets (3-week average): {value1}.': 'عضلات تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {value1}.',
   'Large text and buttons': 'خط وأزرار أكبر',
   "Two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show if it's working.":

@@ -839,15 +839,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Group exercises into rounds': 'اجمع تمارين في جولات',
   "This is your first time at this level of slow lowering, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
     'هذه أول مرة لك في هذا المستوى من النزول البطيء، لذلك قلّلنا المجموعات. قد تؤلمك عضلاتك يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
-  'You can start without an account. With one, we prepare a whole plan for you that adapts as you go.':
-    'يمكنك أن تبدأ دون حساب. وإن أنشأت حسابًا، نجهّز لك خطة كاملة تتغير معك.',
   'Continue without an account': 'تابع دون حساب',
   'You train {days} a week. The other days are light.': 'تتمرن {days} في الأسبوع، والأيام الأخرى خفيفة.',
   'You train to lose weight and move more. Want your food to help? Choose “Lose fat”.':
     'هدف تمرينك: أن ينقص وزنك وتتحرك أكثر. هل تريد أن يساعدك طعامك؟ اختر «إنقاص الدهون».',
   'Full-body workout': 'تمرين للجسم كله',
-  "Needs more sets (3-week average): {value1}. Holds such as planks aren't counted.":
-    'تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {value1}. تمارين الثبات، مثل البلانك، غير محسوبة.',
   "You'll find your next workout here. An account keeps your history safe if you lose your phone.":
     'ستجد تمرينك القادم هنا. والحساب يحفظ سجلك إن فقدت هاتفك.',
   "You're in the {value1}: {value2} left.": 'أنت في {value1}. المتبقي: {value2}.',
