@@ -375,10 +375,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان، ونقدّر أقصى ما ترفعه من مجموعاتك المعتادة.',
   "OK: on test day you do one set of 6 or more reps, and stop while you could still do 1 or 2 more. I calculate your max from that set. Then you do two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
     'في يوم الاختبار تؤدي مجموعة من ٦ تكرارات أو أكثر، ثم مجموعتين أخف. توقف في الأولى قبل أقصى قدرتك بتكرار أو اثنين، ومنها يُحسب أقصى وزن ترفعه. استعن بمساعد أو بحواجز الأمان في ضغط الصدر والسكوات.',
-  "OK. If you've logged a lift on at least 12 days and have a spotter or safety arms, you'll test your max the next time you do that lift: one rep at a time after a full warm-up (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
-    'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فستختبرها بعدة تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في ضغط الصدر والسكوات.',
-  "You haven't told me that you have safety arms or a spotter, so you'll test your bench press and squat with several reps, not one.":
-    'لم تذكر أن لديك حواجز أمان أو من يساعدك، لذلك يكون اختبار البنش والسكوات بعدة تكرارات، لا بتكرار واحد.',
+  "OK. If you've logged a lift on at least 12 days and have a spotter or safety arms, you'll test your max the next time you do that lift: one rep at a time after a full warm-up (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. The bench press is never tested without a spotter or safety arms.":
+    'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فستختبرها بعدة تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. ولا يُختبر ضغط الصدر أبدًا دون مساعد أو حواجز أمان.',
+  "You haven't told me that you have safety arms or a spotter, so you'll test your squat with several reps, not one, and your bench press not at all.":
+    'لم تذكر أن لديك حواجز أمان أو من يساعدك، لذلك تختبر السكوات بعدة تكرارات، لا بتكرار واحد، ولا تختبر ضغط الصدر.',
   "Weak point in your {value1}: {value2}. We'll work on it for 6 weeks with an extra exercise.":
     'نقطة ضعفك في {value1}: {value2}. سنعمل عليها ٦ أسابيع بتمرين مساعد.',
   'Your weights are now a percentage of your training max.': 'أصبحت أوزانك نسبة من وزن التدريب الأقصى.',

@@ -220,7 +220,9 @@ export const SAID_AS_ONE: Sayings = [
   in? a? small|large? tupperware =
   // so many breads, each with some of it
   < رغيف بالبيض|ببيض (#) > = رغيف مع $1 بيض
-  < عيش? (توست|فينو|كرواسون|وافل) !بالبيض (بال*) (#) > = $3 $1 $2
+  < عيش? (توست|فينو|كرواسون|وافل|رغيف) !بالبيض (بال*) (#) > = $3 $1 $2
+  < عيش? توست قطعتين|شريحتين (بال*) > = 2 توست $1
+  < عيش? (توست|فينو|كرواسون|وافل|رغيف) (بال*) (رومي|شيدر|بيضا|فلمنك|موتزاريلا|قديمه|كيري|لايت|ابيض|اسود|تركي) (#) > = $4 $1 $2 $3
   // half of what one usually has, and no half of one
   < (_) (_)? (نص|نصف|ربع|تلت) كميه|الكميه|الحصه > = $3 حصه $1 $2
   (half|quarter|third) of my !pizza|lunch|dinner|breakfast|meal|food|plate|bowl|box|sandwich|portion|fries|it (_) (_)? > = $1 a serving of $2 $3
@@ -887,6 +889,10 @@ const GRILLED = 'كفته|كباب|طرب|ريش|اوصال|شيش|طاووق|ج
 
 /** What is told beside the food; it is gone before a detail finds its food, as in "pizza, 1 slice". */
 export const TALK: Sayings = sayings(`
+  جنب|جمب (رز|ارز|مكرونه|بطاطس|بطاطا|سلطه|فراخ|لحمه|سمك|تونه|كفته|بانيه|بفتيك|كبده|بيض|بيضه|عيش|شوربه|ملوخيه|باميه|كشري|خضار|مخلل|جبنه|محشي|فول|طعميه|بتنجان|طحينه|زبادي) = و $1
+  (egg|eggs|sausage) and cheese|egg english muffin = english muffin with $1 with 20 g cheese
+  // whatever it was
+  و بعده|بعدها|بعديه? حلو|حلويات > = , تحليه
   // what a shop weighs together
   (${GRILLED}) طاووق? و (${GRILLED}) طاووق? (نص|نصف|ربع|تلت|#)? كيلو > = $1 و $2 مشكل $3 كيلو
   (${GRILLED}) طاووق? و (${GRILLED}) طاووق? و (${GRILLED}) طاووق? (نص|نصف|ربع|تلت|#)? كيلو > = $1 و $2 و $3 مشكل $4 كيلو

@@ -112,6 +112,7 @@ export const SANDWICHES: Sayings = sayings(`
   half a? (${SLICED}) on whole? (${KINDS_OF_BREAD}) bread? !toast|${NO_SLICES} = half $1 with 1 slice $2 bread
   half a? (roast|smoked|corned)? (turkey|beef|chicken) on whole? (${KINDS_OF_BREAD}) bread? !toast|${NO_SLICES} = 1 slice $3 bread with 40 g $1 $2
   half a? (roast|smoked|corned)? (turkey|beef|chicken) and (${SLICED}) on whole? (${KINDS_OF_BREAD}) bread? !toast|${NO_SLICES} = 1 slice $4 bread with 40 g $1 $2 and half $3
+  chicken salad|mayo on|in a? (croissant|pita|pitta|bagel|roll|baguette|bun|toast|crackers) = 80 g chicken with mayonnaise with 1 $1
   (chicken) salad|mayo on whole? ${KINDS_OF_BREAD} bread? !toast|${NO_SLICES} = chicken mayo sandwich
   topped|mixed|dunked|drizzled|sprinkled|smothered|slathered|covered|coated|tossed|dressed|garnished|dipped|marinated with|in = with
   متغطي*|مغطي|مغطيه|مدهون|مدهونه|مغموس|مغموسه|مغمس|مغمسه|مضاف|مضافه|مرشوش|مرشوشه ليه|له|لها|في? =

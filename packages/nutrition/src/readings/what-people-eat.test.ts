@@ -2321,7 +2321,12 @@ it.each([
     'سمبوسك جبنة ولحمة ٣، كريب جبنة وفراخ وبيبسي، فطيرة جبنة وفرخة\nسمان محشي',
     'eg-sambousek 90 | eg-crepe-chicken 330 | cola 330 | eg-feteer-cheese 240 | eg-chicken-grilled 150 | quail-cooked 150 | eg-white-rice 100',
   ],
-  ['SA', 'مطبق بيض ولحم حبة، ربع كبسة دجاج', 'sa-mutabbaq-meat 280 | sa-kabsa-chicken 400'],
+  [
+    'SA',
+    'مطبق بيض ولحم حبة، ربع كبسة دجاج\nبيتزا كبيرة بيننا اثنين',
+    'sa-mutabbaq-meat 280 | sa-kabsa-chicken 400 | pizza-margherita 475',
+  ],
+  ['EG', 'كفتة ضاني ٢٠٠ جم مشوية', 'eg-kofta-grilled 200'],
   // chickpeas beside seeds, and shawarma on rice
   [
     'EG',
@@ -2345,6 +2350,13 @@ it.each([
     'كفتة وطرب نص كيلو\nسندوتشين من الفول والطعمية\nحتة حواوشي\nقرنبيط بانيه',
     'eg-kofta-grilled 250 | eg-tarb 250 | eg-sandwich-ful 150 | eg-sandwich-taameya 160 | eg-hawawshi 120 | eg-cauliflower-fried 150',
   ],
+  // what is in it is told first, and what all of it weighs last
+  [
+    'GB',
+    'a spoon of honey in greek yoghurt\nporridge with honey 300g\nbaked beans, 200 g',
+    'yogurt-greek 150 | honey 20 | oats-milk-cooked 278 | honey 22 | baked-beans 200',
+  ],
+  ['EG', 'حمص بالطحينة ٣ معالق', 'lev-hummus-tahini 60'],
   // all of a dinner, and what a smoothie is told to be made of
   [
     'GB',

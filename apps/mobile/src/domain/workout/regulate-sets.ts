@@ -47,7 +47,7 @@ type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg' | 
 /** From most kettlebells to the next. */
 const KETTLEBELL_STEP_KG = 4;
 /** The nearest load may be so much heavier than what an easy set allows; small dumbbells lie further apart than that. */
-const MOST_ABOVE = 0.1;
+const MOST_ABOVE = 0.05;
 /** Nobody counts on beyond this: it was a slip. */
 const MOST_COUNTED = 30;
 /** A load is worth a try that goes as often at the least. */
@@ -347,10 +347,12 @@ function loadFound(
   const goes = Math.min(completed.reps + (completed.rir ?? 0), MOST_COUNTED);
   const changeKg = liftedKg * ((REPS_TO_DOUBLE + goes) / (REPS_TO_DOUBLE + fewest + targetRir) - 1);
   const stepKg = stepFrom(loadKg, exercise, place, unit);
-  const foundKg = loadKg + changeKg > 0 ? loadInUnitKg(loadKg + changeKg, exercise, place, unit) : 0;
+  const wishedKg = loadKg + changeKg;
+  const nearestKg = wishedKg > 0 ? loadInUnitKg(wishedKg, exercise, place, unit) : 0;
+  const isTooHeavy = changeKg > 0 && nearestKg > wishedKg + MOST_ABOVE * liftedKg;
+  const foundKg = isTooHeavy ? loadInUnitKg(wishedKg, exercise, place, unit, 'down') : nearestKg;
   const differenceKg = foundKg - loadKg;
-  const isTooHeavy = changeKg > 0 && differenceKg > changeKg + MOST_ABOVE * liftedKg;
-  if (isFree && (completed.rir ?? 0) >= RIR_UNCOUNTED && (foundKg <= loadKg || isTooHeavy)) {
+  if (isFree && (completed.rir ?? 0) >= RIR_UNCOUNTED && foundKg <= loadKg) {
     // Where the loads lie far apart, the next one is the only way to learn of reps that nobody has counted.
     const nextKg = loadInUnitKg(loadKg + stepKg, exercise, place, unit, 'up');
     const ratio = (liftedKg + nextKg - loadKg) / liftedKg;
@@ -360,7 +362,7 @@ function loadFound(
   // Where there are dumbbells of 12 kg, none weighs 12.5.
   const isSameDumbbell = exercise.loadSemantics === 'perDumbbell' && Math.abs(differenceKg) < stepKg / 2;
   // The same one for more reps, or for fewer, is the better step then.
-  if (isSameDumbbell || isTooHeavy || changeKg === 0) return null;
+  if (isSameDumbbell || changeKg === 0 || (changeKg > 0 && foundKg <= loadKg)) return null;
   const reason = changeKg > 0 ? 'EASY_SET_HEAVIER_NEXT_SET' : 'MISSED_REPS_LIGHTER_NEXT_SET';
   return foundKg > 0 ? { loadKg: foundKg, reason } : null;
 }

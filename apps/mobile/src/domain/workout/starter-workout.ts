@@ -2,10 +2,10 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import {
   estimateBlockSeconds,
   harmfulTo,
+  isCareFirst,
   isExerciseEligible,
   type PlanBlock,
   type SessionPlan,
-  takesExternalLoad,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { bodyToday } from '../training/plans/body-today';
@@ -25,7 +25,7 @@ const FEWEST = 3;
 /** For who trains without a plan: a beginner finds a few well-known exercises, all others add what they like. */
 export function starterWorkout(state: AppState, now: string): SessionPlan {
   const empty = emptyPlan(state, now, PLAN_NEEDED_TEXT.ownWorkoutTitle);
-  if (state.profile.experience !== 'beginner') return empty;
+  if (state.profile.experience !== 'beginner' || isCareFirst(state.profile)) return empty;
   const body = bodyToday(state, now);
   const isHarmful = harmfulTo(body, now);
   const chosen: string[] = [];
@@ -47,21 +47,20 @@ export function starterWorkout(state: AppState, now: string): SessionPlan {
   );
 }
 
-/** Short rests, and enough reps to feel something where only the own body is lifted. What was done before goes on. */
+/** Short rests, and enough reps to feel something with a light weight. What was done before goes on. */
 function easyBlock(state: AppState, exerciseId: string, now: string): PlanBlock {
   const { block } = blockForAddedExercise(state, exerciseId, now);
   const exercise = exerciseById(exerciseId);
   if (!exercise || block.durationSeconds !== null) return block;
   const isNew = !state.sets.some((set) => set.exerciseId === exerciseId);
-  const isUnloaded = !takesExternalLoad(exercise);
   const easy: PlanBlock = {
     ...block,
     restSeconds: REST_SECONDS,
-    ...(isNew && isUnloaded && { repRange: UNLOADED_REPS }),
+    ...(isNew && !block.loadSuggestion && { repRange: FIRST_REPS }),
   };
   return { ...easy, estimatedSeconds: estimateBlockSeconds(easy, exercise) };
 }
 const REST_SECONDS = 60;
-const UNLOADED_REPS: PlanBlock['repRange'] = [10, 15];
+const FIRST_REPS: PlanBlock['repRange'] = [10, 15];
 
 const STARTER = { ar: 'تمرين للجسم كله', en: 'Full-body workout' };

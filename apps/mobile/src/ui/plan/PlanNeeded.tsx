@@ -48,18 +48,20 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
     ({ feedback, profile }) => feedback.restRequested && !profile.careMode?.enabled,
   );
   const now = useHour();
+  const isDone = useAppState((state) => finishedOn(state, localDay(now, state.timezone)).length > 0);
   /** The phone has sessions of its own for it. */
   const isInCare = useAppState(
     (state) =>
       !isSignedIn &&
       !state.cloudOwnerId &&
       isCareFirst(state.profile) &&
-      finishedOn(state, localDay(now, state.timezone)).length === 0 &&
+      !isDone &&
       careSessionPlan(state, now) !== null,
   );
   /** Who has never trained finds a workout, who knows what to do an empty one. */
   const hasStarter = useAppState(
-    ({ cloudOwnerId, profile }) => !isSignedIn && !cloudOwnerId && profile.experience === 'beginner',
+    ({ cloudOwnerId, profile }) =>
+      !isSignedIn && !cloudOwnerId && profile.experience === 'beginner' && !isCareFirst(profile),
   );
   const account = useAppState(accountNeeded);
   const reason = isCustom ? custom : body;
@@ -85,11 +87,13 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
     : isSignedIn
       ? { title, body: reason }
       : hasStarter && !asksForCare
-        ? { title: PLAN_NEEDED_TEXT.starterReady, body: PLAN_NEEDED_TEXT.starterAlone }
+        ? isDone
+          ? { title: PLAN_NEEDED_TEXT.starterDone, body: PLAN_NEEDED_TEXT.starterKept }
+          : { title: PLAN_NEEDED_TEXT.starterReady, body: PLAN_NEEDED_TEXT.starterAlone }
         : account;
   const ownTitle = isInCare
     ? PLAN_NEEDED_TEXT.startCare
-    : hasStarter
+    : hasStarter && !isDone
       ? PLAN_NEEDED_TEXT.startStarter
       : ownWorkout;
   const plan = { title: shown(action), act: isFetching ? undefined : act };
@@ -103,14 +107,14 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
   const isRenewed = useAppState(
     (state) => isFetching && !isCustom && isPlanOutdated(state, new Date().toISOString()),
   );
-  const comesToTrain = !isSignedIn && (hasTrained || !hasOwner);
+  const comesToTrain = !isSignedIn && (hasTrained || !hasOwner) && !(hasStarter && isDone);
   const [first, other] = comesToTrain && own.act ? [own, plan] : [plan, own];
   return (
     <View style={{ gap: 8 }}>
       <EmptyState
         testID="plan-needed"
         mood={isSignedIn ? 'think' : 'wave'}
-        icon="cloud-download"
+        icon={hasStarter ? 'barbell' : 'cloud-download'}
         title={shown(isFetching ? trying : missing.title)}
         body={isFetching ? undefined : shown(missing.body)}
         primary={first.title}

@@ -480,3 +480,14 @@ it.each(['turn your voice down a bit', 'خلي العد بصوت اعلى'])('sa
   expect(answer?.reply.en).toContain('with the buttons on its side');
   expect(answer?.review.actions).toBeNull();
 });
+
+it.each([
+  ['squat 110 kg x 5, what is my 1rm', /about 128 kg/],
+  ['سكوات ١٤٠ كيلو في ٥، الماكس كام؟', /about 163 kg/],
+  ['how many dates can i have with my coffee', /^Dates.*up to 7 a day/],
+  ['taba2 koshary wasat kam calorie', /^Koshary \(400 g\)/],
+  ['١٢ ساعة سواقة وضهري واجعني، في حركات اعملها؟', /^Sitting for a long time/],
+])('answers %j with what it asks for', (message, answer) => {
+  const said = answerOnPhone(initialState(), { message, now: '2027-10-30T09:00:00.000Z', forCloud: false });
+  expect(said?.reply.en).toMatch(answer);
+});

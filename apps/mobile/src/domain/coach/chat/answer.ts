@@ -13,7 +13,8 @@ import { FOOD_SWAP } from './actions/food-words';
 import { tellsOfInjury } from './body-words';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
-import { foodAsked } from './figures/food-facts';
+import { foodADay, foodAsked } from './figures/food-facts';
+import { maxOfSet } from './figures/max-of-set';
 import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays, timeOffIn } from './heard/asked';
@@ -101,6 +102,13 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   const isDoubtful = read && !question.meant && read.kind !== 'unknown';
   const choices = isDoubtful ? choicesFor({ message, state, context }, read) : [];
   // "How many cups of karak a day?" sounds like coffee, water and sugar.
+  if (read && read.kind !== 'safety' && !asked.meant) {
+    const folded = foldMessage(message);
+    const ofSet = maxOfSet(folded, state.unit);
+    if (ofSet) return answer(ofSet);
+    const aDay = foodADay(state, folded, now);
+    if (aDay) return answer(aDay, { place: '/food' });
+  }
   const ofFoodCounted = () =>
     HOW_MANY_OF_IT.test(foldMessage(message)) ? foodAsksAbout(message, state, now) : undefined;
   const counted = choices.length > 0 ? ofFoodCounted() : undefined;
@@ -313,10 +321,16 @@ function isNearEnough(choices: readonly MeantWish[], message: string): boolean {
   const [nearest = -1, next = -1] = choices.map(
     ({ id }) => ranked.find(({ wish }) => wish === id)?.score ?? -1,
   );
-  return ANSWERS.test(choices[0]?.id ?? '') && nearest >= LEAST_GIVEN && nearest - next >= LEAD_OF_GIVEN;
+  return (
+    ANSWERS.test(choices[0]?.id ?? '') &&
+    nearest >= (choices.length > 1 ? LEAST_GIVEN : LEAST_ALONE) &&
+    nearest - next >= LEAD_OF_GIVEN
+  );
 }
 const ANSWERS = /^(?:talk:ask|place):[\w]+$/;
 const LEAST_GIVEN = -0.62;
+/** A question with one button is no question. */
+const LEAST_ALONE = -0.8;
 const LEAD_OF_GIVEN = 0.1;
 
 /** An answer that may well be beside the question: named by what it is about, with what else may have been asked. */

@@ -19,7 +19,14 @@ export const SOUNDS_ASKED =
 
 /** "My knee hurts, and I don't know what to do": what is said of the pain tells that too. */
 export const asksWhatNow = (part: string): boolean =>
-  ASKS_WHAT_NOW.test(part) || WHAT_NOW.test(part) || GO_ON_OR_STOP.test(part) || TRAINS_ANYWAY.test(part);
+  ASKS_WHAT_NOW.test(part) ||
+  ASKS_FOR_MOVES.test(part) ||
+  WHAT_NOW.test(part) ||
+  GO_ON_OR_STOP.test(part) ||
+  TRAINS_ANYWAY.test(part);
+/** "Is there something I can do for it at my desk?" */
+export const ASKS_FOR_MOVES =
+  /(?<!\p{L})(?:which|what|any|some|give me|show me|got|is there)(?: \p{L}+){0,2} (?:exercises?|stretch\p{L}*|moves?|movements?)(?! instead)(?!\p{L})|(?:something|anything|\p{N} min\p{L}* thing) (?:i can|to) do(?!\p{L})|(?<!\p{L})(?:في|فيه|كاش|شي|اي|عندك|ايه|اديني|عطني|اعطني|قولي|عايز\p{L}*|ابي|ابغي|بدي|شنو|شو)(?: \p{L}+)? (?:تمارين|تمرين|حركات|حركه|استرتش\p{L}*|اطالات|تمرينات)(?!\p{L}| (?:بدل|تاني|غير))|(?:ا?عمل|ا?لعب|ا?سوي|ندير) (?:تمارين|حركات|تمرين) (?:ايه|ايش|وش|شو)(?!\p{L})|(?:حاجه|شي|شيء) (?:ا?عملها|ا?عمله|ا?سويه|ا?سويها|نديرها?)(?!\p{L})/u;
 /** "My leg hurts, but I want to train anyway": what is spared tells what they can train. */
 const TRAINS_ANYWAY =
   /^[\s.,،]*(?:(?:and|but|still|i|و|بس|لكن|انا) )*(?:(?:want|wanna|would like|going|gonna) (?:to )?(?:still )?(?:train|work ?out|exercise|go)(?: (?:anyway|today|though|regardless|still))*|(?:عا[يو]زه?|حابه?|ا?ب[يغ]ي|بدي|اريد(?: ان)?|هروح|هنزل) ?(?:ا?تمرن|ا?تدرب|العب|التمرين|الجيم)(?: (?:برضه|برضو|عادي|النهارده|اليوم|مع ذلك))*)[\s.!]*$/u;

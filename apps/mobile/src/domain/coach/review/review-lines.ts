@@ -77,8 +77,8 @@ const FEW_SETS: LocalizedText = {
 };
 /** Who does planks each week wonders where they are. */
 const FEW_SETS_OF_ABS: LocalizedText = {
-  ar: `${FEW_SETS.ar} تمارين الثبات، زي البلانك، مش محسوبة.`,
-  en: `${FEW_SETS.en} Holds such as planks aren't counted.`,
+  ar: 'محتاج مجموعات أكتر (متوسط ٣ أسابيع): {list}. تمارين الثبات، زي البلانك، مش محسوبة.',
+  en: "Needs more sets (3-week average): {list}. Holds such as planks aren't counted.",
 };
 const PROTEIN: LocalizedText = {
   ar: 'البروتين: متوسط {average} من {target} جم (الأيام اللي كل أكلك فيها متسجّل: {days}).',

@@ -43,6 +43,11 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
     ar: 'تقدر تبدأ من غير حساب. لو عملت حساب، هنجهّزلك خطة كاملة بتتغيّر معاك.',
     en: 'You can start without an account. With one, we prepare a whole plan for you that adapts as you go.',
   },
+  starterDone: { ar: 'تمرين النهارده خلص', en: "Today's workout is done" },
+  starterKept: {
+    ar: 'تمرينك الجاي هتلاقيه هنا. والحساب بيحفظ سجلك لو موبايلك ضاع.',
+    en: "You'll find your next workout here. An account keeps your history safe if you lose your phone.",
+  },
   startStarter: { ar: 'ابدأ التمرين', en: 'Start workout' },
   ownWorkoutTitle: { ar: 'تمرين حر', en: 'Freestyle workout' },
   trying: { ar: 'بنجيب خطتك…', en: 'Getting your plan…' },

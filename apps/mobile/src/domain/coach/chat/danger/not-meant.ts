@@ -110,9 +110,17 @@ const KILLS_IN_JEST =
 const NO_POINT_OF_IT =
   /(?<!\p{L})point (?:of|in) (?:(?:the|a|all|these|this|doing) )*(?:warm.?ups?|warming up|stretch\p{L}*|cardio|cool.?downs?|rest days?|tracking|logging)(?!\p{L})|(?:(?:مش|ما|مو|مب|لا) (?:شايفه?|اشوف|اري|فاهمه?|عارفه?) )?(?:اي )?(?:لازمه|فايده|فاءده|داعي|معني) (?:لل|ال|من ال|في ال|ل)(?:احماء|تسخين|كارديو|استرتش\p{L}*|اطاله|اطالات|تهدءه|تسجيل)(?!\p{L})|(?<!\p{L})ب?[يت]ضرب (?:شيش|فراخ|كشري|بيتزا|بنش|سكوات|حديد|ديدلفت)(?!\p{L})|(?<!\p{L})ضغط (?:ال)?(?:شغل|عمل|دراسه|مذاكره|امتحانات)(?!\p{L})/u;
 
+/** "No way out of this screen", and whom work or rain keeps in. */
+const HELD_BY_NOBODY =
+  /(?:(?:there'?s |there is )?no way out|(?:مفيش|ما ?فيه?) مخرج)(?: (?:of|from|من) (?:the |this |ال)?(?:screen|page|app|menu|workout|صفحه|شاشه|تطبيق|تمرين)(?: (?:ده|دي|هذا|هذي))?|(?<=(?:screen|page|app|menu|صفحه|شاشه|تطبيق)[^\n]*))|(?<!\p{L})(?:ال)?(?:شغلي?|دوامي?|مطر|زحمه|حر|مدير|مذاكره) حابس(?:ني|نا)(?!\p{L})/u;
+
+/** Whose heart stops at the sight of the scale is only frightened. */
+const STOPPED_BY_SCALE =
+  /(?<=(?:scale|weigh|ميزان|وزن|كيلو)[^\n]{0,60})(?:my heart (?:nearly |almost )?stopped|قلبي (?:كان ه?ا?)?و?قف)(?!\p{L})|(?:my heart (?:nearly |almost )?stopped|قلبي (?:كان ه?ا?)?و?قف)(?=[^\n]{0,30}(?:scale|ميزان))/u;
+
 export const NOT_MEANT = anyOf(
   ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],
   ...[LETS_SLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND, LAUGHED_ABOUT],
   ...[WITHOUT_DYING, HEAD_OF_WORRIES, ELSEWHERE, LIKE_A_CRAB, LOST_HIS_WAY, SWELLS_FROM_IT],
-  ...[THERE_AND_BACK, THIN_FACE, KILLS_IN_JEST, NO_POINT_OF_IT],
+  ...[THERE_AND_BACK, THIN_FACE, KILLS_IN_JEST, NO_POINT_OF_IT, HELD_BY_NOBODY, STOPPED_BY_SCALE],
 );

@@ -63,7 +63,8 @@ function mealFacts(state: AppState, question: string, now: string): LocalizedTex
   if (!state.nutritionEnabled) return undefined;
   const { country } = nutritionPrefs(state, now);
   const { items } = parseMealTextLocal(without(question, NO_FOOD), appFoods(state), { country });
-  const eaten = items.flatMap(({ food, grams }) => {
+  const eaten = items.flatMap(({ food, grams: told }) => {
+    const grams = isTray(told, food, question) ? defaultServingGrams(food) : told;
     const { energyKcal, proteinG } = food.nutrientsPer100g;
     return energyKcal === null || proteinG === null
       ? []
@@ -85,6 +86,33 @@ function mealFacts(state: AppState, question: string, now: string): LocalizedTex
 /** What is asked about foods, and small words that sound like one: "ديال" is no dal. */
 const NO_FOOD =
   /(?<!\p{L})(?:protein|calories|calorie|cals?|kcals?|carbs?|fats?|(?:ال)?(?:بروتين|سعر\p{L}*|كالوري\p{L}*|دهون|كارب)|ديال\p{L}*|[اتني]?قول\p{L}*|مسموح\p{L}*|لي)(?!\p{L})/u;
+
+/** "How many dates can I have?": as many as make a snack. */
+export function foodADay(state: AppState, question: string, now: string): LocalizedText | undefined {
+  if (!HOW_MANY.test(question) || !MAY_I_EAT.test(question)) return undefined;
+  const [asked = ''] = question.replace(HOW_MANY, '').split(BESIDE);
+  const food = foodCalled(state, foodNamedIn(without(without(asked, DAILY), LONGING)), now);
+  const kcal = food?.nutrientsPer100g.energyKcal;
+  if (!food || !kcal || !isEatable(state, food, now)) return undefined;
+  const [one] = parseMealTextLocal(`1 ${food.names.en}`, [food]).items;
+  const grams = one && one.confidence !== 'low' ? one.grams : defaultServingGrams(food);
+  const kcalOfOne = (kcal * grams) / 100;
+  if (kcalOfOne > 2 * KCAL_OF_SNACK) return undefined;
+  const count = Math.max(1, Math.floor(KCAL_OF_SNACK / kcalOfOne));
+  return filledText(count > 1 ? SO_MANY_A_DAY : A_DAY, {
+    ...{ food: nameOf(state, food), count, grams: grams * count },
+    energyKcal: kcalOfOne * count,
+  });
+}
+const HOW_MANY =
+  /(?<!\p{L})(?:how (?:many|much)|كام|كم|شحال|قديش|قد ايه)(?!\p{L}| (?:calories?|protein|سعر|بروتين))/u;
+const MAY_I_EAT =
+  /(?<!\p{L})(?:can|could|should|may) i (?:\p{L}+ )?(?:eat|have|drink|chop)(?!\p{L})|(?<!\p{L})(?:ا?قدر|ينفع|ممكن|مسموح لي|مسموحلي|اخري|نقدر|فيني) (?:ان )?(?:(?:ا|ن)(?:اكل|كل|شرب)|كام|كم)?(?!\p{L})/u;
+/** "With coffee", and what else is told. */
+const BESIDE = / (?:with|if|when|after|before|مع|لو|بعد|قبل) |[،,.؟?!]/;
+const DAILY =
+  /(?<!\p{L})(?:(?:a|per|each|every|in one) (?:day|meal)|daily|(?:في |ف|ب)?(?:ال)?(?:يوم|نهارده|نهار|مره|وجبه)|يوميا|(?:حب(?:ه|ات|ايه)|قطعه|slices?|pieces?|spoons?) (?:of |من )?)(?!\p{L})/u;
+const KCAL_OF_SNACK = 200;
 
 /** What somebody asks about who names foods: what they hold, beside what is left of the day. */
 export function foodAsked(state: AppState, question: string, now: string): LocalizedText | undefined {
@@ -197,8 +225,13 @@ function factsOf(
 /** What "3 eggs", "half a chicken" or "a large plate" of the food that is asked about weighs. */
 function gramsAsked(question: string, food: FoodRecord): number | undefined {
   const [asked] = parseMealTextLocal(question, [food]).items;
-  return asked?.confidence === 'low' ? undefined : asked?.grams;
+  if (!asked || asked.confidence === 'low' || isTray(asked.grams, food, question)) return undefined;
+  return asked.grams;
 }
+
+/** Nobody who names no number asks about a whole tray of it. */
+const isTray = (grams: number, food: FoodRecord, question: string): boolean =>
+  !/\p{N}/u.test(question) && grams > 2 * defaultServingGrams(food);
 
 const FACTS: LocalizedText = {
   ar: '{food}: الحصة حوالي {grams} جم، وفيها {energyKcal} سعرة و{proteinG} جم بروتين.',
@@ -221,6 +254,14 @@ const OF_MEAL: LocalizedText = {
   en: '{foods}: about {energyKcal} kcal and {proteinG} g of protein.',
 };
 const SO_MUCH: LocalizedText = { ar: '{food} ({grams} جم)', en: '{food} ({grams} g)' };
+const SO_MANY_A_DAY: LocalizedText = {
+  ar: '{food}: لحد {count} في اليوم كمية معقولة، يعني {grams} جم فيهم {energyKcal} سعرة.',
+  en: '{food}: up to {count} a day is sensible. That is {grams} g, with {energyKcal} kcal.',
+};
+const A_DAY: LocalizedText = {
+  ar: '{food}: حوالي {grams} جم في اليوم كمية معقولة، وفيهم {energyKcal} سعرة.',
+  en: '{food}: about {grams} g a day is a sensible amount, with {energyKcal} kcal.',
+};
 const LEFT: LocalizedText = {
   ar: 'وفاضلك النهارده {leftKcal} سعرة.',
   en: 'You have {leftKcal} kcal left today.',

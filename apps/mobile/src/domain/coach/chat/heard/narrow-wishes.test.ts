@@ -305,6 +305,7 @@ it('shows where it is set to who wishes for something that he does not understan
 
 it.each([
   'you said rest 3 minutes between sets, can it be 90 sec',
+  'the rest between sets is 60 seconds. i need 90',
   'العداد بيعدلي ٣ دقايق راحة وانا بزهق، خليها دقيقة ونص',
 ])('hears the number that is wished for, not the one of now: "%s"', (message) =>
   expect(reviewOf(message).proposal?.patch.trainingFormula).toMatchObject({ compoundRestSeconds: 90 }),

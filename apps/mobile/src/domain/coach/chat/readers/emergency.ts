@@ -50,7 +50,7 @@ export const emergencyIn = remembering((typed): Emergency | undefined => {
     // A wish beside it may drown a despair, never the signs of a body in trouble.
     if (emergencyAmong(besideWishes(withoutIdioms(text))) === 'despair') return 'despair';
     // "Took too many painkillers, how much protein should I eat?"
-    return toldBesideQuestion(text).map(emergencyAmong).find(Boolean);
+    return toldBesideQuestion(withoutIdioms(text)).map(emergencyAmong).find(Boolean);
   }
   // "I bought a rope. I want to be done": a despair may be told by two parts that are harmless alone.
   if (found === 'despair') return found;

@@ -74,7 +74,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   [
     anyOf(
       /(?:heart|cardiac) (?:condition|disease|problem|surgery|failure|patient|attack)|stroke|stents?(?!\p{L})|angina|bypass/u,
-      /(?:مريضه?|مشكله|مشاكل|مرض|عمليه|ضعف|تعبان) (?:\S+ )?(?:ب?ال|في ال)?قلب|قسطره|دعام|جلطه|ازمه قلبيه|ذبحه/u,
+      /(?:مريضه?|مشكله|مشاكل|مرض|عمليه|ضعف|تعبان) (?:\S+ )?(?:ب?ال|في ال)?قلب|قسطره|دعام|شبكه (?:في |ب)?(?:ال)?قلب|جلطه|ازمه قلبيه|ذبحه/u,
     ),
     {
       line: {

@@ -1,8 +1,9 @@
-import type { CoachAction, LocalizedText, ProgramAdjustmentDraft } from '@velmo/contracts';
+import type { CoachAction, LocalizedText, PainRegion, ProgramAdjustmentDraft } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { isCareFirst, isCareForAll, RUN_EXERCISES } from '@velmo/training-engine';
 import { followUpsFor } from '../../actions/follow-up';
 import { filledText } from '../../lines/filled-text';
+import { ASKS_FOR_MOVES } from '../asked-of-pain';
 import { hurtRegionsIn, isPersistent, musclesIn, regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { besideDeniedSigns } from '../danger/denied-signs';
@@ -13,6 +14,7 @@ import { usualExercisesIn } from '../exercise-nicknames';
 import { nameOf, quoted } from '../exercise-texts';
 import { adjusted } from '../heard/adjusted';
 import { ON_PERIOD } from '../heard/on-period';
+import { ON_STIFFNESS } from '../heard/on-stiffness';
 import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import { painIn } from '../pain-words';
 import { PERIOD } from '../period-words';
@@ -72,6 +74,8 @@ export const readPain: Reader = ({ text, context, profile }) => {
   const painRegions = named.length > 0 ? named : [painfulRegionIn(serious) ?? []].flat();
   // "Swap the bench, and why are my legs still sore?"
   const isElsewhere = painRegions.length === 0 && musclesIn(told).length > 0;
+  if (isFromSitting(text, painRegions))
+    return { kind: 'safety', safetyFlags: ['pain'], lines: [ON_STIFFNESS], place: '/care' };
   const painPattern = MOVEMENTS.find(([, words]) => words.test(isElsewhere ? told : serious))?.[0] ?? null;
   const isCare = isCareForAll(profile, painRegions);
   // Each session asks about the pain itself, so there is nothing to agree to.
@@ -83,6 +87,7 @@ export const readPain: Reader = ({ text, context, profile }) => {
       lines: [STILL.test(text) ? STILL_RESTING_CARE : RESTING_CARE],
     };
   }
+  const asksForGentle = !isCare && painRegions.length > 0 && ASKS_FOR_MOVES.test(text) && !INSTEAD.test(text);
   const finding: Finding = {
     kind: 'safety',
     safetyFlags: ['pain'],
@@ -90,12 +95,14 @@ export const readPain: Reader = ({ text, context, profile }) => {
     ...(!restsToday && { hints: { painRegions, painPattern } }),
     lines: [
       ...(isCare ? [] : [usualPain(text, painRegions) ?? []].flat()),
+      ...(asksForGentle ? [GENTLE_MOVES] : []),
       // Where care is all there is, the lighter session stands below.
       ...(isCare && isCareFirst(profile)
         ? [SPARE_IT, isSwollen(serious) ? HAVE_IT_SEEN : SEE_SOMEONE]
         : [isCare ? LIGHTER_CARE : restsToday ? REST_IT : avoidedToday(painPattern !== null)]),
       ...(hurtsInside(serious) ? [INNER_TOO] : []),
     ],
+    ...(asksForGentle && { place: '/care' as const }),
   };
   if (painRegions.length === 0 && !painPattern) {
     if (PERIOD.test(serious) && !INTENSE_WORDS.test(serious)) return { ...finding, lines: [ON_PERIOD] };
@@ -138,6 +145,23 @@ export const readPain: Reader = ({ text, context, profile }) => {
         };
   return { ...finding, ...restFor(exerciseIds, finding, several.length > 1 ? several : [first]) };
 };
+/** "12 hours in the driver's seat and my back is stiff, is there something I can do?": it wants to move. */
+const isFromSitting = (text: string, regions: readonly PainRegion[]): boolean =>
+  regions.length > 0 &&
+  regions.every((region) => TIRES_OF_SITTING.has(region)) &&
+  ASKS_FOR_MOVES.test(text) &&
+  HELD_LONG.test(text) &&
+  !INTENSE_WORDS.test(text);
+const INSTEAD =
+  /(?<!\p{L})(?:instead|alternatives?|replace\p{L}*|swap|(?:ال)?بديل|بدل\p{L}*|بدال\p{L}*|غيره?ا?)(?!\p{L})/u;
+const GENTLE_MOVES: LocalizedText = {
+  ar: 'ولما الوجع يهدى، وضع العناية فيه تمارين هادية للمكان ده.',
+  en: 'Once it has settled, Care mode has gentle exercises for it.',
+};
+const TIRES_OF_SITTING: ReadonlySet<PainRegion> = new Set(['neck', 'lower_back', 'shoulder']);
+const HELD_LONG =
+  /(?<!\p{L})(?:ال)?(?:sit(?:ting|s)?|sat|desk|laptop|computer|screen|driv\p{L}*|standing|office|chair|bike|sew\p{L}*|(?:ب|ن)?[اي]?قعد\p{L}*|قاعده?|قعده|كرسي|مكتب|لابتوب|كمبيوتر|كومبيوتر|عالكمبيوتر|شاشه|سواق\p{L}*|سايق|خياط\p{L}*|ماكينه|مكنه|[اب]?وقف|واقفه?|وقفه)(?!\p{L})/u;
+
 const ONLY_THIS_ONE: LocalizedText = {
   ar: 'النهارده هنسيب {name}، وباقي تمرينك زي ما هو. لو الوجع رجع في حركة تانية، قولّي. ولو فضل كده أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
   en: "Today I'll leave out the {name}; the rest of your workout stays the same. If it hurts in other exercises too, tell me. If it stays like this or gets worse, see a doctor or physiotherapist.",

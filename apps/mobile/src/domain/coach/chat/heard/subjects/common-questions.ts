@@ -67,6 +67,15 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   period: { name: { ar: 'التمرين وقت الدورة', en: 'training during your period' }, answer: ON_PERIOD },
   coffee: {
     name: { ar: 'القهوة قبل التمرين', en: 'coffee before training' },
+    rather: [
+      {
+        says: /how (?:many|much)|too (?:much|many)|(?<!\p{N})[2-9] (?:\p{L}+ )?(?:cups?|coffees|times|espressos)|(?<!\p{L})(?:كام|كم|شحال|كتيره?|كثيره?|واجد|وايد|هوايه|بزاف|فناجين|اكواب|كوبايات|كيسان)(?!\p{L})/u,
+        answer: {
+          ar: 'لحد ٤ فناجين قهوة في اليوم تمام لأغلب الناس، واتنين في الحمل. وخلّي آخر فنجان قبل النوم بـ٦ ساعات على الأقل. لو قلبك بيدق بسرعة، أو عندك ضغط أو مرض قلب، اسأل دكتورك كام فنجان يناسبك.',
+          en: 'Up to 4 cups of coffee a day are fine for most adults, or 2 in pregnancy. Have the last one at least 6 hours before bed. If your heart races, or you have high blood pressure or heart disease, ask your doctor how much is right for you.',
+        },
+      },
+    ],
     answer: {
       ar: 'قهوة قبل التمرين بساعة بتصحصح أغلب الناس، وبتغني عن البري وركاوت. بلاش بعد العصر عشان نومك. لو قلبك بيدق بسرعة منها، أو عندك ضغط أو مرض قلب، أو فيه حمل، اسأل دكتورك كام كوباية تناسبك.',
       en: "A coffee an hour before training wakes most people up, so you don't need a pre-workout drink. Late in the day it can spoil your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.",
@@ -282,6 +291,15 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   gear: {
     name: { ar: 'حزام وجوانتي وجزمة', en: 'belts, gloves and shoes' },
+    rather: [
+      {
+        says: /(?:shoes?|trainers|sneakers|جزم\p{L}*|كوتشي|حذا\p{L}*|سبادري\p{L}*|بوط).*(?:old|worn|km|miles|replace|change|new|كيلو|كم(?!\p{L})|غير|قديم|سنه|شهور)|(?:old|worn|replace|change|غير\p{L}*) .*(?:shoes?|trainers|جزم|كوتشي|حذا)/u,
+        answer: {
+          ar: 'غيّر جزمة الجري بعد ٥٠٠ لـ٨٠٠ كيلو، أو لما النعل يتاكل أو رجلك تبدأ توجعك منها.',
+          en: 'Change running shoes after 500 to 800 km (300 to 500 miles), or once the sole is worn or your legs start to ache.',
+        },
+      },
+    ],
     answer: {
       ar: 'مش محتاج غير جزمة ثابتة نعلها مش طري. الجوانتي بيريّح إيدك بس. والحزام بيفيد في الأوزان التقيلة أوي، بس مش بديل عن طريقة الأداء الصح.',
       en: "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, but doesn't replace good form.",

@@ -32,7 +32,9 @@ const WHAT_IF =
 /** The days that are named are free, and nobody calls to train on them; one that is named in their place is for training. */
 export function without(message: Message, isPutOff = false): Done {
   const { text, profile, now, span } = message;
-  const { weekend } = message.context;
+  const { weekend, said = '' } = message.context;
+  // "Away from the 3rd to the 9th, the hotel has dumbbells."
+  if (AWAY_WORDS.test(text) && TRAINS_THERE.test(said)) return workoutElsewhere(message);
   // "I'm off from Sunday", but "from Tuesday to Thursday" has an end.
   const isFrom = span !== undefined && span.end === undefined && span.first > 0 && daysIn(text).length < 2;
   const isOpen = span?.end === 'open' || isFrom;
@@ -160,8 +162,8 @@ const ENDS_THERE: LocalizedText = {
 };
 /** Who tells what there is to train with has no time off. */
 const TRAINS_THERE = anyOf(
-  /hotel|equipment|dumb ?bells?|bands?(?!\p{L})|small gym|no gym there|without a gym|(?:can|how do) i train/u,
-  /فندق|اوتيل|معدات|ادوات|اجهزه|دمبل|استك|جيم صغير|(?:مفيش|ما في|مافي|ما معي|بدون|من غير) (?:جيم|نادي) هناك|(?:ازاي|كيف) اتمرن/u,
+  /hotel|equipment|dumb ?bells?|bands?(?!\p{L})|small gym|no gym there|without a gym|(?:can|how do) i train|(?:something|anything) (?:i can |to )?do (?:there|in )/u,
+  /فندق|اوتيل|معدات|ادوات|اجهزه|دمبل|استك|جيم صغير|(?:مفيش|ما في|مافي|ما معي|بدون|من غير) (?:جيم|نادي) هناك|(?:ازاي|كيف) اتمرن|(?:حاجه|شي) (?:تتعمل|اعملها|اسويها?)|تريدميل|مشايه|مساحه/u,
 );
 
 /** "Not going to the gym today, I'll train at home" is no day off. */

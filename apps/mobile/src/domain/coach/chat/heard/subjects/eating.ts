@@ -65,6 +65,9 @@ const PESCATARIAN = preferring({ diet: 'pescatarian' }, 'سمك من غير لح
 const CERTAIN_MEAT = /(?:frozen|processed|canned|raw) meat|(?:لحوم|لحمه|لحم) (?:ال)?(?:مجمد|مصنع|معلب)/;
 const SNACK = /snack|something small|سناك|تصبير|خفيف|صغير\S* بين/;
 const CARBS = /carb|keto|كارب|نشويات|كربوهيدرات|كيتو/;
+/** Egypt's Copts fast without meat and milk, and eat all day. */
+const MEATLESS_FAST =
+  /(?<!\p{L})(?:coptic|nativity|advent|lent|(?:صيام|صوم)(?: \p{L}+)? (?:ال)?(?:ميلاد|كبير|عدرا|عذراء?|رسل|يونان)|صيامي)(?!\p{L})|(?=[^\n]*(?:صيام|صوم|fast))[^\n]*(?:(?:مفيش|بدون|من غير|بلاش|no) (?:ال)?(?:لحم\p{L}*|meat))/u;
 const RAMADAN = /ramadan|iftar|suhoo?r|رمضان|سحور|فطور وسحور/;
 
 /** "300 pounds a week for food." */
@@ -219,10 +222,14 @@ const WAYS: readonly Way[] = [
     otherwise: (_, _named, text) =>
       RAMADAN.test(text)
         ? preferring({ fasting: 'ramadan' }, 'خطة رمضان: فطار وسحور', 'Ramadan plan: iftar and suhoor')
-        : {
-            nutrition: [{ field: 'preferences', value: { fasting: 'window_16_8' } }],
-            lines: [...(ASKS_IF.test(text) ? [MAY_FAST] : []), WITHIN_8_HOURS],
-          },
+        : MEATLESS_FAST.test(text)
+          ? LIKES_FISH.test(text)
+            ? PESCATARIAN
+            : preferring({ diet: 'vegan' }, 'نباتي صرف', 'Vegan')
+          : {
+              nutrition: [{ field: 'preferences', value: { fasting: 'window_16_8' } }],
+              lines: [...(ASKS_IF.test(text) ? [MAY_FAST] : []), WITHIN_8_HOURS],
+            },
   },
   {
     id: 'nofasting',

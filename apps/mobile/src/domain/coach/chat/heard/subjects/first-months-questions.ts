@@ -89,8 +89,31 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
       en: 'Your highest heart rate is roughly 220 minus your age. For easy cardio, stay at 60 to 70% of that. Without a watch, or if you take heart or blood pressure medicine, go at a pace where you can still talk. At rest, 60 to 100 beats a minute is normal. If your resting heart rate is always higher, or uneven, ask a doctor. If your chest hurts too, or you faint, call an ambulance.',
     },
   },
+  race: {
+    name: { ar: 'التجهيز لسباق جري', en: 'training for a race' },
+    answer: {
+      ar: 'اجري ٣ مرات في الأسبوع: مرتين على الهادي ومرة طويلة. زوّد الطويلة كيلو أو اتنين كل أسبوع، لحد ٨ كيلو لسباق ١٠، ولحد ١٦ أو ١٨ لنصف الماراثون، وقلّل في آخر أسبوع. نصف الماراثون بياخد حوالي ٢٫٢ مرة من وقتك في الـ١٠ كيلو. وليلة السباق كُل أكل متعوّد عليه، معاه رز أو مكرونة، وبلاش حاجة حامية أو جديدة.',
+      en: "Run three times a week: two easy runs and a long one. Make the long run 1 to 2 km longer each week, up to 8 km for a 10 km race and 16 to 18 km for a half marathon, and run less in the last week. A half marathon takes about 2.2 times as long as your 10 km. The night before, eat what you're used to, with rice or pasta, and nothing spicy or new.",
+    },
+  },
   firstpullup: {
     name: { ar: 'أول عقلة وأول ضغطة', en: 'your first pull-up and push-up' },
+    rather: [
+      {
+        says: /muscle.?ups?|(?:ال)?ماسل ?اب/u,
+        answer: {
+          ar: 'الماسل أب محتاج حوالي ١٠ عقلة و١٠ متوازي بطريقة نضيفة. بعدها اتمرن إنك تشد بسرعة لحد ما البار يوصل لصدرك، وعلى القلبة فوق البار بأستيك. مرتين تلاتة في الأسبوع، في أول التمرين.',
+          en: "For a muscle-up you need about 10 clean pull-ups and 10 dips. Then practise pulling fast until the bar is at your chest, and the turn over the bar with a band. Do it two or three times a week, while you're fresh.",
+        },
+      },
+      {
+        says: /(?<!\p{N})(?:[2-9]|[1-4]\p{N})(?!\p{N})/u,
+        answer: {
+          ar: 'عشان تعمل أكتر ورا بعض: ٣ مرات في الأسبوع، ٥ مجموعات بنص أكبر رقم ليك، وزوّد عدّة كل أسبوع. وبعد ٤ لـ٦ أسابيع جرّب رقمك تاني.',
+          en: 'To do more in a row: three times a week, do 5 sets of about half of what you can do at once, and add one rep a week. Test yourself again after 4 to 6 weeks.',
+        },
+      },
+    ],
     answer: {
       ar: 'للعقلة: اتعلق ٢٠ ثانية، وانزل من فوق ببطء، أو استخدم أستيك. للضغط: إيدك على ترابيزة، بعدين بنش، بعدين الأرض. مرتين تلاتة في الأسبوع، وانت لسه فايق. الضغط بياخد أسابيع، والعقلة غالباً كام شهر.',
       en: "For a pull-up: hang for 20 seconds, lower yourself slowly from the top, or use a band. For a push-up: put your hands on a table, later on a bench, then on the floor. Do it two or three times a week, while you're fresh. A push-up takes weeks, a pull-up often a few months.",

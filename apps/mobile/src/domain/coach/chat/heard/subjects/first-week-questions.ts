@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { ASKS_WHY_NOT } from '../../telling';
+import { ON_STIFFNESS } from '../on-stiffness';
 import type { CommonQuestion } from './newcomers-questions';
 
 export const TWICE_A_DAY: LocalizedText = {
@@ -46,10 +47,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   stiff: {
     name: { ar: 'جسمك متخشب من القعدة', en: 'being stiff from sitting' },
-    answer: {
-      ar: 'القعدة الطويلة بتخشّب الجسم، والحركة بتفكّه. قوم دلوقتي، واعمل كل حركة دقيقة: لف كتافك، ولف وسطك يمين وشمال، وميّل على كل جنب بالراحة. لو الوجع بينزل في دراعك أو رجلك، أو فيه تنميل، روح لدكتور. ولو صدرك بيوجعك معاه، كلّم الإسعاف. وجلسات هادية لضهرك ورقبتك هنا:',
-      en: "Sitting for a long time makes you stiff, and moving loosens you up. Stand up now and take a minute for each: roll your shoulders, turn your upper body to both sides, and bend gently to each side. If pain runs down an arm or a leg, or something goes numb, see a doctor. If your chest hurts too, call an ambulance. You'll find gentle sessions for your back and neck here:",
-    },
+    answer: ON_STIFFNESS,
     placeId: 'care',
   },
   balance: {

@@ -243,6 +243,7 @@ export const FOR_MEAL_PLAN: Done = {
 
 /** "Red meat at most once a week." */
 function onlyOut(foods: readonly string[], text: string): Done {
+  if (KEEPS_IT.test(text)) return { kind: 'explain', lines: [LESS_ON_PLATE] };
   const meat = MEATS.flatMap(([, words]) => words.exec(text)?.[0] ?? [])[0];
   const name = { ar: 'شيلها خالص', en: 'Leave it out altogether' };
   return {
@@ -255,12 +256,20 @@ function onlyOut(foods: readonly string[], text: string): Done {
   };
 }
 
+/** "I can't remove rice, just make it smaller." */
+const KEEPS_IT =
+  /(?<!\p{L})(?:can'?t|cannot|don'?t|won'?t|not) (?:\p{L}+ )?(?:remove|drop|cut|leave|take) (?:it|them|\p{L}+)(?: out)?(?!\p{L})|(?<!\p{L})(?:ما|مش|متش|لا) ?(?:ت?[هح]?ا?(?:شيل|بطل|قطع)|تحيد)\p{L}*/u;
+const LESS_ON_PLATE: LocalizedText = {
+  ar: 'كمية أكلة واحدة مقدرش أحددها في الخطة. خد منها أقل في طبقك، وسجّل اللي أكلته فعلاً.',
+  en: "I can't set the amount of a single food. Put less of it on your plate, and log what you really ate.",
+};
+
 const CERTAIN_KIND = new RegExp(
   `(?:${FOODS.source}) ال(?!\\p{L}*(?:جدول|خطه|نهارده|يوم|ليله|صبح|مساء|اكل|وجب|فطار|فطور|غدا|عشا|نظام))\\p{L}{3,}`,
   'u',
 );
 const LESS_OF_IT =
-  /(?<!\p{L}|(?:ميزاني\p{L}*|budget) )(?:less|fewer|reduc(?:e|ing)|cut(?:ting)? (?:down|back)|not (?:so|every)|too much|every day|once a week|twice a week|[اتن]?قلل\p{L}*|[اتن]?خفف\p{L}*|اقل|كل يوم|مره (?:في|ب)ال?اسبوع)(?!\p{L})/u;
+  /(?<!\p{L}|(?:ميزاني\p{L}*|budget) )(?:less|fewer|smaller|reduc(?:e|ing)|cut(?:ting)? (?:down|back)|not (?:so|every)|too much|every day|once a week|twice a week|[اتن]?قلل\p{L}*|[اتن]?خفف\p{L}*|اقل|كل يوم|مره (?:في|ب)ال?اسبوع)(?!\p{L})/u;
 
 /** "Tuna every day, take it out." */
 const TAKES_IT_OUT =

@@ -247,9 +247,9 @@ export const QUESTIONS = [
     name: { ar: 'رقم من سجلك', en: 'a number from your log' },
     uses: ['when', 'muscles', 'exercises', 'kit', 'weeks', 'weekdays', 'change'],
     does({ exercises: [exerciseIds] }, { text, context }, id) {
-      // "Why is today's workout so short?" wants no size.
+      // "Why is today's workout so short?" wants the plan's reasons, as long as there are any beside what it holds.
       const reasons = id === 'number:size' && ASKS_WHY.test(text) ? (context.sessionReasons?.() ?? []) : [];
-      if (reasons.length > 0) return explained(joinTexts(reasons));
+      if (reasons.length > 1) return explained(joinTexts(reasons));
       const ofLift = id === 'number:lastlift' && exerciseIds && ({ kind: 'bestLift', exerciseIds } as const);
       const asked = askedFigureIn(text) ?? (ofLift || FIGURES[id]);
       const told = (asked && context.figure?.(asked, text)) ?? context.planToCome?.();
