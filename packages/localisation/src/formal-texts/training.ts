@@ -847,4 +847,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You'll find your next workout here. An account keeps your history safe if you lose your phone.":
     'ستجد تمرينك القادم هنا. والحساب يحفظ سجلك إن فقدت هاتفك.',
   "You're in the {value1}: {value2} left.": 'أنت في {value1}. المتبقي: {value2}.',
+  'You train {days} a week. The other days are light.': 'أيام تمرينك: {days}. وبقية الأيام خفيفة.',
 };
