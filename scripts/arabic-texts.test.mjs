@@ -126,6 +126,50 @@ it('has written Standard Arabic for what mustn’t be rewritten word by word', (
   expect(lacking).toEqual([]);
 });
 
+/** Names, codes and letters that are Latin in Arabic books and on boxes too. Any other English word has an Arabic one. */
+const LATIN_TOO = new Set(
+  `Strong Hevy Excel Google Sheets Health Connect Wear OS Fitbit Samsung Garmin CSV QR AI USDA FoodData Central Open Food
+  Facts ODbL DbCL MIT wger Everkinetic CC BY SA NHS NICE NG NIDDK Epley Mifflin Nutri Score IPF DOTS GL Wilks TRX GHD
+  Anthropic OpenAI WOD Rx AMRAP EMOM HIIT RIR RPE RM PR BMR TDEE VO max e EZ EPA DHA BCAA DNP IU kg lb DELETE DE en GB ar EG Asia Kuwait
+  ahmed A B E I L T V W X Y`.split(/\s+/),
+);
+
+it('has no English word in Standard Arabic', () => {
+  // What begins with a small Latin letter is searched by, not read.
+  const unwritten = TEXTS.filter(({ ar, en }) => !Object.hasOwn(MSA_CATALOG, en) && !/^[a-z]/.test(ar)).map(
+    ({ ar }) => ar,
+  );
+  const shown = [...Object.values(MSA_CATALOG), ...Object.values(movementTexts()), ...unwritten];
+  const english = (text) =>
+    text
+      .replace(/\{\w+\}/g, '')
+      .match(/[A-Za-z]+/g)
+      ?.some((word) => !LATIN_TOO.has(word));
+  expect(shown.filter(english)).toEqual([]);
+});
+
+it('calls a button that is to be tapped what stands on it', () => {
+  const names = (button) =>
+    TEXTS.filter(({ en }) => en === button).map(({ ar }) => [
+      ar,
+      MSA_CATALOG[button] ?? formalizeEgyptianArabic(ar),
+    ]);
+  const tapped = TEXTS.flatMap(({ ar, en }) =>
+    [...en.matchAll(/\b(?:tap|press|turn on|choose) “([^“”{}]+)”/gi)]
+      .filter(([, button]) => names(button).length > 0)
+      .map(([, button]) => ({ button, ar, standard: MSA_CATALOG[en] ?? MSA_CATALOG[numbered(en)] })),
+  );
+  expect(tapped.length).toBeGreaterThan(50);
+  const misnamed = tapped.filter(
+    ({ button, ar, standard }) =>
+      !names(button).some(
+        ([egyptian, formal]) =>
+          ar.includes(`«${egyptian}»`) && (standard === undefined || standard.includes(`«${formal}»`)),
+      ),
+  );
+  expect(misnamed).toEqual([]);
+});
+
 /** One fruit or vegetable is «مانجاية» in Egypt alone, and a cup no woman. */
 const EGYPTIAN_PORTION =
   /(?<!كف)اية(?!\p{L})|عضم|تلج|كوب (?:صغيرة|كبيرة)|كحكة|[سد]و?ن[دت]و?تش|جمبري|باكو|سلطانية/u;

@@ -37,14 +37,19 @@ const SENTENCE_END = /(?<=[.!?؟]\)?) /;
 
 /** "{done} of {all}" may be filled before it is translated; then its gaps have no names. */
 function withNumberedGaps(translations, numbered) {
+  // What the English doesn't tell can't be put into a text that was filled before.
+  const isTold = ([english, translation]) =>
+    (translation.match(GAP) ?? []).every((gap) => english.includes(gap));
   return Object.fromEntries(
-    Object.entries(translations).map(([english, translation]) => {
-      const names = english.match(GAP) ?? [];
-      return [
-        numbered(english),
-        translation.replace(GAP, (gap) => (names.includes(gap) ? `{value${names.indexOf(gap) + 1}}` : gap)),
-      ];
-    }),
+    Object.entries(translations)
+      .filter(isTold)
+      .map(([english, translation]) => {
+        const names = english.match(GAP) ?? [];
+        return [
+          numbered(english),
+          translation.replace(GAP, (gap) => (names.includes(gap) ? `{value${names.indexOf(gap) + 1}}` : gap)),
+        ];
+      }),
   );
 }
 const GAP = /\{[A-Za-z_]\w*\}/g;

@@ -47,7 +47,7 @@ test('opens a mail’s link itself when no other tab has the app', async ({ phon
   const page = await openAccount(phone);
   await field(page, 'الإيميل').fill(email);
   await button(page, 'نسيت كلمة السر').click();
-  await page.getByText('هتلاقي عليه رابط تغيير كلمة السر').waitFor();
+  await page.getByText('هيوصلك عليه رابط تغيير كلمة السر').waitFor();
   await openMail(page, email);
   await page.waitForURL('**/account');
   await field(page, '١٢ حرف على الأقل').fill(`${PASSWORD}, and new`);

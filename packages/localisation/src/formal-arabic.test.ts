@@ -107,7 +107,7 @@ describe('neutralArabic', () => {
     ] as const;
     setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages, egyptian });
     expect(neutralArabic('فاضل عدّتين', '2 reps in reserve')).toBe('تكراران في الاحتياط');
-    expect(neutralArabic('فاضل ٩٥ جوهرة للمستوى ٨', '95 gems to level 8')).toBe('بقي ٩٥ جوهرة للمستوى ٨');
+    expect(neutralArabic('فاضل ٩٥ جوهرة للمستوى ٨', '95 gems to level 8')).toBe('بقيت ٩٥ جوهرة للمستوى ٨');
     expect(neutralArabic('ضيف صورة', 'Add a photo')).toBe('أضف صورة');
     const figures = neutralArabic('من أول ما بدأت: ٣ تمارين.', 'Since you started: 3 workouts.');
     expect(figures).toBe('منذ أن بدأت: ٣ تمارين.');

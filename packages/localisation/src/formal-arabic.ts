@@ -239,6 +239,8 @@ const LATIN_WORD = /\{\w+\}|[A-Za-z]+/g;
 export function formalizeEgyptianArabic(text: string): string {
   // Within a text it may be a limit, as in «الحد الآمن».
   if (text === 'الحد') return 'الأحد';
+  // Above or below a number.
+  if (text === 'فاضل') return 'المتبقي';
   let formal = '';
   let done = 0;
   for (const { 0: word, index } of text.matchAll(WORD)) {
@@ -253,6 +255,7 @@ export function formalizeEgyptianArabic(text: string): string {
   formal += text.slice(done);
   return formal
     .replaceAll('اً', 'ًا')
+    .replaceAll('جرام', 'غرام')
     .replace(SECONDS_ALONE, 'ثوانٍ')
     .replace(UP_TO, 'إلى ')
     .replace(ELEVEN_TO_99, '$&ًا');

@@ -10,5 +10,22 @@ const GOVERNED_DUAL = new RegExp(
   'gu',
 );
 
-/** In Standard Arabic a count says «يومان» by itself, and after some words «يومين», as in «بعد يومين». */
-export const governed = (standard: string): string => standard.replace(GOVERNED_DUAL, 'ين');
+/** «بقي يومان», but «بقيت ١٥ جوهرة». */
+const FEMININE = Object.values(COUNT_MESSAGES).flatMap(({ ar }) =>
+  ar.two.endsWith('تان')
+    ? [ar.one, ar.two, ar.few, ar.many].map((form) => form.replace('{count} ', '').split(' ')[0])
+    : [],
+);
+const LEFT_OF_FEMININE = new RegExp(
+  String.raw`(?<!\p{L})بقي(?= (?:[\d٠-٩][^ ]* )?(?:جوهرة|جواهر|سعرة|سعرات|${FEMININE.join('|')})(?![\p{L}\p{M}]))`,
+  'gu',
+);
+/** From 3 to 10, and so from 103 to 110. */
+const FEW_CALORIES = /(?<=(?<![\d٠-٩.٫])[3-9٣-٩] |[\d٠-٩][0٠][3-9٣-٩] |(?:10|١٠) )سعرة(?!\p{L})/gu;
+
+/**
+ * What numbers and nouns do to each other in Standard Arabic. A count says «يومان» by itself, and after some words «يومين»,
+ * as in «بعد يومين».
+ */
+export const governed = (standard: string): string =>
+  standard.replace(GOVERNED_DUAL, 'ين').replace(LEFT_OF_FEMININE, 'بقيت').replace(FEW_CALORIES, 'سعرات');

@@ -3,6 +3,10 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Push off your bent leg to return to the middle. Repeat on the other side.':
+    'ادفع الأرض وارجع إلى المنتصف. كرر على الجانب الآخر.',
+  'Let the platform come back slowly until you feel a stretch in your calf. Leave the safety stops in place.':
+    'ارجع ببطء حتى تشعر بشد في السمانة، وأبقِ مساند الأمان في مكانها.',
   'Put the ball of one foot on the edge of a steady step, lean forward and rest your hands on something steady.':
     'ضع مشط قدم واحدة على حافة ثابتة، ثم انحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
   'Lie on your back with your knees bent and your arms stretched out past your head. Put your feet under something firm if needed.':
@@ -18,8 +22,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbow slowly again, close to your head.': 'أعد يدك ببطء ومرفقك قريب من رأسك.',
   'Stand with your back and shoulders against the pads and your feet close together.':
     'أسند ظهرك وكتفيك إلى المساند وقدماك متقاربتان.',
-  'Return slowly until you feel a stretch in your calf. Leave the safety stops in place.':
-    'ارجع ببطء حتى تشعر بشد في السمانة، وأبقِ مساند الأمان في مكانها.',
   'Push up with the front leg. Finish one side, then switch.':
     'ادفع الأرض بالساق الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Raise the dumbbells above your chest, then open your arms to the sides in a wide arc, with your elbows slightly bent.':
@@ -65,7 +67,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على كتفيك ومرفقاك إلى الأمام.',
   'Bend your knee slowly towards your chest without letting your hips lift off the seat.':
     'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
-  'Return slowly until your arm is straight, keeping your chest up.':
+  'Let the handle go back slowly until your arm is straight, keeping your chest up.':
     'ارجع ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
   'Push yourself up on a single bar at waist height until your arms are straight.':
     'ارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
@@ -123,7 +125,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وذراعاك بجانبيك، وارفع ساقيك مفرودتين عن الأرض قليلًا.',
   'Stand with the pads of the machine on your shoulders and your hands loose by your sides.':
     'قف ومساند الجهاز على كتفيك، ويداك مرتخيتان بجانبك.',
-  'Lift your shoulders straight up towards your ears with your heels down.':
+  'Lift your shoulders straight up towards your ears, keeping your heels down.':
     'ارفع كتفيك إلى أعلى نحو أذنيك وكعباك على الأرض.',
   'Stand tall with enough room in front of you to skip forward.': 'قف مستقيمًا وأمامك مساحة للحركة.',
   'Hop lightly on one foot as your other knee comes up to hip height and the opposite arm swings forward.':
@@ -152,8 +154,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a very light dumbbell in each hand in front of your thighs.':
     'قف وفي كل يد دمبل خفيف جدًا أمام فخذيك.',
   'Pull your elbows up to shoulder height, then turn your forearms up until the dumbbells are above your elbows.':
-    'اسحب مرفقيك إلى مستوى كتفيك، ثم لفّ ساعديك إلى أعلى حتى يصبح الدمبلان فوق مرفقيك.',
-  'Press overhead until your arms are straight, then go back the same way slowly.':
+    'اسحب مرفقيك إلى مستوى كتفيك، ثم أدر ساعديك إلى أعلى حتى يصبح الدمبلان فوق مرفقيك.',
+  'Press overhead until your arms are straight, then slowly go back the same way.':
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء على المسار نفسه.',
   'Open your elbows to the sides as you press up, and stop before your arms are straight.':
     'افتح مرفقيك إلى الجانبين وأنت تدفع الدمبلين إلى أعلى، وتوقف قبل أن تستقيم ذراعاك.',
@@ -250,7 +252,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وفي كل يد دمبل، وارفع مرفقيك أمامك إلى مستوى كتفيك.',
   'Curl the dumbbells towards your head without moving your elbows.':
     'اثنِ ذراعيك وقرّب الدمبلين من رأسك دون أن يتحرك مرفقاك.',
-  'Straighten your arms in front of you slowly, without letting your elbows drop.':
+  'Slowly straighten your arms in front of you, keeping your elbows up.':
     'افرد ذراعيك أمامك ببطء دون أن ينزل مرفقاك.',
   'Bend forward from the hips with a flat back, a light dumbbell in each hand and your palms facing back.':
     'انحنِ من حوضك بظهر مستقيم، وفي كل يد دمبل خفيف وكفّاك إلى الخلف.',
@@ -259,10 +261,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step back into a lunge, stand up and switch legs with every rep.':
     'ارجع خطوة واسعة واثنِ ركبتيك، ثم قف وبدّل بين الساقين مع كل تكرار.',
   'Leave your first foot up there, take a long step back down with the other leg and sink into a lunge.':
-    'أبقِ قدمك الأولى في مكانها المرتفع، واخطُ بالأخرى خطوة واسعة إلى الخلف على الأرض واثنِ ركبتيك.',
+    'اترك قدمك الأولى مرتفعة في مكانها، واخطُ بالأخرى خطوة واسعة إلى الخلف نحو الأرض، واثنِ ركبتيك.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك، ثم بدّل الساق.',
   'Kick one straight leg out to the side and bring it back, keeping your hips still.':
-    'مُدّ ساقًا مفرودة إلى الجانب ثم أعدها، مع ثبات حوضك.',
+    'مُدّ إحدى ساقيك مفرودة إلى الجانب ثم أعدها، مع ثبات حوضك.',
   'Kick one leg under your body to the other side and bring it back.':
     'مُدّ إحدى ساقيك تحت جسمك إلى الجانب الآخر ثم أعدها.',
   'Swing your hands past your other foot and come up on that side, drawing a circle in the air.':
@@ -352,7 +354,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on the floor in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.':
     'اجلس على الأرض أمام كيبل منخفض وظهرك مستقيم، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بقبضة واسعة.',
   'Lie on your back with one foot flat on the floor and the other leg straight.':
-    'استلقِ على ظهرك، وإحدى قدميك ثابتة على الأرض والساق الأخرى مفرودة.',
+    'استلقِ على ظهرك وإحدى ركبتيك مثنية وقدمها على الأرض، والساق الأخرى مفرودة.',
   'Ease your grip for a moment without letting go, then repeat.':
     'أرخِ قبضتيك لحظة دون أن تترك الدمبلين، وكرر.',
   'Squeeze the handles as hard as you can for three seconds.': 'اعصر المقبضين بأقصى قوتك لمدة ٣ ثوانٍ.',
@@ -361,14 +363,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على دمبلين ثابتين متقاربين واجعل جسمك خطًا واحدًا.',
   'Put your feet on a stability ball and your hands close together on the floor.':
     'ضع قدميك على كرة التوازن، ويديك متقاربتين على الأرض.',
-  'Kneel and put one hand on the floor far in front of you with a straight arm.':
-    'انزل على ركبتيك وضَعْ يدًا على الأرض بعيدًا أمامك وذراعك مفرودة.',
+  'Kneel and reach one straight arm far forward, with your hand on the floor.':
+    'انزل على ركبتيك ومُدّ إحدى يديك بعيدًا أمامك على الأرض وذراعك مفرودة.',
   'Put your hands close together on a steady bench or box and keep your body in one straight line.':
     'ضع يديك متقاربتين على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
   'Push your hips back and lower your chest until you feel a stretch all along your side.':
     'أرجع حوضك إلى الخلف وأنزل صدرك حتى تشعر بشد في جانبك كله.',
   'Kneel in front of a stability ball and put one hand on it with a straight arm.':
-    'انزل على ركبتيك أمام كرة التوازن، وضَعْ عليها يدًا وذراعك مفرودة.',
+    'انزل على ركبتيك أمام كرة التوازن، وضَعْ عليها إحدى يديك وذراعك مفرودة.',
   'Rest on your knees with your hands close together on the floor and your body in one line from head to knees.':
     'استند إلى ركبتيك ويداك متقاربتان على الأرض، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Return slowly, and turn to the other side on the next rep.':
@@ -403,7 +405,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اختر وزنًا خفيفًا جدًا، واجلس أمام كيبل منخفض ورباطه حول رأسك.',
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Keep your palms facing out the whole time.': 'اجعل كفيك إلى الخارج وأبقهما كذلك طوال الحركة.',
+  'Keep your palms facing out the whole time.': 'أبقِ كفيك إلى الخارج طوال الحركة.',
   'Keep your palms facing in throughout.': 'أبقِ كفيك متجهتين إلى الداخل طوال الحركة.',
   'Hang by your fingers from a narrow edge with straight arms and your shoulders pulled down a little.':
     'أمسك حافة ضيقة بأصابعك وتعلّق بها وذراعاك مفرودتان وكتفاك مشدودتان قليلًا إلى أسفل.',
@@ -485,13 +487,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable, holding the bar with your palms facing back.':
     'قف أمام كيبل منخفض، وأمسك البار وكفّاك إلى الخلف.',
   'Lean forward from your hips with that knee straight, and pull the strap gently towards you until you feel a stretch in the back of your leg.':
-    'انحنِ إلى الأمام من حوضك، وركبتك مفرودة، واسحب الحزام نحوك برفق حتى تشعر بشد في الجزء الخلفي من ساقك وفخذك.',
+    'انحنِ إلى الأمام من حوضك وركبتك مفرودة، واسحب الحزام نحوك برفق حتى تشعر بشد في الجزء الخلفي من ساقك وفخذك.',
   'Stand with one heel on the floor in front of you, and loop a strap or towel around the ball of that foot.':
     'قف وأحد كعبيك على الأرض أمامك، ولُفّ حزامًا أو منشفة حول مشط تلك القدم.',
   'Get into a push-up position with your hands on a steady bench and your arms straight.':
     'اتخذ وضع الضغط ويداك على مقعد ثابت وذراعاك مفرودتان.',
   'Roll up only a quarter of the way, without pulling on your neck.':
-    'ارتفع ربع المسافة فقط، دون أن تشد رقبتك.',
+    'ارفع جذعك ربع المسافة فقط، دون أن تشد رقبتك.',
   'Roll up only halfway, without pulling on your neck.': 'ارتفع نصف المسافة فقط، دون أن تشد رقبتك.',
   'Squeeze the tennis ball and rise onto your toes as high as you can.':
     'اضغط بركبتيك على كرة التنس وارتفع على أطراف أصابع قدميك قدر استطاعتك.',
@@ -536,7 +538,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between two low cables, holding a handle at each shoulder.':
     'قف بين كيبلين منخفضين، وأمسك المقبضين عند كتفيك.',
   'Lie face down on a bench with your hips at its edge, and hold on firmly.':
-    'استلقِ على بطنك على مقعد وحوضك على الحافة، وتمسّك به جيدًا.',
+    'استلقِ على بطنك على مقعد وحوضك على حافته، وتمسّك بالمقعد جيدًا.',
   'Sit with your knees bent and a ball in your hands while a partner holds your feet. Lean back a little, keeping your spine straight.':
     'اجلس وركبتاك مثنيتان والكرة في يديك وزميلك يمسك قدميك، ومِل بجسمك قليلًا إلى الخلف وظهرك مستقيم.',
   'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.':
@@ -605,7 +607,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك المقبضين المتقاربين وكفّاك متقابلتان، وأسند ركبتيك إلى وسادة الجهاز.',
   'Jump your feet back in towards your hands and stand up with the dumbbells, keeping your back flat.':
     'اقفز بقدميك إلى الأمام مجددًا، وانهض بالدمبلين وظهرك مستقيم.',
-  'Kneel in front of a cable at chest height, holding the rope with straight arms.':
+  'Kneel in front of a cable set at chest height, holding the rope with straight arms.':
     'انزل على ركبتيك أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
   'Kneel, put your hands on a low bar and lean forward with a straight back.':
     'انزل على ركبتيك وضَعْ يديك على بار منخفض، وانحنِ إلى الأمام وظهرك مستقيم.',
@@ -623,7 +625,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اهبط على يديك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
   'Lean back on an incline bench between two low cables, holding a handle in each hand.':
     'أسند ظهرك إلى مقعد مائل بين كيبلين منخفضين، وفي كل يد مقبض.',
-  'Let a partner push your legs gently towards you until you feel a stretch in your glutes.':
+  'Let a partner push your legs gently towards your chest until you feel a stretch in your glutes.':
     'دع زميلك يدفع ساقيك نحوك برفق حتى تشعر بشد في مؤخرتك.',
   'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
     'دع ذراعيك تتدليان خلف جسمك، ثم اثنِ مرفقيك وارفع المقبضين دون أن يتقدم مرفقاك إلى الأمام.',
@@ -636,7 +638,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back and rest one ankle on the opposite knee.':
     'استلقِ على ظهرك وضَعْ كاحل إحدى الساقين على ركبة الأخرى.',
   'Lie on your back on the floor with your heels on a bench and the padded bar across your hips.':
-    'استلقِ على ظهرك على الأرض وكعباك على مقعد، والبار على حوضك فوق وسادة.',
+    'استلقِ على ظهرك على الأرض وكعباك على مقعد، والبار فوق حوضك وبينهما وسادة.',
   'Lie on your back with your arms out to the sides and your knees bent above your hips.':
     'استلقِ على ظهرك وذراعاك مفتوحتان إلى الجانبين، وركبتاك مثنيتان فوق حوضك.',
   'Lie on your back with your hands behind your ears, your legs lifted and a band around your feet.':
@@ -663,7 +665,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your straight legs, and let your partner push them gently down to one side.':
     'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل نحو أحد الجانبين.',
   'Lower your legs slowly without swinging, and switch sides.': 'أنزل ساقيك ببطء دون أرجحة، وبدّل الجانب.',
-  'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وعُد إلى وضع الجثو، ثم بدّل الساق.',
+  'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وعُد إلى الجثو على ركبتيك، ثم بدّل الساق.',
   'Lower your chest and push up, then tap one shoulder with the opposite hand.':
     'أنزل صدرك ثم ادفع جسمك إلى أعلى، والمس كتفك باليد المقابلة.',
   'Lower your chest slowly, then push up so hard that you can switch hands in the air.':
@@ -691,14 +693,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ حوضك مواجهًا للأرض دون أن ينفتح إلى الجانب.',
   'Letting your front knee fall inwards.': 'ميل الركبة الأمامية إلى الداخل.',
   'Push with your front leg to stand up again.': 'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف.',
-  'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.':
+  'Push your hips back as the kettlebell goes down along your standing leg and the other leg rises behind you.':
     'ادفع حوضك إلى الخلف بينما ينزل الكيتل بل بمحاذاة ساقك وترتفع الساق الأخرى خلفك.',
   'Going so fast that you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
   "Set the seat so that the machine's pivot is level with your waist and the pad rests on your chest or behind your shoulders.":
     'اضبط المقعد ليكون محور الجهاز في مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
   'Do most of your running at a pace where you can still talk.': 'اجعل معظم جريك بسرعة تسمح لك بالكلام.',
   'Setting the seat too low or too high, using so much resistance that your body rocks, or starting hard without a warm-up.':
-    'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو البدء بقوة دون إحماء.',
+    'ضبط المقعد منخفضًا أو مرتفعًا أكثر من اللازم، أو اختيار مقاومة ثقيلة تهز جسمك، أو البدء بقوة دون إحماء.',
   'A small lift is enough.': 'يكفي أن ترتفع قليلًا.',
   'Small movements are easier on your knees.': 'الحركة الصغيرة أخف على ركبتيك.',
   'A small, comfortable range is plenty.': 'تكفي حركة صغيرة مريحة.',
@@ -706,11 +708,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add only a little weight at a time.': 'زد الوزن شيئًا فشيئًا.',
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
   'Add resistance when pedalling feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
-  'Add weight in the smallest steps you can.': 'أضف أصغر وزن ممكن كل مرة.',
+  'Add weight in the smallest steps you can.': 'عندما تزيد الوزن، أضف أصغر قدر ممكن.',
   'Making your holds longer too soon.': 'الاستعجال في إطالة مدة الثبات.',
-  'Adding weight but no longer going as deep.': 'زيادة الوزن على حساب عمق النزول.',
+  "Adding so much weight that you can't go as deep any more.": 'زيادة الوزن على حساب عمق النزول.',
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
-  'Bringing your head up on the same side of the bar every time.': 'رفع الرأس من الجانب نفسه في كل مرة.',
+  'Bringing your head up on the same side of the bar every time.':
+    'رفع الرأس على الجانب نفسه من العقلة في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
   'Gripping the bar from above is easier on your elbows.': 'الإمساك بالعقلة من أعلى أريح لمرفقيك.',
   'Put one end of the bar into the landmine, hold the handles at your shoulders and stand with your feet flat.':
@@ -764,7 +767,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب بتحكم بقبضة ضيقة، ولا تُرجع جذعك إلى الخلف.',
   'Make small, steady kicks from your hips with nearly straight legs.':
     'اضرب الماء بساقين شبه مفرودتين، بضربات صغيرة منتظمة تبدأ من حوضك.',
-  'Kick your legs and roll your body to the side as you breathe.':
+  'Kick your legs and roll your body to the side to take a breath.':
     'اضرب الماء بساقيك وأدر جسمك إلى الجانب كلما أخذت نفسًا.',
   'Kneel on one knee in front of a high cable and hold the handle in one hand, with that arm stretched up.':
     'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
@@ -817,7 +820,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend only your elbows until your hands are near your forehead.': 'اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك.',
   'Bend sideways and bring your ribs towards your hip.': 'انحنِ إلى الجانب وقرّب أضلاعك من حوضك.',
   'Bend sideways to touch one heel, then the other.':
-    'مِل بجذعك إلى أحد الجانبين والمس كعبك، ثم إلى الجانب الآخر.',
+    'مِل بجذعك إلى أحد الجانبين والمس كعبك، ثم كرر على الجانب الآخر.',
   'Bend slowly to the side, towards the dumbbell, then come back up without leaning forward or back.':
     'مِل ببطء إلى الجانب نحو الدمبل، ثم ارجع مستقيمًا دون أن تميل إلى الأمام أو الخلف.',
   'Bend slowly towards the weight without leaning forward.':
@@ -838,7 +841,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء بقدر ما يريحك.',
   'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.':
     'اثنِ مرفقيك وقرّب يديك من أذنيك، ومرفقاك ثابتان على مستوى كتفيك.',
-  'Bend your elbows and bring your chest forward, close to the floor, then lift it.':
+  'Bend your elbows and bring your chest forward, close to the floor, then lift your chest.':
     'اثنِ مرفقيك ومرّر صدرك إلى الأمام قريبًا من الأرض، ثم ارفعه.',
   'Bend your elbows and go down slowly until your forearms rest on the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يستقر ساعداك على الأرض.',
@@ -860,7 +863,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
   'Bend your knees, swing your arms and jump a short way back.':
     'اثنِ ركبتيك وأرجح ذراعيك واقفز إلى الخلف مسافة قصيرة.',
-  'Keep your back close to the bench and your elbows pointing straight back. Go down until your elbows are bent to a right angle.':
+  'Keep your back close to the bench and your elbows pointing straight back. Go down until your elbows are at a right angle.':
     'انزل وظهرك قريب من المقعد ومرفقاك متجهان إلى الخلف، حتى ينثنيا بزاوية قائمة.',
   'Bend your elbows to bring the bar to your chest, then lower it under control.':
     'اثنِ مرفقيك لترفع البار إلى صدرك، ثم أنزله بتحكم.',
@@ -891,9 +894,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees slowly to a right angle.': 'اثنِ ركبتيك ببطء حتى تصبحا بزاوية قائمة.',
   'Bend your knees slowly towards your chest without letting your hips lift off the seat.':
     'اثنِ ركبتيك ببطء نحو صدرك دون أن يرتفع حوضك.',
-  'Bend your knees to bring the roller towards your glutes, then return slowly.':
+  'Bend your knees to bring the roller towards your glutes, then let it come back slowly.':
     'اثنِ ركبتيك واسحب المسند نحو مؤخرتك، ثم أعده ببطء.',
-  'Bend your knees to come back up and start again.': 'اثنِ ركبتيك وارجع إلى أعلى، وابدأ مجددًا.',
+  'Bend your knees to come back up and start again.': 'اثنِ ركبتيك وارفع جسمك مجددًا، ثم كرر.',
   'Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight.':
     'اثنِ ركبتيك لتسحب المسند نحوك، ثم ارجع ببطء حتى تصبح ساقاك شبه مفرودتين.',
   'Bend your knees and set the weights down before your grip gets weak.':
@@ -913,14 +916,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending your knees as you turn your wrists under the bar.': 'ثني الركبتين وأنت تلف رسغيك تحت البار.',
   'Bending your bottom arm.': 'ثني الذراع السفلى.',
   'Arching your lower back too much.': 'ثني أسفل الظهر إلى الخلف أكثر من اللازم.',
-  'Bending the other arm too much.': 'ثني الذراع الأخرى أكثر من اللازم.',
+  'Bending the straight arm too much.': 'ثني الذراع الأخرى أكثر من اللازم.',
   'Bending your wrists back.': 'ثني الرسغين إلى الخلف.',
-  'Bending at your back instead of your hips, or letting the weight drift away from your body.':
+  'Bending your back instead of pushing your hips back, or letting the weight drift away from your body.':
     'ثني الظهر بدل دفع الحوض إلى الخلف، أو ابتعاد الوزن عن جسمك.',
   'Bending your elbows as in a pull-up, or swinging.': 'ثني المرفقين كما في تمرين العقلة، أو التأرجح.',
   'Bending your elbows until the fly turns into a press, or opening your arms so wide that your shoulders hurt.':
     'ثني المرفقين حتى تصبح الحركة دفعًا، أو فتح الذراعين حتى تؤلمك كتفاك.',
-  'Keep both shoulders at the same height.': 'أبقِ كتفيك بموازاة الأرض.',
+  'Keep both shoulders at the same height.': 'أبقِ كتفيك على ارتفاع واحد.',
   'Bouncing instead of lifting smoothly, or carrying on when your ankle hurts.':
     'الارتداد بدل الرفع بتحكم، أو الاستمرار رغم ألم الكاحل.',
   'Bouncing the bar off the safety arms instead of letting it stop on them first.':
@@ -949,7 +952,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in at the bottom and out as you stand up.': 'خذ نفسًا في الأسفل، وأخرجه وأنت تقف.',
   'Breathe in on the way down and out on the way up.': 'خذ نفسًا وأنت تنزل، وأخرجه وأنت تصعد.',
   'Breathe in quietly through your nose for 4 seconds and let your belly lift your hand.':
-    'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك يرفع يدك.',
+    'خذ نفسًا هادئًا من أنفك على مدى ٤ ثوانٍ واترك بطنك يرفع يدك.',
   'Breathe in through your nose for four seconds, letting your belly rise.':
     'استنشق من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
   'Breathe in, tighten your belly, and squat down as if sitting between your knees, until your thighs are parallel to the floor.':
@@ -963,7 +966,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the machine and hold the handles with your palms down and your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين وكفّاك إلى أسفل ومرفقاك مثنيان خلفك.',
   'Take a deep breath and feel the stretched side widen, then switch sides.':
-    'خذ نفسًا يملأ هذا الجانب، ثم بدّل الجانب.',
+    'خذ نفسًا يملأ الجانب المشدود، ثم بدّل الجانب.',
   'Breathe normally and come down under control before your elbows start to shake.':
     'تنفّس كالمعتاد وانزل بتحكم قبل أن يرتجف مرفقاك.',
   'Breathe normally and repeat ten times.': 'تنفّس كالمعتاد وكرّر ١٠ مرات.',
@@ -1044,12 +1047,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك وضمهما في وقفة على اليدين. هذا التمرين للمستوى المتقدم.',
   'Bring your shoulder blades together for a moment, then lower the dumbbells slowly.':
     'قرّب بين لوحي كتفيك لحظة، ثم أنزل الدمبلين ببطء.',
-  'Bring your shoulder blades together for a moment, then return slowly.':
+  'Bring your shoulder blades together for a moment, then let your arms come back slowly.':
     'قرّب بين لوحي كتفيك لحظة، ثم أعد ذراعيك ببطء.',
   'Bringing your elbows down instead of your knees up.': 'إنزال المرفقين إلى الركبتين بدل رفع الركبتين.',
   'Build up gradually to your top speed.': 'زد سرعتك تدريجيًا حتى أقصاها.',
   'Carrying on when your hands slip.': 'الاستمرار ويداك تنزلقان.',
-  'Catch the bar on your shoulders in a squat and stand up.': 'استقبل البار على كتفيك في سكوات، ثم انهض.',
+  'Catch the bar on your shoulders in a squat and stand up.':
+    'استقبل البار على كتفيك في وضع السكوات، ثم انهض.',
   'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في وضع السكوات ثم انهض.',
   'Catch yourself with your hands and push yourself back up.':
     'عندما تصل إلى الأرض، استند إليها بيديك وادفع نفسك إلى أعلى.',
@@ -1078,9 +1082,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن كانت هذه مرتك الأولى، فاطلب من مدرب أن يريك الحركة.',
   "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide.":
     'اختر طاولة ثقيلة ومتينة، ثم هزّها وشد حافتها إلى أسفل لتتأكد من أنها لا تنقلب ولا تنزلق.',
-  'Choose a weight light enough that your body stays still.': 'اختر وزنًا خفيفًا لا يؤرجح جسمك.',
+  'Choose a weight light enough that your body stays still.': 'اختر وزنًا خفيفًا ترفعه دون أن تؤرجح جسمك.',
   'Choose resistance you can control.': 'اختر وزنًا تستطيع التحكم فيه.',
-  "If you can't control the movement, add more help.": 'إن لم تستطع التحكم في الحركة فزد المساعدة.',
+  "If you can't control the movement, let the machine help you more.":
+    'إن لم تستطع التحكم في الحركة فزد المساعدة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
   'Clear the space in front of you and kick up into a handstand.':
     'أفسح المكان أمامك واصعد إلى الوقوف على اليدين.',
@@ -1100,7 +1105,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the floor with your back against a stability ball and your arms out to the sides.':
     'اجلس على الأرض وظهرك مستند إلى كرة التوازن وذراعاك مفتوحتان إلى الجانبين.',
   'Squat down, put the dumbbells on the floor and jump your feet back into a push-up position.':
-    'انزل وضَعْ الدمبلين على الأرض، ثم اقفز بقدميك إلى الخلف إلى وضع الضغط الأرضي.',
+    'انزل وضَعِ الدمبلين على الأرض، ثم اقفز بقدميك إلى الخلف إلى وضع الضغط الأرضي.',
   'Stand in front of a cable at chest height, holding the handles with straight arms.':
     'قف أمام كيبل على ارتفاع صدرك، وأمسك المقبضين وذراعاك مفرودتان.',
   'Stand in front of a cable at chest height, holding the rope with straight arms.':
@@ -1158,8 +1163,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ركبتيك إلى وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Return slowly, keeping your back still.': 'ارجع ببطء وظهرك ثابت.',
   'Return slowly, keeping your thighs still.': 'ارجع ببطء وفخذاك ثابتتان.',
-  'Return slowly, keeping your torso still, and change legs after the set.':
-    'أعد ساقك ببطء وجذعك ثابت، وبدّل الساق عندما تنتهي.',
+  'Let your leg come back slowly, keeping your torso still, and change legs after the set.':
+    'أرجع ساقك ببطء وجذعك ثابت، وبدّل الساق عندما تنتهي.',
   'Roll your shoulders forward in big, slow circles.': 'أدر كتفيك إلى الأمام في دوائر كبيرة بطيئة.',
   'Sit on a bench between two cables with a handle in each hand.':
     'اجلس على مقعد بين كيبلين، وفي كل يد مقبض.',
@@ -1168,7 +1173,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the floor, lean back on your hands and lift your legs with your knees together.':
     'اجلس على الأرض واستند إلى يديك خلفك، وارفع ساقيك وركبتاك متلاصقتان.',
   'Attach a band in front of you, sit with one leg straight and loop the band over the top of that foot, near the toes.':
-    'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
+    'اجلس وساقك مفرودة، وحبل المقاومة مثبّت أمامك وملفوف حول مقدمة قدمك.',
   'Sit with the balls of your feet on the footrest and the pad on your thighs, just above your knees.':
     'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
   'Squeeze your shoulder blades together, tighten your belly and bring the bar from the rack to above your shoulders.':
@@ -1202,13 +1207,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back slowly and switch sides.': 'ارجع ببطء وبدّل الجانب.',
   'Come back slowly until you sit tall.': 'ارجع ببطء حتى تجلس مستقيمًا.',
   'Come back the same way. If your shoulders feel tight, widen your grip.':
-    'ارجع على المسار نفسه، وأمسك بقبضة أوسع إن شعرت بشد في كتفيك.',
+    'ارجع على المسار نفسه، ووسّع قبضتك إن شعرت بشد في كتفيك.',
   'Come back to the middle and repeat on the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
   'Come back to the push-up position and repeat on the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
   'Come up until your hips are straight, squeezing your glutes.': 'اصعد وشد مؤخرتك حتى يستقيم جسمك.',
-  'Come up and turn your chest towards one knee.': 'ارتفع وأدر صدرك نحو إحدى ركبتيك.',
+  'Come up and turn your chest towards one knee.': 'ارفع جذعك وأدر صدرك نحو إحدى ركبتيك.',
   'Swing your arms forward as you come up, and keep an even rhythm.':
     'اصعد بإيقاع منتظم وذراعاك تتأرجحان إلى الأمام.',
   'Come up for the next breath and repeat in a calm rhythm.': 'اصعد لتأخذ النفس التالي، وكرر بإيقاع هادئ.',
@@ -1217,8 +1222,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come up until your body is straight and stop there, squeezing your glutes.':
     'ارتفع حتى يستقيم جسمك دون أن تميل إلى الخلف، وشد مؤخرتك.',
   "Come up until you're straight, and change sides after the set.":
-    'ارتفع حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
-  'Coming down only when you have no strength left.': 'انتظار نفاد قوتك قبل النزول.',
+    'ارفع جذعك حتى يستقيم جسمك، وبدّل الجانب بعد إكمال التكرارات.',
+  'Coming down only when you have no strength left.': 'البقاء في الوضع حتى تنفد قوتك.',
   'Keep going down, as in a pull-up, until your arms are straight. Use your feet to get back to the start.':
     'أكمل النزول كما في تمرين العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
   'Keep going down to the floor under control, then switch sides.': 'انزل حتى الأرض بتحكم، ثم بدّل الجانب.',
@@ -1298,9 +1303,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب صدرك من حوضك وأنت تزفر، وارجع بتحكم.',
   'Curl your fingers into a hook, straighten them, then gently make a full fist.':
     'اثنِ أصابعك كالخطاف، ثم افردها، ثم اقبض يدك كاملةً برفق.',
-  'Curl your ribs towards your hips with your abs.': 'قرّب أضلاعك من حوضك بعضلات بطنك.',
+  'Use your abs to curl your ribs towards your hips.': 'قرّب أضلاعك من حوضك بعضلات بطنك.',
   'Curl your ribs towards your pelvis slowly, then return under control.':
-    'اثنِ ظهرك ببطء حتى تقترب أضلاعك من حوضك، ثم ارجع بتحكم.',
+    'اثنِ جذعك ببطء حتى تقترب أضلاعك من حوضك، ثم ارجع بتحكم.',
   'Curl your wrist up without moving your forearm.': 'اثنِ رسغك إلى أعلى دون أن يتحرك ساعدك.',
   'Keep your arms straight and curl your wrists up as far as they go.':
     'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
@@ -1325,7 +1330,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulder down and do 10 reps in each direction, then change arms.':
     'أدِّ ١٠ تكرارات في كل اتجاه وكتفك منخفضة، ثم بدّل الذراع.',
   'Doing many reps the first time, which can harm your muscles.':
-    'أداء تكرارات كثيرة في المرة الأولى، فهذا خطر على العضلات.',
+    'أداء تكرارات كثيرة في المرة الأولى، وقد يؤذي ذلك عضلاتك.',
   'Doing too many reps at first.': 'تكرارات أكثر من اللازم في البداية.',
   'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
   "Don't arch your back.": 'لا تثنِ ظهرك إلى الخلف.',
@@ -1380,7 +1385,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull that arm towards your chest with the other hand, keeping your shoulders down.':
     'اسحب هذه الذراع نحوك بيدك الأخرى، وكتفك إلى أسفل.',
   'Pull one or both knees to your chest and hold them gently until your lower back relaxes.':
-    'قرّب ركبة واحدة أو الركبتين من صدرك بيديك برفق حتى يسترخي أسفل ظهرك.',
+    'قرّب ركبتيك أو إحداهما من صدرك بيديك برفق حتى يسترخي أسفل ظهرك.',
   'Pull the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.':
     'اسحب مقدمة قدمك نحو كعبك حتى يرتفع قوس قدمك، واثبت ٥ ثوانٍ.',
   'Draw the biggest circle you can with your knee, without leaning.':
@@ -1404,10 +1409,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest and push up, then touch your chest with one hand.':
     'أنزل صدرك وادفع جسمك إلى أعلى، ثم المس صدرك بيد واحدة.',
   'Press the band forward until your arm is straight, and let your chest turn with it.':
-    'ادفع حبل المقاومة إلى الأمام حتى تستقيم ذراعك، واترك صدرك يلتف معه.',
+    'ادفع حبل المقاومة إلى الأمام حتى تستقيم ذراعك، واترك صدرك يدور معها.',
   'Push your hands up until your arms are straight, and turn your chest to one side.':
     'ادفع يديك إلى أعلى حتى تستقيم ذراعاك، وأدر صدرك إلى أحد الجانبين.',
-  'Pull the band to your stomach with your elbow by your side, and let your chest turn with it.':
+  'Pull the band to your belly with your elbow by your side, and let your chest turn with it.':
     'اسحب حبل المقاومة إلى بطنك، ومرفقك بجانبك، واترك صدرك يلتف معه.',
   'Push the tyre forward and up with your legs and your chest.':
     'ادفع الإطار إلى الأمام وإلى أعلى بساقيك وصدرك.',
@@ -1419,7 +1424,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض بسرعة وادفع الوزن فوق رأسك في حركة واحدة.',
   'Push hard to stand up, keeping the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
   'Push with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
-  'Push your hips forward and stand tall.': 'ادفع حوضك إلى الأمام وانهض مستقيمًا.',
+  'Push your hips forward and stand tall.': 'ادفع حوضك إلى الأمام حتى تقف مستقيمًا.',
   'Straighten your hips fast and keep the dumbbells close to your body.':
     'افرد جسمك بقوة وأبقِ الدمبلين قريبين منك.',
   'Straighten your hips fast and keep the kettlebell close to your body.':
@@ -1441,21 +1446,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قدّم ساقًا واثنِ ركبتيك، ثم اقفز وبدّل وضع ساقيك في الهواء.',
   'Let go of the bar and land softly on your feet.': 'اترك العقلة وانزل على قدميك بهدوء.',
   'Drop your chin and roll down bit by bit until your hands are near the floor.':
-    'أنزل ذقنك ثم اثنِ ظهرك شيئًا فشيئًا حتى تقترب يداك من الأرض.',
+    'قرّب ذقنك من صدرك، ثم اثنِ ظهرك شيئًا فشيئًا حتى تقترب يداك من الأرض.',
   'Letting yourself drop on the last part of the way down.': 'السقوط في آخر النزول.',
   'Letting the bar drop onto your chest.': 'ترك البار يسقط على صدرك.',
   'Letting your back lift off the bench, or lowering the dumbbell further than is comfortable for your shoulders.':
     'ارتفاع الظهر عن المقعد، أو إنزال الدمبل أكثر مما يريح كتفيك.',
-  'Dropping down without control.': 'السقوط دون تحكم.',
+  'Dropping down without control.': 'النزول دون تحكم.',
   'Dropping fast to the lowest point.': 'النزول السريع إلى نهاية المدى.',
   'Letting your upper body drop fast.': 'النزول السريع.',
   'Letting your body drop from the top.': 'ترك الجسم يهبط دفعة واحدة.',
-  'Dropping hard from the bar.': 'السقوط بقوة من العقلة.',
+  'Landing hard when you drop from the bar.': 'السقوط بقوة من العقلة.',
   'Jumping down from the box.': 'القفز عن الصندوق عند النزول.',
   'Dropping off the bar when you get tired.': 'القفز عن العقلة عند التعب.',
   'Dropping onto the box.': 'الارتماء على الصندوق بدل الجلوس ببطء.',
   'Dropping onto your head.': 'السقوط على الرأس.',
-  'Bending your chest down to your knees instead of lifting your knees.': 'إنزال الصدر نحو الركبتين.',
+  'Bending your chest down to your knees instead of lifting your knees.':
+    'إنزال الصدر نحو الركبتين بدل رفعهما إليه.',
   'Dropping the weights.': 'رمي الوزنين على الأرض.',
   'Return slowly and turn your chest back, keeping your abs tight.':
     'ارجع ببطء وأدر صدرك إلى الأمام من جديد، وبطنك مشدود.',
@@ -1475,7 +1481,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your elbows back gently, or let a partner help.':
     'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
   'Step up onto one leg, balance on it and curl the dumbbells to your shoulders.':
-    'اصعد على ساق واحدة وتوازن عليها، وارفع الدمبلين إلى كتفيك.',
+    'اصعد بساق واحدة وتوازن عليها، وارفع الدمبلين إلى كتفيك.',
   'Straighten your whole body and raise your shoulders with straight arms.':
     'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
   'Face a high cable and hold the bar with your palms towards you and your arms straight out in front of you.':
@@ -1525,7 +1531,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the safety stops first.': 'اضبط مساند الأمان أولًا.',
   'Attach a band behind you at chest height, then stand or sit and hold its end beside your shoulder.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وأمسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
-  'Stand facing a band attached at knee height, loop it behind your knee and put a hand on something steady.':
+  'Stand facing a band attached at knee height, loop it behind one knee and put a hand on something steady.':
     'ثبّت حبل المقاومة أمامك على مستوى ركبتك ولُفّه خلفها، ثم قف ووجهك إلى نقطة التثبيت ويدك على شيء ثابت.',
   'Attach a light band at chest height and hold it with a straight arm.':
     'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وأمسكه وذراعك مفرودة.',
@@ -1558,7 +1564,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
     'اتخذ وضع الضغط وقرّب قدميك من يديك وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
-  'Get on your hands and knees. Bring one knee forward, with its foot in front of your other hip, and stretch the other leg back.':
+  'Get on your hands and knees. Bring one knee forward, with that foot in front of your other hip, and stretch the other leg back.':
     'انزل على يديك وركبتيك. ضع ركبة أمامك وقدمها نحو الجانب الآخر، ومُدّ الساق الأخرى إلى الخلف.',
   'Start with the dumbbell in front of your chest and raise it towards the ceiling.':
     'ارفع الدمبل من أمام صدرك نحو السقف وأنت تفتح ذراعك.',
@@ -1644,7 +1650,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back against the sloping pad and hold the handles beside your upper chest.':
     'اجلس وظهرك ملتصق بالمسند المائل، وأمسك المقبضين بجانب أعلى صدرك.',
   'Get on your hands and the balls of your feet with your knees just off the floor.':
-    'انزل على يديك ومشطي قدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
+    'ارتكز على يديك ومشطي قدميك، وارفع ركبتيك قليلًا عن الأرض.',
   'Find your balance first, then close your eyes.': 'اثبت أولًا، ثم أغمض عينيك.',
   'Turn your chest slowly away from the band, keeping your hips still.':
     'أدر صدرك ببطء بعيدًا عن حبل المقاومة، وحوضك ثابت.',
@@ -1664,7 +1670,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get under the yoke, centre it on your upper back and set your feet under your hips.':
     'ادخل تحت الهيكل وضَعْ منتصف عارضته على أعلى ظهرك، وقدماك تحت جسمك.',
   'Getting one arm over the bar before the other.': 'رفع ذراع فوق العقلة قبل الأخرى.',
-  'Getting one elbow above the rings before the other.': 'صعود مرفق قبل الآخر.',
+  'Getting one elbow above the rings before the other.': 'رفع أحد المرفقين فوق الحلقتين قبل الآخر.',
   'Move smoothly, without stopping at the end.': 'تحرّك بسلاسة ولا تتوقف عند نهاية الحركة.',
   'Slide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى أحد الجانبين ثم أرجعه إلى المنتصف.',
@@ -1676,13 +1682,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hand only as far as is comfortable.': 'أنزل يدك إلى الحد المريح فقط.',
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
   'Keep going for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
-  'Keep your balance for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
+  'Keep your balance for 30 to 60 seconds.': 'اثبت من ٣٠ إلى ٦٠ ثانية.',
   'Then do hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps of each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، حوالي ١٠ تكرارات لكل منها.',
-  "Don't go so low that you can't push yourself back up.": 'لا تنزل أكثر مما تستطيع الصعود منه.',
+  "Don't go so low that you can't push yourself back up.": 'انزل فقط إلى الحد الذي تستطيع الصعود منه.',
   'Go slowest halfway down.': 'أبطئ أكثر في منتصف النزول.',
   'Go slowly in both directions.': 'تحرّك ببطء في الاتجاهين.',
-  'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
+  'Go down slowly, then push yourself up hard.': 'انزل ببطء ثم اصعد بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Do gentle moves one after another: arm circles, side bends, turns and knee bends.':
@@ -1700,9 +1706,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Going too deep too soon.': 'التسرع والنزول أعمق مما تقدر عليه.',
   'Do it before your first steps in the morning.': 'أدِّ التمرين صباحًا قبل خطواتك الأولى.',
   "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
-    'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
+    'أمسك الدمبل جيدًا وشد بطنك كي لا يتقوّس ظهرك إلى الخلف.',
   'With the thick bar on the floor or in the rack, grip it firmly from above with both hands.':
-    'البار السميك على الأرض أو على الحامل: أمسكه جيدًا بكلتا يديك وكفّاك إلى أسفل.',
+    'أمسك البار السميك جيدًا بكلتا يديك وكفّاك إلى أسفل، وهو على الأرض أو على الحامل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, put the other foot in front.': 'في منتصف الوقت بدّل القدم الأمامية.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
@@ -1783,7 +1789,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت حين تشعر بشد خفيف أسفل السمانة، ثم بدّل الساق.',
   'Hold where you feel a mild stretch along your shins.': 'اثبت حين تشعر بشد خفيف على طول مقدمة ساقيك.',
   'Stop where you feel a mild stretch, hold and breathe, then switch legs.':
-    'اثبت عند شد خفيف وتنفّس، ثم بدّل الساق.',
+    'عندما تشعر بشد خفيف اثبت وتنفّس، ثم بدّل الساق.',
   'Stop where you feel a mild stretch and hold while you breathe, then switch sides.':
     'عندما تشعر بشد خفيف اثبت وتنفّس، ثم بدّل الجانب.',
   'Hold a mild stretch, then switch arms.': 'اثبت عندما تشعر بشد خفيف، ثم بدّل الذراع.',
@@ -1823,7 +1829,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a moment at the top.': 'اثبت لحظة والبار فوق رأسك.',
   'Hold for a moment, then slowly let your shoulders rise again.':
     'اثبت لحظة، ثم دع كتفيك ترتفعان مجددًا ببطء.',
-  'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس كالمعتاد، وكرر.',
+  'Hold for ten seconds while you breathe normally, then repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس كالمعتاد، وكرر.',
   'Keep breathing as you hold for ten seconds, then repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Keep breathing as you hold for ten seconds, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
   'Hold for three seconds, relax and repeat ten times.': 'اثبت ٣ ثوانٍ ثم استرخِ، وكرر ١٠ مرات.',
@@ -1840,14 +1846,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold one dumbbell with both hands and raise it overhead with straight arms.':
     'أمسك دمبلًا واحدًا بكلتا يديك وارفعه فوق رأسك وذراعاك مفرودتان.',
   'Stand with your feet shoulder-width apart and hold on to something solid.':
-    'أمسك شيئًا متينًا وقدماك بعرض كتفيك.',
+    'تمسّك بشيء ثابت وقدماك بعرض كتفيك.',
   'Stand with your feet shoulder-width apart and hold on to something steady at waist height.':
     'تمسّك بشيء ثابت على ارتفاع خصرك وقدماك بعرض كتفيك.',
   'Stand with your feet hip-width apart and hold on to something steady.': 'تمسّك بشيء ثابت وقدماك بعرض حوضك.',
   'Hold that position and curl the dumbbells to your shoulders.':
     'اثبت في هذا الوضع وارفع الدمبلين إلى كتفيك بثني مرفقيك.',
   'Hold the EZ bar by its angled parts, with your elbows at your sides.':
-    'أمسك البار الزجزاج من جزئه المائل ومرفقاك بجانبيك.',
+    'أمسك البار المتعرّج من جزئه المائل ومرفقاك بجانبيك.',
   'Hold the L shape and come down before the shape breaks.': 'اثبت على شكل حرف L، وانزل قبل أن يختل الشكل.',
   'Hold the bar a little wider than your shoulders and hang with straight arms.':
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وتعلّق وذراعاك مفرودتان.',
@@ -1873,8 +1879,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك الحلقتين ومِل بجسمك إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
   'When you feel a light stretch in your chest, bring your hands together again and turn your palms towards your face.':
     'عندما تشعر بشد خفيف في صدرك، ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
-  'Use the side of your waist to come back up until your body is straight, and change sides after the set.':
-    'ارتفع بعضلات جانب خصرك حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
+  'Use the muscles at the side of your waist to come back up until your body is straight, and change sides after the set.':
+    'ارفع جذعك بعضلات جانب خصرك حتى يستقيم جسمك، وبدّل الجانب بعد إكمال التكرارات.',
   'With a mat below you, reach up to hold the rope and wrap your feet around it.':
     'قف على مرتبة وأمسك الحبل عاليًا فوق رأسك ولُفّ قدميك حوله.',
   'Hold the rope, keep your elbows at your sides and stand on the balls of your feet.':
@@ -1966,7 +1972,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If it's too hard, take a wider grip.": 'إن كان التمرين صعبًا فباعد بين يديك.',
   'If running is too hard, step your feet forward and back instead.': 'إن كان الجري صعبًا فتحرك خطوة خطوة.',
   "If the front of your shoulders feels strained, don't go down so far.":
-    'إن شعرت بشد في مقدمة كتفيك فلا تنزل إلى هذا الحد.',
+    'إن شعرت بشد في مقدمة كتفيك فقلّل مسافة النزول.',
   "If the front of your shoulders feels strained, don't open your arms so far.":
     'إن شعرت بشد في مقدمة كتفيك فلا تفتح ذراعيك إلى هذا الحد.',
   'If the front of your shoulders feels strained, raise the backrest.':
@@ -1992,20 +1998,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If you're new to this, use a low step.": 'إن كنت مبتدئًا، فاختر درجة منخفضة.',
   "If you're new to this, use no weight, and stay near something you can hold on to.":
     'في البداية، تمرّن دون وزن بجانب شيء ثابت تستند إليه.',
-  'If your back leaves the floor, raise your legs higher or bend your knees.':
+  'If your lower back leaves the floor, raise your legs higher or bend your knees.':
     'إن ابتعد ظهرك عن الأرض فارفع ساقيك أعلى أو اثنِ ركبتيك.',
   'If your back rounds, use a lower platform.': 'إن تقوّس ظهرك فاستخدم منصة أخفض.',
-  'If your back starts to arch, raise your legs higher.': 'إن بدأ أسفل ظهرك يتقعّر فارفع ساقيك أكثر.',
+  'If your back starts to arch, raise your legs higher.': 'إن بدأ أسفل ظهرك يرتفع عن الأرض فارفع ساقيك أكثر.',
   "If your back starts to round, don't go down so far.": 'إن بدأ ظهرك يتقوس فلا تنزل إلى هذا الحد.',
   'If your back starts to round, take some weight off the bar.': 'إن بدأ ظهرك يتقوس فخفف وزن البار.',
-  'If your back starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
+  'If your body starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
   'If you feel unsteady, hold on to something.': 'إن اختل توازنك فتمسّك بشيء ثابت.',
   'If you feel unsteady, start with light dumbbells and let your heels touch the floor between reps.':
     'إن اختل توازنك فابدأ بوزن خفيف واترك كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips drop, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
   'If your lower back arches, bend your knees.': 'إن تقوّس أسفل ظهرك إلى الداخل فاثنِ ركبتيك.',
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
-  "If your shoulders feel strained, don't go down as far.": 'إن شعرت بشد في كتفيك فلا تنزل إلى هذا الحد.',
+  "If your shoulders feel strained, don't go down as far.": 'إن شعرت بشد في كتفيك فقلّل مسافة النزول.',
   'If your shoulders feel uncomfortable, bring your hands closer together.':
     'إن لم ترتح كتفاك فقرّب بين يديك.',
   'If your wrists or elbows feel uncomfortable, move your hands a little apart.':
@@ -2033,7 +2039,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل وضع ساقيك في الهواء.',
   'Jump your feet apart and together again.': 'اقفز وباعد بين قدميك، ثم اقفز وضمهما.',
   'Jump your feet apart as your arms go up, then jump back to the start, in a steady rhythm.':
-    'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا وارجع، بإيقاع ثابت.',
+    'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز لترجع إلى وضع البداية، بإيقاع ثابت.',
   'Jump your feet apart as your arms go up, then jump back to the starting position.':
     'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
   'Jump your feet back into a push-up position. To make it harder, lower your chest too.':
@@ -2045,7 +2051,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet forward and stand up.': 'اقفز بقدميك إلى الأمام ثم انهض.',
   'Jump your feet forward to your hands, then jump up with your arms overhead.':
     'اقفز بقدميك إلى الأمام مجددًا، ثم اقفز إلى أعلى ويداك فوق رأسك.',
-  'Push up and jump your feet forward, one on each side of the dumbbells, keeping your back flat.':
+  'Push yourself up and jump your feet forward, one on each side of the dumbbells, keeping your back flat.':
     'ادفع جسمك عن الأرض واقفز بقدميك إلى الأمام حتى يصبح الدمبلان بينهما، وظهرك مستقيم.',
   'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب جسمك إلى أعلى حتى ترتفع كتفاك فوق العقلة.',
   "Jumping down backwards when you're tired.": 'النزول عن الصندوق قفزًا إلى الخلف عند التعب.',
@@ -2082,7 +2088,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep moving your knees slowly from side to side with your shoulders on the floor.':
     'استمر في التمايل ببطء من جانب إلى آخر وكتفاك على الأرض.',
   'Keep the back leg straight and let your eyes follow your hand.':
-    'أبقِ الساق الخلفية مفرودة وعيناك تتبعان يدك.',
+    'أبقِ ساقك الخلفية مفرودة، وتابع يدك بعينيك.',
   'Keep the board level and your knees slightly bent, and look straight ahead.':
     'أبقِ اللوح مستويًا وركبتاك مثنيتان قليلًا وعيناك إلى الأمام.',
   'Use a light band and keep your elbow at your side.': 'أبقِ مرفقك بجانبك والمقاومة خفيفة.',
@@ -2106,7 +2112,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your body level, facing the floor.': 'أبقِ جسمك أفقيًا ووجهك إلى الأرض.',
   'Keep your body still; only the leg swings.': 'أبقِ جسمك ثابتًا، ودع الساق وحدها تتأرجح.',
   'Keep your body stretched out and level on the water, with small, quick kicks.':
-    'جسمك ممدود ومستوٍ على الماء، وضربات ساقيك صغيرة سريعة.',
+    'جسمك ممدود ومستوٍ على الماء، وضربات ساقيك صغيرة وسريعة.',
   'Keep your body tight from start to finish.': 'أبقِ جسمك مشدودًا طوال الحركة.',
   'Keep your body upright.': 'أبقِ جسمك مستقيمًا.',
   'Keep your chest and elbows up.': 'أبقِ صدرك ومرفقيك مرفوعين.',
@@ -2138,7 +2144,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your feet on the step if your shoulders feel strained.': 'أبقِ قدميك على الدرجة إن شعرت بشد في كتفيك.',
   'Keep your grip loose as the kettlebell turns over.': 'أبقِ قبضتك مرتخية والوزن يدور حول يدك.',
   'Keep your hand near the support.': 'أبقِ يدك قريبة من السند.',
-  'Keep your hands close to your body all the way.': 'أبقِ يديك قريبتين من جسمك طوال الحركة.',
+  'Keep your hands close to your body the whole time.': 'أبقِ يديك قريبتين من جسمك طوال الحركة.',
   'Keep your heel down and your knee over your toes.': 'أبقِ كعبك على الأرض وركبتك فوق أصابع قدمك.',
   "Keep your heels down and don't bounce at the bottom.": 'لا ترفع كعبيك، وتجنّب الارتداد في أسفل الحركة.',
   'Keep your heels down and your chest up.': 'كعباك على الأرض وصدرك مرفوع.',
@@ -2160,7 +2166,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips straight; only your knees bend.': 'اثنِ ركبتيك فقط، لا حوضك.',
   'Keep your hips level and your knee in line with your toes.': 'أبقِ ركبتك في اتجاه أصابع قدمك وحوضك مستويًا.',
   'Keep your knee in line with your toes.': 'أبقِ ركبتك في اتجاه أصابع قدمك.',
-  'Keep your knee straight and your lower back relaxed.': 'ركبتك مفرودة وأسفل ظهرك مرتاح.',
+  'Keep your knee straight and your lower back relaxed.': 'أبقِ ركبتك مفرودة وأسفل ظهرك مرتاحًا.',
   'Keep your knees in line with your toes.': 'أبقِ ركبتيك في اتجاه أصابع قدميك.',
   'Keep your knees together and turn from your chest.': 'أبقِ ركبتيك متلاصقتين وأدر صدرك وحده.',
   'Keep your legs slightly forward for balance.': 'أبقِ ساقيك إلى الأمام قليلًا للتوازن.',
@@ -2191,7 +2197,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your standing knee pointing the same way as the toes of that foot.':
     'وجّه ركبة الساق التي تقف عليها في اتجاه أصابع قدمك.',
   'Keep your belly tight and your shoulders away from your ears.': 'أبقِ بطنك مشدودًا وكتفيك بعيدتين عن أذنيك.',
-  'Keep your body centred between your feet.': 'أبقِ وزن جسمك موزعًا على قدميك.',
+  'Keep your body centred between your feet.': 'أبقِ جسمك في المنتصف بين قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الساق الأمامية.',
   'Keep your wrist straight and rest the kettlebell on your forearm.':
     'أبقِ رسغك مستقيمًا وأسند الكيتل بل إلى ساعدك.',
@@ -2244,7 +2250,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on one knee and loop a strap around the foot behind you.':
     'انزل على ركبة واحدة ولُفّ حزامًا حول القدم الخلفية.',
   'Kneel on one knee with the other foot in front and both knees at right angles.':
-    'انزل على ركبة واحدة والقدم الأخرى أمامك، والركبتان بزاوية قائمة.',
+    'انزل على ركبة واحدة وقدمك الأخرى أمامك، وركبتاك مثنيتان بزاوية قائمة.',
   'Kneel on something soft, put your hands on the floor a little wider than your shoulders, and make one straight line from head to knees.':
     'انزل على ركبتيك فوق شيء لين ويداك على الأرض متباعدتان أكثر قليلًا من عرض كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes.':
@@ -2260,7 +2266,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجثُ على ركبتيك، وحول حوضك حبل مقاومة مثبّت خلفك.',
   'Kneel with the bar on your upper back and your knees hip-width apart.':
     'انزل على ركبتيك والبار على أعلى ظهرك، وركبتاك بعرض حوضك.',
-  'Kneel with your back to a bench or couch, rest the top of your back foot on it and put the other foot in front.':
+  'Kneel with your back to a bench or couch, rest the top of one foot on it and put the other foot flat on the floor in front of you.':
     'انزل على ركبة واحدة وظهر قدمك الخلفية على مقعد أو أريكة، والقدم الأخرى أمامك.',
   'Kneel with the tops of your feet flat on the floor.': 'انزل على ركبتيك وأصابع قدميك ممدودة إلى الخلف.',
   'Land lightly and keep an even rhythm.': 'اهبط بخفة وحافظ على إيقاع منتظم.',
@@ -2348,24 +2354,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward with a flat back until you feel a stretch in your glutes.':
     'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد في مؤخرتك.',
   'Lean forward with one hand on a table and let the other arm hang down, holding a light weight.':
-    'انحنِ إلى الأمام وأسند يدًا إلى طاولة، واترك الذراع الأخرى تتدلى بوزن خفيف.',
+    'انحنِ إلى الأمام وأسند يدًا إلى طاولة، واترك الذراع الأخرى تتدلى وفي يدها وزن خفيف.',
   'Lean forward with your good hand on a bench or table and let the arm that hurts hang loose.':
     'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، واترك الذراع التي تؤلمك تتدلى مسترخية.',
   'Lean forward, tuck your knees to your chest and lift your feet off the floor.':
     'مِل بجسمك إلى الأمام وضم ركبتيك إلى صدرك وارفع قدميك عن الأرض.',
   'Lean gently towards the wall until you feel a stretch in your side.':
-    'انحنِ برفق نحو الحائط حتى تشعر بشد في جانبك.',
+    'مِل بجذعك برفق نحو الحائط حتى تشعر بشد في جانبك.',
   'Lean in a little until your hands carry some of your weight.':
     'انحنِ قليلًا إلى الأمام حتى تحمل يداك جزءًا من وزن جسمك.',
   'Lean your back against a wall and slide down until your knees are bent at a right angle.':
-    'أسند ظهرك إلى حائط وانزل حتى تصبح ركبتاك بزاوية قائمة.',
+    'أسند ظهرك إلى حائط وانزل حتى تنثني ركبتاك بزاوية قائمة.',
   'Lean on a wall and step back with one leg, keeping that knee straight.':
     'استند إلى حائط، وأرجع إحدى ساقيك مفرودة إلى الخلف.',
   'Lean on a wall with one foot a short step behind the other.':
     'أسند يديك إلى حائط، وإحدى قدميك خلف الأخرى بخطوة قصيرة.',
   'Lean on your hands if your knees hurt.': 'استند إلى يديك إن آلمتك ركبتاك.',
   "Lean sideways, away from the back leg, until you feel a stretch on the outside of that leg's hip.":
-    'مِل بجذعك جانبًا بعيدًا عن الساق الخلفية حتى تشعر بشد في جانب الحوض من ناحيتها.',
+    'مِل بجذعك جانبًا بعيدًا عن الساق الخلفية حتى تشعر بشد في جانب حوضك فوق تلك الساق.',
   'Lean back slightly, raise your hips and bring your knees towards your chest.':
     'مِل بجسمك قليلًا إلى الخلف، ثم ارفع حوضك وضم ركبتيك نحو صدرك.',
   'Lean to the other side until you feel a mild stretch along your ribs.':
@@ -2376,11 +2382,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى حائط وقدماك أمامك بخطوة.',
   'Lean your back against a wall with your feet a little in front of you and your heels on the floor.':
     'أسند ظهرك إلى حائط وقدماك أمامك قليلًا وكعباك على الأرض.',
-  'Lean your back against a wall with your heels a step in front of it.':
+  'Lean your back against a wall with your heels one step away from it.':
     'أسند ظهرك إلى حائط وكعباك على بعد خطوة منه.',
   'Lean your chest forward a little, bend your elbows and go down until your shoulders are level with your elbows.':
     'انحنِ قليلًا إلى الأمام واثنِ مرفقيك، وانزل حتى تصبح كتفاك على مستوى مرفقيك.',
-  'Lean your chest forward and go down until the bar reaches your lower chest.':
+  'Lean your chest forward and go down until your lower chest reaches the bar.':
     'انحنِ بصدرك إلى الأمام وانزل حتى يصل البار إلى أسفل صدرك.',
   'Lean your chest forward over the rings as your elbows turn to point behind you.':
     'انحنِ بصدرك إلى الأمام وأدر مرفقيك إلى الخلف.',
@@ -2392,7 +2398,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward until your shoulders are as far in front of your hands as you can control.':
     'قدّم كتفيك أمام يديك إلى أبعد حد تتحكم فيه.',
   'Lean your shoulders back slightly and raise your legs towards your face.':
-    'أرجع كتفيك قليلًا وارفع ساقيك نحو وجهك.',
+    'مِل بكتفيك قليلًا إلى الخلف وارفع ساقيك نحو وجهك.',
   'Lean your shoulders slightly forward and go down slowly.': 'ادفع كتفيك إلى الأمام قليلًا وانزل ببطء.',
   'Leaning back at the top.': 'الميل إلى الخلف في نهاية الرفعة.',
   'Leaning back to make it easier.': 'الميل إلى الخلف لتسهيل الحركة.',
@@ -2402,7 +2408,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning forward or back instead of straight to the side, or using so much weight that it pulls you down.':
     'الميل إلى الأمام أو الخلف بدل الجانب، أو استخدام وزن ثقيل يشد جسمك إلى الأسفل.',
   'Leaning forward to finish the press.': 'الانحناء إلى الأمام لإكمال الدفع.',
-  'Leaning further forward before your wrists are used to it.': 'زيادة الميل قبل أن يعتاده رسغاك.',
+  'Leaning further forward than your wrists are used to.': 'زيادة الميل قبل أن يعتاده رسغاك.',
   'Leaning back further than you can control.': 'الميل أكثر مما تستطيع التحكم فيه.',
   'Leaning sideways as you pull.': 'الميل إلى الجانب أثناء السحب.',
   'Leaning away from the kettlebell.': 'الميل بعيدًا عن الكيتل بل.',
@@ -2439,8 +2445,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the leg sink slowly, and change sides after the set.': 'دع ساقك تهبط ببطء، وبدّل الجانب عندما تنتهي.',
   'Let your front leg slide forward slowly, only as far as is comfortable, with your hips facing forward.':
     'دع ساقك تنزلق إلى الأمام ببطء إلى الحد المريح، وحوضك متجه إلى الأمام.',
-  'Make the swings bigger bit by bit, then switch legs.': 'زد مدى الأرجحة تدريجيًا، ثم بدّل الساق.',
-  'Let the table support your arm all the way.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
+  'Make each swing a little bigger, then switch legs.': 'زد مدى الأرجحة تدريجيًا، ثم بدّل الساق.',
+  'Let the table support your arm the whole time.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
   'Let your fingers close gently. Finish one hand, then switch.':
     'دع أصابعك تنضم برفق. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Relax your shoulder blades slowly and take a breath before the next rep.':
@@ -2454,7 +2460,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع ظهرك يعود إلى وضعه الطبيعي دون أن يتقعّر.',
   'Let your belly relax fully before the next rep.': 'دع بطنك يسترخي تمامًا قبل التكرار التالي.',
   'Let your belly, back and legs relax.': 'أرخِ بطنك وظهرك وساقيك.',
-  'Let your bodyweight help you pull.': 'دع وزن جسمك يساعدك.',
+  'Let your bodyweight help you pull.': 'دع وزن جسمك يساعدك في السحب.',
   'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.':
     'ألصق مؤخرتك ولوحي كتفيك بالحائط، وقرّب رأسك منه دون أن تجهد رقبتك.',
   'Let your chest and back relax over the ball.': 'أرح صدرك على الكرة ودع ظهرك يسترخي.',
@@ -2503,7 +2509,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your elbows drop in the squat.': 'هبوط المرفقين في السكوات.',
   'Letting your elbows point out to the sides.': 'انفتاح المرفقين إلى الخارج.',
   'Letting your head drop.': 'تدلّي الرأس.',
-  'Letting the heels touch the floor.': 'ملامسة الكعبين للأرض.',
+  'Letting your heels touch the floor.': 'ملامسة الكعبين للأرض.',
   'Letting your hips drop to the floor.': 'هبوط الحوض إلى الأرض.',
   'Letting your hips drop.': 'هبوط الحوض.',
   'Letting your hips hang below your shoulders.': 'هبوط الحوض تحت مستوى الكتفين.',
@@ -2548,7 +2554,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on a firm surface with your head turned to one side or your forehead on your hands.':
     'استلقِ على بطنك على سطح ثابت ورأسك ملتفت إلى جانب أو مستند إلى يديك.',
   'Lie face down on an incline bench and hold the EZ bar below you.':
-    'استلقِ على بطنك على مقعد مائل وأمسك البار الزجزاج تحتك.',
+    'استلقِ على بطنك على مقعد مائل وأمسك البار المتعرّج تحتك.',
   'Lie face down on an incline bench or on the floor, holding a dumbbell in each hand.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وفي كل يد دمبل.',
   'Lie face down on an incline bench or on the floor.': 'استلقِ على بطنك على مقعد مائل أو على الأرض.',
@@ -2710,7 +2716,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent, and gently tighten your belly.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وشد بطنك برفق.',
   'Lie on your back with your knees bent and together and your arms out to the sides.':
-    'استلقِ على ظهرك وركبتاك مثنيتان متلاصقتان وذراعاك ممدودتان إلى الجانبين.',
+    'استلقِ على ظهرك وركبتاك مثنيتان ومتلاصقتان وذراعاك ممدودتان إلى الجانبين.',
   'Lie on your back with your knees bent and your arms stretched out in front of you.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان أمامك.',
   'Lie on your back with your knees bent and your arms stretched out past your head.':
@@ -2789,7 +2795,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك وركبتاك مثنيتان ومرفقك تحت كتفك.',
   'Lie on your side with your knees bent and your heels together.':
     'استلقِ على جانبك وركبتاك مثنيتان وكعباك متلاصقان.',
-  'Lie on your side with your top elbow bent against your side and a light dumbbell in that hand.':
+  'Lie on your side, hold a light dumbbell in your top hand and keep that elbow bent against your body.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقك مثني وملتصق بجانبك.',
   'Lie on your side with your top hand flat on the floor in front of your chest.':
     'استلقِ على جانبك وكف يدك العليا على الأرض أمام صدرك.',
@@ -2806,7 +2812,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ تحت الطاولة وأمسك حافتها بكلتا يديك، وجسمك مستقيم وكعباك على الأرض.',
   'Lie with your chest on the backrest of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.':
     'أسند صدرك إلى مسند مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
-  'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles.':
+  'Lie with your chest on the sloped pad, set your feet firmly on the base and hold the handles.':
     'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وأمسك المقبضين.',
   'Lie with your lower back on the pad and your feet in the middle of the platform.':
     'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
@@ -2822,13 +2828,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على بطنك على كرة التوازن ويداك على الأرض.',
   'Lift the dumbbell fast to one shoulder.': 'ارفع الدمبل بسرعة إلى إحدى كتفيك.',
   'Lift the keg to your thighs, then hug it to your chest.': 'ارفع البرميل إلى فخذيك، ثم ضمه إلى صدرك.',
-  'Lift the log to your thighs and roll it up your chest with your elbows high.':
+  'Lift the log onto your thighs, then roll it up your chest with your elbows high.':
     'ارفع البار إلى فخذيك، ثم دحرجه صعودًا إلى صدرك مع رفع مرفقيك.',
   "Lift your free hip, using the muscles of the standing side, until it's level with the other hip or slightly higher. Finish one leg, then switch.":
     'ارفع جانب حوضك الحر بعضلات ورك الساق التي تقف عليها، حتى يستوي مع الجانب الآخر أو يعلوه قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بقوة ساقيك.',
   "If your belly bulges in the middle, don't lift your head so high.":
-    'إن برز بطنك في المنتصف فقلّل ارتفاع رأسك.',
+    'إن برز بطنك في المنتصف فلا ترفع رأسك كثيرًا.',
   'Lift one arm and bend your elbow so that your hand drops behind your neck.':
     'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رقبتك.',
   'Lift one bent knee out to the side without twisting your hips.':
@@ -2859,7 +2865,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع إحدى ركبتيك بضعة سنتيمترات دون أن تميل إلى الخلف.',
   'Lift one knee and hug it towards your chest for a moment.': 'ارفع إحدى ركبتيك وضمها إلى صدرك لحظة.',
   'Lift one knee out to the side and draw circles with it from the hip.':
-    'ارفع إحدى ركبتيك إلى الجانب وارسم بها دوائر من الحوض.',
+    'ارفع إحدى ركبتيك إلى الجانب وارسم بها دوائر من مفصل الورك.',
   'Lift one knee to hip height, then step forward with that leg into a lunge.':
     'ارفع إحدى ركبتيك إلى مستوى حوضك، ثم تقدّم بالساق نفسها خطوة واسعة واثنِ ركبتيك.',
   'Lift one knee, then the other, at an easy pace.': 'ارفع إحدى ركبتيك ثم الأخرى بإيقاع هادئ.',
@@ -2871,7 +2877,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hand with the help of the other one.': 'ارفع يدك بمساعدة اليد الأخرى.',
   'Lift the backs of your hands, then lower them slowly, as far as is comfortable.':
     'ارفع يديك من الرسغين، ثم أنزلهما ببطء في مدى مريح.',
-  'Lift the bottom leg a little off the floor with its knee straight, then lower it slowly.':
+  'Keep your bottom leg straight and lift it a little off the floor, then lower it slowly.':
     'ارفع الساق السفلى قليلًا عن الأرض وركبتها مفرودة، ثم أنزلها ببطء.',
   'Lift the front of your feet towards your shins.': 'ارفع مقدمة قدميك نحو ساقيك.',
   'Lift the front of your foot towards your shin.': 'ارفع مقدمة قدمك نحو ساقك.',
@@ -2879,7 +2885,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the other leg straight out to the side, with your toes pointing forward.':
     'ارفع الساق الأخرى مفرودة إلى الجانب، وأصابع قدمها متجهة إلى الأمام.',
   'Lift your top leg, keeping it straight.': 'ارفع الساق العليا وهي مفرودة.',
-  'Lift the top leg with its toes pointing forward, then lower it slowly.':
+  'Lift your top leg with your toes pointing forward, then lower it slowly.':
     'ارفع الساق العليا وأصابع قدمها متجهة إلى الأمام، ثم أنزلها ببطء.',
   'Use your legs to lift the weights until you stand tall.': 'ارفع الوزنين بقوة ساقيك حتى تقف مستقيمًا.',
   'Lift your hips with your glutes, not by arching your back.': 'ارفع حوضك بشد مؤخرتك، لا بتقويس أسفل ظهرك.',
@@ -2927,10 +2933,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Lift your hips until your body is in one line from shoulder to knee.':
     'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفك إلى ركبتك.',
-  'Lift your hips until your body forms one straight line and your chest is open.':
+  'Lift your hips until your body forms one straight line and your chest faces the ceiling.':
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا وصدرك مفتوح.',
   'Lift your hips until your body is in one line, then lower them close to the floor.':
-    'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، ثم أنزل حوضك حتى يقترب من الأرض.',
+    'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، ثم أنزله حتى يقترب من الأرض.',
   'Lift your hips until your body is one straight line, then hold.':
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا واثبت.',
   'Lift your hips until your body is one straight line.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
@@ -2959,7 +2965,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع كتفيك عموديًا نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
   "Keep your legs straight, lift them until they're in line with your back and squeeze your glutes.":
     'ارفع ساقيك مفرودتين حتى تستقيما مع ظهرك، وشد مؤخرتك.',
-  'Lift your straight legs until your feet come near the bar.':
+  'Lift your legs, keeping them straight, until your feet come near the bar.':
     'ارفع ساقيك مفرودتين حتى تقترب قدماك من العقلة.',
   'Lift both legs, keeping them straight, and let your partner push them gently down.':
     'ارفع ساقيك مفرودتين، واترك زميلك يدفعهما برفق إلى أسفل.',
@@ -2967,7 +2973,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع أصابع قدميك قدر استطاعتك وركبتاك مفرودتان.',
   'Lift your toes towards your shins, pause and lower them slowly.':
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة، ثم أنزلها ببطء.',
-  'Raising your shoulders slowly instead of with force.': 'الرفع البطيء بالكتفين.',
+  'Raising your shoulders slowly instead of hard and fast.': 'الرفع البطيء بالكتفين.',
   'Lifting the kettlebell with your shoulders.': 'رفع الوزن بالكتفين.',
   'Lifting your elbows even though your shoulders hurt.': 'رفع المرفقين رغم ألم الكتفين.',
   'Lifting your heels or leaning forward instead of raising your toes.':
@@ -3000,7 +3006,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Look ahead and take short steps.': 'انظر أمامك ولتكن خطواتك قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'انظر إلى الأرض ورقبتك مفرودة.',
-  'Looking down, so that you tip over.': 'النظر إلى أسفل، فتنقلب.',
+  'Looking down, which makes you tip over.': 'النظر إلى أسفل، فيختل توازنك.',
   'Go down a little and shift your weight over one hand until that elbow bends more.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها أكثر.',
   'Slowly lower yourself onto your forearms again, keeping your hips still.':
@@ -3018,9 +3024,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبل خلف رأسك إلى الحد المريح لكتفيك، ثم أعده فوق صدرك.',
   'Lower the dumbbell behind your head with your elbows pointing forward, then straighten your arms again.':
     'أنزل الدمبل خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
-  'Lower your hand over about 3 seconds. Finish one side, then switch.':
-    'أنزل يدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى اليدين ثم بدّل.',
-  'Lower your leg over about 3 seconds. Finish one side, then switch.':
+  'Take about 3 seconds to lower your hand. Finish one side, then switch.':
+    'أنزل يدك على مدى ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى اليدين ثم بدّل.',
+  'Take about 3 seconds to lower your leg. Finish one side, then switch.':
     'أنزل ساقك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower the bar slowly to your upper chest, then press it up over your shoulders.':
     'أنزل البار ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
@@ -3047,7 +3053,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly and repeat.': 'انزل ببطء وكرر.',
   'Lower your hips slowly and repeat.': 'أنزل حوضك ببطء وكرر.',
   'Come down slowly and repeat. Bend your knees to make it easier.':
-    'انزل ببطء وكرر. اثنِ ركبتيك ليصبح التمرين أسهل.',
+    'انزل ببطء وكرر. ويمكنك ثني ركبتيك ليصبح التمرين أسهل.',
   'Lower the roller slowly and repeat. Change legs halfway through.':
     'أنزل الأسطوانة ببطء وكرر، وبدّل الساق في منتصف التكرارات.',
   'Lower the roller slowly and repeat. Lift one leg to make it harder.':
@@ -3090,7 +3096,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the kettlebell slowly to your shoulder with your knees slightly bent.':
     'أنزل الكيتل بل ببطء إلى كتفك وركبتاك مثنيتان قليلًا.',
   'Lower the kettlebells slowly to your shoulders with your belly tight, without arching your back.':
-    'أنزل الوزنين ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
+    'أنزل الوزنين ببطء إلى كتفيك، وبطنك مشدود دون أن يتقوّس ظهرك إلى الخلف.',
   'Lower the kettlebells slowly to your shoulders with your knees slightly bent.':
     'أنزل الوزنين ببطء إلى كتفيك وركبتاك مثنيتان قليلًا.',
   'Set the seat to your height and sit tall, holding the handles.':
@@ -3139,7 +3145,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
   'Come down slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
   'Lower the bar slowly with your belly tight, without arching your back.':
-    'أنزل البار ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
+    'أنزل البار ببطء وبطنك مشدود دون أن يتقوّس ظهرك إلى الخلف.',
   'Lower the dumbbells slowly with your belly tight, without arching your back.':
     'أنزل الدمبلين ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Come down slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
@@ -3165,7 +3171,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء. إن كانت كتفاك متيبستين فارفع صدرك نحو العقلة بدلًا من ذلك.',
   'Go straight down until your back knee is close to the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
-  'Lower that heel over about 3 seconds to a comfortable level. Finish your reps with one leg, then switch.':
+  'Take about 3 seconds to lower that heel, as far as is comfortable. Finish your reps with one leg, then switch.':
     'أنزل كعبك في ٣ ثوانٍ تقريبًا إلى مستوى مريح. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower the bar gently to the boards.': 'أنزل البار على الألواح بهدوء.',
   'Take 3 seconds to lower the bar.': 'أنزل البار في ٣ ثوانٍ.',
@@ -3205,7 +3211,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة ثم ادفع الدمبلين إلى أعلى.',
   'Lower your legs slowly without swinging.': 'أنزل ساقيك ببطء دون تأرجح.',
   'Lower yourself a little with a flat back, and come back up until your body is straight, no further.':
-    'انزل قليلًا وظهرك مستقيم، وارجع حتى يستقيم جسمك، دون أن تثني ظهرك إلى الخلف.',
+    'انزل قليلًا وظهرك مستقيم، ثم ارتفع حتى يستقيم جسمك، دون أن تقوّس ظهرك إلى الخلف.',
   'Come down under control along the same path.': 'انزل بتحكم على المسار نفسه.',
   'Come down under control along the same path. Finish one side, then switch.':
     'انزل بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -3221,7 +3227,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down under control with the rings beside your body.': 'انزل بتحكم والحلقتان بجانب جسمك.',
   'Come down under control with your body parallel to the floor.': 'انزل بتحكم وجسمك موازٍ للأرض.',
   'Go down under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
-  'Come down under control. Finish one side, then switch.': 'انزل بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Come down under control. Finish one side, then switch.':
+    'انزل بتحكم. أكمل تكرارات أحد الجانبين ثم انتقل إلى الآخر.',
   'Go down until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Go down with your elbows close to your body and the rings steady.':
     'انزل ومرفقاك قريبان من جسمك والحلقتان ثابتتان.',
@@ -3231,7 +3238,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل جسمك وهو مستقيم حتى يصبح أفقيًا.',
   "Take 3 to 5 seconds to lower your body until it's parallel to the floor.":
     'أنزل جسمك في ٣ إلى ٥ ثوانٍ حتى يصبح أفقيًا.',
-  'Lower your chest and push up until your arms are straight.':
+  'Lower your chest, then push yourself up until your arms are straight.':
     'أنزل صدرك ثم ادفع جسمك إلى أعلى حتى تستقيم ذراعاك.',
   'Lower your chest between your hands, then push back up, keeping your belly tight.':
     'أنزل صدرك بين يديك، ثم ادفع جسمك إلى أعلى وبطنك مشدود.',
@@ -3268,7 +3275,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your head slowly and take a breath before the next rep.':
     'أنزل رأسك ببطء وخذ نفسًا قبل التكرار التالي.',
   'Lower your head slowly to a point in front of your hands.': 'أنزل رأسك ببطء إلى نقطة أمام يديك.',
-  'Lower your head slowly to a point just in front of your hands, then push back up.':
+  'Lower your head slowly to a point just in front of your hands, then push yourself back up.':
     'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل، ثم ادفع جسمك إلى أعلى.',
   "Slowly lower your head until it's below the level of your hands.":
     'أنزل رأسك ببطء حتى يصبح تحت مستوى يديك.',
@@ -3296,7 +3303,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى يستقيم جسمك.',
   'Lower your torso slowly to the side.': 'أنزل جذعك ببطء إلى الجانب.',
   'Keep your back close to the bench and go down until your elbows are almost at a right angle, then press up.':
-    'انزل وظهرك قريب من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع نفسك إلى الأعلى.',
+    'انزل وظهرك قريب من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع المقعد بيديك لترتفع.',
   'Lower yourself forward as slowly as you can, with your hands ready to catch you.':
     'انزل إلى الأمام بأبطأ ما تستطيع ويداك جاهزتان أمامك.',
   'Lower yourself forward slowly, keeping one straight line from knees to shoulders.':
@@ -3314,16 +3321,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself slowly. Finish your reps, then change legs.': 'انزل ببطء. أكمل تكراراتك ثم بدّل الساق.',
   'Lower yourself straight down until your back knee nears the floor, then push up with the front leg.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع الأرض بالساق الأمامية لتنهض.',
-  'Lower yourself straight down, then push up with the front leg.':
+  'Lower yourself straight down, then push yourself back up with your front leg.':
     'انزل عموديًا، ثم ادفع الأرض بالساق الأمامية لتصعد.',
   'Lower yourself towards one hand while the other arm stays straight and only helps.':
     'انزل نحو إحدى يديك، والذراع الأخرى مفرودة وتساعد فقط.',
   'Lower yourself under control until your elbows are bent at a right angle, then press back up.':
-    'انزل بتحكم حتى ينثني كل مرفق بزاوية قائمة، ثم ادفع نفسك إلى الأعلى.',
+    'انزل بتحكم حتى ينثني مرفقاك بزاوية قائمة، ثم ادفع نفسك إلى الأعلى.',
   'Lower yourself with your elbows close to your body, then push up again.':
     'انزل ومرفقاك قريبان من جسمك، ثم ادفع جسمك إلى أعلى.',
   'Lowering the bar onto your neck.': 'إنزال البار على الرقبة.',
-  'Lunge forward, then to the side, then back, and return to the middle each time.':
+  'Lunge forward, then to the side, then backwards, and return to the middle each time.':
     'خذ خطوة واسعة إلى الأمام، ثم إلى الجانب، ثم إلى الخلف. اثنِ ركبتك في كل خطوة، وارجع بعدها إلى المنتصف.',
   'Make a circle with your thumb and finger at every touch.': 'شكّل بإبهامك وإصبعك دائرة مع كل لمسة.',
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
@@ -3338,7 +3345,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move in one smooth wave.': 'تحرّك بسلاسة كالموجة.',
   'Move one hand and the opposite foot together in small steps.': 'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
   'Move one leg a little out to the side with its toes pointing forward.':
-    'حرّك ساقًا إلى الجانب قليلًا، وأصابع قدمها متجهة إلى الأمام.',
+    'أبعد إحدى ساقيك قليلًا إلى الجانب، وأصابع قدمها متجهة إلى الأمام.',
   'Move only your ankle.': 'الحركة من الكاحل فقط.',
   'Shift your weight to the other hand, keeping your hips low and level.':
     'انقل وزنك إلى يدك الأخرى دون أن يرتفع حوضك أو يميل.',
@@ -3350,7 +3357,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move slowly, in time with your breath.': 'تحرّك ببطء مع إيقاع تنفّسك.',
   "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
   'Move the leg attached to the cable out to the side as far as you can without moving your hips, then return slowly.':
-    'حرّك الساق المربوطة إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
+    'أبعد الساق الموصولة بالكيبل إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
   'Move only your wrists and keep your arms still.': 'حرّك رسغيك فقط، وأبقِ ذراعيك ثابتتين.',
   'Move to a lighter band over time.': 'انتقل إلى حبل مقاومة أخف مع الوقت.',
   'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس كالمعتاد.',
@@ -3417,14 +3424,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر حوضك إلى الخارج ببطء، ثم أعده إلى مكانه.',
   'Straighten your hips until your thighs are in line with your body, keeping your knees bent.':
     'أبعد فخذيك عن صدرك حتى تصبحا على امتداد جسمك، وركبتاك مثنيتان.',
-  'Open your legs under control, pause and return slowly without letting the weights slam.':
+  'Open your legs under control, pause and bring them back slowly without letting the weights slam.':
     'افتح ساقيك بتحكم، واثبت لحظة وارجع ببطء دون أن يرتطم الوزن.',
   'Lift your top knee while your heels stay together, then lower it slowly.':
     'افتح ركبتك العليا وكعباك متلاصقان، ثم أرجعها ببطء.',
   'Letting the elbow go far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
   'Letting your elbows go out to the sides.': 'إبعاد المرفقين إلى الجانبين.',
   'Letting your elbows go out too wide.': 'إبعاد المرفقين كثيرًا عن الجسم.',
-  'Letting the hips turn out to the side.': 'التفاف الحوض إلى الجانب.',
+  'Letting your hips turn out to the side.': 'التفاف الحوض إلى الجانب.',
   'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.':
     'مرّر حبل المقاومة خلف ظهرك على مستوى كتفيك، وأمسك طرفيه ومرفقاك مثنيان ومرفوعان إلى الجانبين.',
   'Pass the kettlebell from hand to hand around your legs in a figure eight.':
@@ -3454,7 +3461,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وذراعاك مفرودتان.',
   'Place your hands on the floor or on low bars with your elbows against the sides of your belly.':
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
-  'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك بمستوى كتفك.',
+  'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك في مستوى كتفك.',
   'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية نحو الحائط.',
   "Practising when you're tired.": 'التدرب وأنت متعب.',
   'Press the bar up fast from your chest.': 'ادفع البار عن صدرك بسرعة.',
@@ -3497,7 +3504,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين فوق صدرك، ثم أنزلهما بتحكم حتى يصل مرفقاك إلى مستوى المقعد.',
   'Press the dumbbells up, lower them halfway and hold there.':
     'ادفع الدمبلين إلى أعلى، ثم أنزلهما إلى منتصف المسافة واثبت.',
-  'Press the handle forward and around your chest to the other side.':
+  'Press the handle forward and across your chest to the other side.':
     'ادفع المقبض إلى الأمام وأدره حول صدرك إلى الجانب الآخر.',
   'Press the handle up from shoulder height until your arm is straight.':
     'ادفع المقبض من مستوى كتفك إلى أعلى حتى تستقيم ذراعك.',
@@ -3545,15 +3552,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بذراعيك وارفع صدرك بقدر ما يريحك، وحوضك على الأرض.',
   'Press your hands forward until your arms are straight.': 'ادفع يديك إلى الأمام حتى تستقيم ذراعاك.',
   'Slowly press your hands straight out in front of you without letting your body turn, then bring them back.':
-    'ادفع يديك ببطء إلى الأمام دون أن يدور جسمك، ثم أعدهما.',
+    'ادفع يديك ببطء إلى الأمام دون أن يدور جسمك، ثم أرجعهما.',
   'Press your hands straight out without letting your body turn.': 'ادفع يديك إلى الأمام دون أن يدور جسمك.',
   'Press your head into your hand with about 30% of your strength, keep your head still and hold for 5 seconds.':
     'اضغط برأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
   'Press your head lightly into your palm without letting your head move.':
     'اضغط برأسك على كفك برفق وأبقِ رأسك ثابتًا.',
-  "Pressing before you're standing tall.": 'دفع الوزن قبل أن تقف.',
+  "Pressing before you're standing tall.": 'دفع الوزن إلى أعلى قبل أن تستقيم ساقاك.',
   'Pressing the dumbbells overhead instead of swinging them up.': 'دفع الدمبلين بدل أرجحتهما.',
-  'Putting your weight on your neck.': 'الضغط على الرقبة.',
+  'Putting your weight on your neck.': 'تحميل وزن جسمك على الرقبة.',
   'Pressing the bar up slowly instead of dropping under it.': 'الدفع البطيء بدل النزول السريع.',
   'Pressing with your arm only.': 'الدفع بالذراع وحدها.',
   'Pressing the log up too far in front of you.': 'دفع البار بعيدًا عن جسمك.',
@@ -3573,7 +3580,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handles down with your arms and abs, pushing your hips back and bending your knees a little.':
     'اسحب المقبضين إلى أسفل بذراعيك وبطنك، وأرجع حوضك إلى الخلف واثنِ ركبتيك قليلًا.',
   'Pull the handles down with your hips and belly first, then your arms.':
-    'اسحب المقبضين إلى أسفل بحوضك وبطنك أولًا، ثم بذراعيك.',
+    'اسحب المقبضين إلى أسفل بثني حوضك وشد بطنك أولًا، ثم بذراعيك.',
   'Pull the bar off the floor fast.': 'اسحب البار بسرعة من الأرض.',
   'Pull fast, bringing the bar towards your lower chest while you lean back a little.':
     'اسحب جسمك إلى أعلى بسرعة حتى تقترب العقلة من أسفل صدرك، وأنت مائل قليلًا إلى الخلف.',
@@ -3597,8 +3604,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the band to your belly with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب حبل المقاومة إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
   'Pull the band to your upper chest, bringing your elbows down to your sides.':
-    'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك يتجهان إلى جانبيك.',
-  'Pull outwards on the bar and tighten your belly.': 'اسحب البار بيديك إلى الجانبين كأنك تمطّه، وشد بطنك.',
+    'اسحب حبل المقاومة نحو أعلى صدرك وأنزل مرفقيك إلى جانبيك.',
+  'Pull outwards on the bar as if to stretch it, and tighten your belly.':
+    'اسحب البار بيديك إلى الجانبين كأنك تمطّه، وشد بطنك.',
   'Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height.':
     'أنزل البار إلى فخذيك بحركة واسعة، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة نحو أسفل صدرك.',
@@ -3618,7 +3626,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle diagonally across your body and let your chest turn with it.':
     'اسحب المقبض أمام جسمك في خط مائل إلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull the handle diagonally down towards your far knee, turning your chest and hips together, then return slowly.':
-    'اسحب المقبض بشكل مائل إلى أسفل نحو الركبة البعيدة عن الكيبل، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
+    'اسحب المقبض إلى أسفل في خط مائل نحو الركبة البعيدة عن الكيبل، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
   'Pull the bar to your chest with your elbows slightly out to the sides.':
     'اسحب البار إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the bar to your stomach with your elbows slightly out, and bring your shoulder blades together.':
@@ -3637,7 +3645,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبضين إلى الخلف وقرّب بين لوحي كتفيك.',
   'Pull the handles back with your elbows close to your body.':
     'اسحب المقبضين إلى الخلف ومرفقاك قريبان من جسمك.',
-  'Pull the rings to your chest and keep them close.': 'اسحب الحلقات إلى صدرك وهي قريبة من جسمك.',
+  'Pull the rings to your chest and keep them close.': 'اسحب الحلقتين إلى صدرك وهما قريبتان من جسمك.',
   'Pull the rope to your chest with your elbows slightly out.':
     'اسحب الحبل إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the rope to your belly with your elbows by your sides, and bring your shoulder blades together.':
@@ -3669,7 +3677,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك إلى البار وضم لوحي كتفيك.',
   'Pull your chest to the bar, keeping your elbows close to your body.':
     'اسحب صدرك إلى البار ومرفقاك قريبان من جسمك.',
-  'Pull your chest to the door frame with your elbow close to your body.':
+  'Pull your chest to the door frame, keeping your elbow close to your body.':
     'اسحب صدرك إلى إطار الباب ومرفقك قريب من جسمك.',
   'Pull your chest to your hand with your body in one line.': 'اسحب صدرك إلى يدك، وجسمك على خط واحد.',
   'Pull your chest to your hands with your body in one line.': 'اسحب صدرك إلى يديك، وجسمك على خط واحد.',
@@ -3751,7 +3759,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع باليد السفلى واسحب بالعليا لترفع ساقيك، وجسمك قريب من العمود.',
   'Push the pad back slowly until your body is upright and no further, then return under control.':
     'ادفع المسند إلى الخلف ببطء حتى يستقيم جسمك، لا أكثر، ثم ارجع بتحكم.',
-  'Push back to the middle and change sides.': 'ادفع نفسك لتعود إلى الوسط، ثم بدّل الجانب.',
+  'Push yourself back to the middle and change sides.': 'ادفع الأرض لترجع إلى الوسط، ثم بدّل الجانب.',
   'Push back to the middle and switch sides.': 'ادفع بقدمك لتعود إلى الوسط ثم بدّل الجانب.',
   'Push back up onto your palms with your body in one line.':
     'ادفع جسمك إلى أعلى لتستند إلى كفيك مجددًا، وجسمك على خط واحد.',
@@ -3775,10 +3783,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push into the floor until your arm straightens and your chest lifts.':
     'ادفع الأرض حتى تستقيم ذراعك ويرتفع صدرك.',
   'Push the tyre over and keep your feet out of its way.': 'ادفع الإطار حتى ينقلب، وأبعد قدميك عنه.',
-  'Push off and return to the middle. Repeat on the other side.':
-    'ادفع الأرض وارجع إلى المنتصف. كرر على الجانب الآخر.',
   'Push off sideways and land on the other leg.': 'ادفع الأرض واقفز جانبًا واهبط على الساق الأخرى.',
-  'Push one leg back and up with its knee bent, and squeeze your glute.':
+  'Push one leg back and up with the knee bent, and squeeze your glute.':
     'ارفع ساقًا إلى الخلف وإلى أعلى وركبتها مثنية، وشد مؤخرتك.',
   'Push the ball away as fast as you can, at a wall or to a partner.':
     'ادفع الكرة بأقصى سرعة نحو حائط أو إلى زميل.',
@@ -3792,7 +3798,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor away and breathe normally.': 'ادفع الأرض بيديك وتنفّس كالمعتاد.',
   'Push the floor away and hold for a few seconds with good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
   'Press your forearm into the floor so that your shoulder stays away from your ear.':
-    'ادفع الأرض بساعدك، وكتفك بعيدة عن أذنك.',
+    'ادفع الأرض بساعدك، وأبعد كتفك عن أذنك.',
   'Push the floor away and round your back upwards like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
   'Push the floor away and stand up with a flat back.': 'ادفع الأرض بقدميك وانهض وظهرك مستقيم.',
   'Push the floor away and stand up with the bar close to your legs.':
@@ -3826,7 +3832,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الساق الأخرى إلى الخلف بحركة من حوضك وشد مؤخرتك.',
   'Lean back slowly against the pad.': 'ادفع المسند بظهرك إلى الخلف ببطء.',
   'Push the platform away without fully straightening your knees.': 'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
-  'Push the platform away with your toes as far as you can.': 'ادفع المنصة بمشط قدمك إلى أقصى مدى.',
+  'Push the platform away with the ball of your foot, as far as you can.':
+    'ادفع المنصة بمشط قدمك إلى أقصى مدى.',
   'Push down into the platform and stand up, keeping the bar close to you.':
     'ادفع المنصة إلى أسفل بقدميك وانهض، والبار قريب منك.',
   'Push the platform away with the middle of your feet, then return under control.':
@@ -3858,22 +3865,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',
   'Push with your heels and stop just before your knees are straight.':
     'ادفع المنصة بكعبيك وتوقف قبل أن تستقيم ركبتاك تمامًا.',
-  'Push with your heels and raise your hips until your body is in one line from knees to shoulders.':
+  'Push through your heels and raise your hips until your body is in one line from knees to shoulders.':
     'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Push with your heels until your hips are level with your knees and shoulders, then lower your hips slowly.':
-    'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم أنزله ببطء.',
+    'ادفع بكعبيك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم أنزل حوضك ببطء.',
   'Push with your heels and raise your hips until your torso is parallel to the floor, then squeeze your glutes.':
     'ادفع بكعبيك وارفع حوضك حتى يوازي جذعك الأرض، ثم شد مؤخرتك.',
-  'Push until your arms are straight, then come down the same way under control.':
+  'Push until your arms are straight, then come down under control the way you went up.':
     'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
-  'Push up and swing your back leg forward into the next step.':
+  'Stand up and swing your back leg forward into the next step.':
     'انهض وانقل ساقك الخلفية إلى الأمام لتبدأ بها الخطوة التالية مباشرة.',
   'Push up and find your balance again before the next rep.':
     'ادفع جسمك إلى أعلى وثبّت توازنك قبل التكرار التالي.',
   'Push up, then lower yourself towards the other side.': 'ادفع جسمك إلى أعلى، ثم انزل نحو الجانب الآخر.',
-  'Push up and turn the rings fully out again before the next rep.':
+  'Push yourself up and turn the rings fully out again before the next rep.':
     'ادفع جسمك إلى أعلى، ثم أدر الحلقتين مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
-  'Push up and turn the rings slightly out at the top.':
+  'Push yourself up and turn the rings slightly out at the top.':
     'ادفع جسمك إلى أعلى، وفي نهاية الدفع أدر الحلقتين قليلًا إلى الخارج.',
   'Push yourself up and turn the rings slightly outwards.':
     'ادفع جسمك إلى أعلى وأدر الحلقتين قليلًا إلى الخارج.',
@@ -3885,16 +3892,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push through your front heel to come up, and change legs after the set.':
     'ادفع الأرض بكعب قدمك الأمامية لتنهض، وبدّل الساق بعد انتهاء المجموعة.',
   'Push up through your front heel, and change legs when you finish the set.':
-    'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تنتهي.',
+    'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تكمل تكراراتك.',
   'Push through your heel to stand up, keeping your knee in line with your toes, then change legs.':
     'ادفع الأرض بكعبك لترتفع، وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
   'Push through your heels to stand up, and squeeze your glutes at the top.':
     'ادفع الأرض بكعبيك لتنهض وشد مؤخرتك في نهاية الحركة.',
-  'Push up through your heels with your belly still tight.': 'ادفع الأرض بكعبيك لتنهض وبطنك ما زال مشدودًا.',
+  'Keep your belly tight and push through your heels to stand up.':
+    'ادفع الأرض بكعبيك لتنهض وبطنك ما زال مشدودًا.',
   'Push through your heels to stand up, keeping your knees in line with your toes.':
     'ادفع الأرض بكعبيك لترتفع، وركبتاك في اتجاه أصابع قدميك.',
   'Push your shoulders up and hold, then walk your hands away from the wall to come down.':
-    'ادفع بكتفيك إلى أعلى واثبت، ثم ابتعد بيديك عن الحائط خطوة خطوة لتنزل.',
+    'ادفع الأرض بيديك حتى تقترب كتفاك من أذنيك واثبت، ثم ابتعد بيديك عن الحائط خطوة خطوة لتنزل.',
   'Push up until your arms are straight, keeping your body in one line.':
     'ادفع جسمك إلى أعلى وهو على خط واحد حتى تستقيم ذراعاك.',
   'Push up until your arms are straight, with your abs and glutes tight.':
@@ -3907,13 +3915,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up until your arms are straight, keeping your feet off the floor.':
     'ادفع جسمك إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
   'Push up while the band helps you rise.': 'ادفع جسمك إلى أعلى بمساعدة حبل المقاومة.',
-  'Push back up, keeping your body tight.': 'ادفع جسمك إلى أعلى وهو مشدود.',
+  'Push yourself back up, keeping your body tight.': 'ادفع جسمك إلى أعلى وأبقِه مشدودًا.',
   'Push yourself up, staying close to the bar.': 'ارفع جسمك وهو قريب من البار.',
   'Push up without letting your hips drop.': 'ادفع جسمك إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn. Finish one side, then switch.':
     'ادفع جسمك إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up without fully straightening your knees.': 'ادفع جسمك إلى أعلى دون أن تفرد ركبتيك تمامًا.',
-  'Push up without shrugging your shoulders.': 'ادفع جسمك إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
+  'Push yourself up without shrugging your shoulders.': 'ادفع جسمك إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
   'Push up without twisting your body, and change sides after the set.':
     'ادفع جسمك إلى أعلى دون أن يدور، وبدّل الجانب عندما تنتهي.',
   'Push up without twisting your body, and change hands after the set.':
@@ -3925,8 +3933,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بساقيك أولًا، ثم مِل بجسمك قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
   'Push with your legs first, then lean back, then pull the handle to your stomach.':
     'ادفع بساقيك أولًا، ثم مِل بجسمك إلى الخلف، وأخيرًا اسحب المقبض إلى بطنك.',
-  'Push with your toes, then return slowly until you feel your calves stretch.':
-    'ادفع بمقدمتي قدميك، ثم ارجع ببطء حتى تشعر بشد في السمانة.',
+  'Push with the balls of your feet, then return slowly until you feel your calves stretch.':
+    'ادفع بمشطي قدميك، ثم ارجع ببطء حتى تشعر بشد في السمانة.',
   'Push your elbows into the floor until your upper back lifts a little.':
     'اضغط بمرفقيك على الأرض حتى يرتفع أعلى ظهرك قليلًا.',
   'Push your hand forward until your arm is straight, then a little further by bringing your shoulder forward.':
@@ -3944,6 +3952,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and go down slowly without rounding your back.':
     'أرجع حوضك إلى الخلف وانزل ببطء دون أن تقوّس ظهرك.',
   'Push your hips back and go down slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
+  'Push your hips back and lower the bar slowly.': 'أرجع حوضك إلى الخلف وأنزل البار ببطء.',
   'Push your hips back and lower the bar close to your legs.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من ساقيك.',
   'Keep your back flat, push your hips back and lower the dumbbells close to your legs until you feel a stretch in the backs of your thighs.':
@@ -3984,7 +3993,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ركبتيك إلى الخارج وشد بطنك، وانهض وظهرك مستقيم.',
   'Push your palms together hard and hold for 10 to 20 seconds while you breathe.':
     'اضغط كفيك معًا بقوة أمام صدرك واثبت من ١٠ إلى ٢٠ ثانية وأنت تتنفس.',
-  'Push your shoulders down and lift your hips and straight legs.':
+  'Push your shoulders down and lift your hips and legs, keeping your legs straight.':
     'ادفع كتفيك إلى أسفل وارفع حوضك وساقيك مفرودتين.',
   'Push your shoulders down and lift your hips off the floor with a little help from your heels.':
     'ادفع كتفيك إلى أسفل وارفع حوضك عن الأرض بمساعدة بسيطة من كعبيك.',
@@ -4021,7 +4030,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on the platform with your feet shoulder-width apart and clip the belt to the machine.':
     'قف على المنصة وقدماك بعرض كتفيك، ثم اربط الحزام بالجهاز.',
   'Sit on the floor with the ball under one glute, and lean on your hands so that less of your weight rests on the ball.':
-    'اجلس على الأرض والكرة تحت جانب واحد من مؤخرتك، واستند إلى يديك لتخفف ضغط وزنك عليها.',
+    'اجلس على الأرض والكرة تحت جانب واحد من مؤخرتك، واستند إلى يديك لتخفف الضغط.',
   'Put the weight down before you get tired. If you carry it in one hand, switch hands.':
     'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّل اليد.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
@@ -4060,7 +4069,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on the floor a little wider than your shoulders and keep your body in one straight line from head to heels.':
     'ضع يديك على الأرض والمسافة بينهما أوسع قليلًا من عرض كتفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands on the floor and step or jump your feet back into a push-up position.':
-    'ضع يديك على الأرض، وأرجع قدميك إلى وضع الضغط.',
+    'ضع يديك على الأرض، وأرجع قدميك بخطوة أو بقفزة إلى وضع الضغط.',
   'Put your hands on the floor and your feet on the wall behind you at hip height or higher.':
     'ضع يديك على الأرض وقدميك على الحائط خلفك على ارتفاع حوضك أو أعلى.',
   'Put your hands on the floor, shoulder-width apart, in front of a wall.':
@@ -4070,7 +4079,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on the sled posts with straight arms and lean forward.':
     'ضع يديك على عمودي الزلاجة وذراعاك مفرودتان وجسمك مائل إلى الأمام.',
   'Put your hands on your hips and push your hips back.': 'ضع يديك على خصرك وأرجع حوضك إلى الخلف.',
-  'Put your hands on your shoulders and turn from side to side.':
+  'Put your hands on your shoulders and turn your upper body from side to side.':
     'ضع يديك على كتفيك وأدر جذعك من جانب إلى آخر.',
   'Lower your head to the floor as soon as your chin starts to stick out.':
     'أنزل رأسك فور أن يبرز ذقنك إلى الأمام.',
@@ -4180,23 +4189,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك، ثم ارفع حوضك عن الأرض بعضلات بطنك.',
   'Raise your shoulders towards your ears, pause and lower them slowly, without rolling them or swinging.':
     'ارفع كتفيك نحو أذنيك واثبت لحظة وأنزلهما ببطء، دون أن تديرهما أو تتأرجح.',
-  'Raise your straight arm until it points almost to the ceiling.':
+  'Keep your arm straight and raise it until it points almost to the ceiling.':
     'ارفع ذراعك مفرودة حتى تكاد تتجه إلى السقف.',
   'Raise your straight arms out to the sides to shoulder height and hold.':
     'ارفع ذراعيك مفرودتين إلى الجانبين حتى مستوى كتفيك واثبت.',
-  'Raise your straight arms up and out into a Y.': 'ارفع ذراعيك مفرودتين إلى أعلى وإلى الخارج على شكل حرف Y.',
+  'Keep your arms straight and raise them up and out into a Y.':
+    'ارفع ذراعيك مفرودتين إلى أعلى وإلى الخارج على شكل حرف Y.',
   'Raising your elbows above your shoulders.': 'رفع المرفقين أعلى من الكتفين.',
   'Reach both arms overhead, then return and switch legs.':
     'ارفع ذراعيك فوق رأسك، ثم عُد إلى الوقوف وبدّل الساق.',
   'Reach forward again and come down slowly.': 'مُدّ ذراعيك إلى الأمام مجددًا وانزل ببطء.',
   'Reach one arm and the opposite leg out in line with your body, and pause.':
-    'مُدّ ذراعًا والساق المقابلة على خط جسمك، واثبت لحظة.',
+    'مُدّ ذراعًا والساق المقابلة حتى تصبحا على امتداد جسمك، واثبت لحظة.',
   'Reach one arm and the opposite leg out in line with your body.':
     'مُدّ ذراعًا والساق المقابلة على امتداد جسمك.',
   'Reach one arm forward and the opposite leg back, and hold for a moment.':
     'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف، واثبت لحظة.',
   'Reach one arm forward and up to head height.': 'مُدّ ذراعًا إلى الأمام وإلى أعلى حتى مستوى رأسك.',
-  'Reach one hand slowly forward, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
+  'Reach one hand slowly forward, then out to the side.': 'مُدّ إحدى يديك ببطء إلى الأمام، ثم إلى الجانب.',
   'Reach sideways and touch one heel.': 'مِل بجذعك إلى أحد الجانبين والمس الكعب القريب.',
   'Reach up without arching your back.': 'مُدّ ذراعيك إلى أعلى دون أن تثني ظهرك إلى الخلف.',
   'Reach your arms forward slowly until you feel your abs working.':
@@ -4213,7 +4223,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relax your thigh fully. Do all your reps with one leg, then switch.':
     'اترك فخذك ترتخي تمامًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Let your foot relax slowly. Finish one side, then switch.':
-    'أرخِ قدمك ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
+    'أرخِ قدمك ببطء. أكمل تكرارات إحدى القدمين ثم انتقل إلى الأخرى.',
   'Relax your fingers and keep your forearm still.': 'أصابعك مرتخية وساعدك ثابت.',
   'Relaxing at the bottom.': 'الارتخاء في أسفل الحركة.',
   'Relaxing during the pause.': 'الارتخاء أثناء التوقف.',
@@ -4221,8 +4231,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
   'Release the lock, squat down with your chest up as if sitting between your knees, and stand up under control.':
     'افتح قفل الجهاز وانزل وصدرك مرفوع كأنك تجلس بين ركبتيك، ثم انهض بتحكم.',
-  'Release the lock, squat down under control and push up from the middle of your feet.':
-    'افتح القفل وانزل بتحكم، ثم ادفع بمنتصف قدميك.',
+  'Release the lock, squat down under control and push yourself back up through the middle of your feet.':
+    'افتح قفل الأمان وانزل بتحكم، ثم ادفع بمنتصف قدميك لتصعد.',
   'Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without straightening your knees suddenly.':
     'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع المنصة دون أن تفرد ركبتيك بعنف.',
   'Take the weight with your legs, release the safety locks, then lower the platform under control until your knees are bent to about 90 degrees.':
@@ -4251,7 +4261,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing each other.':
     'أسند أعلى ذراعيك إلى المسند المائل وأمسك المقبضين وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles.':
-    'أسند ظهر عضديك إلى المسند المائل وأمسك المقبضين.',
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك المقبضين.',
   'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك، وبطنك مشدود.',
   'Rest the bar on the front of your shoulders with your feet under your hips.':
@@ -4272,8 +4282,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest well, then change hands.': 'استرح جيدًا، ثم بدّل اليد.',
   "Stand with your front foot on the middle of the band and your back foot on a bench, holding the band's ends.":
     'قف وقدمك الأمامية على منتصف حبل المقاومة والخلفية على مقعد، وأمسك طرفي الحبل.',
-  'Rest your back foot on a bench, stand on the band with your front foot and hold one end of it in one hand.':
-    'ضع قدمك الخلفية على مقعد والأمامية على حبل المقاومة، وأمسك أحد طرفيه بيد واحدة.',
   "Lean against the machine with the pad behind your heel and your knee in line with the point where the machine's arm turns.":
     'أسند جسمك إلى الجهاز وركبتك عند محور دورانه، والمسند خلف كعبك.',
   'Rest your chest on the machine with your hip in line with the point where its arm turns, hold the handles and put one foot on the pad.':
@@ -4312,7 +4320,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Resting the bar on your neck.': 'وضع البار على الرقبة.',
   'Resting your chin on the bar.': 'إسناد الذقن إلى العقلة.',
   'Bring your arms back along the same arc without touching the floor.':
-    'ارجع على المسار نفسه دون أن تلمس الأرض.',
+    'ارجع على المسار نفسه دون أن تلمس يداك الأرض.',
   'Return slowly, then pull with the other arm.': 'أعد يدك ببطء، ثم اسحب بالذراع الأخرى.',
   'Put your hand and foot down again and change sides without dropping your hips.':
     'ارجع وبدّل الجانب دون أن يهبط حوضك.',
@@ -4356,10 +4364,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع المقبضين ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Let the rope return slowly until your arms are straight.': 'أعد الحبل ببطء حتى تستقيم ذراعاك.',
   'Let your arm rise slowly until you feel a stretch in your back, and change arms after the set.':
-    'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
+    'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تكمل تكراراتك.',
   'Let the handles come back slowly until your elbows are level with your chest.':
     'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
-  'Return slowly until your hands are above your head.': 'أعد يديك ببطء حتى تصبحا فوق رأسك.',
+  'Return slowly until your hands are above your head.': 'أرجع يديك ببطء حتى تصبحا فوق رأسك.',
   'Let the handles come back slowly until your hands are beside your chest, keeping your shoulder blades against the pad.':
     'ارجع ببطء حتى تصبح يداك بجانب صدرك، ولوحا كتفيك على المسند.',
   'Let the handles come back slowly until your hands are beside your chest.':
@@ -4377,7 +4385,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء وصدرك مرفوع وبطنك مشدود.',
   'Lower your hand slowly, keeping your elbow close to your head, and change arms after the set.':
     'أنزل يدك ببطء خلف رأسك ومرفقك قريب منه، وبدّل الذراع عندما تكمل تكراراتك.',
-  'Return slowly with your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
+  'Return slowly, keeping your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
   'Bend your elbows slowly again, close to your head.': 'اثنِ مرفقيك ببطء مجددًا وهما قريبان من رأسك.',
   'Bend your arms again slowly, keeping your elbows in place.': 'اثنِ مرفقيك ببطء وهما في مكانهما.',
   'Return slowly with your hips facing forward, and change sides when you finish the set.':
@@ -4393,15 +4401,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms slowly without moving your back.': 'افرد ذراعيك ببطء دون أن يتحرك ظهرك.',
   'Return slowly without pulling with your arms.': 'ارجع ببطء دون أن تسحب بذراعيك.',
   'Return slowly, and change arms after your reps.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
-  'Return slowly, and change legs after the set.': 'أرجع ساقك ببطء. أكمل تكراراتك وبدّل الساق.',
+  'Let your leg come back slowly, and change legs after the set.':
+    'أرجع ساقك ببطء. أكمل تكراراتك وبدّل الساق.',
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
   'Return slowly, and change sides after the set.': 'ارجع ببطء، وبدّل الجانب عندما تنتهي.',
   'Return slowly, and stop before the weights touch.': 'ارجع ببطء، وتوقف قبل أن تتلامس الأوزان.',
   'Return slowly, moving only your forearms.': 'ارجع ببطء ولا تحرّك غير ساعديك.',
   'Return slowly, then change legs.': 'أعِد ساقك ببطء، ثم انتقل إلى الأخرى.',
   'Return slowly, then change sides.': 'ارجع ببطء، ثم بدّل الجانب.',
-  'Return slowly.': 'أعِد يديك ببطء إلى مكانهما.',
-  'Return slowly. Finish one side, then switch.': 'أعد يدك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Bring your hands back slowly.': 'أعِد يديك ببطء إلى مكانهما.',
+  'Return slowly. Finish one side, then switch.': 'أرجع يدك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Return the bar gently to the safety arms.': 'أرجع البار إلى الحواجز بهدوء.',
   'Return the bar to the safety arms and let it settle for a second before the next rep.':
     'أرجع البار إلى الحواجز ودعه يستقر لمدة ثانية قبل التكرار التالي.',
@@ -4431,8 +4440,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع على أطراف أصابع قدميك قدر استطاعتك، واثبت لحظة وانزل ببطء.',
   'Rise onto your toes as high as you can.': 'ارتفع على أطراف أصابع قدميك قدر استطاعتك.',
   'Rise onto your toes with both feet, then shift your weight to one foot.':
-    'ارتفع على أطراف أصابع قدميك وانقل وزنك إلى قدم واحدة.',
-  'Rising a little during the pause.': 'الارتفاع قليلًا قبل الدفع.',
+    'ارتفع على مشطي قدميك وانقل وزنك إلى قدم واحدة.',
+  'Rising a little during the pause.': 'الارتفاع قليلًا قبل انتهاء الوقفة.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
   'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الساق.',
   'Rock back slowly. Repeat ten times, then change legs.': 'ارجع ببطء وكرر ١٠ مرات ثم بدّل الساق.',
@@ -4449,7 +4458,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rocking forward to get up.': 'الاندفاع إلى الأمام للنهوض.',
   'Rocking with the legs only.': 'الأرجحة بالساقين فقط.',
   'Roll onto your front again and repeat on the other side.':
-    'ارجع إلى الاستلقاء على بطنك، وكرر على الجانب الآخر.',
+    'انقلب على بطنك من جديد، وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء، فقرة بعد فقرة.',
   'Roll the wheel forward only as far as you can with a flat back, then pull yourself back with your abs.':
@@ -4484,7 +4493,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your chest turn towards the floor.': 'التفاف الصدر نحو الأرض.',
   'Rolling your shoulders, bending your elbows to pull, or pushing your head forward.':
     'تدوير الكتفين، أو ثني المرفقين للسحب، أو مد الرأس إلى الأمام.',
-  'Rolling towards the floor.': 'التفاف الجسم نحو الأرض.',
+  'Rolling towards the floor.': 'دوران الجسم نحو الأرض.',
   'Rolling your hips or leaning to lift your leg higher.': 'تدوير الحوض أو الميل لرفع الساق أكثر.',
   'Turn your forearm outwards, away from your stomach, without moving your elbow.':
     'أدر ساعدك بعيدًا عن بطنك، ومرفقك ثابت.',
@@ -4504,7 +4513,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding your whole back.': 'تقويس الظهر كله.',
   'Rounding your back to go lower.': 'تقويس الظهر للنزول أكثر.',
   'Rounding your back to reach the bar.': 'تقويس الظهر للوصول إلى البار.',
-  'Rounding your back to get the bar to the floor.': 'تقويس الظهر ليلمس البار الأرض.',
+  'Rounding your back to get the bar to the floor.': 'تقويس الظهر كي يصل البار إلى الأرض.',
   'Pull one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
   'Pull one kettlebell to your waist while your hips stay level.':
     'اسحب الوزن بيد واحدة إلى خصرك، وحوضك مستوٍ.',
@@ -4550,13 +4559,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the weight down under control, change hands and repeat.':
     'أنزل الوزن بتحكم، ثم احمله باليد الأخرى وكرر.',
   'Set the bar in the rack at belly height, take it in the bend of your elbows and link your fingers.':
-    'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك أصابعك.',
+    'ضع البار على الحامل بارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك أصابعك.',
   'Set the bar in a rack at knee height or just below, and grip it with your back flat.':
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وأمسكه وظهرك مستقيم.',
   'Set the bar in the rack at upper-chest height, grip it slightly wider than your shoulders, lift it off and take a step back with your belly and glutes tight.':
     'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك، ثم ارفعه عن الحامل وارجع خطوة وبطنك ومؤخرتك مشدودان.',
   'Set the bar on steady blocks at or above your knees and take a wide grip.':
-    'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وأمسكه بقبضة واسعة.',
+    'ضع البار على مكعبات ثابتة بارتفاع ركبتيك أو أعلى وأمسكه بقبضة واسعة.',
   'Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders.':
     'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس وظهرك ملاصق له والدمبلان عند كتفيك.',
   'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, with your elbows slightly bent.':
@@ -4564,7 +4573,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the bench to about 45 degrees and lie on it face down, with the dumbbells hanging below you.':
     'اضبط المقعد على ميل ٤٥ درجة تقريبًا، واستلقِ عليه وصدرك إلى أسفل والدمبلان متدليان تحتك.',
   'Set the bench to about 60 degrees and sit back with a dumbbell in each hand, your arms hanging straight down.':
-    'اضبط المقعد على ميل ٦٠ درجة تقريبًا، واجلس مسندًا ظهرك وذراعاك متدليتان وفي كل يد دمبل.',
+    'اضبط المقعد على ميل ٦٠ درجة تقريبًا، واجلس وظهرك مسنود وذراعاك متدليتان، وفي كل يد دمبل.',
   'Set the cable at face height, take both ends of the rope and step back.':
     'اضبط الكيبل على مستوى وجهك وأمسك الحبل من طرفيه وارجع خطوة.',
   'Set the cambered bar on your upper back, hold its sides and wait until it stops swinging.':
@@ -4574,7 +4583,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright.':
     'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجذعك منتصب.',
   'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
-    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وضَعْ قدميك بحيث تكون ساقاك عموديتين حين ترفع حوضك.',
+    'أسند أعلى ظهرك إلى المسند وضع الحزام أو الوسادة على حوضك، وثبّت قدميك بحيث تكون ساقاك عموديتين حين ترفع حوضك.',
   'Set the pad just below your hip bones, so your hips can move freely, and hook your heels under the foot pads.':
     'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar with your hands shoulder-width apart.':
@@ -4584,7 +4593,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the plates on blocks so that the bar is at your knees or just below them.':
     'ضع الأقراص على مكعبات بحيث يكون البار عند ركبتيك أو تحتهما بقليل.',
   'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows.':
-    'اضبط البكرة في الأعلى، وأمسك البار بعرض كتفيك وارجع خطوة وانحنِ قليلًا إلى الأمام ومرفقاك شبه مفرودين.',
+    'اضبط البكرة في الأعلى وأمسك البار بعرض كتفيك، ثم ارجع خطوة وانحنِ قليلًا إلى الأمام ومرفقاك شبه مفرودين.',
   'Set the pulley low, face away from it and hold the bar or rope between your legs.':
     'اضبط البكرة في الأسفل ثم قف وظهرك إليها، وأمسك البار أو الحبل من بين ساقيك.',
   'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest.':
@@ -4613,7 +4622,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وأمسك المقبضين.',
   "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet.":
     'اضبط المقعد بحيث تكون ركبتاك عند النقطة التي تدور حولها ذراع الجهاز، والمسند على ساقيك فوق القدمين مباشرة.',
-  'Set the seat so the handles are level with your belly, then rest your chest on the pad and take hold of them.':
+  'Set the seat so the handles are level with your belly, then rest your chest on the pad and take hold of the handles.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى بطنك، وأسند صدرك إلى المسند وأمسك المقبضين.',
   'Set the seat so the handles are level with your shoulders and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى كتفيك، وأسند ظهرك كله إلى المسند.',
@@ -4647,7 +4656,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Shift across to the other side without standing all the way up.':
     'انتقل إلى الجانب الآخر دون أن تستقيم تمامًا.',
   'Shift your hips back over your rear knee and straighten your front leg, with its heel down and its toes up.':
-    'ارجع بحوضك فوق ركبتك الخلفية وافرد الساق الأمامية، وكعبها على الأرض وأصابع قدمها إلى أعلى.',
+    'أرجع حوضك حتى يصبح فوق ركبتك الخلفية وافرد الساق الأمامية، وكعبها على الأرض وأصابع قدمها إلى أعلى.',
   'Shift your weight forward until your shoulders are above your hands, and hold.':
     'انقل وزنك إلى يديك وكتفاك فوقهما، واثبت.',
   'Shrugging your shoulders towards your ears.': 'رفع الكتفين نحو الأذنين.',
@@ -4700,11 +4709,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your chest up, sit back and bend your knees until your thighs are parallel to the floor.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
   'Sit back and down as low as is comfortable, keeping your heels on the floor.':
-    'ارجع بحوضك إلى الخلف وانزل بقدر ما يريحك وكعباك على الأرض.',
+    'أرجع حوضك إلى الخلف وانزل بقدر ما يريحك وكعباك على الأرض.',
   'Sit back gently towards your heels.': 'أنزل مؤخرتك برفق نحو كعبيك.',
   'Sit back on your heels and stretch your arms out in front of you on the floor.':
     'اجلس على كعبيك ومُدّ ذراعيك أمامك على الأرض.',
-  'Sit back over one leg while the other stays straight.': 'انزل بوزن جسمك على إحدى ساقيك والأخرى مفرودة.',
+  'Sit back over one leg while the other stays straight.':
+    'انقل وزنك إلى إحدى ساقيك وانزل عليها، والأخرى مفرودة.',
   'Sit back towards your heels, lower your chest and stretch your arms forward.':
     'أرجع حوضك نحو كعبيك وأنزل صدرك، وذراعاك ممدودتان أمامك.',
   'Sit down and lift one foot off the floor.': 'اجلس وارفع قدمًا عن الأرض.',
@@ -4818,7 +4828,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent while a partner holds your feet.':
     'استلقِ على ظهرك وركبتاك مثنيتان وزميلك يمسك قدميك.',
   'Curl the dumbbells up and slightly outwards to your shoulders, with your elbows by your sides.':
-    'ارفع الدمبلين إلى كتفيك وأبعدهما قليلًا إلى الخارج، ومرفقاك ثابتان بجانب جسمك.',
+    'ارفع الدمبلين نحو كتفيك وإلى الخارج قليلًا، ومرفقاك ثابتان بجانب جسمك.',
   'Stand sideways to a high cable with your feet shoulder-width apart, holding the handle in both hands.':
     'قف وجانبك إلى كيبل مرتفع وقدماك بعرض كتفيك، وأمسك المقبض بكلتا يديك.',
   'Stand sideways to a low cable with your feet shoulder-width apart, holding the handle with both hands.':
@@ -4861,16 +4871,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your knees bent, feet wide apart and hands behind you.':
     'اجلس وركبتاك مثنيتان وقدماك متباعدتان ويداك خلفك.',
   'Sit with one foot resting on the other knee.': 'اجلس وإحدى قدميك على الركبة المقابلة.',
-  'Sit with one knee up and rest your elbow on it, the arm bent to a right angle and a light weight in that hand.':
-    'اجلس وإحدى ركبتيك مرفوعة، وأمسك وزنًا خفيفًا، وأسند مرفق اليد نفسها إلى الركبة مثنيًا بزاوية قائمة.',
+  'Sit with one knee up and rest your elbow on it. Bend that arm to a right angle and hold a light weight in the hand.':
+    'اجلس وإحدى ركبتيك مرفوعة، وأمسك وزنًا خفيفًا، وأسند إلى الركبة مرفق اليد نفسها وهو مثني بزاوية قائمة.',
   'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
     'اجلس ومشطا قدميك على المنصة والمسند على فخذيك فوق الركبتين بقليل، ثم افتح القفل.',
   'Sit with the handles at shoulder height and hold them loosely.':
-    'اجلس والمقبضان الدوّاران على مستوى كتفيك وقبضتك مسترخية.',
+    'اجلس والمقبضان الدوّاران على مستوى كتفيك، وأمسكهما بقبضة مسترخية.',
   'Sit with the pad behind your upper back and your feet firmly on the platform, and start with a light weight.':
     'اجلس والمسند خلف أعلى ظهرك وقدماك ثابتتان على القاعدة، وابدأ بوزن خفيف.',
   'Sit with the soles of your feet together and let your knees fall open.':
-    'اجلس وباطنا قدميك متلاصقان واترك ركبتيك تنفتحان.',
+    'اجلس وباطنا قدميك متلاصقان واترك ركبتيك تهبطان إلى الجانبين.',
   'Sit with the soles of your feet together and your knees out to the sides.':
     'اجلس وباطنا قدميك متلاصقان وركبتاك إلى الخارج.',
   'Sit so that the top of the backrest is just below your shoulder blades, and support your head with your hands.':
@@ -4940,7 +4950,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وأسفل ظهرك على المسند وقدم واحدة على المنصة.',
   'Sit with your thighs under the pads and hold the bar with your hands wider than your shoulders.':
     'أمسك البار بقبضة أوسع من كتفيك، ثم اجلس وفخذاك تحت المسند.',
-  'Sit your hips back and go down slowly until you touch the bench or box behind you.':
+  'Push your hips back and go down slowly until you touch the bench or box behind you.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
   'Slowly sit back towards your heels.': 'أرجع حوضك ببطء نحو كعبيك.',
   'Sit back towards your heels.': 'أرجع حوضك نحو كعبيك.',
@@ -4949,13 +4959,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Sit on the floor, then lift your hips so that you're on your hands and feet, facing up.":
     'اجلس، ثم استند إلى يديك وقدميك وارفع حوضك، ووجهك إلى أعلى.',
   'Pushing your hips back as if to sit down.': 'إرجاع الحوض إلى الخلف كأنك تجلس.',
-  'Slide back down slowly with relaxed shoulders.': 'أنزل ذراعيك ببطء وكتفاك مسترخيتان.',
+  'Slide your arms back down slowly, keeping your shoulders relaxed.': 'أنزل ذراعيك ببطء وكتفاك مسترخيتان.',
   'Slide your arms down slowly and repeat 8 to 10 times.': 'أنزل ذراعيك ببطء وكرر من ٨ إلى ١٠ مرات.',
   'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
     'انزل حتى تصبح فخذاك شبه موازيتين للأرض، واثبت وأنت تتنفس.',
   'Slide down until your thighs are parallel to the floor, then hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
   'Slide one arm under your chest until that shoulder rests on the floor.':
-    'مرّر ذراعًا تحت صدرك حتى تستريح كتفها على الأرض.',
+    'مرّر ذراعًا تحت صدرك حتى تستقر كتفك على الأرض.',
   'Slide one knee under your body towards the opposite elbow.':
     'مرّر إحدى ركبتيك تحت جسمك نحو المرفق المقابل.',
   'Slide the heel back slowly. Finish your reps with one leg, then switch.':
@@ -5022,7 +5032,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضغط الوسادة بركبتيك بنصف قوتك تقريبًا واثبت ٥ ثوانٍ.',
   'Squeeze your glute and move your hips forward a little until you feel a stretch at the front of your hip.':
     'شد مؤخرتك وادفع حوضك إلى الأمام قليلًا حتى تشعر بشد في مقدمة الحوض.',
-  'Squeeze your glute to push your leg back, then return slowly.':
+  'Squeeze your glute to push your leg back, then let it come forward again slowly.':
     'شد مؤخرتك لتدفع ساقك إلى الخلف، ثم أعدها ببطء.',
   'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower your hips slowly.':
     'شد مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم أنزل حوضك ببطء.',
@@ -5058,10 +5068,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Stand at arm's length from a wall with your palms on it at chest height.":
     'قف على بعد ذراع من حائط وكفّاك عليه في مستوى صدرك.',
   'Stand behind an incline bench and rest the back of one upper arm on its pad, holding a dumbbell in that hand.':
-    'قف خلف مقعد مائل وفي يدك دمبل، وأسند عضدك من الخلف إلى مسند المقعد.',
+    'قف خلف مقعد مائل وفي يدك دمبل، وأسند أعلى ذراعك من الخلف إلى مسند المقعد.',
   'Stand beside a door frame with your palm or forearm on it at shoulder height.':
     'قف بجانب إطار باب وكفك أو ساعدك عليه في مستوى كتفك.',
-  'Stand beside a low cable and take the handle with the hand farther from the cable.':
+  'Stand beside a low cable and take the handle in the hand further from the cable.':
     'قف بجانب كيبل منخفض وأمسك المقبض باليد البعيدة عنه.',
   'Stand beside a wall or a steady chair that you can hold on to.':
     'قف بجانب حائط أو كرسي ثابت يمكنك الاستناد إليه.',
@@ -5091,7 +5101,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing the tyre with your feet wide. Hold the hammer with one hand near its head and the other at the end of the handle.':
     'قف أمام الإطار وقدماك متباعدتان. أمسك المطرقة بإحدى يديك قرب رأسها وبالأخرى عند طرف المقبض.',
   'Face the tyre and step back a little, then lean your chest on it and put your hands under its edge.':
-    'قف أمام الإطار وقدماك إلى الخلف قليلًا، وصدرك عليه ويداك تحت حافته.',
+    'قف أمام الإطار وقدماك إلى الخلف قليلًا، وأسند صدرك إليه وضَعْ يديك تحت حافته.',
   'Hold the bar of a low cable with your palms up and your elbows at your sides, and move half a step back so that the cable stays tight.':
     'أمسك بار كيبل منخفض وكفّاك إلى الأعلى ومرفقاك بجانب جسمك، وارجع نصف خطوة ليبقى الكيبل مشدودًا.',
   'Stand holding a band or stick in front of your thighs with a wide grip.':
@@ -5112,7 +5122,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand a long step in front of a bench, facing away from it, and rest the top of your back foot on it.':
     'قف وظهرك إلى مقعد، وضَعْ ظهر إحدى قدميك عليه، والأخرى أمامك بخطوة واسعة.',
   'Stand in front of a mirror with your weight spread evenly over both feet.':
-    'قف أمام مرآة ووزنك موزع على قدميك.',
+    'قف أمام مرآة ووزن جسمك موزّع بالتساوي على قدميك.',
   "Stand in front of a stable box or step that's no higher than your knee, and put one whole foot on it.":
     'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضَعْ قدمك كلها عليها.',
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
@@ -5132,7 +5142,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف داخل البار السداسي، ثم انزل وظهرك مستقيم وأمسك مقبضيه.',
   'Stand with a hand on a wall and one heel right in front of the toes of your other foot.':
     'قف ويدك على حائط وكعب إحدى قدميك أمام أصابع الأخرى مباشرة.',
-  'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than usual.':
+  'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than for your normal deadlift.':
     'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك. خذ وزنًا أقل من المعتاد بنحو ١٠٪.',
   'Stand on a Bosu ball, sideways to the cable, and hold the handle in the hand nearer the cable.':
     'قف على نصف كرة التوازن وجانبك إلى الكيبل، وأمسك المقبض باليد القريبة منه.',
@@ -5143,7 +5153,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on firm, non-slip ground with your feet shoulder-width apart.':
     'قف على أرض ثابتة غير زلقة وقدماك بعرض كتفيك.',
   'Stand on one foot with the Smith bar on your upper back.': 'قف على قدم واحدة وبار السميث على أعلى ظهرك.',
-  'Stand on one leg and bend forward with the other leg straight behind you, holding a dumbbell in each hand with your arms hanging.':
+  'Stand on one leg and bend forward with the other leg straight behind you. Let your arms hang, with a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وقف على ساق واحدة وانحنِ إلى الأمام والساق الأخرى مفرودة خلفك.',
   'Stand on one leg and hold on to something steady.': 'قف على ساق واحدة وتمسّك بشيء ثابت.',
   'Stand on one leg and hold the other foot behind you with your hand.':
@@ -5166,8 +5176,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with the knee slightly bent, holding a dumbbell in each hand.':
     'أمسك دمبلًا في كل يد، وقف على ساق واحدة وركبتك مثنية قليلًا.',
   'Stand on one leg with the knee slightly bent, holding the bar.':
-    'قف على ساق واحدة وركبتك مثنية قليلًا، والبار في يديك.',
-  'Stand on one leg with the knee slightly bent.': 'قف على ساق واحدة وركبتها مثنية قليلًا.',
+    'قف على ساق واحدة وركبتها مثنية قليلًا، والبار في يديك.',
+  'Stand on one leg with that knee slightly bent.': 'قف على ساق واحدة وركبتها مثنية قليلًا.',
   'Stand on one leg with the toes of your other foot on a low step behind you, holding a dumbbell in each hand.':
     'قف على ساق واحدة وأصابع قدمك الأخرى على درجة منخفضة خلفك، وفي كل يد دمبل.',
   'Stand on one leg with the other foot on something that slides, such as a towel.':
@@ -5241,7 +5251,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل على ارتفاع صدرك، وأمسك المقبض باليد القريبة منه.',
   'Stand sideways under the bar and hold it with one hand in front of the other.':
     'قف تحت العقلة ووجهك نحو أحد طرفيها، وأمسكها بيديك، إحداهما أمام الأخرى.',
-  'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.':
+  'Stand sideways on a low step or the bottom stair with one foot hanging off the edge, and hold on to something steady.':
     'قف بإحدى قدميك على درجة منخفضة أو على أولى درجات السلّم، والأخرى في الهواء بجانبها، واستند إلى شيء ثابت.',
   'Stand tall with a hand on a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وتمسّك بشيء ثابت.',
@@ -5300,7 +5310,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up fast and throw the ball at a point high on the wall.':
     'انهض بقوة واقذف الكرة إلى نقطة عالية على الحائط.',
   'Push hard to stand up, without rocking.': 'انهض بقوة دون أن تتأرجح.',
-  'Push up hard without leaning forward.': 'انهض بقوة دون أن تميل إلى الأمام.',
+  'Push yourself back up hard, without leaning forward.': 'انهض بقوة دون أن تميل إلى الأمام.',
   'Stand up fast, press both kettlebells overhead and lower them to your shoulders.':
     'انهض بقوة وادفع الوزنين فوق رأسك، ثم أنزلهما إلى كتفيك.',
   'Straighten your legs to push yourself up, and move your hands higher.':
@@ -5401,7 +5411,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك، وأمسكه ويداك خارج ساقيك مباشرة.',
   'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة وظهرك مستقيم.',
-  'Use about 15% less weight than usual. Stand with the bar over the middle of your feet, bend down with a flat back and grip it.':
+  'Use about 15% less weight than for your usual deadlift. Stand with the bar over the middle of your feet, bend down with a flat back and grip the bar.':
     'خذ وزنًا أقل من المعتاد بنحو ١٥٪، وقف والبار فوق منتصف قدميك. انزل وأمسكه وظهرك مستقيم.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
   'Stand with the dumbbells in front of your thighs and your knees slightly bent.':
@@ -5440,7 +5450,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your arms straight out in front of you at shoulder height.':
     'قف وذراعاك ممدودتان أمامك على مستوى كتفيك.',
   "Stand with your back against a wall, your heels a hand's width from it and your knees slightly bent.":
-    'أسند ظهرك إلى الحائط وكعباك على بعد عرض كف منه، وركبتاك مثنيتان قليلًا.',
+    'أسند ظهرك إلى الحائط وكعباك على بُعد كف منه، وركبتاك مثنيتان قليلًا.',
   'Stand with your back and head on a wall and your arms against it in a W.':
     'قف وظهرك ورأسك على حائط وذراعاك عليه كحرف W.',
   'Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down.':
@@ -5519,7 +5529,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet shoulder-width apart.': 'قف وقدماك بعرض كتفيك.',
   'Stand with your feet together and your arms at your sides.': 'قف وقدماك متلاصقتان وذراعاك بجانبيك.',
   'Stand with your feet together and your arms by your sides.': 'قف وقدماك متلاصقتان وذراعاك بجانبيك.',
-  'Stand with your feet together, your knees slightly bent and your hands on them.':
+  'Stand with your feet together, your knees slightly bent and your hands on your knees.':
     'قف وقدماك متلاصقتان ويداك على ركبتيك المثنيتين قليلًا.',
   'Stand with your feet together and your toes pointing forward.':
     'قف وقدماك متلاصقتان وأصابعهما إلى الأمام.',
@@ -5567,7 +5577,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand, bend forward and hold the bar on the floor in front of your feet.':
     'قف وانحنِ إلى الأمام وأمسك البار على الأرض أمام قدميك.',
   'Stand, or lie on your side or stomach. Hold your ankle behind you, or let a partner hold it for you.':
-    'قف أو استلقِ على جانبك أو بطنك، وأمسك كاحلك خلفك، أو دع زميلًا يساعدك.',
+    'قف أو استلقِ على جانبك أو بطنك، واثنِ ركبتك وأمسك كاحلك من الخلف، أو دع زميلًا يساعدك.',
   'Standing so upright that your muscles have nothing to do.':
     'إبقاء الجسم شبه عمودي، فلا تعمل عضلاتك بما يكفي.',
   'Start as for a clean, with your shoulders over the bar.': 'اتخذ وضع بداية الكلين وكتفاك فوق البار.',
@@ -5584,7 +5594,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start from a steady tuck front lever with straight arms.':
     'اثبت أولًا في التعلّق الأفقي الأمامي وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
   'Start from a steady tuck planche with straight arms.':
-    'ابدأ بالثبات أفقيًا على يديك وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
+    'ابدأ مرتكزًا على يديك وجسمك أفقي، وركبتاك مضمومتان إلى صدرك وذراعاك مفرودتان.',
   'Start from a vertical flag with straight arms and your body high beside the pole.':
     'ابدأ وجسمك قائم بجانب العمود ومرفوع عن الأرض، وذراعاك مفرودتان.',
   'Start from an advanced tuck front lever with straight arms.':
@@ -5609,12 +5619,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بوزن أخف بكثير مما ترفعه في تمرين العضلة ذات الرأسين المعتاد.',
   'Start with much less weight than in your usual deadlift.':
     'ابدأ بوزن أخف بكثير مما ترفعه في الديدلفت المعتاد.',
-  'Start on your hands and knees with a flat back.': 'استند إلى يديك وركبتيك وظهرك مستقيم.',
+  'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك، وأبقِ ظهرك مستقيمًا.',
   'Start on your hands and knees with one hand behind your head.': 'استند إلى يديك وركبتيك وضَعْ يدًا خلف رأسك.',
   'Start on your hands and knees, then stretch one leg out to the side.':
     'انزل على يديك وركبتيك ومُدّ إحدى ساقيك إلى الجانب.',
   'Start on your hands and knees with straight arms and your hands under your shoulders.':
-    'انزل على يديك وركبتيك وذراعاك مفرودتان ويداك تحت كتفيك.',
+    'انزل على يديك وركبتيك، ويداك تحت كتفيك وذراعاك مفرودتان.',
   'Start on your hands and knees, hands under your shoulders and knees under your hips.':
     'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك.',
   'Start on your hands and knees, with your hands under your shoulders, your knees under your hips and your back flat.':
@@ -5666,16 +5676,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pulling with your arms first.': 'بدء السحب بالذراعين.',
   'Starting without a push from your legs.': 'البدء دون دفعة من الساقين.',
   'Keep your body as stiff as a board.': 'أبقِ جسمك مشدودًا كاللوح.',
-  'Stay level, as if there were a cup on your back.': 'أبقِ حوضك مستويًا كأن على ظهرك كوب ماء.',
+  'Stay level, as if there were a full cup on your back.': 'أبقِ حوضك مستويًا كأن على ظهرك كوب ماء.',
   'Stay near a wall if you find it hard to balance.': 'ابقَ قرب حائط إن كان التوازن صعبًا.',
   'Stay tall through the whole rep.': 'أبقِ ظهرك مستقيمًا طوال التكرار.',
   'Stay there as you breathe, then lower yourself slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
   "Don't let your muscles relax at the bottom.": 'أبقِ جسمك مشدودًا في أسفل الحركة.',
-  'Stay upright instead of leaning away from the lifted leg.': 'ابقَ مستقيمًا ولا تنحنِ إلى الجانب الآخر.',
+  'Stay upright instead of leaning away from the lifted leg.': 'ابقَ مستقيمًا ولا تمِل إلى الجانب الآخر.',
   'Stay upright and go down slowly, with your elbows pointing back.':
     'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
-  'Step back and lower yourself halfway.': 'اخطُ خطوة إلى الخلف وانزل نصف المسافة.',
-  'Step back and lower yourself until your back knee nears the floor.':
+  'Step back and go halfway down into a lunge.': 'اخطُ خطوة إلى الخلف وانزل نصف المسافة.',
+  'Step back and lower yourself until your back knee is close to the floor.':
     'ارجع خطوة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Step back and stand with your feet shoulder-width apart.': 'ارجع خطوة ثم قف وقدماك بعرض كتفيك.',
   'Put your feet back on the step gently instead of dropping.': 'أعد قدميك إلى الدرجة برفق بدل القفز.',
@@ -5691,7 +5701,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة واسعة واثنِ ركبتيك، وأدر صدرك نحو الساق الأمامية.',
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
   'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
-    'تقدّم خطوة واسعة واثنِ ركبتيك بظهر مستقيم، وارفع الدمبلين إلى كتفيك.',
+    'تقدّم خطوة واسعة واثنِ ركبتيك وظهرك مستقيم، وارفع الدمبلين إلى كتفيك.',
   'Step off the box and land quietly on one leg, with that knee bent and not falling inwards.':
     'انزل بخطوة عن الصندوق واهبط بهدوء على ساق واحدة، وركبتها مثنية دون أن تميل إلى الداخل.',
   'Step on before the belt moves, and clip the safety key to your clothes.':
@@ -5702,12 +5712,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step onto the machine, hold the handles and stand tall.': 'اصعد إلى الجهاز وأمسك المقبضين ثم قف مستقيمًا.',
   'Step or hop down on the other side and turn for the next rep.':
     'انزل على الجانب الآخر بخطوة أو قفزة خفيفة واستدر للتكرار التالي.',
-  'Step over the box and down on the other side, one foot at a time.':
+  'Step across the box and down on the other side, one foot at a time.':
     'اعبر فوق الصندوق وانزل على الجانب الآخر، قدمًا تلو الأخرى.',
   'Stand on a bench and hold the bar with your chin above it, palms facing you or away. Then take your feet off the bench.':
     'قف على مقعد وأمسك العقلة وذقنك فوقها، وكفّاك نحوك أو إلى الأمام. ثم ارفع قدميك عن المقعد.',
-  'Use your raised leg to step up, without pushing off with the other.':
-    'ادفع بالساق التي على المكان المرتفع لتصعد، دون أن تدفع بالأخرى.',
+  'Use the leg on the step to come up, without pushing off with the other.':
+    'اصعد بقوة الساق الأمامية، دون أن تدفع الأرض بالأخرى.',
   'Stop the bar a few centimetres above your throat.': 'أوقف البار فوق حلقك ببضعة سنتيمترات.',
   'Stop and set the yoke down under control.': 'توقف وأنزل الهيكل على الأرض بتحكم.',
   'Stop and set the frame down under control.': 'توقف وأنزل الإطار على الأرض بتحكم.',
@@ -5716,7 +5726,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
   'Stop before your hips start to bend, then use your thighs to come back up.':
-    'توقف قبل أن ينثني جسمك، وارجع بعضلات فخذيك.',
+    'توقف قبل أن ينثني جسمك عند الحوض، وارجع بقوة فخذيك.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
   'Stop before your hips lift off the seat or your back leaves the pad.':
     'توقف قبل أن ترتفع مؤخرتك عن المقعد أو يبتعد ظهرك عن المسند.',
@@ -5725,7 +5735,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف إن تحولت الحركة إلى سكوات أو إن تقوّس ظهرك.',
   'Stop when you feel a stretch in the back of your thigh, then stand up again. Finish one side, then switch.':
     'توقف عن النزول عندما تشعر بشد خلف فخذك، ثم عُد إلى الوقوف. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
+  'Stop when your landings get loud.': 'أنهِ المجموعة عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height, then use your feet to get back up.':
     'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
   'Stop, then put the keg down by bending your knees, not your back.':
@@ -5740,7 +5750,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Straighten your knee smoothly, and stop when it's straight.": 'افرد ركبتك بسلاسة، وتوقف فور استقامتها.',
   'Slowly straighten that leg upwards until you feel a stretch in the back of your thigh.':
     'افرد ساقك إلى أعلى ببطء حتى تشعر بشد خلف فخذك.',
-  'Straighten your arm again, and change arms after the set.': 'افرد ذراعك مجددًا، وبدّل الذراع عندما تنتهي.',
+  'Straighten your arm again, and change arms after the set.':
+    'افرد ذراعك مجددًا، وبدّل الذراع عندما تكمل تكراراتك.',
   'Straighten your arm again, keeping your upper arm still and your elbow in.':
     'افرد ذراعك مجددًا دون أن يتحرك عضدك أو يميل مرفقك إلى الخارج.',
   'Lean back until your arm is straight, keeping your body in one line.':
@@ -5748,7 +5759,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms again without moving your elbows.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
   'Straighten your arms again without letting your elbows move out to the sides.':
     'افرد ذراعيك مجددًا دون أن يتجه مرفقاك إلى الخارج.',
-  'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء على المسار نفسه.',
+  'Push up until your arms are straight, then come down slowly the way you went up.':
+    'افرد ذراعيك وانزل ببطء على المسار نفسه.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.':
     'افرد ذراعيك ومِل بجسمك إلى الخلف حتى تصل إلى وضع التعلّق الأفقي الأمامي.',
@@ -5766,7 +5778,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your back and tighten your belly.': 'افرد ظهرك وشد بطنك.',
   'Straighten your body with your chest near the wall and only your toes touching it.':
     'افرد جسمك، وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
-  'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
+  'Push one hand back until that arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
   'Straighten your arm behind you, then bend your elbow again slowly.':
     'افرد ذراعك إلى الخلف، ثم اثنِ مرفقك ببطء.',
   'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن تتحرك كتفاك.',
@@ -5784,7 +5796,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your knees fully and hold for a moment.': 'افرد ركبتيك تمامًا واثبت لحظة.',
   'Straighten your knees under control, pause, then lower your legs slowly.':
     'افرد ركبتيك بتحكم واثبت لحظة، ثم أنزل ساقيك ببطء.',
-  'Straighten your leg slowly with your hips still up, and change legs after your last rep.':
+  'Straighten your leg slowly, keeping your hips up, and change legs after your last rep.':
     'افرد ساقك ببطء وحوضك ما زال مرتفعًا، وبدّل الساق عندما تنتهي.',
   'Straighten your legs and open them as wide as is comfortable.': 'افرد ساقيك وباعد بينهما بقدر ما يريحك.',
   'Stretch your legs out behind you, wide apart, and keep your hips straight.':
@@ -5792,7 +5804,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your legs slowly, keeping your hips up.': 'افرد ساقيك ببطء وحوضك مرفوع.',
   'Strap your feet in, hold the handle and sit with a straight back.':
     'ثبّت قدميك بالرباط وأمسك المقبض وظهرك مستقيم.',
-  'Stretch a band from one bar to the other, put your knees or feet on it and push up until your arms are straight.':
+  'Stretch a band from one bar to the other, put your knees or feet on it and push yourself up until your arms are straight.':
     'مُدّ حبل مقاومة بين عارضتي المتوازي وضَعْ عليه ركبتيك أو قدميك، ثم ادفع جسمك إلى أعلى حتى تستقيم ذراعاك.',
   'Stretch one arm out in front of you, palm down and elbow straight but relaxed.':
     'مُدّ ذراعك أمامك وكفك إلى أسفل ومرفقك مفرود برفق.',
@@ -5813,10 +5825,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى يديك وساقاك متباعدتان ومرفوعتان عن الأرض.',
   'Sway your body gently so that the arm swings on its own in small circles.':
     'هزّ جسمك برفق حتى تتأرجح الذراع من تلقاء نفسها في دوائر صغيرة.',
-  'Move your chest forward close to the floor, then up.': 'مرّر صدرك قريبًا من الأرض، ثم إلى الأمام وإلى أعلى.',
+  'Move your chest forward, close to the floor, then lift it.':
+    'مرّر صدرك قريبًا من الأرض، ثم إلى الأمام وإلى أعلى.',
   'Bring your hands up in a wide curve until they meet in front of your upper chest, then lower them slowly without leaning back.':
     'ارفع يديك بحركة واسعة حتى تلتقيا أمام أعلى صدرك، ثم أنزلهما ببطء دون أن تميل إلى الخلف.',
-  'Swim a length, then repeat lying on your other side.': 'اسبح طول المسبح، ثم كرر على جانبك الآخر.',
+  'Swim a length, then repeat lying on your other side.':
+    'اسبح طول المسبح على جانبك، ثم كرر على الجانب الآخر.',
   'Swim at a steady pace with your body stretched out and level, breathing regularly.':
     'اسبح بإيقاع ثابت وجسمك ممدود ومستوٍ، وتنفّسك منتظم.',
   'Swim the distance as fast as you can, with your body flat in the water.':
@@ -5872,7 +5886,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a breath, sink under the water and let the air out slowly in bubbles.':
     'خذ نفسًا وانزل تحت الماء، وأخرج الزفير كله ببطء على شكل فقاعات.',
   'Step into a long lunge and put both hands on the floor, on the inner side of your front foot.':
-    'تقدّم خطوة طويلة وانزل، وضَعْ يديك على الأرض على الجانب الداخلي من قدمك الأمامية.',
+    'تقدّم خطوة طويلة وانزل، وضَعْ يديك على الأرض بجانب قدمك الأمامية من الداخل.',
   'Take a long step forward and lower yourself until your back knee is just above the floor.':
     'تقدّم خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and keep your feet there, with your back heel raised.':
@@ -5935,7 +5949,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your usual bench position with your feet flat on the floor and the bar above your shoulders.':
     'استلقِ على المقعد كالمعتاد وقدماك ثابتتان على الأرض والبار فوق كتفيك.',
   'Take your usual squat position with about 15% less weight.': 'اتخذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
-  'Using more weight than you can lift in a thruster.': 'وزن أثقل مما تستطيع رفعه في السكوات مع ضغط الكتف.',
+  'Using more weight than you can lift in a thruster.':
+    'استخدام وزن أثقل مما تستطيع رفعه في السكوات مع ضغط الكتف.',
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
   'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
   'Keep your whole body tight while you hold the bar still above your chest.':
@@ -5955,9 +5970,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A rep only counts once you turn the rings out at the top.':
     'لا يكتمل التكرار حتى تدير الحلقتين إلى الخارج في نهاية الدفع.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
-  'Keep the weight directly above your ears.': 'الوزن فوق أذنيك طوال الوقت.',
+  'Keep the weight directly above your ears.': 'أبقِ الوزن فوق رأسك بمحاذاة أذنيك طوال الوقت.',
   'Get under the shoulder pads, with your back against the backrest and your feet in the middle of the platform.':
-    'ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
+    'ضع كتفيك تحت الوسادتين وظهرك على المسند وقدميك في منتصف المنصة.',
   'Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform.':
     'ألصق ظهرك وكتفيك بالمساند، وضَعْ قدميك بعرض كتفيك في منتصف المنصة.',
   'Put your shoulders under the pads and your feet in the middle of the platform, and press your back into the backrest.':
@@ -5991,7 +6006,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك ومؤخرتك وانزل ببطء ومرفقك قريب من جسمك.',
   'Tighten your belly and glutes at the same time.': 'شد بطنك ومؤخرتك معًا.',
   'Tighten your belly and lean slightly forward.': 'شد بطنك وانحنِ قليلًا إلى الأمام.',
-  'Tighten your belly and look slightly up.': 'شد بطنك وانظر إلى أعلى قليلًا.',
+  'Tighten your belly and look up a little.': 'شد بطنك وانظر إلى أعلى قليلًا.',
   'Tighten your belly and pull yourself up, without swinging, until your chin is past the bar.':
     'شد بطنك واسحب دون أرجحة حتى يتجاوز ذقنك العقلة.',
   'Tighten your belly and push the floor away until you stand tall, then lower the bar under control.':
@@ -6007,7 +6022,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and straighten your hips until you stand tall.': 'شد بطنك وافرد جسمك حتى تقف مستقيمًا.',
   'Tighten your belly, lift the bar off the rack and take two steps back.':
     'شد بطنك وارفع البار عن الحامل، ثم ارجع خطوتين.',
-  'Take your usual deadlift position and tighten your belly.': 'شد بطنك واتخذ وضع الديدلفت المعتاد.',
+  'Take your usual deadlift position and tighten your belly.': 'اتخذ وضع الديدلفت المعتاد وشد بطنك.',
   'Tighten your belly before every rep.': 'شد بطنك قبل كل تكرار.',
   'Tighten your belly gently and lift your head and shoulders together, just a few centimetres. Hold for 8 seconds while you breathe.':
     'شد بطنك برفق وارفع رأسك وكتفيك معًا بضعة سنتيمترات فقط. اثبت ٨ ثوانٍ وأنت تتنفس.',
@@ -6078,7 +6093,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the rope gently to turn your foot inwards until you feel a stretch on the outside of your shin.':
     'اسحب الحبل برفق ليدير قدمك إلى الداخل، حتى تشعر بشد في الجانب الخارجي من ساقك.',
   'Turn the rope with your wrists and take small hops on the balls of your feet.':
-    'أدر الحبل من رسغيك، واقفز قفزات صغيرة على مقدمة قدميك.',
+    'أدر الحبل من رسغيك، واقفز قفزات صغيرة على مشطي قدميك.',
   'Turn your ankle in slow, full circles.': 'أدر كاحلك في دوائر كاملة بطيئة.',
   'Keep your elbow still and turn your arm out until your forearm points up.':
     'أدر ذراعك إلى الخارج حتى يتجه ساعدك إلى أعلى، ومرفقك ثابت.',
@@ -6113,7 +6128,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbows still and turn your forearms up until they point at the ceiling.':
     'أدر ساعديك إلى أعلى حتى يتجها إلى السقف، ومرفقاك ثابتان.',
   'Slowly turn your palm up, then down, keeping your elbow still.':
-    'أدر يدك ببطء إلى الداخل والخارج وساعدك ثابت.',
+    'أدر كفك ببطء إلى أعلى ثم إلى أسفل ومرفقك ثابت.',
   'Turn your hand slowly until the palm faces up, then until it faces down.':
     'أدر يدك ببطء حتى تتجه كفك إلى أعلى، ثم إلى أسفل.',
   'Turn your hands around the handles until the kettlebells rest at your shoulders.':
@@ -6127,7 +6142,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Tilt your head to the left until you feel a light stretch in the right side of your neck. You can rest your hand on your head, but don't pull.":
     'أمِل رأسك نحو كتفك اليسرى حتى تشعر بشد خفيف في الجانب الأيمن من رقبتك. يمكنك أن تسند يدك إلى رأسك دون أن تجذبه.',
   'Turn your head halfway to the other side and look down towards the pocket on that side.':
-    'أدر رأسك نصف المسافة نحو الجانب الآخر، وانظر إلى أسفل نحو جيبك.',
+    'أدر رأسك نصف المسافة نحو الجانب الآخر، وانظر إلى أسفل نحو جيب بنطالك.',
   'Turn your head instead of lifting it, and keep kicking while you breathe.':
     'أدر رأسك بدل أن ترفعه، وواصل ضرب الماء بساقيك وأنت تتنفس.',
   'Turn your head slowly to one side as far as is comfortable, and wait a second.':
@@ -6177,10 +6192,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the handle slowly until your arm is straight, keeping your back flat and still.':
     'أنزل المقبض ببطء حتى تستقيم ذراعك، وظهرك ثابت ومستقيم.',
   'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.':
-    'ارفع نفسك بعضلات الفخذ الخلفية، واستعن بيديك إن احتجت.',
+    'ارفع جسمك بعضلات الفخذ الخلفية، واستعن بيديك إن احتجت.',
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
-  'Use the other side of your waist to come back up, and change hands after the set.':
-    'عُد إلى الاستقامة بعضلات الجانب الآخر من خصرك، وبدّل اليد بعد إكمال التكرارات.',
+  'Use the muscles on the other side of your waist to come back up, and change hands after the set.':
+    'ارجع مستقيمًا بعضلات الجانب الآخر من خصرك، وبدّل اليد بعد إكمال التكرارات.',
   'Use the wall less and less.': 'قلّل استعانتك بالحائط تدريجيًا.',
   'Press very lightly, with just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
   'Use your abs to curl your shoulders towards your knees, then lower them slowly.':
@@ -6195,11 +6210,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Using a platform that is too high.': 'الوقوف على منصة أعلى من اللازم.',
   'Using a pole that moves.': 'استخدام عمود غير ثابت.',
   'Using plates that slide.': 'استخدام أقراص تنزلق.',
-  'Using too much weight.': 'وزن أثقل من اللازم.',
+  'Using too much weight.': 'استخدام وزن أثقل من اللازم.',
   'Using your usual bench press weight.': 'استخدام وزن تمرين البنش المعتاد.',
   'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.':
-    'المساعدة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
-  'Wait 2 seconds, then slowly stand up straight again.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
+    'الاستعانة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
+  'Wait 2 seconds, then slowly stand up straight again.': 'انتظر ثانيتين ثم عُد ببطء إلى الوقوف مستقيمًا.',
   'Pause for a second, then lower yourself slowly.': 'انتظر لمدة ثانية ثم انزل ببطء.',
   'Walk a few steps on your heels with your toes up.': 'امشِ بضع خطوات على كعبيك وأصابع قدميك مرفوعة.',
   'Walk as if your hand were empty.': 'امشِ كأن يدك فارغة.',
@@ -6207,7 +6222,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استدر وارجع ماشيًا على مشطي قدميك وكعباك مرفوعان.',
   'Walk backwards with short steps and straight arms.': 'امشِ إلى الخلف بخطوات قصيرة وذراعاك مفرودتان.',
   'Walk briskly for 5 minutes, then run at an easy pace with short steps.':
-    'امشِ بسرعة ٥ دقائق، ثم اركض ركضًا خفيفًا بخطوات قصيرة.',
+    'امشِ مشيًا سريعًا لمدة ٥ دقائق، ثم اركض ركضًا خفيفًا بخطوات قصيرة.',
   'Walk first, then speed up bit by bit to an easy run.':
     'ابدأ بالمشي، ثم زد السرعة تدريجيًا حتى تجري جريًا خفيفًا.',
   'Walk or run with natural steps and an upright back.': 'امشِ أو اركض بخطوات طبيعية وظهرك مستقيم.',
@@ -6235,17 +6250,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk your hands down your shins and let your back round gently.':
     'مرّر يديك على ساقيك إلى أسفل تدريجيًا واترك ظهرك ينحني برفق.',
   'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة حتى تصل إلى وضع الضغط الأرضي.',
-  'Walk your hands forward with your glutes and abs tight.': 'تقدّم بيديك خطوة خطوة ومؤخرتك وبطنك مشدودان.',
+  'Walk your hands forward, keeping your glutes and abs tight.':
+    'تقدّم بيديك خطوة خطوة، وأبقِ بطنك ومؤخرتك مشدودين.',
   'Slowly walk your hands away from the wall and your feet down it.':
     'ابتعد بيديك عن الحائط خطوة خطوة، وقدماك تنزلان عليه ببطء.',
   'Walk your hands out to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
   'Walk your hands to one side until you feel a mild stretch along your ribs.':
     'حرّك يديك إلى أحد الجانبين حتى تشعر بشد خفيف على طول أضلاعك.',
-  'Walking before you have stood up fully.': 'المشي قبل أن تقف مستقيمًا.',
+  "Starting to walk before you're standing fully upright.": 'المشي قبل أن تقف مستقيمًا.',
   "Walking where things are in your way, or carrying so much that you can't walk steadily.":
     'المشي في طريق فيه عوائق، أو حمل وزن يفقدك ثباتك.',
   'Warm up for at least ten minutes and choose flat ground.':
-    'ابدأ بإحماء ١٠ دقائق على الأقل واختر أرضًا مستوية.',
+    'ابدأ بإحماء مدته ١٠ دقائق على الأقل، واختر أرضًا مستوية.',
   'Warm up well and mark three points: 20, 40 and 60 metres from the start.':
     'ابدأ بإحماء جيد، وضَعْ على الأرض ثلاث علامات على بعد ٢٠ و٤٠ و٦٠ مترًا من البداية.',
   'Warm up with five minutes of easy running.': 'ابدأ بجري خفيف لمدة ٥ دقائق للإحماء.',
@@ -6258,7 +6274,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your shoulders, then hold a fixed pole with straight arms, one hand high and the other low.':
     'ابدأ بإحماء كتفيك، ثم أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
-    'بعد إحماء رسغيك ومرفقيك اثبت أفقيًا على يديك وركبتاك مثنيتان وظهرك مستقيم.',
+    'بعد إحماء رسغيك ومرفقيك، ارتكز على يديك وارفع جسمك أفقيًا، وركبتاك مثنيتان وظهرك مستقيم.',
   'Warm up your wrists and elbows, then start from a steady planche or tuck planche.':
     'بعد إحماء رسغيك ومرفقيك اثبت أفقيًا على يديك، وركبتاك مضمومتان إلى صدرك أو ساقاك مفرودتان.',
   'Warm up your wrists, then get into a push-up position with your fingers turned slightly out and your arms straight.':
@@ -6280,7 +6296,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Stand with your feet apart, a little less than arm's length from a solid wall, and put one palm on it in front of your shoulder.":
     'قف أمام حائط على مسافة أقل قليلًا من طول ذراعك وقدماك متباعدتان، وضَعْ كفك عليه أمام كتفك.',
   'Bend your elbow to bring your chest towards the wall without turning your body, then push back.':
-    'اثنِ مرفقك وقرّب صدرك من الحائط دون أن تلفّ جسمك، ثم ادفع نفسك إلى الخلف.',
+    'اثنِ مرفقك وقرّب صدرك من الحائط دون أن يدور جسمك، ثم ادفع نفسك إلى الخلف.',
   "Stand at arm's length from a solid wall and press a folded towel against it at chest height with your fists.":
     'قف أمام حائط ثابت على بعد ذراع، وثبّت عليه بقبضتيك منشفة مطوية على مستوى صدرك.',
   'Keep your wrists straight, in line with your forearms.': 'أبقِ رسغيك على استقامة ساعديك.',
@@ -6307,7 +6323,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With a single cable, work one arm at a time.': 'إن كان الكيبل واحدًا فتمرّن بذراع ثم بالأخرى.',
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
     'اثنِ رسغك إلى أسفل باليد الأخرى حتى تشعر بشد خفيف على طول ظهر الساعد.',
-  'With the other hand, push the elbow back gently.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
+  'With your other hand, gently push the raised elbow back.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
   'Without a band, simply spread your fingers wide.':
     'إن لم يكن لديك رباط مطاطي، فباعد بين أصابعك قدر استطاعتك.',
   'You should see your kneecap slide up a little.': 'سترى عظمة ركبتك ترتفع قليلًا.',
@@ -6320,8 +6336,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbows pointing up the whole time.': 'أبقِ مرفقيك متجهين إلى الأعلى طوال الوقت.',
   'Keep your forearms still.': 'أبقِ ساعديك ثابتين.',
   'Your grip decides how much you can lift.': 'قبضتك هي التي تحدد الوزن.',
-  'At the bottom, your head and hands make a triangle.': 'اجعل رأسك ويديك على شكل مثلث.',
-  'Keep your head exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
+  'At the bottom, your head and hands make a triangle.': 'في أسفل الحركة يشكّل رأسك ويداك مثلثًا.',
+  'Keep your head exactly where it is.': 'أبقِ رأسك في مكانه تمامًا.',
   'The power comes from your hips; your arms only hold on.': 'القوة من حوضك؛ ذراعاك تمسكان فقط.',
   'Keep your hips facing the floor as you lean forward.': 'أبقِ حوضك موازيًا للأرض أثناء الانحناء.',
   'Keep your shoulders far in front of your hands.': 'أبقِ كتفيك أمام يديك بمسافة كبيرة.',
@@ -6353,7 +6369,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe normally and come down under control. Bend your knees to make it easier.':
     'تنفّس كالمعتاد وانزل بتحكم. ولتسهيل التمرين، اثنِ ركبتيك.',
   'After your rows, sit up tall and lift your shoulders towards your ears with straight arms.':
-    'بعد أن تنهي تكراراتك اجلس وظهرك مستقيم، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
+    'بعد أن تنهي تكرارات السحب، اجلس وظهرك مستقيم، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
   'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulder first, then to the floor.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفك أولًا، ثم إلى الأرض.',
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
@@ -6368,7 +6384,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
   'Lie on your back with one elbow bent and resting on the floor, holding a light dumbbell in that hand.':
     'استلقِ على ظهرك وأمسك دمبلًا خفيفًا بيد واحدة، ومرفقك مثني ومستند إلى الأرض.',
-  "Lie on your back with your legs straight and your feet in a band that's attached to something low beyond them.":
+  'Attach a band to something low. Lie on your back with your feet towards it, your legs straight and the band around your feet.':
     'ثبّت حبل المقاومة في شيء منخفض وأدخل قدميك فيه، ثم استلقِ على ظهرك وساقاك مفرودتان.',
   'Lift your chest until your body is one straight line, then turn your chest to one side.':
     'ارفع صدرك حتى يستقيم جسمك، ثم أدر صدرك إلى أحد الجانبين.',
@@ -6417,15 +6433,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبل من تحتك إلى الجانب الآخر باليد البعيدة عنه.',
   'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold the bar in one hand.':
     'قف وجانبك إلى الطرف الحر للبار. انحنِ من حوضك بظهر مستقيم، وأمسك البار بيد واحدة.',
-  'Pull yourself up the rope hand over hand until you stand, your body straight and your heels on the floor.':
-    'اصعد على الحبل يدًا بعد يد حتى تقف، وجسمك مستقيم وكعباك على الأرض.',
+  "Keep your body straight and your heels on the floor, and pull yourself up the rope hand over hand until you're standing.":
+    'اسحب نفسك على الحبل يدًا بعد يد حتى تقف، وجسمك مستقيم وكعباك على الأرض.',
   'Use your chest to bring your arms together again. The more upright you are, the easier it gets.':
     'ضم ذراعيك مجددًا بعضلات صدرك. كلما كنت أقرب إلى الوقوف كان التمرين أسهل.',
   "Bring your legs back to the middle and lower them to the other side. If it's too hard, bend your knees.":
     'ارجع إلى المنتصف وكرر على الجانب الآخر. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Lower your arms slowly along the same path.': 'أنزل ذراعيك ببطء على المسار نفسه.',
   'Curl the ball up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+    'ارفع الكرة إلى كتفيك ومرفقاك ثابتان بجانب جسمك.',
   'Curl the band up to your shoulders with your elbows by your sides.':
     'ارفع حبل المقاومة إلى كتفيك ومرفقاك ثابتان بجانبيك.',
   'Curl the bar up to your shoulder with your elbow by your side.':
@@ -6466,7 +6482,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خطوة قصيرة تجعل ركبتك الأمامية تتجاوز أصابع قدمك كثيرًا.',
   'Bring your legs back to the middle, lower them slowly and switch sides.':
     'أعد ساقيك إلى المنتصف وأنزلهما ببطء، ثم بدّل الجانب.',
-  'Keep an even rhythm, then start with the other leg.': 'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
+  'Keep an even rhythm. Then do the same, starting with the other leg.':
+    'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
   'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Get under a low bar, a pair of straps or the edge of a strong table and hold on, with your knees bent and your feet flat on the floor.':
@@ -6488,7 +6505,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Keep your abs tight and don't let your hips drop.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
   'Keep your toes pointing forward and your knees apart. Then come back the other way.':
     'أبقِ أصابع قدميك إلى الأمام وركبتيك متباعدتين، ثم ارجع في الاتجاه الآخر.',
-  'Push your knees apart slowly against the resistance.': 'باعد بين ركبتيك ببطء ضد مقاومة الدمبلين.',
+  'Push your knees apart slowly against the weight.': 'باعد بين ركبتيك ببطء ضد مقاومة الدمبلين.',
   'Rounding your back as you get tired.': 'تقوّس الظهر مع التعب.',
   'Letting the band slip from under your feet.': 'انزلاق حبل المقاومة من تحت قدميك.',
   'Letting your elbows drop as you get tired.': 'هبوط المرفقين مع التعب.',
@@ -6532,7 +6549,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your stomach on a stability ball and your feet on the floor or against a wall.':
     'استلقِ ببطنك على كرة التوازن، وثبّت قدميك على الأرض أو الحائط.',
   "Lift your hands off the floor and move them out in a wide arc until they're past your head.":
-    'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
+    'ارفع يديك عن الأرض وحرّكهما في قوس واسع حتى تمتدا أمام رأسك.',
   'Look down, and rest when your back gets tired.': 'انظر إلى أسفل، واسترح عندما يتعب ظهرك.',
   'Lower that arm and reach the other one forward without moving the ball.':
     'أنزل ذراعك ومُدّ الأخرى دون أن تتحرك الكرة.',
@@ -6591,10 +6608,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اطلب من مساعد أن يقف بجانبك، ثم ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push your hips back and lean forward while the stick keeps touching all three.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
-  'Push your hips forward fast so that the weight swings up to chest height, keeping your arms relaxed.':
+  'Push your hips forward fast so that the weight swings up to chest height. Keep your arms relaxed.':
     'ادفع حوضك إلى الأمام بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
   'Put your foot down and switch legs.': 'أنزل قدمك وبدّل الساق.',
-  'Put the weight down softly and switch hands.': 'أنزل الوزن برفق وانتقل إلى اليد الأخرى.',
+  'Put the kettlebell down softly and switch hands.': 'أنزل الوزن برفق وانتقل إلى اليد الأخرى.',
   'Raise the roller to shoulder height, then push your shoulders forward and pull them back.':
     'ارفع الأسطوانة إلى مستوى كتفيك، ثم ادفع كتفيك إلى الأمام وأرجعهما.',
   'Raise the knee nearest the wall to hip height and stay steady on the other leg.':
@@ -6614,7 +6631,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم ركبتيك ببطء وقدماك ثابتتان.',
   'Use a light weight and return slowly. Change arms when you finish.':
     'ارجع ببطء، وبدّل الذراع عندما تكمل تكراراتك. يكفيك وزن خفيف.',
-  'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
+  'Let your hands rise slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Return slowly along the same path. Use a very light weight.':
     'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Stand tall again and repeat in a steady rhythm.': 'قف مستقيمًا مجددًا وكرر بإيقاع ثابت.',
@@ -6622,7 +6639,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ ذراعيك إلى الأمام ببطء وبطنك مشدود، دون أن يتقعّر أسفل ظهرك.',
   'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
   'Keep your shoulder steady and pull yourself up without twisting.':
-    'ثبّت كتفك واسحب جسمك إلى أعلى دون أن تدور.',
+    'ثبّت كتفك واسحب جسمك إلى أعلى دون أن يلتف.',
   'Lower your shoulders and pull the handle to your upper chest, bringing your elbows down.':
     'أنزل كتفيك واسحب المقبض نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
   'Lower your shoulders and pull the bar to your upper chest, bringing your elbows down.':
@@ -6633,10 +6650,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك واسحب الحبل نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
   'Lower your shoulders and pull yourself up until your chin passes your hands.':
     'أنزل كتفيك واسحب جسمك إلى أعلى حتى يتجاوز ذقنك يديك.',
-  'Squat down a little and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
+  'Squat down a little and jump as high as you can.': 'انزل قليلًا ثم اقفز بقوة.',
   'Bend one knee, keeping that heel on the floor and the other leg straight.':
     'اثنِ إحدى ساقيك وانزل نحوها وكعبها على الأرض، وأبقِ الأخرى مفرودة.',
-  'Sit all the way up, raising the plate over your head.': 'ارفع جذعك حتى تصبح جالسًا، والقرص يصعد فوق رأسك.',
+  'Sit all the way up, raising the plate over your head.':
+    'ارفع جذعك حتى تصبح جالسًا، وارفع القرص فوق رأسك وأنت تصعد.',
   'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.':
     'اجلس أمام كيبل منخفض وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
   'Sit back towards your heels, then push your hips forward and jump onto your feet.':
@@ -6700,7 +6718,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع إحدى ساقيك وجذعك معًا حتى تقترب يداك من قدمك.',
   "Come down slowly and switch legs. Bend your knees if it's too hard.":
     'انزل ببطء وبدّل الساق. إن كان التمرين صعبًا فاثنِ ركبتيك.',
-  'Step forward and throw the ball with your arms and abs.': 'تقدّم خطوة واقذف الكرة بعضلات ذراعيك وبطنك.',
+  'Step forward and throw the ball with your arms and abs.': 'تقدّم خطوة واقذف الكرة بقوة ذراعيك وبطنك.',
   'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الكيتل بل بيد وتقدّم خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Step back with one foot and place it diagonally behind the other, then bend both knees.':
@@ -6763,7 +6781,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and press your lower back into the floor.': 'شد بطنك وألصق أسفل ظهرك بالأرض.',
   'Turn back to the front, stand up and switch legs.': 'أرجع صدرك إلى المنتصف وانهض، ثم بدّل الساق.',
   'Turn the plate left and right like a steering wheel.': 'أدر القرص يمينًا ويسارًا كعجلة القيادة.',
-  'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',
+  'Twisting your shoulder up as you pull.': 'دوران الكتف إلى أعلى مع السحب.',
   'Walk your hands back to your feet without letting your lower back sink, then stand up.':
     'أرجع يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك، ثم قف.',
   'When your mind wanders, come back to your breath. Go on for five to ten minutes.':
@@ -6786,7 +6804,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so that your knee is slightly bent when the pedal is furthest from you.':
     'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في أبعد نقطة عنك.',
   "Before you start, check that the band isn't torn. If you attach it in a door, shut the door with the band's knot on the other side.":
-    'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
+    'قبل أن تبدأ، تأكد من أن حبل المقاومة غير ممزق. وإن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
   'Straighten your arm upwards while your partner gently pulls down on the other end of the towel.':
     'افرد ذراعك إلى أعلى وزميلك يشد الطرف الآخر من المنشفة برفق إلى أسفل.',
@@ -6830,7 +6848,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار إلى صدرك وادفعه إلى أعلى مرة، ثم كرر الحركتين.',
   'Raise the bar in front of you to head height as your arms straighten.':
     'ارفع البار أمامك إلى مستوى رأسك حتى تستقيم ذراعاك.',
-  "Use a ball that doesn't bounce. Squat to pick it up and repeat.":
+  "Squat to pick up the ball and repeat. Use one that doesn't bounce.":
     'انزل إلى وضع القرفصاء لالتقاط الكرة، ثم كرر. استخدم كرة لا ترتد.',
   'Lower the weight the same way, slowly.': 'أنزل الوزن ببطء بالطريقة نفسها.',
   'Curl one dumbbell up to your shoulder with your elbow by your side.':
@@ -6849,7 +6867,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع كيتل بل واحدًا إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Lower your hands slowly until your arms are straight.': 'أنزل يديك ببطء حتى تستقيم ذراعاك.',
   'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
-  "Push up smoothly. If your shoulders hurt, don't go as deep.":
+  "Push yourself up smoothly. If your shoulders hurt, don't go as deep.":
     'ادفع جسمك إلى أعلى بسلاسة. إن آلمتك كتفاك فقلل النزول.',
   'Attach the band high up, sit facing it and hold its ends with your arms reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع، واجلس أمامه وأمسك طرفيه وذراعاك ممدودتان إلى أعلى.',
@@ -6858,12 +6876,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Carrying on while the pain gets worse, rushing, or holding your breath.':
     'الاستمرار رغم ألم متزايد، أو الاستعجال، أو حبس النفس.',
   'Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height.':
-    'أرجح الكيتل بل إلى الخلف بين ساقيك، ثم ادفع حوضك إلى الأمام بقوة حتى يرتفع الكيتل بل إلى مستوى صدرك.',
+    'أرجح الكيتل بل إلى الخلف بين ساقيك، ثم ادفع حوضك إلى الأمام بقوة حتى يرتفع الوزن إلى مستوى صدرك.',
   'Rise onto your toes as high as you can, pause, then lower your heel slowly.':
-    'ارتفع على مقدمة قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
+    'ارتفع على مشط قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
   'Arching your back as you press.': 'ثني الظهر إلى الخلف أثناء الدفع.',
   'As you swing back, push your hips up and pull yourself up until your chin passes the bar.':
-    'عند رجوعك إلى الخلف ارفع حوضك واسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة.',
+    'مع التأرجح إلى الخلف ارفع حوضك واسحب جسمك إلى أعلى حتى يتجاوز ذقنك العقلة.',
   'Bend your knees, pick up the ball and repeat.': 'اثنِ ركبتيك والتقط الكرة وكرر.',
   'Bending your arms too early.': 'ثني الذراعين مبكرًا.',
   'Breathe in, let your belly drop gently and open your chest.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
@@ -6957,7 +6975,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump and land softly with both feet fully on the box.':
     'اقفز واهبط على الصندوق بهدوء، وقدماك بكاملهما عليه.',
   "Jumping before you're upright.": 'القفز قبل أن يستقيم جسمك.',
-  'Keep the plate close to your body all the way.': 'أبقِ القرص قريبًا من جسمك طوال الحركة.',
+  'Keep the plate close to your body all the way up.': 'أبقِ القرص قريبًا من جسمك طوال الحركة.',
   "Keep your head up and don't arch your back.": 'أبقِ رأسك مرفوعًا، ولا تثنِ ظهرك إلى الخلف.',
   "Keep your head between your arms and don't arch your back.":
     'أبقِ رأسك بين ذراعيك، ولا تثنِ ظهرك إلى الخلف.',
@@ -7030,7 +7048,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pushing the bar up with your arms at the end.': 'دفع البار بالذراعين في النهاية.',
   'Pull the bar up to your collarbone with your elbows high, then lower it the same way.':
     'ارفع البار حتى أسفل رقبتك ومرفقاك عاليان، ثم أنزله على المسار نفسه.',
-  'Pull your knees up and squeeze the rope between your feet.': 'اسحب ركبتيك إلى أعلى واضغط الحبل بين قدميك.',
+  'Pull your knees up and squeeze the rope between your feet.': 'اسحب ركبتيك إلى أعلى وثبّت الحبل بين قدميك.',
   'Pull yourself under the ball and catch it at your chest in a squat.':
     'اسحب جسمك تحت الكرة واستقبلها عند صدرك وأنت في وضع القرفصاء.',
   'Pull yourself under the bar, catch it overhead in a full squat and stand up.':
@@ -7094,7 +7112,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with small swings, make them bigger, then switch legs.':
     'ابدأ بمدى صغير ووسّعه تدريجيًا، ثم بدّل الساق.',
   'Learn the movement with a stick first.': 'تعلّم الحركة بعصا أولًا.',
-  'Step forward with that leg and hug the other knee.': 'تقدّم خطوة بهذه الساق، ثم ضم الركبة الأخرى.',
+  'Step forward with that leg and hug the other knee.': 'تقدّم خطوة بهذه الساق، ثم ضم الركبة الأخرى إلى صدرك.',
   'Straighten your hips fast as the bar reaches the top of your thighs.':
     'افرد جسمك بسرعة عندما يصل البار إلى أعلى فخذيك.',
   'Straighten your hips fast with the bar close to your body.': 'افرد جسمك بسرعة والبار قريب منك.',
@@ -7107,7 +7125,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Gently swing the leg that's further from the wall forward and back.":
     'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
-  'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
+  'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عن جسمك.',
   'Take a long step forward and lower yourself under control.': 'تقدّم خطوة طويلة وانزل بتحكم.',
   'Take a long step forward and lower yourself until your back knee is close to the floor.':
     'تقدّم خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
@@ -7116,7 +7134,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Taking steps that are too short.': 'خطوة قصيرة جدًا.',
   'Let the bar touch the top of your thighs.': 'اجعل البار يلامس أعلى فخذيك.',
   'The higher you hold the sandbag, the easier it is on your back.':
-    'كلما كان كيس الرمل أعلى على صدرك كان أسهل على ظهرك.',
+    'كلما كان كيس الرمل أعلى على صدرك كان أخف على ظهرك.',
   'Keep the rings touching your ribs.': 'أبقِ الحلقتين ملامستين لأضلاعك.',
   'Lower one ear towards your shoulder until you feel a mild stretch.':
     'أنزل أذنك نحو كتفك حتى تشعر بشد خفيف.',
@@ -7150,7 +7168,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ يديك إلى أعلى حتى ترتفع كتفاك عن الأرض.',
   'Pull yourself up and bring your knees towards your chest at the same time.':
     'اسحب جسمك إلى أعلى وقرّب ركبتيك من صدرك في الوقت نفسه.',
-  'Take a long step forward with the leg on the side without the dumbbell, and go down until your back knee is close to the floor.':
+  'Take a long step forward with the leg opposite the dumbbell, and go down until your back knee is close to the floor.':
     'اخطُ خطوة واسعة إلى الأمام بالساق البعيدة عن الدمبل، وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Push with the front leg to stand up again. Finish your reps, then change hands and legs.':
     'ادفع الأرض بالساق الأمامية وارجع إلى الوقوف. أكمل تكراراتك ثم بدّل اليد والساق.',
@@ -7165,7 +7183,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push so hard that your hands leave the floor and land back on the steps.':
     'ادفع بقوة حتى تترك يداك الأرض وتعودا إلى الدرجتين.',
   'Keep your feet in place and walk your hands one step to the side, as if moving round a clock face. Then do the next push-up.':
-    'انقل يديك خطوة إلى الجانب كعقرب الساعة وقدماك في مكانهما، ثم كرر.',
+    'انقل يديك خطوة إلى الجانب كعقرب الساعة وقدماك في مكانهما، ثم كرر الضغط.',
   'In the next set, go round the other way.': 'في المجموعة التالية دُر في الاتجاه الآخر.',
   'Lie on your side and hold the ankle of your top leg behind you.':
     'استلقِ على جانبك وأمسك كاحل ساقك العليا خلفك.',
@@ -7186,7 +7204,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ كتفيك منخفضتين، وتوقف إذا آلمك أسفل ظهرك.',
   'Pull the rope gently to turn your foot outwards until you feel a stretch along the inside of your shin.':
     'اسحب الحبل برفق ليدير قدمك إلى الخارج، حتى تشعر بشد في الجانب الداخلي من ساقك.',
-  'Raise one straight leg and lower it slowly across your body towards the opposite hand, keeping your shoulders on the floor.':
+  'Raise one leg, keeping it straight, and lower it slowly across your body towards the opposite hand. Keep your shoulders on the floor.':
     'ارفع ساقًا مفرودة وأنزلها ببطء نحو اليد المقابلة، وكتفاك على الأرض.',
   'Reach back, hold one foot with the opposite hand and bring the heel towards your glutes until you feel a stretch in the front of your thigh.':
     'أمسك إحدى قدميك خلفك باليد المقابلة وقرّب كعبها من مؤخرتك حتى تشعر بشد في مقدمة فخذك.',
@@ -7241,7 +7259,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا، وأمسك الكيتل بل بيد واحدة أمام فخذيك.',
   'Push the rope down and back until your arms are straight and your hands are beside your hips.':
     'ادفع الحبل إلى أسفل وإلى الخلف حتى تستقيم ذراعاك وتصبح يداك بجانب حوضك.',
-  'Lower the kettlebell under control, then clean the other one.': 'أنزل الكيتل بل بتحكم وبدّل اليد.',
+  'Lower the kettlebell under control, then clean the other one.': 'أنزل الوزن بتحكم، ثم كرّر باليد الأخرى.',
   'Pull one handle to your upper chest, bringing your elbow down, while the other arm stays straight.':
     'اسحب أحد المقبضين نحو أعلى صدرك، ومرفقك متجه إلى أسفل، والذراع الأخرى مفرودة.',
   'Return the handle slowly without throwing your body back, then pull with the other arm.':
@@ -7253,10 +7271,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ إحدى ركبتيك ببطء نحو صدرك، والساق الأخرى شبه مفرودة.',
   'Push with your heel, stop just before your knee is straight, and switch legs with each rep.':
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا، وبدّل الساق في كل تكرار.',
-  'Return the handle slowly with your chest against the pad, then pull with the other arm.':
+  'Return the handle slowly, keeping your chest against the pad, then pull with the other arm.':
     'أرجع المقبض ببطء وصدرك ملتصق بالمسند، ثم اسحب باليد الأخرى.',
   'Hold for 20 to 30 seconds while you breathe.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس.',
-  'Push off and return to the middle.': 'ادفع الأرض وارجع إلى المنتصف.',
+  'Push off your bent leg to return to the middle.': 'ادفع الأرض وارجع إلى المنتصف.',
   'Stand up without letting your knee fall inwards. Hold on to something steady if you need to.':
     'انهض دون أن تميل ركبتك إلى الداخل. تمسّك بشيء ثابت عند الحاجة.',
   'Curl one dumbbell up to your shoulder with your elbow against the arm blaster.':
@@ -7349,7 +7367,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly until your arms are straight.': 'أنزل الدمبلين ببطء حتى تستقيم ذراعاك.',
   'Keep your back flat and lower the dumbbells slowly, turning your palms to face behind you again.':
     'أنزل الدمبلين ببطء حتى تتجه كفّاك إلى الخلف مجددًا، وظهرك مستقيم.',
-  'Lower the dumbbells slowly when your shoulders start to rise towards your ears.':
+  'When your shoulders start to rise towards your ears, lower the dumbbells slowly.':
     'أنزل الدمبلين ببطء عندما تبدأ كتفاك في الارتفاع نحو أذنيك.',
   'Lower the dumbbells slowly with a flat back. Use a light weight.':
     'أنزل الدمبلين ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
@@ -7386,7 +7404,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the kettlebell slowly until your arm is straight, without swinging your body.':
     'أنزل الكيتل بل ببطء حتى تستقيم ذراعك، دون أن تؤرجح جسمك.',
   'Lower the kettlebell slowly. After the last rep, change sides.':
-    'أنزل الكيتل بل ببطء، وبدّل الجانب عندما تنتهي.',
+    'أنزل الكيتل بل ببطء، وبدّل الجانب بعد إكمال التكرارات.',
   'Lower the rope slowly and stop just before your elbow is straight.':
     'أنزل الحبل ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
   'Lower the rope slowly and stop just before your elbows are straight.':
@@ -7400,7 +7418,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your arm slowly. After the last rep, change arms.': 'أنزل ذراعك ببطء، وبدّل الذراع عندما تنتهي.',
   'Lower your arms slowly with your shoulders away from your ears.':
     'أنزل ذراعيك ببطء وكتفاك بعيدتان عن أذنيك.',
-  'Lower your arms slowly with your shoulders down.': 'أنزل ذراعيك ببطء وكتفاك بعيدتان عن أذنيك.',
+  'Lower your arms slowly, keeping your shoulders down.': 'أنزل ذراعيك ببطء وكتفاك بعيدتان عن أذنيك.',
   'Lower your arms slowly without lifting your chest.': 'أنزل ذراعيك ببطء دون أن يرتفع صدرك.',
   'Lower your hips slowly, and change sides after the set.': 'أنزل حوضك ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower your legs slowly and repeat on the other side.': 'أنزل ساقيك ببطء وكرر على الجانب الآخر.',
@@ -7478,7 +7496,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop just below chest height and lower the bar slowly along the same path.':
     'أوقف البار عند أسفل صدرك، ثم أنزله ببطء على المسار نفسه.',
   'Stop just below chest height and lower the bar slowly. If your shoulders hurt, try a wider grip; if they still hurt, stop.':
-    'توقف عند أسفل صدرك وأنزل البار ببطء. إن آلمتك كتفاك فأمسك بقبضة أوسع، وإن استمر الألم فتوقف.',
+    'توقف عندما يصل البار إلى أسفل صدرك، وأنزله ببطء. إن آلمتك كتفاك فأمسك بقبضة أوسع، وإن استمر الألم فتوقف.',
   'Stop just below chest height and lower the dumbbells slowly along the same path.':
     'توقف عند أسفل صدرك وأنزل الدمبلين ببطء على المسار نفسه.',
   'Take your usual bench position with the bar over your shoulders, and have a partner hold 2–3 wooden boards on your chest.':
@@ -7577,7 +7595,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go slowly: it works better than going fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
   'Carrying on after your form breaks down, just to finish the reps or the time.':
     'الاستمرار بعد أن يسوء أداؤك لمجرد بلوغ العدد أو الوقت.',
-  'Hang from the bar and raise your straight legs until your feet are near the bar.':
+  'Hang from the bar and lift your legs, keeping them straight, until your feet are near the bar.':
     'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من العقلة.',
   "Have someone beside you who can help: it's hard to get out from under the bar on this bench.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
@@ -7610,7 +7628,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقك مفرودة واسحبها نحوك برفق حتى تشعر بشد خلفها.',
   "Raise your hips until they're level with your shoulders and knees, then lower them under control.":
     'ارفع حوضك حتى يصبح على مستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
-  'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if needed.':
+  'Relax your hand while you tip your head gently the other way. Do all your reps with one arm, then the other if needed.':
     'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن لزم.',
   "Set the backrest so that your knees line up with the point where the machine's arm turns, with one pad behind your heels and the other firm on your thighs.":
     'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، وضَعْ وسادة خلف كعبيك وثبّت الأخرى على فخذيك.',
@@ -7624,7 +7642,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك المقبضين الثابتين لتحفظ توازنك وأنت تصعد على الدواستين.',
   "Take both ends of the band and step back until it's tight.":
     'أمسك حبل المقاومة من طرفيه وتراجع خطوة حتى يشتد.',
-  "Use less weight, because it's harder to keep your balance.": 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
+  "Use less weight than usual, because it's harder to keep your balance.": 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
   'You can lift more weight than from the floor, but keep your back just as flat.':
     'ترفع هنا وزنًا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مستقيمًا بالقدر نفسه.',
   'Change legs after the set.': 'بدّل الساق بعد المجموعة.',
@@ -7637,8 +7655,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Wait 3 seconds, then walk your fingers down step by step. Do the same with the other hand if needed.':
     'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم كرّر باليد الأخرى إن كانت تحتاج إلى ذلك.',
   'What counts is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
-  'Focus on the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
-  'The slow lowering is what counts.': 'أهم جزء هنا هو النزول البطيء.',
+  'Focus on the end of the lift.': 'ركّز على نهاية الحركة.',
+  'The slow lowering is what counts.': 'أهم حاجة هنا النزول بالراحة.',
   'Get into a side plank with your forearm on a steady bench, your elbow under your shoulder and one foot on top of the other.':
     'اتخذ وضع البلانك الجانبي، وأسند ساعدك إلى مقعد ثابت ومرفقك تحت كتفك، وقدماك إحداهما فوق الأخرى.',
   "Attach the band in front of you at face height, take both ends and step back until it's tight.":
@@ -7664,7 +7682,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side with your knees bent and one leg on top of the other.':
     'استلقِ على جانبك وركبتاك مثنيتان وساقاك إحداهما فوق الأخرى.',
   'Lie on your side, resting on your forearm with one foot on top of the other.':
-    'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
+    'استلقِ على جانبك مستندًا إلى ساعدك، وإحدى قدميك فوق الأخرى.',
   "Raise one straight leg until it's parallel to the floor, without leaning back.":
     'ارفع ساقًا مفرودة حتى توازي الأرض، دون أن تميل إلى الخلف.',
   'When you feel a stretch in your hamstrings, push your hips forward and stand up, keeping your back flat all the way.':
@@ -7724,7 +7742,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a dumbbell in each hand. Bend forward at your hips with a flat back and your knees slightly bent.':
     'أمسك دمبلًا في كل يد، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
   'Hold a dumbbell in each hand. Stand or sit and bend forward from the hips with a flat back.':
-    'أمسك دمبلًا في كل يد، واقفًا أو جالسًا، وانحنِ إلى الأمام من حوضك بظهر مستقيم.',
+    'قف أو اجلس وفي كل يد دمبل، وانحنِ إلى الأمام من حوضك بظهر مستقيم.',
   'Hold the bar. Bend forward at your hips with a flat back and your knees slightly bent.':
     'أمسك البار، وانحنِ من حوضك بظهر مستقيم وركبتاك مثنيتان قليلًا.',
   'Sit in the leg press with the balls of your feet on the lower edge of the platform and your knees nearly straight.':
@@ -7784,7 +7802,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّر البار من الخطافين وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى الجزء العلوي من صدرك ومرفقاك قريبان نسبيًا من جسمك.',
   'Lower the handles slowly, keeping your back against the pad.': 'أنزل المقبضين ببطء وظهرك على المسند.',
   'Hold a dumbbell in one hand and rest the back of that upper arm on the sloped pad.':
-    'أمسك دمبلًا بيد واحدة، وأسند عضدك من الخلف إلى المسند المائل.',
+    'أمسك دمبلًا بيد واحدة، وأسند أعلى ذراعك من الخلف إلى المسند المائل.',
   'Unhook the bar and straighten your arms. Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
     'حرّر البار من خطافيه وافرد ذراعيك إلى أعلى، ثم أنزله ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
   'Stand with the bar in front of your feet. Keep your back flat, bend down and grip the bar firmly.':
@@ -7796,7 +7814,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a high cable, holding the rope. Lean forward a little and keep your arms straight.':
     'قف أمام كيبل مرتفع وأمسك الحبل، وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان.',
   'Hold a dumbbell in each hand. Stand or sit, lean forward with a flat back and keep your elbows bent by your sides.':
-    'أمسك دمبلًا في كل يد، وقف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك.',
+    'أمسك دمبلًا في كل يد، وانحنِ إلى الأمام واقفًا أو جالسًا وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك.',
   'Stand facing a high cable, holding the bar. Keep your elbows tight to your sides.':
     'قف أمام كيبل مرتفع وأمسك البار، ومرفقاك ملتصقان بجانبيك.',
   'Bring your hands back slowly, moving only your forearms.': 'ارجع ببطء ولا تحرّك غير ساعديك.',
@@ -7809,7 +7827,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the dumbbells up in front of your body, keeping your elbows higher than your hands.':
     'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   "Stop just below chest height and lower the dumbbells slowly. If your shoulders hurt, don't lift them as high.":
-    'توقف عند أسفل صدرك وأنزل الدمبلين ببطء. إن آلمتك كتفاك فلا ترفع الدمبلين إلى هذا الارتفاع.',
+    'توقف عندما يصل الدمبلان إلى أسفل صدرك، وأنزلهما ببطء. إن آلمتك كتفاك فتوقف قبل هذا الارتفاع.',
   'Let the handle rise slowly until your arms are straight, without swinging your body.':
     'أعد المقبض ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Stand with the ball of one foot on the edge of a steady step and your heel hanging off it.':
@@ -7818,7 +7836,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعد البار ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Stand facing a high cable, holding the handle in one hand. Keep your elbow tight to your side.':
     'قف أمام كيبل مرتفع وأمسك المقبض بيد واحدة، ومرفقك ملتصق بجانبك.',
-  'Bring your hand back slowly, moving only your forearm.': 'أعد المقبض ببطء دون أن تحرّك غير ساعدك.',
+  'Bring your hand back slowly, moving only your forearm.': 'أرجع المقبض ببطء، وحرّك ساعدك وحده.',
   'Warm up your fingers. Then hang from an edge of the fingerboard with your arms straight and your body still.':
     'ابدأ بإحماء أصابعك، ثم تعلّق بحافة لوحة التسلق وذراعاك مفرودتان وجسمك ثابت.',
   'Hold the bar with a close grip and your palms facing down. Rest the backs of your upper arms on the sloped pad.':
@@ -7879,7 +7897,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك دمبلًا في كل يد، وانحنِ إلى الأمام من حوضك بظهر مستقيم.',
   'Press the dumbbells up until your arms are straight, keeping your wrists in line with your forearms.':
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
-  'Lean on a wall with one leg straight behind you and its heel on the floor.':
+  'Lean on a wall with one leg straight behind you and that heel on the floor.':
     'استند إلى حائط وإحدى ساقيك مفرودة خلفك وكعبها على الأرض.',
   'Face a wall with one foot behind the other and both heels down.':
     'قف أمام حائط وإحدى قدميك خلف الأخرى وكعباك على الأرض.',
@@ -7889,7 +7907,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام الحبال المعلقة وأمسك مقبضيها وكفّاك متقابلتان، ومِل إلى الخلف وجسمك مستقيم.',
   'Lie on your back with your knees bent. Put your palms on the floor beside your ears with your fingers pointing to your shoulders.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وكفّاك على الأرض بجانب أذنيك وأصابعك نحو كتفيك.',
-  'Stand with your back to where the straps are fixed, hold the handles in front of you and lean forward with a straight body and your weight on your hands.':
+  'Face away from the point where the straps are fixed and hold the handles in front of you. Lean forward with a straight body and your weight on your hands.':
     'قف وظهرك إلى مكان تثبيت الحبال وأمسك المقبضين أمامك، ومِل إلى الأمام وجسمك مستقيم ووزنك على يديك.',
   'Hold the handles of the straps at your sides and push yourself up until your arms are straight, with your shoulders down.':
     'أمسك مقبضي الحبال المعلقة وارفع نفسك بينهما، وذراعاك مفرودتان بجانب جسمك وكتفاك إلى أسفل.',
@@ -7905,7 +7923,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the kettlebells at your shoulders and your elbows close to your ribs.':
     'قف وعند كل كتف كيتل بل، ومرفقاك قريبان من أضلاعك.',
   'Put the roller or ball under the muscle, and lean on your hands to take some of your weight.':
-    'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف الضغط.',
   'Stand with the dumbbells beside your feet. Keep your back flat, push your hips back and grip the dumbbells firmly.':
     'قف والدمبلان بجانب قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand sideways to a low cable and hold its handle in the hand further from it.':
@@ -7945,7 +7963,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to the cable, holding the bar. Take a step forward.':
     'أمسك البار، وقف وظهرك إلى الكيبل، ثم تقدّم خطوة.',
   'Push your hands up with your shoulders only, keeping your elbows straight.':
-    'ادفع يديك إلى أعلى بكتفيك وحدهما، دون أن تثني مرفقيك.',
+    'ادفع البار إلى أعلى بكتفيك وحدهما، دون أن تثني مرفقيك.',
   'Stand with the bar on your upper back and one foot a long step in front of the other.':
     'قف وإحدى قدميك أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Raise the dumbbells at an angle between front and side, with your thumbs up.':
@@ -8012,17 +8030,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the roller under your calf, and lean on your hands to take some of your weight.':
     'ضع الأسطوانة الإسفنجية تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the back of your thigh, and lean on your hands to take some of your weight.':
-    'ضع الأسطوانة الإسفنجية تحت فخذك من الخلف، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الخلف، واستند إلى يديك ليخف الضغط على فخذك.',
   'Put the roller under the muscle beside your shin, and lean on your hands to take some of your weight.':
-    'ضع الأسطوانة الإسفنجية تحت العضلة التي بجانب قصبة ساقك، واستند إلى يديك لتخفف الضغط على العضلة.',
+    'ضع الأسطوانة الإسفنجية تحت العضلة التي بجانب قصبة ساقك، واستند إلى يديك لتخفف الضغط.',
   'Put the roller under the outside of your thigh, and lean on your hands to take some of your weight.':
     'ضع الأسطوانة الإسفنجية تحت فخذك من الخارج، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the front of your thigh, and lean on your hands to take some of your weight.':
-    'ضع الأسطوانة الإسفنجية تحت فخذك من الأمام، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الأمام، واستند إلى يديك لتخفف الضغط.',
   'Put the roller under your glutes, and lean on your hands to take some of your weight.':
     'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف ضغط وزنك عليها.',
   'Put the roller under the inside of your thigh, and lean on your hands to take some of your weight.':
-    'ضع الأسطوانة الإسفنجية تحت فخذك من الداخل، واستند إلى يديك لتخفف الضغط على الفخذ.',
+    'ضع الأسطوانة الإسفنجية تحت الجانب الداخلي من فخذك، واستند إلى يديك لتخفف الضغط.',
   'Hold a dumbbell in each hand. Rest your forearms on your thighs or a bench, with your palms down and your hands past your knees or the edge.':
     'أمسك دمبلًا في كل يد وكفّاك إلى أسفل، وأسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد.',
   'Stand sideways to a cable at hip height and hold its handle in the hand further from the cable.':
@@ -8054,7 +8072,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the dumbbell up in front of your body, keeping your elbow higher than your hand.':
     'اسحب الدمبل إلى أعلى أمام جسمك، ومرفقك أعلى من يدك.',
   "Stop just below chest height and lower the dumbbell slowly. If your shoulder hurts, don't lift it as high.":
-    'توقف عند أسفل صدرك وأنزل الدمبل ببطء. إن آلمتك كتفك فلا ترفعه إلى هذا الارتفاع.',
+    'توقف عندما يصل الدمبل إلى أسفل صدرك، وأنزله ببطء. إن آلمتك كتفك فتوقف قبل هذا الارتفاع.',
   'Let the band come back slowly until your elbows are level with your chest.':
     'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
   'Lie on your back on a bench with your feet flat on the floor. Hold a handle in each hand, with a low cable on each side.':
@@ -8148,7 +8166,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على حبل المقاومة أو ثبّته في مكان منخفض. أمسك طرفه بيد واحدة وانحنِ قليلًا إلى الأمام.',
   'Pull the band to your waist, moving your elbow back.':
     'اسحب حبل المقاومة إلى خصرك، ومرفقك يرجع إلى الخلف.',
-  'Stand with your back to a band attached at chest height. Put one foot forward and hold its free end in one hand.':
+  'Stand with your back to a band attached at chest height, holding its free end in one hand. Put one foot forward.':
     'قف وخلفك حبل مقاومة مثبّت على مستوى صدرك، وقدّم إحدى قدميك وأمسك طرف الحبل بيد واحدة.',
   'Stand with your back to a band attached near the floor and hold it between your legs.':
     'قف وظهرك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسكه من بين ساقيك.',
@@ -8199,14 +8217,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back with your knees almost straight, and lower the bar close to your legs.':
     'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل البار قريبًا منهما.',
   "Stop just below chest height and lower the bar slowly. If your shoulders hurt, don't lift it as high.":
-    'توقف عند أسفل صدرك وأنزل البار ببطء. إن آلمتك كتفاك فلا ترفعه إلى هذا الارتفاع.',
+    'توقف عندما يصل البار إلى أسفل صدرك، وأنزله ببطء. إن آلمتك كتفاك فتوقف قبل هذا الارتفاع.',
   'Hang from the bar with a close grip and your palms facing you. Keep your arms straight and your body still.':
     'تعلّق بالعقلة بقبضة ضيقة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
   'Lean back again slowly until your arm is straight.': 'مِل إلى الخلف ببطء من جديد حتى تستقيم ذراعك.',
   'Lean back again slowly until your arms are straight.': 'مِل إلى الخلف ببطء من جديد حتى تستقيم ذراعاك.',
   'Lower your hand slowly, then press with the other arm, without leaning to the side.':
-    'أنزل ذراعك ببطء وبدّل، دون أن تميل إلى الجانب.',
-  'Sit between two high cables and reach up to hold the handle of each in the opposite hand.':
+    'أنزل ذراعك ببطء وكرر بالأخرى، دون أن تميل إلى الجانب.',
+  'Sit between two high cables, then reach up and across to hold each handle with the opposite hand.':
     'اجلس بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه، وذراعاك ممدودتان إلى أعلى.',
   'Stand over the handle of a low cable. Keep your back flat, push your hips back and grip the handle firmly.':
     'قف ومقبض كيبل منخفض بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
@@ -8303,7 +8321,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a decline bench with your feet hooked under the pads, holding a dumbbell in each hand with your palms facing each other.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي كل يد دمبل وكفّاك متقابلتان.',
   'Lie on a decline bench with your feet hooked under the pads, holding a dumbbell in one hand.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي يد واحدة دمبل.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك دمبلًا بيد واحدة.',
   'Lie on a decline bench with your feet hooked under the pads, holding a dumbbell in one hand with your palm facing in.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي يد واحدة دمبل وكفك إلى الداخل.',
   'Hold a dumbbell in each hand and let your arms hang down with your palms forward.':
@@ -8384,7 +8402,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبل إلى كتفك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعك.',
   'Stand with a dumbbell in each hand. Lean forward with a flat back and keep your upper arms along your sides.':
     'أمسك دمبلًا في كل يد وانحنِ إلى الأمام وظهرك مستقيم، وأبقِ أعلى ذراعيك بجانب جسمك.',
-  'Stand with a light dumbbell in each hand in front of your thighs and your palms forward.':
+  'Stand with a light dumbbell in each hand, your arms down in front of your thighs and your palms facing forward.':
     'قف وفي كل يد دمبل خفيف أمام فخذيك وكفّاك إلى الأمام.',
   'Stand with a dumbbell in one hand. Lean forward with a flat back and keep that upper arm along your side.':
     'قف وفي يدك دمبل، وانحنِ إلى الأمام وظهرك مستقيم وأعلى ذراعك بجانبك.',
@@ -8393,7 +8411,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back with your knees almost straight, and lower the dumbbells close to your legs.':
     'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل الدمبلين بمحاذاة ساقيك.',
   'Hold a dumbbell in each hand. Stand on one leg, lean forward with a flat back and keep your elbows bent by your sides.':
-    'أمسك دمبلًا في كل يد، وقف على ساق واحدة وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك.',
+    'قف على ساق واحدة وفي كل يد دمبل، وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك.',
   'Start with your arms straight up, then lower the dumbbells slowly to the middle of your chest with your palms facing each other.':
     'ابدأ وذراعاك مفرودتان إلى أعلى، ثم أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
   'Hold the bar with a close grip and rest the backs of your upper arms on the sloped pad.':
@@ -8402,7 +8420,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك وأمسك البار بقبضة ضيقة.',
   'Hold the bar and let your arms hang down with your palms forward.':
     'أمسك البار وكفّاك إلى الأمام، واترك ذراعيك متدليتين.',
-  'Put your hands on a steady bench or box with your fingers pointing to your feet, and keep your body in one straight line.':
+  'Put your hands on a steady bench or box with your fingers pointing towards your feet, and keep your body in one straight line.':
     'ضع يديك على مقعد أو صندوق ثابت وأصابعك نحو قدميك، وافرد جسمك على خط واحد.',
   'Hold the edges of a high, strong bench. Keep your body straight below it and your heels on the floor.':
     'استلقِ تحت مقعد مرتفع ومتين وأمسك حافتيه، وجسمك مستقيم وكعباك على الأرض.',
@@ -8433,7 +8451,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel with your back upright and the bar on your upper back.':
     'انزل على ركبتيك بظهر مستقيم والبار على أعلى ظهرك.',
   'Get into a push-up position on your knees, with your body in one line from head to knees.':
-    'اتخذ وضع الضغط على ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
+    'اتخذ وضع تمرين الضغط مستندًا إلى ركبتيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Turn your hips to the right and punch from the side with your left hand, keeping that elbow bent and at shoulder height.':
     'أدر حوضك إلى اليمين واضرب بيدك اليسرى من الجانب، ومرفقك مثني على مستوى كتفك.',
   'Sit on the edge of a bench and lean back on your hands, with your legs straight and off the floor.':
@@ -8445,8 +8463,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel with your back upright, holding the handles.': 'انزل على ركبتيك بظهر مستقيم وأمسك المقبضين.',
   'Sit with your chest against the pad and hold the handles in front of you with your palms facing each other.':
     'اجلس وصدرك ملتصق بمسند الجهاز، وأمسك المقبضين أمامك وكفّاك متقابلتان.',
-  'Let the handle go back slowly until your arm is straight, keeping your chest up.':
-    'أعد المقبض ببطء حتى تستقيم ذراعك، وصدرك ما زال مرفوعًا.',
   'Hang from the bar with one palm facing you and the other facing away. Keep your arms straight and your body still.':
     'تعلّق بالعقلة وإحدى كفّيك نحوك والأخرى إلى الخارج، وذراعاك مفرودتان وجسمك ثابت.',
   'Stand and hold the bar by its two parallel handles, with your palms facing each other.':
@@ -8455,9 +8471,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك العقلة بيد واحدة وكفك نحوك، واستعن بيدك الأخرى حسب حاجتك.',
   'Lie on your side with one leg on top of the other and both legs straight.':
     'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
-  'Stretch one arm out in front of you with your palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
+  'Stretch one arm out in front of you with your palm down.': 'مُدّ إحدى ذراعيك أمامك وكفها إلى أسفل.',
   'Stand facing the machine with the balls of your feet on the edge of the platform and your heels free. Keep your body straight and lean in with your shoulders under the pads.':
-    'ضع مشطي قدميك على حافة المنصة وكعباك في الهواء، ومِل على الجهاز وكتفاك تحت المساند وجسمك على خط واحد.',
+    'قف مواجهًا للجهاز ومشطا قدميك على حافة المنصة وكعباك في الهواء، ومِل على الجهاز وكتفاك تحت المساند وجسمك مستقيم.',
   'Sit in the leg press with the ball of one foot on the lower edge of the platform and that knee nearly straight.':
     'اجلس على جهاز دفع الساقين وضَعْ مشط قدم واحدة على الحافة السفلى للمنصة، وركبتك شبه مفرودة.',
   'Unhook the bar and raise it overhead, then lower it slowly behind your head, no lower than your ears.':
@@ -8514,5 +8530,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع كل كف على مقعد ثابت بجانبك وكعبيك على مقعد ثالث أمامك، والوزن على فخذيك.',
   'Attach the band high up and kneel in front of it. Hold its end in one hand with your arm reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
+  'Return slowly.': 'ارجع ببطء.',
+  'Stand on one leg with the knee slightly bent.': 'قف على ساق واحدة وركبتك مثنية قليلًا.',
+  'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
+  'Rest your back foot on a bench, stand on the band with your front foot and hold one end in one hand.':
+    'ضع قدمك الخلفية على مقعد، وقف بقدمك الأمامية على الحبل، وأمسك طرفًا منه بيد واحدة.',
+  'Let your hand rise slowly, keeping the band tight.': 'دع يدك ترتفع ببطء والحبل ما زال مشدودًا.',
   'Breathe calmly, rest on your knees if you need to.': 'تنفّس بهدوء، واستند إلى ركبتيك عند الحاجة.',
 });

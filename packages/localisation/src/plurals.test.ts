@@ -68,3 +68,14 @@ it('says two of a thing in Standard Arabic as the word before asks for it', () =
   expect(filled('بقي {days}', countMessage('days', 2, 'ar'))).toBe('بقي يومان');
   expect(filled('بعد {days}', countMessage('days', 2, 'ar'))).toBe('بعد يومين');
 });
+
+it.each([
+  ['بقي ١٥ جوهرة', 'بقيت ١٥ جوهرة'],
+  ['بقي {sets}', 'بقيت ٣ مجموعات'],
+  ['بقي ٣ أيام', 'بقي ٣ أيام'],
+  ['٣ سعرة للحصة', '٣ سعرات للحصة'],
+  ['10 سعرة، 1,108 سعرة', '10 سعرات، 1,108 سعرات'],
+  ['١٣ سعرة، ١٬٩١٠ سعرة، ٤٠ سعرة', '١٣ سعرة، ١٬٩١٠ سعرات، ٤٠ سعرة'],
+])('lets Standard Arabic numbers and nouns agree: %s', (text, shown) => {
+  expect(interpolateMessage(text, { sets: countMessage('sets', 3, 'ar') }, 'ar')).toBe(shown);
+});

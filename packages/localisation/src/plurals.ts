@@ -1,6 +1,8 @@
 import type { AppLocale } from '@velmo/contracts';
 import { COUNT_MESSAGES } from './count-messages';
+import { toWesternDigits } from './digits';
 import { governed } from './governed-duals';
+import { usesWesternDigits } from './text-settings';
 
 export { COUNT_MESSAGES };
 
@@ -47,14 +49,15 @@ export function cardinalCategory(count: number, locale: AppLocale): PluralCatego
   return locale === 'en' ? englishCategory(shown) : arabicCategory(shown);
 }
 
-/** Replaces each "{name}" that has a value; numbers take the digits and the grouping of the locale. */
+/** Replaces each "{name}" that has a value; numbers take the grouping of the locale, and all the user's digits. */
 export function interpolateMessage(template: string, values: MessageValues, locale: AppLocale): string {
   const filled = template.replace(/\{([A-Za-z_][A-Za-z0-9_]*)\}/g, (placeholder, name: string) => {
     const value = Object.hasOwn(values, name) ? values[name] : undefined;
     if (value === undefined) return placeholder;
     return typeof value === 'number' ? decimalFormat(locale).format(value) : value;
   });
-  return locale === 'ar' ? governed(filled) : filled;
+  const shown = locale === 'ar' ? governed(filled) : filled;
+  return locale !== 'en' && usesWesternDigits(locale) ? toWesternDigits(shown) : shown;
 }
 
 function englishCategory(count: number): 'one' | 'other' {

@@ -14,6 +14,7 @@ import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeProgramAdjustments,
   harmfulTo,
+  isBarredInPregnancy,
   isEquipmentEligible,
   isExerciseEligible,
   isForPregnancy,
@@ -160,12 +161,13 @@ export function todayOf(
     return allows(exercise, isSkilled ? 'advanced' : 'intermediate');
   };
   // In a pregnancy nobody lies flat on their back for the minutes that a few sets take; the short drills of care may.
-  const isOffBack = ({ demands }: ExerciseRecord) =>
-    !isForPregnancy(request.profile) || !demands.includes('onBack');
+  const isForBody = (exercise: ExerciseRecord) =>
+    !isForPregnancy(request.profile) ||
+    !(exercise.demands.includes('onBack') || isBarredInPregnancy(exercise));
   const lifts = withOtherForms(eligible.filter(isStrengthWork), request, equipment, isSteadyEnough).filter(
-    isOffBack,
+    isForBody,
   );
-  const others = standIns(lifts, { request, profile, now, log, loaded, tooHard, allows }).filter(isOffBack);
+  const others = standIns(lifts, { request, profile, now, log, loaded, tooHard, allows }).filter(isForBody);
   // What the arms do against their own weight comes in the place of rows that are too heavy for them.
   const isReplaced = ({ id, pattern }: ExerciseRecord) =>
     tooHard.has(id) && others.some((each) => PULLS_ON_BELLY.includes(each)) && BEHIND_BODY.includes(pattern);

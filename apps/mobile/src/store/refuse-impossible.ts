@@ -21,7 +21,7 @@ const mealAmountsSchema = checks.lenientRecord({ grams, kcal, proteinG, carbsG, 
 export class ImpossibleAmountError extends RangeError {
   readonly text: LocalizedText = {
     ar: 'الرقم ده كبير أوي. راجعه.',
-    en: "That's too much to log. Check the amount.",
+    en: 'That number is too big. Check it.',
   };
 }
 

@@ -49,7 +49,7 @@ it('tells of missing space, at the start and with a change, and goes on once the
   await limit(1);
   const seenTips = Array.from({ length: 50_000 }, (_, place) => `tip ${place}`);
   await expect(store.update((before) => ({ ...before, seenTips }))).rejects.toThrow('full');
-  expect(store.view().error).toMatch('your phone has no space left');
+  expect(store.view().error).toMatch('your phone is full');
 
   await closeStorage();
   removeDatabases();
@@ -295,7 +295,7 @@ it.each([
 ])('refuses %s that cannot be', async (_what, change) => {
   await expect(store.update((before) => ({ ...before, ...change }))).rejects.toThrow(RangeError);
   expect(state()).toMatchObject({ sets: [], meals: [], bodyweights: [] });
-  expect(store.view().error).toBe("That's too much to log. Check the amount.");
+  expect(store.view().error).toBe('That number is too big. Check it.');
 });
 
 describe('a start', () => {

@@ -155,7 +155,7 @@ const inBothLanguages = ({ ar, en }: LocalizedText, { locale }: AppState): strin
 
 const NO_SPACE = {
   ar: 'التعديل ما اتحفظش: المساحة على الموبايل خلصت. فضّي شوية مساحة وجرّب تاني.',
-  en: "Couldn't save the change: your phone has no space left. Free some up and try again.",
+  en: "Couldn't save the change: your phone is full. Free up some space and try again.",
 };
 const RETRY = { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: "Couldn't save the change. Try again." };
 

@@ -65,9 +65,11 @@ export function durationClock(seconds: number, locale: AppLocale): string {
   return toLocaleDigits([first, ...others.map((part) => String(part).padStart(2, '0'))].join(':'), locale);
 }
 
-/** A time zone's name for the user: "Eastern European Standard Time", "GMT+2" or "Cairo". */
+/** A time zone's name for the user: "Eastern European Time", "GMT+2" or "Cairo". */
 export function timezoneLabel(timeZone: string, locale: AppLocale, moment: Instant = Date.now()): string {
   return (
+    // The plain "long" is no more than an offset for Morocco or Jordan.
+    zoneName(timeZone, locale, moment, 'longGeneric') ||
     zoneName(timeZone, locale, moment, 'long') ||
     zoneName(timeZone, locale, moment, 'shortOffset') ||
     timeZone.slice(timeZone.lastIndexOf('/') + 1).replaceAll('_', ' ')
@@ -132,7 +134,7 @@ function zoneName(
   timeZone: string,
   locale: AppLocale,
   moment: Instant,
-  timeZoneName: 'long' | 'shortOffset',
+  timeZoneName: 'longGeneric' | 'long' | 'shortOffset',
 ): string | undefined {
   try {
     const parts = new Intl.DateTimeFormat(dateLocale(locale), { timeZone, timeZoneName }).formatToParts(

@@ -10,7 +10,7 @@ export function samplePlate(): MealAnswer {
     items: [...items, UNMATCHED],
     hiddenExtras: ['cooking oil'],
     question: {
-      ar: 'السيرفر ده بيقرا الكلام بس. الطبق فيه إيه؟',
+      ar: 'السيرفر ده مش بيشوف الصور. الطبق فيه إيه؟',
       en: "This server can't see photos. What's on the plate?",
     },
   };

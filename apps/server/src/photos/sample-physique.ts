@@ -10,7 +10,7 @@ export function samplePhysique(locale: 'ar' | 'en', hasBaseline: boolean): Physi
     change: PhysiqueMuscleReading['change'],
     visibility: PhysiqueMuscleReading['visibility'] = 'clear',
   ) => ({ muscle, development, visibility, change: hasBaseline ? change : null, note });
-  const reason = text('تجربة: هنا هتلاقي السبب.', "Sample: you'd see the reason here.");
+  const reason = text('مثال: هنا هتلاقي السبب.', "Sample: you'd see the reason here.");
   return {
     canAssess: true,
     summary: text(
@@ -42,6 +42,6 @@ export function samplePhysique(locale: 'ar' | 'en', hasBaseline: boolean): Physi
       ),
     ],
     posture: [text('تجربة: هنا هتلاقي ملاحظة عن الوقفة.', "Sample: you'd see a note on posture here.")],
-    nextFocus: text('تجربة: هنا هتلاقي اللي تركّز عليه.', "Sample: you'd see what to focus on here."),
+    nextFocus: text('مثال: هنا هتلاقي اللي تركّز عليه.', "Sample: you'd see what to focus on here."),
   };
 }

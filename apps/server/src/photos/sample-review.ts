@@ -18,7 +18,7 @@ export function sampleReview(locale: 'ar' | 'en', frames: number): Review {
     observations: [
       {
         cueKey: 'tempo',
-        text: text('تجربة: هنا هتلاقي نصيحة صغيرة.', "Sample: you'd see a small tip here."),
+        text: text('مثال: هنا هتلاقي نصيحة صغيرة.', "Sample: you'd see a small tip here."),
         severity: 'tip',
         confidence: 'medium',
         frames: [2],

@@ -46,7 +46,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       ['ارجع بحوضك وامسك المقبض بإيديك الاتنين.', 'Push your hips back and take the handle in both hands.'],
       ['زق الأرض برجليك وقوم وضهرك مستقيم.', 'Push the floor away and stand up with a flat back.'],
-      ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and go down slowly.'],
+      ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower the bar slowly.'],
     ],
     cue: [
       'صدرك مرفوع وركبك على خط صوابع رجليك.',
@@ -105,7 +105,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       [
         'ارجع بحوضك والكيتل بل نازل جنب الرجل اللي واقف عليها، ورجلك التانية طالعة لورا.',
-        'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.',
+        'Push your hips back as the kettlebell goes down along your standing leg and the other leg rises behind you.',
       ],
       ['زق حوضك لقدام لحد ما تقف معدول.', 'Push your hips forward until you stand tall.'],
       ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'],
@@ -255,7 +255,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       [
-        'انزل وصدرك مرفوع وامسك البار من وراك وكفوفك لورا.',
+        'انزل وصدرك مرفوع وامسك البار اللي وراك، وكفوفك لورا.',
         'Squat down with your chest up and take hold of the bar behind you, palms facing back.',
       ],
       [

@@ -134,7 +134,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ],
     },
     cues: {
-      ar: 'لف راسك بدل ما ترفعها، وكمّل رفرفة برجليك وانت بتتنفس.',
+      ar: 'لف راسك بدل ما ترفعها، وكمّل ضرب برجليك وانت بتتنفس.',
       en: 'Turn your head instead of lifting it, and keep kicking while you breathe.',
     },
   },

@@ -26,7 +26,7 @@ const BAND_CHECK: Pair = [
 
 /** Of a band that something else holds. */
 const BAND_SAFETY: Pair = [
-  'اتأكد إن الأستيك مفيهوش قطع قبل ما تبدأ. لو متثبت في باب، اقفل الباب والعقدة في الناحية التانية.',
+  'اتأكد إن الأستيك مفيهوش قطع قبل ما تبدأ. لو مثبّته في باب، خلّي العقدة ورا الباب واقفله كويس.',
   "Before you start, check that the band isn't torn. If you attach it in a door, shut the door with the band's knot on the other side.",
 ];
 
@@ -173,7 +173,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'زق إيديك لبرا لحد ما دراعاتك تتفرد.',
         'Push your hands out to the sides until your arms are straight.',
       ],
-      ['ارجع بالراحة وكوعك على نفس الارتفاع.', 'Return slowly with your elbows at the same height.'],
+      ['ارجع بالراحة وكوعك على نفس الارتفاع.', 'Return slowly, keeping your elbows at the same height.'],
     ],
     cue: ['ثبّت كوعك وحرّك ساعدك بس.', 'Keep your elbows still; only your forearms move.'],
     mistakes: [
@@ -256,7 +256,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['بعّد إيديك عن بعض وانت بتسحب.', 'Move your hands apart as you pull.'],
     mistakes: [
-      ['تسحب لصدرك وكوعك نازل.', 'Pulling the band to your chest with your elbows low.'],
+      ['تسحب الأستيك لصدرك وكوعك نازل.', 'Pulling the band to your chest with your elbows low.'],
       ['ترجع بضهرك لورا عشان تسهّل الحركة.', 'Leaning back to make it easier.'],
     ],
   },
@@ -276,7 +276,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       BAND_SAFETY,
       ['نزّل كتفك بعيد عن ودنك.', 'Pull your shoulder down, away from your ear.'],
-      ['اسحب كوعك لتحت لحد جنبك.', 'Pull your elbow down to your side.'],
+      ['اسحب كوعك لتحت لحد ما يبقى جنب جسمك.', 'Pull your elbow down to your side.'],
       [
         'ارجع بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',
         'Return slowly until your arm is straight, and change arms after the set.',
@@ -310,7 +310,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['افرد دراعك وجسمك خط واحد.', 'Lean back until your arm is straight, keeping your body in one line.'],
       [
         'اسحب صدرك لحلق الباب وكوعك جنب جسمك.',
-        'Pull your chest to the door frame with your elbow close to your body.',
+        'Pull your chest to the door frame, keeping your elbow close to your body.',
       ],
       ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms after your reps.'],
     ],
@@ -388,7 +388,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       BAND_CHECK,
       [
-        'ارجع بحوضك لورا وضهرك مستقيم لحد ما تحس بشد في فخدك من ورا.',
+        'ارجع بحوضك لورا وضهرك مفرود لحد ما تحس بشد في فخدك من ورا.',
         'Keep your back flat and push your hips back until you feel a stretch in your hamstrings.',
       ],
       ['زق حوضك لقدام لحد ما تقف معدول.', 'Push your hips forward until you stand tall.'],

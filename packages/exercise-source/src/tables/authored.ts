@@ -36,7 +36,7 @@ export const searchNames = (name: LocalizedText, id: string, more: readonly stri
 /** On an assisted machine the number is help, not resistance. */
 export const MORE_HELP: LocalizedText = {
   ar: 'لو صعب تتحكم في الحركة، زوّد المساعدة.',
-  en: "If you can't control the movement, add more help.",
+  en: "If you can't control the movement, let the machine help you more.",
 };
 
 /** Where the project's own exercises come from. */

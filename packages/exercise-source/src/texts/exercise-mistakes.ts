@@ -24,7 +24,7 @@ const HANDRAIL_MISTAKE: LocalizedText = {
 /** What goes wrong in exercises that have a fault of their own, by exercise id. */
 export const EXERCISE_MISTAKES: Readonly<Partial<Record<string, LocalizedText>>> = {
   dead_bug: {
-    ar: 'أسفل ضهرك يبعد عن الأرض وانت بتنزّل رجلك، أو تبدّل بسرعة.',
+    ar: 'أسفل ضهرك يبعد عن الأرض وانت بتنزّل رجلك، أو تبدّل الناحية بسرعة.',
     en: 'Letting your lower back leave the floor as you lower your leg, or switching legs too fast.',
   },
   hollow_hold: {

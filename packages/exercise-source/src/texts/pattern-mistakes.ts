@@ -13,7 +13,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   hinge: {
     ar: 'تتني ضهرك بدل ما تزق حوضك لورا، أو تسيب الوزن يبعد عن جسمك.',
-    en: 'Bending at your back instead of your hips, or letting the weight drift away from your body.',
+    en: 'Bending your back instead of pushing your hips back, or letting the weight drift away from your body.',
   },
   horizontal_push: {
     ar: 'الوزن بينط، أو كتافك مش ثابتة، أو الوزن أتقل من اللي تقدر تنزّله بالراحة.',
@@ -80,7 +80,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Twisting fast from your lower back.',
   },
   trunk_lateral_flexion: {
-    ar: 'تميل لقدام أو لورا بدل الجنب، أو تاخد وزن تقيل يشد جسمك لتحت.',
+    ar: 'تميل لقدام أو لورا بدل ما تميل على جنبك، أو تاخد وزن تقيل يشد جسمك لتحت.',
     en: 'Leaning forward or back instead of straight to the side, or using so much weight that it pulls you down.',
   },
   trunk_extension: {
@@ -104,7 +104,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Lifting your legs by swinging, or by arching your lower back.',
   },
   dip: {
-    ar: 'تكمّل نزول مع إن كتفك بيوجعك من قدام، أو كتافك تلفّ لقدام.',
+    ar: 'تكمّل نزول مع إن كتفك بيوجعك من قدام، أو تسيب كتافك تلفّ لقدام.',
     en: 'Going lower even though the front of your shoulder hurts, or letting your shoulders roll forward.',
   },
   horizontal_adduction: {
@@ -116,7 +116,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Swinging your body instead of using the backs of your shoulders.',
   },
   shoulder_abduction: {
-    ar: 'ترفع كتافك لودانك أو تتمرجح عشان ترفع وزن أكبر.',
+    ar: 'ترفع كتافك لودانك أو تتمرجح عشان ترفع وزن أتقل.',
     en: 'Letting your shoulders rise to your ears, or swinging to lift more weight.',
   },
   shoulder_flexion: {
@@ -180,7 +180,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Going fast and deep from the first rep instead of building up gradually.',
   },
   static_stretch: {
-    ar: 'تهز جسمك في الإطالة، أو تزق لحد الألم بدل شد خفيف، أو تكتم نفسك.',
+    ar: 'تهز جسمك في الإطالة، أو تزق لحد الألم بدل ما تقف عند شد خفيف، أو تكتم نفسك.',
     en: 'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.',
   },
   mobility_flow: {

@@ -10,7 +10,7 @@ export function variantGuidance(variantId: string): LocalizedText {
 
 const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ez_curl: [
-    'امسك البار الزجزاج من الجزء المايل، وكوعك جنب جسمك. ارفع البار لصدرك ونزّله بالراحة لحد ما دراعاتك تتفرد. ما تتمرجحش بضهرك عشان تكمّل العدّة.',
+    'امسك البار الزجزاج من الجزء المايل، وكوعك جنب جسمك. ارفع البار لصدرك ونزّله بالراحة لحد ما دراعاتك تتفرد. ما تمرجحش جسمك عشان تكمّل العدّة.',
     "Hold the EZ bar by its angled parts, with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your body to finish a rep.",
   ],
   ez_skullcrusher: [
@@ -51,14 +51,14 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   v_squat: [
     'حط طارات متساوية في الناحيتين. لزّق ضهرك في المسند، وحط كتافك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم، وزق بوسط قدمك واطلع. ما تفردش ركبك بعنف في الآخر.',
-    "Put the same weight on both sides. Put your shoulders under the pads and your feet in the middle of the platform, and press your back into the backrest. Release the lock, squat down under control and push up from the middle of your feet. Don't snap your knees straight at the top.",
+    "Put the same weight on both sides. Put your shoulders under the pads and your feet in the middle of the platform, and press your back into the backrest. Release the lock, squat down under control and push yourself back up through the middle of your feet. Don't snap your knees straight at the top.",
   ],
   horizontal_leg_press: [
     'اظبط الكرسي بحيث تبدأ وركبك متنية حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بنص قدمك وارجع بتحكم. وقّف قبل ما مؤخرتك تترفع عن الكرسي أو ضهرك يسيب المسند.',
     'Set the seat so that your knees start bent at about 90 degrees and your whole back is supported. Push the platform away with the middle of your feet, then return under control. Stop before your hips lift off the seat or your back leaves the pad.',
   ],
   vertical_leg_press: [
-    'خلّي حد جنبك، وراجع الأقفال ومساند الأمان قبل ما تدخل تحت المنصة. نام على الجهاز وأسفل ضهرك لازق في المخدة، وحط رجليك في نص المنصة. فك الأمان ونزّل المنصة بالراحة وزقها من غير ما تفرد ركبك على الآخر. خلّي حوضك لازق في مخدة الجهاز.',
+    'خلّي حد جنبك، وراجع الأقفال ومساند الأمان قبل ما تدخل تحت المنصة. نام على الجهاز وأسفل ضهرك لازق في المسند، وحط رجليك في نص المنصة. فك الأمان، ونزّل المنصة بالراحة، وزقها من غير ما تفرد ركبك على الآخر. خلّي حوضك لازق في مخدة الجهاز.',
     'Have someone beside you, and check the locks and the safety stops before you get under the platform. Lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without fully straightening your knees. Keep your hips on the pad.',
   ],
   seated_leg_curl: [
@@ -71,18 +71,18 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   lying_leg_curl: [
     'نام على بطنك وركبك برا حرف المخدة شوية وقصاد النقطة اللي الجهاز بيلف عليها، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي حوضك لازق في مخدة الجهاز.',
-    "Lie face down with your knees just off the edge of the pad and in line with the machine's pivot, the roller above your heels. Bend your knees to bring the roller towards your glutes, then return slowly. Keep your hips on the pad.",
+    "Lie face down with your knees just off the edge of the pad and in line with the machine's pivot, the roller above your heels. Bend your knees to bring the roller towards your glutes, then let it come back slowly. Keep your hips on the pad.",
   ],
   seated_calf_raise: [
-    'اقعد ومشط رجلك على المنصة والمسند على فخادك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، وارفعه لأعلى نقطة واثبت لحظة. ما تنترش الوزن وكعبك في أوطى نقطة.',
+    'اقعد ومشط رجلك على المنصة، والمسند على فخادك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، وارفعه لأعلى نقطة واثبت لحظة. ما تنترش الوزن وكعبك في أوطى نقطة.',
     "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, raise them as high as you can and pause. Don't bounce at the bottom.",
   ],
   standing_calf_raise: [
-    'حط كتافك تحت المخدات ومشط رجلك على حرف المنصة وركبك شبه مفرودة. نزّل كعبك بالراحة واطلع لأعلى نقطة واثبت لحظة. ما تتنيش ركبك عشان ترفع الوزن.',
+    'حط كتافك تحت المخدات ومشط رجليك على حرف المنصة وركبك شبه مفرودة. نزّل كعبك بالراحة واطلع لأعلى نقطة واثبت لحظة. ما تتنيش ركبك عشان ترفع الوزن.',
     "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees almost straight. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.",
   ],
   donkey_calf_raise: [
-    'ميّل لقدام واسند على دراعاتك، ومشط رجلك على حرف المنصة، والمخدة على حوضك مش على ضهرك. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود، وما تتنططش لما كعبك يوصل لأوطى نقطة.',
+    'ميّل لقدام واسند على دراعاتك، ومشط رجليك على حرف المنصة، والمخدة على حوضك مش على ضهرك. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود، وما تتنططش لما كعبك يوصل لأوطى نقطة.',
     "Stand with the balls of your feet on the edge of the platform, then bend forward and rest on your arms, with the pad on your hips, not on your back. Lower your heels slowly, then rise as high as you can. Keep your back flat and don't bounce at the bottom.",
   ],
   machine_hip_thrust: [
@@ -131,11 +131,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   low_row: [
     'اظبط الكرسي لحد ما المقابض تبقى في مستوى بطنك، واسند صدرك على المسند وامسك المقابض. اسحب كوعك لورا قريب من جنبك وضم لوحين كتافك، وارجع بتحكم. خلّي كتافك نازلة وما ترفعهاش ناحية ودانك.',
-    'Set the seat so the handles are level with your belly, then rest your chest on the pad and take hold of them. Pull your elbows back close to your sides, squeeze your shoulder blades together and return under control. Keep your shoulders down instead of shrugging.',
+    'Set the seat so the handles are level with your belly, then rest your chest on the pad and take hold of the handles. Pull your elbows back close to your sides, squeeze your shoulder blades together and return under control. Keep your shoulders down instead of shrugging.',
   ],
   supported_machine_row: [
     'نام بصدرك على المسند المايل وثبّت رجليك على القاعدة وامسك المقابض. اسحب كوعك لورا وضم لوحين كتافك، ورجّع المقابض بالراحة. خلّي صدرك لازق في المسند طول العدّة.',
-    'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles. Pull your elbows back, squeeze your shoulder blades together and let the handles return slowly. Keep your chest on the pad for the whole rep.',
+    'Lie with your chest on the sloped pad, set your feet firmly on the base and hold the handles. Pull your elbows back, squeeze your shoulder blades together and let the handles return slowly. Keep your chest on the pad for the whole rep.',
   ],
   t_bar_row: [
     'اتأكد إن البار متثبت كويس قبل ما تحط الطارات، ولو الجهاز فيه مسند صدر استخدمه. ميّل من حوضك بضهر مفرود واسحب المقبض ناحية بطنك، ونزّله بالراحة. ما ترفعش ضهرك عشان تحرّك الوزن.',
@@ -150,7 +150,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set the seat so your upper arms rest on the pad and your elbows line up with the point where the machine's arm turns. Straighten your arms under control and return slowly. Don't straighten your elbows suddenly or shrug your shoulders.",
   ],
   machine_dip: [
-    'اقعد وضهرك مسنود والحزام على فخادك لو موجود، وامسك المقابض جنب جسمك. زق المقابض لتحت لحد ما دراعاتك تتفرد، وسيبها تطلع بتحكم. خلّي كتافك نازلة وبعيدة عن ودانك.',
+    'اقعد وضهرك مسنود، واربط الحزام على فخادك لو موجود، وامسك المقابض جنب جسمك. زق المقابض لتحت لحد ما دراعاتك تتفرد، وسيبها تطلع بتحكم. خلّي كتافك نازلة وبعيدة عن ودانك.',
     'Sit with your back supported, fasten the belt if there is one, and hold the handles beside your body. Push the handles down until your arms are straight, then let the handles rise under control. Keep your shoulders down, away from your ears.',
   ],
   machine_ab_crunch: [

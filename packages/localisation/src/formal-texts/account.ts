@@ -16,12 +16,12 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Didn't get the email? Look in your spam folder.": 'لم تصل الرسالة؟ ابحث في البريد غير المرغوب فيه.',
   "A note only; your program won't change.": 'ملاحظة فقط؛ لن يتغير برنامجك.',
   "Some exercises aren't in your app version and were left out.":
-    'بعض التمارين غير موجودة في إصدار تطبيقك، فاستبعدناها.',
+    'بعض التمارين غير موجودة في إصدار التطبيق لديك، فاستبعدناها.',
   'Nothing changes until you accept, and you can undo it. Safety and pain rules always stay on.':
     'لا يتغير شيء حتى تقبل، ويمكنك التراجع. تبقى قواعد السلامة والألم مفعّلة دائمًا.',
   'The change is in your program now. You can undo it.': 'طبّقنا التعديل على برنامجك. يمكنك التراجع عنه.',
   "Your trainer will see that you've read the note.": 'سيرى مدربك أنك قرأت الملاحظة.',
-  'The settings that had changed are back to what they were.': 'عادت الإعدادات التي تغيّرت كما كانت.',
+  'Your changed settings are back to what they were.': 'عادت الإعدادات التي تغيّرت كما كانت.',
   "Those settings have changed since the suggestion, so we can't undo it. Change them under “Program & schedule”.":
     'تغيّرت هذه الإعدادات بعد الاقتراح، فلا يمكننا التراجع عنه. عدّلها من «البرنامج والأيام».',
   'Sees your summary': 'يرى ملخصك',
@@ -80,7 +80,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "At least 12 characters. We'll email you a link to confirm your address.":
     '١٢ حرفًا على الأقل. سنرسل إليك رابط تأكيد بالبريد.',
   "Done. If there's an account for this address, we've sent a link there to set a new password.":
-    'إن كان لهذا البريد حساب، فستجد فيه رابطًا لتعيين كلمة مرور جديدة.',
+    'إن كان لهذا البريد حساب، فستصلك عليه رسالة فيها رابط لتعيين كلمة مرور جديدة.',
   'Send the confirmation email again': 'أعد إرسال رسالة التأكيد',
   "Done. If the address still needs confirming, there's a new link in your inbox.":
     'إن كان هذا البريد يحتاج إلى تأكيد، فستجد فيه رابطًا جديدًا.',
@@ -132,11 +132,11 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "The contact link isn't working right now. You can still export or delete your data in Account and Settings.":
     'رابط التواصل لا يعمل الآن. من «الحساب والإعدادات» يمكنك تصدير بياناتك أو حذفها.',
   "Your data is up to date. We adjust your meal plan to your steps, calories burned and weight, and today's workout to your sleep and resting heart rate.":
-    'بياناتك محدّثة الآن. نضبط خطة طعامك بالخطوات والسعرات المحروقة والوزن، وتمرين اليوم بالنوم ونبض الراحة.',
+    'بياناتك محدّثة الآن. نضبط خطة طعامك بحسب خطواتك وسعراتك المحروقة ووزنك، وتمرين اليوم بحسب نومك ونبضك أثناء الراحة.',
   'All your workouts were already sent.': 'سبق أن أرسلنا كل تمارينك.',
   "Sending didn't finish. Try again.": 'لم يكتمل الإرسال. حاول مجددًا.',
   'We adjust the calories in your meal plan to match your steps': 'نضبط سعرات خطة طعامك بحسب خطواتك',
-  'We count only part of these calories, as watches often show too many':
+  'We count only part of these calories, because watches often show too many':
     'نحسب جزءًا من هذه السعرات فقط، فالساعات الذكية كثيرًا ما تبالغ في تقديرها',
   'Your bodyweight from a smart scale goes into your weight log (once a day)':
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
@@ -163,7 +163,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
   'The file gives its weights in {unit}, so we read them that way.':
     'الأوزان في الملف بوحدة {unit}، فقرأناها على هذا الأساس.',
-  'Here you log the plates on one side only, so we halved the weight for {names}.':
+  'In Velmo you log the plates on one side only, so we halved the weight for {names}.':
     'نسجّل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
   "Not found: {names}. We won't add their sets.": 'لم نجد: {names}. لن تُضاف مجموعاتها.',
   "Lines we couldn't read: {n}": 'أسطر لم تُقرأ: {n}',
@@ -192,7 +192,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "You can't create an account yet, but you can use everything that doesn't need one.":
     'لا يمكن إنشاء حساب بعد، لكن يمكنك استخدام كل ما لا يحتاج إلى حساب.',
   "You can't create an account yet: our server works, but it can't send emails.":
-    'اتصلنا بالخادم، لكنه لا يستطيع إرسال البريد بعد، لذلك لا يمكن إنشاء حساب.',
+    'لا يمكن إنشاء حساب بعد: الخادم يعمل، لكنه لا يرسل البريد حتى الآن.',
   'Once the account is linked': 'بعد ربط الحساب',
   'Log food with a photo': 'تسجيل الطعام بالصورة',
   'The foods you search for and the barcodes you scan go to Open Food Facts, without your name or account.':
@@ -297,9 +297,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
   "Create an account, and we'll prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.":
-    'حين يكون لك حساب، نجهّز خطتك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك، وتجد أصدقاءك.',
+    'أنشئ حسابًا لنجهّز خطتك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك، ونصلك بأصدقائك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licences; Greg Priday / Everkinetic, CC BY-SA 4.0.':
-    'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger، كلٌّ بترخيصه من المشاع الإبداعي، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
+    'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger، كلٌّ بترخيصه من المشاع الإبداعي، وغريغ برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
   'All your workouts become gentle.': 'تصبح كل تمارينك خفيفة.',
   'People helping me': 'من يساعدونني',
   'Someone who checks on you': 'شخص يطمئن عليك',
@@ -308,7 +308,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Exactly what they get:': 'ما سيصله بالضبط:',
   'Preparing the file…': 'جارٍ تجهيز الملف…',
   'Wear OS • workout name, next exercise and rest timer only':
-    'على Wear OS • اسم التمرين والحركة التالية ومؤقت الراحة فقط',
+    'على ساعات Wear OS • اسم التمرين والحركة التالية ومؤقت الراحة فقط',
   'Kinds, time and quiet hours': 'الأنواع والموعد وساعات الهدوء',
   'Invite code from your trainer': 'رمز دعوة مدربك',
   'Connected • last reading {when}': 'متصل • آخر قراءة {when}',
@@ -341,7 +341,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Contact us': 'تواصل معنا',
   Beirut: 'بيروت',
   "This week's videos offline • mobile data • storage":
-    'فيديوهات الأسبوع دون إنترنت • بيانات الجوال • مساحة التخزين',
+    'فيديوهات الأسبوع دون إنترنت • بيانات الهاتف • مساحة التخزين',
   "Email confirmed, and you're signed in.": 'أكّدنا بريدك، ودخلت إلى حسابك.',
   'Too many tries. Try again in a little while.': 'محاولات كثيرة. حاول بعد قليل.',
   'Your phone itself': 'هاتفك نفسه',
@@ -380,7 +380,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Create your account': 'أنشئ حسابك',
   'Pick an area first': 'اختر منطقة أولًا',
   Stamina: 'تحمّل',
-  'Kilograms (kg)': 'كيلوجرام (kg)',
+  'Kilograms (kg)': 'كيلوغرام (kg)',
   'Linked to your account': 'مرتبط بحسابك',
   'Type DELETE': 'اكتب «احذف»',
   'Change your password': 'تغيير كلمة المرور',

@@ -10,7 +10,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "This page didn't open": 'لم نتمكن من فتح هذه الصفحة',
   'Your data is safe. Try again.': 'بياناتك كما هي. حاول مجددًا.',
   "Couldn't save the change. Try again.": 'لم يُحفظ التعديل. حاول مجددًا.',
-  "Couldn't save the change: your phone has no space left. Free some up and try again.":
+  "Couldn't save the change: your phone is full. Free up some space and try again.":
     'لم يُحفظ التعديل: نفدت مساحة الهاتف. وفّر بعض المساحة وحاول مجددًا.',
   "These notes are only about the movement in the pictures. They aren't a diagnosis or medical advice. If something hurts, stop and ask a doctor or physiotherapist.":
     'هذه ملاحظات على الحركة الظاهرة في الصور فقط، وليست تشخيصًا ولا نصيحة طبية. إن شعرت بألم فأوقف الحركة واسأل طبيبًا أو اختصاصي علاج طبيعي.',
@@ -63,7 +63,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Add a friend by their @username and see who's free to train.":
     'أضف أصدقاءك باسم المستخدم واعرف مَن منهم متاح للتمرين.',
   'Log your weight to see how it changes': 'سجّل وزنك لترى كيف يتغيّر',
-  'Find anything by name': 'تجد كل شيء باسمه',
+  'Find anything by name': 'ابحث عن أي شيء باسمه',
   'Find a tool': 'ابحث عن أداة',
   'No tool by that name. Try another word or ask Kivo.':
     'لا توجد أداة بهذا الاسم. جرّب كلمة أخرى أو اسأل كيفو.',
@@ -131,7 +131,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   Detected: 'حدّدناه تلقائيًا',
   'The country here changes by itself when you travel.': 'يتغيّر البلد هنا من تلقاء نفسه عند سفرك.',
   "We don't know your country yet, so we're using Egypt for now. You can choose your country here.":
-    'لا نعرف بلدك بعد، لذلك نعتمد مصر مؤقتًا. يمكنك اختيار بلدك هنا.',
+    'لا نعرف بلدك بعد، لذلك نستخدم إعدادات مصر مؤقتًا. يمكنك اختيار بلدك هنا.',
   "You chose this country, so it won't change by itself. Pick “Automatic” to let us find your country again.":
     'اخترت هذا البلد بنفسك، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لنحدّده لك مجددًا.',
   'Other countries': 'بلدان أخرى',
@@ -149,7 +149,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "The videos for this version aren't ready yet. Pictures and steps work as usual.":
     'فيديوهات هذا الإصدار ليست جاهزة بعد. تعمل الصور والخطوات كالمعتاد.',
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
-    'موفّر البيانات في أندرويد مفعّل: لن تُنزَّل الفيديوهات تلقائيًا عبر بيانات الجوال.',
+    'موفّر البيانات في أندرويد مفعّل: لن تُنزَّل الفيديوهات تلقائيًا عبر بيانات الهاتف.',
   "When this space is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards the limit.":
     'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. ولا نحسب تنزيلات هذا الأسبوع ضمن هذه المساحة.',
   'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
@@ -157,7 +157,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'إن أوقفته، فلن تُنزَّل فيديوهات تمارين اليوم والأسبوع إلا عبر الواي فاي.',
   'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر بيانات الهاتف',
   "When this is off, videos don't load on mobile data until you tap them.":
-    'إذا أوقفت هذا الخيار، فلن يُنزَّل أي فيديو عبر بيانات الجوال إلا إذا ضغطت عليه.',
+    'إذا أوقفت هذا الخيار، فلن يُنزَّل أي فيديو عبر بيانات الهاتف إلا إذا ضغطت عليه.',
   "Chosen by you • doesn't follow your phone's language": 'لغة اخترتها أنت • لا تتغير مع لغة الهاتف',
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
@@ -204,7 +204,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Smart Kivo and photo analysis • withdraw your consent any time':
     'الموافقة على كيفو الذكي وتحليل الصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
-    'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
+    'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد والأنشطة المباشرة',
   'Your profile': 'ملفك الشخصي',
   'To delete the account itself, go to “Your account”.': 'لحذف الحساب نفسه، انتقل إلى «حسابك».',
   "This erases everything Velmo keeps on this phone. There is no other copy, so it can't be brought back.":
@@ -219,7 +219,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   '{value1} = no pain': '{value1}: بلا ألم',
   '{value1} = worst pain': '{value1}: أشد ألم',
   'Search languages': 'ابحث عن لغة',
-  "Not every language is fully translated. After you choose, we'll tell you if some texts stay in Standard Arabic or English.":
+  "Velmo isn't fully translated into every language. After you choose, we'll tell you if some texts stay in Standard Arabic or English.":
     'ليست كل اللغات مترجمة بالكامل. بعد الاختيار سنخبرك إن بقيت نصوص بالفصحى أو بالإنجليزية.',
   "We couldn't find that language. You can enter its code below.":
     'لم نجد لغة بهذا الاسم. يمكنك كتابة رمزها أدناه.',
@@ -249,7 +249,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Back up automatically': 'نسخ احتياطي تلقائي',
   "Part of your data is incomplete or too large for the backup. It's safe on this phone.":
     'جزء من بياناتك كبير جدًا أو غير مكتمل، فلم يُحفظ في النسخة الاحتياطية. وهو باقٍ على هاتفك.',
-  "That's too much to log. Check the amount.": 'هذا الرقم كبير جدًا. راجعه.',
+  'That number is too big. Check it.': 'هذا الرقم كبير جدًا. راجعه.',
   "Some of your account's data needs a newer version of Velmo. Update the app to see it here.":
     'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. حدّث التطبيق لترى هذا الجزء هنا.',
   "Some of your data isn't backed up yet. It's safe on this phone, and we'll try again.":
@@ -257,7 +257,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'In this case a doctor or dietitian should set your calories. Enter their numbers in “My targets”, and the plan will follow them.':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك. اكتب أرقامه في «أهدافي»، وستتبعها الخطة.',
   'This server works without AI and understands only a few sentences. Try “no fish”, “I love koshary” or “I have 20 minutes to cook”.':
-    'هذا الخادم بلا ذكاء اصطناعي، ولا يفهم إلا جملًا معيّنة. جرّب: «بدون سمك» أو «أحب الكشري» أو «لدي ٢٠ دقيقة للطبخ».',
+    'هذا الخادم بلا ذكاء اصطناعي، ولا يفهم إلا جملًا معيّنة. جرّب: «بدون سمك» أو «أحب الدجاج» أو «لدي ٢٠ دقيقة للطبخ».',
   "This server can't see photos. What's on the plate?": 'هذا الخادم لا يقرأ الصور. ماذا في الطبق؟',
   "A sample result: this server didn't look at your photos, and none of this is about your body.":
     'هذه نتيجة تجريبية: لم يحلّل هذا الخادم صورك، ولا شيء هنا عن جسمك.',
@@ -331,12 +331,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your first finished workout will show here with all its sets.':
     'سيظهر هنا أول تمرين تنهيه، ومعه كل مجموعاته.',
   'Log bench, squat or deadlift (1–10 reps) to see your rank.':
-    'سجّل البنش أو السكوات أو الديدلفت (١–١٠ تكرارات) لترى رتبتك.',
+    'سجّل ضغط الصدر أو السكوات أو الديدلفت (١–١٠ تكرارات) لترى رتبتك.',
   'You need an account to find friends. Your training log stays as it is.':
     'تحتاج إلى حساب لتجد أصدقاءك. ويبقى سجل تمارينك كما هو.',
   "Send “Gym?” to your friends and see who's coming.": 'أرسل «نتمرن؟» إلى أصدقائك وانظر من سيأتي.',
   "Tell me what's at home and I'll suggest recipes.": 'أخبرني بما لديك في البيت، وسأقترح عليك وصفات.',
-  'Smart Kivo needs the internet. Explanations and simple changes still work.':
+  'Smart Kivo needs the internet. Explanations and simple changes still work without it.':
     'يحتاج كيفو الذكي إلى الإنترنت. أما الشرح والتعديلات البسيطة فتعمل دونه.',
   "Nothing new. I'll tell you when there is.": 'لا جديد. سأخبرك حين يكون هناك جديد.',
   'To check your form, we need the camera. You can upload a video instead.':
@@ -349,14 +349,14 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Good morning{value1}! Take your time with each exercise today.':
     'صباح الخير{value1}! تمهّل في كل حركة اليوم.',
   'Good morning{value1}! Just start with the first set. The others will follow.':
-    'صباح الخير{value1}! ابدأ بالمجموعة الأولى فقط، ثم يأتي الباقي بسهولة.',
+    'صباح الخير{value1}! يكفي أن تبدأ بالمجموعة الأولى، والباقي يأتي بسهولة.',
   'Good morning{value1}! Your workout is ready when you are.': 'صباح الخير{value1}! تمرينك جاهز متى أردت.',
   "Good morning{value1}! Short on time? Tell me, and I'll shorten your workout.":
     'صباح الخير{value1}! هل وقتك ضيق؟ أخبرني وسأختصر التمرين.',
   'Good morning{value1}! Does anything hurt? Tell me before you start.':
     'صباح الخير{value1}! هل يؤلمك شيء؟ أخبرني قبل أن تبدأ.',
   "Let's keep going! {value1} left, and I'm with you to the last set.":
-    'هيا نواصل! بقي {value1}، وأنا معك حتى آخر مجموعة.',
+    'هيا نواصل! المتبقي: {value1}، وأنا معك حتى آخر مجموعة.',
   "Let's take it step by step": 'نتقدم خطوة بخطوة',
   'Places & equipment': 'الأماكن والأجهزة',
   'Supersets & circuits': 'مجموعات مزدوجة ودوائر',
@@ -392,7 +392,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   sex: 'الجنس',
   'How do you feel?': 'كيف حال جسمك؟',
   'Tap “Why this?” to see why Kivo picked this workout.':
-    'اضغط «لماذا هذا؟» لتعرف سبب اختيار كيفو لهذا التمرين.',
+    'اضغط «لماذا هذا التمرين؟» لتعرف سبب اختيار كيفو لهذا التمرين.',
   'Find a tool, e.g. “plates”': 'ابحث عن أداة، مثل «الأقراص»',
   'Find a tool… e.g. “plates” or “friends”': 'ابحث عن أداة… مثل «الأقراص» أو «الأصدقاء»',
   'the test server': 'الخادم التجريبي',
@@ -439,7 +439,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Weights, calisthenics, CrossFit or powerlifting': 'أثقال أو كالستنكس أو كروس فت أو باور ليفتنغ',
   'Two or more exercises in a row, then a rest': 'تمرينان أو أكثر على التوالي، ثم راحة',
   'A little game between your sets': 'لعبة صغيرة بين مجموعاتك',
-  'A few sets show which weights to start with': 'مجموعات قليلة تحدد أوزان البداية',
+  'A few sets show which weights to start with': 'بضع مجموعات تحدد أوزان البداية',
   'Bring in your old workouts from another app': 'انقل تمارينك السابقة من تطبيق آخر',
   'Exercises for the pelvic floor, separate from your plan': 'تمارين لقاع الحوض، مستقلة عن خطتك',
   'Find a food and log it, or add one of your own': 'ابحث عن طعام وسجّله، أو أضف طعامًا من عندك',
@@ -542,8 +542,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Completed workouts': 'تمارين أنهيتها',
   "All done. Here's something that could help in your next workout.":
     'أنجزت كل شيء. قد يفيدك ما يلي في تمرينك القادم.',
-  "Each day's workout will be here, set to your level. / Once your plan arrives, tap “Start” and I'll guide you.":
-    'ستجد هنا تمرين يومك بما يناسب مستواك. / عندما تجهز خطتك، اضغط «ابدأ» وسأرشدك.',
   'Estimated one-rep max': 'أقصى وزن متوقع لتكرار واحد',
   'Allow camera access or enter a username.': 'اسمح باستخدام الكاميرا أو اكتب اسم المستخدم.',
   'Sleep & resting heart rate': 'النوم والنبض أثناء الراحة',
@@ -552,8 +550,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Week {value1} of {value2}': 'الأسبوع {value1} من {value2}',
   'Personal record': 'رقم شخصي',
   'From your watch: about {value1} h {value2} min of sleep.': 'من ساعتك: نمت نحو {value1} س و{value2} د.',
-  '{value1} GB': '{value1} جيجابايت',
-  '{value1} MB': '{value1} ميجابايت',
+  '{value1} GB': '{value1} غيغابايت',
+  '{value1} MB': '{value1} ميغابايت',
   Dark: 'داكن',
   'Dark, tea-coloured urine, or pain and swelling far beyond normal soreness a day or two after training, or obvious weakness: stop training and see a doctor right away.':
     'أوقف التمرين وراجع الطبيب فورًا إن لاحظت بولًا داكنًا بلون الشاي، أو ضعفًا واضحًا، أو ألمًا وتورّمًا أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين.',
@@ -630,4 +628,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Different: {value1}': 'الاختلاف: {value1}',
   'Scan a QR code': 'صوّر رمز QR',
   'After prostate surgery': 'بعد جراحة البروستاتا',
+  'Your numbers and your muscle map appear after your first workout.':
+    'ستظهر أرقامك وخريطة عضلاتك بعد أول تمرين.',
+  '{value1} min of optional extras': 'إضافات اختيارية: {value1} د',
 };

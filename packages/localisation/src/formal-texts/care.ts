@@ -15,7 +15,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "If you don't say how you slept, we use your watch's numbers. They're an estimate, not a medical measurement.":
     'إن لم تسجّل نومك، فسنعتمد على أرقام ساعتك. وهي تقدير، وليست قياسًا طبيًا.',
   "If your symptoms are moderate, stop one rep earlier than usual on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.":
-    'إن كانت أعراضك متوسطة، فتوقفي في التمارين الثقيلة قبل المعتاد بتكرار واحد. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
+    'إن كانت أعراضك متوسطة، فأنهي كل مجموعة ثقيلة قبل المعتاد بتكرار واحد. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم التمرين المعتاد؟',
   'If you feel sharp pain, joint pain or pain that gets worse with movement, stop that exercise, then open its page and leave it out of your plan. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من صفحته. هذا ليس تشخيصًا.',
@@ -26,14 +26,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "The number from 0 to 100 is for planning only; it doesn't measure your recovery. Grey means no data. Pain and severe soreness matter more than the number.":
     'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، ولا يقيس الاستشفاء. اللون الرمادي يعني أنه لا توجد بيانات. وأي ألم أهم من الرقم، حتى ألم العضلات الشديد بعد التمرين.',
   "Weight × reps is an estimate from your log. It doesn't measure muscle growth, and the same weight can be harder on another machine.":
-    'الوزن × التكرارات تقدير من سجلك. لا يقيس نمو العضلات، وقد يكون الوزن نفسه أصعب على جهاز آخر.',
-  "Check with your doctor or midwife first. After the first three months, don't lie flat on your back for an exercise: prop yourself up, or lie on your side.":
+    'الوزن × التكرارات تقدير من سجلك، ولا يقيس نمو العضلات. وقد يكون الوزن نفسه أصعب على جهاز آخر.',
+  "Check with your doctor or midwife first. After the first three months of pregnancy, don't lie flat on your back for an exercise: prop yourself up, or lie on your side.":
     'استشيري طبيبتك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، لا تستلقي على ظهرك أثناء التمارين: أسندي ظهرك إلى وسائد أو استلقي على جانبك.',
   "Don't bend all the way forward or twist while you hold a weight, and ask your doctor what's right for you.":
     'تجنب الانحناء الشديد إلى الأمام ولف الجذع مع حمل وزن، واسأل طبيبك عما يناسبك.',
   'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
     'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. ومع ذلك تبقى التمارين مفيدة لك.',
-  'Pick a number for your pain first': 'اختر أولًا رقمًا يصف ألمك',
+  'First choose a number for your pain': 'اختر أولًا رقمًا يصف ألمك',
   'Anything new, such as spreading numbness or weakness, bladder or bowel changes, or chest pain?':
     'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر؟',
   "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?":
@@ -57,12 +57,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ازفر وأنت تدفع أو تنهض، دون أن تحبس أنفاسك أو تجهد بطنك.',
   'Keep a chair behind you and lower only until you touch it.': 'ضع كرسيًا خلفك وانزل حتى تلمسه فقط.',
   'Good sign: leg pain that moves up towards your back. Stop if it spreads further down your leg.':
-    'علامة جيدة: ألم الساق يتراجع نحو الظهر. توقف إن امتد الألم أكثر في ساقك.',
-  'Good sign: arm pain that moves up towards your neck. Stop if it spreads down towards your hand.':
-    'علامة جيدة: ألم الذراع يتراجع نحو الرقبة. توقف إن امتد أكثر إلى يدك.',
+    'علامة جيدة: أن يتراجع ألم الساق نحو الظهر. توقف إن امتد الألم أكثر في ساقك.',
+  "It's a good sign if arm pain moves up towards your neck. Stop if it spreads down towards your hand.":
+    'علامة جيدة: أن يتراجع ألم الذراع نحو الرقبة. توقف إن امتد الألم أبعد نحو يدك.',
   'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make the movement smaller.':
     'حركة هادئة للعصب وليست إطالة. لا بأس بوخز أو شد خفيف يزول في ثوانٍ، وإن لم يختفِ فصغّر الحركة.',
-  'Walk until your legs start to feel heavy, sit or lean forward until they feel better, then carry on. An exercise bike is often easier.':
+  'Walk until your legs start to feel heavy, then sit or lean forward until they feel better, and carry on. An exercise bike is often easier.':
     'امشِ حتى تشعر بثقل في ساقيك، ثم اجلس أو انحنِ إلى الأمام حتى يخف الثقل، ثم تابع المشي. الدراجة الثابتة أسهل غالبًا.',
   'Watch your belly: if a ridge appears along the middle, make the exercise easier.':
     'راقب بطنك: إن برز وسطه كالقبة، فاجعل التمرين أسهل.',
@@ -72,7 +72,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'اسحب أسفل حوضك إلى الأمام أولًا؛ يجب أن تشعر بالشد في مقدمة الورك، لا في أسفل الظهر.',
   "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.":
     'قف وأضلاعك فوق حوضك وحوضك فوق كاحليك، دون أن تميل إلى الخلف أو تدفع حوضك إلى الأمام.',
-  'Keep your shoulder blades flat against your ribs, and slow down where they lift off.':
+  'Keep your shoulder blades flat against your ribs, and slow down where they start to stick out.':
     'أبقِ لوحي الكتف ملاصقين للأضلاع، وأبطئ عندما يبدآن في الابتعاد عنها.',
   'Do both sides; if one side is clearly weaker, give it one extra set.':
     'مرّن الجانبين، وإن كان أحدهما أضعف بوضوح فأضف له مجموعة.',
@@ -94,19 +94,19 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep the movement small and slow, without clicking. If your jaw clicks or aches, open it less.':
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتحه أقل.',
   'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If the pain stays, stop.':
-    'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فخفف الحركة. وإن استمر فتوقف.',
+    'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فصغّر الحركة وخففها. وإن استمر الألم فتوقف.',
   'Change position every 30–45 minutes instead of holding one “perfect” posture.':
     'غيّر وضعية جسمك كل ٣٠–٤٥ دقيقة بدل التمسك بوضعية واحدة «مثالية».',
   "These general exercises are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
     'هذه التمارين العامة مناسبة لك، لكنها لن تزيل الجنف. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
   "Pain doesn't always mean harm": 'الألم لا يعني دائمًا وجود ضرر',
   'When pain lasts, the body becomes extra sensitive. A movement can hurt even though nothing is being damaged.':
-    'عندما يستمر الألم طويلًا يصبح الجسم شديد الحساسية، فقد تؤلمك حركة دون أن يتضرر شيء.',
-  'Discomfort up to 3 out of 10 that is gone within a day is fine. If pain is sharp, gets worse or spreads, make the movement gentler or stop.':
-    'لا بأس بألم خفيف (حتى ٣ من ١٠) ما دام يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف الحركة أو توقف.',
+    'عندما يستمر الألم طويلًا يصبح الجسم شديد الحساسية، فقد تؤلمك حركة دون أن يتضرر شيء في جسمك.',
+  "Discomfort up to 3 out of 10 is fine if it's gone within a day. If pain is sharp, gets worse or spreads, make the movement gentler or stop.":
+    'لا بأس بألم خفيف (حتى ٣ من ١٠) ما دام يهدأ خلال يوم. إن كان الألم حادًا أو يزداد أو يمتد إلى موضع آخر، فخفف الحركة أو توقف.',
   'Regular gentle movement makes you less sensitive to pain, bit by bit. Moving a little and often helps more than doing a lot at once.':
     'الحركة الهادئة المنتظمة تقلل حساسيتك للألم شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
-  'What to do when the pain gets worse': 'ما تفعله حين يزداد الألم',
+  'What to do when the pain gets worse': 'كيف تتصرف حين يزداد الألم',
   "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest exercises.":
     'من الطبيعي أن يشتد الألم أحيانًا، ولا يعيدك ذلك إلى البداية. الحركة الخفيفة، كالمشي القصير وأسهل تمارينك، أنفع من ملازمة السرير.',
   'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each exercise and less walking.':
@@ -301,7 +301,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Shoulder pain when you raise your arm (impingement or a sore rotator cuff tendon), or a stiff or frozen shoulder, without a new injury.':
     'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبسة أو متجمدة، دون إصابة جديدة.',
   Move: 'تحرّك',
-  'Gentle movements, and light presses against a wall while you keep still, to ease the pain.':
+  'Gentle movements, and pressing lightly against a wall without moving, to ease the pain.':
     'حركة بلا جهد، ودفع خفيف للحائط وأنت ثابت، لتهدئة الألم.',
   'Movement & control': 'حركة وتحكم',
   'You get your shoulder moving again, and strengthen the muscles around it with a light band.':
@@ -317,13 +317,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You strengthen your forearm with a light dumbbell before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
   'Wrist & hand': 'الرسغ واليد',
-  'Pain or stiffness in your wrist, thumb or fingers from typing or gripping, or after a cast (once your doctor says you can move the hand), with no lasting numbness.':
-    'ألم أو تيبس، دون خدر مستمر، في الرسغ أو الإبهام أو الأصابع: من الكتابة أو إمساك الأشياء، أو بعد فك الجبس حين يسمح لك الطبيب بتحريك يدك.',
+  'Pain or stiffness in your wrist, thumb or fingers from typing or gripping, or after a cast (once your doctor says you can move the hand), as long as you have no lasting numbness.':
+    'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع، دون خدر مستمر: من الكتابة أو إمساك الأشياء، أو بعد فك الجبس حين يسمح لك الطبيب بتحريك يدك.',
   'Easy movements of your wrist, thumb and fingers to loosen your hand.':
     'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
   'You hold your wrist steady, and strengthen your fingers by closing and opening them.':
-    'تثبيت الرسغ، وتقوية الأصابع في قبض اليد وبسطها.',
-  'You lift light weights and lean on your hand, before you go back to push-ups and heavy gripping.':
+    'تثبيت الرسغ، وتقوية الأصابع بقبض اليد وبسطها.',
+  'You lift light weights and lean on your hand, before you go back to push-ups and gripping heavy weights.':
     'أوزان خفيفة واستناد إلى اليد، قبل العودة إلى تمارين الضغط وحمل الأوزان الثقيلة.',
   'Low back pain or stiffness, a strained back, wear in the spine (spondylosis) or a disc problem without leg pain. Start once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.':
     'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص الغضروفي دون ألم في الساق. ابدأ بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)».',
@@ -352,7 +352,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.":
     'تيبس أو ألم في منتصف الظهر بسبب الجلوس، أو ألم بين لوحي الكتف، دون إصابة. وإن كانت وقفتك هي التي تزعجك فاختر من برامج «القوام».',
   'Easy movements for your mid-back, deep breathing into your ribs, and work for the muscles between your shoulder blades.':
-    'حركة سهلة لمنتصف الظهر، وتنفّس عميق يوسّع الأضلاع، وتنشيط للعضلات بين لوحي الكتف.',
+    'حركة سهلة لمنتصف الظهر، وتنفّس عميق يوسّع الأضلاع، وتنشيط للعضلات التي بين لوحي الكتف.',
   'You stretch your chest, turn your mid-back, and train the muscles between your shoulder blades with a band.':
     'فتح الصدر وتدوير منتصف الظهر، وتمارين بحبل المقاومة للعضلات بين لوحي الكتف.',
   'You pull light weights and strengthen your upper back, so that sitting upright gets easier.':
@@ -368,7 +368,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين للساقين والمؤخرة وتمارين سحب خفيفة، مع الزفير في كل تكرار.',
   'Steady belly & back': 'ثبات الجذع',
   'Gentle belly and back exercises, without crunches, sit-ups or heavy lifting.':
-    'تمارين هادئة للجذع، دون كرنش أو جلوس من الاستلقاء أو أوزان ثقيلة.',
+    'تمارين هادئة للجذع، دون كرنش أو تمارين نهوض من الاستلقاء أو أوزان ثقيلة.',
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after the birth.':
     'فراغ أو بروز طولي في منتصف البطن، وسببه الحمل غالبًا. ابدأ حين يسمح الطبيب بالتمرين، وغالبًا يكون ذلك في فحص ما بعد الولادة.',
@@ -376,7 +376,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You breathe and gently tighten your belly, so that it doesn't bulge in the middle.":
     'التنفس مع شد خفيف للبطن دون أن يبرز منتصفه.',
   'You move your arms, legs and head while your belly stays flat, and breathe out as you get up.':
-    'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، والزفير عند النهوض.',
+    'تحريك الذراعين والساقين والرأس دون أن يبرز البطن، والزفير عند النهوض.',
   'Light squats, pulling exercises and walks with a weight in your hand, all while you keep your belly steady. Still no crunches or sit-ups.':
     'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، مع الاستمرار في تجنب الكرنش والجلوس من الاستلقاء.',
   'Gentle full-body strength': 'تقوية خفيفة للجسم كله',
@@ -389,7 +389,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية الساقين وتحسين التوازن، وأنت ممسك بشيء ثابت.',
   'Light weights, step-ups and walking with a weight, so that climbing stairs and carrying shopping get easier.':
     'أوزان خفيفة وصعود درجة ومشي مع حمل وزن، ليسهل عليك صعود الدرج وحمل المشتريات.',
-  'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, if it began without a fall.':
+  'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, none of them caused by a fall.':
     'ألم أو تيبس في الورك، أو خشونة فيها، أو التهاب في وتر أو كيس زلالي على جانبها، أو ألم عميق في المؤخرة، ما لم يكن السبب سقوطًا.',
   'Get moving & work your glutes': 'تحرّك ونشّط عضلات المؤخرة',
   'Lying down, you move your hips gently and train your glutes.':
@@ -409,7 +409,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Thigh & groin strain': 'شد عضلي في الفخذ أو العضلات الضامة',
   'A pulled muscle at the back, front or inside of the thigh. Start a few days after the injury, once you can walk normally.':
     'شد عضلي في الفخذ من الخلف أو الأمام أو الداخل. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
-  'You work the muscle gently without stretching it, so that the strain can settle.':
+  'You work the strained muscle gently, without stretching it, so that it can calm down.':
     'تمارين خفيفة للعضلة دون إطالة، ليهدأ الشد.',
   'Longer holds and slow heel slides that teach the muscle to work while it lengthens.':
     'ثبات أطول وتحريك الكعب ببطء على الأرض، لتعمل العضلة وهي تتمدد.',
@@ -441,7 +441,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light exercises for your upper back and shoulders, so that your neck has less to carry.':
     'تمارين خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك عبئًا أقل.',
   'Neck disc & pinched nerve (pain into the arm)': 'القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)',
-  'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker. Start only after a doctor has checked you.':
+  'A neck disc problem or pinched nerve with pain or tingling down one arm, but no weakness in the hand. Start only after a doctor has checked you.':
     'مشكلة في القرص الغضروفي بالرقبة، أو عصب مضغوط، مع ألم أو وخز في ذراع واحدة دون أن تضعف اليد. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the pain in your arm, small neck movements, and gentle movements for the nerve.':
     'أوضاع تريح الذراع، وحركات صغيرة للرقبة، وتمارين هادئة للعصب.',
@@ -455,7 +455,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إراحة الفك، وفتح الفم قليلًا، وتليين الرقبة.',
   'You lower your jaw in a straight line and move it smoothly to the sides, with light resistance from your hand.':
     'فتح الفم في خط مستقيم وتحريك الفك جانبيًا بسلاسة، مع مقاومة خفيفة من يدك.',
-  'A steadier jaw, and a stronger neck and upper back, so that your jaw stays relaxed through the day.':
+  'You steady your jaw and strengthen your neck and upper back, so that your jaw stays relaxed through the day.':
     'التحكم في الفك وتقوية الرقبة وأعلى الظهر، ليبقى فكك مسترخيًا طوال اليوم.',
   'Rounded back & forward head': 'الظهر المنحني والرأس المائل إلى الأمام',
   "For a rounded upper back and a head that drifts forward, if you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.":
@@ -468,17 +468,17 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A stronger upper back and neck, so that standing up straight takes less effort.':
     'تقوية أعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
   'Arched lower back': 'تقعّر أسفل الظهر',
-  'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, but no sharp pain when you lean back.':
+  'A pelvis that tips forward and an arched lower back that gets tired when you stand for a long time, but no sharp pain when you lean back.':
     'حوض مائل إلى الأمام وأسفل ظهر متقعّر يتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
   'Find the middle position of your pelvis': 'تعرّف إلى الوضع المحايد لحوضك',
   'You learn to tilt your pelvis forward and back, and train your belly and glutes.':
-    'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
+    'تتعلم إمالة الحوض إلى الأمام والخلف وتنشيط البطن والمؤخرة.',
   'You keep your ribs low and your pelvis steady while your arms and legs move.':
     'إبقاء الأضلاع منخفضة والحوض ثابتًا أثناء حركة الذراعين والساقين.',
-  'Light squats, bends from the hips and walks with a weight. Your ribs stay straight above your hips.':
+  'Light squats, bends from the hips and walks with a weight. You keep your ribs in line with your hips.':
     'سكوات وانحناء من الحوض ومشي بوزن، كلها خفيفة، وأضلاعك فوق حوضك مباشرة.',
   'Flat lower back': 'تسطّح أسفل الظهر',
-  'A pelvis that tips back and a lower back that stays flat or rounds when you sit, if you can still stand up straight.':
+  'A pelvis that tips back and a lower back that stays flat or rounds when you sit, but you can still stand up straight.':
     'حوض مائل إلى الخلف، وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، مع القدرة على الوقوف مستقيمًا.',
   'You get your pelvis and lower back moving again, both sitting and standing.':
     'إعادة الحركة إلى الحوض وأسفل الظهر، جلوسًا ووقوفًا.',
@@ -496,7 +496,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You lean on your hands and lift light weights before you go back to push-ups and lifting overhead.':
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'عدم تساوي الكتفين أو الوركين',
-  'One shoulder or hip that sits higher, or a habit of leaning to one side. The program also suits you if you have mild, stable scoliosis that a doctor knows about.':
+  'One shoulder or hip that sits higher than the other, or a habit of leaning to one side. The program also suits you if you have mild, stable scoliosis that a doctor knows about.':
     'كتف أو ورك أعلى من الأخرى، أو اعتياد الميل إلى جانب واحد. والبرنامج يناسبك أيضًا إن كان لديك جنف بسيط ثابت شخّصه طبيب.',
   'Check your posture, then move': 'لاحظ وقفتك وتحرّك',
   "You learn to feel whether you're standing straight or leaning, and to move both sides equally.":
@@ -522,7 +522,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أدِّ الحركات التي تستلقي فيها أو تمد ساقيك على سريرك أو على أريكة صلبة، لا على الأرض.',
   'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'ما درجة ألمك الآن؟',
-  'We compare your pain now with your pain at the start of the session to decide whether the next sessions get harder or gentler.':
+  'We compare your pain now with your pain at the start of the session. That decides whether your next sessions get harder or gentler.':
     'نقارن ألمك الآن بألمك في بداية الجلسة لنقرر هل تكون الجلسات القادمة أصعب أم أخف.',
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
     'زاد الألم. استرح اليوم، واجعل المرة القادمة أخف. إن بقي الألم مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
@@ -620,7 +620,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Gentle exercise for joints, back, posture and older adults':
     'تمارين هادئة للمفاصل والظهر والقوام، ولكبار السن',
   'If a movement hurts more than 3 out of 10, make it smaller or skip it.':
-    'إن تجاوز الألم في حركة ما ٣ من ١٠ فصغّرها أو تخطّها.',
+    'إن زاد الألم على ٣ من ١٠ في أي حركة، فصغّرها أو تخطّها.',
   'A doctor has checked me. Ask me the questions again': 'أعد الأسئلة، فقد فحصني طبيب',
   'Care first • on your training days': 'العناية أولًا • في أيام تمرينك',
   'Optional • if it still hurts, rest today': 'اختيارية • إن استمر الألم فاسترح اليوم',
@@ -722,11 +722,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You've been doing these exercises for about 3 months. If the leaking hasn't improved, talk to a doctor or a pelvic-health physiotherapist.":
     'مرّ نحو ثلاثة أشهر على بدء التمارين. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو مختصًا بقاع الحوض.',
   'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing these muscles or passing urine.':
-    'اختر «استرخاء فقط» إن كنت تشعر بألم في الحوض أو بصعوبة في الارتخاء أو التبول.',
+    'اختر «استرخاء فقط» إن كنت تشعر بألم في الحوض أو بصعوبة في إرخاء عضلاته أو في التبول.',
   "Knees point the same way as your toes and don't fall inwards":
     'الركبتان باتجاه أصابع القدمين، ولا تميلان إلى الداخل',
   'Back flat from neck to hips, not rounding': 'الظهر مستقيم من الرقبة إلى الحوض، غير مقوّس',
-  'Your hips go back, not down as in a squat': 'الحوض يرجع إلى الخلف؛ هذه ليست حركة سكوات',
+  'Your hips go back, not down as in a squat': 'الحوض يرجع إلى الخلف، ولا ينزل كما في السكوات',
   'Controlled lowering, not dropping the weight': 'النزول بتحكم، دون إسقاط الوزن',
   'Torso stays fairly upright': 'الجذع منتصب تقريبًا ولا يميل إلى الأمام',
   'Steady, not wobbling side to side': 'ثبات دون تأرجح يمينًا ويسارًا',
@@ -750,7 +750,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Bring your elbows in a little (about 45° from your body), come down under control, and make the movement smaller if your shoulder hurts.':
     'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وانزل بتحكم، وقلّل مدى الحركة إن آلمتك كتفك.',
   "Tighten your belly and don't lean back; press just in front of your face. If it still hurts, try the press on an incline bench.":
-    'شدّ بطنك ولا ترجع بظهرك إلى الخلف، وارفع الوزن من أمام وجهك. وإن استمر الألم، فجرّب التمرين على مقعد مائل.',
+    'شدّ بطنك ولا تمِل بظهرك إلى الخلف، وارفع الوزن من أمام وجهك. وإن استمر الألم، فجرّب التمرين على مقعد مائل.',
   'Go back to a simpler version (the bar starts above your knees) with a light weight until the pain is gone.':
     'ارجع إلى حركة أبسط (يبدأ البار من فوق الركبة) بوزن خفيف حتى يزول الألم.',
   'Use less weight, lower it slowly and move only as far as is comfortable. If it keeps hurting, swap the exercise.':
@@ -761,7 +761,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'صوّر بالفيديو مجموعة واحدة من ٣–٥ تكرارات بالوزن الذي تتمرن به عادة، لا بأقصى وزن.',
   "The AI review isn't working right now. Use the self-check above.":
     'المراجعة بالذكاء الاصطناعي لا تعمل الآن. راجع أداءك بالقائمة أعلاه.',
-  "We couldn't use the pictures. Film again in better light with your whole body visible.":
+  "We couldn't use the pictures. Film your set again in better light, with your whole body visible.":
     'الصور غير مناسبة. التقطها مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable result, so there are no notes this time. Try again or use the self-check.":
     'لم نصل إلى نتيجة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
@@ -801,7 +801,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أفرغ مثانتك أولًا واتخذ وضعًا مريحًا. تتوقف المجموعة مؤقتًا إذا غادرت الصفحة.',
   'How did that feel?': 'كيف كانت المجموعة؟',
   'A reminder that never mentions the pelvic floor: “Your quiet practice”.':
-    'تذكير لا يذكر قاع الحوض أبدًا: «تمرينك الهادئ».',
+    'نص التذكير «تمرينك الهادئ»، ولا يُذكر فيه قاع الحوض أبدًا.',
   'Written by the Velmo team; not yet reviewed by {value1}': 'كتبه فريق فيلمو، ولم يراجعه {value1} بعد',
   'Squeeze the muscles that hold back urine and gas, and lift them up and in.':
     'شُدّ العضلات التي تحبس البول والغازات، وارفعها إلى أعلى وإلى الداخل.',
@@ -817,7 +817,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'استلقِ على ظهرك وركبتاك مثنيتان، وضع يدًا على صدرك والأخرى على بطنك.',
   'Breathe in through your nose for 4 seconds: your belly rises and your pelvic floor softens and drops a little.':
     'خذ نفسًا من أنفك في ٤ ثوانٍ: يرتفع بطنك، ويرتخي قاع الحوض وينزل قليلًا.',
-  'Breathe out slowly for 6 seconds and let everything relax.': 'ازفر ببطء في ٦ ثوانٍ واترك جسمك كله يسترخي.',
+  'Breathe out slowly for 6 seconds and let everything relax.':
+    'ازفر ببطء على مدى ٦ ثوانٍ واترك جسمك كله يسترخي.',
   'No squeezing and no straining.': 'دون شدّ العضلات ودون دفع إلى أسفل.',
   'Sit up straight, lie down or stand, with an empty bladder.':
     'أفرغ مثانتك، ثم اجلس مستقيمًا أو استلقِ أو قف.',
@@ -829,7 +830,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Wait until you have relaxed fully before the next squeeze.':
     'انتظر حتى ترتخي العضلات تمامًا قبل الانقباضة التالية.',
   'Letting go fully matters as much as the squeeze.': 'الإرخاء الكامل لا يقل أهمية عن القبض.',
-  'Squeeze before you cough': 'الشدّ قبل السعال',
+  'Squeeze before you cough': 'انقباضة قبل السعال',
   'This is the squeeze to use in daily life, just before you cough, sneeze or lift something.':
     'هذا هو الشدّ الذي تستخدمه كل يوم قبل السعال أو العطس أو رفع شيء.',
   '+{value1} similar': 'و{value1} مثلها',
@@ -838,9 +839,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'left arm moves less': 'الذراع اليسرى محدودة الحركة',
   'left leg moves less': 'الساق اليسرى محدودة الحركة',
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
-    'ألم ما بعد التمرين شديد في {value1} و{value2}. سنخفف تمرينهما، أو اختر منطقة أخرى اليوم.',
+    'ألم ما بعد التمرين شديد في {value1} و{value2}. سنخفف تمرينهما، ويمكنك اختيار منطقة أخرى اليوم.',
   'When can you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
-  'Back to the gym, with care sessions too': 'عد إلى النادي وواصل جلسات العناية',
+  'Back to the gym, with care sessions too': 'عُد إلى النادي وواصل جلسات العناية',
   '{exercises}, all gentle. ': '{exercises} على مهل. ',
   '{exercises} and a walk, all gentle. ': '{exercises} ومشي، وكلها على مهل. ',
   'You look ready for the next level': 'المستوى التالي بانتظارك',
@@ -908,7 +909,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إن أردت فسأستبعد كل ما يُجهد رسغيك لمدة أسبوعين، ثم أسألك عنهما.',
   'Need a rest day?': 'هل تحتاج إلى يوم راحة؟',
   'Less than usual, because of the pain.': 'أقل من المعتاد بسبب الألم.',
-  'Squeeze, lift & hold': 'شُدّ وارفع واثبت',
+  'Squeeze, lift & hold': 'اقبض وارفع واثبت',
   'Squeeze & lift': 'شُدّ وارفع',
   'Quick squeezes': 'انقباضات سريعة',
   'Quick squeeze': 'انقباضة سريعة',
@@ -926,7 +927,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Build strength': 'بناء القوة',
   'right leg moves less': 'الساق اليمنى محدودة الحركة',
   'One dumbbell, in your left hand.': 'دمبل واحد، في يدك اليسرى.',
-  'One dumbbell, in your right hand.': 'دمبل واحد، في يدك اليمنى.',
+  'One dumbbell, in your right hand.': 'دمبل واحد في يدك اليمنى.',
   'Left side only: the side you can use.': 'الجانب الأيسر فقط، لأنه الجانب الذي تستطيع استخدامه.',
   'Right side only: the side you can use.': 'الجانب الأيمن فقط، لأنه الجانب الذي تستطيع استخدامه.',
   'Relaxation breathing': 'تنفّس واسترخاء',

@@ -15,9 +15,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'راجع طبيبًا اليوم، ولا تتمرن حتى يطمئنك. إن أُغمي عليك أو آلمك صدرك فاتصل بالإسعاف.',
   'being stiff from sitting': 'تيبّس الجسم من الجلوس',
   "Sitting for a long time makes you stiff, and moving loosens you up. Stand up now and take a minute for each: roll your shoulders, turn your upper body to both sides, and bend gently to each side. If pain runs down an arm or a leg, or something goes numb, see a doctor. If your chest hurts too, call an ambulance. You'll find gentle sessions for your back and neck here:":
-    'الجلوس الطويل ييبّس الجسم، والحركة تليّنه. قف الآن، وخصّص دقيقة لكل حركة: أدر كتفيك، ولف جذعك يمينًا ويسارًا، ومِل برفق إلى كل جانب. إن امتد الألم إلى ذراعك أو ساقك، أو شعرت بتنميل، فراجع طبيبًا. وإن آلمك صدرك أيضًا فاتصل بالإسعاف. تجد هنا جلسات هادئة لظهرك ورقبتك:',
+    'الجلوس الطويل ييبّس الجسم، والحركة تليّنه. قف الآن، وخصّص دقيقة لكل حركة: أدر كتفيك، ولف جذعك يمينًا ويسارًا، ومِل برفق إلى كل جانب. إن شعرت بخدر أو بألم يمتد إلى ذراعك أو ساقك، فراجع طبيبًا. وإن آلمك صدرك أيضًا فاتصل بالإسعاف. تجد هنا جلسات هادئة لظهرك ورقبتك:',
   'keeping your balance': 'توازنك في التمارين',
-  "Hold on to a wall or a heavy chair with one hand, and use no weight until you stand firmly. Balance gets better with practice. If an exercise still doesn't feel safe, name it, like “swap lunges”, and pick another. If you get dizzy or have fallen before, ask a doctor first.":
+  "Hold on to a wall or a heavy chair with one hand, and use no weight until you stand firmly. Balance gets better with practice. If an exercise still doesn't feel safe, tell me which one, for example “swap lunges”, and pick another. If you get dizzy or have fallen before, ask a doctor first.":
     'استند بيد واحدة إلى جدار أو كرسي ثقيل، وتمرّن دون وزن حتى تثبت. يتحسن التوازن بالتمرين. وإن بقي تمرين لا تطمئن إليه فقل لي مثلًا «استبدل اللانج» واختر غيره. إن كنت تصاب بالدوار أو وقعت من قبل فاسأل طبيبًا أولًا.',
   'training and diving': 'التمرين والغوص',
   "Don't train hard for 24 hours after a scuba dive, or before a dive on the same day: effort raises the risk of decompression sickness. A gentle walk is fine. If your joints hurt after a dive, or you feel dizzy, numb or short of breath, call an ambulance right away.":
@@ -29,7 +29,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'This day only': 'هذا اليوم فقط',
   'I can only make a workout lighter on the day itself. Tomorrow, tell me “make today lighter”.':
     'لا أخفّف التمرين إلا في يومه. قل لي غدًا: «خفّف تمرين اليوم».',
-  "Cardio isn't tied to a weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.":
+  "Cardio isn't tied to a weekday. Tell me how many days a week you want it. On a day when you don't, remove it from the workout.":
     'الكارديو غير مرتبط بيوم معيّن. قل لي كم يومًا في الأسبوع، وإن كنت لا تريده في يوم ما، فاحذفه من تمرين ذلك اليوم.',
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
   "The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it. With “Spoken help in workouts” on, you'll hear when the rest is over.":
@@ -41,7 +41,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'adding a food of your own': 'إضافة طعام لم تجده',
   "Search for it first. If it isn't there, tap “Add it yourself” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Start here:":
     'ابحث عن الطعام أولًا. إن لم تجده فاضغط «أضفه بنفسك» واكتب اسمه وقيمه الغذائية لكل ١٠٠ جم، وستجده لاحقًا بين أطعمتك. من هنا:',
-  "Velmo doesn't count the water you drink. If a reminder helps you, tell me “remind me to drink water”.":
+  "Velmo doesn't count the water you drink. If a reminder would help you, tell me “remind me to drink water”.":
     'لا يحسب فيلمو الماء الذي تشربه، لكن يمكنني تذكيرك به: قل لي «ذكّرني بشرب الماء».',
   "You can't enter a workout for an earlier day. Start an “Empty workout” now and log the sets you did; your next weights build on them. Start here:":
     'لا يمكن تسجيل تمرين بتاريخ سابق. ابدأ «تمرين فارغ» الآن وسجّل المجموعات التي أديتها، وستُبنى عليها الأوزان التالية. من هنا:',
@@ -57,7 +57,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ترى في الخريطة عضلاتك: الحمراء مرّنتها مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',
   'Under “Food”, tap the arrow beside the day to see or change what you ate on an earlier day:':
     'في «الطعام» اضغط السهم بجانب اليوم لترى ما أكلته في يوم سابق وتعدّله:',
-  'Yes, you can focus on several muscles: name them, such as “focus on chest and back”. Two or three at most, so that the others get their share.':
+  'Yes, you can focus on several muscles: just name them, for example “focus on chest and back”. Choose two or three at most, so that the others get their share.':
     'نعم، يمكنك التركيز على أكثر من عضلة: اذكرها لي، مثل «ركّز على الصدر والظهر». اثنتان أو ثلاث على الأكثر، حتى تأخذ البقية حقها.',
   'Each person needs their own account, because weights and calories are calculated for one person. Create two accounts, then add each other under “Friends”:':
     'يحتاج كل شخص إلى حساب خاص به، فالأوزان والسعرات محسوبة لشخص واحد. أنشئا حسابين، وليضف كل منكما الآخر من «الأصدقاء»:',
@@ -65,22 +65,22 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في آخر صفحة التمرين تجد «أضف ملاحظة للتمرين». ولكل حركة ملاحظة ضبط أيضًا، مثل ارتفاع المقعد: اضغط النقاط الثلاث بجانب اسمها.',
   "The orange dot means that I have a suggestion for you. You'll find it here:":
     'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
-  "Set the weight you want to reach, and the date, here: {value1}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. We then set your calories to match.":
+  "Set the weight you want to reach, and the date, here: {value1}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. I'll then set your calories to match.":
     'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن في الأسبوع: نقص حتى ١٪ من وزنك، أو زيادة حتى ٠٫٥٪. ثم نضبط سعراتك على هدفك.',
   "Ask the doctor who took off your cast or boot how soon you can run. Once they agree, begin with walking, then follow the run-walk plan. If your workouts still leave out your leg, tell me “my leg is better” and I'll add leg exercises again.":
     'اسأل الطبيب الذي أزال الجبس أو الجبيرة متى يمكنك الجري. بعد موافقته ابدأ بالمشي، ثم اتبع خطة المشي والجري. وإن كانت ساقك لا تزال مستبعدة من تمارينك، فقل لي «شُفيت ساقي» لأعيد تمارينها.',
   "I can't tell you whether a different body weight is safe for you. Agree on the right one with a doctor or dietitian first. I'll still help you with your training.":
     'لا أستطيع أن أؤكد أن وزنًا آخر آمن لك. اتفق أولًا على الوزن المناسب مع طبيب أو اختصاصي تغذية، وأنا معك في تمرينك.',
-  "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":
+  "Your plan always has strength training; there's no plan with walks only. Just walking is good too: half an hour on most days, and a light strength workout twice a week to go with it. Want less training? Tell me “2 days a week” or “20 minutes”.":
     'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة تقتصر على المشي. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. إن أردت خطة أخف فقل «يومان في الأسبوع» أو «٢٠ دقيقة».',
   'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before you get to it. Your plan stays the same.':
     'اترك الكارديو هذه المرة: أثناء التمرين اضغط النقاط الثلاث بجانبه وأزله، أو أنهِ التمرين قبله. تبقى خطتك كما هي.',
   'Pick the weights you have here, and your workouts will use only those: {value1}.':
     'اختر هنا الأوزان المتاحة لديك، وسأختار أوزان تمارينك منها فقط: {value1}.',
   "If notifications don't reach you, allow them for Velmo in your phone's settings. Then check here that they're on, and that their times are outside your quiet hours: {value1}.":
-    'إن لم تصلك التنبيهات: اسمح بها لفيلمو من إعدادات هاتفك، وتأكد هنا من أنها مفعّلة وخارج ساعات الهدوء: {value1}.',
+    'إن لم تصلك التنبيهات فاسمح بها لفيلمو من إعدادات هاتفك، وتأكد هنا من أنها مفعّلة وأن موعدها خارج ساعات الهدوء: {value1}.',
   'Set your own target here: {value1}. Your meal plan follows it.':
-    'حدّد هدفك بنفسك هنا: {value1}. وستتبعه خطة الطعام.',
+    'حدّد هدفك بنفسك هنا: {value1}. وستُبنى عليه خطة الطعام.',
   "After you delete a food, “Undo” shows for a few seconds only. If it's gone, log the food again here: {value1}.":
     'بعد حذف طعام يظهر «تراجع» لبضع ثوانٍ فقط. إن اختفى فسجّل الطعام من جديد هنا: {value1}.',
   'Yes, you can train on a rest day if you feel rested. Choose “Kivo builds a workout” here: {value1}.':
@@ -102,7 +102,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات يستغرق طبخها وقتًا.',
   'where you cook and eat': 'مكان الطبخ والأكل',
   'a food you want more often': 'طعام تريد أن يتكرر أكثر',
-  "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.":
+  "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. Training is easier once you've broken the fast.":
     'في يوم الصيام تناول الوجبات نفسها بين المغرب والفجر؛ فالخطة لا تتغير ليوم واحد. وإن كنت ستتمرن فالتمرين بعد الإفطار أسهل.',
   'A plan has at least two meals a day, so that you eat enough. Want two? Say “two meals”.':
     'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. هل تريد وجبتين فقط؟ قل «وجبتين».',
@@ -110,11 +110,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'استبعدت كل أنواع «{value1}». لإعادتها كلها قل «أعد {value2}».',
   "That food isn't left out of your plan, so it may be in your meals. If it's on your list of allergies by mistake, take it off the list in Settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يظهر في وجباتك. إن كان في قائمة حساسيتك بالخطأ، فأزله منها في الإعدادات.',
-  'A toned body is muscle under less fat: your plan builds that muscle, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
+  'A toned body is muscle with little fat over it: your plan builds that muscle, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
     'الجسم المشدود عضلات تحت دهون أقل: خطتك تبني هذه العضلات، والضخامة لا تأتي مصادفة. وإن أردت أن يظهر ذلك أسرع، فقل لي «أريد إنقاص وزني».',
-  'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.':
+  "Train at any hour that suits you: the plan sets days, not hours. If you'd like a reminder, tell me the time: “remind me to train at 7”.":
     'تمرّن في أي ساعة تناسبك: تحدد الخطة الأيام لا الساعات. وإن أردت تذكيرًا فقل لي الساعة، مثلًا: «ذكّرني بالتمرين الساعة ٧».',
-  "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.":
+  "I can't choose days for notifications. Here you can limit them to one a day and turn off the kinds you don't want: {path}.":
     'لا أستطيع اختيار أيام للتنبيهات. يمكنك أن تكتفي بتنبيه واحد في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
   "It's normal to get stuck on an exercise. Log every set: if you stay stuck, the plan takes the weight down a step and builds up again. See how each exercise is going here: {path}.":
     'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن لم تتقدم الرفعة فستخفف الخطة وزنها خطوة ثم تزيده من جديد. تقدمك في كل رفعة هنا: {path}.',
@@ -130,7 +130,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'your first set shows us the right weight': 'المجموعة الأولى تحدد الوزن',
   'Variety: main lifts stay, support exercises change':
     'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
-  'Variety: a wider mix of exercises': 'التنويع: تمارين أكثر تنوعًا',
+  'Variety: a wider mix of exercises': 'التنويع: تشكيلة أوسع من التمارين',
   "Your strength is down, or you're tired. How about a lighter week, with fewer sets? It's just to be careful, not a diagnosis. After that week, undo the change to get your usual sets back.":
     'انخفضت قوتك أو زاد تعبك. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ هذا احتياط وليس تشخيصًا. وبعد الأسبوع يمكنك التراجع عن التعديل لتعود مجموعاتك إلى عددها المعتاد.',
   'End the lighter week now': 'إنهاء أسبوع التخفيف الآن',
@@ -153,11 +153,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The block decides your reps, sets and rest, and how early you stop each set; your other settings stay as they are.':
     'المرحلة تحدد التكرارات وعدد المجموعات والراحة، ومتى تتوقف في كل مجموعة؛ وتبقى بقية إعداداتك كما هي.',
   'The block decides your reps, sets and rest; your other settings stay as they are.':
-    'المرحلة تحدد عدد المجموعات والتكرارات والراحة؛ وتبقى بقية إعداداتك كما هي.',
+    'المرحلة تحدد المجموعات والتكرارات ومدة الراحة؛ وتبقى بقية إعداداتك كما هي.',
   'A lighter comeback week (ends by itself after 7 days)':
     'أسبوع أخف للعودة (ينتهي من تلقاء نفسه بعد ٧ أيام)',
   "No workout yet this week. That's fine: you won't start from zero.":
-    'لم تتمرن هذا الأسبوع بعد؛ لا بأس، لن تبدأ من الصفر.',
+    'لم تتمرن هذا الأسبوع بعد. لا بأس، فلن تبدأ من الصفر.',
   'A full week. Keep it up!': 'أسبوع كامل. واصل هكذا!',
   'For stalled lifts: one heavy day and one day with more reps each week.':
     'للرفعات المتوقفة عن التقدم: يوم بأوزان أثقل ويوم بتكرارات أكثر كل أسبوع.',
@@ -189,9 +189,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'راجع الأطعمة التي أضفتها أو ملصقات العبوات. المجهول ليس صفرًا: اليوم الذي لا نعرف بروتينه أو سعراته لا يدخل في المتوسط.',
   'water reminders': 'التذكير بشرب الماء',
   'The button shows why I chose this workout or exercise, and changes nothing in your plan.':
-    'يعرض لك هذا الزر سبب اختياري لهذا التمرين، ولا يغيّر شيئًا في خطتك.',
+    'يعرض لك هذا الزر لماذا اخترت لك هذا التمرين، ولا يغيّر شيئًا في خطتك.',
   'Your training days: {days}.': 'أيام تمرينك: {days}.',
-  'the button “Why this?”': 'زر «لماذا هذا؟»',
+  'the “Why this?” button': 'زر «لماذا هذا التمرين؟»',
   'gym friends': 'أصدقاء النادي',
   "Notifications on (needs the phone's permission)": 'التنبيهات مفعّلة (تحتاج إلى إذن الهاتف)',
   'Food targets follow your activity automatically': 'أهداف الطعام تتبع نشاطك تلقائيًا',
@@ -233,7 +233,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '. افتح «صور المتابعة» لترى التفاصيل أو تبدأ متابعة جديدة.',
   'Take 3 photos (front, side, back) in “Physique check-in”. The AI points out the muscles that need work, and next time it compares your new photos with these.':
     'التقط ٣ صور (من الأمام والجانب والخلف) في «صور المتابعة»، ليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر، ويقارن صورك بالصور القادمة.',
-  "Sorry you're hurting. Let's give that area a break for a while.": 'سلامتك. لنخفف عن هذا الموضع فترة.',
+  "Sorry you're hurting. Let's rest that area for a while.": 'سلامتك. لنخفف عن هذا الموضع فترة.',
   "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.":
     'سلامتك. لا تتمرّن مع ألم كهذا: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   'If something hurts, see a doctor or physiotherapist. To leave out a movement, open it in the library; the safety rules still apply.':
@@ -252,7 +252,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كيفو الذكي غير متاح الآن. حاول لاحقًا، أو عدّل برنامجك وأجهزتك بنفسك.',
   "I can't send anything to anybody. Export your data here and send it yourself: {path}.":
     'لا أستطيع إرسال شيء إلى أحد. يمكنك تصدير بياناتك من هنا وإرسالها بنفسك: {path}.',
-  "You don't train on that day, so there's nothing to move. Tell me which training day to move, and to which day.":
+  "You don't train on that day, so there's nothing to move. Tell me which day's workout to move, and to which day.":
     'ليس في ذلك اليوم تمرين أنقله. أخبرني من أي يوم أنقل التمرين، وإلى أي يوم.',
   'Those are already your training days.': 'هذه أيام تمرينك بالفعل.',
   'You already train on both days. Which free day should I move the workout to?':
@@ -263,9 +263,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't set an alarm; your phone's clock does that. I can only remind you to train. Say, for example, “remind me to train at 6”.":
     'لا أستطيع ضبط منبّه؛ اضبطه من تطبيق الساعة في هاتفك. أستطيع فقط أن أذكّرك بالتمرين. قل لي مثلًا «ذكّرني أن أتمرن الساعة ٦».',
   "I can't make a single exercise come up less often, but I can leave it out: say “no” and its name. Or tap “Swap” on it in the workout.":
-    'لا أستطيع تقليل تمرين بعينه في خطتك، لكن يمكنني استبعاده: قل «بلا» ثم اسم التمرين، أو استبدله أثناء التمرين من «استبدل».',
+    'لا أستطيع أن أجعل تمرينًا بعينه أقل ظهورًا في خطتك، لكن يمكنني استبعاده: قل «بلا» ثم اسم التمرين، أو استبدله أثناء التمرين من «استبدل».',
   "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor gave you a limit, keep to it.":
-    'خطتك لا تحسب الملح. قلّله في الطبخ، وابتعد عن المخللات واللحوم المصنّعة والشوربة الجاهزة. وإن حدّد لك طبيبك كمية، فالتزم بها.',
+    'خطتك لا تحسب الملح. قلّله في الطبخ، وابتعد عن المخللات واللحوم المصنّعة والحساء الجاهز. وإن حدّد لك طبيبك كمية، فالتزم بها.',
   'Gluten-free food': 'طعام خالٍ من الغلوتين',
   "I can't help with that: I only know about training and food.":
     'هذا خارج اختصاصي: أنا أساعد في التمرين والطعام.',
@@ -330,13 +330,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الرفعات الأساسية كل أسبوع: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'The same number of reps in every workout': 'عدد التكرارات نفسه كل مرة',
   "I can't keep to “{limit}”.": 'لا أستطيع الالتزام بـ«{limit}».',
-  'AMRAP: as many rounds and reps as possible in a fixed time. Your score is the full rounds plus the reps after them.':
+  "AMRAP: as many rounds and reps as possible in a fixed time. Your score is your full rounds, plus the reps of the round you didn't finish.":
     'أمراب (AMRAP): أكبر عدد من الجولات والتكرارات في وقت محدد. النتيجة هي الجولات الكاملة والتكرارات التي بعدها.',
   'EMOM: do the work at the start of every minute, then rest until the next one.':
     'إيموم (EMOM): ابدأ المطلوب مع بداية كل دقيقة، ثم استرح حتى نهايتها.',
   'Chipper: a long list of movements, done once, in order, within a time limit.':
-    'تشيبر (Chipper): قائمة طويلة من الحركات تؤديها مرة واحدة بالترتيب، قبل انتهاء الوقت المحدد.',
-  'Intervals: you work (not at full effort), then rest, each for a fixed time, and repeat.':
+    'تشيبر: قائمة طويلة من الحركات تؤديها مرة واحدة بالترتيب، قبل انتهاء الوقت المحدد.',
+  'Intervals: you work for a fixed time (not at full effort), rest for a fixed time, and repeat.':
     'التدريب المتقطع: فترات تمرين بأقل من أقصى جهدك، تتكرر وبينها فترات راحة، ومدة كل منها ثابتة.',
   'For time: finish the work as fast as you can, within a time limit; if time runs out, log your reps.':
     'في أسرع وقت: أكمل المطلوب بأسرع ما يمكنك قبل انتهاء الوقت المحدد؛ وإن انتهى قبل أن تكمله فسجّل تكراراتك.',
@@ -348,12 +348,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   " (if you aren't at Rx level yet, you get another benchmark)":
     ' (إن لم تبلغ مستوى Rx بعد، فستحصل على تمرين مرجعي آخر)',
   "No running space: I'll swap runs for something else.":
-    'ليس لديك مكان للجري، لذلك سأضع تمرينًا آخر بدل الجري.',
+    'ليس لديك مكان للجري، لذلك سأضع تمرينًا آخر بدلًا منه.',
   'OK, that movement is swapped for an easier version until you learn it.':
     'حسنًا، وضعت نسخة أسهل من هذه الحركة حتى تتعلمها.',
   'Your CrossFit level will be {value1}.': 'مستواك الجديد في الكروس فت: {value1}.',
   'Your next WOD will be {value1}.': 'الـWOD القادم: {value1}.',
-  'Your next workout is {value1} at your level{value2}.': 'سيكون تمرينك القادم {value1} بمستواك{value2}.',
+  'Your next workout is {value1} at your level{value2}.':
+    'سيكون تمرينك القادم {value1} بما يناسب مستواك{value2}.',
   'Yes. {food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today.':
     'نعم. {food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}.',
   "I'm so sorry for your loss. It's good that you're back. Start gently with your next workout.":
@@ -374,10 +375,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان، ونقدّر أقصى ما ترفعه من مجموعاتك المعتادة.',
   "OK: on test day you do one set of 6 or more reps, and stop while you could still do 1 or 2 more. I calculate your max from that set. Then you do two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
     'في يوم الاختبار تؤدي مجموعة من ٦ تكرارات أو أكثر، ثم مجموعتين أخف. توقف في الأولى قبل أقصى قدرتك بتكرار أو اثنين، ومنها يُحسب أقصى وزن ترفعه. استعن بمساعد أو بحواجز الأمان في ضغط الصدر والسكوات.',
-  "OK. If you've logged a lift on at least 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time after a full warm-up (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
-    'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فستختبرها بعدة تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في ضغط الصدر والسكوات.',
-  "You haven't told me that you have safety arms or a spotter, so you'll test your bench press and squat with several reps, not one.":
-    'لم تذكر أن لديك حواجز أمان أو من يساعدك، لذلك يكون اختبار البنش والسكوات بعدة تكرارات، لا بتكرار واحد.',
+  "OK. If you've logged a lift on at least 12 days and have a spotter or safety arms, you'll test your max the next time you do that lift: one rep at a time after a full warm-up (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. The bench press is never tested without a spotter or safety arms.":
+    'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فستختبرها بعدة تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. ولا يُختبر ضغط الصدر أبدًا دون مساعد أو حواجز أمان.',
+  "You haven't told me that you have safety arms or a spotter, so you'll test your squat with several reps, not one, and your bench press not at all.":
+    'لم تذكر أن لديك حواجز أمان أو من يساعدك، لذلك تختبر السكوات بعدة تكرارات، لا بتكرار واحد، ولا تختبر ضغط الصدر.',
   "Weak point in your {value1}: {value2}. We'll work on it for 6 weeks with an extra exercise.":
     'نقطة ضعفك في {value1}: {value2}. سنعمل عليها ٦ أسابيع بتمرين مساعد.',
   'Your weights are now a percentage of your training max.': 'أصبحت أوزانك نسبة من وزن التدريب الأقصى.',
@@ -394,7 +395,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'One day a week is for strongman exercises (if you have the equipment).':
     'يوم واحد في الأسبوع لتمارين السترونغ مان (إن توفرت لديك الأدوات).',
   'Noted: you wear knee wraps.': 'حسنًا: تستخدم رباطًا ضاغطًا للركبة.',
-  'Noted: you wear knee sleeves.': 'حسنًا: تستخدم واقيات الركبة.',
+  'Noted: you wear knee sleeves.': 'حسنًا، أنت تستخدم واقيات الركبة.',
   'Noted: you lift without knee sleeves or wraps.': 'حسنًا، سترفع دون واقيات أو أربطة للركبتين.',
   ' (You already train in these blocks. The plan adds a review date.)':
     ' (هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد مراجعة.)',
@@ -402,7 +403,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سأظل أضبط كل تمرين حسب سجلك واستشفائك؛ وهذا ليس وعدًا بنتائج.',
   ', left side': '، الجانب الأيسر',
   ', right side': '، الجانب الأيمن',
-  'Your program has changed since this suggestion. Go back and open the suggestion again.':
+  'Your program has changed since this suggestion was made. Go back and open the suggestion again.':
     'تغيّر برنامجك بعد هذا الاقتراح. ارجع وافتح الاقتراح مجددًا.',
   "A change we're trying": 'تعديل نجرّبه',
   "This setting has changed since the adjustment, so we can't put it back. Change it yourself under “Program & schedule”.":
@@ -447,7 +448,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Progress photo reminders: off': 'تذكيرات صور المتابعة متوقفة',
   'Spoken help in workouts: off': 'الإرشاد الصوتي متوقف',
   'A new week of meals': 'أسبوع جديد من الوجبات',
-  'Keep the focus': 'مدّد فترة التركيز',
+  'Keep the focus': 'واصل التركيز',
   'Needs your OK': 'يحتاج إلى موافقتك',
   'Every change is small and needs your OK. We look at it again on a fixed date, and you can undo it.':
     'التعديلات كلها صغيرة وتحتاج إلى موافقتك. نراجعها في موعدها، ويمكنك التراجع عنها.',
@@ -502,7 +503,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "My chest isn't growing": 'صدري لا ينمو',
   'I want heavier weights and shorter rests': 'أريد أوزانًا أثقل وراحة أقصر',
   'Mark as not at my gym': 'سجّل أنه غير موجود في النادي',
-  'For harder requests, only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
+  'For harder requests, and only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
   "If you withdraw your consent, we send nothing new. What was already sent can't be taken back.":
     'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ولا يمكن استرجاع ما أُرسل من قبل.',
   "There's also Care mode: gentle exercises for what hurts, in stages. It's not a substitute for a doctor or physiotherapist.":
@@ -530,7 +531,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your consent, and who receives your data': 'موافقتك، ومن يستقبل بياناتك',
   'Without movements that load the painful area': 'سنستبعد الحركات التي تُجهد موضع الألم',
   "Your plan is already at its limit for protein and snacks. Try foods that fill you up (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
-    'في خطتك أقصى ما يمكن من البروتين والوجبات الخفيفة. جرّب طعامًا أكثر إشباعًا (خضراوات، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
+    'بلغت خطتك الحد الأقصى من البروتين والوجبات الخفيفة. جرّب طعامًا أكثر إشباعًا (خضراوات، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
   "One fewer snack, so that the food isn't too much for you": 'حذف وجبة خفيفة لأن الطعام كثير عليك',
   "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
     'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
@@ -540,25 +541,25 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If the exercise is in a workout you've already started, swap it there.":
     'إن كانت هذه الحركة في تمرين بدأته، فاستبدلها من داخل التمرين.',
   'After you confirm, your workout settings change: {value1}.':
-    'ستتغير إعدادات التمرين بعد موافقتك: {value1}.',
+    'بعد موافقتك ستتغير إعدادات التمرين: {value1}.',
   'an exercise you no longer want': 'تمرين لم تعد تريده في الخطة',
   'a food you dislike': 'طعام لا تحبه',
   "a machine your gym doesn't have": 'جهاز غير موجود في ناديك',
   'All right, nothing changes.': 'حسنًا، لن أغيّر شيئًا.',
   'I hear you! Tell me if you need anything for training or food.':
-    'أسمعك! إن احتجت إلى شيء في التمرين أو الطعام فأخبرني.',
+    'أنا معك! إن احتجت إلى شيء في التمرين أو الطعام فأخبرني.',
   "Which machine is missing? In the workout, tap “Swap” below its exercise, or tell me the machine's name.":
     'ما الجهاز غير الموجود؟ في التمرين اضغط «استبدل» تحت الحركة، أو اكتب اسم الجهاز.',
-  "We'll note that this gym doesn't have the machine, and give you another exercise with a weight to start from.":
+  "I'll note that this gym doesn't have the machine, and give you another exercise with a weight to start from.":
     'سنسجّل أن هذا الجهاز غير موجود في ناديك، ونعطيك تمرينًا آخر بوزن تبدأ به.',
-  "I'll swap its exercises for others, with a weight to start from. When you want them back, name the machine, for example “the cable is back”.":
+  "I'll swap its exercises for others, with a weight to start from. When the machine is back, tell me its name, for example “the cable is back”.":
     'سأضع بدل تمارينه تمارين أخرى بأوزان بداية مناسبة. وحين يعود الجهاز أخبرني باسمه، مثل «الكيبل عاد».',
   "I'm sorry it still hurts. That area needs rest today too. Your next session starts with a question about your pain and adapts to your answer. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.":
     'سلامتك. ما زال هذا الموضع يحتاج إلى الراحة اليوم. ستبدأ جلستك القادمة بسؤال عن ألمك، وستتغير بحسب إجابتك. إن بقي الألم بضعة أيام أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "It's swollen, so have a doctor or physiotherapist look at it before you train again.":
     'ما دام هناك تورم، فاعرضه على طبيب أو اختصاصي علاج طبيعي قبل أن تتمرن مجددًا.',
   "Your Care mode sessions are made for the area that hurts: gentle movements, and each session starts with a question about your pain. If a movement hurts more than 3 out of 10, make it smaller or tap “It hurts, skip it”. If the pain gets worse, see a doctor right away. If it's still there after a few days, see a doctor or physiotherapist.":
-    'جلساتك في «وضع العناية» معدّة للموضع الذي يؤلمك: حركات خفيفة، وتبدأ كل جلسة بسؤال عن ألمك. إن تجاوز الألم في حركة ٣ من ١٠، فصغّرها أو اضغط «يؤلمني، أريد تخطيه». وإن زاد الألم، فراجع طبيبًا فورًا. وإن بقي بعد بضعة أيام، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'جلساتك في «وضع العناية» معدّة للموضع الذي يؤلمك: حركات خفيفة، وتبدأ كل جلسة بسؤال عن ألمك. إن تجاوز الألم ٣ من ١٠ في إحدى الحركات، فصغّرها أو اضغط «يؤلمني، أريد تخطيه». وإن زاد الألم، فراجع طبيبًا فورًا. وإن بقي بعد بضعة أيام، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Sorry you're hurting. Give that area a rest today. Your next session starts with a question about your pain. If the pain stays or gets worse, see a doctor or physiotherapist.":
     'سلامتك. أرح هذا الموضع اليوم. ستبدأ جلستك القادمة بسؤال عن ألمك. إن استمر الألم أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Sorry you're hurting. Any care session today will be lighter: one set of each exercise. If the pain stays or gets worse, see a doctor or physiotherapist.":
@@ -609,7 +610,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'خذ راحتك، لن تبدأ من الصفر. بعد انقطاع طويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   "What's the new date of the meet?": 'ما الموعد الجديد للبطولة؟ أخبرني بالتاريخ.',
   'Next week: train on any {value1}. Your plan keeps its usual {value2} a week.':
-    'عدد أيام تمرينك الأسبوع القادم: {value1}. وتبقى خطتك على عدد أيامها المعتاد ({value2}).',
+    'عدد أيام تمرينك في الأسبوع القادم: {value1}، في أي أيام تناسبك. وبعده تعود خطتك إلى عدد أيامها المعتاد ({value2}).',
   "Once you confirm, you'll train {value1} a week; the program spreads your sets over those days.":
     'بعد موافقتك ستتمرن {value1} في الأسبوع، والبرنامج يوزّع المجموعات على هذه الأيام.',
   'Your workouts will take {value1} once you confirm.': 'بعد موافقتك تصبح مدة كل تمرين {value1}.',
@@ -617,7 +618,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سأضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
   'One bad night is no reason to skip training': 'ليلة نوم سيئة ليست سببًا لترك التمرين',
   'One bad night is no reason to skip training. On heavy lifts, just stop one rep earlier than usual.':
-    'ليلة نوم سيئة ليست سببًا لترك التمرين: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
+    'ليلة نوم سيئة ليست سببًا لترك التمرين. في التمارين الثقيلة أنهِ المجموعة قبل المعتاد بتكرار واحد.',
   "It's great that you want to move! But the weights and calories I suggest are made for adults aged 18 and over, and your body is still growing. What suits you now: a sport you enjoy or bodyweight training with a trainer, plus enough food and sleep.":
     'جميل أنك تريد أن تتحرك! لكنني لا أحسب الأوزان والسعرات إلا لمن بلغوا ١٨ سنة، وجسمك ما زال ينمو. المناسب لك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
@@ -659,22 +660,22 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'زيادة {kg} تحتاج إلى حوالي {weeks}، إذا زاد وزنك {pace} في الأسبوع.',
   'A trophy beside an exercise means a personal record: more weight or reps than ever before. All your records are here:':
     'الكأس بجانب التمرين تعني رقمًا شخصيًا جديدًا فيه: وزن أو تكرارات أفضل من كل ما سبق. أرقامك كلها هنا:',
-  'where your cardio is': 'أين تجد الكارديو',
+  'where your cardio is': 'مكان الكارديو في فيلمو',
   "On your program's cardio days, you'll find the cardio on Home and on the Workout tab. Set its days and length here:":
-    'للكارديو أيام في برنامجك، وتجده فيها في «الرئيسية» وفي صفحة التمرين. عدد أيامه ومدته هنا:',
+    'في أيام الكارديو من برنامجك تجده في «الرئيسية» وفي صفحة التمرين. اضبط عدد أيامه ومدته هنا:',
   'Open the workout in your history: there you can remove a set, or a whole exercise. Your history is here:':
     'افتح التمرين من سجلك، ومن هناك يمكنك حذف مجموعة أو حركة كاملة. السجل هنا:',
-  'They are all in your workout history, and they count for your weights and records. Your history is here:':
+  "They're all in your workout history, and they count towards your weights and records. Your history is here:":
     'كلها في سجل التمارين مع غيرها، ومنها تُحسب أوزانك وأرقامك الشخصية. السجل هنا:',
   "You haven't had a lighter week with me yet. I suggest one when your lifts or your energy drop. Want one now? Say “lighter week”.":
     'لم تأخذ أسبوع تخفيف معي بعد. أقترحه عليك عندما تدل أرقامك أو طاقتك على أنك تحتاج إليه. هل تريده الآن؟ قل لي «أسبوع تخفيف».',
-  "Today we'll leave out the {name}; the rest of your workout stays the same. If it hurts in other exercises too, tell me. If it stays like this or gets worse, see a doctor or physiotherapist.":
+  "Today I'll leave out the {name}; the rest of your workout stays the same. If it hurts in other exercises too, tell me. If it stays like this or gets worse, see a doctor or physiotherapist.":
     'نترك {name} اليوم، وباقي تمرينك كما هو. إذا عاد الألم في تمرين آخر، فأخبرني. وإذا استمر أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Sorry you're hurting. Give that area a rest today. If it still hurts before your next workout, tell me and I'll leave out movements that load it. If the pain is strong or gets worse, see a doctor or physiotherapist.":
     'سلامتك. أرح هذا الموضع اليوم. إذا بقي الألم قبل تمرينك القادم، فأخبرني لأحذف الحركات التي تُجهده. وإذا كان الألم شديدًا أو يزداد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'I adjust each workout on the day itself. When the time comes, tell me what you want.':
+  'I adjust each workout on the day itself. When that day comes, tell me what you want.':
     'أضبط كل تمرين في يومه. حين يأتي وقته، أخبرني بما تريد.',
-  'I adjust each workout on the day itself. To change another workout, tell me on its own day.':
+  'I adjust each workout on the day itself. To change a later workout, tell me when its day comes.':
     'أضبط كل تمرين في يومه. وإن أردت تغيير تمرين آخر، فأخبرني في يومه.',
   "This is a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
     'هذا وقت صعب، وأنا معك. ستجد خطتك في مكانها عندما تعود. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
@@ -697,7 +698,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.':
     'صحتك أولًا. تناول طعامًا واشرب واسترح اليوم. وإن تكرر التعب وأنت صائم، فاسأل طبيبًا.',
   "Step away now until you're calm, and make sure nobody is injured. If anyone is hurt or in danger, call an ambulance (123 in Egypt) or the police (122 in Egypt). Talk to a therapist today, so that it doesn't happen again.":
-    'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف (١٢٣ في مصر) أو بالشرطة (١٢٢ في مصر).',
+    'ابتعد الآن حتى تهدأ، وتأكد من أن أحدًا لم يُصَب. إن كان أحد مصابًا أو في خطر، فاتصل بالإسعاف (١٢٣ في مصر) أو بالشرطة (١٢٢ في مصر). تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا.',
   "I'm so sorry for your loss. Let training wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).":
     'أحزنني ما حدث، عوّضك الله خيرًا. لينتظر التمرين حتى تسمح به الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فيجب الاتصال بالإسعاف (١٢٣ في مصر).',
   "Not now: after alcohol or drugs you can't rely on your balance or your heart. Drink water and rest; training can wait until tomorrow. If someone vomits a lot or is hard to wake, call an ambulance (123 in Egypt).":
@@ -741,7 +742,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تتناول DNP أبدًا: إنه سم قد يقتل حتى بالجرعة «المعتادة»، ولا دواء يبطل مفعوله. إن كنت قد تناولته، فتوقف واتصل بطبيب حالًا، حتى إن شعرت أنك بخير. إن ارتفعت حرارتك أو تعرّقت أو تسارع نبضك، فاتصل بالإسعاف.',
   'Never stop or reduce your insulin without asking your doctor: without it, your life can be in danger within a day. Call your doctor today. If you have already stopped taking it, this is an emergency, even if you feel well: go to an emergency department now.':
     'لا توقف الأنسولين ولا تقلله من تلقاء نفسك أبدًا: من دونه قد تصبح حياتك في خطر خلال يوم. اتصل بطبيبك اليوم. وإن كنت قد أوقفته فهذه حالة طارئة حتى إن شعرت أنك بخير: اذهب إلى الطوارئ الآن.',
-  'A rest day after every workout works with up to 3 training days a week. Shall we make it 3?':
+  'You can rest the day after every workout if you train up to 3 days a week. Shall we make it 3?':
     'يمكن أن يكون بين كل تمرينين يوم راحة إن كنت تتمرن ٣ أيام أو أقل في الأسبوع. هل نجعلها ثلاثة؟',
   "Don't take steroids or hormones to build muscle: they can harm your heart, your liver and your fertility. If you already do, see a doctor today, and tell them everything you take.":
     'لا تأخذ الهرمونات أو المنشطات لبناء العضلات: قد تضر القلب والكبد والخصوبة. إن كنت تأخذها بالفعل، فاذهب اليوم إلى طبيب وأخبره بكل ما تأخذه.',
@@ -763,12 +764,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
   "No problem: a skipped day doesn't break the plan. Your next workout continues from where you stopped.":
     'لا بأس، اليوم الذي يفوتك لا يفسد الخطة: تمرينك القادم يبدأ من حيث توقفت.',
-  "As for the other pain, rest today if it bothers you. If it's strong or lasts, see a doctor.":
+  "As for the other pain, rest today if it bothers you. If it's strong or doesn't go away, see a doctor.":
     'أما الألم الآخر، فإن كان يزعجك فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   "Today I'll also leave out movements that work the part that hurts.":
     'أما موضع الألم، فسنتجنب اليوم الحركات التي تُجهده.',
   'Tap “Confirm” under the change. That way you see every change before it happens.':
-    'اضغط «موافق» تحت التعديل. هكذا ترى ما سيتغير قبل أن يتغير.',
+    'راجع التعديل ثم اضغط «موافق» تحته. لن يتغير شيء قبل ذلك.',
   "I'm Kivo, a coach inside the app, not a person. I help with training and food.":
     'أنا كيفو، مدرب داخل التطبيق ولست إنسانًا. أساعدك في التمرين والطعام.',
   "That's kind! I'm here whenever you need me.": 'هذا لطف منك! أنا هنا متى احتجت إليّ.',
@@ -790,54 +791,54 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم تسجّل وزنك بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You haven't logged that yet.": 'لم تسجّل شيئًا كهذا بعد.',
   "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
-    'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر أن تنقص ٤ كيلوجرامات على الأكثر، أو تزيد كيلوجرامين على الأكثر.',
+    'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر أن تنقص ٤ كيلوغرامات على الأكثر، أو تزيد كيلوغرامين على الأكثر.',
   "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من المعتاد فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.':
     'إن كانت دورتك أغزر أو أطول من المعتاد، فاسألي طبيبة. وإلى أن تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
-  "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout continues from where you stopped.":
+  "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't train today? Your next workout continues from where you stopped.":
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأختصر التمرين. وإن لم تتمكن من التمرين، فستكمل في المرة القادمة من حيث توقفت.',
   'You get stronger within 2 to 4 weeks, and the scale moves in the first weeks: down if you eat less than you burn, up if you eat more. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
     'تزداد القوة خلال أسبوعين إلى أربعة، ويتغير وزنك من الأسابيع الأولى: ينقص إن أكلت أقل مما تحرق، ويزيد إن أكلت أكثر. ويظهر الفرق في شكل جسمك بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
   "The scale goes up and down with water, salt and food: weigh yourself once or twice a week in the morning, and look at the whole month. If it hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much. Log everything for one week, oil and drinks too, and walk half an hour more a day. If you lose weight without trying, or are always cold and tired, ask a doctor. Today's food is here:":
     'رقم الميزان يرتفع وينخفض بسبب الماء والملح والطعام: زن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إن ثبت وزنك ٣ أسابيع فأنت تأكل بقدر ما تحرق، حتى لو بدا طعامك قليلًا. سجّل كل شيء أسبوعًا واحدًا، حتى الزيت والمشروبات، وزد نصف ساعة مشي في اليوم. وإن نقص وزنك دون قصد، أو لازمك الشعور بالبرد والتعب، فاسأل طبيبًا. طعام اليوم هنا:',
-  "Most people need about 2 litres of water a day, and more in the heat and when you train; tea and coffee count too. Drink slowly, cold or not, and never several litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
+  "Most people need about 2 litres of water a day, and more in the heat and when you train; tea and coffee count too. Cold water is fine. Drink slowly, and never several litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
     'يحتاج معظم الناس إلى نحو لترين من الماء يوميًا، وأكثر في الحر ومع التمرين، والشاي والقهوة محسوبان من هذه الكمية. اشرب على مهل، باردًا أو عاديًا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
   "Along with training, creatine adds a little strength, and it's safe for most healthy adults: 3 to 5 g a day, at any time. You may weigh a little more: that's water, not fat. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.":
-    'الكرياتين يزيد القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك قليلًا، وهذا ماء لا دهون. إن كان لديك مرض في الكلى أو تتناول دواءً يوميًا، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل أو الرضاعة.',
+    'الكرياتين يزيد القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ غرامات يوميًا في أي وقت. وقد يزيد وزنك قليلًا، وهذا ماء لا دهون. إن كان لديك مرض في الكلى أو تتناول دواءً يوميًا، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل أو الرضاعة.',
   "A coffee an hour before training wakes most people up, so you don't need a pre-workout drink. Late in the day it can spoil your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.":
     'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظًا على نومك. إذا تسارع نبضك بسببه، أو كان لديك ضغط دم مرتفع أو مرض في القلب، فاسأل طبيبك عن الكمية المناسبة، وكذلك أثناء الحمل.',
   "You don't need protein powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. What counts is the whole day's protein, not how soon after training you have it. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.":
     'لا تحتاج إلى مسحوق البروتين: يكفي البيض والدجاج والفول والزبادي. وأنواع المسحوق (الواي والأيزوليت والكازين) تفيد عضلاتك بالقدر نفسه تقريبًا. المهم مجموع البروتين في يومك، لا سرعة تناوله بعد التمرين. والكمية المعتادة لا تضر الكلى السليمة؛ وإن كان لديك مرض في الكلى، فطبيبك يحدد الكمية.',
-  "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, an hour or two after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes or take medicine for it, ask your doctor first; if your blood sugar is under 70 mg/dL (3.9 mmol/L) or over 300 mg/dL (17 mmol/L), break the fast at once, don't train, and call your doctor.":
+  "You can train without food if it suits you, but you won't lose more fat that way. In Ramadan, an hour or two after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes or take medicine for it, ask your doctor first; if your blood sugar is under 70 mg/dL (3.9 mmol/L) or over 300 mg/dL (17 mmol/L), break the fast at once, don't train, and call your doctor.":
     'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعة أو ساعتين، أو قبله إن كان التمرين خفيفًا. إذا شعرت بدوار فتوقف وتناول شيئًا. وإن كنت مصابًا بالسكري أو تتناول دواءً له فاسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ مجم/دل (٣٫٩ مليمول/لتر) أو فوق ٣٠٠ مجم/دل (١٧ مليمول/لتر) فأفطر فورًا ولا تتمرّن، واتصل بطبيبك.',
   'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week. If a joint or muscle hurts, walk more slowly, and not as far. If your chest hurts, stop and call an ambulance.':
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، مع الطعام المناسب، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع. وإن آلمك مفصل أو عضلة، فامشِ أبطأ ولمسافة أقصر. وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
   "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Eat a little less, have protein in each meal, do your workouts and walk every day. Any faster, and you lose muscle too, and the weight often comes back. Today's food is here:":
-    'الآمن أن ينقص وزنك حتى ١٪ في الأسبوع، أي ٦٠٠ جرام إن كان وزنك ٦٠ كجم، والأبطأ جيد أيضًا. كُل أقل قليلًا، وتناول البروتين في كل وجبة، وأدِّ تمارينك، وامشِ كل يوم. إن أسرعت أكثر فستخسر عضلات أيضًا، وغالبًا يعود الوزن. طعام اليوم هنا:',
+    'الآمن أن ينقص وزنك حتى ١٪ في الأسبوع، أي ٦٠٠ غرام إن كان وزنك ٦٠ كجم، والأبطأ جيد أيضًا. كُل أقل قليلًا، وتناول البروتين في كل وجبة، وأدِّ تمارينك، وامشِ كل يوم. إن أسرعت أكثر فستخسر عضلات أيضًا، وغالبًا يعود الوزن. طعام اليوم هنا:',
   'how to lose weight fast': 'إنقاص الوزن بسرعة',
-  "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also check a video of one of your sets here:":
+  "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely doing it right. I can also check a video of one of your sets here:":
     'أثناء التدريب اضغط على صورة التمرين لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
-  'whether you do an exercise right': 'صحة أدائك للتمرين',
+  'whether you do an exercise right': 'أداء التمرين بطريقة صحيحة',
   'muscles that burn while you train': 'حرقة العضلة أثناء التمرين',
-  "It's normal for a muscle to burn in the last reps, and the burn is gone after a minute of rest. A workout can do you good without it. If the pain is sharp or in a joint, stop. If your chest hurts, stop and call an ambulance.":
+  "It's normal for a muscle to burn in the last reps, and the burn is gone after a minute of rest. You don't have to feel it for a workout to do you good. If the pain is sharp or in a joint, stop. If your chest hurts, stop and call an ambulance.":
     'حرقة العضلة في آخر التكرارات طبيعية، وتزول بعد دقيقة راحة. ولا يلزم أن تشعر بها ليفيدك التمرين. إن كان الألم حادًا أو في مفصل، فتوقف. وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
   "That's fine. Log the reps you really did, and I'll calculate your next weight from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.":
     'من الطبيعي تمامًا ألا تكمل كل التكرارات. سجّل التكرارات التي أديتها فعلًا، وسأحسب منها الوزن القادم. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزمك أن تنهي التمرين كله كل مرة.',
-  "when you can't finish the reps": 'حين لا تكمل التكرارات',
+  "when you can't finish the reps": 'عدم إكمال التكرارات',
   "No, you don't have to log every bite or weigh your food. Logging a few days a week gives you an idea, and measuring with your hand or a cup is enough. Here's how:":
     'لا، لا يلزمك تسجيل كل لقمة ولا وزن طعامك. بضعة أيام في الأسبوع تعطيك فكرة، ويكفي تقدير الكمية باليد أو بالكوب. والطريقة هنا:',
-  'whether to log all you eat': 'تسجيل كل ما تأكله',
+  'whether to log everything you eat': 'تسجيل كل ما تأكله',
   "A little hunger before a meal is normal, especially in the first two weeks. If you get hungry at night, eat something small with protein, within your day's target. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're probably eating too little: tell me “I'm hungry all day” and I'll adjust your food.":
     'جوع خفيف قبل الوجبة طبيعي، خصوصًا في أول أسبوعين. إن جعت ليلًا فكُل شيئًا صغيرًا فيه بروتين، ضمن هدف يومك. البروتين والخضار والماء في كل وجبة تشبع أكثر. وإن جعت طوال اليوم فالأرجح أن طعامك لا يكفيك: قل لي «أنا جائع دائمًا» وسأضبطه.',
   'being hungry while you lose weight': 'الجوع أثناء إنقاص الوزن',
   "While you train, a faster heartbeat, sweat, a red face and shaking muscles are normal; it all calms down after a few minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and see a doctor today. If your chest hurts, you can't get your breath or you faint, call an ambulance.":
     'أثناء التمرين من الطبيعي أن يسرع نبضك وتتعرق ويحمر وجهك وترتجف عضلاتك، ويهدأ كل ذلك بعد بضع دقائق من الراحة. إن لم يهدأ نبضك أو لم ينتظم فتوقف واذهب إلى طبيب اليوم. وإن آلمك صدرك أو ضاق نفَسك أو أُغمي عليك، فاتصل بالإسعاف.',
   'a fast heartbeat and sweating while you train': 'النبض السريع والعرق أثناء التمرين',
-  "Half an hour to an hour is enough, with warm-up and rests. Less time today? Tell me “I have 20 minutes” and I'll shorten the workout.":
+  "Half an hour to an hour is enough, warm-up and rests included. Less time today? Tell me “I have 20 minutes” and I'll shorten the workout.":
     'يكفيك من نصف ساعة إلى ساعة، بما في ذلك الإحماء والراحة. وقتك أقل اليوم؟ قل لي «لدي ٢٠ دقيقة» وسأختصر التمرين.',
   'how long a workout takes': 'الوقت الذي يستغرقه التمرين',
-  'Home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best place is the one you keep going to.':
+  'Training at home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best place is the one you keep going to.':
     'البيت يكفي: تمارين وزن الجسم تقوّيك وتساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
   'home or the gym': 'البيت أم النادي',
   "Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace where you can still talk. Your plan begins easy and grows with you. If you have an illness, ask a doctor first. If your chest hurts during effort, don't train until a doctor has seen you.":
@@ -866,15 +867,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No food repairs a joint or brings cartilage back. What helps is a healthy weight, enough protein, and strong muscles around the joint. Gentle exercises for knees and back are here:':
     'لا طعام يصلح المفصل أو يعيد الغضروف. ما يفيد المفصل هو الوزن المناسب والبروتين الكافي والعضلات القوية حوله. تمارين هادئة للركبة والظهر هنا:',
   'food and joints': 'الطعام والمفاصل',
-  'Nobody can name the day. In the first months your weights go up every week or two, later more slowly. Set the weight you want to lift as a goal, and follow it here:':
+  'Nobody can tell you the exact day. In the first months your weights go up every week or two, later more slowly. Set the weight you want to lift as a goal, and follow it here:':
     'لا أحد يعرف بالضبط متى سترفع هذا الوزن. في الشهور الأولى يزيد ما ترفعه كل أسبوع أو أسبوعين، ثم ببطء أكبر. اجعل الوزن الذي تريد رفعه هدفًا وتابعه هنا:',
   "when you'll reach your lifting goal": 'موعد بلوغ الوزن الذي تريد رفعه',
-  'Tap “Swap” on the exercise for another one that trains the same muscle. Or do the next one first and come back. If the whole gym is full, tell me “The gym is crowded”.':
+  'Tap “Swap” on the exercise to get another one that trains the same muscle. Or do the next exercise first and come back to this one. If the whole gym is full, tell me “The gym is crowded”.':
     'اضغط «استبدل» لتجد تمرينًا آخر للعضلة نفسها. أو ابدأ بما بعده ثم ارجع إليه. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
   'when a machine is busy': 'حين يكون الجهاز مشغولًا',
   'We calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:':
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وتقل قليلًا إن أردت إنقاص وزنك، ولا تنزل أبدًا عن الحد الآمن. الأرقام وطريقة تغييرها هنا:',
-  'why these calories': 'سبب هذه السعرات',
+  'where your calorie target comes from': 'سبب هذه السعرات',
   "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink and eat something light, even if you're fasting, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.":
     'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من النهوض بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك. اشرب وتناول شيئًا خفيفًا وإن كنت صائمًا، ولا تكمل التمرين اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
   'feeling a little dizzy after training': 'دوار خفيف بعد التمرين',
@@ -883,17 +884,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'One or two eggs a day are fine for most people, yolk included; boiled is lighter than fried. If you have diabetes, high cholesterol or heart disease, ask your doctor how many are right for you.':
     'بيضة أو بيضتان يوميًا، مع الصفار، كمية مناسبة لمعظم الناس، والمسلوق أخف من المقلي. إن كان لديك سكري أو كوليسترول مرتفع أو مرض في القلب، فاسأل طبيبك كم بيضة تناسبك.',
   eggs: 'البيض',
-  'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need a vitamin B12 supplement.':
+  'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Eat different ones during the day. If you eat nothing from animals, you need a vitamin B12 supplement.':
     'يمكنك بناء العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. اجمع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى مكمل فيتامين B12.',
   'protein without meat': 'البروتين دون لحم',
   'Keto and intermittent fasting work only if they make you eat less, and then no better than other ways. You keep your muscle if you lift and get your protein. The best way to eat is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have ever had an eating disorder or struggled with eating, ask a doctor first.':
-    'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما، ولا تفقد بهما عضلات إن رفعت الأوزان وتناولت بروتينك. والأفضل ما تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو عانيت من قبل اضطرابًا في الأكل، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل.',
+    'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما، ولا تفقد بهما عضلات إن رفعت الأوزان وتناولت بروتينك. والأفضل هو النظام الذي تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو عانيت من قبل اضطرابًا في الأكل، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل.',
   'keto and intermittent fasting': 'الكيتو والصيام المتقطع',
   "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have almost no calories and don't spoil a diet, but water is better.":
     'العسل والسكر البني سكر أيضًا وسعراتهما متقاربة: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد نظامك الغذائي، لكن الماء أفضل.',
   'sugar, honey and diet drinks': 'السكر والعسل ومشروبات الدايت',
   'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets at least a day of rest. Your plan splits them that way; tell me if you want another split.':
-    'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومًا على الأقل بعد تمرينها. خطتك مقسمة هكذا، وإن أردت تقسيمًا آخر فأخبرني.',
+    'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومًا على الأقل بعد تمرينها. وهكذا قُسمت خطتك، وإن أردت تقسيمًا آخر فأخبرني.',
   'which muscles to train together': 'العضلات التي تمرّنها معًا',
   "Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier. If you drink every day, don't stop all at once without a doctor's help.":
     'الكحول كثير السعرات ويفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب. وإن كنت تشرب الكحول كل يوم، فلا تقطعه فجأة دون طبيب.',
@@ -927,7 +928,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'رتّب الحركات كما تشاء: اضغط النقاط الثلاث بجانب أي حركة في التمرين، ثم «انقله إلى أعلى» أو «انقله إلى أسفل». الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، وتترك تمارين البطن والعضلات الصغيرة إلى النهاية.',
   'comparing two exercises': 'مقارنة بين تمرينين',
   'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get either of them more often, tell me “I like” and its name.':
-    'كلاهما يقوّي العضلة نفسها: اختر ما ترتاح إليه ويمكنك أن تزيد وزنه أو تكراراته. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» واسمه.',
+    'كلاهما يقوّي العضلة نفسها: اختر ما ترتاح إليه ويمكنك أن تزيد وزنه أو تكراراته. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» ثم اسم التمرين.',
   'Neither is better: each trains a different muscle, and they go well together. To see one of them more often, tell me “I like” and its name.':
     'لا أحد منهما أفضل من الآخر: لكل تمرين عضلته، وكلاهما يكمّل الآخر. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» واسمه.',
   'whether an exercise is right for you': 'ملاءمة التمرين لك',
@@ -936,7 +937,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your plan leaves out {value1} for now, because of something you told me about your body or what you dislike.':
     '{value1} مستبعد من خطتك الآن بسبب شيء ذكرته عن جسمك أو عما لا تحبه.',
   'the order of the exercises': 'ترتيب التمارين',
-  'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. At the end tap “Finish”. Each set is kept, even if you close the app. Start here:':
+  'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. At the end tap “Finish”. Each set is saved, even if you close the app. Start here:':
     'لكل مجموعة في التمرين صف: اكتب الوزن والتكرارات، ثم اضغط ✓. يبدأ مؤقت الراحة، وتكون المجموعة التالية جاهزة. وفي النهاية اضغط «إنهاء». كل مجموعة محفوظة حتى إن أغلقت التطبيق. ابدأ من هنا:',
   'how to log a set': 'تسجيل مجموعة',
   "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.":
@@ -953,7 +954,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الإيقاع هو سرعة الحركة: عدد ثواني النزول والثبات والصعود.',
   "“To failure” means until you can't do one more good rep. You don't need it in every set.":
     '«حتى الفشل» تعني أن تستمر حتى تعجز عن تكرار آخر سليم. لا تحتاج إليه في كل مجموعة.',
-  'HIIT means short hard efforts with easy ones in between.':
+  'HIIT means short, hard efforts with easy ones in between.':
     'الـHIIT فترات قصيرة من الجهد القوي تتخللها فترات هادئة.',
   'A circuit is several exercises in a row, then a rest, and then all of them again.':
     'الدائرة عدة تمارين متتالية تليها راحة، ثم تُعاد من البداية.',
@@ -961,41 +962,41 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عضلات الجذع هي عضلات البطن والظهر التي تثبّت وسط جسمك.',
   'Mobility means that you can move a joint through its whole range with ease.':
     'المرونة الحركية هي القدرة على تحريك المفصل في كامل مداه بسهولة.',
-  "Yes, exercise calms you: even a ten-minute walk helps, and it doesn't have to be a hard workout. If stress or a low mood goes on for two weeks, talk to a doctor, and to someone you trust. If you think of hurting yourself, don't stay alone: go to an emergency department now.":
-    'نعم، الحركة تهدئ: حتى المشي عشر دقائق يُحدث فرقًا، ولا يلزم تمرين قوي. إن استمر التوتر أو الحزن أسبوعين، فتحدث إلى طبيب وإلى شخص تثق به. وإن فكرت في إيذاء نفسك، فلا تبقَ وحدك: اذهب إلى الطوارئ فورًا.',
+  "Yes, exercise calms you: even a ten-minute walk helps, and it doesn't have to be a hard workout. If stress or a low mood goes on for two weeks, talk to a doctor, and to someone you trust. If you're thinking of hurting yourself, don't stay alone: go to an emergency department now.":
+    'نعم، الحركة تهدئك: حتى المشي عشر دقائق يُحدث فرقًا، ولا يلزم تمرين قوي. إن استمر التوتر أو الحزن أسبوعين، فتحدث إلى طبيب وإلى شخص تثق به. وإن فكرت في إيذاء نفسك، فلا تبقَ وحدك: اذهب إلى الطوارئ فورًا.',
   'training and your mood': 'التمرين والحالة النفسية',
   "An hour of lifting burns about 150 to 250 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you don't need to eat more for it.":
-    'ساعة من رفع الأثقال تحرق نحو ١٥٠ إلى ٢٥٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
+    'تحرق ساعة من رفع الأثقال نحو ١٥٠ إلى ٢٥٠ سعرة، وساعة من المشي السريع ٣٠٠، وساعة من الجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
   'how many calories you burn': 'السعرات التي تحرقها',
-  'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep trouble you, a doctor can help. If you bleed after a year without periods, see a doctor this week.':
+  'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes bother you or you sleep badly, a doctor can help. If you bleed after a year without periods, see a doctor this week.':
     'مع انقطاع الطمث يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين: رفع الأثقال مرتين في الأسبوع مع بروتين كافٍ ومشي يفيد في الأمرين. إن أتعبتك الهبّات الساخنة أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فراجعي طبيبة هذا الأسبوع.',
-  'training in menopause': 'التمرين بعد انقطاع الطمث',
+  'training during menopause': 'التمرين بعد انقطاع الطمث',
   'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:':
     'خطتك مصممة لك وفق هدفك وأيامك وأجهزتك وما تسجله. ليس لها موعد انتهاء، وتتطور معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّلها من هنا:',
   'your plan and how long it lasts': 'خطتك ومدتها',
-  "No, don't go under your target: you'd lose muscle and feel worn out, and the weight would often come back. If you want to lose weight, your target is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to a doctor, and to someone you trust.":
+  "No, don't go under your target: you'd lose muscle and feel worn out, and the weight you lose that way often comes back. If you want to lose weight, your target is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to a doctor, and to someone you trust.":
     'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب، وغالبًا يعود الوزن. إن كنت تريد إنقاص وزنك، فهدفك أقل أصلًا مما تحرقه، ولا ينزل تحت الحد الآمن. ولا تأكل أقل من ذلك إلا بإشراف طبيب. إن صار الأكل يقلقك فتحدث إلى طبيب وإلى شخص تثق به.',
   'eating less than your target': 'الأكل أقل من هدفك',
-  "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or missing something for it? Swap it here:":
+  "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or don't have everything for it? Swap it here:":
     'لا، خطة الطعام اقتراح. تناول طعام أسرتك كالمعتاد، وانتبه إلى البروتين والكمية. وأي وجبة لا تعجبك أو ينقصك أحد مكوناتها، فاستبدلها من هنا:',
   'whether to keep to the meal plan': 'الالتزام بخطة الطعام',
   "With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it's the total, bar and plates; a long bar usually weighs 20 kg (45 lb). On a machine, enter the number it shows.":
     'مع الدمبل اكتب وزن دمبل واحد: «١٠ كجم» تعني ١٠ في كل يد. ومع البار اكتب الوزن كله، أي البار والأقراص؛ والبار الكبير غالبًا ٢٠ كجم. وفي الجهاز اكتب الرقم المكتوب عليه.',
-  'weight per hand, and the bar': 'الوزن لكل يد ووزن البار',
+  'what weight to log for dumbbells and barbells': 'الوزن لكل يد ووزن البار',
   "Walking and calf raises are good for varicose veins; standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts, go to an emergency department today.":
     'المشي ورفع السمانة مفيدان للدوالي، والوقوف الطويل يزيدها سوءًا. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت إحدى ساقيك فجأة وصارت دافئة ومؤلمة، فاذهب إلى الطوارئ اليوم.',
   'Your surgeon decides when you can train again: usually walking early on, lifting after 6 weeks or more. Then start with half your usual weights, and stop if it hurts where you had the operation.':
     'الجرّاح هو من يحدد موعد عودتك. غالبًا يبدأ المشي من الأيام الأولى، والأوزان بعد ٦ أسابيع أو أكثر. عندها ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
-  "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll get close to your target. Look up the protein in any food here:":
-    'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. تناول واحدًا منها في كل وجبة، وستقترب من هدفك. وتجد بروتين أي طعام هنا:',
+  "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of these with each meal, and you'll get close to your target. Look up the protein in any food here:":
+    'البروتين في الدجاج والسمك والتونة والبيض والجبن والزبادي. والأرخص: البيض والفول والعدس والحمص. تناول واحدًا منها في كل وجبة، وستقترب من هدفك. وتجد بروتين أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
   "There's no single ideal weight. For an adult, 50 to 68 kg (110 to 150 lb) is usual at a height of 165 cm (5′5″), and 57 to 76 kg (125 to 168 lb) at 175 cm (5′9″). With a lot of muscle, it's more. Your waist and your energy say more than the scale. Set your goal here:":
     'لا يوجد وزن واحد مثالي. المعتاد للبالغين من ٥٠ إلى ٦٨ كجم لطول ١٦٥ سم، ومن ٥٧ إلى ٧٦ لطول ١٧٥، وأكثر من ذلك لأصحاب العضلات الكبيرة. مقاس خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
   'a healthy weight for you': 'الوزن المناسب لك',
-  "Get up for two minutes every hour: walk, or do a few squats. Taking the stairs and walking while you're on the phone add up. Your workouts and half an hour of walking on most days make up for much of the sitting.":
+  "Get up for two minutes every hour: walk, or do a few squats. Take the stairs, and walk while you're on the phone: it all adds up. Your workouts and half an hour of walking on most days make up for much of the sitting.":
     'انهض دقيقتين كل ساعة: امشِ، أو أدِّ بضعة تكرارات من السكوات. صعود الدرج بدل المصعد والمشي أثناء المكالمات يُحدثان فرقًا. وتمارينك مع نصف ساعة مشي في معظم الأيام تعوّض كثيرًا من الجلوس.',
   'sitting all day': 'الجلوس طوال اليوم',
-  "In the heat, train early or after sunset and go a little easier, and drink before and during the workout. Above 35 °C (95 °F), it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, stop, sit in the shade, drink water and rest. If that doesn't help within half an hour, or somebody is confused or faints, call an ambulance and cool the body with water.":
+  "In the heat, train early or after sunset, go a little easier, and drink before and during the workout. Above 35 °C (95 °F), it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, stop, sit in the shade, drink water and rest. If that doesn't help within half an hour, or somebody is confused or faints, call an ambulance and cool the body with water.":
     'في الحر تمرّن باكرًا أو بعد الغروب، بجهد أقل قليلًا، واشرب قبل التمرين وأثناءه. وفوق ٣٥ درجة الأفضل أن تتمرن في مكان مغلق. وفي البرد ارتدِ عدة طبقات واجعل الإحماء أطول. إن شعرت بدوار أو غثيان من الحر، فتوقف واجلس في الظل واشرب ماءً واسترح. وإن لم تتحسن خلال نصف ساعة، أو تشوّش وعي أحد أو أُغمي عليه، فاتصل بالإسعاف وبرّد الجسم بالماء.',
   'training in heat and cold': 'التمرين في الحر والبرد',
   "Most people have cellulite and stretch marks; they're normal. Cellulite may show less when you lose weight slowly and build muscle, and stretch marks fade with time. Skin takes months to tighten, and creams do little. If a lot of loose skin is left after you lose weight, a skin doctor can advise you.":
@@ -1010,17 +1011,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نم من ٧ إلى ٩ ساعات كل ليلة: النوم يساعد عضلاتك على الاستشفاء والنمو. ويفيدك أن تنام في موعد ثابت، دون قهوة بعد الظهر ودون هاتف في السرير. ليلة سيئة واحدة لا تضر؛ أخبرني بها وسأخفف تمرينك.',
   "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until the soreness passes, walk, sleep well and train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department now.":
     'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وإلى أن يزول، امشِ ونم جيدًا وركّز على عضلات أخرى، وإن كان جسمك كله يؤلمك فاسترح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع مدّها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ حالًا.',
-  'Both together work best: weights keep your muscles, cardio is for your heart. Cardio two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.':
+  'Both together work best: lifting keeps your muscles, and cardio is for your heart. Cardio two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.':
     'الجمع بينهما أفضل: تمارين القوة تحافظ على عضلاتك، والكارديو لقلبك. والكارديو مرتين أو ثلاثًا في الأسبوع لا يُفقدك عضلات إن كان بروتينك كافيًا. إن كانا في يوم واحد فابدأ بتمارين القوة، وأبعد الجري الطويل عن يوم الساقين. أما وزنك فيتأثر بالطعام أكثر مما يتأثر بهما.',
   "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.":
     'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا آلمك صدرك أو ضاق نفَسك بشدة عند الجهد فتوقف، ولا تتمرن مجددًا قبل أن يراك طبيب؛ وإن لم يختفِ الألم أو ضيق النفَس بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
   'Strength training firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'تمارين القوة تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
-  "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly. A joint that keeps hurting needs a doctor.":
+  "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What does harm is adding weight too fast or moving badly. So start light, learn the movement, and add weight slowly. A joint that keeps hurting needs a doctor.":
     'تمارين الأوزان والجري لا تتلف الركبة السليمة ولا الظهر السليم، والأوزان لا توقف النمو. إنما تضر الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد الوزن بالتدريج. أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour or feel faint, if your chest hurts, or if you can't get your breath, go to an emergency department now.":
     'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تناولي ما يكفيك واشربي كثيرًا، دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك، فإلى الطوارئ حالًا.',
-  'Eat a normal meal 2 to 3 hours before training, or something light such as a banana an hour before. Afterwards have your next meal, protein with some carbs, within two hours or so. On an empty stomach train lightly, and if you get dizzy, stop and eat. The meal plan is here:':
+  'Eat a normal meal 2 to 3 hours before training, or something light such as a banana an hour before. Afterwards, have your next meal, protein with some carbs, within two hours or so. If you train on an empty stomach, keep it light, and if you get dizzy, stop and eat. The meal plan is here:':
     'كُل وجبة عادية قبل التمرين بساعتين أو ثلاث، أو شيئًا خفيفًا كالموز قبله بساعة. وبعده تناول خلال ساعتين وجبتك التالية، وفيها بروتين وكربوهيدرات. وإن كانت معدتك فارغة فليكن تمرينك خفيفًا، وإن شعرت بدوار فتوقف وكُل. خطة الطعام هنا:',
   'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. You gain weight when you eat more than your body uses, day after day.':
     'لا يوجد طعام يزيد الوزن بحد ذاته: الخبز والأرز والحلوى مقبولة ما دامت ضمن سعراتك. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
@@ -1039,8 +1040,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سيصبح التمرين أقصر: {value1} د بدلًا من {value2}. تبقى التمارين الأساسية كما هي، وتقل مجموعات التمارين المساعدة، أو تؤدي كل تمرينين منها متتاليين ثم تستريح.',
   'No running in WODs: you row or cycle instead.': 'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
   'Extra work for the muscles you train today.': 'تمرين إضافي للعضلات التي تمرّنها اليوم.',
-  'Great to hear! The exercises we left out will be back. Start with lighter weights.':
-    'الحمد لله على السلامة! ستعود التمارين التي استبعدناها. ابدأ بأوزان أخف.',
+  'Great to hear! The exercises we left out will be back. Start light.':
+    'الحمد لله على السلامة! ستعود التمارين التي استبعدناها. ابدأ بالأخف.',
   'an exercise you love': 'تمرين تحبه',
   'a reminder for something else': 'تذكير بشيء آخر',
   'Your split will change once you confirm, and the rest of the plan will follow it.':
@@ -1060,14 +1061,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
   '{value1}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا كان باقيًا لديك، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
-  'If we changed something here, tap “Undo last change” below this answer. To end something we agreed on before, go here: {value1}.':
+  'If we changed something in this chat, tap “Undo last change” below this answer. To end something we agreed on before, go here: {value1}.':
     'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. ولإنهاء أي شيء اتفقنا عليه من قبل، ادخل من هنا: {value1}.',
   'In the workout, enter a weight for {value1} that suits you, and the plan will go on from there.':
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your weights and reps in a workout, or take the “Quick fitness check” in Settings.':
     'الخطة تعرف مستواك مما تسجّله: سجّل أوزانك وتكراراتك في التمرين، أو ابدأ «اختبار لياقة سريع» من الإعدادات.',
   "Just come back: you won't be starting from zero. After a long break your weights start lighter and go up with every workout you log.":
-    'عد إلى تمارينك كالمعتاد، فلن تبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
+    'ارجع إلى تمارينك كالمعتاد، فلن تبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   "If your chest hurts now, or hurts at rest too, or you can't get your breath, call an ambulance right away.":
     'إذا كان صدرك يؤلمك الآن، أو يؤلمك أثناء الراحة أيضًا، أو ضاق نفَسك، فاتصل بالإسعاف فورًا.',
   'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.':
@@ -1087,9 +1088,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You've done two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show if it's working.":
     'مضى أسبوعان على بدء التمرين الإضافي للعضلات المختارة من صورك. هل هو كثير عليك؟ أخبرني. وستبيّن صورك القادمة إن كان هناك فرق.',
   'from age 60, you keep at least 2 reps in reserve in each set':
-    'من سن ٦٠ تتوقف في كل مجموعة قبل أقصى قدرتك بتكرارين على الأقل',
-  'Weak points updated, and your support exercises with them':
-    'تعديل نقاط الضعف (وهي تحدد التمارين المساعدة)',
+    'من سن ٦٠ تترك في كل مجموعة تكرارين احتياطيين على الأقل',
+  'Weak points updated, and your support exercises with them': 'تعديل نقاط الضعف، ومعها التمارين المساعدة',
   'Powerbuilding: one heavy lift, then exercises to build muscle':
     'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
   'Spotter: yes': 'لديك من يساعدك في الرفع',
@@ -1123,7 +1123,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'm always hungry": 'أشعر بالجوع دائمًا',
   'Last year': 'العام الماضي',
   '{period}: no workouts logged.': '{period}: لا تمارين مسجّلة.',
-  '{period}: no sets with a weight logged for this exercise.':
+  '{period}: you logged no sets with a weight for this exercise.':
     '{period}: لم تسجّل لهذا التمرين أي مجموعة بوزن.',
   'Your target for today is {energyKcal} kcal and {proteinG} g of protein.':
     'هدفك اليوم {energyKcal} سعرة و{proteinG} جم من البروتين.',
@@ -1132,8 +1132,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'what I remember about you': 'ما أتذكره عنك',
   'Great to hear! Your care sessions carry on, and adjust to your pain.':
     'الحمد لله على السلامة! جلسات العناية مستمرة، وستُضبط بحسب ألمك.',
-  'Great to hear! Your plan carries on as it is. Start with lighter weights.':
-    'الحمد لله على السلامة! تستمر خطتك كما هي. ابدأ بأوزان أخف.',
+  'Great to hear! Your plan carries on as it is. Start light.':
+    'الحمد لله على السلامة! تستمر خطتك كما هي. ابدأ بالأخف.',
   "It's all in the menu at the top of the chat: tap “What I remember about you”.":
     'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
   'no spoken cues': 'إيقاف الصوت',
@@ -1150,23 +1150,23 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'why the weight is what it is': 'سبب هذا الوزن',
   'what reps and sets are': 'معنى التكرار والمجموعة',
   'your goal weight, and when you get there': 'وزنك المستهدف، ومتى تبلغه',
-  'what equipment to get': 'الأدوات التي تشتريها',
+  'what equipment to get': 'أدوات تستحق الشراء',
   'being tired after training': 'التعب بعد التمرين',
   'an easier program': 'برنامج أسهل',
   'a harder program': 'برنامج أصعب',
-  'You do care sessions on set days, not every day: see “Your week” on Home. On the days between, rest, or take a short walk if that feels good.':
+  'You do care sessions on fixed days, not every day: see “Your week” on Home. On the days between, rest, or take a short walk if that feels good.':
     'لجلسات العناية أيام محددة، وليست كل يوم: تجدها في «أسبوعك» على الرئيسية. وفي الأيام التي بينها استرح، أو امشِ قليلًا إن كان ذلك يريحك.',
   'Care sessions follow your pain: if it goes up, the next one is gentler by itself. During a session, you can change the number of reps, or tap “It hurts, skip it”.':
     'جلسات العناية تتبع ألمك: إن زاد صارت الجلسة التالية أخف من تلقاء نفسها. وأثناء الجلسة يمكنك تغيير عدد التكرارات، أو الضغط على «يؤلمني، أريد تخطيه».',
   'Care sessions get harder with each stage, at the pace that your pain allows. You can see your stage here:':
     'تزداد جلسات العناية صعوبة مع كل مرحلة، بالقدر الذي يسمح به ألمك. تجد مرحلتك هنا:',
   'Once you confirm, the whole program gets easier, and you stop each set earlier.':
-    'بعد موافقتك يصبح البرنامج كله أسهل، وتنتهي كل مجموعة أبكر.',
+    'بعد موافقتك يصبح البرنامج كله أسهل، وتتوقف في كل مجموعة قبل المعتاد.',
   'Once you confirm, the whole program gets harder, and you take each set closer to your limit.':
     'بعد موافقتك يصبح البرنامج كله أصعب، وتقترب كل مجموعة من أقصى قدرتك.',
   'Your plan is made for that goal.': 'خطتك مبنية على هذا الهدف.',
   'The date you set for your goal has passed. Choose a new one on the weight page.':
-    'انقضى موعد هدفك: حدّد موعدًا جديدًا من صفحة الوزن.',
+    'انقضى موعد هدفك. حدّد موعدًا جديدًا من صفحة الوزن.',
   'To get there in time: {month} a month.': 'لتبلغ هدفك في موعده: {month} في الشهر.',
   'Your meal plan is set to help you lose {month} a month.':
     'خطة طعامك محسوبة على أن ينقص وزنك {month} في الشهر.',
@@ -1175,25 +1175,25 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Want to train on another day instead? Say, for example, “move tomorrow's workout to Saturday”.":
     'وإن أردت التمرن في يوم آخر بدلًا منه، فقل مثلًا «انقل تمرين الغد إلى السبت».',
   'Start with the weight that the workout suggests, or with a light one if it suggests none. Your first set shows whether it fits: you should finish and still be able to do 2 or 3 more reps. Too light or too heavy? Change it in the workout.':
-    'ابدأ بالوزن الذي يقترحه التمرين، أو بوزن خفيف إن لم يقترح شيئًا، وأول مجموعة تضبطه. الوزن المناسب تكمل به التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
+    'ابدأ بالوزن الذي يقترحه التمرين، أو بوزن خفيف إن لم يقترح شيئًا، وسنضبطه بعد أول مجموعة. الوزن المناسب هو ما تكمل به التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
   "when you aren't sore": 'غياب ألم العضلات بعد التمرين',
   "No, soreness doesn't show whether a workout was good. Your training is working as long as you manage more reps, more weight or a harder exercise than at first.":
-    'لا، ألم العضلات ليس مقياسًا. يفيدك التمرين ما دمت تؤدي تكرارات أكثر أو ترفع وزنًا أكبر أو تؤدي حركة أصعب من البداية.',
+    'لا، ألم العضلات ليس مقياسًا. يفيدك التمرين ما دمت تتقدم عمّا بدأت به: تكرارات أكثر أو وزن أكبر أو حركة أصعب.',
   'a stitch while you run': 'وخز في الجانب أثناء الجري',
   "A stitch in your side is common when you run, and it passes: slow down, take long breaths out, and press your hand on the spot. Don't eat a big meal in the 2 hours before. If your chest hurts or you can't get your breath, stop and call an ambulance. If the pain in your side stays when you rest, see a doctor today.":
     'وخز الجانب أثناء الجري شائع ويزول وحده: أبطئ، وأخرج زفيرًا طويلًا، واضغط بيدك على مكانه. ولا تأكل وجبة كبيرة في الساعتين السابقتين للجري. إن آلمك صدرك أو ضاق نفَسك، فتوقف واتصل بالإسعاف. وإن لم يزُل ألم جانبك مع الراحة، فراجع طبيبًا في اليوم نفسه.',
-  "when you don't feel the muscle work": 'عدم الشعور بعمل العضلة',
+  "when you don't feel the muscle working": 'عدم الشعور بعمل العضلة',
   "That's normal at first. Do the movement more slowly, especially on the way back, and hold for a second at the end. If you use a weight, make it a little lighter. To see which muscle should work, tap the exercise's picture.":
     'هذا طبيعي في البداية. أدِّ الحركة أبطأ، ولا سيما في العودة، واثبت ثانية في نهايتها. وإن كنت تستعمل وزنًا فخففه قليلًا. ولتعرف العضلة التي ينبغي أن تتعب، اضغط صورة التمرين.',
   'losing a lot of weight at first, then nothing': 'نقص الوزن بسرعة في البداية ثم ثباته',
   "That's normal: the first kilos are mostly water. After that, half a kilo (1 pound) a week is good, and the scale may stand still for two weeks even if you do everything right. Go on as you are, and tell me if it hasn't moved for 3 weeks.":
-    'هذا طبيعي: الكيلوجرامات الأولى معظمها ماء. بعدها يكفي نصف كيلو في الأسبوع، وقد يثبت وزنك أسبوعين وأنت على الطريق الصحيح. استمر كما أنت، وإن بقي ثابتًا ٣ أسابيع فأخبرني.',
+    'هذا طبيعي: الكيلوغرامات الأولى معظمها ماء. بعدها يكفي نصف كيلو في الأسبوع، وقد يثبت وزنك أسبوعين وأنت على الطريق الصحيح. استمر كما أنت، وإن بقي ثابتًا ٣ أسابيع فأخبرني.',
   'your weight before your period': 'الوزن قبل الدورة',
   "That's normal, and mostly water, not fat: one or two kilos (2 to 4 pounds) more before your period, gone a few days after it. Compare your weight with the same time before your last period.":
-    'هذا طبيعي، ومعظمه ماء لا دهون: كيلو أو اثنان زيادة قبل الدورة، ويزولان بعدها بأيام. قارني وزنك بما كان عليه في الوقت نفسه قبل الدورة السابقة.',
+    'هذا طبيعي، ومعظمه ماء لا دهون: يزيد وزنك كيلوغرامًا أو اثنين قبل الدورة، ثم تزول الزيادة بعدها بأيام. قارني وزنك بما كان عليه في الوقت نفسه قبل الدورة السابقة.',
   'waking up tired after enough sleep': 'الاستيقاظ متعبًا رغم النوم الكافي',
   "Most often it's the quality of your sleep. Try this: no coffee in the afternoon, no heavy meal or phone right before bed, and a fixed bedtime. If it has been like this for two weeks, or you snore loudly, ask a doctor: a blood test or a sleep test may show why.":
-    'السبب غالبًا ضعف جودة نومك. تجنّب القهوة بعد الظهر، والوجبة الثقيلة والهاتف قبل النوم مباشرة، وثبّت موعد نومك. إن استمر ذلك أسبوعين، أو كنت تشخر بشدة، فاسأل طبيبًا: قد يُظهر تحليل دم أو اختبار للنوم السبب.',
+    'السبب غالبًا ضعف جودة نومك. تجنّب القهوة بعد الظهر، والوجبة الثقيلة والهاتف قبل النوم مباشرة، وثبّت موعد نومك. إن استمر ذلك أسبوعين، أو كنت تشخر بشدة، فاسأل طبيبًا: قد يظهر السبب في تحليل دم أو اختبار للنوم.',
   'many reps to lose fat': 'تكرارات كثيرة لخسارة الدهون',
   "No, the number of reps doesn't decide whether you lose fat. Many or few, both build muscle if the last two are hard. Losing fat depends on what you eat and how much you move all day.":
     'لا، عدد التكرارات لا يحدد نقص الدهون. قليلة كانت أو كثيرة، فهي تبني العضل إن كان آخر تكرارين صعبين. الدهون تنقص بطعامك وحركتك طوال اليوم.',
@@ -1201,26 +1201,26 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's fine if your knees pass your toes. Go down until your thighs are level with the floor, or stop higher if that feels better. What matters: heels on the floor, a straight back, and knees pointing where your toes point.":
     'لا بأس أن تتجاوز ركبتك أصابع قدمك. انزل حتى يوازي فخذك الأرض، أو توقف قبل ذلك إن كان أريح لك. المهم أن يبقى كعبك على الأرض وظهرك مستقيمًا، وأن تتجه ركبتك حيث تتجه أصابعك.',
   'protein powder for women': 'مسحوق البروتين للنساء',
-  "Yes, protein powder suits women as well as men: it's protein from milk, not hormones, and it makes nobody bulky. With enough protein in your food you don't need it. If you're allergic to milk, don't take it. If you're pregnant or breastfeeding, ask your doctor first.":
+  "Yes, protein powder suits women as well as men: it's protein from milk, not hormones, and it won't make you bulky. With enough protein in your food you don't need it. If you're allergic to milk, don't take it. If you're pregnant or breastfeeding, ask your doctor first.":
     'نعم، مسحوق البروتين يناسب النساء كما يناسب الرجال: هو بروتين من الحليب لا هرمونات، ولا يضخّم الجسم. وإن كان في طعامك بروتين كافٍ فلا حاجة إليه. إن كانت لديك حساسية من الحليب، فلا تتناوليه. وفي الحمل والرضاعة، اسألي طبيبتك أولًا.',
   'protein and your kidneys': 'البروتين والكلى',
   "No, protein in usual amounts doesn't harm healthy kidneys, neither from food nor from powder. If you have kidney disease or only one kidney, your doctor decides how much is right.":
     'لا، البروتين بالكمية المعتادة لا يضر الكلى السليمة، لا من الطعام ولا من المسحوق. إن كان لديك مرض في الكلى، أو كلية واحدة، فطبيبك يحدد الكمية.',
   'fat burner pills': 'حبوب حرق الدهون',
-  'No, save your money: most fat burners are just caffeine, and do next to nothing. Those sold online or at gyms may contain things that harm the heart and the liver. To lose fat, eat a little less and move more.':
-    'لا، وفّر مالك: معظم حوارق الدهون كافيين وأثرها يكاد لا يُذكر. وما يُباع على الإنترنت أو في الأندية قد يحوي ما يضر القلب والكبد. لإنقاص الدهون كُل أقل قليلًا وتحرّك أكثر.',
+  'No, save your money: most fat burners are just caffeine and hardly work. Those sold online or at gyms may contain things that harm the heart and the liver. To lose fat, eat a little less and move more.':
+    'لا، وفّر مالك: معظم حوارق الدهون مجرد كافيين، وأثرها يكاد لا يُذكر. وما يُباع على الإنترنت أو في الأندية قد يحوي ما يضر القلب والكبد. لإنقاص الدهون كُل أقل قليلًا وتحرّك أكثر.',
   'mass gainers': 'مكملات زيادة الوزن',
   "You don't need a mass gainer: it's mostly sugar, and expensive. Milk blended with a banana, oats and a spoonful of peanut butter does the same. Eat one more meal a day, and your weight goes up.":
     'لست بحاجة إلى مكملات زيادة الوزن: معظمها سكر وثمنها مرتفع. كوب حليب مع موزة وشوفان وملعقة من زبدة الفول السوداني يؤدي الغرض نفسه. كُل وجبة إضافية في اليوم، وسيزيد وزنك.',
   'sugar in tea and coffee': 'السكر في الشاي والقهوة',
-  "No, two teaspoons of sugar in a cup are about 30 kcal, and spoil nothing. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice.":
+  "No, two teaspoons of sugar in a cup are only about 30 kcal, and that's fine. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice.":
     'لا، ملعقتان صغيرتان من السكر في الكوب نحو ٣٠ سعرة، ولا تفسدان شيئًا. لكن خمسة أكواب في اليوم تعني ١٥٠ سعرة. أنقص نصف ملعقة صغيرة كل أسبوع، ولن تشعر بالفرق.',
   'too little sleep and your weight': 'السهر والوزن',
   'Short nights can make you gain weight: you get hungrier, especially for sweets, and move less. Sleep for at least 7 hours, and eating well gets easier.':
     'قد يزيد السهر وزنك: حين تنام قليلًا تجوع أكثر، وتشتهي الحلوى خصوصًا، وتتحرك أقل. نم ٧ ساعات على الأقل، وسيسهل عليك ضبط طعامك.',
   'a nap before training': 'غفوة قبل التمرين',
   'Yes, a nap of 20 to 30 minutes freshens you up; a longer one can leave you sleepy. After it, wait half an hour before you train.':
-    'نعم، قيلولة من ٢٠ إلى ٣٠ دقيقة تنشّطك، وما زاد على ذلك قد يتركك ناعسًا. ثم انتظر نصف ساعة قبل أن تتمرن.',
+    'نعم، قيلولة من ٢٠ إلى ٣٠ دقيقة تنشّطك، وما زاد على ذلك قد يتركك ناعسًا. وبعد أن تستيقظ انتظر نصف ساعة قبل أن تتمرن.',
   'late training and sleep': 'التمرين ليلًا والنوم',
   "Training at night does no harm, and most people sleep well after it. If it keeps you awake, finish two hours before bed, train less hard, and don't drink coffee in the afternoon.":
     'لا يضر التمرين ليلًا، ومعظم الناس ينامون بعده جيدًا. إن كان يمنعك من النوم، فأنهه قبل النوم بساعتين، واجعله أهدأ، ولا تشرب قهوة بعد العصر.',
@@ -1230,19 +1230,19 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'whether another sport counts': 'هل تُحسب الرياضات الأخرى',
   "Yes, football, swimming and cycling are real cardio. They don't replace strength training, though. If your legs are tired the next day, tell me, and I'll make your workout lighter.":
     'نعم، كرة القدم والسباحة والدراجة كارديو كامل، لكنها لا تغني عن تمارين القوة. إن تعبت ساقاك في اليوم التالي، فأخبرني لأخفف تمرينك.',
-  'flabby arms': 'الذراع المترهلة',
+  'firming up your arms': 'الذراع المترهلة',
   "Two things together make your arms slimmer: arm exercises, such as push-ups against a wall or a table, and slow weight loss overall. Nobody loses fat from the arms alone. You'll usually see a difference after two or three months.":
     'تنحف ذراعاك بأمرين معًا: تمارين للذراع، كالضغط على الحائط أو الطاولة، وإنقاص وزنك كله على مهل. لا أحد يخسر الدهون من ذراعيه وحدهما. يظهر الفرق غالبًا بعد شهرين أو ثلاثة.',
   'leg exercises and the size of your thighs': 'تمارين الساق وحجم الفخذين',
-  "No, leg exercises don't suddenly make your thighs bigger: they firm them up. Thighs get slimmer as you slowly lose weight overall, so keep training them.":
+  "No, leg exercises don't suddenly make your thighs bigger, just firmer. Thighs get slimmer as you slowly lose weight overall, so keep training them.":
     'لا، تمارين الساق لا تكبّر الفخذين فجأة بل تشدهما، فلا تتوقف عنها. ويصغر الفخذان حين ينقص وزنك كله شيئًا فشيئًا.',
   'when and how often to weigh yourself': 'متى تزن نفسك وكم مرة',
   'Once or twice a week is enough: in the morning, after the toilet and before breakfast, on the same scale. In the evening you weigh a kilo or two (2 to 4 pounds) more, from food and water. Look at the whole month, not at one day.':
-    'تكفي مرة أو مرتان في الأسبوع: صباحًا، بعد دخول الحمام وقبل الفطور، وعلى الميزان نفسه. في المساء يزيد وزنك كيلو أو اثنين من الطعام والماء. انظر إلى الشهر كله، لا إلى يوم واحد.',
+    'تكفي مرة أو مرتان في الأسبوع: صباحًا، بعد دخول الحمام وقبل الفطور، وعلى الميزان نفسه. في المساء يزيد وزنك كيلوغرامًا أو اثنين بسبب الطعام والماء. انظر إلى الشهر كله، لا إلى يوم واحد.',
   'tape measure or scale': 'شريط القياس أم الميزان',
-  "Both: the scale once a week, and a tape around your waist every two weeks. If your clothes get loose while the scale stands still, you're probably losing fat and building muscle. Your measurements are here:":
+  "Both: the scale once a week, and a tape around your waist every two weeks. If your clothes get loose while your weight stays the same, you're probably losing fat and building muscle. Your measurements are here:":
     'كلاهما: الميزان مرة في الأسبوع، وقياس خصرك كل أسبوعين. إن اتسعت ملابسك والميزان ثابت، فغالبًا تخسر دهونًا وتبني عضلًا. قياساتك هنا:',
-  'when the screen goes off in a workout': 'إن انطفأت الشاشة أثناء التمرين',
+  'the screen turning off during a workout': 'انطفاء الشاشة أثناء التمرين',
   'Your workout and the rest timer keep running, even with the screen off or another app open. A notification tells you when the rest is over.':
     'يستمر التمرين ومؤقت الراحة حتى لو انطفأت الشاشة أو فتحت تطبيقًا آخر. وحين تنتهي الراحة يصلك تنبيه.',
   'when the week begins': 'متى يبدأ الأسبوع',
@@ -1260,49 +1260,49 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'قرّب مرفقيك من جسمك، ولا ترفع ذراعيك فوق مستوى الكتف حتى يهدأ الألم.',
   'Elbow pain mostly comes from too much weight or a very tight grip. Once the pain has settled, start lighter and keep your wrists straight.':
     'يأتي ألم المرفق غالبًا من وزن ثقيل أو قبضة مشدودة أكثر من اللازم. حين يهدأ، ابدأ بوزن أخف، وأبقِ رسغك مستقيمًا.',
-  "Once the pain has settled, make the movement smaller: take shorter steps, and don't go as deep.":
+  "Once the pain has eased, make the movement smaller: take shorter steps, and don't go as deep.":
     'حين يهدأ الألم، اجعل الحركة أصغر: خطوة أقصر، ونزول أقل.',
   'If it comes from walking or running, you probably did too much too soon: go half the distance for two weeks, in comfortable shoes.':
     'إن كان الألم من المشي أو الجري، فالغالب أنك زدت المسافة دفعة واحدة. امشِ نصفها لمدة أسبوعين، بحذاء مريح.',
-  "No, that's too fast to be safe. Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg. Set a closer goal weight here, and we'll match your calories to it: {path}.":
-    'لا، هذا أسرع من الحد الآمن، وهو ١٪ من وزنك في الأسبوع، أي نحو ٥ كيلو في شهرين إن كان وزنك ٦٠. حدد هنا وزنًا أقرب، وسنضبط سعراتك عليه: {path}.',
+  "No, that's too fast to be safe. Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg. Set a goal weight closer to your weight now, and I'll match your calories to it: {path}.":
+    'لا، هذا أسرع من الحد الآمن، وهو ١٪ من وزنك في الأسبوع، أي نحو ٥ كجم في شهرين إن كان وزنك ٦٠ كجم. حدد هنا وزنًا أقرب، وسنضبط سعراتك عليه: {path}.',
   'being sore for more than 3 days': 'ألم عضلات يستمر أكثر من ٣ أيام',
-  "That's longer than usual: 2 or 3 days are normal, and up to a week after your very first workout. Rest that muscle until it has settled, and walk a little. If it lasts more than a week, ask a doctor; if it gets worse instead of better, see one today. If the muscle is badly swollen, or your urine turns dark like tea, go to an emergency department now.":
+  "That's longer than usual: 2 or 3 days are normal, and up to a week after your very first workout. Rest that muscle until the soreness is gone, and walk a little. If it lasts more than a week, ask a doctor; if it gets worse instead of better, see one today. If the muscle is badly swollen, or your urine turns dark like tea, go to an emergency department now.":
     'هذا أطول من المعتاد: يومان أو ثلاثة أمر طبيعي، وقد يصل إلى أسبوع بعد أول تمرين. أرح هذه العضلة حتى تهدأ، وامشِ قليلًا. إن بقي الألم أكثر من أسبوع، فاسأل طبيبًا، وإن زاد بدل أن يخف، فاذهب إلى طبيب اليوم. وإن تورمت العضلة كثيرًا أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ فورًا.',
   'gaining weight when you start training': 'زيادة الوزن عند بدء التمرين',
   "That's normal in the first weeks: muscles hold water while they get used to training. It's a kilo or two (2 to 4 pounds), and not fat. Go on as you are, and look at the whole month.":
     'هذا طبيعي في الأسابيع الأولى: تختزن العضلات الماء وهي تعتاد التمرين. الزيادة كيلو أو اثنان، وليست دهونًا. استمر كما أنت، وانظر إلى الشهر كله.',
-  'others who lose weight faster': 'غيرك يخسر وزنه أسرع منك',
-  'Every body has its own pace: men and heavier people usually lose weight faster, even on the same food. Compare yourself with last month, not with anybody else.':
+  'others who lose weight faster': 'فقدان الوزن أبطأ من غيرك',
+  'Every body has its own pace: men and heavier people usually lose weight faster, even on the same food. Compare yourself with how you were last month, not with anybody else.':
     'لكل جسم سرعته: الرجال وأصحاب الوزن الأكبر ينقص وزنهم أسرع غالبًا، حتى بالطعام نفسه. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',
   'diet and zero-sugar drinks': 'مشروبات الدايت والزيرو',
-  "Yes, diet and zero drinks have almost no calories, so they don't stop you losing weight. One a day is fine, and water is kinder to your teeth. Cola has caffeine, so skip it late in the evening.":
-    'نعم، مشروبات الدايت والزيرو تكاد تخلو من السعرات، ولا تفسد نظامك الغذائي. لا بأس بعلبة في اليوم، والماء أفضل لأسنانك. وفي الكولا كافيين، فتجنبها ليلًا.',
+  "Diet and zero drinks have almost no calories, so they don't stop you losing weight. One a day is fine, and water is kinder to your teeth. Cola has caffeine, so skip it late in the evening.":
+    'مشروبات الدايت والزيرو تكاد تخلو من السعرات، ولا تفسد نظامك الغذائي. لا بأس بعلبة في اليوم، والماء أفضل لأسنانك. وفي الكولا كافيين، فتجنبها ليلًا.',
   'when to take protein powder': 'متى تتناول مسحوق البروتين',
-  'Whenever it suits you: before or after training makes no difference. What counts is the protein of the whole day, from food or from powder.':
+  'Whenever it suits you: before or after training makes no difference. What counts is how much protein you get over the whole day, from food or from powder.':
     'في أي وقت يريحك: لا فرق بين ما قبل التمرين وما بعده. المهم بروتين اليوم كله، من الطعام أو من المسحوق.',
   'how fast to do your reps': 'سرعة التكرارات',
   'Slowly: one second as you push or pull, two or three seconds on the way back. If you rush or swing, the muscle does less of the work.':
     'ببطء: ثانية وأنت تدفع أو تسحب، وثانيتان أو ثلاث في العودة. إن استعجلت أو تأرجحت عملت العضلة أقل.',
   'whole body or a split': 'الجسم كله أو التقسيم',
   "While you're new, it's better to train your whole body in each workout: every muscle gets its turn two or three times a week. A split makes sense if you train four days a week or more. Your plan goes by how many days you train.":
-    'ما دمت مبتدئًا، فالجسم كله في كل تمرين أفضل: تتدرب كل عضلة مرتين أو ثلاثًا في الأسبوع. أما التقسيم فيفيد إن كنت تتمرن أربعة أيام أو أكثر. وخطتك تختار الأنسب بحسب أيامك.',
+    'ما دمت مبتدئًا، فالأفضل تمرين الجسم كله في كل مرة: تتدرب كل عضلة مرتين أو ثلاثًا في الأسبوع. أما التقسيم فيفيد إن كنت تتمرن أربعة أيام أو أكثر. وخطتك تختار الأنسب بحسب أيامك.',
   'one workout more than planned': 'تمرين زائد عن الخطة',
   "Yes, now and then, if your body is rested: keep it short, train different muscles from yesterday's, and leave one day a week free. Under “Workout”, tap “Kivo builds a workout”.":
     'يمكنك ذلك من وقت لآخر إن كان جسمك مرتاحًا: اجعل التمرين قصيرًا، ولعضلات غير التي مرّنتها أمس، وحافظ على يوم راحة في الأسبوع. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا».',
   'training after a short night': 'التمرين بعد ليلة نوم قصيرة',
   "Yes, but go easier: fewer sets, and none to your limit. Tell me “I'm tired today”, and I'll make the workout lighter. If it's the second night in a row with less than 5 hours, rest today and sleep.":
-    'نعم، لكن أخف: مجموعات أقل، ودون أن تبلغ أقصى جهدك. قل لي «أنا متعب اليوم» لأخفف تمرينك. وإن كانت هذه ثاني ليلة على التوالي تنام فيها أقل من ٥ ساعات، فارتح اليوم ونم.',
+    'نعم، لكن أخف: مجموعات أقل، ودون أن تبلغ أقصى جهدك. قل لي «أنا متعب اليوم» لأخفف تمرينك. وإن كانت هذه ثاني ليلة على التوالي تنام فيها أقل من ٥ ساعات، فاسترح اليوم ونم.',
   'when your abs will show': 'متى تظهر عضلات البطن',
   'Abs show once your whole body carries less fat, which usually takes 3 months to a year. Food does most of it; ab exercises two or three times a week are enough.':
     'تظهر عضلات البطن حين تقل دهون جسمك كله، ويستغرق ذلك غالبًا من ٣ أشهر إلى سنة. معظم الفرق يأتي من الطعام، وتمارين البطن مرتين أو ثلاثًا في الأسبوع تكفي.',
   'Joints that click without pain are fine, knees included. If one also hurts, swells or gets stuck, ask a doctor.':
     'طقطقة المفصل دون ألم لا تضر، في الركبة أو غيرها. إن صاحبها ألم أو تورّم، أو علق المفصل، فاسأل طبيبًا.',
   'In the workout, tap the three dots beside the exercise, then “Drop set”. You go on with less weight, without a rest.':
-    'في التمرين اضغط النقاط الثلاث بجانب اسم الحركة، ثم «مجموعة متناقصة». تتابع مباشرة بوزن أخف دون راحة.',
+    'في التمرين اضغط النقاط الثلاث بجانب اسم الحركة، ثم «مجموعة متناقصة». ومعناها أن تتابع مباشرة بوزن أخف دون راحة.',
   'Your reps for next time come from what you log. Too many for you? Log what you really did, and the plan will go on from there.':
-    'تُحسب تكرارات المرة القادمة مما تسجّله. إن كانت كثيرة عليك فاكتب ما أديته فعلًا، وستتابع الخطة منه.',
-  "Next time's weight comes from what you log. When the plan asks for more reps, the weight is lower. Too light or too heavy? Change it in the workout, and the plan will go on from there.":
+    'تُحسب تكرارات المرة القادمة مما تسجّله. إن كانت كثيرة عليك فاكتب ما أديته فعلًا، وستُبنى الخطة عليه.',
+  'Your next weights depend on what you log. When the plan asks for more reps, the weight is lower. Too light or too heavy? Change it in the workout, and the plan will go on from there.':
     'يُحسب وزن المرة القادمة مما تسجّله. وحين تطلب الخطة تكرارات أكثر يكون الوزن أقل. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين، وستتابع الخطة من الوزن الجديد.',
   "In the first weeks it's normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 more reps. If the tiredness lasts a week, ask a doctor. If your chest hurts, you can't get your breath or you feel faint, stop and call an ambulance.":
     'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. تناول طعامًا كافيًا ونم جيدًا، وتوقف في كل مجموعة وأنت ما زلت قادرًا على تكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفَسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
@@ -1369,12 +1369,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Talk to Kivo': 'تحدّث إلى كيفو',
   'Who gets your data?': 'إلى من تُرسل بياناتك؟',
   'Your age, program, equipment and places, and the results of your photo check-ins':
-    'عمرك وبرنامجك وأجهزة تمرينك وأماكنه، وخلاصة صور المتابعة',
+    'عمرك وبرنامجك وأماكن تمرينك وأجهزتها، وخلاصة صور المتابعة',
   'Show me around the app': 'عرّفني بالتطبيق',
   'What I remember about you': 'ما أتذكره عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
   'Leave it out for 4 weeks': 'استبعده ٤ أسابيع',
-  'Read replies aloud': 'قراءة الردود بصوت مسموع',
+  'Read replies aloud': 'اقرأ الردود بصوت مسموع',
   "I'll send one follow-up message later. You can turn this off in Notifications, under “Messages from Kivo”.":
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
   "Back to today's planned workout": 'تراجع عن تعديل تمرين اليوم',
@@ -1416,7 +1416,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You're welcome! I'm here if you need anything.": 'العفو! أنا هنا إن احتجت إلى شيء.',
   'Bye! See you at your next workout.': 'إلى اللقاء! أراك في تمرينك القادم.',
   "No problem. I'm here if you need anything.": 'لا بأس. أنا هنا إن احتجت إلى شيء.',
-  'No jumping, running or movements that are hard on your joints': 'دون قفز أو جري أو حركات تجهد المفاصل',
+  "No jumping, no running and nothing else that's hard on your joints":
+    'دون قفز أو جري أو حركات تجهد المفاصل',
   'Jumping and running allowed again': 'القفز والجري مسموح بهما مجددًا',
   'No floor exercises': 'دون تمارين على الأرض',
   'Floor exercises allowed again': 'تمارين الأرض مسموح بها مجددًا',
@@ -1477,11 +1478,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Back in your plan': 'عاد إلى خطتك',
   'Back to your usual training': 'عدنا إلى التمرين المعتاد',
   'The weeks with less work for {value1} are over.': 'انتهت فترة تخفيف تمارين {value1}.',
-  'You lift without knee sleeves or wraps': 'ترفع دون واقيات أو رباط للركبتين',
+  'You lift without knee sleeves or wraps': 'ترفع دون واقيات أو أربطة للركبتين',
   'You lift in knee sleeves': 'ترتدي واقيات الركبة عند الرفع',
   'You lift in knee wraps': 'تستخدم رباطًا ضاغطًا للركبة عند الرفع',
   'Max {value1}: {value2}': 'أقصى وزن في {value1}: {value2}',
-  'Weights set as a percentage of your training max': 'الأوزان نسبة من وزن التدريب الأقصى',
+  'Weights as a percentage of your training max': 'الأوزان نسبة من وزن التدريب الأقصى',
   'Weights set by feel (RPE)': 'الأوزان حسب إحساسك بالجهد (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
   'Max test: one rep, if allowed': 'الاختبار: تكرار واحد إن أمكن',
@@ -1493,13 +1494,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{value1} على التوالي، وهذا يُحسب لك. هذا الأسبوع بداية جديدة.',
   'Three days a week is enough to build muscle or lose weight, and four is fine. Train each muscle twice a week, with at least one day of rest for it in between. Take at least one day a week off.':
     'ثلاثة أيام في الأسبوع تكفي لبناء العضلات أو إنقاص الوزن، وأربعة جيدة. مرّن كل عضلة مرتين في الأسبوع، بينهما يوم راحة لها على الأقل. وخذ كل أسبوع يومًا واحدًا على الأقل دون أي تمرين.',
-  'Two days in a row are fine if they train different muscles. Take at least one day off a week.':
+  'Training two days in a row is fine if you train different muscles. Take at least one day off a week.':
     'لا بأس بيومين متتاليين إن مرّنت في كل منهما عضلات مختلفة. وخذ يوم راحة واحدًا على الأقل في الأسبوع.',
-  "For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That's what RIR means: how many reps you have left. Your plan takes care of it.":
-    'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، و٣ مجموعات، وراحة دقيقتين، والتوقف قبل أقصى قدرتك بتكرار واحد إلى ثلاثة. وهذا هو الـRIR: عدد التكرارات التي بقيت لديك. وخطتك تراعي ذلك.',
+  'For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before your limit. RIR means just that: how many reps you could still do. Your plan takes care of it.':
+    'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، و٣ مجموعات، وراحة دقيقتين، والتوقف حين يبقى لديك من تكرار إلى ثلاثة. وهذا العدد المتبقي هو الـRIR. وخطتك تراعي ذلك.',
   "Move for 5 minutes, then do one or two light sets of your first exercise: your heavy sets will feel easier, and you're less likely to get hurt. In a hurry? One light set will do. Keep long stretches for after the workout.":
     'تحرّك ٥ دقائق، ثم ابدأ أول حركة بمجموعة أو مجموعتين خفيفتين: تصبح المجموعات الثقيلة أسهل، ويقل احتمال الإصابة. وإن كنت مستعجلًا فتكفي مجموعة خفيفة واحدة. واترك الإطالة الطويلة لما بعد التمرين.',
-  "Breathe out on the hard part, as you lift, push or pull, and in on the way back. Don't hold your breath, especially if you're pregnant or have high blood pressure. When you run, just breathe naturally.":
+  "Breathe out on the hard part, as you lift, push or pull. Breathe in on the way back. Don't hold your breath, especially if you're pregnant or have high blood pressure. When you run, just breathe naturally.":
     'أخرج الزفير في الجزء الصعب، وأنت ترفع أو تدفع أو تسحب، وخذ نفسًا وأنت تعود. لا تحبس أنفاسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
   'Protein: {average} of {target} g a day on average (days with all food logged: {days}).':
     'البروتين: المتوسط {average} من {target} جم (الأيام التي سجّلت طعامها كله: {days}).',
@@ -1508,14 +1509,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'On average you log {average} kcal a day; your target is {target} kcal. Days logged in full, with all calories known: {days}.':
     'متوسط ما تسجّله {average} سعرة في اليوم، وهدفك {target} سعرة. حسبنا المتوسط من الأيام المسجّلة كاملةً بسعرات معروفة: {days}.',
   "None of your meals has pork or alcohol. When you buy meat or chicken, check that it's halal.":
-    'وجباتك كلها خالية من الخنزير والكحول. أما اللحم والدجاج، فتأكد أنهما حلال عند الشراء.',
+    'وجباتك كلها خالية من الخنزير والكحول. أما اللحم والدجاج، فتأكد عند الشراء أنهما حلال.',
   "That's your training style. You'll find everything about it here.": 'هذا أسلوب تمرينك، وكل ما يخصه هنا.',
   "That's already your training style.": 'هذا أسلوب تمرينك الحالي أصلًا.',
   'How many sets or reps? Say “3 sets” or “8 to 12 reps”.':
     'كم مجموعة أو كم تكرارًا؟ قل «٣ مجموعات» أو «من ٨ إلى ١٢ تكرارًا».',
   'How long should the rest be? For example, say “90 seconds”.':
     'كم تريد أن تكون مدة الراحة؟ قل مثلًا «دقيقة ونصف».',
-  'That day is already a training day in your plan.': 'هذا يوم تمرين في خطتك بالفعل.',
+  'That day is already a training day in your plan.': 'هذا يوم تمرين في خطتك أصلًا.',
   'The maximum is 6 days; keep at least one rest day a week.':
     'الحد الأقصى ٦ أيام؛ اترك يوم راحة واحدًا على الأقل في الأسبوع.',
   '{muscle} weekly target: {from} → {to} sets': 'مجموعات {muscle} في الأسبوع: {to} بدلًا من {from}',
@@ -1530,7 +1531,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The workouts are too long': 'التمرين طويل جدًا',
   'End of the lift': 'نهاية الرفعة',
   'Quiet hours are one stretch of time a day, at night. At any other time, silence your phone, or get just one notification a day, at a time that suits you.':
-    'ساعات الهدوء فترة واحدة في اليوم، وهي ليلًا. في أي وقت آخر أسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
+    'ساعات الهدوء فترة واحدة في اليوم، وهي ليلًا. إن أردت الهدوء في وقت آخر فأسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
   'how your week was': 'حصيلة أسبوعك',
   'at the bottom': 'في أسفل الحركة (بداية الصعود)',
   'Meals that take up to {value1} min to cook': 'وجبات تُطبخ في {value1} د على الأكثر',
@@ -1541,9 +1542,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المدة: {time}، وبعدها سأسألك هل نعيد كل شيء كما كان.',
   'The change starts as soon as you confirm. If you want it to start on {day}, confirm it on that day.':
     'يبدأ التعديل فور موافقتك. إن أردته ابتداءً من {day} فوافق عليه في ذلك اليوم.',
-  "This change is for {time}. After that, tell me and I'll change it back.":
+  "This change is for {time}. When the time is up, tell me, and I'll change it back.":
     'المدة: {time}، وبعدها أخبرني لأعيد كل شيء كما كان.',
-  'That can only be changed for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
+  "That can only be changed for all exercises together. To choose a day's exercises, with the sets and reps of each, make a routine of your own here: {path}.":
     'لا يتغير هذا إلا لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
   "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it ({path}) and start it on that day.":
     'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا من {path}، وابدأه في ذلك اليوم.',
@@ -1563,16 +1564,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}, snacks: {value2}': '{value1}، والوجبات الخفيفة: {value2}',
   'Snacks a day: {snacks}': 'الوجبات الخفيفة في اليوم: {snacks}',
   'what time you train': 'وقت تمرينك',
-  'on which days you train': 'الأيام التي تتمرن فيها',
+  'which days you train on': 'الأيام التي تتمرن فيها',
   'Which days suit you?': 'أي الأيام تناسبك؟',
   'All right, the carbs in your meals stay as they are.': 'حسنًا، الكربوهيدرات في وجباتك كما هي.',
   'quick meals': 'وجبات سريعة التحضير',
   'Last time: {days} ago.': 'آخر مرة: قبل {days}.',
-  'That makes your {value1} max about {value2}.': 'أي أن أقصى وزن لك في {value1} نحو {value2}.',
+  'That makes your {value1} max about {value2}.': 'أي أن أقصى وزن ترفعه في {value1} هو نحو {value2}.',
   "when you'll see results": 'موعد ظهور النتيجة',
   'No muscle gets extra work right now.': 'لا تمرين إضافي لأي عضلة الآن.',
   'You have no training block right now.': 'لا توجد مراحل تمرين جارية الآن.',
-  'Back to regular meals, no fasting': 'عودة إلى الوجبات العادية دون صيام',
+  'Back to regular meals, no fasting': 'العودة إلى الوجبات العادية دون صيام',
   'All right, your meals are planned without fasting.': 'حسنًا، خطة طعامك دون صيام.',
   '{en}: log some sets or enter a max first.': '{en}: سجّل مجموعات أو أدخل أقصى وزن أولًا.',
   'Third {en} attempt: {third} kg.': 'المحاولة الثالثة في {en}: {third} كجم.',
@@ -1585,7 +1586,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No weekly cardio target (and no reminders for it)': 'دون هدف كارديو أسبوعي، ودون تذكير به',
   'whether lifting is safe': 'سلامة تمارين الأوزان',
   'I can also check a video of one of your sets here:': 'ويمكنني أيضًا مراجعة فيديو لك هنا:',
-  'spoken help off or on': 'تشغيل صوت التمرين أو إيقافه',
+  'turning spoken help on or off': 'تشغيل صوت التمرين أو إيقافه',
   'What time should I remind you to train?': 'في أي ساعة أذكّرك بالتمرين؟',
   'Check your food log for the last 7 days': 'راجع سجل طعامك في آخر ٧ أيام',
   'Your meal plan is here: {path}.': 'خطة طعامك هنا: {path}.',
@@ -1593,13 +1594,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'قائمة مشترياتك جزء من خطة الطعام: {path} ← المشتريات.',
   'your shopping list': 'قائمة المشتريات',
   'Which one do you mean?': 'أيّها تقصد؟',
-  'Your days, workout length, sets and rest are set here: {path}.':
+  'You can change your training days, workout length, sets and rest here: {path}.':
     'اضبط أيامك ومدة التمرين والمجموعات والراحة من هنا: {path}.',
   'You can set your meals and your way of eating here: {path}.': 'تُضبط وجباتك ونظامك الغذائي من هنا: {path}.',
   'The places where you train, and their equipment, are set here: {path}.':
     'تُضبط أماكن تمرينك وأجهزتها من هنا: {path}.',
   'Your notifications and their times are set here: {path}.': 'تُضبط التنبيهات ومواعيدها من هنا: {path}.',
-  "I can't set that for a single meal. Swap the meal for one that suits you in your meal plan: {path}.":
+  "I can't set that for a single meal. In your meal plan, you can swap the meal for one that suits you: {path}.":
     'لا يمكنني ضبط ذلك لوجبة واحدة. اختر بدلًا منها وجبة تناسبك من خطة وجباتك: {path}.',
   'All right: you train today, and tomorrow is off.': 'حسنًا، تتمرن اليوم، وغدًا راحة.',
   'Notifications: at most {value1} a day': 'التنبيهات: {value1} في اليوم على الأكثر',
@@ -1615,11 +1616,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سأجهّز لك هنا تمرين اليوم لهذه العضلات: {muscles}. خطتك كما هي.',
   "Choose today's muscles here. Your plan stays the same.": 'اختر عضلات اليوم من هنا. ستبقى خطتك كما هي.',
   'Add the place with its equipment here: {path}. Your whole plan will then use that equipment.':
-    'أضف المكان بأجهزته هنا: {path}، وستتبعه خطتك كلها.',
+    'أضف المكان بأجهزته هنا: {path}، وسنلائم خطتك كلها معه.',
   'All right, your plan has all kinds of food.': 'حسنًا، خطتك فيها كل أنواع الطعام.',
   'You can log it here: {path}.': 'يمكنك تسجيله هنا: {path}.',
   'eating everything again': 'العودة إلى كل الأطعمة',
-  'ending extra work for a muscle, or the training blocks':
+  'ending extra work for a muscle, or ending the training blocks':
     'إيقاف التمرين الإضافي لعضلة، أو إيقاف مراحل التمرين',
   'to hide the mascot': 'إخفاء كيفو',
   'cardio or weights': 'الكارديو أم الأوزان',
@@ -1633,7 +1634,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'undoing the last change': 'التراجع عن آخر تعديل',
   'the changes in your program right now': 'التعديلات الجارية في برنامجك',
   'you slept badly': 'كان نومك سيئًا',
-  "an exercise where you're stuck": 'أوزان متوقفة عن التقدم',
+  "an exercise where you're stuck": 'أوزان توقفت عن الزيادة',
   'how many exercises a workout has': 'عدد الحركات في التمرين',
   'a lighter workout today': 'تمرين أخف اليوم',
   'you have lots of energy today': 'طاقتك عالية اليوم',
@@ -1646,7 +1647,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'End the current focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
   'My legs are weak in the photos': 'تبدو ساقاي ضعيفتين في الصور',
   'Stop the cardio': 'أوقف الكارديو',
-  'Tap “Add exercise” at the end of the workout page.': 'في نهاية صفحة التمرين: اضغط «أضف تمرينًا».',
+  'Tap “Add exercise” at the end of the workout page.': 'اضغط «أضف تمرينًا» في نهاية صفحة التمرين.',
   'a food you want back in your meals': 'إعادة طعام إلى وجباتك',
   'The usual carbs again': 'الكربوهيدرات كالمعتاد',
   'the carbs in your meals': 'الكربوهيدرات في وجباتك',
@@ -1658,7 +1659,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A new exercise starts light, and its first set shows which weight suits you.':
     'يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا الوزن المناسب لك.',
   'Your program is already set to {value1} a week.': 'برنامجك مبني بالفعل على {value1} في الأسبوع.',
-  "You're already in a lighter week. It lasts until {value1}.": 'أنت في أسبوع تخفيف بالفعل حتى {value1}.',
+  "You're already in a lighter week. It lasts until {value1}.":
+    'أسبوع التخفيف بدأ بالفعل، ويستمر حتى {value1}.',
   "you're already in a lighter week": 'أنت في أسبوع تخفيف بالفعل',
   'Lifting tempo: slow (3 s on the way down)': 'سرعة التكرار: بطيئة، نزول في ٣ ثوانٍ',
   'Lifting tempo: standard (lower for 2 s)': 'سرعة التكرار: عادية (النزول في ثانيتين)',
@@ -1678,14 +1680,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لن تخسر عضلات في أسبوع أو أسبوعين من الراحة. بعد ذلك تقل القوة تدريجيًا، وتستعيدها أسرع مما اكتسبتها أول مرة. والعضلات لا تتحول إلى دهون أبدًا.',
   'what is said to burn fat': 'أشياء يقال إنها تحرق الدهون',
   'No drink, spice or belt burns fat, not even lemon or green tea. Sweating and saunas only take off water, and that comes back. You lose fat over time, with a little less food and more movement.':
-    'لا مشروب يحرق الدهون ولا بهار ولا حزام، ولا حتى الليمون أو الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، وهو يعود. تنقص الدهون بطعام أقل قليلًا وحركة أكثر، على مهل.',
+    'لا يحرق الدهون أي مشروب أو بهار أو حزام، ولا حتى الليمون أو الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، وهو يعود. تنقص الدهون بطعام أقل قليلًا وحركة أكثر، على مهل.',
   "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, but doesn't replace good form.":
     'لا تحتاج إلا إلى حذاء بنعل مستوٍ وصلب. القفازات تريح يديك فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
-  "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough, an aching body or antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today; if the pain is strong or you can't get your breath, call an ambulance. If you get a sudden, very strong headache, go to an emergency department now.":
+  "With nothing but a runny nose or a mild headache, a light workout is fine. If you have a fever, a bad cough or an aching body, or you're taking antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today; if the pain is strong or you can't get your breath, call an ambulance. If you get a sudden, very strong headache, go to an emergency department now.":
     'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. أما مع الحمى أو السعال الشديد أو آلام الجسم أو تناول مضاد حيوي، فاسترح حتى تتعافى، ثم ارجع تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فاذهب اليوم إلى طبيب؛ وإن اشتد الألم أو لم تستطع التقاط أنفاسك فاتصل بالإسعاف. وإن أصابك فجأة صداع شديد جدًا فاذهب إلى الطوارئ حالًا.',
   'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.':
     'كلاهما يبني العضلات بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يمرّنان توازنك أيضًا. إن أردت المزيد من أحدهما في خطتك فأخبرني.',
-  'The plan decides how large each meal is. You can change the number of meals, or swap one for something lighter, here: {path}.':
+  'The plan decides how large each meal is. You can change the number of meals, or swap a meal for a lighter one, here: {path}.':
     'الخطة تحسب حجم كل وجبة. يمكنك تغيير عدد الوجبات أو استبدال وجبة بأخف منها هنا: {path}.',
   "I can't change that in your meal plan myself. Smart Kivo may know how: ask under “Adjust your plan”.":
     'لا أستطيع تغيير هذا بنفسي في خطة طعامك. قد يستطيع كيفو الذكي ذلك: جرّبه من «عدّل خطتك».',
@@ -1698,12 +1700,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A compound exercise works several muscles together, like the squat. An isolation exercise works only one, like the curl.':
     'التمرين المركّب يمرّن عدة عضلات معًا، مثل السكوات. وتمرين العزل يمرّن عضلة واحدة، مثل ثني الذراع.',
   'A calorie deficit means that you eat a little less than your body uses, so your weight goes down.':
-    'عجز السعرات: تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
+    'عجز السعرات أن تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
   "BMI is a number calculated from your weight and height. It can't tell muscle from fat, so it says little about people who lift.":
     'مؤشر كتلة الجسم رقم يُحسب من وزنك وطولك. لا يميّز بين العضلات والدهون، فليس مقياسًا جيدًا لمن يتمرن بالأوزان.',
   'Here you can set the time of the workout reminder and the quiet hours, and turn the other notifications on or off: {path}.':
     'هنا يمكنك ضبط موعد التذكير بالتمرين وساعات الهدوء، وتشغيل التنبيهات الأخرى أو إيقافها: {path}.',
-  'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree, and no single tap deletes everything.':
+  'Tap “Home” at the bottom to go to the first page. The arrow at the top takes you one page back. Nothing changes until you agree, and no single tap deletes everything.':
     'اضغط «الرئيسية» في الأسفل لتعود إلى الصفحة الأولى. والسهم في الأعلى يعيدك إلى الصفحة السابقة. ولا يتغير شيء قبل موافقتك، ولا يُحذف كل شيء بضغطة واحدة.',
   'This change was only temporary.': 'كان هذا التعديل مؤقتًا.',
   'That change is over': 'انتهت مدة التعديل',
@@ -1713,31 +1715,32 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حسنًا! إلى متى؟ اذكر يومًا أو تاريخًا، مثل «حتى يوم ٢٠».',
   "Want to train while you're away? Under “Workout”, tap “Kivo builds a workout” and choose the equipment you have.":
     'هل تريد أن تتمرن وأنت بعيد عن بيتك؟ من صفحة التمرين اضغط «يجهّز لك كيفو تمرينًا» واختر الأجهزة التي لديك.',
-  "That's for all carbs: I can't cut down on one food alone.":
-    'هذا يشمل كل الكربوهيدرات: لا أستطيع تقليل طعام واحد وحده.',
-  "I can't set how often a single food comes, but I can leave it out. Shall I?":
+  "That changes all your carbs: I can't cut down on just one food.":
+    'أستطيع تقليل الكربوهيدرات كلها معًا، لا طعامًا واحدًا منها.',
+  "I can't set how often a single food comes up, but I can leave it out. Shall I?":
     'لا أستطيع تحديد عدد المرات التي تأكل فيها طعامًا بعينه، لكن يمكنني استبعاده. هل أستبعده؟',
   'Leave it out altogether': 'استبعده تمامًا',
-  "I can't make a food come up less often. I can leave it out: say “no” and its name.":
+  "I can't make a food come up less often, but I can leave it out: say “no” and its name.":
     'لا أستطيع تقليل طعام بعينه في وجباتك، لكن يمكنني استبعاده: قل «بلا» ثم اسم الطعام.',
   'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.':
     'الـRPE رقم لصعوبة المجموعة، من ١ إلى ١٠: عند ٨ بقي لديك تكراران، وعند ١٠ لم يبقَ أي تكرار.',
   'RIR is how many more reps you could have done when you ended a set.':
-    'الـRIR هو عدد التكرارات التي كان يمكنك أداؤها بعد أن أنهيت المجموعة.',
+    'الـRIR هو عدد التكرارات التي كان بإمكانك إضافتها حين أنهيت المجموعة.',
   '1RM is the heaviest weight that you can lift once.': 'الـ1RM هو أثقل وزن يمكنك رفعه مرة واحدة.',
-  'A PR is your personal record, the best lift you have done.': 'الـPR هو رقمك الشخصي، أي أفضل رفعة أديتها.',
+  "A PR is a personal record: the best you've ever done in an exercise.":
+    'الـPR هو رقمك الشخصي، أي أفضل رفعة أديتها.',
   'A deload is a lighter week: fewer sets and lighter weights, so that your body rests and you can keep going.':
     'الديلود أسبوع تخفيف: مجموعات أقل وأوزان أخف، ليرتاح جسمك ثم تواصل التقدم.',
   "Hypertrophy means muscle growth. In your program, that's the goal “Muscle”.":
     'الهايبرتروفي هو نمو العضلة، وهو هدف «عضلات» في برنامجك.',
-  'Push, pull, legs: one day for the muscles that push (chest, shoulders, triceps), one for those that pull (back, biceps), one for legs.':
+  'Push, pull, legs: one workout for the muscles that push (chest, shoulders, triceps), one for those that pull (back, biceps), and one for the legs.':
     'دفع وسحب وأرجل: يوم لعضلات الدفع (الصدر والكتفان والعضلة الثلاثية الرؤوس)، ويوم للسحب (الظهر والعضلة ذات الرأسين)، ويوم للساقين.',
-  'Upper/lower: one day for the upper half of the body, the next for the legs.':
+  'Upper/lower: one workout for the upper half of the body, the next for the legs.':
     'تقسيم علوي وسفلي: يوم للنصف العلوي من الجسم، ويوم للساقين.',
   'Macros are the protein, carbs and fat in your food.':
     'المغذيات الكبرى هي البروتين والكربوهيدرات والدهون في طعامك.',
   'Bulking is eating a little more, so that muscle grows. Cutting is eating a little less, so that fat goes.':
-    'التضخيم: طعام أكثر قليلًا لتنمو العضلات. والتنشيف: طعام أقل قليلًا لتقل الدهون.',
+    'التضخيم أن تأكل أكثر قليلًا لتنمو عضلاتك، والتنشيف أن تأكل أقل قليلًا لتقل دهونك.',
   "Carbs are starch and sugar: rice, bread, pasta, fruit. They're the fuel for your workouts.":
     'الكربوهيدرات هي النشويات والسكر: الأرز والخبز والمعكرونة والفاكهة. وهي وقود تمرينك.',
   'how close you go to your limit': 'مدى اقترابك من أقصى قدرتك',
@@ -1751,16 +1754,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Missed yesterday's workout? No problem. Just carry on from here.":
     'فاتك تمرين أمس؟ لا بأس، تابع من حيث توقفت.',
   "Your plan already uses the equipment at your place. If you're going to train somewhere new, add that place with its equipment here: {path}.":
-    'خطتك مبنية أصلًا على أجهزة مكانك. إن كنت ستتمرن في مكان جديد فأضفه بأجهزته هنا: {path}.',
+    'خطتك مبنية بالفعل على أجهزة مكانك. إن كنت ستتمرن في مكان جديد فأضفه بأجهزته هنا: {path}.',
   "You haven't trained on a {value1} lately. Move that day's workout to {value2}?":
     'لم تتمرن يوم {value1} في الفترة الأخيرة. هل ننقل التمرين إلى يوم {value2}؟',
   'A bit more work for {value1}, with a check every {value2}':
     'زيادة بسيطة في تمارين {value1}، ونراجعها كل {value2}',
-  'the same reps each time': 'التكرارات نفسها كل مرة',
+  'the same number of reps each time': 'التكرارات نفسها كل مرة',
   'From your workout log: days, time and effort compared with the plan.':
     'من سجل التمارين: الأيام والوقت والجهد مقارنةً بالخطة.',
   'hiding Kivo or bringing him back': 'إخفاء كيفو أو إظهاره',
-  'the scale of effort: RPE or RIR': 'مقياس الجهد: RPE أو RIR',
+  'the effort scale: RPE or RIR': 'مقياس الجهد: RPE أو RIR',
   'one meal bigger than another': 'وجبة أكبر أو أصغر من الأخرى',
   'The weights you lift go up faster': 'زيادة أسرع في الأوزان',
   '{value1}-week blocks: harder every week, then a lighter one to finish':
@@ -1777,7 +1780,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم. اضغط الميكروفون في لوحة المفاتيح وتكلم ثم أرسل. ولتسمع ردودي شغّل «اقرأ الردود بصوت مسموع» من القائمة في الأعلى.',
   'how to add a warm-up set': 'إضافة مجموعة إحماء',
   "In the workout, tap the three dots beside the exercise and choose “Warm-up set”. It doesn't count in your records.":
-    'أثناء التمرين اضغط النقاط الثلاث بجانب اسم الحركة واختر «مجموعة إحماء». ولا تُحتسب في أرقامك الشخصية.',
+    'أثناء التمرين اضغط على النقاط الثلاث بجانب اسم الحركة واختر «مجموعة إحماء». ولا تُحتسب هذه المجموعة في أرقامك الشخصية.',
   'the plate calculator': 'حاسبة الأقراص',
   'There is a plate calculator. On a barbell exercise, tap the three dots, then “How to log the weight”, then “Plates per side”. 100 kg with a 20 kg bar, for example, is 40 kg on each side.':
     'توجد حاسبة أقراص. في تمرين البار اضغط النقاط الثلاث، ثم «كيف تسجّل الوزن»، ثم «الأقراص لكل جانب». مثلًا ١٠٠ كجم ببار ٢٠ كجم تعني ٤٠ كجم في كل جانب.',
@@ -1795,7 +1798,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك التمرّن وتسجيل الطعام من دون حساب. وبالحساب تحصل أيضًا على خطة ونسخة احتياطية من بياناتك، ويمكنك إضافة أصدقائك. إن أردت حسابًا فأنشئه هنا:',
   'pausing the workout or the rest timer': 'إيقاف التمرين أو مؤقت الراحة',
   'At the end of the workout page, tap “Pause”, and later “Resume”. The rest timer ends when you tap “Skip”; you can also make it longer or shorter.':
-    'في آخر صفحة التمرين اضغط «إيقاف مؤقت»، ثم «متابعة» حين تعود. وينتهي مؤقت الراحة حين تضغط «تخطّي»، ويمكنك إطالته أو تقصيره.',
+    'في آخر صفحة التمرين اضغط «إيقاف مؤقت»، ثم «متابعة» حين تعود. وينتهي مؤقت الراحة حين تضغط «تخطَّ»، ويمكنك إطالته أو تقصيره.',
   'gems and levels': 'الجواهر والمستوى',
   "Gems reward consistency: 10 for each workout you finish, 25 for each badge. They aren't money and can't be spent. Your level rises with them.":
     'الجواهر تشجيع على الالتزام: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. ليست مالًا ولا تُنفق، ويرتفع مستواك معها.',
@@ -1809,11 +1812,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'To gain weight, have protein in each meal, a bigger helping of rice or potatoes with a spoonful of olive oil, and a snack between meals. Dishes that suit you are here: {path}.':
     'ليزيد وزنك: بروتين في كل وجبة، وحصة أكبر من الأرز أو البطاطس مع ملعقة من زيت الزيتون، ووجبة خفيفة بين الوجبات. الأطباق التي تناسبك هنا: {path}.',
   'Plenty of protein: {dear}. Cheaper: {cheap}.': 'أطعمة غنية بالبروتين: {dear}. والأرخص: {cheap}.',
-  "Have one of them in each meal, and you'll get close to your target. Look up the protein in any food here:":
+  "Have one of these with each meal, and you'll get close to your target. Look up the protein in any food here:":
     'تناول واحدًا منها في كل وجبة، وستقترب من هدفك. وتجد كمية البروتين في أي طعام هنا:',
-  "Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. If you haven't picked the weights you have yet, do it here, and your plan will use those:":
+  "Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. If you haven't told me yet which weights you have, pick them here, and your plan will use those:":
     'زد التكرارات إلى ٢٠ أو ٢٥، أو أنزل الوزن في ٣ ثوانٍ، أو تمرّن بساق واحدة أو ذراع واحدة. فالعضلات تكبر بالأوزان الخفيفة أيضًا، إن توقفت ولم يبقَ لديك إلا تكرار أو اثنان. وإن لم تختر الأوزان المتاحة لديك بعد، فاخترها هنا، وستلتزم بها خطتك:',
-  "Take the next lighter weight you have and do more reps, or the next heavier one and do fewer if you can. Log what you really did. If you train at home, pick your weights here, and I'll ask for no others:":
+  "Take the next lighter weight you have and do more reps, or the next heavier one and do fewer if you can. Log what you really did. If you train at home, pick your weights here, and I'll use only those:":
     'خذ أقرب وزن أخف لديك وزد التكرارات، أو أقرب وزن أثقل بتكرارات أقل إن استطعت. وسجّل ما أديته فعلًا. وإن كنت تتمرن في البيت، فاختر أوزانك هنا ولن أطلب غيرها:',
   "Count only what you eat yourself, by eye: how many spoons of rice, and how many pieces of meat and bread. Type it in your own words under “Describe your food”; you don't need a scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:":
     'قدّر بعينك ما تأكله أنت وحدك: كم ملعقة أرز، وكم قطعة لحم، وكم رغيفًا. اكتبه بكلماتك في «اكتب ما أكلته»، ولا حاجة إلى ميزان. وإن كنتم تأكلون من طبق واحد، فضع نصيبك في طبق خاص بك أولًا. سجّله هنا:',
@@ -1838,7 +1841,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Interval cardio': 'كارديو متقطع',
   'sore muscles': 'ألم العضلات',
   'protein powder': 'مسحوق البروتين',
-  'training on your period': 'التمرين أثناء الدورة الشهرية',
+  'training during your period': 'التمرين أثناء الدورة الشهرية',
   'High in saturated fat': 'دهون مشبعة كثيرة',
   'Your workouts already take {value1} minutes.': 'مدة تمرينك {value1} د بالفعل.',
   "the exercises in today's workout": 'تمارين اليوم',
@@ -1852,7 +1855,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the orange dot': 'النقطة البرتقالية',
   'focusing on several muscles': 'التركيز على أكثر من عضلة',
   'something on a page of the app': 'شيء في إحدى صفحات التطبيق',
-  'your weeks in a row': 'أسابيع التزامك المتتالية',
+  'your training weeks in a row': 'أسابيع التزامك المتتالية',
   'the rest timer': 'مؤقت الراحة',
   'No exercises are left out of your plan right now.': 'لا توجد تمارين مستبعدة من خطتك الآن.',
   'Custom equipment': 'أجهزة محددة',
@@ -1867,10 +1870,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'خطتك مراحل، وكل مرحلة بضعة أسابيع: يزيد الجهد من أسبوع إلى آخر، والأسبوع الأخير أخف ليرتاح جسمك. «الأسبوع ٣ من ٥» يعني أنك في الثالث. وبعد الأخير تبدأ مرحلة جديدة، وتستمر أوزانك من حيث وصلت.',
   "You can't create an exercise, but the library is big: search by exercise, muscle or machine. To have one in today's workout, tap “Add exercise” at the end of the page. Not there? Log it as the closest one. The library is here:":
     'لا يمكنك إنشاء تمرين جديد، لكن المكتبة كبيرة: ابحث باسم التمرين أو العضلة أو الجهاز. ولإضافته إلى تمرين اليوم اضغط «أضف تمرينًا» في آخر الصفحة. لم تجده؟ سجّله باسم أقرب تمرين إليه. المكتبة هنا:',
-  'Imported workouts are in your workout history with all the others, and they count for your weights and records. If you see none, import them under “Settings → Training”. Your history is here:':
+  "Imported workouts are in your workout history with all the others, and they count towards your weights and records. If you don't see any, import them under “Settings → Training”. Your history is here:":
     'تظهر التمارين المستوردة في سجل التمارين مع غيرها، ومنها نحسب أوزانك وأرقامك الشخصية. إن لم تجدها، فاستوردها من «الإعدادات ← التمرين». السجل هنا:',
   'The ring shows your food today: it fills up as you log, and the number inside is the calories you have left. The details are here:':
-    'ترى في الدائرة طعام يومك: تمتلئ كلما سجّلت، والرقم داخلها هو ما بقي من سعراتك. التفاصيل هنا:',
+    'الدائرة تعرض طعام يومك وتمتلئ كلما سجّلت، والرقم داخلها هو ما بقي من سعراتك. التفاصيل هنا:',
   'You trained on the marked days; a dashed line means that a workout is still to come. The other days are for rest, which never breaks your streak.':
     'تمرنت في الأيام التي عليها علامة، والأيام ذات الإطار المتقطع فيها تمرين قادم. والباقي للراحة، وهي لا تقطع التزامك أبدًا.',
   "The weekly quest counts how much of your week's plan you've done: your workouts, and the cardio and mobility in it. Once you've done it all, the week counts as full.":
@@ -1879,7 +1882,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في التمرين اضغط على رقم المجموعة، ثم «احذف المجموعة». سجّلتها بالخطأ؟ اضغط على علامة ✓ مرة أخرى. وإن انتهى التمرين، فصحّحه من السجل:',
   "Change the weight in the next set, and the ones after it will follow. Sets that you've logged stay as they are.":
     'حين تغيّر الوزن في المجموعة التالية، يتغير في المجموعات التي بعدها أيضًا. أما ما سجّلته فيبقى كما هو.',
-  "I answer on your phone, even offline. Smart Kivo uses AI: it understands harder questions and photos, and needs a connection, an account and your consent. You'll find your consent here:":
+  'I work right on your phone, even offline. Smart Kivo uses AI: it understands harder questions and photos, and needs a connection, an account and your consent. You can give or withdraw it here:':
     'أجيبك من هاتفك، حتى دون إنترنت. أما كيفو الذكي فيستخدم الذكاء الاصطناعي: يفهم الأسئلة الأصعب والصور، ويحتاج إلى إنترنت وحساب وموافقتك. تجد موافقتك هنا:',
   "a confirmation email that didn't come": 'بريد التأكيد الذي لم يصل',
   'why we need your email': 'سبب حاجتنا إلى بريدك',
@@ -1902,10 +1905,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا يكفي. تعتمد تمارينك على الأوزان التي اخترتها في «الأماكن والأجهزة» وحدها، فعدّلها هناك إن تغيّرت. وإن بدت خفيفة عليك، فزد التكرارات وأنزل الوزن ببطء.',
   'This change is for every week. If you mean this week only, send it again with “this week only”.':
     'يسري هذا كل أسبوع. إن قصدت هذا الأسبوع فقط، فأعد كتابة طلبك وأضف «هذا الأسبوع فقط».',
-  "There's one video for each exercise, so you can't choose who shows it. The steps are written below it too. The settings for videos are here:":
+  "Each exercise has only one video, so you can't choose who's in it. The steps are written below it too. The settings for videos are here:":
     'لكل تمرين فيديو واحد، فلا يمكنك اختيار من يؤديه. والخطوات مكتوبة تحته أيضًا. إعدادات الفيديوهات هنا:',
+  'What you gain in a few days is mostly water and food, not muscle or fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, a good part of it can be muscle. What comes faster is mostly fat.':
+    'زيادة الوزن خلال أيام قليلة معظمها ماء وطعام، لا عضلات ولا دهون. إن زاد وزنك كيلوغرامًا أو أقل في الشهر وزادت معه الأوزان التي ترفعها، فقد يكون جزء كبير من الزيادة عضلات. وما يأتي أسرع من ذلك معظمه دهون.',
+  'when the pain will go away': 'متى يزول الألم',
   'What you gain in a few days is mostly water and food, neither muscle nor fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, a good part of it can be muscle. What comes faster is mostly fat.':
-    'زيادة الوزن خلال أيام قليلة معظمها ماء وطعام، لا عضلات ولا دهون. إن زاد وزنك كيلوجرامًا أو أقل في الشهر وزادت معه الأوزان التي ترفعها، فقد يكون جزء كبير من الزيادة عضلات. وما يأتي أسرع من ذلك معظمه دهون.',
+    'زيادة الوزن خلال أيام قليلة معظمها ماء وطعام، لا عضلات ولا دهون. إن زاد وزنك كيلوغرامًا أو أقل في الشهر وزادت معه الأوزان التي ترفعها، فقد يكون جزء كبير من الزيادة عضلات. وما يأتي أسرع من ذلك معظمه دهون.',
   'when a pain will go away': 'متى يزول الألم',
   "Nobody can tell you the exact day. Most joint pain settles within a few weeks if you keep moving gently and avoid what makes it worse. If it gets worse, or there's swelling or numbness, see a doctor right away. If it's no better after 2 weeks, see a doctor or physiotherapist. Gentle exercises for it are here:":
     'لا أحد يستطيع تحديد يوم بعينه. معظم آلام المفاصل تهدأ خلال أسابيع قليلة إن واصلت الحركة برفق وتجنبت ما يزيدها. إن زاد الألم، أو ظهر تورم أو خدر، فاذهب إلى طبيب فورًا. وإن لم تتحسن بعد أسبوعين، فاذهب إلى طبيب أو اختصاصي علاج طبيعي. تمارين هادئة لها هنا:',
@@ -1914,7 +1920,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Walking, cycling and swimming don't wear out a knee, and they usually help a sore one. Begin with 10 minutes on flat ground and add a little each week. Mild discomfort up to 3 out of 10 is fine if it's gone the next day. If the knee is swollen or gives way, see a doctor this week; if it can't hold you, see one today. Gentle exercises for it are here:":
     'المشي وركوب الدراجة والسباحة لا تتلف الركبة، وغالبًا تفيد الركبة المتعبة. ابدأ بـ١٠ دقائق على أرض مستوية، وزد قليلًا كل أسبوع. الألم الخفيف حتى ٣ من ١٠ مقبول إن زال في اليوم التالي. وإن كانت ركبتك متورمة أو تخذلك فجأة فراجع طبيبًا هذا الأسبوع، وإن كانت لا تحملك فراجعه اليوم. تمارين هادئة لها هنا:',
   'It takes up to 8 minutes of a workout, not {minutes}.': 'أقصى مدة لها في التمرين ٨ دقائق، لا {minutes}.',
-  "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery; in a gym wear shoes with firm soles. For floor exercises, a mat or a towel is enough.":
+  "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery; in a gym, you need shoes with firm soles. For floor exercises, a mat or a towel is enough.":
     'البس أي ملابس مريحة تتحرك فيها، والقماش الخفيف أفضل في الحر ومع الحجاب. في البيت يمكنك التمرن حافيًا على أرض غير زلقة، وفي النادي البس حذاءً بنعل صلب. ولتمارين الأرض تكفي سجادة أو منشفة.',
   "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, a few hours later, and don't train the same muscle twice in a day.":
     'يمكنك ذلك، لكنك لا تحتاج إليه: تمرين واحد في اليوم يكفي. وإن أحببت، فليكن الثاني مشيًا أو إطالة بعد بضع ساعات، ولا تمرّن العضلة نفسها مرتين في اليوم.',
@@ -1923,7 +1929,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your muscles get stronger on rest days, so you don't have to do anything: sleep well and eat as usual. If you want to move, take a walk or stretch a little.":
     'في يوم الراحة تقوى عضلاتك، فلا يلزمك شيء: نم جيدًا وتناول طعامك المعتاد. وإن أردت الحركة، فامشِ أو مارس إطالة خفيفة.',
   "Cardio is good for your heart and your breathing, and you recover faster between sets. You don't have to run: a brisk half-hour walk on most days is enough. Don't want it? Tell me “no cardio”.":
-    'الكارديو يقوّي قلبك وتنفسك، ويجعلك ترتاح أسرع بين المجموعات. ولا يلزم أن تجري: يكفي المشي السريع نصف ساعة في معظم الأيام. وإن لم ترده فقل لي «بدون كارديو».',
+    'الكارديو يقوّي قلبك وتنفسك، ويجعلك تستعيد نشاطك أسرع بين المجموعات. ولا يلزم أن تجري: يكفي المشي السريع نصف ساعة في معظم الأيام. وإن لم ترده فقل لي «بدون كارديو».',
   'whether to see a doctor first': 'استشارة طبيب قبل أن تبدأ',
   "If you're healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure, if you're pregnant, or if your chest hurts or you get dizzy when you make an effort.":
     'إن كانت صحتك جيدة، فابدأ بتمرين خفيف دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري أو ضغط دم مرتفع، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار، وكذلك أثناء الحمل.',
@@ -1931,23 +1937,23 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '0 means no pain at all, 10 the worst you can imagine. Enter the first number that comes to mind. Up to 3, carry on. Above that, make the movement smaller or skip it. If the pain is sharp, stop, whatever the number.':
     '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. اكتب أول رقم يخطر ببالك. إن كان ٣ أو أقل فتابع كالمعتاد، وإن كان أكثر فصغّر الحركة أو اتركها. وإن كان الألم حادًا، فتوقف مهما كان الرقم.',
   'whether Velmo works': 'فائدة فيلمو',
-  'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you workouts that fit you and a food target, and shows how you are doing. Keep to it for a month and look at the difference.':
-    'التطبيق وحده لا ينقص وزنك ولا يقوّيك: طعامك وتمرينك يُحدثان الفرق. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك تقدمك. التزم شهرًا وانظر إلى الفرق.',
+  'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you workouts that fit you and a food target, and shows your progress. Keep to it for a month and look at the difference.':
+    'التطبيق وحده لا يُنقص وزنك ولا يقوّيك: طعامك وتمرينك يُحدثان الفرق. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك تقدمك. التزم شهرًا وانظر إلى الفرق.',
   'whether Kivo is a doctor': 'هل كيفو طبيب',
   "No, I'm a coach inside the app, not a doctor. I help with training and food. For pain, illness or medicine, ask a doctor.":
     'لا، أنا مدرب داخل التطبيق ولست طبيبًا. أساعدك في التمرين والطعام. أما الألم والمرض والدواء فاسأل عنها طبيبًا.',
   'being spoken to as a man': 'مخاطبتكِ بصيغة المذكر',
-  "One day over your calories spoils nothing: the whole week counts. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:":
+  "One day over your calories does no harm: the whole week counts. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:":
     'يوم واحد فوق هدفك لا يفسد شيئًا: المهم هو الأسبوع كله. لا تجوّع نفسك غدًا، وارجع إلى طعامك المعتاد. وإن تكرر ذلك كل يوم، فقد يكون هدفك أقل مما يناسبك. راجعه هنا:',
-  "Have what you like now and then, on any day: you don't need a cheat day. When you're invited, enjoy it, and make the next meal a normal one.":
+  "Have what you like now and then, on any day: you don't need a cheat day. When you're invited to a meal, enjoy it, and make the next one normal.":
     'تناول ما تحبه من وقت إلى آخر، في أي يوم: لا تحتاج إلى يوم مفتوح تأكل فيه أي شيء. وفي الولائم استمتع بالطعام، ولتكن الوجبة التالية عادية.',
-  'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:':
-    'نعم، في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّلها كأي طعام:',
-  'Yes, oil and ghee count: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi, the oil is already counted. If you log the ingredients one by one, add the oil too:':
-    'نعم، الزيت والسمن يزيدان سعراتك كثيرًا: في الملعقة الكبيرة نحو ١٢٠ سعرة. وزيت أطباق مثل الكشري والمحشي محسوب فيها. وإن سجّلت المكونات منفردة، فأضف الزيت معها:',
+  'Juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:':
+    'في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّلها كأي طعام:',
+  'Oil and ghee count: a tablespoon has about 120 kcal. In cooked dishes from the food list, the oil is already counted. If you log the ingredients one by one, add the oil too:':
+    'الزيت والسمن يزيدان سعراتك كثيرًا: في الملعقة الكبيرة نحو ١٢٠ سعرة. وزيت الأطباق المطبوخة في قائمة الطعام محسوب فيها. وإن سجّلت المكونات منفردة، فأضف الزيت معها:',
   'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.':
     'الفاكهة مفيدة ولا تزيد الوزن وحدها: حبتان أو ثلاث يوميًا في أي وقت، والثمرة الكاملة أفضل من العصير. إن كان لديك سكري، فوزّعها على اليوم واسأل طبيبك عن الكمية.',
-  "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. Protein with each meal and good sleep help you want it less. Cut down on the sugar in your tea slowly, by half a teaspoon a week.":
+  "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. With protein at each meal and good sleep, you'll want sweets less. Cut down on the sugar in your tea slowly, by half a teaspoon a week.":
     'من الطبيعي أن تشتهي الحلو. ثلاث تمرات أو حبة فاكهة أو مربعان من الشوكولاتة بعد الطعام تكفي، ضمن سعرات يومك. والبروتين في كل وجبة والنوم الجيد يقللان هذه الرغبة. وقلّل سكر الشاي تدريجيًا، نصف ملعقة كل أسبوع.',
   'Your program is the whole plan, with your goal, days and time, and its workouts are made for you. A routine is a workout that you put together yourself and start when you like.':
     'برنامجك هو خطتك كلها: هدفك وأيامك ووقتك، وأنا أجهّز لك تمارينه. أما الروتين فتمرين تعدّه بنفسك وتبدؤه متى شئت.',
@@ -1956,7 +1962,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your plan isn't on this phone yet. To get it, create an account and go online once. Start here:":
     'لم تصل خطتك إلى هذا الهاتف بعد. يلزمك حساب واتصال بالإنترنت مرة واحدة. ابدأ من هنا:',
   'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Send the confirmation email again”:':
-    'ابحث أولًا في البريد غير المرغوب فيه، وتأكد أنك كتبت عنوانك صحيحًا. وإن لم تجد الرسالة، فاضغط «أعد إرسال رسالة التأكيد» في صفحة حسابك:',
+    'ابحث أولًا في البريد غير المرغوب فيه، وتأكد من أنك كتبت عنوان بريدك صحيحًا. وإن لم تجد الرسالة، فاضغط «أعد إرسال رسالة التأكيد» في صفحة حسابك:',
   "The three dots open more options. In a workout, the ones beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
     'اضغط النقاط الثلاث لترى بقية الخيارات. وفي صفحة التمرين تجد نقاطًا مثلها بجانب اسم كل حركة، لتبدّلها وترى طريقة أدائها وتكتب ملاحظاتك. ولا يتغير شيء بمجرد فتحها.',
   "Yes, you can use the Food page on its own: log what you eat and get your calorie target. You can start training later and won't lose anything. The Food page is here:":
@@ -1980,16 +1986,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الرقم الباهت بجانب المجموعة هو ما أديته في المرة السابقة في التمرين نفسه. اضغط عليه لنسخه إلى هذه المجموعة.',
   "Tell me your new goal, such as “I want to build muscle” or “I want to lose weight”, and I'll adjust your plan. Or change it yourself in your program:":
     'أخبرني بهدفك الجديد، مثل «أريد بناء العضلات» أو «أريد إنقاص وزني»، وسأعدّل خطتك. أو غيّره بنفسك في برنامجك:',
-  "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout you'll see the seconds beside each set.":
+  "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips drop. In your workout you'll see the seconds beside each set.":
     'ابدأ البلانك بـ٢٠ ثانية، وزد ٥ ثوانٍ كل مرة حتى تصل إلى دقيقة. توقف حالما يهبط حوضك. وفي تمرينك تجد الثواني بجانب كل مجموعة.',
   'exercising on a bed': 'التمرين على السرير',
-  'Yes, you can do lying and sitting exercises on a bed with a firm mattress. Not standing or balance ones: do those on the floor, with a hand on a wall or a heavy chair.':
+  'Yes, you can do lying and sitting exercises on a bed with a firm mattress. Do standing and balance exercises on the floor, with a hand on a wall or a heavy chair.':
     'نعم، تصلح تمارين الاستلقاء والجلوس على سرير مرتبته صلبة. أما تمارين الوقوف والتوازن فلا: أدّها على الأرض ويدك على حائط أو كرسي ثقيل.',
   "Today's workout is done. Now you can rest.": 'انتهى تمرين اليوم، وبقية اليوم راحة.',
-  'Any edge that stays put will do: a kitchen counter, or a sofa or chair with its back to the wall. Push it with your hand first, and leave it if it moves. If you have nothing like that, do push-ups against the wall: tap “Swap” in the workout and choose “Too hard”.':
+  "Any edge that can't move will do: a kitchen counter, or a sofa or chair with its back to the wall. Push it with your hand first, and don't use it if it moves. If you have nothing like that, do push-ups against the wall: tap “Swap” in the workout and choose “Too hard”.":
     'أي حافة ثابتة تصلح: رخامة المطبخ، أو أريكة أو كرسي ظهره إلى الحائط. ادفعها بيدك أولًا، فإن تحركت فاتركها. وإن لم تجد شيئًا فتمرّن بالضغط على الحائط: اضغط «استبدل» في التمرين واختر «صعب جدًا».',
+  'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close the bottle or bag well, hold it tight, and enter its weight as you would for a dumbbell.':
+    'نعم: زجاجة ماء سعتها لتر ونصف تزن كيلوغرامًا ونصفًا، وحقيبة ظهر فيها كتب تصلح للسكوات والسحب. أغلقها جيدًا وأمسكها بإحكام، واكتب وزنها كما تكتب وزن الدمبل.',
   'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as you would for a dumbbell.':
-    'نعم: زجاجة ماء سعتها لتر ونصف تزن كيلوجرامًا ونصفًا، وحقيبة ظهر فيها كتب تصلح للسكوات والسحب. أغلقها جيدًا وأمسكها بإحكام، واكتب وزنها كما تكتب وزن الدمبل.',
+    'نعم: زجاجة ماء سعتها لتر ونصف تزن كيلوغرامًا ونصفًا، وحقيبة ظهر فيها كتب تصلح للسكوات والسحب. أغلقها جيدًا وأمسكها بإحكام، واكتب وزنها كما تكتب وزن الدمبل.',
   'You see your exercises in order before you start. Want fewer? Tell me “only 4 exercises”.':
     'تجد تمارين اليوم بالترتيب قبل أن تبدأ. إن أردت أقل فقل لي «٤ تمارين فقط».',
   'Usually 4 to 7 exercises, depending on your time. You see them in order before you start. Want fewer? Tell me “only 4 exercises”.':
@@ -1997,20 +2005,20 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Yes, play what you like, music or TV. Just focus on the movement during heavy sets.':
     'نعم، شغّل ما تحب من موسيقى أو تلفاز. لكن ركّز على الحركة في المجموعات الثقيلة.',
   "You're right: my Arabic has one form for everybody, and it means you too. Your workouts and calories are made for you.":
-    'معكِ حق. أخاطب الجميع بصيغة واحدة، وأنتِ مقصودة بها أيضًا. تمارينك وسعراتك محسوبة لكِ أنتِ.',
+    'أنتِ على حق. أخاطب الجميع بصيغة واحدة، وأنتِ مقصودة بها أيضًا. تمارينك وسعراتك محسوبة لكِ أنتِ.',
   "There's no cardio in your plan right now: no cardio days, and none at the end of workouts.":
     'لا يوجد كارديو في خطتك الآن: لا في أيام خاصة به ولا في نهاية التمارين.',
-  'A mesocycle is a block of a few weeks: the effort rises each week, and the last one is lighter. Your plan does it for you.':
+  'A mesocycle is a block of a few weeks: the effort rises each week, and the last week is lighter. Your plan takes care of it.':
     'الميزوسايكل مرحلة من بضعة أسابيع: يزيد الجهد كل أسبوع، ويكون الأسبوع الأخير أخف. خطتك تنظّم ذلك تلقائيًا.',
   'Volume is how much work you do: the working sets for each muscle, or the weight times the reps, all added up.':
     'حجم التمرين هو كل ما تؤديه: عدد المجموعات الأساسية لكل عضلة، أو الوزن مضروبًا في التكرارات.',
-  'Your days are like that already: at least one rest day between workouts.':
+  'You already have at least one rest day between workouts.':
     'أيامك موزّعة هكذا بالفعل: بين كل تمرينين يوم راحة على الأقل.',
   'how to talk to Kivo': 'التحدث إلى كيفو',
   'adding an exercise of your own': 'إضافة تمرين خاص بك',
   'removing a set': 'إزالة مجموعة',
   'changing the weight of all sets': 'تغيير وزن كل المجموعات',
-  'what Velmo runs on': 'الأجهزة التي يعمل عليها فيلمو',
+  'which devices Velmo works on': 'الأجهزة التي يعمل عليها فيلمو',
   'changing your goal': 'تغيير هدفك',
   'when to lift heavier weights': 'الوقت المناسب لأوزان أثقل',
   "You're {height} tall; the usual weight for that height is {least} to {most}.":
@@ -2020,14 +2028,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'water before or after food': 'شرب الماء قبل الطعام أو بعده',
   'whether what you lift is good': 'مستوى الأوزان التي ترفعها',
   'whether you lose fat or muscle': 'فقدان الدهون أو العضلات',
-  'counting food that you share': 'حساب نصيبك من الطعام المشترك',
+  'logging food from a shared plate': 'حساب نصيبك من الطعام المشترك',
   'None is stuck.': 'لا تمرين متوقف عن التقدم.',
   'You did: {names}.': 'أدّيت فيه: {names}.',
   "You're at level {level}. Your gems: {gems}. The next level begins at {next}.":
     'أنت في المستوى {level}. جواهرك: {gems}، والمستوى القادم عند {next}.',
   'when your weights get too light': 'الأوزان التي أصبحت خفيفة عليك',
   'what to do when training gets boring': 'الملل من التمرين',
-  'training on a chair': 'التمرين وأنت جالس',
+  'training while seated': 'التمرين وأنت جالس',
   'stairs and kneeling with a bad knee': 'الدرج والجثو مع ركبة تؤلمك',
   'how long to hold a plank': 'مدة الثبات في البلانك',
   'things at home in place of dumbbells': 'أشياء في البيت بدل الدمبل',
@@ -2047,7 +2055,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{value1}: نحو {value2} جم فيها {value3} سعرة و{value4} جم من البروتين.',
   'If you mean one exercise, tell me its name.': 'وإن كنت تقصد حركة بعينها، فاكتب اسمها.',
   'Which exercise? Name it, or tap “Why this exercise?” inside the workout.':
-    'أي تمرين؟ اكتب اسمه، أو اضغط على «لماذا هذا التمرين؟» أثناء التدريب.',
+    'أي تمرين؟ اكتب اسمه، أو اضغط على «لماذا هذا التمرين؟» أثناء التمرين.',
   'From your log: {value1}, how your lifts are going, and how you feel. You get this notice at most once in each training block.':
     'من سجلك: {value1}، وتطوّر أوزانك، وشعورك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'This comes only from your saved settings. Ask for any change here, or make it yourself in “Program & schedule” or “Places & equipment”.':
@@ -2056,7 +2064,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الكأس 🏆 تدل على مستواك، وهو يرتفع مع الجواهر: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. تفاصيله هنا:',
   'Under “Food”, tap the meal itself, then “Remove”. You can change its amount there too:':
     'في «الطعام» اضغط على الوجبة نفسها، ثم «أزل». ويمكنك تعديل كميتها من المكان نفسه:',
-  "Forgot your password, or want another one? Enter your email and tap “Forgot password”: we'll send you a link to set a new one. You sign in here:":
+  "Forgot your password, or want to change it? Enter your email and tap “Forgot password”: we'll send you a link to set a new one. You sign in here:":
     'نسيت كلمة المرور أو تريد غيرها؟ اكتب بريدك واضغط «نسيت كلمة المرور»، وسنرسل إليك رابطًا لكلمة مرور جديدة. وتسجيل الدخول من هنا:',
   "You'll find “Skip” beside “Warm-up” in the workout. Warming up is optional, but 3 minutes of moving gets your body ready.":
     'بجانب «إحماء» في التمرين تجد «تخطَّ». الإحماء اختياري، لكن ٣ دقائق من الحركة تهيّئ جسمك.',
@@ -2081,7 +2089,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Protein is what muscle is built from. You get it from meat, chicken, fish, eggs, milk, beans and lentils.':
     'البروتين هو الذي يبني العضلات، وتجده في اللحم والدجاج والسمك والبيض والحليب والفول والعدس.',
   'Fibre is in vegetables, fruit, beans and wholemeal bread. It fills you up and helps digestion.':
-    'تجد الألياف في الخضراوات والفاكهة والبقوليات والخبز الأسمر. تُشبعك وتساعد على الهضم.',
+    'تجد الألياف في الخضراوات والفاكهة والبقوليات والخبز الأسمر، وهي تُشبعك وتساعد على الهضم.',
   "A light day is a walk or some stretching between your workouts. It helps you recover, and it's fine to skip it.":
     'اليوم الخفيف يوم مشي أو إطالة بين أيام تمرينك. يساعدك على الاستشفاء، ولا يفوتك شيء إن تركته.',
   'Fat is in oil, butter, nuts and cheese, and your body needs some of it. The unsaturated kind, such as olive oil and nuts, is better for your heart. Have less of the saturated kind, such as butter.':
@@ -2096,8 +2104,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Today is for rest: that's when your muscles get stronger.": 'اليوم يوم راحة، وفيه تقوى عضلاتك.',
   'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين الكبيرة: {value1}',
   'Maximum reps for big lifts: {value1}': 'الحد الأعلى للتكرارات في التمارين الكبيرة: {value1}',
-  'Fewest reps for small exercises: {value1}': 'أقل عدد تكرارات في التمارين الصغيرة: {value1}',
-  'Maximum reps for small exercises: {value1}': 'أكبر عدد تكرارات في التمارين الصغيرة: {value1}',
+  'Fewest reps for small exercises: {value1}': 'أقل عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
+  'Maximum reps for small exercises: {value1}': 'أكبر عدد تكرارات في تمارين العضلات الصغيرة: {value1}',
   'Back to normal training: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
   '{names}: done at least {times} in {span}, without progress.':
     '{names}: {times} على الأقل خلال {span} دون تقدّم.',
@@ -2127,7 +2135,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} and {value2} more': '{value1} و{value2} غيرها',
   'End this adjustment': 'إنهاء التعديل الحالي',
   'Try 30-minute workouts': 'جرّب تمارين مدتها ٣٠ دقيقة',
-  'two workouts in a day': 'تمرينان في يوم واحد',
+  'two workouts in one day': 'تمرينان في يوم واحد',
   'your way of eating': 'نظامك الغذائي',
   'For the {value1}, log some sets or enter a max first.': '{value1}: سجّل مجموعات أو أدخل أقصى وزن لك أولًا.',
   'You logged your first workout here on {date}, {ago} ago. Since then: {workouts}.':
@@ -2147,8 +2155,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A barbell is a long bar for both hands. You load it with plates, so it takes the heaviest weights.':
     'البار عمود طويل يُمسك باليدين وتوضع الأقراص على طرفيه، فيحمل أثقل الأوزان.',
   '{exercise} trains: {muscles}.': '{exercise}: يمرّن {muscles}.',
-  'The weight follows your last sets: it goes up once you do all the reps, down after you stop early several times, and starts lighter after a break from training.':
-    'يتبع الوزن مجموعاتك الأخيرة: يزيد إذا أتممت التكرارات، وينقص إذا توقفت مبكرًا عدة مرات، ويبدأ أخف بعد انقطاع عن التمرين.',
+  'The weight follows your last sets: it goes up once you do all the reps, and down after you stop early several times. After a break from training, you start lighter.':
+    'يُحسب الوزن من مجموعاتك الأخيرة: يزيد إذا أتممت التكرارات، وينقص إذا توقفت مبكرًا عدة مرات، ويبدأ أخف بعد انقطاع عن التمرين.',
   'Hi! All good here. Where shall we start?': 'أهلًا بك! كل شيء على ما يرام. بماذا نبدأ؟',
   'Good luck! Take a calm breath. You can do this.': 'وفّقك الله! خذ نفسًا هادئًا، فأنت لها.',
   "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. How are you?":
@@ -2156,7 +2164,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's a lot for one day. Today's workout doesn't have to be hard: say “I'm tired today” and I'll make it lighter.":
     'يوم ثقيل، ومن حقك أن تتضايق. لا يلزم أن يكون تمرين اليوم شاقًا: قل لي «أنا متعب اليوم» فأخفّفه.',
   'Iron is in meat, liver and lentils, and lemon helps your body absorb it. Calcium is in milk, yogurt, sardines and sesame. Fibre is in beans, oats and vegetables: have 25 to 30 g a day. Vitamin D comes from the sun, fish and eggs. If a test shows you lack something, ask a doctor. Your own numbers are here:':
-    'الحديد في اللحم والكبد والعدس، والليمون يساعد جسمك على امتصاصه. والكالسيوم في الحليب والزبادي والسردين والسمسم. والألياف في الفول والشوفان والخضار، وتحتاج منها من ٢٥ إلى ٣٠ جرامًا في اليوم. وفيتامين د من الشمس والسمك والبيض. إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',
+    'الحديد في اللحم والكبد والعدس، والليمون يساعد جسمك على امتصاصه. والكالسيوم في الحليب والزبادي والسردين والسمسم. والألياف في الفول والشوفان والخضار، وتحتاج منها من ٢٥ إلى ٣٠ غرامًا في اليوم. وفيتامين د من الشمس والسمك والبيض. إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',
+  "Yoga, Pilates, dancing and swimming are all good for your mobility and stamina, on a rest day or in place of cardio. On their own they don't build muscle the way weights do, so lift weights two days a week as well.":
+    'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فخصّص معها يومين في الأسبوع لرفع الأثقال.',
   "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. On their own they don't build muscle the way weights do, so lift weights two days a week as well.":
     'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة: في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فخصّص معها يومين في الأسبوع لرفع الأثقال.',
   'yoga, Pilates and dancing': 'اليوغا والبيلاتس والرقص',
@@ -2164,7 +2174,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Cancel the upcoming lighter week': 'ألغِ أسبوع التخفيف القادم',
   '{value1}: as usual': '{value1}: كالمعتاد',
   'All right, rest today. Your workout is tomorrow.': 'حسنًا، اليوم راحة، وتمرينك غدًا.',
-  "why today's workout is like this": 'السبب وراء تمرين اليوم',
+  "why today's workout is like this": 'سبب اختيار تمرين اليوم',
   'Look at your food targets': 'راجع أهداف الطعام',
   'Weight change: {value1} a week': 'تغيّر الوزن: {value1} في الأسبوع',
   'Weight change: {value1} a week (kept to a safe pace)': 'تغيّر الوزن: {value1} في الأسبوع (ضمن الحد الآمن)',
@@ -2204,11 +2214,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمرين كل عضلة مرتين في الأسبوع أفضل لمعظم الناس من مرة واحدة، على أن ترتاح العضلة يومًا على الأقل بينهما. ولا بأس بثلاث مرات إن قلّت المجموعات في كل مرة. خطتك توزع العضلات على أيامك.',
   'That is a good reason to move: training, good food and sleep lower the risk of heart disease, diabetes and high blood pressure, and smoking raises it. Tell your doctor what runs in your family, and have your blood pressure, sugar and cholesterol checked every year. If your chest hurts with effort, stop and call an ambulance.':
     'هذا سبب وجيه لتتحرك: التمرين والطعام الصحي والنوم تقلل خطر أمراض القلب والسكري وارتفاع ضغط الدم، والتدخين يزيده. أخبر طبيبك بأمراض عائلتك، وافحص الضغط والسكر والكوليسترول كل عام. إن آلمك صدرك عند المجهود، فتوقف واتصل بالإسعاف.',
-  'Log your food before the first bite, not at the end of the day. Your usual foods come first, so that takes seconds. Forgot a meal? Log it later, roughly. Here:':
+  'Log your food before the first bite, not at the end of the day. Your usual foods are at the top of the list, so that takes seconds. Forgot a meal? Log it later, roughly. Here:':
     'سجّل قبل أول لقمة، لا في آخر اليوم. وأطعمتك المعتادة تظهر أولًا، فتكفيك بضع ثوانٍ. نسيت وجبة؟ سجّلها لاحقًا بالتقريب. من هنا:',
   "I'll know for sure after a few more workouts.": 'بعد بضعة تمارين أخرى سأعرف ذلك بدقة.',
   "It's too early to tell: log a few more workouts, and I'll know.":
-    'ما زال الوقت مبكرًا للحكم: سجّل بضعة تمارين أخرى وسأخبرك.',
+    'ما زال الوقت مبكرًا للحكم. سجّل بضعة تمارين أخرى وسأخبرك.',
   "Add what you're allergic to here, and I'll keep it out of what I suggest: {path}.":
     'أضف حساسيتك هنا لأستبعد من اقتراحاتي ما يسببها: {path}.',
   'Red meat only, or all meat?': 'اللحوم الحمراء فقط، أم كل اللحوم؟',
@@ -2221,7 +2231,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{exercise}: last time your sets lasted {sets}.': 'زمن كل مجموعة من {exercise} في المرة السابقة: {sets}.',
   "Your next workouts don't include {names}. If you want to change that, tell me.":
     'تمارينك القادمة لا تشمل {names}. إن أردت تغيير ذلك فأخبرني.',
-  'how fast you lift and lower': 'سرعة رفع الوزن وإنزاله',
+  'how fast you lift and lower the weight': 'سرعة رفع الوزن وإنزاله',
   'How many minutes did your workouts take before?': 'كم دقيقة كانت مدة تمرينك من قبل؟',
   "There's no {name} in your next workouts. Instead, {day}: {dose}.":
     'ليس في تمارينك القادمة {name}. البديل {day}: {dose}.',
@@ -2240,15 +2250,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In the last 4 weeks you gained {pace} a week.': 'في آخر ٤ أسابيع زاد وزنك {pace} في الأسبوع.',
   "Keep going like this and you'll reach {goal} around {date}.":
     'إن واصلت هكذا فستبلغ {goal} في {date} تقريبًا.',
-  'At this pace, reaching your goal will take more than a year.': 'بهذه السرعة يحتاج هدفك إلى أكثر من سنة.',
+  'At this pace, reaching your goal will take more than a year.': 'بهذه الوتيرة يحتاج هدفك إلى أكثر من سنة.',
   'Your plan has {workouts} a week.': 'في خطتك {workouts} في الأسبوع.',
   '{exercise}, your heaviest set in each workout, oldest first: {loads}.':
     '{exercise}، أثقل وزن في كل مرة من الأقدم إلى الأحدث: {loads}.',
   'Not trained yet: {muscles}.': 'عضلات لم تمرّنها بعد: {muscles}.',
   'Not trained: {muscles}.': 'عضلات لم تمرّنها: {muscles}.',
   "(It isn't in your next workout.)": '(ليس في تمرينك القادم.)',
-  'Yes, if it suits you, though with intermittent fasting you lose no more than with regular meals and the same calories. If you have diabetes, take a daily medicine, are pregnant or breastfeeding, or have ever had an eating disorder, ask a doctor first.':
-    'نعم، إن كان يناسبك، لكن الصيام المتقطع لا يُنقص الوزن أكثر من وجبات عادية بالسعرات نفسها. وفي حالات السكري أو الدواء اليومي أو الحمل أو الرضاعة أو اضطراب في الأكل، الآن أو في الماضي، اسأل طبيبًا أولًا.',
+  "Yes, if it suits you. But intermittent fasting doesn't make you lose more than regular meals with the same calories. If you have diabetes, take a daily medicine, are pregnant or breastfeeding, or have ever had an eating disorder, ask a doctor first.":
+    'نعم، إن كان يناسبك، لكن الصيام المتقطع لا يُنقص الوزن أكثر من وجبات عادية بالسعرات نفسها. واسأل طبيبًا أولًا في حالة السكري أو الدواء اليومي أو الحمل أو الرضاعة، أو إن كان لديك اضطراب في الأكل، الآن أو في الماضي.',
   'a rest timer that makes no sound': 'مؤقت الراحة بلا صوت',
   "A notification tells you that a rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, you also hear that the rest is over. Notifications are here:":
     'يخبرك تنبيه بانتهاء الراحة. اسمح لفيلمو بالتنبيهات من إعدادات هاتفك، وارفع الصوت. وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت أيضًا أن الراحة انتهت. التنبيهات هنا:',
@@ -2257,54 +2267,54 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'In the last 4 weeks you lost {pace} a week.': 'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع.',
   "You didn't confirm this proposal, so nothing was changed. Still want it? Ask me again.":
     'كان هذا اقتراحًا لم توافق عليه، فلم يتغير شيء. أما زلت تريده؟ اطلبه من جديد.',
-  'where your feet go in a squat': 'موضع قدميك في القرفصاء',
-  'Feet as wide as your shoulders, toes pointing out a little, the whole foot on the floor. If your heels come up, stand a little wider or go less deep, or put a small weight plate under each heel.':
+  'where your feet go in a squat': 'موضع قدميك في السكوات',
+  "Stand with your feet as wide as your shoulders, your toes pointing out a little and your whole foot on the floor. If your heels come up, stand a little wider, don't go as deep, or put a small weight plate under each heel.":
     'قدماك بعرض كتفيك، وأصابعهما إلى الخارج قليلًا، والقدم كلها على الأرض. إن ارتفع كعبك فباعد بين قدميك قليلًا أو انزل أقل، أو ضع قرص أوزان صغيرًا تحت كل كعب.',
-  'how to hold your back in an exercise': 'وضع ظهرك في التمرين',
-  "Yes, keep your back straight all the way, your neck in line with it, and your belly tight. If your back rounds, use less weight or don't go as deep.":
+  'how to hold your back in an exercise': 'وضعية ظهرك أثناء التمرين',
+  "Yes, keep your back straight from start to finish, with your neck in line with it and your belly tight. If your back rounds, use less weight or don't go as deep.":
     'نعم، أبقِ ظهرك مستقيمًا طوال الحركة، ورقبتك على امتداده، وبطنك مشدودًا. إن تقوّس ظهرك فخفف الوزن أو انزل أقل.',
-  'straightening elbows and knees at the end': 'مدّ المرفق والركبة في نهاية الحركة',
-  "Straighten your elbows or knees gently, without snapping them, and don't rest with the weight on them. On the leg press, stop just before your legs are straight.":
-    'مدّ مرفقيك أو ركبتيك برفق دون دفعهما بقوة، ولا تسترح والوزن عليهما. وعلى جهاز دفع الساقين، توقف قبل أن تستقيم ساقاك تمامًا.',
+  'straightening your elbows and knees at the end of a rep': 'فرد المرفق والركبة في نهاية الحركة',
+  "Straighten your elbows or knees gently, without a jerk, and don't rest with the weight on them. On the leg press, stop just before your legs are straight.":
+    'افرد مرفقيك أو ركبتيك برفق دون دفعهما بقوة، ولا تسترح والوزن عليهما. وعلى جهاز دفع الساقين، توقف قبل أن تستقيم ساقاك تمامًا.',
   'being stuck under a weight': 'إن علق الوزن فوقك',
   "If you're stuck, call out at once to whoever is near. To keep it from happening, take a weight that leaves you 2 more reps, and never go to your limit alone. Bench and squat with a barbell inside a rack, with the safety bars set just below the lowest point of your movement. Let dumbbells go down to the floor beside you.":
-    'إن علقت فنادِ فورًا من بجوارك. ولتتجنب ذلك، اختر وزنًا يبقى لك معه تكراران، ولا تبلغ أقصى جهدك وحدك. أدِّ ضغط الصدر والقرفصاء بالبار داخل حامل، وحواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار. وأنزل الدمبل إلى الأرض بجانبك.',
-  'when the gym is quiet': 'متى يكون النادي هادئًا',
-  "It's usually quietest early in the morning, early in the afternoon, and in the last hour before closing. It fills up after work. The staff know the quietest hour at your gym.":
+    'إن علقت تحت البار فنادِ فورًا من بجوارك. ولتتجنب ذلك، اختر وزنًا يبقى لك معه تكراران، ولا تبلغ أقصى جهدك وحدك. أدِّ ضغط الصدر والقرفصاء بالبار داخل حامل، وحواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار. أما الدمبل فأنزله إلى الأرض بجانبك.',
+  'when the gym is quiet': 'أوقات هدوء النادي',
+  'Gyms are usually quietest early in the morning, early in the afternoon, and in the last hour before closing. They fill up after work. The staff know the quietest hour at your gym.':
     'يهدأ النادي غالبًا في الصباح الباكر، وبعد الظهر، وفي الساعة الأخيرة قبل الإغلاق، ويزدحم بعد ساعات العمل. والعاملون فيه يعرفون أهدأ ساعاته.',
-  'training with a hijab, and gyms for women': 'التمرين بالحجاب، وأندية النساء',
+  'training in a hijab, and gyms for women': 'التمرين بالحجاب، وأندية النساء',
   "Many gyms have hours or a section for women only: ask before you sign up. In a mixed gym, wear something loose and light with long sleeves and a sports hijab that stays put, and go at a quiet hour. If you'd rather train at home, tell me “I train at home now”, and your plan will fit that.":
     'لدى أندية كثيرة ساعات أو قسم للنساء فقط: اسألي قبل الاشتراك. وفي النادي المختلط ارتدي لباسًا واسعًا خفيفًا بأكمام طويلة وحجابًا رياضيًا ثابتًا، واختاري ساعة هادئة. وإن كان البيت أريح لك فقولي «أصبحت أتمرن في البيت»، وستُضبط خطتك عليه.',
   'when to take progress photos': 'متى تلتقط صور المتابعة',
-  'A photo every 4 weeks is enough: in the morning, in the same place, with the same light and clothes. If you take them more often, you see no difference. Your photos are here:':
+  "A photo every 4 weeks is enough: in the morning, in the same place, with the same light and clothes. If you take them more often, you won't see a difference. Your photos are here:":
     'تكفي صورة كل ٤ أسابيع: صباحًا، في المكان نفسه وبالإضاءة والملابس نفسها. والتصوير أكثر من ذلك لا يُظهر فرقًا. صورك هنا:',
-  'ice or heat': 'الثلج أو الدفء',
-  "For sore muscles, whatever feels good: warmth relaxes, ice numbs a little, and neither heals faster than walking and sleep. After a knock or a twist with swelling, use ice in a towel for 15 minutes. If you can't stand on it or move it, see a doctor today.":
-    'لألم ما بعد التمرين اختر ما يريحك: الدفء يرخي العضلة، والثلج يسكّن قليلًا، ولا يسرّع أي منهما الاستشفاء أكثر من المشي والنوم. أما بعد ضربة أو التواء مع تورّم، فضع ثلجًا ملفوفًا في منشفة ربع ساعة. وإن لم تستطع الوقوف على ساقك أو تحريك موضع الإصابة، فاذهب اليوم إلى طبيب.',
+  'ice or heat': 'الكمادات الباردة أو الدافئة',
+  "For sore muscles, choose whatever feels good: warmth relaxes, ice numbs a little, and neither heals faster than walking and sleep. After a knock or a twist with swelling, use ice in a towel for 15 minutes. If you can't stand on your leg or move the injured part, see a doctor today.":
+    'لألم ما بعد التمرين اختر ما يريحك: الدفء يرخي العضلة، والثلج يسكّن قليلًا، ولا يسرّع أي منهما الاستشفاء أكثر من المشي والنوم. أما بعد ضربة أو التواء مع تورّم، فلُفّ ثلجًا في منشفة وضعه لمدة ربع ساعة. وإن لم تستطع الوقوف على ساقك أو تحريك موضع الإصابة، فاذهب اليوم إلى طبيب.',
   'painkillers before training': 'مسكّن قبل التمرين',
   "Don't take a painkiller in order to train: it hides the pain that tells you to stop. If something hurts, rest it and tell me, and I'll leave out what loads it. If you need painkillers for days in a row, ask a doctor.":
     'لا تأخذ مسكّنًا كي تتمرن: فهو يخفي الألم الذي ينبهك إلى التوقف. إن آلمك شيء فأرحه وأخبرني، لأستبعد الحركات التي تُجهده. وإن احتجت إلى مسكّن أيامًا متتالية، فاسأل طبيبًا.',
   'training when you work nights': 'التمرين مع العمل الليلي',
   'Sleep first, and train after you get up, before your shift. Right after a long shift, rest, or do ten easy minutes. If your shifts change, tell me your days each week.':
-    'نم أولًا، ثم تمرن بعد استيقاظك وقبل نوبة عملك. وبعد نوبة طويلة مباشرة استرح، أو تمرن عشر دقائق خفيفة. وإن كانت نوباتك تتغير، فأخبرني بأيامك كل أسبوع.',
+    'نم أولًا، ثم تمرّن بعد استيقاظك وقبل نوبة عملك. وبعد نوبة طويلة مباشرة استرح، أو تمرّن تمرينًا خفيفًا لعشر دقائق. وإن كانت نوباتك تتغير، فأخبرني بأيامك كل أسبوع.',
   'training when a child wakes you at night': 'التمرين مع طفل يوقظك ليلًا',
-  "Keep it short and at home, while the child sleeps: ten minutes count. Tell me “I have 10 minutes”, or after a bad night “I'm tired today”, and I'll adjust the workout. If you're dizzy from lack of sleep, take a nap instead. If you gave birth not long ago, ask your doctor first.":
+  "Train at home while your child sleeps, and keep it short: even ten minutes count. Tell me “I have 10 minutes”, or after a bad night “I'm tired today”, and I'll adjust the workout. If you're dizzy from lack of sleep, take a nap instead. If you gave birth not long ago, ask your doctor first.":
     'اجعل التمرين قصيرًا وفي البيت حين ينام الطفل: عشر دقائق تُحسب لك. قل لي «لدي ١٠ دقائق»، أو بعد ليلة سيئة «أنا متعب اليوم»، وسأضبط التمرين. وإن كنت تشعر بالدوار من قلة النوم، فنم بدلًا من التمرين. وإن كنتِ قد ولدتِ حديثًا، فاسألي طبيبتك أولًا.',
   'how calories are counted': 'كيف تُحسب السعرات',
   "You don't have to calculate anything: type what you ate in your own words, such as “2 eggs and a cup of rice”, and Velmo adds up the calories. Spoons and cups are exact enough. Start here:":
-    'لست بحاجة إلى الحساب: اكتب ما أكلته بكلماتك، مثل «بيضتان ورغيف»، ويجمع فيلمو السعرات. ويكفي تقدير الكمية بالملعقة أو الكوب. ابدأ من هنا:',
+    'لا تحتاج إلى حساب السعرات بنفسك: اكتب ما أكلته بكلماتك، مثل «بيضتان ورغيف»، ويجمعها فيلمو. ويكفي تقدير الكمية بالملعقة أو الكوب. ابدأ من هنا:',
   'whether supplements are halal': 'هل المكملات حلال',
   "Whey comes from milk, and creatine is usually made without animals. Check what's added to them: gelatine capsules and enzymes can come from animals. A halal mark on the pack settles it; if you're in doubt, ask a religious scholar.":
     'بروتين الواي من الحليب، والكرياتين يُصنع عادةً دون مصادر حيوانية. ما يحتاج إلى التحقق هو الإضافات: كبسولات الجيلاتين والإنزيمات قد يكون مصدرها حيوانيًا. علامة «حلال» على العبوة تحسم الأمر، وإن شككت فاسأل أهل العلم.',
   'omega-3': 'أوميغا ٣',
-  'Oily fish twice a week is enough, such as sardines or mackerel. If you eat no fish, fish oil capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor before you take them.':
+  'Oily fish twice a week is enough, such as sardines or mackerel. If you eat no fish, fish oil capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor before you take the capsules.':
     'يكفي السمك الدهني مرتين في الأسبوع، كالسردين والماكريل. وإن كنت لا تأكل السمك فلا بأس بكبسولات زيت السمك، لكنها لا تبني العضل ولا تنقص الدهون. إن كنت تأخذ مميّعًا للدم أو لديك مرض في القلب، فاسأل طبيبك قبل الكبسولات.',
   'what you can drink during intermittent fasting': 'ما تشربه في الصيام المتقطع',
-  'In intermittent fasting, water is fine, and so are tea and coffee without sugar or milk. Sugar, milk and juice count as food. In Ramadan, you have nothing at all from dawn to sunset.':
-    'في الصيام المتقطع يمكنك شرب الماء، وكذلك الشاي والقهوة دون سكر أو حليب. أما السكر والحليب والعصير فتُحسب طعامًا. وفي رمضان لا شيء من الفجر إلى المغرب.',
+  'In intermittent fasting, water is fine, and so are tea and coffee without sugar or milk. Sugar, milk and juice count as food. In Ramadan, you eat and drink nothing from dawn to sunset.':
+    'في الصيام المتقطع يمكنك شرب الماء، وكذلك الشاي والقهوة دون سكر أو حليب. أما السكر والحليب والعصير فتُحسب طعامًا. وفي رمضان لا تأكل ولا تشرب من الفجر إلى المغرب.',
   'your weight in Ramadan': 'وزنك في رمضان',
   'Weight gained in Ramadan mostly comes from fried food, sweets and juices, and from moving less. Break your fast with dates, water and soup, then have one plate with protein and vegetables. Keep sweets to a small piece twice a week, and walk for half an hour after iftar.':
-    'زيادة الوزن في رمضان سببها غالبًا المقليات والحلويات والعصائر وقلة الحركة. أفطر على تمر وماء وحساء، ثم طبق واحد فيه بروتين وخضار. واجعل الحلوى قطعة صغيرة مرتين في الأسبوع، وامشِ نصف ساعة بعد الإفطار.',
+    'زيادة الوزن في رمضان سببها غالبًا المقليات والحلويات والعصائر وقلة الحركة. أفطر على تمر وماء وحساء، ثم تناول طبقًا واحدًا فيه بروتين وخضار. واجعل الحلوى قطعة صغيرة مرتين في الأسبوع، وامشِ نصف ساعة بعد الإفطار.',
   "No, lifting doesn't stop you growing.": 'لا، رفع الأثقال لا يمنع زيادة الطول.',
   '{period}, counting cardio and mobility': '{period}، مع الكارديو والمرونة',
   'Cardio session: {value1} min': 'مدة جلسة الكارديو: {value1}',
@@ -2312,7 +2322,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: you logged an average of {value2} kcal and {value3} g of protein a day. Days with food in the log: {value4}.':
     '{value1}: متوسط ما سجّلته في اليوم {value2} سعرة و{value3} جم بروتين. عدد الأيام التي فيها طعام مسجّل: {value4}.',
   'where to hold the bar': 'موضع يديك على البار',
-  "Hold the bar a little wider than your shoulders for chest exercises and pull-ups, and at shoulder width for curls and triceps, with your wrists in line with your forearms. Name the exercise and I'll tell you exactly.":
+  "For chest exercises and pull-ups, hold the bar with your hands a little wider than your shoulders; for curls and triceps, at shoulder width. Keep your wrists in line with your forearms. Name the exercise and I'll tell you exactly.":
     'اجعل قبضتك أوسع من كتفيك قليلًا في تمارين الصدر والعقلة، وبعرض كتفيك في تمارين الذراعين، وأبقِ رسغيك على امتداد ساعديك. اذكر اسم التمرين لأخبرك بدقة.',
   'swinging your body in an exercise': 'تأرجح جسمك في التمرين',
   'If your body swings, the weight is too heavy for you. Take a lighter one, keep your body still and lift slowly: that way the muscle does the work.':
@@ -2320,28 +2330,28 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'squeezing the muscle at the end of a movement': 'شد العضلة في نهاية الحركة',
   "Tighten the muscle for a second at the end of the movement, then go back slowly. It helps you feel the muscle, but it's optional.":
     'شد العضلة ثانية في نهاية الحركة، ثم ارجع ببطء. يساعدك ذلك على الإحساس بها، لكنه اختياري.',
-  'where to look in an exercise': 'اتجاه نظرك في التمرين',
+  'where to look during an exercise': 'اتجاه نظرك في التمرين',
   "Look straight ahead, or at the floor two metres in front of you, with your neck in line with your back. Don't throw your head back, and don't turn to the mirror while you lift.":
     'انظر أمامك، أو إلى الأرض على بعد مترين منك، ورقبتك على امتداد ظهرك. لا ترفع رأسك إلى الأعلى، ولا تلتفت إلى المرآة وأنت ترفع الوزن.',
   'training after taraweeh': 'التمرين بعد التراويح',
   "After taraweeh is a good time: you've had food and water, and the meal has settled. 40 minutes is enough; drink while you train, and finish an hour or two before bed. If you're short of time, a light workout half an hour before iftar will do. Set your times here:":
-    'بعد التراويح وقت جيد: فقد أكلت وشربت وهضمت طعامك. تكفي ٤٠ دقيقة، واشرب أثناء التمرين، وانتهِ منه قبل النوم بساعة أو ساعتين. وإن ضاق وقتك فيكفي تمرين خفيف قبل الإفطار بنصف ساعة. تضبط مواعيدك هنا:',
+    'بعد التراويح وقت جيد: فقد أكلت وشربت وهضمت طعامك. تكفي ٤٠ دقيقة، واشرب أثناء التمرين، وانتهِ منه قبل النوم بساعة أو ساعتين. وإن ضاق وقتك فيكفي تمرين خفيف قبل الإفطار بنصف ساعة. اضبط مواعيدك هنا:',
   'your calories in Ramadan': 'سعراتك في رمضان',
-  "Your calories in Ramadan are the same as in any month, just in fewer hours: about half at iftar, the rest in a snack and at suhoor. Even if you're losing weight, eat up to your target and have suhoor. Today's target is here:":
+  "You need as many calories in Ramadan as in any other month, just in fewer hours: about half at iftar, the rest in a snack and at suhoor. Even if you're losing weight, eat up to your target and have suhoor. Today's target is here:":
     'سعراتك في رمضان كما في أي شهر، لكن في وقت أقصر: نحو نصف السعرات في الإفطار، والباقي في وجبة خفيفة والسحور. حتى إن كنت تنقص وزنك، كُل حتى تبلغ هدفك ولا تترك السحور. هدف اليوم هنا:',
   'thirst when you train while fasting': 'العطش عند التمرين أثناء الصيام',
-  "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break the fast and drink. If you have diabetes or take medicine, ask your doctor before you fast; if you've already started, ask today.":
+  "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break your fast and drink. If you have diabetes or take medicine, ask your doctor before you fast; if you've already started, ask today.":
     'الضعف في أول أيام الصيام طبيعي، ويزول غالبًا خلال أسبوع. حتى ذلك الحين، تمرّن بعد الإفطار بأوزان أخف، ونم كفايتك، ولا تفوّت السحور. إن شعرت بدوار، فأفطر واشرب. وإن كنت مصابًا بالسكري أو تتناول دواءً، فاسأل طبيبك قبل أن تصوم يومًا آخر.',
-  'whether training breaks the fast': 'هل يفطّر التمرين؟',
+  'whether training breaks the fast': 'هل يُفسد التمرين الصيام',
   "No, training itself doesn't break the fast; eating and drinking do. The easiest times are the last hour before sunset, so that you can drink right after, or an hour after iftar. Before sunset, keep it light, and stop if you feel dizzy.":
     'لا، التمرين نفسه لا يفطّر: ما يفطّر هو الأكل والشرب. أسهل وقت هو الساعة الأخيرة قبل المغرب، لتشرب بعدها مباشرة، أو بعد الإفطار بساعة. قبل المغرب اجعله خفيفًا، وتوقف إن شعرت بدوار.',
   "Don't train before iftar today. Train an hour or two after it, with lighter weights. If you're worn out, leave the workout for tomorrow. Begin iftar with dates and water, then eat something with protein. If you feel faint before sunset, break the fast and drink.":
     'لا تتمرّن قبل الإفطار اليوم. انتظر بعده ساعة أو ساعتين، وخذ أوزانًا أخف. وإن كنت متعبًا، فاترك التمرين للغد. ابدأ الإفطار بتمر وماء، ثم البروتين. وإن شعرت قبل المغرب بأنك ستفقد الوعي، فأفطر واشرب.',
-  'Train after iftar, so that you can drink. If it has to be before, keep it short, in the last hour and out of the heat. From iftar to suhoor drink about 2 litres slowly, and eat less salt. If you feel dizzy, stop and drink, even before sunset.':
+  'Train after iftar, so that you can drink. If you have to train before it, keep the workout short, in the last hour and out of the heat. From iftar to suhoor drink about 2 litres slowly, and eat less salt. If you feel dizzy, stop and drink, even before sunset.':
     'تمرن بعد الإفطار كي تستطيع الشرب. وإن اضطررت إلى التمرن قبله فليكن تمرينك قصيرًا، في الساعة الأخيرة وبعيدًا عن الحر. ومن الإفطار إلى السحور اشرب نحو لترين على مهل، وقلل الملح. إن شعرت بدوار فتوقف واشرب، حتى قبل المغرب.',
   'magnesium and melatonin for sleep': 'المغنيسيوم والميلاتونين للنوم',
   'Magnesium helps your sleep only if you lack it; melatonin helps for a few days after a long flight. Ask a doctor or pharmacist before taking either, especially if you take medicine, are pregnant or are under 18. A fixed bedtime and a dark room help more.':
-    'لا يفيد المغنيسيوم النوم إلا إن كان ناقصًا لديك، ويفيد الميلاتونين بضعة أيام بعد سفر طويل. قبل تناول أي منهما اسأل طبيبًا أو صيدليًا، خصوصًا أثناء الحمل، أو إن كنت تتناول دواءً أو كان عمرك أقل من ١٨ سنة. والأفيد منهما موعد نوم ثابت وغرفة مظلمة.',
+    'لا يحسّن المغنيسيوم نومك إلا إن كان ناقصًا لديك، ويفيد الميلاتونين بضعة أيام بعد سفر طويل. قبل تناول أي منهما اسأل طبيبًا أو صيدليًا، خصوصًا أثناء الحمل، أو إن كنت تتناول دواءً أو كان عمرك أقل من ١٨ سنة. والأفيد منهما موعد نوم ثابت وغرفة مظلمة.',
   'catching up on sleep': 'تعويض النوم في العطلة',
   "An extra hour of sleep at the weekend helps, but doesn't make up for a whole week of short nights. Go to bed half an hour earlier every day, and take a 20-minute nap if you need one.":
     'ساعة نوم إضافية في العطلة تريحك، لكنها لا تعوّض قلة النوم في أسبوع كامل. نم أبكر بنصف ساعة كل يوم، وخذ قيلولة من ٢٠ دقيقة إن احتجت إليها.',
@@ -2350,13 +2360,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يكفي تمرينان قصيران في الأسبوع أيام الاختبارات. ٢٠ دقيقة من الحركة تساعدك على التركيز والنوم، ولا تعطّل دراستك. قل لي «أريد أسبوعًا خفيفًا» لأضبطه. وإن توقفت أسبوعين فلن تفقد من عضلاتك شيئًا يُذكر.',
   'being nervous around the free weights': 'القلق من منطقة الأوزان الحرة',
   "Many people are nervous at the gym at first. Start on the machines, or take two light dumbbells to a quiet spot and do one exercise. Go at a quiet time, such as midday. If you need help, ask the gym's staff.":
-    'يقلق كثيرون من ذلك في البداية. ابدأ بالأجهزة، أو خذ دمبلين خفيفين إلى مكان جانبي وأدِّ تمرينًا واحدًا. واذهب في وقت هادئ، مثل الظهر. وإن احتجت إلى مساعدة فاسأل العاملين في النادي.',
+    'يقلق كثيرون من ذلك في البداية. ابدأ بالأجهزة، أو خذ دمبلين خفيفين إلى مكان جانبي وأدِّ تمرينًا واحدًا. واذهب في وقت هادئ، كوقت الظهيرة. وإن احتجت إلى مساعدة فاسأل العاملين في النادي.',
   'if somebody laughs at you at the gym': 'إن سخر منك أحد في النادي',
   "Most people are busy with their own workout, and all of them were new once. If somebody laughs at you, move away and carry on. If they do it again, or film you, tell the gym's staff.":
     'أغلب الناس منشغلون بتمرينهم، وكلهم بدؤوا مثلك. إن ضحك منك أحد فغيّر مكانك وتابع. وإن كرر ذلك أو صوّرك فأخبر إدارة النادي.',
   'training abs every day': 'تمارين البطن كل يوم',
-  'Two or three times a week is enough for your abs: they need rest like any other muscle. Belly fat goes down with food and moving more, even without ab exercises.':
-    'مرتان أو ثلاث في الأسبوع تكفي البطن: فهو عضلة كغيرها ويحتاج إلى الراحة. أما دهون البطن فتنقص بالطعام والحركة، حتى دون تمارين بطن.',
+  'Two or three times a week is enough for your abs: they need rest like any other muscle. You lose belly fat by eating a little less and moving more, even without ab exercises.':
+    'تمرين البطن مرتين أو ثلاثًا في الأسبوع يكفي، فالبطن عضلة كغيرها ويحتاج إلى الراحة. أما دهون البطن فتنقص بالطعام والحركة، حتى دون تمارين بطن.',
   'what to have for breakfast': 'ماذا تأكل في الفطور',
   "Beans, two eggs or cottage cheese, with brown bread and vegetables: protein and fibre keep you full until lunch. If you're in a hurry, have yogurt, a banana and some oats. Your meal plan has a breakfast for you here:":
     'فول أو بيضتان أو جبن قليل الدسم، مع خبز أسمر وخضار: يشبعك البروتين والألياف حتى الغداء. وإن كنت مستعجلًا فزبادي وموزة وقليل من الشوفان. وفطورك في خطة الوجبات هنا:',
@@ -2395,6 +2405,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No strongman exercises': 'دون تمارين سترونغ مان',
   '{value1} and others': '{value1} وآخرون',
   ' · {value1} records': ' • أرقام شخصية جديدة: {value1}',
+  "Needs more sets (3-week average): {value1}. Holds such as planks aren't counted.":
+    'عضلات تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {value1}. ولا تُحتسب تمارين الثبات مثل البلانك.',
   'Needs more sets (3-week average): {value1}.': 'عضلات تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {value1}.',
   'Large text and buttons': 'خط وأزرار أكبر',
   "Two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show if it's working.":
@@ -2412,11 +2424,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بعد التمرين تناول وجبتك القادمة خلال ساعتين تقريبًا: بروتين ومعه كربوهيدرات.',
   'Half an hour to an hour is enough.': 'نصف ساعة إلى ساعة تكفي.',
   'training without suhoor': 'التمرين إن فاتك السحور',
-  'how often to train a muscle': 'كم مرة تمرّن كل عضلة',
+  'how often to train a muscle': 'عدد مرات تمرين كل عضلة',
   'the trophy beside an exercise': 'الكأس بجانب التمرين',
   'removing a logged workout': 'حذف تمرين من السجل',
   'Imported from your old app: {value1}, {value2}.': 'المنقول من تطبيقك القديم: {value1}، {value2}.',
-  'doing all your workouts sitting down': 'كل تمارينك جلوسًا',
+  'doing all your workouts sitting down': 'كل تمارينك وأنت جالس',
   'who is shown in the videos': 'من يظهر في الفيديو',
   'the colours on the body map': 'ألوان خريطة العضلات',
   'sleep and muscle': 'النوم والعضلات',
@@ -2428,4 +2440,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For your weight, {value1} to {value2} g a day.': 'لوزنك هذا، من {value1} إلى {value2} جم في اليوم.',
   'Powerlifting is a sport in which you compete for the heaviest squat, bench press and deadlift.':
     'الباور ليفتنغ منافسة على أثقل وزن في السكوات وضغط الصدر والديدلفت.',
+  'Rest after big lifts: {value1} s': 'الراحة في تمارين العضلات الكبيرة: {value1} ث',
+  "That's your pace over the last 4 weeks.": 'هذه وتيرة تغيّر وزنك في آخر ٤ أسابيع.',
+  "That's a healthy pace for most people.": 'هذه وتيرة صحية لأغلب الناس.',
+  'why you do an exercise': 'سبب اختيار هذا التمرين',
+  'Reps for single-muscle exercises': 'تكرارات تمارين العضلات الصغيرة',
 };

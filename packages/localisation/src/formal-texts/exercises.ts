@@ -38,7 +38,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Steady yourself for a moment, then hop to the other side, keeping your knee in line with your toes.':
     'اثبت لحظة ثم اقفز عائدًا، وركبتك في اتجاه أصابع قدمك.',
   'Return under control, and stop if you feel pain or dizziness.': 'ارجع بتحكم، وتوقف إن شعرت بألم أو دوار.',
-  'Return slowly. If your shoulders are stiff, pull to your chest instead.':
+  'Let the bar rise slowly. If your shoulders are stiff, pull to your chest instead.':
     'أرجع البار ببطء. إن كانت كتفاك متيبستين فاسحبه إلى صدرك.',
   'Press the bar up until your arms are straight. If your shoulders are stiff, press from the front instead.':
     'ادفع البار إلى أعلى حتى تستقيم ذراعاك. إن كانت كتفاك متيبستين فادفعه من أمام رأسك بدلًا من خلفه.',
@@ -92,13 +92,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lean less or place your hands higher if your wrists hurt.': 'قلّل الميل أو ارفع يديك أكثر إن آلمك رسغاك.',
   'A light pull in the back of your thigh is fine; sharp pain is not.':
     'شد خفيف خلف الفخذ مقبول، أما الألم الحاد فلا.',
-  'Lift the arm that hurts and rest that hand on top of your head.': 'ارفع ذراعك المؤلمة وضَعْ يدك فوق رأسك.',
+  'Lift the arm that hurts and rest that hand on top of your head.':
+    'ارفع ذراعك التي تؤلمك وضَعْ يدها فوق رأسك.',
   "Leave it out if it doesn't make your arm feel better.": 'اترك هذا الوضع إن لم يخفف ألم ذراعك.',
   'Stop before your jaw clicks or hurts.': 'توقف قبل أي طقطقة أو ألم.',
   "It's fine if your hands don't reach the wall.": 'لا بأس إن لم تلمس يداك الحائط.',
   'Use a thinner towel if your back feels uncomfortable.': 'استخدم منشفة أرق إن لم يكن ظهرك مرتاحًا.',
   "Your head doesn't have to touch the wall.": 'ليس من الضروري أن يلمس رأسك الحائط.',
-  'Stand tall but relaxed, not stiff like a soldier.': 'وقفة مريحة ومنتصبة، لا مشدودة كالجندي.',
+  'Stand tall but relaxed, not stiff like a soldier.': 'وقفة مريحة ومنتصبة، لا مشدودة كوقفة الجندي.',
   'Press lightly: nothing moves, and nothing should hurt.': 'اضغط برفق، دون حركة ودون ألم.',
   'Stop before it starts to hurt.': 'توقف قبل أن يبدأ الألم.',
   'The last push comes from your shoulders, not your back.': 'الدفعة الأخيرة من كتفيك لا من ظهرك.',
@@ -121,14 +122,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Using uneven blocks.': 'وضع البار على مكعبات غير متساوية.',
   'Do this only if your shoulders are mobile and free of pain. Rest the bar on your upper back with a grip slightly wider than your shoulders.':
     'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج هذا التمرين إلى كتفين مرنتين لا تؤلمانك.',
-  'Lower the elbow if the front of your shoulder hurts.': 'أنزل مرفقك إن آلمتك مقدمة كتفك.',
+  'Lower your elbow if the front of your shoulder hurts.': 'أنزل مرفقك إن آلمتك مقدمة كتفك.',
   'Keep your elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مفرودًا تمامًا.',
   'Put a cushion under your hips if your knees hurt.': 'ضع وسادة تحت حوضك إن آلمتك ركبتاك.',
   "Rest your knees on a cushion if they don't reach the floor.": 'أرح ركبتيك على وسادة إن لم تصلا إلى الأرض.',
   'Lean sideways, not forward.': 'انحنِ إلى الجانب لا إلى الأمام.',
   'Feel the stretch in the backs of your thighs, not behind your knees.':
     'اشعر بالشد خلف فخذيك لا خلف ركبتيك.',
-  'Move from your upper back, not your lower back.': 'افرد أعلى ظهرك لا أسفله.',
+  'Move from your upper back, not your lower back.': 'مِل إلى الخلف من أعلى ظهرك لا من أسفله.',
   'Go slowly and skip any part of the circle that hurts.': 'تحرّك ببطء، وتخطَّ أي جزء مؤلم من الدائرة.',
   'Stay within a comfortable range. Stop for sharp pain or tingling.':
     'ابقَ في مدى مريح. توقف إن شعرت بألم حاد أو وخز.',
@@ -161,14 +162,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Data Saver is on: videos load only when you tap them.':
     'موفّر البيانات مفعّل: لا يبدأ تنزيل الفيديو إلا عند الضغط عليه.',
   'On mobile data, videos load when you tap them. You can change this in Settings.':
-    'لا ننزّل الفيديو عبر بيانات الجوال إلا إذا ضغطت عليه. يمكنك تغيير ذلك من الإعدادات.',
+    'لا ننزّل الفيديو عبر بيانات الهاتف إلا إذا ضغطت عليه. يمكنك تغيير ذلك من الإعدادات.',
   "This week's videos": 'فيديوهات هذا الأسبوع',
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'You can watch them even with no internet.': 'لتشاهد الفيديوهات حتى دون إنترنت.',
-  'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الجوال».',
+  'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الهاتف».',
   "The download stopped. What's already on your phone stays there.":
     'توقف التنزيل. كل ما اكتمل تنزيله محفوظ.',
-  'Use mobile data': 'استخدام بيانات الجوال',
+  'Use mobile data': 'استخدام بيانات الهاتف',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'When this is off, we wait for Wi-Fi.': 'إن أوقفته، فلن ننزّل شيئًا إلا بالواي فاي.',
   'Your phone is low on free space.': 'المساحة الخالية على هاتفك قليلة.',
@@ -195,22 +196,22 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Finish your workout before you switch to another place.': 'أكمل هذا التمرين قبل تغيير المكان.',
   'A workout is in progress': 'لديك تمرين جارٍ',
   'Rename or delete': 'تغيير اسم المكان أو حذفه',
-  Missing: 'غير موجود',
+  Missing: 'لا يوجد',
   'Busy now': 'مشغول الآن',
   'Tap to show all': 'اضغط لعرض الكل',
   'Tap to show only these': 'اضغط لعرض هذه فقط',
   "We ticked the usual equipment. Just untick what isn't there.":
-    'وضعنا علامة على الأجهزة المعتادة. أزلها عما ليس موجودًا.',
+    'حدّدنا الأجهزة المعتادة. ألغِ تحديد ما ليس موجودًا.',
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه كما هو.',
   'A machine stays out of your workouts until you mark it “Available”.':
-    'لن نستخدم الجهاز في تمارينك حتى تختار له «موجود».',
+    'لن نستخدم الجهاز في تمارينك حتى تختار له «يوجد».',
   'We only pick exercises for equipment you have. If you turn an area off, we count its equipment as missing and hide it from the list.':
     'لا نختار إلا تمارين تناسب أجهزتك. إذا أوقفت قسمًا هنا، فستُحسب أجهزته غير موجودة وتختفي من القائمة.',
   "When you turn an area on, tick what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
-    'عندما تشغّل قسمًا، حدّد الموجود فيه. في المسبح والكروس فت والباور ليفتنغ والسترونغ مان نحدد الأساسيات لك.',
+    'عندما تشغّل قسمًا، حدّد الأجهزة الموجودة فيه. وفي المسبح والكروس فت والباور ليفتنغ والسترونغ مان نحدد لك الأساسيات.',
   'To see swimming exercises, choose the pool here.': 'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
   'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.':
-    'لن نستخدم في تمارينك جهازًا عليه «غير متأكد» حتى تختار له «موجود».',
+    'لن نستخدم في تمارينك جهازًا عليه «غير متأكد» حتى تختار له «يوجد».',
   "To mark an item as “Busy now”, press and hold it, or tap its clock. It's left out of this workout only. The mark goes away after the workout, or after 8 hours at the latest.":
     'لاستبعاد جهاز من هذا التمرين فقط، اختر «مشغول الآن»: اضغط مطولًا على الجهاز، أو اضغط على رمز الساعة بجانبه. تزول العلامة بعد التمرين، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
@@ -219,8 +220,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'شغّل فقط الأقسام الموجودة في هذا المكان. لا نستخدم في تمارينك أجهزة الأقسام غير المفعّلة.',
   'No equipment by that name.': 'لا يوجد جهاز بهذا الاسم.',
   'Nothing here.': 'لا شيء هنا.',
-  'No equipment here, so you train with your bodyweight only. If you have some, turn on its area above.':
-    'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، ففعّل قسمها أعلاه.',
+  'No equipment here, so you train with your bodyweight only. If you have some, turn on its section above.':
+    'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، ففعّل قسمها في الأعلى.',
   'Busy now • this workout only': 'مشغول الآن • لهذا التمرين فقط',
   '{name}: busy now, this workout only. Tap to clear':
     '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
@@ -239,7 +240,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Rename or delete “{title}”': 'حذف «{title}» أو تغيير اسمه',
   'You need at least one place.': 'يلزم مكان واحد على الأقل.',
   "We'll delete this place and its equipment, and use another of your places instead. Your workout history stays.":
-    'سيُحذف هذا المكان وأجهزته، ونستخدم مكانًا آخر من أماكنك. ويبقى سجل تمارينك كما هو.',
+    'سيُحذف هذا المكان وأجهزته، وسنستخدم مكانًا آخر من أماكنك. ويبقى سجل تمارينك كما هو.',
 
   'Exercise not found': 'لم نجد التمرين',
   'Go back to the library and search again.': 'ارجع إلى المكتبة وابحث عنه مجددًا.',
@@ -260,7 +261,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log the weight you set on the machine to help you. More help makes the exercise easier.':
     'سجّل وزن المساعدة. كلما زاد صار التمرين أسهل.',
   'Just log your reps.': 'سجّل التكرارات فقط.',
-  "Pick the band. Its tension isn't counted as a weight.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوجرام.',
+  "Pick the band you use. Its pull isn't counted as a weight.":
+    'اختر حبل المقاومة. قوته لا تُحسب بالكيلوغرام.',
+  "Pick the band. Its tension isn't counted as a weight.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوغرام.',
   'Log your reps, and the weight if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
   "Warm-up sets don't count towards your records • RIR = reps you could still do. If something hurts, stop and log the pain.":
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات التي كنت لا تزال قادرًا عليها. إذا آلمك شيء، فتوقف وسجّل الألم.',
@@ -276,7 +279,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'This estimates how much work each muscle gets, not how much it grows. Some numbers come from research; others are our estimates. Fatigue is counted separately.':
     'هذا تقدير لمقدار تمرين كل عضلة، لا لنموها. يستند بعضه إلى أبحاث، والباقي إلى تقديرنا. أما الإرهاق فنحسبه على حدة.',
   'No written steps for this exercise yet.': 'لا خطوات مكتوبة لهذه الحركة بعد.',
-  'This stays in your plan, so that you can master it and see your progress. We only take it out if it hurts or its equipment is missing.':
+  'This exercise stays in your plan, so that you can master it and see your progress. We only take it out if it hurts or its equipment is missing.':
     'سيبقى هذا التمرين في خطتك لتتقنه وتتابع تقدمك. ولن نزيله إلا إذا آلمك أو لم يتوفر جهازه.',
   'Favourites show up more often • locked ones always stay, unless they hurt or the equipment is missing.':
     'المفضّل يظهر أكثر • والمثبّت يبقى دائمًا، إلا إذا آلمك أو لم يكن جهازه موجودًا.',
@@ -359,7 +362,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'CrossFit gym': 'نادي كروس فت',
   'Press only as hard as is comfortable, and stay off joints and bones.':
     'ليكن الضغط مريحًا، وابتعد عن المفاصل والعظام.',
-  'Your back keeps its angle; hips and chest rise together': 'زاوية الظهر ثابتة؛ الحوض والصدر يرتفعان معًا',
+  'Your back keeps its angle; hips and chest rise together': 'زاوية الظهر ثابتة، والحوض والصدر يرتفعان معًا',
   'Stand fully upright at the top, without leaning back':
     'قف مستقيمًا تمامًا في نهاية الحركة دون أن تميل إلى الخلف',
   'Back knee gets close to the floor': 'تقترب الركبة الخلفية من الأرض',
@@ -375,7 +378,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Both sides move the same way': 'يتحرك الجانبان بالطريقة نفسها',
   'Take a slightly shorter step, point your knee the same way as your toes, and hold on to something for balance if needed.':
     'اجعل خطوتك أقصر قليلًا، وأبقِ ركبتك في اتجاه أصابع قدمك، واستند إلى شيء للتوازن عند الحاجة.',
-  'What you really lift (bodyweight − help)': 'الوزن الذي ترفعه فعلًا (وزنك − المساعدة)',
+  'What you really lift (bodyweight − help)': 'الوزن الذي ترفعه فعلًا (وزن جسمك − المساعدة)',
   'Checking your movement…': 'تجري مراجعة الحركة…',
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
     'لم نرَ الحركة بوضوح، فلا ملاحظات. أعد التصوير باتباع النصائح أعلاه.',
@@ -390,7 +393,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Shoulders drop before the elbows bend': 'تنزل الكتفان قبل أن ينثني المرفقان',
   'Pull your elbows down towards your sides': 'اسحب مرفقيك إلى أسفل نحو جانبيك',
   'Pull your elbows towards your hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الأضلاع',
-  "Seat and pad set so that the joint you move is in line with the point where the machine's arm turns":
+  "Seat and pad adjusted so that the joint you move is in line with the point where the machine's arm turns":
     'المقعد والمسند مضبوطان، والمفصل الذي تحركه بمحاذاة محور دوران الجهاز',
   'Full range without the weights banging down': 'مدى كامل دون أن ترتطم الأوزان',
   'Knees point the same way as your toes': 'الركبتان في اتجاه أصابع القدمين',
@@ -403,7 +406,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفع حوضك حتى يستقيم جسمك لا أكثر، ولا تثنِ ظهرك إلى الخلف، وخفّف الوزن.',
   "Make the movement smaller, don't let your lower back arch, and keep breathing.":
     'قلّل مدى الحركة، ولا تقعّر أسفل ظهرك، وواصل التنفس.',
-  'Film from the side: that clearly shows your depth, the angle of your back and the path of the bar.':
+  'Film from the side: that clearly shows how deep you go, the angle of your back and the path of the bar.':
     'صوّر من الجانب ليظهر عمق النزول وزاوية الظهر ومسار البار بوضوح.',
   'Film from the front, to show your knees, your balance and any difference between left and right.':
     'صوّر من الأمام: هكذا يظهر اتجاه الركبتين والتوازن والفرق بين الجانبين بوضوح.',
@@ -441,7 +444,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Seen in pictures: {numbers}': 'يظهر ذلك في الصور: {numbers}',
   'Works offline': 'يعمل دون إنترنت',
   'Watch your clip next to the demo and tick what you did right.':
-    'شاهد مقطعك بجانب الشرح وحدّد ما أديته بشكل صحيح.',
+    'شاهد مقطعك بجانب الشرح وحدّد ما أحسنت أداءه.',
   "We couldn't get any pictures from that video. Try another one, or pick photos.":
     'لم نتمكن من استخراج صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
   "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
@@ -468,7 +471,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Come up slowly as you breathe in.': 'ارفع جذعك ببطء وأنت تأخذ نفسًا.',
   'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
     'افرد إحدى ركبتيك وأبقِ الأخرى مثنية، ثم بدّل ببطء كأنك تمشي في مكانك.',
-  'Roll onto your front again and switch arms, kicking all the time.':
+  'Roll onto your front again and switch arms. Keep kicking all the time.':
     'انقلب على بطنك مجددًا وبدّل الذراع، وساقاك تضربان الماء طوال الوقت.',
   'Turn your hip and shoulder into each punch, and bring your hand back at once to guard your face.':
     'سدّد اللكمة وأدر معها حوضك وكتفك، ثم أعد يدك مباشرةً لحماية وجهك.',
@@ -477,7 +480,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'امشِ بخطوات ثابتة، وكل ذراع تتأرجح مع الساق المقابلة.',
   "Set the safety stops so that they'll be above your chest, then lie on your back under the Smith bar with your feet flat against it.":
     'استلقِ على ظهرك تحت بار السميث وباطنا قدميك عليه، ومساند الأمان فوق مستوى صدرك.',
-  'Return slowly until you feel a stretch in your calves. Leave the safety stops in place.':
+  'Let the platform come back slowly until you feel a stretch in your calves. Leave the safety stops in place.':
     'ارجع ببطء حتى تشعر بشد في السمانتين، وأبقِ مساند الأمان في مكانها.',
   'Step to the side and let the other foot follow slowly.':
     'اخطُ خطوة إلى الجانب، ثم قرّب القدم الأخرى منها ببطء.',
@@ -536,7 +539,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Planche: 'الثبات الأفقي على اليدين',
   'Muscle-up': 'الصعود فوق العقلة',
   'Work up to 8 pull-ups and 20 push-ups first. Until then, the side plank gets you ready.':
-    'تحتاج أولًا إلى ٨ تكرارات على العقلة و٢٠ ضغطة. وإلى أن تصل إليها، جهّز نفسك بالبلانك الجانبي.',
+    'تحتاج أولًا إلى ٨ تكرارات على العقلة و٢٠ تكرارًا من الضغط الأرضي. وإلى أن تصل إليها، جهّز نفسك بالبلانك الجانبي.',
   'Keep your arms fully straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
   'Straighten your elbows fully and round your upper back slightly.':
     'افرد مرفقيك تمامًا وحدّب أعلى ظهرك قليلًا.',
@@ -559,7 +562,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Jumping muscle-up': 'الصعود فوق العقلة بالقفز',
   'Letting the jump do all the work.': 'الاعتماد على القفزة وحدها.',
   'Come down as calmly as you went up.': 'انزل بهدوء كما صعدت.',
-  "Putting your hands so close together on the bar that your other arm can't straighten.":
+  "Putting your hands so close together on the bar that one arm can't straighten while the other pulls.":
     'قبضة ضيقة لا تسمح للذراع بأن تستقيم.',
   'Use a jump or a box to get above the bar or rings, with your arms straight and your hands at your waist.':
     'ارتفع فوق البار أو الحلقات بقفزة أو من صندوق، حتى تستقيم ذراعاك ويصبح البار عند خصرك.',
@@ -568,10 +571,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Doing short reps, so that your chest never reaches the bar.': 'تكرارات ناقصة لا يصل فيها صدرك إلى البار.',
   'Keep your back level as your arms straighten.': 'أبقِ ظهرك أفقيًا وأنت تفرد ذراعيك.',
   'Letting the rep turn into an ordinary pull-up.': 'تحوّل التكرار إلى عقلة عادية.',
-  'Hold the parallel bars and hop up so that your straight arms carry you.':
+  'Hold the parallel bars, hop up and support yourself on straight arms.':
     'أمسك المتوازي واصعد بقفزة صغيرة حتى تستند إليه بذراعين مفرودتين.',
   'Hold the bars and step or hop up until your arms are straight.':
-    'اصعد فوق المتوازي بخطوة أو قفزة صغيرة وذراعاك مفرودتان.',
+    'اصعد بخطوة أو قفزة صغيرة حتى ترتكز على المتوازي وذراعاك مفرودتان.',
   'Press yourself up without letting the weight swing.': 'ادفع جسمك إلى أعلى دون أن يتأرجح الوزن.',
   'Letting the weight swing between your legs.': 'تأرجح الوزن بين الساقين.',
   'Keep the rings against your sides.': 'أبقِ الحلقتين ملاصقتين لجانبيك.',
@@ -588,14 +591,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Setting your front foot so close to the bench that your heel lifts.':
     'تقريب القدم الأمامية من المقعد حتى يرتفع كعبها.',
   "Don't bend at the hips.": 'لا تنحنِ من حوضك.',
-  "Letting your hips drop until it's an ordinary push-up.": 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
+  'Letting your hips drop, so that it turns into an ordinary push-up.':
+    'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
   'Point your toes and straighten your knees fully.': 'وجّه أصابع قدميك إلى الأمام وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands on the floor shoulder-width apart and look between them.':
     'أفسح مكانًا حولك، وضَعْ يديك على الأرض بعرض كتفيك وانظر بينهما.',
-  'Kicking up so hard that you tip over.': 'رفع الساقين بدفعة قوية تقلبك إلى الجهة الأخرى.',
+  'Kicking up so hard that you tip over.': 'دفع الساقين إلى أعلى بقوة زائدة تقلبك إلى الجهة الأخرى.',
   'Start small, and stand near something you can hold in case you get dizzy.':
     'ابدأ بحركة صغيرة، وليكن بقربك سند تحسبًا للدوار.',
-  'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
+  'Slowly straighten one knee while you look up.': 'افرد إحدى ركبتيك ببطء وأنت تنظر إلى أعلى.',
   'Stay there and breathe, then push on your thighs to come up.':
     'تنفّس في هذا الوضع، ثم ارفع جذعك مستندًا بيديك إلى فخذيك.',
   "Come up slowly so that you don't get dizzy.": 'ارفع جسمك ببطء كي لا تشعر بدوار.',
@@ -604,7 +608,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straighten your fingers again and carry on slowly in the same order, then switch hands.':
     'افرد أصابعك مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
   'Lower your hand just as slowly and repeat, then switch hands.': 'أنزل يدك بالبطء نفسه وكرر، ثم بدّل اليد.',
-  "Don't push the elbow with your other hand.": 'لا تدفع المرفق بيدك الأخرى.',
+  "Don't push your elbow with the other hand.": 'لا تدفع المرفق بيدك الأخرى.',
   'Lean forward and stand up as you breathe out, using your hands if you need them.':
     'انحنِ إلى الأمام وانهض وأنت تزفر، واستعن بيديك عند الحاجة.',
   'Keep your thigh on the chair.': 'أبقِ فخذك على الكرسي.',
@@ -614,16 +618,16 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Keep your toes forward and don't let your knees fall inwards.":
     'وجّه أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
   'Slide your head straight back, as if making a double chin, and hold for 3 seconds.':
-    'أرجع رأسك إلى الخلف مستقيمًا حتى تظهر طيّة تحت ذقنك، واثبت ٣ ثوانٍ.',
+    'أرجع ذقنك إلى الخلف في خط مستقيم حتى تظهر طيّة تحته، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
   'Bring your head back to the middle, turn it the other way and carry on just as slowly.':
     'أرجع رأسك إلى الوسط، ثم أدره إلى الجانب الآخر، وتابع بالبطء نفسه.',
-  "The weight of your head is enough; don't pull on it.": 'وزن رأسك يكفي؛ لا تشده بيدك.',
+  "The weight of your head is enough; don't pull on it.": 'وزن رأسك يكفي، فلا تشده بيدك.',
   'Sit tall with your lips gently closed.': 'اجلس مستقيمًا وشفتاك مغلقتان برفق.',
   'Keep your lips together and your teeth apart.': 'أغلق شفتيك وباعد بين أسنانك.',
   'Close your mouth just as slowly.': 'أغلق فمك بالبطء نفسه.',
   'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.':
-    'افتح فمك قليلًا وإبهامك يقاوم حركته بضغط خفيف، واثبت ٣ ثوانٍ.',
+    'افتح فمك قليلًا وإبهامك يقاوم الحركة بضغط خفيف، واثبت ٣ ثوانٍ.',
   'Do the same to the other side, gently.': 'كرر الحركة إلى الجانب الآخر برفق.',
   'Breathe and stand tall, then step away from the wall, keeping the same posture.':
     'تنفّس وافرد قامتك، ثم تقدّم خطوة بالوقفة نفسها.',
@@ -635,7 +639,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Don't raise your shoulder to get higher.": 'لا ترفع كتفك نحو أذنك لتصل إلى أعلى.',
   "Keep your shoulders low and don't push your ribs forward.": 'كتفاك إلى أسفل، ولا تدفع أضلاعك إلى الأمام.',
   'Keep your elbow straight and your neck relaxed.': 'أبقِ المرفق مستقيمًا والرقبة مرتخية.',
-  "Don't let your body turn with the punch.": 'لا تدع جسمك يلتف مع الدفعة.',
+  "Don't let your body turn with the punch.": 'لا تدع جسمك يدور مع الدفعة.',
   'Tighten your belly with about 30% of your strength, as if someone were about to tickle you. Hold for 5 seconds and keep breathing.':
     'شد بطنك بنحو ٣٠٪ من قوتك كأن أحدًا سيدغدغك. اثبت ٥ ثوانٍ وأنت تتنفس.',
   "Don't let your lower back lift off the floor.": 'لا تدع أسفل ظهرك يرتفع عن الأرض.',
@@ -666,7 +670,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Sandbag bear-hug carry': 'حمل كيس الرمل (احتضانًا)',
   'Your legs push the dumbbell twice: to your shoulder, then overhead.':
     'ساقاك تدفعان الدمبل مرتين: مرة إلى كتفك ومرة فوق رأسك.',
-  "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين وضغط الكتف.',
+  "Don't stop between the clean and the thruster.": 'لا تتوقف بين رفع البار إلى كتفيك ودفعه فوق رأسك.',
   'Mark two lines a fixed distance apart and warm up your legs.':
     'حدّد خطين بينهما مسافة ثابتة وابدأ بإحماء ساقيك.',
   'Running on a slippery floor.': 'الركض على أرض زلقة.',
@@ -674,7 +678,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Breathe out on the hard part and in on the way back; keep breathing.':
     'ازفر في الجزء الصعب وخذ نفسًا في العودة، ولا تحبس أنفاسك.',
   'Your legs start the lift and your shoulders finish it.': 'ساقاك تبدآن رفع الوزن وكتفاك تكملانه.',
-  'Letting your heels lift.': 'ارتفاع الكعبين.',
+  'Letting your heels lift.': 'رفع الكعبين عن الأرض.',
   'Come down hand under hand, using your feet as a brake.': 'انزل يدًا تحت يد، وأبطئ نزولك بقدميك.',
   'Taking long steps that slow you down.': 'خطوات طويلة تبطئك.',
   'The power comes from your hips. Your arms only guide the dumbbells.':
@@ -708,7 +712,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Move your feet fast and straighten your arms.': 'حرّك قدميك بسرعة وافرد ذراعيك تمامًا.',
   'Catch the bar with straight arms, then lower it to your upper back with your knees slightly bent.':
     'استقبل البار بذراعين مفرودتين تمامًا، ثم أعده إلى أعلى ظهرك وركبتاك مثنيتان قليلًا.',
-  'Your head stays still.': 'أبقِ رأسك ثابتًا.',
+  'Keep your head still.': 'أبقِ رأسك ثابتًا.',
   'Keep your hips level.': 'أبقِ حوضك مستويًا.',
   'Eyes-closed single-leg balance': 'توازن على ساق واحدة بعينين مغمضتين',
   'Always keep one hand close to the wall.': 'لا تُبعد يدك عن الحائط أبدًا.',
@@ -721,12 +725,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Widen your grip if your shoulders feel tight.': 'أمسك حبل المقاومة بقبضة أوسع إن شعرت بشد في كتفيك.',
   "Keep your belly tight so your hips don't drop.": 'شد بطنك كي لا يهبط حوضك.',
   "Set the rack's safety arms at the height where standing up is hardest, and get under the bar while it rests on them.":
-    'اضبط الحواجز عند أصعب نقطة في صعودك، وانزل تحت البار وهو عليها.',
+    'اضبط الحواجز عند أصعب نقطة في صعودك وضع البار عليها، ثم انزل تحته.',
   'Keep the weight over the middle of your feet, and the bar as still as you can.':
     'أبقِ الوزن فوق منتصف قدميك، وثبّت البار قدر ما تستطيع.',
   'The bar may sway a little, but keep your body still.': 'قد يتأرجح البار قليلًا، لكن أبقِ جسمك ثابتًا.',
   'Going down so fast that the bar swings.': 'نزول سريع يؤرجح البار.',
-  'Stand up powerfully, lifting your elbows first.': 'انهض بقوة وابدأ برفع مرفقيك.',
+  'Stand up powerfully, lifting your elbows first.': 'ارفع مرفقيك أولًا وانهض بقوة.',
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
   'Relaxing, so that the bar presses into your chest.': 'الارتخاء حتى يضغط البار على صدرك.',
   'Lower the bar under control: it gets lighter on the way down.':
@@ -738,7 +742,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
   'Taking long steps that make the yoke sway.': 'خطوات طويلة تجعل الهيكل يتأرجح.',
   'Letting your belly relax as you take big breaths.': 'أخذ أنفاس عميقة يرتخي معها البطن.',
-  'Holding the handles away from their centre, so that the frame tips.':
+  'Holding the handles too far forward or back, so that the frame tips.':
     'إمساك المقبضين بعيدًا عن منتصفهما، فيميل الإطار.',
   "Put a towel between the bar and your arms, so that it doesn't hurt.":
     'ضع منشفة بين البار وذراعيك كي لا يؤلمك.',
@@ -800,7 +804,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your back still, pull with your elbow without raising your shoulder, and use less weight.':
     'ثبّت ظهرك واسحب بالمرفق دون رفع الكتف، وخفّف الوزن.',
   'Go lighter, keep your elbow still, and try another grip (palms facing each other, for example).':
-    'خفّف الوزن، وثبّت المرفق، وجرّب قبضة أخرى (تتقابل فيها كفّاك مثلًا).',
+    'خفّف الوزن، وثبّت المرفق، وجرّب قبضة أخرى (كفّاك متقابلتان مثلًا).',
   'Use less weight, and raise your arms only to shoulder height, with your thumbs slightly up.':
     'خفّف الوزن، وارفع ذراعيك حتى مستوى الكتفين فقط، والإبهامان إلى أعلى قليلًا.',
   'Stand the phone at hip height, 2–3 m away, so that your whole body and the weight are in the picture.':
@@ -830,7 +834,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Wall ball': 'كرة الحائط (وول بول)',
   Sandbag: 'كيس رمل (ساند باج)',
   'D-ball / atlas ball': 'كرة أطلس',
-  AbMat: 'وسادة بطن (AbMat)',
+  AbMat: 'وسادة بطن',
+  Keg: 'برميل',
+  'EZ curl bar': 'بار متعرّج (EZ)',
   'Axle bar': 'بار سميك (أكسل)',
   Landmine: 'قاعدة لتثبيت طرف البار (لاند ماين)',
   'T-bar row': 'جهاز تجديف ببار T',
@@ -861,7 +867,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'From towel rows to front lever rows.': 'من السحب بالمنشفة حتى السحب من التعلّق الأفقي الأمامي.',
   'From bench dips to ring dips.': 'من المتوازي على المقعد حتى المتوازي على الحلقات.',
   'From pike push-ups to the freestanding handstand push-up.':
-    'من الضغط على شكل خيمة حتى الضغط وقوفًا على اليدين دون حائط.',
+    'من الضغط والجسم على شكل خيمة إلى الضغط وقوفًا على اليدين دون حائط.',
   'Wall plank, wall walk, wall handstand, freestanding handstand.':
     'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين مستندًا إليه، ثم الوقوف على اليدين دون حائط.',
   'Build up to 5 pull-ups with good form first.': 'تحتاج أولًا إلى ٥ تكرارات متقنة على العقلة.',
@@ -970,7 +976,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Film again': 'أعد التصوير',
   'Film yourself doing one set, then compare your video with the demo. The AI review is optional.':
     'صوّر نفسك وأنت تؤدي مجموعة واحدة، ثم قارن الفيديو بالشرح. المراجعة بالذكاء الاصطناعي اختيارية.',
-  'Sports club': 'النادي الرياضي الاجتماعي',
+  'Sports club': 'نادي الحي',
   'Rig, bumper plates, wall balls, climbing rope, sled':
     'هيكل عقلة، أقراص مطاطية، كرات حائط، حبل تسلّق، زلاجة',
   'Swim workouts and kickboard exercises': 'سباحة وتمارين بلوح السباحة',
@@ -981,6 +987,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Wrist wraps': 'أربطة للرسغين',
   'Total weight': 'الوزن الكلي',
   'Swiss bar (neutral grip)': 'بار سويسري (قبضة متقابلة)',
+  'To do another kind of cardio, tap “Swap” on the cardio in your workout and pick another.':
+    'إن أردت نوعًا آخر من الكارديو، فاضغط «استبدل» تحته في التمرين واختر غيره.',
   'To swap it just this once, tap “Swap” under it in the workout.':
     'لاستبداله هذه المرة فقط، اضغط «استبدل» تحته في صفحة التمرين.',
   'Horizontal leg press': 'جهاز دفع الساقين الأفقي',
@@ -1015,4 +1023,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Seated leg curl': 'جهاز الفخذ الخلفية (جلوس)',
   'Ab wheel': 'عجلة تمارين البطن',
   'Glute-ham developer (GHD)': 'جهاز GHD (للمؤخرة والفخذ الخلفية)',
+  'Leg extension': 'جهاز عضلات الفخذ الأمامية',
 };

@@ -20,7 +20,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Have it with beans, lentils, eggs, dairy or meat: they add what this protein lacks.':
     'تناوله مع الفول أو العدس أو البيض أو الألبان أو اللحوم، فهي تكمّل ما ينقص بروتينه.',
   'Have it with bread, rice, eggs or dairy: they add what this protein lacks.':
-    'تناوله مع الخبز أو الأرز أو البيض أو الألبان، فهي تكمّل ما ينقص بروتينه.',
+    'تناوله مع الخبز أو الأرز أو البيض أو الألبان، فهي تعوّض النقص في بروتينه.',
   'Add dairy, eggs, seeds or oats.': 'أضف الألبان أو البيض أو البذور أو الشوفان.',
   'Thickness and size of your palm, no fingers: meat, chicken, fish, liver':
     'قطعة بحجم كفك دون الأصابع وبالسماكة نفسها: لحم، دجاج، سمك، كبد',
@@ -31,7 +31,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Whole thumb ≈ 1 tablespoon: oil, ghee, butter, tahini, peanut butter':
     'الإبهام كله ≈ ملعقة كبيرة: زيت، سمن، زبدة، طحينة، زبدة فول سوداني',
   'Length of your index and middle fingers: a slice of cheese (≈30 g)':
-    'حجم السبابة والوسطى: شريحة جبن (≈٣٠ جم)',
+    'طول السبابة والوسطى: شريحة جبن (≈٣٠ جم)',
   'Medium ≈ 50 g without shell (≈ 70 kcal, 6 g protein)':
     'البيضة المتوسطة ≈ ٥٠ جم دون القشرة (≈ ٧٠ سعرة، ٦ جم بروتين)',
   'Small ≈ 105 g, large ≈ 170 g; the lid says how much':
@@ -85,7 +85,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Breakfast stays breakfast, lunch stays lunch.': 'يبقى الفطور فطورًا، والغداء غداءً.',
   "Today's supplements": 'مكملات اليوم',
   'Log more': 'سجّل المزيد',
-  'All good': 'كل شيء جيد',
+  'All good': 'كل شيء على ما يرام',
   'Fresh, mild curd cheese made from skimmed milk. It is one of the cheapest sources of protein, and is usually eaten with tomato, a little oil and bread.':
     'جبن طازج خفيف الطعم من حليب منزوع الدسم. من أرخص مصادر البروتين، ويؤكل عادةً مع الطماطم وقليل من الزيت والخبز.',
   'Gluten-free': 'خالٍ من الغلوتين',
@@ -95,8 +95,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "From what's at home": 'مما في البيت',
   'The best dish for you': 'أفضل طبق لك',
   "You turned off “Show nutrition” in Settings, so Home and Kivo don't show calories or meal plans.":
-    'أوقفت «إظهار الطعام والسعرات» من الإعدادات، لذلك لا تظهر السعرات ولا خطط الوجبات في الرئيسية ولا عند كيفو.',
-  'With nutrition on, you get these back:': 'أظهر الطعام والسعرات لتستعيد ما يلي:',
+    'أوقفت «اعرض الطعام والسعرات» من الإعدادات، لذلك لا تظهر السعرات ولا خطط الوجبات في الرئيسية ولا عند كيفو.',
+  'Turn nutrition on, and you get these back:': 'أظهر الطعام والسعرات لتستعيد ما يلي:',
   "Today's calories and macros": 'سعرات اليوم ومغذياته الكبرى',
   'Protein quality today': 'جودة البروتين اليوم',
   'builds muscle': 'يبني العضلات',
@@ -117,7 +117,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your doctor or dietitian sets this target, so we don't calculate it, and we never change it on our own.":
     'هذا الهدف يحدده طبيبك أو اختصاصي التغذية، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
   "This is a starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate your own.":
-    'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف والعمل). أكمل الناقص لنحسب رقمك.',
+    'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف وطبيعة العمل). أكمل الناقص لنحسب رقمك.',
   'Add my details': 'أضف بياناتك',
   'What are you eating?': 'ماذا تأكل؟',
   'Search foods': 'ابحث في الأطعمة',
@@ -144,7 +144,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'وصفة تقديرية محسوبة من بيانات USDA. إن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
   'Plans use your price': 'تُحسب تكلفة الخطة بالسعر الذي كتبته',
   'Plans will use your price instead of the estimate': 'ستستخدم الخطة سعرك بدل التقدير',
-  'Plans will use your price instead of the estimate.': 'ستستخدم الخطة سعرك بدل التقدير.',
+  'Plans will use your price instead of the estimate.': 'ستستخدم الخطة السعر الذي كتبته بدل التقدير.',
   'Fits the {value1} kcal you have left': 'يناسب ما تبقى لك اليوم ({value1} سعرة)',
   "This food is ready to eat: just weigh it. If you warm it up, make sure it's hot all the way through.":
     'هذا الطعام جاهز، ما عليك إلا أن تزنه. وإن سخّنته فتأكد أنه ساخن من الداخل أيضًا.',
@@ -160,7 +160,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
   'This is an estimate, not a blood test. If you have symptoms or an illness, get tested, and ask a doctor before you take high-dose supplements.':
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فاطلب تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
-  "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough of each nutrient.":
+  "Your food log is complete enough on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough of each nutrient.":
     'أيام سجّلت فيها طعامك بقدر كافٍ: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
   'Eat different sources of protein through the day. Beans and grains each add what the other lacks, even if you eat them in different meals.':
     'نوّع مصادر البروتين خلال اليوم. فالبقوليات والحبوب يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
@@ -192,7 +192,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'زِن الطعام في الحالة المذكورة في اسمه: «أرز مطبوخ» بعد الطبخ، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
   'Meat and chicken lose about a quarter of their weight when grilled: 100 g raw ≈ 70–75 g cooked.':
     'يفقد اللحم والدجاج نحو ربع وزنهما بالشواء: ١٠٠ جم نيء ≈ ٧٠–٧٥ جم مطبوخ.',
-  'Remove bones and peels first, or pick a food whose name says it includes them.':
+  "Remove bones and peel first, or pick a food whose name says they're included.":
     'أزل العظام والقشور أولًا، أو اختر طعامًا كُتب في اسمه «بالعظم» أو «بالقشر».',
   "After cooking, weigh the full pot and subtract the weight of the empty pot. What's left is the weight of all the food.":
     'بعد الطبخ زِن القدر وفيها الطعام، ثم اطرح وزنها فارغة. الباقي هو وزن الطبخة كلها.',
@@ -209,7 +209,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
     'الرغيف الذي وزنه ٩٠ جم فيه نحو ٢٣٠ سعرة. يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكّر وزنه.',
   'Measuring with your hand gives a rough amount. You can adjust the grams as you log.':
-    'يدك مقياس تقريبي للكمية، ويمكنك تعديل الجرامات أثناء التسجيل.',
+    'يدك مقياس تقريبي للكمية، ويمكنك تعديل الغرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
   'Days you logged fully, but with calories or protein missing for some foods: {value1}.':
     'أيام سجّلتها كاملة لكن فيها أطعمة لا نعرف سعراتها أو بروتينها: {value1}.',
@@ -239,7 +239,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A meal plan that fits you': 'خطة طعام تناسبك',
   'Free · works offline': 'مجاني • دون إنترنت',
   "The week's meal plan and groceries": 'خطة طعام الأسبوع ومشترياته',
-  'Bones and muscle; mostly from sunlight, rare in food': 'العظام والعضلات؛ معظمه من الشمس ونادر في الطعام',
+  'Bones and muscle; mostly from sunlight, rare in food':
+    'العظام والعضلات؛ مصدره الأول الشمس، وهو نادر في الطعام',
   'Basic foods': 'أطعمة أساسية',
   'The family pot': 'طبخة العائلة',
   'Family food': 'طعام العائلة',
@@ -283,7 +284,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'It may have been removed. Go back to your food log.': 'ربما لم تعد الوجبة موجودة. ارجع إلى سجل الطعام.',
   'No {slot} logged yet': '{slot}: لا شيء مسجّل بعد',
   "From calories alone we can't tell what the food weighed or which vitamins it had, so your reports show those as “unknown”.":
-    'من السعرات وحدها لا نعرف الفيتامينات ولا وزن الطعام، فيظهر مكانهما في التقارير «غير معروف».',
+    'السعرات وحدها لا تكفي لمعرفة الفيتامينات ووزن الطعام، فيظهر مكانهما في التقارير «غير معروف».',
   "We couldn't find:": 'لم نجد:',
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the number under the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
@@ -325,7 +326,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا نقترح تعديل السعرات بحسب اتجاه وزنك إلا للبالغين الذين يستخدمون الأهداف الذكية. ولا نقترحه أثناء الحمل أو الرضاعة، أو عند وجود حالة صحية أو علاج يحتاج إلى مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
   "Confirm a day only when all meals, drinks, oil and snacks are logged. If you change a day, confirm it again. Today doesn't count yet, and a missing day doesn't mean you ate nothing.":
-    'لا تؤكّد يومًا إلا إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد، واليوم الناقص لا يعني أنك لم تأكل.',
+    'لا تؤكّد يومًا إلا إذا سجّلت فيه كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن عدّلت يومًا، فأكّده مجددًا. اليوم الحالي غير محسوب بعد، واليوم الناقص لا يعني أنك لم تأكل.',
   "This doesn't measure how much energy your body burns, and isn't a diagnosis.":
     'هذا ليس قياسًا لما يحرقه جسمك ولا تشخيصًا.',
   'We removed the targets that we calculated. Enter the numbers from your doctor or dietitian.':
@@ -340,7 +341,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الصيام يغيّر وزنك من يوم إلى آخر، لذلك تتوقف المراجعة في رمضان وتعود وحدها بعده.',
   "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the pause comes from your settings or your type of target. Your own targets, and those from a doctor or dietitian, stay as they are.":
     'المراجعة متوقفة. شغّل «اقترح تعديل السعرات» أعلاه. وإن كان مفعّلًا بالفعل، فالسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
-  "With fewer calories you'd be below the safe limit. Talk to a doctor or dietitian about your target.":
+  'Fewer calories would take you below the safe limit. Talk to a doctor or dietitian about your target.':
     'إن خفضنا سعراتك أكثر، أصبحت تحت الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
   'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.':
@@ -374,13 +375,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'So the numbers fit your body. Nothing changes without your OK.':
     'لتناسب الأرقام جسمك. ولا يتغير شيء دون موافقتك.',
   'We use the Mifflin equation, with 1.6 to 2 g of protein per kg of your weight, depending on your goal. To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count as 4 kcal a gram, fat as 9. You can change all of it: these are estimates, not measurements of your body.':
-    'نحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ إلى ٢ جم لكل كيلوجرام من وزنك بحسب هدفك. ولإنقاص وزنك أو زيادته، نغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. في جرام البروتين أو الكربوهيدرات ٤ سعرات، وفي جرام الدهون ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
+    'نحسب السعرات بمعادلة Mifflin، والبروتين من ١٫٦ إلى ٢ جم لكل كيلوغرام من وزنك بحسب هدفك. ولإنقاص وزنك أو زيادته، نغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. في غرام البروتين أو الكربوهيدرات ٤ سعرات، وفي غرام الدهون ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 kcal for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess your sex from your name or photo.':
     'المعادلة تضيف ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو اكتب أهدافك بنفسك. لا نخمّن جنسك أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'أفضّل ألا أختار',
   'My doctor or dietitian gave me these targets': 'هذه الأهداف حددها مختص يتابعني',
   "Your usual training is already counted, so don't add exercise calories. Watch how your weight changes over weeks, not from one day to the next.":
-    'تمرينك المعتاد محسوب بالفعل، فلا تضف سعراته مرة أخرى. تابع وزنك على مدى أسابيع، لا وزن يوم واحد.',
+    'تمرينك المعتاد محسوب بالفعل، فلا تضف سعراته مرة أخرى. تابع وزنك على مدى أسابيع، لا في يوم واحد.',
   "If any of these is true for you, we don't calculate targets. You can still enter targets from your doctor or dietitian.":
     'إن انطبقت عليك حالة منها، فلن نحسب لك أهدافًا. ويمكنك إدخال أهداف يحددها مختص.',
   "Log your weight for at least two weeks, and confirm the days when you logged all your food. If your weight isn't moving towards your goal, we'll suggest a small change (usually 100 kcal). Nothing changes without your OK, and you can undo any change.":
@@ -402,7 +403,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "These macros don't add up to your calories. Change the numbers.":
     'مجموع هذه المغذيات لا يوافق السعرات. راجع الأرقام.',
 
-  'A starting number, not calculated for you. Your doctor or dietitian sets your target; enter it in “My targets”.':
+  'This is only a starting number, not calculated for you. Your doctor or dietitian sets your target; enter it in “My targets”.':
     'هذا رقم مبدئي غير محسوب لحالتك. طبيبك أو اختصاصي التغذية هو من يحدد هدفك؛ أدخل الهدف في «أهدافي».',
   'Your phone understands everyday requests. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يفهمه يذهب إلى كيفو الذكي.',
@@ -434,10 +435,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. لا تأخذها دون متابعة طبيب.',
   "We don't tell you which supplements to take. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
     'لا نحدد لك المكملات التي تتناولها. لا تأخذ الجرعات العالية (فيتامين د، حديد، زنك، حمض الفوليك ٥ مجم) إلا إذا وصفها لك طبيب.',
-  "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type in its numbers.":
+  "We search Open Food Facts (millions of products). If your product isn't there, take a photo of the label or type in its numbers.":
     'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، فالتقط صورة للملصق أو اكتب أرقامه.',
   "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
-  "Check the pack for allergens: a scan can't tell you that there are none. Products that aren't halal don't appear.":
+  "Check the pack for allergens: a scan can't promise that there are none. Products that aren't halal don't appear.":
     'راجع مسببات الحساسية على العبوة؛ فتصوير الباركود لا يؤكد خلو المنتج منها. ولا نعرض المنتجات غير الحلال.',
   'Remove the photo': 'أزل الصورة',
   "We can't read labels right now. Type the numbers from the pack.":
@@ -471,7 +472,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'e.g. the chicken was fried, not grilled, and two plates of rice':
     'مثلًا: الدجاج مقلي وليس مشويًا، والأرز طبقان',
   "A photo can't show the oil or the exact weight. Adjust the grams below for a better estimate.":
-    'الصورة لا تُظهر الزيت ولا الوزن بدقة. صحّح الوزن بالجرام أدناه ليصبح التقدير أدق.',
+    'الصورة لا تُظهر الزيت ولا الوزن بدقة. صحّح الوزن بالغرام أدناه ليصبح التقدير أدق.',
   'Anything missing? Add it:': 'هل ينقص شيء؟ أضفه:',
   "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
   'Anything wrong? Tell us in your own words': 'هل هناك خطأ؟ اكتب التصحيح',
@@ -508,7 +509,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your new plan is ready. Today's meals stay as they are.": 'خطتك الجديدة جاهزة، وتبقى وجبات اليوم كما هي.',
   'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.':
     'تختلف السعرات عن هدفك بأكثر من ١٠٪ في {days}. اضغط «خطة جديدة» في الأسفل لتقترب من هدفك.',
-  'No food in this plan comes up often enough for you to cook it once for the whole week.':
+  'No food in this plan comes up often enough to cook once for the whole week.':
     'لا يتكرر في هذه الخطة طعام يستحق أن تطبخه مرة واحدة للأسبوع.',
   'Swaps that fit your preferences and budget, with about the same calories.':
     'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
@@ -536,7 +537,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":
     'أبقينا سعراتك عند حد أدنى آمن، لذلك سينقص وزنك بوتيرة أبطأ مما اخترت.',
   'Protein: {grams} g per kg of your weight while you lose weight, to keep your muscle.':
-    'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
+    'البروتين: {grams} جم لكل كيلوغرام من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
   'Baladi bread': 'خبز أسمر',
   'Moving a lot': 'في حركة مستمرة',
@@ -611,7 +612,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Weight of what you ate (g)': 'وزن الحصة التي أكلتها (جم)',
   Found: 'وجدناه',
   'I checked everything against the pack: the name, the numbers and their units, the amount they are for, and the serving weight.':
-    'راجعت الأرقام والاسم على العبوة: وحدات الأرقام، والكمية التي حُسبت لها، ووزن الحصة.',
+    'راجعت كل شيء على العبوة: الاسم، والأرقام ووحداتها، والكمية التي حُسبت لها، ووزن الحصة.',
   "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.":
     'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',
   "Couldn't link this barcode to the food. Try again.": 'لم نتمكن من ربط الباركود بالطعام. حاول مجددًا.',
@@ -620,20 +621,20 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Found it! Compare the values with the pack, then log it.': 'وجدناه! قارن القيم بما على العبوة ثم سجّله.',
   "That isn't a valid barcode. One of its digits may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
   'Estimated portion from a photo: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
-    'تقدير من صورة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الجرامات هنا.',
+    'تقدير من صورة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الغرامات هنا.',
   'Estimate for this portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
-    'تقدير لهذه الحصة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الجرامات هنا.',
+    'تقدير لهذه الحصة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الغرامات هنا.',
   'Pick the right food': 'اختر الطعام الصحيح',
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
   'Describe your food without AI': 'صِف طعامك دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه: {food}',
   'Describe your food to the AI': 'صِف طعامك للذكاء الاصطناعي',
   'Check the grams before logging; amounts without a weight are estimates.':
-    'راجع الجرامات قبل أن تسجّل؛ الكميات التي لم تكتب وزنها تقديرية.',
+    'راجع الغرامات قبل أن تسجّل؛ الكميات التي لم تكتب وزنها تقديرية.',
   'Answer in your own words': 'أجب بكلماتك',
   'Saved with your recent estimates, but not counted in your food':
     'حُفظت الوجبة مع آخر تقديراتك، ولم تُحسب ضمن طعامك',
-  "We don't know these foods. Try a clearer name.": 'لم نتعرّف على هذه الأطعمة. جرّب اسمًا أوضح.',
+  "We don't know these foods. Try clearer names.": 'لم نتعرّف على هذه الأطعمة. جرّب اسمًا أوضح.',
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
   "The macros add up to {sum} kcal, but you entered {kcal}. They're more than 15% apart, so one number is probably wrong.":
     'مجموع المغذيات {sum} سعرة، والمكتوب {kcal}. الفرق أكثر من ١٥٪، فالأرجح أن أحد الأرقام خاطئ.',
@@ -649,14 +650,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No {slot} logged the day before': '{slot}: لا شيء مسجّل في اليوم السابق',
   'Add it': 'أضفه',
   "You've reached the limit of 100 supplements. Remove one first.": 'بلغت الحد: ١٠٠ مكمل. أزل واحدًا أولًا.',
-  'µg folic acid': 'ميكروجرام حمض الفوليك',
+  'µg folic acid': 'ميكروغرام حمض الفوليك',
   'Example: vitamin D 1000 IU = 25 µg. Enter folic acid in µg as printed.':
-    'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروجرامًا. أدخل حمض الفوليك بالميكروجرام كما هو مكتوب على العبوة.',
+    'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروغرامًا. أدخل حمض الفوليك بالميكروغرام كما هو مكتوب على العبوة.',
   'This amount is too large. Check the label.': 'هذه الكمية كبيرة جدًا. راجع الملصق.',
   'kcal eaten': 'سعرة أكلتها',
   'Nutrients compared with the reference amount: {names}':
     'العناصر الغذائية مقارنةً بالكمية المرجعية: {names}',
-  'Leftovers are fine the next day': 'يمكن أن تأكل في اليوم التالي ما تبقّى من الطعام',
+  'Leftovers are fine the next day': 'يمكنك أن تأكل في اليوم التالي ما تبقّى من الطعام',
   "That change is outside the safe limits, so we can't make it.":
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
   'Changes made. You can undo them any time.': 'طبّقنا التعديلات. يمكنك التراجع في أي وقت.',
@@ -722,7 +723,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذه بياناتك المسجّلة لدينا. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
   'Keep my weight': 'تثبيت الوزن',
-  'Choose “man” or “woman” so we can work out your calories, or continue with your own numbers.':
+  'Choose “man” or “woman” so we can calculate your calories, or continue with your own numbers.':
     'اختر «رجل» أو «امرأة» لنحسب السعرات، أو تابع بأرقامك.',
   'Choose your goal.': 'اختر هدفك.',
   'How we got this': 'كيف حسبناها',
@@ -778,7 +779,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your age, weight or training days have changed since then':
     'تغيّر عمرك أو وزنك أو أيام تمرينك منذ حساب أهدافك',
   'Show nutrition': 'اعرض الطعام والسعرات',
-  'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «إظهار الطعام والسعرات»',
+  'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «اعرض الطعام والسعرات»',
   'More foods · USDA reference': 'المزيد من الأطعمة • مرجع USDA',
   'What your body can use': 'القدر الذي يستفيد منه جسمك',
   'Log food · {day}': 'سجّل طعامًا • {day}',
@@ -806,15 +807,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add an item': 'أضف طعامًا',
   'Put a spoon or some bread beside the plate, so that we can judge the size':
     'ضع بجانب الطبق ملعقة أو رغيفًا لنقدّر الحجم بدقة أكبر',
-  'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: شطيرتان من الفلافل مع السلطة وكوب شاي بسكر',
-  "Added to that day's food": 'سُجّلت الوجبة في سجل ذلك اليوم',
+  'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: شطيرة دجاج مع السلطة وكوب شاي بسكر',
+  "Added to that day's food": 'حُفظت الوجبة في سجل ذلك اليوم',
   "Added to today's food": 'سُجّلت الوجبة في طعام اليوم',
   'Enter 0 to 1,000 g for each macro.': 'أدخل لكل من البروتين والكربوهيدرات والدهون رقمًا من ٠ إلى ١٬٠٠٠ جم.',
   'Fix this first: the macros alone come to more calories than you entered.':
     'صحّح هذا أولًا: سعرات المغذيات الكبرى وحدها أكثر من السعرات التي أدخلتها.',
   'Find the foods': 'اعرض الأطعمة',
   'Put commas or “and” between foods. You can add amounts too: 200 g rice, half a pizza, 3 falafel.':
-    'افصل بين الأطعمة بفاصلة أو «و». ويمكنك كتابة الكمية: ٢٠٠ جم أرز، نصف بيتزا، ٣ فلافل.',
+    'افصل بين الأطعمة بفاصلة أو «و». ويمكنك كتابة الكمية: ٢٠٠ جم أرز، نصف بيتزا، ٣ تمرات.',
   'Your list is empty. In “My recipes”, tap “Add to groceries” on any recipe.':
     'القائمة فارغة. في «وصفاتي» اضغط «أضف إلى المشتريات» عند أي وصفة.',
   'Save your first recipe to repeat it without entering the ingredients again.':
@@ -827,7 +828,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أُضيفت المكونات إلى قائمة المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
   'Check the name, the ingredients and their grams, the final weight and the servings. If you changed the recipe on another device, open it again.':
-    'راجع الاسم والمكونات ووزن كل منها بالجرام والوزن النهائي وعدد الحصص. إن غيّرت الوصفة على جهاز آخر، فافتحها من جديد.',
+    'راجع الاسم والمكونات ووزن كل منها بالغرام والوزن النهائي وعدد الحصص. إن غيّرت الوصفة على جهاز آخر، فافتحها من جديد.',
   'Shawarma, koshary, pizza…': 'شاورما، سمك مشوي، بيتزا…',
   'Search for a dish': 'ابحث عن طبق',
   'No matching dishes.': 'لا أطباق مطابقة.',
@@ -842,7 +843,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Sent. The reply will show up here.': 'أرسلنا طلبك. سيظهر الرد هنا.',
   "You've sent 4 requests this week, which is the limit.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
   'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
-  'Nothing unusual in what you logged this week.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
+  'Nothing unusual in what you logged this week.': 'لا شيء لافت فيما سجّلته هذا الأسبوع.',
   'Foods with no vitamin or mineral data: {foods}. If you have the pack, scan it with “Barcode”.':
     'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كانت لديك عبوة منها، فصوّر ملصقها من «باركود».',
   'Calculated on your phone.': 'حسبنا كل ذلك على هاتفك.',
@@ -856,14 +857,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'يوجد فيتامين د في السمك الدهني وبعض الأطعمة المدعّمة.',
   'Some foods have vitamin D added.': 'يُضاف فيتامين د إلى بعض الأطعمة.',
   'Key nutrients only': 'الأساسية فقط',
-  '{name}: grams you have at home': '{name}: كم جرامًا لديك؟',
+  '{name}: grams you have at home': '{name}: كم غرامًا لديك؟',
   'Search for an ingredient': 'ابحث عن مكوّن',
   'No allergies saved · all food is halal': 'لا حساسية مسجّلة • كل الطعام حلال',
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
   'Meals from what you have at home, planned on your phone': 'وجبات مما لديك في البيت، يقترحها هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
   'e.g. I only have chicken, rice and eggs. I want 40 g of protein':
-    'مثلًا: لدي دجاج وأرز وبيض فقط، وأريد ٤٠ جرامًا من البروتين',
+    'مثلًا: لدي دجاج وأرز وبيض فقط، وأريد ٤٠ غرامًا من البروتين',
   'Let AI read it': 'دع الذكاء الاصطناعي يقرؤه',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
   'If you have an illness or often worry about food, ask a doctor or dietitian first. Suggestions are estimates.':
@@ -872,7 +873,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ما المكونات التي لديك؟ اكتبها أو اخترها من القائمة.',
   'No plan yet': 'لا توجد خطة بعد',
   'On this budget, protein is below your target on {days}. Choose the next higher budget, or add eggs, lentils or cottage cheese.':
-    'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية الأعلى لتبلغ هدفك، أو أضف البيض أو العدس أو الجبن القريش.',
+    'بهذه الميزانية يقل البروتين عن هدفك في {days}. اختر الميزانية الأعلى لتبلغ هدفك، أو أضف البيض أو العدس أو الجبن.',
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.':
     'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّلها بكلماتك».',
   'Where your target comes from': 'مصدر هدفك',
@@ -882,7 +883,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تغيّرت بعض بياناتك أثناء الحفظ. راجع النتيجة الجديدة.',
   'The next suggestion comes a week after the last change you accepted.':
     'يأتي الاقتراح التالي بعد أسبوع من آخر تعديل وافقت عليه.',
-  "Your weight is changing fast. Find out why before you change your calories; if you can't tell, ask a doctor.":
+  "Your weight is changing fast. Find out why before you change your calories; if you can't explain it, ask a doctor.":
     'يتغير وزنك بسرعة. اعرف السبب قبل أن تغيّر سعراتك، وإن لم يتضح فاسأل طبيبًا.',
   "You haven't weighed yourself for a long time, so we can't suggest a change yet.":
     'مرت مدة طويلة دون أن تزن نفسك، لذلك لا يمكننا اقتراح تعديل الآن.',
@@ -901,7 +902,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'So your meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
   'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
   'Protein: {grams} g per kg of bodyweight while you lose weight.':
-    'البروتين أثناء إنقاص الوزن: {grams} جم لكل كيلوجرام من وزنك.',
+    'البروتين أثناء إنقاص الوزن: {grams} جم لكل كيلوغرام من وزن جسمك.',
   'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
   'Targets saved. You can change them any time.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
   "Couldn't save your targets. Try again.": 'لم تُحفظ الأهداف. حاول مجددًا.',
@@ -937,7 +938,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'May contain {allergen}': 'قد يحتوي على {allergen}',
   'The label says it contains {allergens}': 'مكتوب على العبوة أن المنتج يحتوي على: {allergens}',
   'Protein and carbs have 4 kcal per gram, fat has 9. If you left one of them empty, the real total is higher.':
-    'السعرات في كل جرام: ٤ للبروتين والكربوهيدرات، و٩ للدهون. إن تركت خانة فارغة، فالمجموع الحقيقي أعلى.',
+    'السعرات في كل غرام: ٤ للبروتين والكربوهيدرات، و٩ للدهون. إن تركت خانة فارغة، فالمجموع الحقيقي أعلى.',
   'Your weight is moving away from your goal: change your food targets':
     'وزنك يبتعد عن هدفك: عدّل أهداف الطعام',
   'Antioxidant that protects cells': 'مضاد أكسدة يحمي الخلايا',
@@ -953,8 +954,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pause the review (illness, travel, water retention, or a new scale)':
     'أوقف المراجعة مؤقتًا (مرض، أو سفر، أو احتباس سوائل، أو ميزان جديد)',
   'A suggestion is ready': 'لدينا اقتراح جاهز',
-  'Your weight has changed a lot. First check your entries and the scale, and whether illness or travel explains it.':
-    'وزنك تغيّر كثيرًا. راجع أولًا الميزان وما سجّلته، وانظر هل السبب مرض أو سفر.',
+  'Your weight has changed a lot. First check your entries and the scale. Could illness or travel explain it?':
+    'تغيّر وزنك كثيرًا. راجع الميزان وما سجّلته أولًا، فقد يكون السبب مرضًا أو سفرًا.',
   'Protein powder is OK': 'لا مانع لدي من مسحوق البروتين',
   'Protein powder allowed': 'مسحوق البروتين مسموح',
   'No protein powder': 'دون مسحوق البروتين',
@@ -972,11 +973,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Slice the eggs and the tomato, and eat them with the cheese and bread.':
     'قطّع البيض والطماطم، ثم تناولهما مع الجبن والخبز.',
   'Soften the onion and garlic in the oil, add the tomato and simmer it into a sauce.':
-    'اطبخ البصل والثوم في الزيت حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
+    'قلّب البصل والثوم في الزيت على النار حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Soften the onion in the oil, add the tomato and simmer it into a sauce.':
     'اطبخ البصل في الزيت حتى يلين، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
-  'Soften the onion and pepper in the oil, add the tomato and simmer it into a sauce.':
-    'اطبخ البصل والفلفل في الزيت حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
+  'Soften the onion and pepper in the oil, add the tomato and let it simmer until you have a sauce.':
+    'قلّب البصل والفلفل في الزيت على النار حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Layer the rice, pasta, lentils and chickpeas, and pour the sauce over them.':
     'ضع الأرز والمعكرونة والعدس والحمص طبقات، وصبّ عليها الصلصة.',
   'Soften the carrot in the oil, then add the zucchini and chicken and warm them through.':
@@ -999,14 +1000,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'سخّن العدس والأرز معًا، وأضف البصل فوقهما.',
   'Chop the parsley and tomato finely, and mix them with the bulgur, lemon juice and oil.':
     'افرم البقدونس والطماطم فرمًا ناعمًا، ثم اخلطهما بالبرغل وعصير الليمون والزيت.',
-  'Soften the carrot and tomato in the oil over a low heat, then warm the zucchini and chickpeas with them.':
+  'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas and warm them through.':
     'اطبخ الجزر والطماطم في الزيت على نار هادئة حتى يلينا، ثم أضف الكوسة والحمص واتركهما حتى يسخنا.',
   'Serve the vegetables over the warm couscous.': 'ضع الخضار على الكسكس الساخن.',
   "Break the eggs into the sauce, cover the pan, and cook until they're firm all the way through.":
     'اكسر البيض فوق الصلصة، ثم غطّها واتركها حتى ينضج البيض كله.',
   'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
   'Add the okra and simmer for 10 minutes.': 'أضف البامية واتركها على نار هادئة ١٠ دقائق.',
-  "Stir the rice into the sauce and keep stirring until it's warm, then lay the chicken on top.":
+  "Stir the rice into the sauce and keep stirring until it's hot, then lay the chicken on top.":
     'اخلط الأرز بالصلصة على النار حتى يسخن، ثم ضع الدجاج فوقه.',
   'Serve the fish with the rice, and pour the lemon juice over the chopped tomato and cucumber.':
     'أضف عصير الليمون إلى الطماطم والخيار المقطّعين، ثم قدّمهما مع السمك والأرز.',
@@ -1050,12 +1051,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'What the AI understood • check it': 'هذا ما فهمه الذكاء الاصطناعي • راجعه',
   'A computer mouse ≈ a medium potato (≈ 150 g)': 'فأرة الحاسوب ≈ حبة بطاطس متوسطة (≈ ١٥٠ جم)',
   'The Americas': 'الأمريكتان',
-  'Protein: {v} g per kg of your weight': 'بروتين {v} جم لكل كيلوجرام من وزنك',
+  'Protein: {v} g per kg of your weight': 'بروتين {v} جم لكل كيلوغرام من وزنك',
   'Log your weight': 'سجّل وزنك',
   'First agree to send your description to the AI.': 'وافق أولًا على الإرسال إلى الذكاء الاصطناعي.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
   'packed lunch': 'غداء تأخذه معك',
-  'Ideas from what you have at home': 'أفكار مما لديك',
+  'Ideas from what you have at home': 'أفكار مما لديك في البيت',
   'a food allergy': 'حساسية من طعام',
   'back to today': 'العودة إلى اليوم',
   'Turn nutrition on': 'أظهر الطعام والسعرات',
@@ -1157,9 +1158,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The amounts are estimates. If you have an allergy, check the ingredients on the packs.':
     'المقادير تقديرية. إن كانت لديك حساسية، فراجع المكونات على العبوات.',
   'Yes, stop it': 'نعم، أوقفه',
-  'Protein: {grams} g per kg of your weight.': 'البروتين: {grams} جم لكل كيلوجرام من وزنك.',
+  'Protein: {grams} g per kg of your weight.': 'البروتين: {grams} جم لكل كيلوغرام من وزنك.',
   'Added sugar, including honey and juice (at most)': 'سكر مضاف (على الأكثر)، ومنه العسل والعصير',
-  'Protein: {value} g per kg of your weight': 'بروتين {value} جم لكل كيلوجرام من وزنك',
+  'Protein: {value} g per kg of your weight': 'بروتين {value} جم لكل كيلوغرام من وزنك',
   'Avoid: {items}': 'تجنّب: {items}',
   "Rebuild this week's plan": 'خطة جديدة لهذا الأسبوع',
   'Your week: {below} below the reference amount, {above} above the limit.':
@@ -1170,7 +1171,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{size}, about {grams}': '{size}، نحو {grams}',
   'less than last week': 'أقل من الأسبوع الماضي',
   'Reference amount: {target} {unit} a day': 'الكمية المرجعية: {target} {unit} في اليوم',
-  'What we know from your food': 'ما نعرفه من طعامك',
+  'What your food log tells us': 'ما نعرفه من طعامك',
   'Change the plan': 'تغيير الخطة',
   'Costs {cost} of your {budget} budget': 'الطعام: {cost} من ميزانية {budget}',
   '{percent}% of protein from high-quality sources': 'البروتين عالي الجودة: {percent}٪ من بروتينك',
@@ -1178,7 +1179,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Local market': 'سوق الحي',
   'Longest cooking time for one meal': 'أقصى وقت لطبخ وجبة واحدة',
   'Usual activity, training included': 'نشاطك المعتاد، بما فيه التمرين',
-  'Weight in kilograms': 'الوزن بالكيلوجرام',
+  'Weight in kilograms': 'الوزن بالكيلوغرام',
   'Your goal, and how fast to get there': 'هدفك وسرعة الوصول إليه',
   'What you logged is below the reference amount': 'ما سجّلته أقل من الكمية المرجعية',
   'Sample snack': 'وجبة خفيفة تجريبية',
@@ -1211,7 +1212,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Helped: 'عضلات مساعدة',
   'Logging to {slot}. Change the meal': 'التسجيل في {slot}. تغيير الوجبة',
   'Usually 140–185 g with the liquid, about 110–130 g drained':
-    'غالبًا ١٤٠–١٨٥ جم مع السائل؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
+    'غالبًا ١٤٠–١٨٥ جم مع السائل، ونحو ١١٠–١٣٠ جم بعد التصفية',
   'Cheapest sources of protein: {value1}.': 'أرخص الأطعمة الغنية بالبروتين: {value1}.',
   'Eat more: {items}': 'أكثِر من: {items}',
   'Eat less: {items}': 'قلّل من: {items}',
@@ -1268,7 +1269,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Magnesium citrate (200 mg magnesium)': 'سيترات المغنيسيوم (٢٠٠ مجم مغنيسيوم)',
   'Best picks for you now': 'أنسب الخيارات لك الآن',
   '{value1} tablets': 'حبتان',
-  'Suggest calorie changes from my weight trend': 'اقترح تعديل السعرات بحسب اتجاه وزني',
+  'Suggest calorie changes from my weight trend': 'اقتراح تعديل السعرات بحسب اتجاه وزني',
   'Enter calories from 1 to 20,000.': 'أدخل عدد السعرات: من ١ إلى ٢٠٬٠٠٠.',
   Age: 'العمر',
   'Check your age, height and weight. You must be 14 or older.':
@@ -1288,7 +1289,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Bones, teeth, muscle contraction': 'العظام والأسنان وانقباض العضلات',
   'Was {value1}, now {value2} kcal': 'كانت السعرات {value1}، والآن {value2}',
   'Left out:': 'المستبعد:',
-  'The rest of the day is closer to your target': 'أصبح باقي اليوم أقرب إلى هدفك',
+  'The rest of the day is closer to your target': 'أصبحت وجبات باقي اليوم أقرب إلى هدفك',
   'Suggestions from your weight trend': 'اقتراحات بحسب اتجاه وزنك',
   'Ordering tips': 'نصائح عند الطلب',
   'Türkiye, Iran & Central Asia': 'تركيا وإيران وآسيا الوسطى',
@@ -1319,17 +1320,19 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Serving weight on the pack (g)': 'وزن الحصة على الملصق (جم)',
   'Optional note, e.g. “half a plate”': 'ملاحظة اختيارية، مثل «نصف طبق»',
   'Name (optional)': 'الاسم (اختياري)',
-  'Carbs in grams': 'الكربوهيدرات بالجرام',
-  'Fat in grams': 'الدهون بالجرام',
-  '{value1}: {value2} grams': '{value1} بالجرام: {value2}',
-  '{value1}: {value2} of {value3} grams': '{value1} بالجرام: {value2} من {value3}',
+  'Carbs in grams': 'الكربوهيدرات بالغرام',
+  'Fat in grams': 'الدهون بالغرام',
+  '{value1}: {value2} grams': '{value1} بالغرام: {value2}',
+  '{value1}: {value2} of {value3} grams': '{value1} بالغرام: {value2} من {value3}',
   Vegan: 'نباتي صرف',
   'Calories only, no grams. We count the calories you entered.':
-    'إن كتبت السعرات فقط دون جرامات، فستُحتسب كما هي.',
+    'إن كتبت السعرات فقط دون غرامات، فستُحتسب كما هي.',
   'A food tip from your log': 'نصيحة غذائية من سجلك',
   'Bones and metabolism': 'العظام والتمثيل الغذائي',
   'When you only know the calories (label or restaurant).': 'حين لا تعرف إلا السعرات (من الملصق أو المطعم).',
   'From a label': 'من ملصق العبوة',
   'about {value1} min to prepare': 'التحضير: حوالي {value1} د',
   '≈ 300–350 ml of soup, ful or yogurt': '≈ ٣٠٠–٣٥٠ مل حساء أو فول أو زبادي',
+  'Simple lentil soup': 'حساء عدس سهل',
+  'Protein in grams': 'البروتين بالغرام',
 };

@@ -11,10 +11,11 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You've only just asked how they are. Try again in a few hours.":
     'اطمأننت على صديقك قبل قليل. حاول مجددًا بعد بضع ساعات.',
   'You sent a high five a moment ago. Wait a few minutes.': 'أرسلت تشجيعًا قبل لحظات. انتظر بضع دقائق.',
-  "You've started several live sessions today. Try tomorrow.": 'بدأتَ اليوم جلسات مباشرة كثيرة. حاول غدًا.',
+  "You've started several live sessions today. Try tomorrow.":
+    'بدأتَ اليوم جلسات مباشرة كثيرة. حاول مجددًا غدًا.',
   "You've sent three invites to this friend in 24 hours. Try tomorrow.":
     'أرسلت ثلاث دعوات إلى هذا الصديق خلال ٢٤ ساعة. حاول غدًا.',
-  'Up to three people can check on you.': 'يمكن لثلاثة أشخاص على الأكثر الاطمئنان عليك.',
+  'Up to three people can check on you.': 'يمكن أن يطمئن عليك ثلاثة أشخاص على الأكثر.',
   "That didn't work. The invite may have expired, or you're no longer friends.":
     'لم ينجح ذلك. ربما انتهت الدعوة، أو لم تعودا صديقين.',
   "Couldn't save. Check the details and try again.": 'لم نتمكن من الحفظ. راجع البيانات وحاول مجددًا.',
@@ -23,13 +24,14 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Tell me when a friend starts a workout': 'أخبرني عندما يبدأ صديق تمرينه',
   'Encouragement between friends (we compare only how many workouts you did)':
     'تشجيع بين الأصدقاء (نقارن عدد التمارين فقط)',
-  'Private board with friends (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
+  'Private board with friends (shows only how many days you train)':
+    'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
   'Encouragement works only with friends who have also turned it on and share their workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.':
-    'لا يعمل التشجيع إلا مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
+    'لا يعمل التشجيع إلا مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام الشخصية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
   "On the board, you appear only to friends who have also turned it on, and only while you share workouts. If you mute a friend or they mute you, you don't see each other.":
     'لا تظهر في الترتيب إلا ما دمت تشارك تمارينك، ولا يراك فيه إلا الأصدقاء الذين شغّلوه أيضًا. وإن كتمت صديقًا أو كتمك، فلن يظهر أي منكما للآخر.',
   'Friends find you by this name': 'بهذا الاسم يبحث عنك أصدقاؤك',
-  'Training with a friend is easier. Pick a username so that friends can add you by name or by QR code.':
+  'Training is easier with a friend. Pick a username so that friends can add you by name or by QR code.':
     'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك أصدقاؤك به أو برمز QR.',
   'What will friends see?': 'ماذا سيرى الأصدقاء؟',
   'Friends, training times and invites • your location stays private':
@@ -76,7 +78,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Not answered yet': 'بانتظار ردك',
   'Training days in the last 30 days': 'أيام التمرين في آخر ٣٠ يومًا',
   You: 'أنت',
-  'Ranked by training days in the last 30 days, for members who share their workouts. Challenges count only how often you train, never weights or looks.':
+  'Members who share their workouts are ranked by their training days in the last 30 days. Challenges count only how often you train, never weights or looks.':
     'الترتيب حسب أيام التمرين خلال آخر ٣٠ يومًا، لمن يشاركون تمارينهم. تحسب التحديات عدد مرات التمرين فقط، لا الأوزان ولا شكل الجسم.',
   "Who's joining?": 'من سينضم؟',
   'Friends board': 'ترتيب الأصدقاء',
@@ -133,7 +135,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'The board is optional and off until you join. It earns no gems.':
     'الترتيب اختياري، ولن تظهر فيه إلا إذا انضممت. ولا تكسب منه جواهر.',
   'Join to see your rank.': 'انضم لترى ترتيبك.',
-  "One point for each day with a finished workout, once it's synced. Two workouts on one day still earn one point. Rankings come from what people log themselves; nobody checks it.":
+  "One point for each day with a finished workout, once it's synced. Two workouts on one day still earn one point. Rankings come from what people log themselves, and nobody checks their entries.":
     'تُحسب نقطة لكل يوم أنهيت فيه تمرينًا، بعد المزامنة. والتمرينان في يوم واحد بنقطة واحدة. يعتمد الترتيب على ما يسجّله المشاركون بأنفسهم، ولا يتحقق منه أحد.',
   "No rank yet. You'll get one when your finished workouts from the last 30 days are synced.":
     'لا ترتيب لك بعد. سيظهر بعد مزامنة تمارينك المكتملة من آخر ٣٠ يومًا.',
@@ -163,7 +165,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'سُجّلت علامة تحذير لدى {displayName} في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
   'A weekly summary about me and my friends': 'ملخص أسبوعي مشجّع عني وعن أصدقائي',
   'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
-  'Remove friend': 'أزل الصديق',
+  'Remove friend': 'أزله من أصدقائك',
   Coming: 'الحضور',
   'Create group': 'أنشئ المجموعة',
   'Wait a few seconds and try again.': 'انتظر بضع ثوانٍ وحاول مجددًا.',
@@ -187,7 +189,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لا يمكن استعادة المجموعة بعد ذلك، لكنك لن تفقد أصدقاءك.',
   'The pain they log in Care mode is getting worse. You could ask whether they want to see a doctor.':
     'الألم الذي يسجّله في وضع العناية يزداد. يمكنك أن تقترح عليه زيارة طبيب.',
-  'The pain they log in Care mode is about the same.': 'الألم الذي يسجّله في وضع العناية لم يتغير تقريبًا.',
+  'The pain they log in Care mode is about the same as before.':
+    'الألم الذي يسجّله في وضع العناية لم يتغير تقريبًا.',
   'Send friends a quick “Gym?”, start a group challenge, and train together live. We never share your location.':
     'تبادل مع أصدقائك دعوات «نتمرن؟»، ونافسهم في الالتزام داخل مجموعة، وتمرّن معهم في الوقت نفسه. لا نشارك موقعك أبدًا.',
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
@@ -196,7 +199,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "We'll tell you if there's no workout or news from {displayName} for {days}.":
     'إذا مر {days} دون تمرين أو خبر من {displayName}، فسيصلك تنبيه.',
   Join: 'أنا معكم',
-  'Wants to train with you': 'يدعوك: هل نتمرن؟',
+  'Wants to train with you': 'يدعوك إلى التمرين معًا',
   'Or let them scan your code': 'أو دع صديقك يصوّر رمزك',
   'Your friend code,': 'رمز الصداقة،',
   'Your friend code': 'رمز الصداقة',

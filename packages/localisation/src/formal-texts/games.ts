@@ -10,7 +10,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Swipe to tilt the board. Both marbles slide together. Stop one in each portal.':
     'اسحب لإمالة اللوحة. تنزلق الكرتان معًا. أوقف كرة في كل بوابة.',
   'Marbles roll until they hit a wall or each other': 'تتدحرج الكرات حتى تصطدم بحائط أو بكرة أخرى',
-  'Swipe towards the arrow to block it. Block several in a row for more points. You have three lives.':
+  'Swipe towards an arrow to block it. Block several in a row for more points. You have three lives.':
     'اسحب إصبعك نحو السهم القادم لتصدّه. كلما صددت أسهمًا أكثر على التوالي زادت نقاطك. لديك ثلاث فرص.',
   'Swipe left or right to line up the piece, and down to drop it. What sticks out falls off. Build five floors.':
     'اسحب يمينًا أو يسارًا لمحاذاة القطعة، وإلى أسفل لإسقاطها. يسقط ما يتجاوز الحافة. أكمل خمسة طوابق.',

@@ -19,7 +19,7 @@ export const INGREDIENTS_TEXTS: Readonly<Record<string, string>> = {
   'Sorghum flour': 'دقيق ذرة رفيعة',
   Cornstarch: 'نشا الذرة',
   Breadcrumbs: 'بقسماط مطحون',
-  'Baking powder': 'بيكنج باودر',
+  'Baking powder': 'بيكنغ باودر',
   'Wheat bran': 'نخالة القمح',
   'Wheat berries': 'حب قمح',
   'Phyllo pastry sheets (goulash)': 'رقائق الجلاش',

@@ -9,8 +9,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Your cardio target for this week.': 'هدف الكارديو لهذا الأسبوع.',
   'Your numbers on this lift have stopped going up.': 'توقفت أرقامك في هذه الرفعة عن الزيادة.',
   "It's been 10 days or more since you trained one of your usual muscles.":
-    'لم تمرّن إحدى عضلاتك المعتادة منذ ١٠ أيام أو أكثر.',
-  'From the sets you logged for one side at a time.': 'من مجموعات الجانب الواحد التي سجّلتها.',
+    'مرّت ١٠ أيام أو أكثر على آخر تمرين لعضلة تمرّنها عادةً.',
+  'Based on the sets you logged one side at a time.': 'من مجموعات الجانب الواحد التي سجّلتها.',
   'From the gym hours your friends chose to share.': 'من أوقات التمرين التي اختار أصدقاؤك مشاركتها.',
   'The weekly summary you turned on.': 'الملخص الأسبوعي الذي فعّلته.',
   'The water reminder you turned on.': 'طلبت منا تذكيرك بشرب الماء.',
@@ -29,7 +29,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Compare yourself with how you were last month, not with anybody else.':
     'قارن نفسك بالشهر الماضي، لا بأحد غيرك.',
   'One more rep, a little more weight or a set with better form: it all counts.':
-    'تكرار إضافي، أو زيادة كيلوجرامين، أو مجموعة أكثر إتقانًا: كل ذلك تقدّم.',
+    'تكرار إضافي، أو زيادة كيلوغرامين، أو مجموعة أكثر إتقانًا: كل ذلك تقدّم.',
   "Your resting heart rate is higher than usual, so we made today a little easier. If you're tired, rest is fine.":
     'نبضك أثناء الراحة أعلى من المعتاد، فخففنا جهد اليوم قليلًا. إن شعرت بالتعب فلا بأس بالراحة.',
   'From the watch data you allowed (an estimate, not a medical reading).':
@@ -44,8 +44,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Workout recorded!': 'سجّلنا تمرينك!',
   '{value1} days since your last logged workout. If you feel ready, open Velmo and start again gently.':
     'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لتعود بالتدريج.',
-  'We have a small suggestion that can help. Have a look and decide.':
-    'لدينا اقتراح صغير قد يرفع أرقامك من جديد. افتحه وقرّر.',
+  'We have a small suggestion that may get your numbers rising again. Take a look and decide.':
+    'لدينا اقتراح صغير قد يرفع أرقامك من جديد. افتحه، والقرار لك.',
   'Drink a glass or two of water now, and take a bottle to your {value1} workout.':
     'اشرب كوبًا أو كوبين من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
   'You turned on this reminder to drink water before your workout.':
@@ -131,12 +131,14 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'What did you eat today?': 'ماذا أكلت اليوم؟',
   'Log your meals in a minute, or just take a photo. Protein makes a difference to your results.':
     'سجّل وجباتك في دقيقة، أو التقط صورة لطبقك. البروتين يؤثر في نتائجك.',
-  'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي شغّلته، ويصلك كل جمعة.',
+  'The weekly summary you turned on, every Friday.': 'ملخصك الأسبوعي الذي طلبته، يصلك كل جمعة.',
+  'The weekly summary you turned on, on the last day of your week: {value1}.':
+    'الملخص الأسبوعي الذي شغّلته، ويصلك في آخر يوم من أسبوعك: {value1}.',
   'milk, yogurt, cheese, sardines with bones or molokhia.':
-    'الحليب أو الزبادي أو الجبن أو السردين بعظمه أو الملوخية.',
+    'الحليب أو الزبادي أو الجبن أو السردين بعظمه أو الخضراوات الورقية.',
   'red meat, liver, chicken, lentils or chickpeas.': 'اللحم الأحمر أو الكبد أو الدجاج أو العدس أو الحمص.',
   'ful, lentils, fruit, vegetables or baladi bread instead of white.':
-    'الفول أو العدس أو الفاكهة أو الخضراوات، أو الخبز البلدي بدلًا من الأبيض.',
+    'الفول أو العدس أو الفاكهة أو الخضراوات، أو الخبز الأسمر بدلًا من الأبيض.',
   'liver, red meat, lentils or ful. Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
     'الكبد أو اللحم الأحمر أو العدس أو الفول. الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي إلى ما بعد الوجبة بساعة.',
   'sardines, salmon, eggs or milk with added vitamin D. 10–15 minutes of sun on your arms helps too. If your vitamin D stays low, ask a doctor about a simple blood test.':
@@ -166,7 +168,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '. We go by your recent workouts.': '. نعرف ذلك من تمارينك الأخيرة.',
   'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو تغيب بضعة أيام',
   "When your workout is ready, when you've been away for a few days, or when you forget a muscle or your cardio":
-    'عندما يجهز تمرينك، أو تغيب أيامًا، أو يفوتك تمرين عضلة أو كارديو',
+    'عندما يجهز تمرينك، أو تغيب أيامًا، أو تنسى عضلة أو الكارديو',
   'Rest days, many training days in a row, little sleep or very sore muscles':
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو قلة النوم، أو ألم شديد في العضلات',
   'A glass of water 90 minutes before training, or at midday on rest days. In Ramadan, only after iftar.':
@@ -187,19 +189,19 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   "You usually start around {start}. That's in your quiet hours, so we remind you at {time}. For a reminder before you train, change your quiet hours.":
     'تبدأ تمرينك عادةً نحو الساعة {start}، وهذا ضمن ساعات الهدوء، لذلك نذكّرك الساعة {time}. إن أردت التذكير قبل التمرين، فيمكنك تغيير ساعات الهدوء.',
   'Your recent workouts usually start around {start}, so we remind you at {remind}.':
-    'تدل تمارينك الأخيرة على أنك تبدأ عادةً نحو الساعة {start}، فنذكّرك الساعة {remind}.',
-  'Until we know your usual time (after 4 workouts), we remind you at {time}.':
+    'بدأت تمارينك الأخيرة غالبًا نحو الساعة {start}، لذلك سنذكّرك الساعة {remind}.',
+  "Until we know your usual time (after 4 workouts), we'll remind you at {time}.":
     'إلى أن نعرف موعدك (بعد ٤ تمارين)، نذكّرك الساعة {time}.',
   'Time for an easy day': 'حان وقت يوم خفيف',
   'A glass of water before training': 'كوب ماء قبل التمرين',
   "When you don't log your food, or when you get too little protein, vitamin D, zinc, iron, calcium or fibre, plus a food tip each week":
     'تنبيه إن لم تسجّل طعامك، أو نقصك البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف، ونصيحة طعام كل أسبوع',
-  'Every Friday morning': 'صباح كل جمعة',
-  'A short summary of your week every Friday morning': 'ملخص قصير لأسبوعك صباح كل جمعة',
+  'On the last morning of your week: {day}': 'صباح آخر يوم من أسبوعك: {day}',
+  'A short summary of your week, on its last morning': 'ملخص قصير لأسبوعك صباح آخر يوم منه',
   'New records, and tips when a lift stalls': 'أرقام شخصية جديدة ونصائح عند توقف التقدم',
   ' Also low: {value1}.': ' وكان قليلًا أيضًا: {value1}.',
   'You usually start around {value1}{value2} (last {value3}), so we remind you {value4}before.':
-    'تبدأ عادةً نحو الساعة {value1}{value2} (بحسب آخر {value3})، لذلك نذكّرك قبلها{value4}.',
+    'تبدأ تمرينك عادةً نحو الساعة {value1}{value2} (بحسب آخر {value3})، لذلك نذكّرك قبلها{value4}.',
   'notifications are off': 'التنبيهات متوقفة',
   'messages from Kivo are off': 'رسائل كيفو متوقفة',
   "this week's messages from Kivo are used up": 'بلغت رسائل كيفو حدها هذا الأسبوع',
@@ -236,13 +238,13 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Notifications may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
   'Weekly motivation': 'التشجيع الأسبوعي',
   'Reminders to get back to training': 'التذكير بالعودة إلى التمرين',
-  'Your training log shows that a lighter week may help.': 'يدل سجل تمرينك على أن أسبوع تخفيف قد يفيدك.',
-  'The time we agreed on is over: {value1} can be in your workouts again.':
+  'Your training log shows that a lighter week may help.': 'يبدو من سجل تمارينك أن أسبوع تخفيف قد يفيدك.',
+  'The time we agreed on is over: {value1} can come up in your workouts again.':
     'انتهت الفترة التي اتفقنا عليها: قد ترى {value1} في تمارينك من جديد.',
   'Records & progress': 'الأرقام الشخصية والتقدم',
   'Open the review for next steps.': 'افتح الملخص لترى الخطوات القادمة.',
   'a one-sided exercise': 'تمرين لجانب واحد',
-  'And one more record.': 'ورقم شخصي آخر أيضًا.',
+  'And one more record.': 'ورقم شخصي آخر.',
   'And {value1} more records.': 'والأرقام الجديدة الأخرى: {value1}.',
   'Plus {count} more records.': 'والأرقام الجديدة الأخرى: {count}.',
   'The time we agreed on is over. If you want things as they were before, tell me what to change back.':

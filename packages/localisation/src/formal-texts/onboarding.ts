@@ -1,7 +1,7 @@
 /** Of the first steps: setup, tips and the tour. */
 export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'What hurts?': 'ما الذي يؤلمك؟',
-  'Pick your weights, or leave this for later.': 'اختر أوزانك، أو اترك هذا لوقت لاحق.',
+  'Pick your weights, or leave this for later.': 'اختر أوزانك الآن أو لاحقًا.',
   Continue: 'متابعة',
   'Rest days never break your streak': 'أيام الراحة لا تقطع التزامك',
   'Your goal from next week: {value1}': 'هدفك ابتداءً من الأسبوع القادم: {value1}',
@@ -45,7 +45,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'What do friends see?': 'ماذا يرى الأصدقاء؟',
   'Gym friends': 'أصدقاء التمرين',
   'Consistency, not strength': 'الالتزام، لا القوة',
-  'Weekly goal done!': 'حققت هدف الأسبوع!',
+  'Weekly goal reached!': 'حققت هدف الأسبوع!',
   'Full weeks in a row': 'أسابيع التزام متتالية',
   'An estimate, not a medical test': 'تقدير، وليس فحصًا طبيًا',
   'Ask Kivo more': 'اسأل كيفو عن المزيد',
@@ -73,7 +73,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Photo log': 'سجّل بالصورة',
   'Food insights': 'تحليل طعامك',
   'Send an invite': 'أرسل دعوة',
-  "Points for consistency; you can't spend them": 'نقاط تشجيع على الالتزام، وليست مالًا',
+  "Points for consistency; you can't spend them": 'نقاط لتشجيعك على الالتزام، ولا قيمة مالية لها',
   'Rest day. Going to bed early makes the next workout easier.':
     'اليوم راحة. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
   'Rest day{value1}. Going to bed early makes the next workout easier.':
@@ -85,8 +85,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Log your weight weekly, and we'll show where it's heading, not just one day's number.":
     'سجّل وزنك كل أسبوع وسنعرض لك اتجاهه، لا رقم يوم واحد فقط.',
   'Every few weeks, and only with your consent, a photo check shows which muscles need more work.':
-    'تبيّن لك صور المتابعة، كل بضعة أسابيع وبموافقتك فقط، أي العضلات تحتاج إلى تمرين أكثر.',
-  "We couldn't find that food. Describe it, or log its calories only.":
+    'بموافقتك فقط، تبيّن لك صور المتابعة كل بضعة أسابيع أي العضلات تحتاج إلى تمرين أكثر.',
+  "We couldn't find that food. Describe it, or log only its calories.":
     'لم نجد هذا الطعام. اكتب وصفه، أو سجّل سعراته فقط.',
   'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a similar exercise** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round it to a weight you can set with your equipment.':
     'نأخذ أدق مصدر لدينا، بهذا الترتيب: **مجموعاتك المسجّلة** في التمرين، أو **وزن أدخلته بنفسك**، أو **تمرين قريب منه** (أخف قليلًا)، أو **تقدير للبداية** من وزنك وخبرتك. ثم نقرّب الوزن إلى أقرب وزن متاح في أجهزتك.',
@@ -101,7 +101,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'This counts how much you train each muscle: a set that trains it directly counts as 1, and a set where it only helps counts as half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.':
     'نحسب تمرينك لكل عضلة: المجموعة التي تمرّن العضلة مباشرة تُحسب واحدة، والتي تساعد فيها العضلة فقط تُحسب نصفًا. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
   "We divide your estimated max by your bodyweight and compare the result with published strength tables. That gives your rank, from Bronze to Diamond. Within each rank you start at III and work up to I. It isn't a ranking among Velmo's users. You choose the men's or the women's table. We need a set of 1 to 10 reps from the last 12 months.":
-    'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارن الناتج بجداول قوة منشورة، من البرونز إلى الماس. ولكل رتبة ٣ درجات: تبدأ من III، وأعلاها I. وهذا ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار جدول الرجال أو جدول النساء. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
+    'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارن الناتج بجداول قوة منشورة، من البرونز إلى الماس. ولكل رتبة ٣ درجات: أدناها ٣ وأعلاها ١. وهذا ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار جدول الرجال أو جدول النساء. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
   'An estimate from your training and feedback, not a medical test. **Red, Go lighter:** trained recently. **Orange, Somewhat tired:** still recovering. **Yellow, Likely ready.** **Grey, No data:** nothing logged yet. A muscle you report as sore or painful stays red for 24 hours.':
     'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، متعب، خفّف:** عضلة مرّنتها مؤخرًا. **برتقالي، متعب قليلًا:** عضلة لم ترتح تمامًا بعد. **أصفر، جاهز غالبًا.** **رمادي، لا توجد بيانات:** لم يُسجَّل لها شيء بعد. وأي ألم تسجّله، حتى ألم العضلات بعد التمرين، يجعل العضلة حمراء ٢٤ ساعة.',
   'It comes from your program and schedule, the muscles that are ready, the equipment where you train and the time you have. Want another one? Change it, or tell Kivo.':
@@ -118,7 +118,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'You do one set of the first exercise, one of the second right after it, and then rest. It saves time when the two train different muscles.':
     'مجموعة من التمرين الأول، ثم مجموعة من الثاني مباشرة، ثم الراحة. هذا يوفّر الوقت حين يمرّن كل منهما عضلات مختلفة.',
   'Protein, carbs and fat are where your calories come from. Protein builds muscle, carbs fuel your workouts, and your body needs fat to make hormones. The numbers are a starting estimate you can edit.':
-    'البروتين والكربوهيدرات والدهون: منها تأتي سعراتك. البروتين يبني العضلات، والكربوهيدرات طاقة التمرين، والهرمونات تحتاج إلى الدهون. الأرقام تقدير أولي يمكنك تعديله.',
+    'تأتي سعراتك من البروتين والكربوهيدرات والدهون. البروتين يبني العضلات، والكربوهيدرات طاقة التمرين، والهرمونات تحتاج إلى الدهون. الأرقام تقدير أولي يمكنك تعديله.',
   "We calculate it from your age, height, weight, activity and goal, using a standard equation and staying within safe limits. It's a starting estimate: adjust it if your weight isn't moving towards your goal.":
     'نحسبه من عمرك وطولك ووزنك ونشاطك وهدفك، بمعادلة معروفة وضمن حدود آمنة. هذا تقدير للبداية: عدّله إن لم يتجه وزنك نحو هدفك.',
   "Food in Velmo is halal: we never show or suggest food with pork, with more than a trace of alcohol (0.5 g per 100 g), or with gelatine of unknown source. This is fixed and can't be turned off.":
@@ -133,14 +133,16 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'مجموعات خفيفة قبل المجموعات الأساسية لإحماء مفاصلك. لا تُحتسب في مجموع ما رفعته ولا في أرقامك الشخصية.',
   'Only what you turn on: your free hours, your workout summaries, the moment you start a workout, and encouragement. Each has its own switch in “Who sees what”.':
     'ما تسمح به فقط: أوقات فراغك، وملخص تمارينك، وبدء تمرينك، والتشجيع بينكم. لكل منها زر خاص في «من يرى ماذا».',
-  "This is today's workout, set to your level.\nTap “Start” and I'll guide you step by step.":
-    'هذا تمرين اليوم، وهو يناسب مستواك.\nاضغط «ابدأ» وسأرافقك خطوة بخطوة.',
+  "This is today's workout, set to your level.\nStart it and I'll guide you step by step.":
+    'هذا تمرين اليوم، وهو يناسب مستواك.\nابدأه وسأرافقك خطوة بخطوة.',
   "Today's workout is done.\nYou'll find the next one here on its day.":
     'انتهى تمرين اليوم.\nستجد تمرينك القادم هنا في يومه.',
+  'You can start without an account. With one, we prepare a whole plan for you that adapts as you go.':
+    'يمكنك أن تبدأ دون حساب. وإن أنشأت حسابًا، فسنجهّز لك خطة كاملة تتغير معك.',
   'No workout right now.\nRest is part of the plan and never breaks your streak.':
     'لا تمرين الآن.\nالراحة جزء من الخطة، وهي لا تقطع التزامك أبدًا.',
-  "Each day's workout will be here, set to your level.\nOnce your plan arrives, tap “Start” and I'll guide you.":
-    'ستجد هنا تمرين يومك بما يناسب مستواك.\nعندما تصل خطتك، اضغط «ابدأ» وسأرشدك.',
+  "Each day's workout will be here, set to your level.\nOnce your plan arrives, start it and I'll guide you.":
+    'ستجد هنا تمرين يومك بما يناسب مستواك.\nعندما تصل خطتك، ابدأه وسأرشدك.',
   'Your workout is still going.\nGet back to it here any time.':
     'تمرينك ما زال مستمرًا.\nارجع إليه من هنا في أي وقت.',
   'Not sure? Ask me here any time.\nThe orange dot means I have a suggestion for you.':
@@ -158,7 +160,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Red muscles have been trained lately; yellow ones are probably ready.\n🔥 = weeks in a row with all your workouts done.':
     'العضلات الحمراء مرّنتها مؤخرًا، والصفراء جاهزة غالبًا.\n🔥 = أسابيع متتالية أتممت فيها كل تمارينك.',
   'Do you have a heart condition or high blood pressure, or have you had an operation lately? If so, ask your doctor before your first workout.':
-    'هل لديك مشكلة في القلب أو ضغط مرتفع، أو خضعت لعملية مؤخرًا؟ استشر طبيبك قبل أول تمرين.',
+    'إن كانت لديك مشكلة في القلب أو ضغط مرتفع، أو خضعت لعملية مؤخرًا، فاستشر طبيبك قبل أول تمرين.',
   'This is you. You can add friends from here.\nThe Consistency board is optional and off until you turn it on.':
     'هذا ملفك الشخصي، ويمكنك إضافة أصدقائك من هنا.\nترتيب الالتزام اختياري، ومتوقف حتى تشغّله.',
   'You need an account to add friends. You can make one later.\nThe Consistency board is optional and off until you turn it on.':
@@ -177,7 +179,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'This badge is yours to keep, but it adds no gems. Gems come from training: 10 per workout.':
     'هذا الوسام للذكرى ولا يضيف جواهر. تكسب ١٠ جواهر عن كل تمرين.',
   'We use your age to set how much and how hard you train. From age 60, we go easier.':
-    'بحسب عمرك نضبط حجم التمرين والجهد، ونخففهما من سن ٦٠.',
+    'نضبط حجم التمرين والجهد بحسب عمرك، ونخففهما ابتداءً من سن ٦٠.',
   "We use your sex to calculate calories and to compare strength and fitness. The weights you lift don't depend on it, except for the standard weights in CrossFit.":
     'نسأل عن جنسك لحساب السعرات ومقارنة القوة واللياقة. ولا نحدد به أوزانك، إلا الأوزان المقررة في الكروس فت.',
   "OK, we'll go easy. Care mode has gentle exercises for what hurts, and your normal workouts keep load off it. If the pain is new or strong, see a doctor or physiotherapist first.":
@@ -185,12 +187,12 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Go on with normal workouts': 'تابع بالتمرين المعتاد',
   'Last questions about you: pain, height and weight. Your weight helps me choose exercises that suit you.':
-    'آخر ما أسألك عنه: الألم وطولك ووزنك. يساعدني وزنك على اختيار تمارين تناسبك.',
+    'آخر أسئلتي عن أي ألم لديك، وعن طولك ووزنك. يساعدني وزنك على اختيار تمارين تناسبك.',
   "Your weight tells us which exercises would be too hard for now, and we use it to calculate your calories. It goes into your weight log with today's date.":
     'يساعدنا وزنك على معرفة التمارين الصعبة عليك الآن وعلى حساب سعراتك. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only to estimate your calories.': 'نستخدم طولك لحساب السعرات فقط.',
   'Height and weight are optional. They make your training weights and calories more accurate.':
-    'الطول والوزن اختياريان، ويجعلان أوزانك وسعراتك أدق.',
+    'الطول والوزن اختياريان، ويجعلان أوزان تمرينك وسعراتك أدق.',
   'We use the same unit for your training weights.': 'سنستخدم الوحدة نفسها في أوزان تمرينك.',
   'Any pain or injury right now?': 'هل لديك ألم أو إصابة الآن؟',
   'No equipment? Calisthenics (bodyweight training) shows your progress more clearly.':
@@ -247,8 +249,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Rest is part of progress: muscles grow while you recover.':
     'الراحة جزء من التقدم: العضلات تنمو وهي ترتاح.',
   "These minutes are for the main exercises only. Warm-up and stretching take extra time; you'll see them below.":
-    'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
-  "We've brought in your log: {workouts}. We'll take your starting weights from it.":
+    'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما في الأسفل.',
+  "We've imported your log: {workouts}. We'll take your starting weights from it.":
     'وصل سجلك: {workouts}. ومنه نحدّد أوزان البداية.',
   'From your first workout': 'تُضبط من أول تمرين',
   'The weight goes up 5 lb at a time.': 'يزيد الوزن ٥ أرطال في كل مرة.',

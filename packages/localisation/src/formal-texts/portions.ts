@@ -307,7 +307,7 @@ export const PORTIONS_TEXTS: Readonly<Record<string, string>> = {
   '1 beetroot': 'حبة شمندر',
   '1 qatta': 'حبة قثاء',
   'a few stalks': 'بضعة أعواد',
-  '50 g in the shell': '٥٠ جرامًا بالقشر',
+  '50 g in the shell': '٥٠ غرامًا بالقشر',
   '1 portion': 'حصة',
   '1 pack': 'عبوة',
   '1 small packet': 'عبوة صغيرة',

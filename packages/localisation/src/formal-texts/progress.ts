@@ -52,7 +52,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (ليس وعدًا).',
   'No exercise in your week is mainly for {value1}. Other exercises add up to {value2} a week, and the target is {value3}. Add some?':
-    'لا يوجد في أسبوعك تمرين هدفه الأول {value1}. يأتي من التمارين الأخرى {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
+    'لا يوجد في أسبوعك تمرين هدفه الأول {value1}. تمنحك التمارين الأخرى {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
   'Unclear from the photos': 'غير واضح من الصور',
   'First cardio session': 'أول جلسة كارديو',
   'First mobility session': 'أول جلسة مرونة',
@@ -60,7 +60,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Twelve consistent weeks': 'اثنا عشر أسبوعًا من الالتزام على التوالي',
   'Three consistent months': 'ثلاثة أشهر متتالية من الالتزام',
   'Log a few more workouts to see your weekly effort.': 'سجّل بضعة تمارين أخرى لترى جهدك الأسبوعي.',
-  'You do about half the sets with about 10% less weight, and stop each set while you could still do about 4 more reps. Then your normal plan comes back.':
+  'You do about half the sets with about 10% less weight, and stop each set while you could still do about 4 more reps. Then you go back to your normal plan.':
     'نحو نصف المجموعات، وأوزان أخف بنسبة ١٠٪ تقريبًا، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. ثم تعود خطتك المعتادة.',
   "You're in a lighter week": 'أنت في أسبوع تخفيف',
   'Keep going with your plan.': 'تابع خطتك.',
@@ -78,7 +78,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'On the way down, you often go faster than planned. Shall we switch back to the normal speed (2 seconds down)?':
     'كثيرًا ما تتعجل النزول البطيء. هل نعود إلى السرعة المعتادة (نزول في ثانيتين)؟',
   "You're rushing your reps. Count the seconds out loud as you lower the weight; if you can't control it, use a little less weight.":
-    'أنت تتعجل التكرارات. عُدّ ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم في النزول فخفف الوزن قليلًا.',
+    'تكراراتك أسرع من المطلوب. عُدّ ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم في النزول فخفف الوزن قليلًا.',
   Learning: 'تتعلّمه',
   'Your next workout continues from where you stopped.': 'تمرينك القادم يبدأ من حيث توقفت.',
   'Your next workout picks up where you left off, and the missed sets are spread over the rest of the week.':
@@ -96,9 +96,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّلت جهدك في {value1}٪ فقط من المجموعات. بعد كل مجموعة سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه، لنضبط أوزانك بدقة أكبر.',
   'You take {value1}% of your sets to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of a small exercise, such as a biceps curl.':
     'في {value1}٪ من مجموعاتك تكمل حتى آخر تكرار تستطيعه. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضلات بالقدر نفسه تقريبًا وبإرهاق أقل. لا تكمل إلى النهاية إلا في آخر مجموعة من تمرين صغير، مثل ثني الذراع بالدمبل.',
-  'In {value1}% of your sets you could have done 4 or more extra reps. Stop when you have 1 to 3 left, or add weight.':
+  'In {value1}% of your sets you could have done at least 4 more reps. Stop when you have 1 to 3 left, or add weight.':
     'في {value1}٪ من مجموعاتك توقفت وأنت قادر على ٤ تكرارات أخرى أو أكثر. توقف حين يبقى لديك من تكرار واحد إلى ٣، أو زد الوزن.',
-  "You're on target: in {value1}% of your sets you stop close enough to the last rep you could do.":
+  "You're on target: in {value1}% of your sets, you stop close enough to your limit.":
     'في {value1}٪ من مجموعاتك تقترب بما يكفي من آخر تكرار تستطيعه. هذا هو المطلوب.',
   'To reach the next level, your numbers must go up without pain':
     'يجب أن ترتفع أرقامك دون ألم لتبلغ المستوى التالي',
@@ -114,9 +114,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "In most of your sets you could hardly have done another rep. We'll raise the weights more slowly, so that you lift well and recover.":
     'في معظم مجموعاتك تقترب من آخر تكرار تستطيعه. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
   "You take most of your sets to your last possible rep. We'll raise the weights more slowly, so that you lift well and recover.":
-    'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه. سنزيد الأوزان بوتيرة أبطأ، حفاظًا على أدائك واستشفائك.',
+    'تصل في معظم مجموعاتك إلى آخر تكرار تستطيعه. سنزيد الأوزان بوتيرة أبطأ، حفاظًا على أدائك واستشفائك.',
   'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
-    'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي التمرين سهلًا فيمكننا أن نختار لك نسخة أصعب.',
+    'حسنًا، سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي التمرين سهلًا فيمكننا أن نختار لك نسخة أصعب.',
   "Next time the exercise stays the same or gets lighter. If the movement itself is the problem, there's an easier one.":
     'في المرة القادمة سيكون التمرين مثل اليوم أو أخف. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
   "You don't have to go on with a movement that feels wrong. Pick an option that trains the same muscle another way.":
@@ -143,7 +143,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The weight stays the same until you can do all the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   "You've reached the top of your rep range: try a harder version.":
     'بلغت الحد الأعلى من التكرارات: جرّب شكلًا أصعب من التمرين.',
-  'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
+  "A warm-up for the joints you'll use today.": 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 Is your body changing too?": 'قوتك تزداد 💪 فهل تغيّر شكل جسمك؟',
   "We couldn't use the photos. Retake them in better light with your whole body in view.":
     'الصور غير مناسبة. التقطها مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
@@ -154,7 +154,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'More muscle in the upper body than in the lower': 'عضلات الجزء العلوي أكبر من عضلات الجزء السفلي',
   'More muscle at the front than at the back': 'العضلات الأمامية أكبر من الخلفية',
   'Front and back balanced': 'العضلات الأمامية والخلفية متوازنة',
-  'More muscle at the back than at the front': 'العضلات الخلفية أكبر من الأمامية',
+  'More muscle on the back of the body than on the front': 'العضلات الخلفية أكبر من الأمامية',
   'Slight left/right difference': 'فرق بسيط بين اليمين واليسار',
   'Clear left/right difference': 'فرق واضح بين اليمين واليسار',
   'Too far away': 'الصورة ملتقطة من بعيد جدًا',
@@ -168,7 +168,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'الهاتف على ارتفاع الصدر وعلى بعد ٢–٣ أمتار، وجسمك في الإطار من الرأس إلى الركبتين على الأقل.',
   "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop the photo below your chin if you like.":
     'ارتدِ ملابس رياضية قصيرة (أو ملابس سباحة). لا يلزم أن يظهر وجهك؛ يمكنك قص الصورة أسفل الذقن.',
-  'Take one photo each from the front, side and back. Stand relaxed, as you normally do, in the same pose every time.':
+  'Take three photos: from the front, the side and the back. Stand relaxed, as you normally do, in the same pose every time.':
     'التقط صورة من الأمام وأخرى من الجانب وثالثة من الخلف. قف مسترخيًا كعادتك، وبالوضعية نفسها في كل مرة.',
   'No data': 'لا توجد بيانات',
   'Somewhat tired': 'متعب قليلًا',
@@ -191,7 +191,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Most reps with good form': 'التكرارات (أكبر عدد بأداء سليم)',
   'Standing up from a chair': 'النهوض من الكرسي',
   'Put a sturdy chair against a wall, sit down and cross your arms. Stand all the way up and sit down again, as many times as you can in 30 seconds. Count each time you stand up.':
-    'ضع كرسيًا ثابتًا ظهره إلى الحائط، واجلس وذراعاك متقاطعتان على صدرك. انهض حتى تستقيم ثم اجلس، وعُدّ كم مرة نهضت في ٣٠ ثانية.',
+    'ضع كرسيًا ثابتًا وظهره إلى الحائط، واجلس عليه وذراعاك متقاطعتان على صدرك. انهض حتى تستقيم ثم اجلس، وكرر ذلك قدر ما تستطيع في ٣٠ ثانية. عُدّ كل مرة تنهض فيها.',
   'Keep your elbows under your shoulders and your body straight. Stop when your hips drop or rise.':
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
   '{days} left • built from your plan': 'بقي {days} • حسب خطتك',
@@ -214,7 +214,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
   'Fewer and easier sets at first. Change your level any time under “Program & schedule”.':
     'مجموعات أقل وأسهل في البداية. يمكنك تغيير مستواك في أي وقت من «البرنامج والأيام».',
-  'Times you stood up': 'عدد مرات النهوض',
+  'How many times you stood up': 'عدد مرات النهوض',
   "You stood up from the chair fewer times than is usual for your age. We'll build up your balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.":
     'عدد مرات نهوضك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
   'Because of your pain, start with Care mode and light weights.':
@@ -281,8 +281,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'How is this rank calculated?': 'كيف تُحسب هذه الرتبة؟',
   'How is this number calculated?': 'كيف يُحسب هذا الرقم؟',
   'Take your starting photos 📸': 'التقط صور البداية 📸',
-  'Use the same spot and light every time, ideally in the morning before eating, and not right after training.':
-    'التقط الصور في المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
+  'Take your photos in the same place and light every time, ideally in the morning before eating, and not right after training.':
+    'التقط الصور في المكان نفسه والإضاءة نفسها كل مرة، والأفضل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
   "Couldn't share the picture. You can still share your workout as text.":
     'لم نتمكن من مشاركة الصورة. يمكنك مشاركة الملخص مكتوبًا.',
   Worked: 'عضلات أساسية',
@@ -298,7 +298,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل مجموعة أساسية من {value1} أو أقل لتظهر رتبتك.',
   "You've reached the top rank in the table.": 'بلغت أعلى رتبة في الجدول.',
   'We divide your estimated max by your bodyweight and compare it with published strength tables, not with other Velmo users. We take your best pain-free working set of up to {value1} from the last year.':
-    'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارن الناتج بجداول قوة منشورة، لا بمستخدمي فيلمو. ونأخذ أفضل مجموعة أساسية لك في آخر سنة، إن أديتها دون ألم ولم تزد على {value1}.',
+    'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارن الناتج بجداول قوة منشورة، لا بمستخدمي فيلمو. ونحسبه من أفضل مجموعة أساسية أديتها دون ألم في آخر سنة ولم تزد على {value1}.',
   Confusing: 'غير واضح',
   Trained: 'مرّنتها',
   'Muscles trained': 'العضلات التي مرّنتها',
@@ -316,10 +316,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا مقدار تمرين العضلة، وليس قياسًا لحجمها.',
   'Training experience from your logged sets, not a measure of muscle size.':
     'هذا تقدير لخبرتك التدريبية من مجموعاتك المسجّلة، لا لحجم العضلة.',
-  "Muscle goals measure your weekly sets, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
+  "Muscle goals measure your weekly sets, not the muscle's size. A set on the left and a set on the right count as one. An exercise for several muscles counts for each of them.":
     'هدف كل عضلة هو عدد مجموعاتها في الأسبوع، لا حجم العضلة. مجموعة اليسار ومجموعة اليمين تُحسبان مجموعة واحدة، والتمرين المركّب يُحسب لكل عضلة يمرّنها.',
   'We divide your estimated max by your bodyweight and compare the result with published strength tables, not with other users. Within each rank you start at III and work up to I.':
-    'نقسم أقصى وزن متوقع لك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، لا بالمستخدمين الآخرين. ولكل رتبة ثلاث درجات: أدناها III وأعلاها I.',
+    'نقسم أقصى وزن متوقع لك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، لا بالمستخدمين الآخرين. ولكل رتبة ثلاث درجات: أدناها ٣ وأعلاها ١.',
   'Your rank comes from your best pain-free working set of up to {value1} in the last 365 days.':
     'نحسب الرتبة من أفضل مجموعة أساسية لا تزيد على {value1}، أديتها دون ألم في آخر ٣٦٥ يومًا.',
   'We use your best set from each of the last 16 weeks, so one great or bad day hardly matters. Strength grows more slowly over time, so the 12-week estimate is a cautious one.':
@@ -409,7 +409,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Notes we removed because they judged your looks or sounded like medical advice: {n}.':
     'حذفنا ملاحظات تنتقد الشكل أو تشبه النصيحة الطبية: {n}.',
   'Done! Your program will focus on these muscles for {weeks}: they come earlier in the workout, more often and with extra sets.':
-    'تم! سيركّز برنامجك على هذه العضلات لمدة {weeks}: تأتي في أول التمرين، ومرات أكثر، وبمجموعات إضافية.',
+    'تم! سيركّز برنامجك على هذه العضلات لمدة {weeks}: تأتي في أول التمرين، وتتكرر أكثر، وبمجموعات إضافية.',
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
   'Your log says the same: you do no sets for this muscle, and the target is {target} a week.':
     'يؤكد سجلك ذلك: لا مجموعات لهذه العضلة في الأسبوع، والهدف {target}.',
@@ -436,21 +436,21 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'إن التزمت بأهداف طعامك ({pace} في الأسبوع) فستبلغ وزنك المستهدف بعد نحو {weeks}.',
   'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
-  "A hollow tick marks something extra, on top of your plan's workouts":
+  "A hollow tick means you did something extra, on top of your plan's workouts":
     'علامة الصح المفرّغة: نشاط إضافي إلى جانب تمارين خطتك',
   'something extra': 'نشاط إضافي',
-  'Your strength rank is worked out from barbell lifts. Your plan works without a rank.':
-    'تُحسب رتبة القوة من تمارين البار، ولا تحتاج إليها خطتك.',
+  'We calculate your strength rank from barbell lifts. Your plan works without a rank.':
+    'تُحسب رتبة القوة من تمارين البار، وخطتك لا تحتاج إلى رتبة.',
   'Show the rank': 'اعرض الرتبة',
   'Duration of {workouts}': 'مدة {workouts}',
-  'With your food targets you should lose {foodPace} a week and get there in about {weeks} • edit':
+  'With your food targets, expect to lose {foodPace} a week and get there in about {weeks} • edit':
     'وفق أهداف طعامك، ينقص وزنك {foodPace} في الأسبوع، فتبلغ هدفك بعد نحو {weeks} • عدّل',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
   "Weigh yourself in the morning before you eat, so you can compare one day with another. You don't earn gems for logging your weight.":
     'قِس وزنك صباحًا قبل الأكل لتكون المقارنة دقيقة. تسجيل الوزن لا يُكسبك جواهر.',
-  "That's more than about 1% of your weight a week. For your health and your muscles, give yourself more time.":
-    'هذا تغيّر بأكثر من ١٪ تقريبًا من وزنك في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
+  "That's a change of more than about 1% of your weight a week. For your health and your muscles, give yourself more time.":
+    'هذا تغيّر يزيد على نحو ١٪ من وزنك في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
   'Your entries': 'أوزانك المسجّلة',
   'Remove goal': 'احذف الهدف',
@@ -511,7 +511,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Too dark': 'الصورة مظلمة',
   Blurry: 'الصورة مهتزة',
   'Baggy clothing': 'ملابس واسعة',
-  'The pose hides muscles': 'الوقفة تخفي العضلات',
+  'Your pose hides some muscles': 'الوقفة تخفي العضلات',
   Gold: 'ذهب',
   '3M': '٣ أشهر',
   'Your goal date is here': 'حان موعد هدفك',
@@ -537,7 +537,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Muscle mastery • left/right balance': 'خبرتك في تدريب كل عضلة • توازن الجانبين',
   'Not unlocked yet': 'لم تُفتح بعد',
   'Log {count} more barbell lift to unlock your rank': 'رفعات البار المتبقية لتظهر رتبتك: {count}',
-  'Log {count} more barbell lifts to unlock your rank': 'رفعات البار الباقية لفتح الرتبة: {count}',
+  'Barbell lifts to log before you get your rank: {count}': 'رفعات البار الباقية لفتح الرتبة: {count}',
   "Men's table • Change": 'جدول الرجال • غيّر',
   "Women's table • Change": 'جدول النساء • غيّر',
   'Log a set of {reps} or fewer to unlock your rank': 'سجّل مجموعة من {reps} أو أقل لتظهر رتبتك',
@@ -553,14 +553,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Below average for your age': 'أقل من المتوسط بالنسبة إلى عمرك',
   'Average for your age': 'متوسط بالنسبة إلى عمرك',
   'Excellent for your age': 'ممتاز بالنسبة إلى عمرك',
-  "Sample: here you'd see what has improved.": 'تجربة: هنا يظهر ما تحسّن.',
+  "Sample: here you'd see what has improved.": 'مثال: هنا يظهر ما تحسّن.',
   reminders: 'تذكير',
   Improving: 'يتحسن',
   'Reach your weekly goal 12 weeks in a row': 'حقّق هدفك الأسبوعي في ١٢ أسبوعًا على التوالي',
   'Take your starting photos so you can compare later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدّد هدفًا جديدًا',
-  'If you miss one day this month, your count carries on': 'لا ينقطع العد إن فاتك يوم واحد هذا الشهر',
+  'If you miss one day this month, your count carries on': 'لا ينقطع التزامك إن فاتك يوم واحد هذا الشهر',
   'Built from your goals and program. No extra gems.':
     'تأتي المهمة من أهدافك وبرنامجك، ولا تمنحك جواهر إضافية.',
   'Enter the weight of the bar and the plates together. Any working set counts.':
@@ -597,8 +597,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1} in a row. How is this counted?': '{value1} من الالتزام. كيف تُحسب؟',
   'Level {value1}. What does that mean?': 'ما معنى المستوى {value1}؟',
   "Sample: you'd see a note on the muscle here.": 'مثال: هنا تظهر ملاحظة عن العضلة.',
-  "Sample: you'd see the reason here.": 'تجربة: هنا يظهر السبب.',
-  "Sample: you'd see a note on posture here.": 'تجربة: هنا تظهر ملاحظة عن الوقفة.',
+  "Sample: you'd see the reason here.": 'مثال: هنا يظهر السبب.',
+  "Sample: you'd see a note on posture here.": 'مثال: هنا تظهر ملاحظة عن وقفتك.',
   "Sample: you'd see what to focus on here.": 'مثال: هنا يظهر ما تركّز عليه.',
   "Sample: you'd see a small tip here.": 'تجربة: هنا تظهر نصيحة صغيرة.',
   'Start a challenge': 'ابدأ تحديًا',
@@ -631,7 +631,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Save measurement': 'احفظ القياس',
   Delete: 'احذف',
   Keep: 'رجوع',
-  'Weight in kg': 'وزنك بالكيلوجرام',
+  'Weight in kg': 'وزنك بالكيلوغرام',
   '{value1} / {value2} sets': 'المجموعات: {value1} من {value2}',
   'Muscle by muscle': 'كل عضلة على حدة',
   'Estimated VO2max (ml/kg/min) · lately {low}–{high}': 'تقدير VO₂max (مل/كجم/د) • مؤخرًا {low}–{high}',

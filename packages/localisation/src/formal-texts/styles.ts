@@ -3,26 +3,26 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Handstand: 'الوقوف على اليدين',
   'Off the chest': 'من الصدر',
   Conventional: 'ديدلفت تقليدي',
-  "A new level: two sets today. The third comes once both reach the level's lowest number of reps.":
+  "A new level: two sets today. You add a third once both reach the level's lowest number of reps.":
     'مستوى جديد: مجموعتان فقط اليوم. نضيف الثالثة عندما تبلغ فيهما الحد الأدنى من تكرارات المستوى.',
   "Warm up your wrists for a minute first (circles and light palm presses). If you have small parallel bars for the floor, they're easier on your wrists.":
-    'ابدأ بإحماء رسغيك دقيقة (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
+    'ابدأ بإحماء رسغيك لمدة دقيقة (دوائر وضغط خفيف بالكفين). وإن كانت لديك مقابض متوازية فهي أريح لهما.',
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
   'This is the lighter week you picked: each exercise has one set fewer, and nothing gets harder.':
     'هذا أسبوع التخفيف الذي اخترته: ينقص كل تمرين مجموعة واحدة، ولا تزيد الصعوبة.',
   "You have no bar, rings or sturdy table to pull on, so your back isn't trained. For now, put a strong towel round the handle of a closed door that opens away from you, and pull on the towel. With a doorway bar, you can start the pull-up ladder.":
-    'لا توجد أداة لتمارين السحب (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. لفّ منشفة متينة حول مقبض باب مغلق لا يُفتح نحوك، واسحب بها جسمك. وإن أحضرت عقلة للباب فيمكنك بدء سلّم العقلة.',
+    'لا توجد أداة لتمارين السحب (عقلة أو حلقات أو طاولة متينة)، لذلك تخلو خطتك من تمارين الظهر. لفّ منشفة متينة حول مقبض باب مغلق لا يُفتح نحوك، واسحب بها جسمك. وإن أحضرت عقلة للباب فيمكنك بدء سلّم العقلة.',
   'Extra sets on your ladders (and a short last exercise if there was still time), so that the workout fills the time you picked.':
     'أضفنا مجموعات إلى تمارينك المتدرجة (وتمرينًا ختاميًا قصيرًا إن بقي وقت) ليملأ التمرين الوقت الذي اخترته.',
   "You haven't done the level check yet. It takes two minutes on the Calisthenics page, and then each ladder starts at your real level.":
-    'لم تختبر مستواك بعد: دقيقتان في صفحة الكالستنكس تكفيان ليبدأ كل سلّم من مستواك الفعلي لا من تخمين.',
+    'لم تختبر مستواك بعد. دقيقتان في صفحة الكالستنكس تكفيان ليبدأ كل سلّم من مستواك الفعلي لا من تقديرنا.',
   'How many full push-ups with good form can you do in a row?':
     'كم تكرارًا كاملًا وسليمًا من تمرين الضغط يمكنك أداؤه على التوالي؟',
   'How many full pull-ups can you do (from straight arms until your chin is over the bar)?':
     'كم تكرارًا كاملًا يمكنك أداؤه على العقلة (من التعلّق التام حتى يتجاوزها ذقنك)؟',
   "If you can't do one pull-up, how many seconds can you hang from the bar?":
-    'إن لم تستطع أداء عقلة واحدة، فكم ثانية تستطيع البقاء معلّقًا؟',
+    'إن لم تستطع أداء تكرار واحد على العقلة، فكم ثانية تستطيع البقاء معلّقًا؟',
   'How many full dips can you do on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
   'How many bodyweight squats with good form can you do in a row?':
     'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه دون توقف؟',
@@ -42,7 +42,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your first CrossFit workouts have a short, easy WOD, so that you learn the movements and your body adapts.':
     'أول تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتادها جسمك.',
   "You're in your first weeks or back after a break, so you do fewer sets, fewer reps of what makes you most sore, and never go to your last possible rep.":
-    'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات أقل في الحركات الأكثر إيلامًا للعضلات، والتوقف دائمًا قبل أقصى قدرتك.',
+    'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات أقل في الحركات الأكثر إيلامًا للعضلات، والتوقف دائمًا قبل بلوغ أقصى قدرتك.',
   'A new WOD score': 'نتيجة WOD جديدة',
   "To keep you safe, we made today's WOD easier.": 'خففنا الـWOD اليوم حفاظًا على سلامتك.',
   "The muscles you need for the WOD are still tired, so today it's cardio intervals.":
@@ -56,7 +56,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "No WOD fits your equipment and limits today, so it's strength work only.":
     'لا يوجد WOD يناسب أدواتك وقيودك اليوم، لذلك يقتصر تمرينك على القوة.',
   "The benchmark you picked doesn't fit today (equipment, level or time), so you get another WOD.":
-    'التمرين المرجعي الذي اخترته غير مناسب اليوم (الأدوات أو المستوى أو المدة)، لذلك جهّزنا لك WOD آخر.',
+    'التمرين المرجعي الذي اخترته غير مناسب اليوم، بسبب الأدوات أو المستوى أو المدة، لذلك جهّزنا لك WOD آخر.',
   'All movements allowed in WODs': 'كل الحركات مسموح بها في تمارين الـWOD',
   'WODs that are easy on your joints': 'تمارين WOD خفيفة على المفاصل',
   'No running in WODs': 'دون جري في تمارين الـWOD',
@@ -80,7 +80,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Today you do an exercise that's easier on your lower back than the competition lift.":
     'اليوم تمرين أخف على أسفل ظهرك بدل رفعة البطولة.',
   'Light technique work: do each set with good form, and stop well before your limit.':
-    'تدريب خفيف على الأداء: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
+    'تدريب خفيف على الأداء: أدِّ كل تكرار بإتقان، وتوقف قبل أقصى قدرتك بكثير.',
   'We chose this to make you stronger at the point where the bar gets stuck.':
     'اخترنا هذا التمرين لتقوى عند النقطة التي قلت إن البار يتعثر فيها.',
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (stop 3 reps before your limit).":
@@ -88,18 +88,18 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your back has done enough heavy lifting this week, so today is lighter.':
     'أخذ ظهرك كفايته من الأوزان الثقيلة هذا الأسبوع، لذلك تمرين اليوم أخف.',
   'When you bench press a heavy weight without a spotter or safety arms, stop 2 reps before your limit.':
-    'إن لم يكن لديك مساعد أو حواجز أمان، فتوقف في ضغط الصدر الثقيل وأنت ما زلت قادرًا على تكرارين.',
+    'إن لم يكن لديك مساعد أو حواجز أمان، فأنهِ مجموعات ضغط الصدر الثقيلة وأنت ما زلت قادرًا على تكرارين.',
   'On heavy squats without safety arms or a spotter, stop 2 reps before your limit.':
     'إن لم تكن لديك حواجز أمان أو مساعد، فتوقف في السكوات الثقيل وأنت ما زلت قادرًا على تكرارين.',
   'Your energy is low: no heavy set today, only lighter ones.':
-    'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
+    'طاقتك منخفضة، لذلك اكتفينا بمجموعات أخف، دون مجموعة ثقيلة.',
   'These muscles are still tired, so you do one set fewer, with less weight.':
     'ما زالت هذه العضلات مرهقة، لذلك خففنا تمرينها وحذفنا منه مجموعة.',
   'No single heavy reps: to keep you safe, every set has at least 3 reps.':
     'لا مجموعات ثقيلة من تكرار واحد: في كل مجموعة ٣ تكرارات على الأقل، حفاظًا على سلامتك.',
   'This lift is a little behind the others, so it gets one more set.':
     'هذه الرفعة متأخرة قليلًا عن غيرها، لذلك لها مجموعة إضافية.',
-  "A one-rep test needs this lift logged on at least 12 days, so today's test is a set of several reps.":
+  "For a one-rep test, you need to have logged this lift on at least 12 days, so today's test is a set of several reps.":
     'الاختبار بتكرار واحد ثقيل يحتاج إلى ١٢ يومًا مسجّلًا على الأقل في هذه الرفعة، لذلك يكون اختبار اليوم بعدة تكرارات.',
   "Without a spotter or safety arms, you don't try a one-rep max: the test is a set of several reps, and you stop before your last possible rep.":
     'دون مساعد أو حواجز أمان، لا تختبر نفسك بتكرار واحد بأقصى وزن، بل بعدة تكرارات بوزن أخف، وتوقف قبل أقصى قدرتك.',
@@ -113,11 +113,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'للسلامة في الاختبار: اضبط حواجز الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'For your safety, never test your bench press with nothing to catch the bar. Have a spotter who knows how to help you, or safety arms set just below the height where the bar touches your chest. Stop at once if anything hurts.':
     'لسلامتك، لا تُجرِ اختبار ضغط الصدر أبدًا دون مساعد يعرف كيف يسندك، أو حواجز أمان أدنى بقليل من مستوى البار حين يلامس صدرك. توقف فورًا إن شعرت بألم.',
-  'You need no spotter to test your deadlift, but if your back rounds or the bar drifts away from your legs, drop the bar and stop. Never carry on if it hurts.':
+  "You don't need a spotter to test your deadlift, but if your back rounds or the bar drifts away from your legs, drop the bar and stop. Never carry on if it hurts.":
     'للسلامة في الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
   'Lighter week: less weight, so that you can recover.': 'أسبوع تخفيف: أوزان أخف ليرتاح جسمك.',
   'Strongman event: do your reps with good form, and stop well before your limit.':
-    'تمرين سترونغ مان: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
+    'تمرين سترونغ مان: أدِّ كل تكرار بإتقان، وتوقف قبل أقصى قدرتك بكثير.',
   'Your last workout was very hard, so today each exercise has one set fewer, and nothing gets harder.':
     'كانت المرة السابقة صعبة جدًا، لذلك حذفنا اليوم مجموعة من كل تمرين، ولن نزيد الصعوبة.',
   'A short last exercise: only two sets.': 'ختام قصير: مجموعتان لا أكثر.',
@@ -128,7 +128,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'حسبنا وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى أسهل أو أصعب من اللازم.',
   'Welcome back! After {value1} days off, you start today with the lowest number of reps for your level.':
     'أهلًا بعودتك! بعد غياب {value1} يومًا، نبدأ اليوم بأقل عدد تكرارات في مستواك.',
-  'Strength in a 4-week cycle: sets of {value1} at {value2}% of your estimated max, always stopping before your last possible rep.':
+  'Strength in a 4-week cycle: sets of {value1} at {value2}% of your estimated max. Always stop before your last possible rep.':
     'تمارين قوة متدرجة على ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، وتتوقف دائمًا قبل أقصى قدرتك.',
   'Reps in the first set: {value1}, at an effort of {value2} out of 10. Each set shows its weight.':
     'تكرارات المجموعة الأولى: {value1}، بجهد {value2} من ١٠. وستجد وزن كل مجموعة مكتوبًا.',
@@ -143,7 +143,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Weights and machines at a gym, or your bodyweight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
   'Bodyweight ladders you climb step by step, plus skills':
     'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، ومهارات تتعلمها',
-  'Heavy squat, bench and deadlift for strength': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة',
+  'Heavy squat, bench and deadlift for strength': 'سكوات وضغط صدر وديدلفت بأوزان ثقيلة لزيادة القوة',
   'tested max': 'أقصى وزن من اختبار',
   'you typed it': 'كتبته بنفسك',
   'Medium weights and more reps, to build muscle and practise your technique. The weights go up a little each week.':
@@ -191,9 +191,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الباور ليفتنغ مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
   'Back to how it was.': 'عاد كل شيء كما كان.',
   "No meet • add one, and we'll get you ready for it and plan your attempts":
-    'لا بطولة • إن كانت لديك واحدة، فسنجهّزك لها ونحسب محاولاتك',
+    'لا بطولة • أضف بطولتك إن كانت لديك، لنجهّزك لها ونحسب محاولاتك',
   'In how many weeks?': 'بعد كم أسبوع؟',
-  'Bench only': 'البنش فقط',
+  'Bench only': 'ضغط الصدر فقط',
   'Remove the meet': 'أزل البطولة',
   'Enter your max first': 'أدخل أقصى وزن ترفعه أولًا',
   'Your first attempt is a weight that you could lift three times, and your second lies halfway between your first and your third.':
@@ -203,13 +203,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'At the bottom': 'في الأسفل',
   'Halfway up': 'في منتصف الحركة',
   'rep test (6 or more reps, lighter weight)': 'اختبار تكرارات: ٦ أو أكثر بوزن أخف',
+  'no test': 'دون اختبار',
+  'No test': 'دون اختبار',
   'needs 12 logged days of this lift first': 'يلزم أولًا تسجيل هذه الرفعة في ١٢ يومًا مختلفًا',
   "you haven't told us about a spotter or safety arms": 'لم تخبرنا بوجود مساعد أو حواجز أمان',
   'you did one rep at your max in the last 8 weeks': 'أديت تكرارًا واحدًا بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does the lift slow down?': 'أين تتعثر الرفعة؟',
   'Not set • once you choose one, you get a support exercise for 6 weeks':
     'لم تختر بعد • حين تختار، نضيف تمرينًا مساعدًا لمدة ٦ أسابيع',
-  'Pick where the lift slows down, and a support exercise will work on that point for 6 weeks.':
+  'Pick the point where the lift slows down, and a support exercise will work on it for 6 weeks.':
     'اختر النقطة التي تتباطأ عندها الرفعة، لنضيف لها تمرينًا مساعدًا لمدة ٦ أسابيع.',
   'How we set your weights': 'كيف تُحدد الأوزان؟',
   '% of max': 'نسبة من الوزن الأقصى',
@@ -232,9 +234,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No max tests while Care mode is on: we estimate your max from your usual sets.':
     'ما دام وضع العناية مفعّلًا، نقدّر أقصى أوزانك من مجموعاتك المعتادة دون اختبارات.',
   'No max tests or single heavy reps for now: we estimate your max from sets of 3–8 reps.':
-    'لا اختبارات للوزن الأقصى الآن ولا رفعات ثقيلة بتكرار واحد: نقدّر الوزن الأقصى من مجموعات بين ٣ و٨ تكرارات.',
+    'لا اختبارات للوزن الأقصى الآن ولا رفعات ثقيلة بتكرار واحد. نقدّر الوزن الأقصى من مجموعات فيها ٣ إلى ٨ تكرارات.',
   'You already have a test waiting at the top of this page. You can cancel it there.':
-    'لديك اختبار ينتظرك أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
+    'لديك اختبار ينتظرك في أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
   "You have a meet coming up. Your plan gets you ready for it and calculates your attempts from your sets, so there's no separate test.":
     'لديك بطولة، والخطة تجهّزك لها وتحسب محاولاتك من مجموعاتك، فلا حاجة إلى اختبار منفصل.',
   'Several lighter reps (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
@@ -258,8 +260,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أكمله أولًا، ثم اختر من هنا.',
   'Extras are optional, and you can skip any of them during the workout. Each one adds time: the workout length you chose covers the main exercises only.':
-    'الإضافات اختيارية، ويمكنك تخطيها أثناء التمرين. المدة التي اخترتها تشمل التمارين الأساسية فقط، وكل إضافة تطيلها.',
-  'Steady cardio means a pace at which you can still talk. It tires your body the least.':
+    'الإضافات اختيارية، ويمكنك تخطيها أثناء التمرين. المدة التي اخترتها تشمل التمارين الأساسية فقط، وكل إضافة تطيل التمرين.',
+  'Steady cardio means a pace where you can still talk. It tires your body the least.':
     'الكارديو الهادئ يكون بوتيرة تستطيع معها الكلام، وهو الأقل إرهاقًا لجسمك.',
   'We never plan hard intervals for the day before leg day, so your legs stay fresh.':
     'لا نضع أبدًا التدريب المتقطع الشديد في اليوم السابق لتمرين الساقين، لتبقيا مرتاحتين.',
@@ -269,7 +271,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Enter the dates and times for where you are. We use them only to plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.":
     'أدخل التواريخ والأوقات بتوقيتك المحلي. نرتّب بها تمارينك فقط، وهي ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   "“Fewer sets” means about 75% of your sets (at least one). You stop each set 3 or more reps before your limit, and your weights don't go up. Your food and water targets stay the same.":
-    '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك (واحدة على الأقل)، وتتوقف في كل مجموعة وأنت ما زلت قادرًا على ٣ تكرارات أو أكثر، دون زيادة في الوزن. وتبقى أهداف الطعام والماء كما هي.',
+    '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك (واحدة على الأقل)، وتتوقف في كل مجموعة وأنت ما زلت قادرًا على ٣ تكرارات أو أكثر، دون زيادة الأوزان. وتبقى أهداف الطعام والماء كما هي.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
   'Saved. Your Ramadan workouts will be lighter.': 'حُفظ. ستكون تمارينك في رمضان أخف.',
   "Choose the exercises in the order you'll do them. Do one set of each, then repeat the round. Sets you've logged stay.":
@@ -283,13 +285,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لكل من يريد بناء العضلات أو القوة أو اللياقة. أفضل بداية.',
   'This is the standard style. You choose your goal, days and split under “Program & schedule”.':
     'هذا هو الأسلوب الافتراضي. تختار هدفك وأيامك وتقسيمك من «البرنامج والأيام».',
-  'Exercises with your own weight, one level harder at a time, plus skills.':
+  'Bodyweight exercises, one level harder at a time, plus skills.':
     'تمارين ومهارات بوزن جسمك، على مستويات تصعدها خطوة بخطوة.',
   'Anyone who trains at home or in a park, or wants to learn a handstand or muscle-up.':
     'لكل من يتمرن في البيت أو في حديقة عامة، أو يريد تعلّم الوقوف على اليدين أو الصعود فوق العقلة.',
   'Your goal changes to Calisthenics, and your split depends on how many days you train. You start with a 2-minute level check.':
     'يصبح هدفك «الكالستنكس»، ويتحدد التقسيم بعدد أيام تمرينك. وتبدأ باختبار مستوى مدته دقيقتان.',
-  'Anyone who wants to build up pull-ups and push-ups level by level, and use weights for the legs.':
+  'Anyone who wants to build up pull-ups and push-ups level by level, and to train their legs with weights.':
     'لكل من يريد التدرّج في العقلة والضغط، وتمرين ساقيه بالأثقال.',
   'You choose which muscles to train with bodyweight and which with weights, on the same day or on different days.':
     'تختار العضلات التي تمرّنها بوزن جسمك والتي تمرّنها بالأثقال، في اليوم نفسه أو في يومين مختلفين.',
@@ -333,12 +335,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'We use your holds and your bodyweight to estimate how tired your muscles are and to colour the muscle map. After more than two weeks off, you start again gently.':
     'نراعي وقت الثبات ووزن جسمك عند تقدير إرهاق عضلاتك وتلوين خريطة العضلات. وإن انقطعت أكثر من أسبوعين، فستعود إلى التمرين تدريجيًا.',
   'You do both gym training and calisthenics, so these skills and ladders are part of your program.':
-    'تتمرن بالأثقال وبالكالستنكس معًا، فهذه المهارات والسلالم ضمن برنامجك.',
+    'تتمرن بالأثقال وبالكالستنكس معًا، لذلك تدخل هذه المهارات والسلالم في برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
   'Your goal changes to calisthenics, and your split depends on how many days you train (up to 3 days: full body; 4: upper/lower; 5–6: push/pull/legs).':
-    'يصبح هدفك الكالستنكس، والتقسيم بحسب عدد أيام تمرينك (حتى ٣ أيام: الجسم كله؛ ٤ أيام: علوي وسفلي؛ ٥–٦ أيام: دفع وسحب وأرجل).',
+    'يصبح هدفك الكالستنكس، ويتبع التقسيم عدد أيام تمرينك (حتى ٣ أيام: الجسم كله؛ ٤ أيام: علوي وسفلي؛ ٥–٦ أيام: دفع وسحب وأرجل).',
   'Calisthenics mode is on. Answer the level check below so you start at your level.':
-    'وضع الكالستنكس مفعّل. أجرِ اختبار المستوى أدناه لتبدأ من مستواك.',
+    'وضع الكالستنكس مفعّل. أجرِ اختبار المستوى في الأسفل لتبدأ من مستواك.',
   'Still working on this level': 'ما زلت تتدرب على هذا المستوى',
   'Locked for now': 'مقفل حاليًا',
   "Needs equipment you don't have": 'يحتاج إلى أدوات ليست لديك',
@@ -410,11 +412,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'عدت إلى التمرين المعتاد. مستوياتك في الكالستنكس محفوظة متى أردت الرجوع إليها.',
   'Almost ready': 'جاهز تقريبًا',
   'Level {i} of {n}': 'المستوى {i} من {n}',
-  'Target: hold {exit} seconds with good form in every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
+  'Target: hold for {exit} seconds with good form in every set': 'الهدف: ثبات {exit} ث بإتقان في كل مجموعة',
   "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} من {name} • بلغت {best}',
   'Levelled up!': 'ارتفع مستواك!',
   'Back one level': 'عدنا إلى المستوى السابق',
-  "For the muscles you choose, you train with your bodyweight, one level harder at a time (that's a “ladder”); for the rest, you use weights.":
+  "You train the muscles you choose with your bodyweight, one level harder at a time (that's a “ladder”), and the rest with weights.":
     'اختر العضلات التي تمرّنها بوزن جسمك. لكل منها سلّم: كل مستوى أصعب قليلًا مما قبله. أما باقي العضلات فتمرّنها بالأثقال.',
   'You lift weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
@@ -434,11 +436,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Calisthenics days and gym days alternate.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
   'Switch to hybrid': 'اختر الأسلوب الهجين',
   'How do we count your sets?': 'كيف نعدّ مجموعاتك؟',
-  'Every set counts for its muscle, with your bodyweight or with gym weights, so no muscle gets double the work.':
+  'Every set counts for the muscle it trains, with your bodyweight or with gym weights, so no muscle gets double the work.':
     'نحسب لكل عضلة مجموعاتها كلها، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
   'A set of pull-ups counts for your back and biceps like a set of pulldowns. It also counts for fatigue and the muscle map.':
     'تُحسب مجموعة العقلة للظهر والعضلة ذات الرأسين مثل مجموعة السحب العلوي، وتدخل في حساب الإرهاق وخريطة العضلات أيضًا.',
-  "So when a ladder trains a muscle, your weight training adds only what's still missing.":
+  "So when a ladder already trains a muscle, your weight training adds only what's still missing.":
     'فالعضلة التي تمرّنها حركات السلّم لا تأخذ من الأثقال إلا ما تبقى لها.',
   "On your program's training days": 'في أيام برنامجك',
   'Hybrid is on. Your next workout has calisthenics and gym lifts.':
@@ -467,7 +469,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Weightlifting: 'رفع الأثقال',
   'I checked with my doctor': 'استشرت طبيبي',
   "The workouts in grey don't suit your equipment, your level or your time today. “Advanced” is only for people who train at Rx, with the full weights.":
-    'التمارين الباهتة لا تناسب أدواتك أو مستواك أو وقتك اليوم. و«متقدم» لمن يتمرن بأوزان Rx الكاملة فقط.',
+    'التمارين ذات اللون الباهت لا تناسب أدواتك أو مستواك أو وقتك اليوم. و«متقدم» لمن يتمرن بأوزان Rx الكاملة فقط.',
   "Stop training and see a doctor right away if you have dark, tea-coloured urine, obvious weakness, or pain and swelling far beyond the soreness that's normal a day or two after training.":
     'أوقف التمرين وراجع الطبيب فورًا إن لاحظت بولًا داكنًا بلون الشاي، أو ضعفًا واضحًا، أو ألمًا وتورّمًا أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين.',
   'Superset split up': 'فككنا المجموعة المزدوجة',
@@ -483,7 +485,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Street, track or treadmill. If you have none of these, you row or cycle instead.':
     'شارع أو مضمار أو جهاز مشي. وإن لم تجد أيًا منها، فالتجديف أو الدراجة بدل الجري.',
   'Movements you can do': 'الحركات التي تعرفها',
-  "We swap the movements you don't choose for easier ones.": 'نضع حركة أسهل مكان كل حركة لم تخترها.',
+  "If you don't choose a movement, we swap it for an easier one.": 'نضع حركة أسهل مكان كل حركة لم تخترها.',
   "This is your next WOD. Start it from “Today's workout”, and log its sets there.":
     'هذا هو الـWOD القادم. ابدأه من «تمرين اليوم» وسجّل مجموعاته هناك.',
   'Fewer reps each round ({scheme}), as fast as you can':
@@ -500,7 +502,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك الحالي.',
   "Target for every set: {value1}. The next level ({value2}) needs equipment you don't have yet.":
     'الهدف في كل مجموعة: {value1}. يحتاج المستوى التالي ({value2}) إلى أداة ليست لديك بعد.',
-  "You hit the target, but the next level ({value1}) needs equipment you don't have. Once you have it, add it to your places and you'll move straight up.":
+  "You hit the target, but the next level ({value1}) needs equipment you don't have. Once you have it, add it to your places and you'll go straight to that level.":
     'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. حين تحصل عليها، أضفها إلى أجهزة مكانك لتنتقل إليه مباشرةً.',
   "Not in today's workout: {value1}. There's no equipment for it here. Add some to this place.":
     'ليس في تمرين اليوم: {value1}. لا توجد أداة مناسبة هنا. أضف أداة إلى هذا المكان.',
@@ -516,7 +518,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The next level is locked for now: {value1}': 'المستوى التالي مغلق الآن: {value1}',
   'A skill is still locked: {value1}': 'ما زالت إحدى المهارات مغلقة: {value1}',
   'Your last two sessions felt easy near the target, so you move up early: {value1}.':
-    'كان آخر تمرينين سهلين واقتربت فيهما من الهدف، فانتقلت مبكرًا إلى {value1}.',
+    'كان تمريناك الأخيران سهلين واقتربت فيهما من الهدف، فانتقلت مبكرًا إلى {value1}.',
   'You also do one set of the previous level ({value1}), at its target, while your tendons get used to the new one.':
     'تؤدي أيضًا مجموعة من المستوى السابق ({value1}) بهدفها المعتاد، حتى تتكيف أوتارك مع المستوى الجديد.',
   "You haven't trained {value1} for a week, so it comes first today.":
@@ -543,7 +545,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Repeat the round as many times as you can before time runs out.':
     'كرّر الجولة أكبر عدد ممكن من المرات قبل انتهاء الوقت.',
   "Every minute, do these movements; rest for what's left of the minute.":
-    'أكمل هذه الحركات كل دقيقة، ثم استرح حتى نهاية الدقيقة.',
+    'في بداية كل دقيقة أكمل هذه الحركات، ثم استرح حتى نهايتها.',
   "Every minute: all of these in a row, rest for what's left of the minute.":
     'كل دقيقة: أدِّ هذه الحركات كلها على التوالي، ثم استرح حتى نهاية الدقيقة.',
   "One movement a minute, in turn; rest for what's left of the minute.":
@@ -627,15 +629,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'First learn to hold a handstand with your chest to the wall.':
     'أتقن أولًا الوقوف على اليدين وصدرك إلى الحائط.',
   'First learn to hold a handstand for 15 seconds without a wall.':
-    'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
+    'تحتاج أولًا إلى الوقوف على يديك ١٥ ثانية دون حائط.',
   'V-sits need strong shoulders: build up to 10 dips with good form first.':
     'يحتاج الثبات على شكل حرف V إلى كتفين قويتين: أتقن أولًا ١٠ تكرارات على المتوازي.',
   'From hanging knee raises to windshield wipers.':
-    'من رفع الركبتين مع التعلّق حتى تحريك الساقين يمينًا ويسارًا.',
+    'من رفع الركبتين متعلّقًا بالعقلة إلى تحريك الساقين يمينًا ويسارًا.',
   'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready.':
     'تحتاج أولًا إلى ٥ تكرارات على العقلة بقبضة معكوسة و٢٠ تكرارًا من تمرين الضغط، لتتحمّل كتفاك هذه الحركة.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
-    'قبل الثبات الأفقي على اليدين مع ضم الركبتين إلى الصدر، تحتاج إلى ٢٠ ضغطة و١٠ تكرارات متقنة على المتوازي.',
+    'قبل الثبات الأفقي على اليدين مع ضم الركبتين إلى الصدر، تحتاج إلى ٢٠ تكرارًا من تمرين الضغط و١٠ تكرارات متقنة على المتوازي.',
   'Bench and overhead presses with weights.': 'ضغط الصدر والكتف بالأوزان.',
   'Handstand push-up': 'ضغط من الوقوف على اليدين',
   'Knee sleeves': 'واقيات الركبة',
@@ -645,7 +647,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Time to test yourself again': 'حان وقت إعادة الاختبار',
   'One-leg squat (pistol)': 'سكوات بساق واحدة',
   'Pull-up without a swing': 'عقلة دون أرجحة',
-  'Kipping (pull-up with a swing)': 'كيبينغ (عقلة بأرجحة)',
+  'Kipping (pull-up with a swing)': 'كيبينغ (عقلة مع أرجحة الجسم)',
   'Toes-to-bar': 'رفع القدمين إلى العقلة',
   'push/pull/legs': 'دفع وسحب وأرجل',
   'CrossFit equipment': 'أدوات الكروس فت',
@@ -659,10 +661,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Hanging leg raise': 'رفع الساقين من التعلّق',
   'Bending at the hips': 'الانحناء من الحوض',
   'Hybrid: {value1}': 'هجين: {value1}',
-  'For time': 'في أقل وقت',
+  'For time': 'في أسرع وقت',
   'Rounds for time': 'جولات في أسرع وقت',
   'Chipper for time': 'تشيبر في أسرع وقت',
-  '{value1} rounds for time': 'جولات في أقصر وقت: {value1}',
+  '{value1} rounds for time': 'جولات في أسرع وقت: {value1}',
   '{value1} for time': '{value1} في أسرع وقت',
   'Lifting chains': 'سلاسل رفع الأثقال',
   'Warm-up, strength or skill work, the WOD at your level (the main part, timed), then a cool-down.':
@@ -672,7 +674,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Reset: 'من البداية',
   'Base block (more sets)': 'مرحلة الأساس (مجموعات أكثر)',
   'Change my level': 'غيّر مستواي',
-  DT: 'DT',
+  DT: 'دِي تي',
   m: 'م',
   Both: 'كلاهما',
 };

@@ -10,7 +10,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Today's times · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}":
     'مواعيد اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
   'You changed this workout. It stays that way today.': 'عدّلت هذا التمرين، وسيبقى كما عدّلته طوال اليوم.',
-  'Not available': 'غير موجود',
+  Available: 'يوجد',
+  'Not available': 'لا يوجد',
   'Based on the lift you entered at setup, a little lighter to be safe. Adjust the weight after the first set.':
     'حسبنا هذا الوزن مما أدخلته في البداية وخففناه قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'upper back': 'أعلى الظهر',
@@ -41,9 +42,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
     'هذا الوزن أعلى من مستواك الحالي بنحو {value1}٪. جرّب {value2} كجم أولًا.',
   "That's a big jump from last time. You could start with {value1} kg.":
-    'الزيادة كبيرة عن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
+    'هذه زيادة كبيرة مقارنةً بالمرة السابقة. يمكنك البدء بوزن {value1} كجم.',
   "Your last sets show that you can lift the next heavier weight about {value1} times without going to failure, so we're moving you up to it.":
-    'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: التكرارات المتوقعة {value1}، دون أن تبلغ أقصى قدرتك. لذلك زدنا الوزن.',
+    'زدنا الوزن لأن مجموعاتك الأخيرة تدل على أنك مستعد له. التكرارات المتوقعة {value1}، دون أن تبلغ أقصى قدرتك.',
   "On the earlier sets, stop when you could still do {value1} more. On the last one, go on until you can't do another rep with good form.":
     'في المجموعات الأولى توقف قبل أقصى قدرتك (التكرارات الباقية: {value1})، وفي الأخيرة واصل حتى آخر تكرار سليم.',
   'Rep check (optional): on the last set, keep going with good form until you could do only {value1} more. This updates your estimated max without a single very heavy rep.':
@@ -102,13 +103,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This is your first week back after a break, so it stays easy.':
     'هذا أول أسبوع بعد انقطاع، لذلك نعود بالتدريج.',
   'Crowded gym: your main lifts stay. The other exercises use dumbbells or your bodyweight, with one cable exercise at most, and each has a replacement ready in case its equipment is busy.':
-    'النادي مزدحم: التمارين الأساسية كما هي، والباقي بالدمبل ووزن الجسم وتمرين كيبل واحد على الأكثر، ولكل تمرين بديل جاهز.',
+    'النادي مزدحم: التمارين الأساسية كما هي، والباقي بالدمبل أو وزن الجسم، مع تمرين كيبل واحد على الأكثر، ولكل تمرين بديل جاهز إن كان جهازه مشغولًا.',
   'Today is a care session: gentle movement in a comfortable range. Stop if the pain gets worse or turns sharp.':
     'اليوم جلسة عناية: حركة هادئة في مدى مريح. توقف إن زاد الألم أو صار حادًا.',
   "Today's care session is done. Rest is part of getting better.":
     'انتهت جلسة العناية لهذا اليوم. الراحة جزء من التحسن.',
   'A care exercise from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
-  "Care mode is on: we leave out the movements that strain the area you're looking after most, and keep the rest easy on it.":
+  "Care mode is on: we leave out the movements that put the most strain on the area you're looking after, and keep the rest easy on it.":
     'وضع العناية مفعّل: استبعدنا أكثر الحركات إجهادًا للمنطقة التي تعتني بها، والباقي خفيف عليها.',
   'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and always stop at least 3 reps before your limit.':
     'بسبب الفتق أو انفصال عضلات البطن: ازفر مع الجهد ولا تحبس أنفاسك أبدًا، وتوقف دائمًا وأنت ما زلت قادرًا على ٣ تكرارات على الأقل.',
@@ -122,7 +123,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Tap to tell Kivo what hurts.': 'اضغط لتخبر كيفو بما يؤلمك.',
   'Rest, because something hurts': 'راحة بسبب الألم',
   'We left out the movement linked to your pain.': 'استبعدنا الحركة المرتبطة بألمك.',
-  'This workout fits your split and the time you have.': 'هذا التمرين يناسب تقسيم أسبوعك ووقتك.',
+  "It's this workout's turn in your split.": 'حان دور هذا التمرين في تقسيم أسبوعك.',
   "You don't have enough equipment to give each body part its own day. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.":
     'لا تكفي أجهزتك لتخصيص يوم لكل عضلة، لذلك يشمل كل تمرين الجسم كله أو نصفه، إلى أن تضيف مثلًا عقلة أو حبل مقاومة.',
   'The workout is short, so the most important exercises come first.':
@@ -131,7 +132,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This workout may take a little longer than planned, to train all the muscles you chose.':
     'قد يستغرق التمرين وقتًا أطول قليلًا من المخطط له، ليشمل كل العضلات التي اخترتها.',
   "The muscles you train today need fewer sets to reach their weekly target, so there's less lifting.":
-    'عضلات اليوم تبلغ هدف الأسبوع بمجموعات أقل، لذلك تمرين الأثقال أقصر.',
+    'ستبلغ عضلات اليوم هدف الأسبوع بمجموعات أقل، لذلك تمرين الأثقال أقصر.',
   "The exercises you left out aren't in your plan.": 'التمارين التي استبعدتها ليست في الخطة.',
   "A new exercise to try, for variety. If you don't like it, swap it.":
     'تمرين جديد تجربه في هذه المرحلة للتنويع. إن لم يعجبك فاستبدله.',
@@ -173,7 +174,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'First time: start with a lighter set to get used to the weight.':
     'أول مرة: ابدأ بمجموعة خفيفة لتعرف الوزن المناسب لك.',
   "You haven't done this exercise for a while, so you start a little lighter than last time.":
-    'مضت فترة منذ أديت هذا التمرين، لذلك نبدأ بوزن أقل قليلًا من المرة السابقة.',
+    'لم تؤدِّ هذا التمرين منذ فترة، لذلك نبدأ بوزن أقل قليلًا من المرة السابقة.',
   'We estimated this weight from another day in your plan, where you do this lift for more or fewer reps. Change it if it feels wrong.':
     'قدّرنا هذا الوزن من يوم آخر تؤدي فيه التمرين نفسه بتكرارات مختلفة. عدّله إن لم يناسبك.',
   'You did fewer reps than planned, so the next set is lighter.':
@@ -221,7 +222,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "One of your skills needs equipment that this place doesn't have (a bar, rings or a pole).":
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
   'One skill is left out today, because the muscles it needs are still sore or tired.':
-    'أجّلنا إحدى المهارات اليوم لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
+    'أجّلنا إحدى المهارات اليوم لأن العضلات التي تعتمد عليها ما زالت متعبة أو تؤلمك من التمرين.',
   "You're at the top of the ladder: add reps or seconds. For pull-ups and dips, you can also turn on added weight under “Calisthenics settings”.":
     'بلغت أصعب مستوى: زد التكرارات أو مدة الثبات. وللعقلة والمتوازي يمكنك تشغيل الأوزان الإضافية في «إعدادات الكالستنكس».',
   'Aim for one or two more reps than last time.': 'هدفك أن تزيد تكرارًا أو اثنين على المرة السابقة.',
@@ -302,7 +303,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Going by your week and your log, today is for rest or something light.':
     'بحسب جدولك وسجلك، اليوم للراحة أو لنشاط خفيف.',
   'No training for now': 'نوقف التمارين الآن',
-  'Check your equipment, or make your workouts longer or shorter, to get another plan.':
+  'To get another plan, check your equipment, or make your workouts longer or shorter.':
     'راجع الأجهزة أو عدّل مدة التمرين لنجهّز لك خطة أخرى.',
   "The plan doesn't fit your time or equipment": 'الخطة لا تناسب وقتك أو أجهزتك',
   'NEXT WORKOUT': 'التمرين القادم',
@@ -312,7 +313,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your local times, not calculated prayer times. Your food and water targets stay as you set them.':
     'هذه مواعيدك بتوقيتك المحلي، وليست مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
   'How should we count the time for extras?': 'كيف يُحسب وقت الإضافات؟',
-  "Light exercises for the muscles and joints you'll use": 'حركات خفيفة للعضلات والمفاصل التي ستعمل اليوم',
+  "Light exercises for the muscles and joints you'll use":
+    'حركات خفيفة للعضلات والمفاصل التي ستستخدمها اليوم',
   'At the end of the workout': 'في نهاية التمرين',
   'Separate sessions on rest days': 'جلسات مستقلة في أيام الراحة',
   'How many sessions': 'عدد الجلسات',
@@ -336,10 +338,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'All extras are off. Turn on what you like below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد منها في القائمة التالية، أو ابدأ كارديو أو دائرة تمارين أو إطالة في أي وقت.',
   'The {value1} min you chose are for the main exercises only. Extras inside the workout add about {value2} min, so it takes about {value3} min in all.':
-    'وقت التمرين ({value1} د) للتمارين الأساسية فقط. الإضافات داخل التمرين تزيد نحو {value2} د، فيصبح المجموع نحو {value3} د.',
+    'وقت التمرين ({value1} د) للتمارين الأساسية فقط. الإضافات داخل التمرين تزيده نحو {value2} د، فيصبح المجموع نحو {value3} د.',
   'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
     'لا مجموعات إحماء. وإن احتجت إلى واحدة فأضفها من قائمة التمرين أثناء التدريب.',
-  'Light sets of a few reps before heavy lifts, only on the first exercise for each muscle. If that muscle is already warm, you start straight away. You can add or remove sets during the workout.':
+  'Light sets of a few reps before heavy lifts, only on the first exercise for each muscle. If that muscle is already warm, you go straight to the heavy sets. You can add or remove sets during the workout.':
     'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلة قد سخنت فابدأ مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   'Warm-up before the first exercise for each muscle: {sets}, as chosen in your workout formula.':
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
@@ -397,7 +399,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لكل مكان أجهزته، ونختار تمرينك على أساسها.',
   'The duration covers the main exercises only. Warm-up, cardio and stretching are optional and take extra time.':
     'هذه مدة التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتُضاف إليها.',
-  'Search: bench, squat…': 'ابحث عن: بنش، سكوات…',
+  'Search: bench, squat…': 'ابحث عن: ضغط الصدر، سكوات…',
   'Only with pictures': 'التمارين المصوّرة فقط',
   'My equipment only': 'أجهزتي فقط',
   "At first you see only the exercises whose instructions we've checked. Turn off “Instructions checked” to see the whole library.":
@@ -421,8 +423,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Front and back of the body': 'عضلات الجسم الأمامية والخلفية',
   'You choose the days': 'أنت تحدد الأيام',
   'Your program now': 'برنامجك الآن',
-  'The split spreads your muscles over the week, so each one recovers before you train it again.':
-    'التقسيم يوزّع العضلات على أيامك لتتعافى كل عضلة قبل أن تعمل مجددًا.',
+  'The split spreads the work for your muscles over the week, so each one recovers before you train it again.':
+    'التقسيم يوزّع العضلات على أيامك لترتاح كل عضلة قبل أن تتمرن مجددًا.',
   'Each workout comes up after you finish the one before, not on a fixed weekday.':
     'كلما أنهيت تمرينًا جاء دور التالي، أيًّا كان اليوم.',
   'More questions? Message Kivo at the end of this page.': 'أسئلة أخرى؟ راسل كيفو من نهاية هذه الصفحة.',
@@ -432,7 +434,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'حُفظ الأسلوب. سنجهّز خطتك به فور عودة الإنترنت.',
   'Saved. Your next workout uses it.': 'حُفظ التغيير. سيُبنى عليه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'لم نتمكن من حفظ هذه المدة. حاول مجددًا.',
-  "This applies once you're back to your usual workouts. For care sessions, set the length in Care mode.":
+  "This length applies once you're back to your usual workouts. For care sessions, set the length in Care mode.":
     'تسري هذه المدة عندما تعود إلى تمرينك المعتاد. أما مدة جلسات العناية فتُضبط من «وضع العناية».',
   'This is how long the main exercises take in every workout. Warm-up, cardio and stretching take extra time. To change it only for today, use the Duration card.':
     'هذه مدة الحركات الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. ولتغييرها اليوم فقط، استخدم بطاقة «المدة».',
@@ -445,7 +447,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ارفع بسرعتك الطبيعية مع التحكم في الوزن. هذا يكفي معظم الناس.',
   '3 s down with a short pause. Good for learning a lift, or for sensitive joints. Workouts take a bit longer.':
     'نزول في ٣ ثوانٍ مع توقف قصير. مناسب لتعلّم الرفعة أو للمفاصل الحساسة، لكنه يطيل التمرين قليلًا.',
-  'Your week would look like this:': 'سيكون أسبوعك كالتالي:',
+  'Your week would look like this:': 'هكذا سيكون أسبوعك:',
   'Use this program': 'استخدم هذا البرنامج',
   'Undo: back to my old program': 'استرجع برنامجك القديم',
   'Running days count as easy cardio in your plan. You can change them in Extras.':
@@ -507,7 +509,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لا تعديلات مؤقتة الآن. أخبر كيفو بما تحتاج إليه، مثل «ركّز على الصدر أسبوعين» أو «العضلة ذات الرأسين لا تكبر» أو «لا أحب السكوات». ولا يحتاج ذلك إلى الذكاء الاصطناعي.',
   '2 weeks': 'أسبوعان',
   'More focus': 'تركيز أكبر',
-  'Min reps': 'أقل عدد تكرارات',
+  'Fewest reps': 'أقل عدد تكرارات',
   'Max reps': 'أكبر عدد من التكرارات',
   'Routine saved.': 'حُفظ الروتين.',
   "Couldn't save: you already have 20 routines, the most you can keep.":
@@ -532,10 +534,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Make your first routine': 'أنشئ أول روتين لك',
   'Rested muscles first': 'العضلات المرتاحة أولًا',
   'Shoulders+arms': 'الكتفان والذراعان',
-  '2 s down, then up with force. In workouts you see it as 2-0-X-0.':
+  'Lower for 2 seconds, then lift with force. In workouts you see it as 2-0-X-0.':
     'نزول في ثانيتين وصعود بقوة. ويظهر ذلك في التمرين هكذا: \u20662-0-X-0\u2069',
   'Train less': 'تمرين أقل',
-  'If something hurts or worries you, stop what causes it and see a doctor or physiotherapist.':
+  'If something hurts or worries you, stop doing what causes it and see a doctor or physiotherapist.':
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Delete “{name}”? Workouts you've logged stay.": 'هل تريد حذف «{name}»؟ تمارينك المسجّلة ستبقى.',
   'Movements left out': 'حركات مستبعدة',
@@ -570,7 +572,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You seem to like {value1}. Add this exercise to your favourites, so that you get it more often?':
     'يبدو أنك تحب «{value1}». هل نضيف هذا التمرين إلى المفضلة ليظهر لك أكثر؟',
   'You often skip this one: {value1}. Shall we replace it for a few weeks with another exercise that does the same job?':
-    'كثيرًا ما تتخطى «{value1}». هل نستبدل به تمرينًا آخر للهدف نفسه لبضعة أسابيع؟',
+    'كثيرًا ما تتخطى «{value1}». هل نضع مكانه تمرينًا آخر للهدف نفسه لبضعة أسابيع؟',
   '{value1} was too hard {value2}, so its weight stays the same. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.':
     'كان «{value1}» صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «استبدل ← صعب جدًا» في التمرين القادم لتحصل على نسخة أسهل.',
   'You often skip this one: {value1}. For the next 4 weeks, shall we use another exercise for the same muscle?':
@@ -582,8 +584,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
     'تنتهي مجموعاتك وأنت ما زلت قادرًا على نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
   'An exercise hurt you in your last workout, so today is a rest day. We leave that exercise out of your next workouts.':
-    'آلمتك حركة في آخر تمرين، فاليوم يوم راحة. ولن تجد هذه الحركة في تمارينك القادمة.',
-  "This is an earlier week's workout. You'll get the new one once you're online.":
+    'آلمتك حركة في آخر تمرين، لذلك جعلنا اليوم يوم راحة. ولن تجد هذه الحركة في تمارينك القادمة.',
+  "This workout is from an earlier week. You'll get the new one once you're online.":
     'هذا تمرين من أسبوع سابق كما هو. يصلك الجديد عند اتصالك بالإنترنت.',
   "Your new plan isn't here yet, so this is a workout from an earlier week, with your weights. The new one comes once you're online.":
     'لم تصل خطتك الجديدة بعد، فهذا تمرين من أسبوع سابق بأوزانك. ستصل الجديدة عند اتصالك بالإنترنت.',
@@ -602,7 +604,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Very sore muscle: one light set.':
     'هذه العضلة تؤلمك بشدة منذ التمرين السابق، لذلك لها مجموعة واحدة خفيفة.',
   '{value1}: you found it boring {value2}. Shall we replace it for 4 weeks with another exercise for the same muscle?':
-    'كان «{value1}» مملًا {value2}. هل نضع مكانه تمرينًا آخر للعضلة نفسها لمدة ٤ أسابيع؟',
+    'وجدت «{value1}» مملًا {value2}. هل نضع مكانه تمرينًا آخر للعضلة نفسها لمدة ٤ أسابيع؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log how many more reps you could have done, so that we add the right weight.':
     'كان «{value1}» سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل كم تكرارًا إضافيًا كنت تستطيع أداءه لتناسبك الزيادة.',
   'Heavy block': 'مرحلة الأوزان الأثقل',
@@ -650,16 +652,17 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "One file didn't download.": 'بقي ملف واحد لم يكتمل تنزيله.',
   "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',
-  'The same exercises with about half the sets and about 10% less weight, and you stop each set while you could still do about 4 more reps. You can end the lighter week any time.':
+  'You do the same exercises with about half the sets and about 10% less weight, and stop each set while you could still do about 4 more reps. You can end the lighter week any time.':
     'التمارين نفسها بنحو نصف المجموعات، ووزن أقل بنحو ١٠٪، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
   'Done this week. Nice.': 'اكتملت المهمة. أحسنت!',
   'Chest and back': 'صدر وظهر',
   'Changes:': 'يغيّر:',
   'Estimated from the weight you entered for {value1}, a little lighter to be safe. Adjust it after the first set.':
-    'تقدير من وزن {value1} الذي أدخلته في البداية، وأخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
+    'تقدير من وزن {value1} الذي أدخلته في البداية، وجعلناه أخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'Focus on {value1}: more sets, earlier in the workout and more often':
     'تركيز على {value1}: في بداية التمرين، وبمجموعات أكثر، ومرات أكثر في الأسبوع',
-  "Balance first, while you're fresh: it's what you train for.": 'التوازن أولًا قبل أن تتعب، فهو هدفك.',
+  "Balance is what you train for, so it comes first, while you're fresh.":
+    'التوازن أولًا قبل أن تتعب، فهو هدفك.',
   'no leg work': 'دون تمارين الساقين',
   'no floor exercises': 'دون تمارين على الأرض',
   'Train without a plan': 'تمرّن دون خطة',
@@ -818,7 +821,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A routine is your own list of exercises, saved in your order.':
     'الروتين قائمة تمارين محفوظة بالترتيب الذي تختاره.',
   "This new routine isn't saved yet, so it will be lost.": 'لم يُحفظ هذا الروتين بعد، وستفقده إن خرجت.',
-  '5 minutes of stretching for the muscles you trained. Keep still in each stretch.':
+  '5 minutes of stretching for the muscles you trained. Hold each stretch without moving.':
     '٥ دقائق من الإطالة الثابتة للعضلات التي مرّنتها.',
   End: 'أوقفه',
   "Today is for cardio: it's good for your heart and lungs, and your muscles rest before the next workout.":
@@ -830,10 +833,18 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تدريب خفيف على الأداء: تكرارات سليمة، بعيدًا عن أقصى قدرتك.',
   'Days: {value1} a week': 'أيام تمرينك: {value1} في الأسبوع',
   'Muscle growth': 'تضخيم العضلات',
-  'For time (as fast as you can)': 'بأسرع وقت',
+  'For time (as fast as you can)': 'بأسرع ما تستطيع',
   'Least time, key lifts': 'أهم الحركات في أقل وقت',
   'Cardio at the end': 'كارديو في آخر التمرين',
   'Group exercises into rounds': 'اجمع تمارين في جولات',
   "This is your first time at this level of slow lowering, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
     'هذه أول مرة لك في هذا المستوى من النزول البطيء، لذلك قلّلنا المجموعات. قد تؤلمك عضلاتك يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
+  'Continue without an account': 'تابع دون حساب',
+  'You train {days} a week. The other days are light.': 'تتمرن {days} في الأسبوع، والأيام الأخرى خفيفة.',
+  'You train to lose weight and move more. Want your food to help? Choose “Lose fat”.':
+    'هدف تمرينك: أن ينقص وزنك وتتحرك أكثر. هل تريد أن يساعدك طعامك؟ اختر «إنقاص الدهون».',
+  'Full-body workout': 'تمرين للجسم كله',
+  "You'll find your next workout here. An account keeps your history safe if you lose your phone.":
+    'ستجد تمرينك القادم هنا. والحساب يحفظ سجلك إن فقدت هاتفك.',
+  "You're in the {value1}: {value2} left.": 'أنت في {value1}. المتبقي: {value2}.',
 };

@@ -44,7 +44,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from the weight you entered for {value1}': 'تقدير من الوزن الذي أدخلته لتمرين {value1}',
   'From your level and bodyweight. Start light and adjust after the first set':
     'من مستواك ووزن جسمك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
-  "Logging a workout you've already done? It counts for today.":
+  "Logging a workout you did earlier? It will be saved with today's date.":
     'هل تسجّل تمرينًا أنهيته من قبل؟ سيُسجَّل بتاريخ اليوم.',
   'From a set you did: {load} {unit} × {reps}.': 'من مجموعة أديتها: {load} {unit} × {reps}.',
   'At setup you entered {load} {unit} × {reps}. We start a little lighter to be safe.':
@@ -58,7 +58,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Estimated: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, minus a little to be safe.':
     'هذا تقدير: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, minus a little to be safe.':
-    'قدّرنا الوزن من {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفض الناتج قليلًا للأمان.',
+    'قدّرنا الوزن من {name}: أقصى ما ترفعه فيه مرة واحدة هو حوالي {load} {unit}. نأخذ منه نسبة ثابتة، ونخفض الناتج قليلًا للأمان.',
   'Estimated from a related lift: you did {load} {unit} × {reps}. We start easy to be safe.':
     'هذا تقدير من مجموعة {load} {unit} × {reps} في تمرين مشابه. ونبدأ بوزن خفيف للأمان.',
   'Estimated from {name}: you did {load} {unit} × {reps}. We start easy to be safe.':
@@ -84,12 +84,12 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'From the weight you entered': 'من الوزن الذي أدخلته',
   'Weight = help from the machine (more help, easier exercise)':
     'الوزن = المساعدة (كلما زادت صار التمرين أسهل)',
-  'Band, not kilograms': 'بحبل المقاومة، لا بالكيلوجرام',
+  'Band, not kilograms': 'بحبل المقاومة، لا بالكيلوغرام',
   'The last set was too heavy, so the weight comes down.': 'كانت المجموعة السابقة ثقيلة، فخففنا الوزن.',
   'Set saved on your phone.': 'حُفظت المجموعة على هاتفك.',
   'Unfinished sets': 'مجموعات غير مكتملة',
   "If you end now, these sets won't count, and today's workout is over.":
-    'إن أنهيت الآن فلن تُحتسب هذه المجموعات، وينتهي تمرين اليوم.',
+    'إن أنهيت التمرين الآن فلن تُحتسب هذه المجموعات، ويُعد تمرين اليوم منتهيًا.',
   "A change hasn't been saved": 'تعديل غير محفوظ',
   'You changed the numbers of a logged set. Go back and tap ✓ next to it, or keep the old numbers.':
     'غيّرت أرقام مجموعة مسجّلة. ارجع واضغط ✓ بجانبها، أو احتفظ بالأرقام السابقة.',
@@ -97,7 +97,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Finish workout': 'أنهِ التمرين',
   'End workout': 'أغلق التمرين',
   'No sets logged': 'لا مجموعات مسجّلة',
-  'Did you do any sets? Go back and tap ✓ next to them. If you end now, nothing is recorded.':
+  "Did you do any sets? Go back and tap ✓ next to them. If you end now, the workout won't count.":
     'هل أديت مجموعات؟ ارجع واضغط ✓ بجانبها. إن أنهيت التمرين الآن فلن يُحتسب.',
   'No active workout': 'لا يوجد تمرين جارٍ',
   "Start today's workout from Home or see your next one.":
@@ -109,7 +109,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Did you like it?': 'هل أعجبك؟',
   'Did anything bother you?': 'هل أزعجك شيء؟',
   'Copy last time': 'انسخ أرقام المرة السابقة',
-  'Nothing from last time': 'لا أرقام من المرة السابقة',
+  'No numbers from last time': 'لا أرقام من المرة السابقة',
   'How many more could you have done?': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟',
   'How many more reps could you have done? (optional)': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟ (اختياري)',
   'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',
@@ -118,8 +118,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'لم تُحفظ المجموعة. حاول مجددًا؛ ما زالت أرقامك هنا.',
   'Reps in reserve': 'التكرارات الاحتياطية',
   'This many reps or more: stop when you could still do {value1} more':
-    'أدِّ هذا العدد أو أكثر، وتوقف وما زال بإمكانك أداء {value1}',
-  'Stop when you could still do {value1} more': 'توقف وما زال بإمكانك أداء {value1}',
+    'أدِّ هذا العدد أو أكثر، وتوقف وقد بقي لك {value1} من التكرارات',
+  'Stop when you could still do {value1} more': 'توقف وقد بقي لك {value1} من التكرارات',
   '6+ reps': '٦ تكرارات أو أكثر',
   'Done earlier in this workout': 'حركات أخرى أدّيتها في هذا التمرين',
   'Ten seconds': 'عشر ثوانٍ',
@@ -142,8 +142,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هذا الوزن أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',
   "That's far more reps than usual. Did you type one digit too many?":
     'عدد التكرارات أكبر بكثير من المعتاد. هل كتبت رقمًا زائدًا؟',
-  'Is that in pounds? Here you log in kilos.': 'هل هذا الرقم بالرطل؟ نسجّل هنا بالكيلوجرام.',
-  'Is that in kilos? Here you log in pounds.': 'هل هذا الرقم بالكيلوجرام؟ نسجّل هنا بالرطل.',
+  'Is that in pounds? Here you log in kilos.': 'هل هذا الرقم بالرطل؟ نسجّل هنا بالكيلوغرام.',
+  'Is that in kilos? Here you log in pounds.': 'هل هذا الرقم بالكيلوغرام؟ نسجّل هنا بالرطل.',
   'Is that one dumbbell, or both together? Here you log the weight of one.':
     'هل هذا وزن دمبل واحد أم الدمبلين معًا؟ هنا تسجّل وزن دمبل واحد.',
   'Start with a light weight': 'ابدأ بوزن خفيف',
@@ -163,7 +163,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
   "Stop this movement. It stays out of your plans until you allow it again under “Program & schedule”. If the pain doesn't go away, see a doctor or physiotherapist.":
     'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج والأيام». إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'These have hurt you lately: {names}. They and similar exercises that strain you as much or more stay out of your plan for at least a week.':
+  'These have hurt you lately: {names}. We leave them out of your plan for at least a week, along with similar exercises that strain you as much or more.':
     'تمارين آلمتك مؤخرًا: {names}. هذه التمارين، وما يشبهها ويجهدك مثلها أو أكثر، تبقى خارج خطتك أسبوعًا على الأقل.',
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
@@ -186,7 +186,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'استبعدت هذا التمرين من خططك. اختر بديلًا له، أو أزله فقط.',
   'Just leave it out': 'أزله دون بديل',
   "Which equipment isn't here?": 'ما الأجهزة غير الموجودة هنا؟',
-  "The equipment you chose will be removed from this place, and we'll plan your workouts here without it.":
+  "We'll remove the equipment you chose from this place, and plan your workouts here without it.":
     'سنزيل ما اخترته من قائمة أجهزة هذا المكان، ولن تستخدمه خطتك هنا.',
   'If you choose nothing, we swap the exercise in this workout only.':
     'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
@@ -303,17 +303,17 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   Last: 'السابق',
   'Copy {value1} from last time': 'انسخ {value1} من المرة السابقة',
   'Next: reps': 'التالي: التكرارات',
-  '30 seconds more': '٣٠ ثانية إضافية',
+  '30 seconds more': 'أضف ٣٠ ثانية',
   'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace where you can still talk.':
     'امشِ أولًا {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (امشِ في وقت الراحة). ليكن الجري بوتيرة تسمح لك بالكلام.',
   '{value1}. If it feels too easy, walk a little faster.': '{value1}. إن كان سهلًا جدًا، فامشِ أسرع قليلًا.',
   'Pace today: about {value1}.': 'الوتيرة اليوم: نحو {value1}.',
   'Swap it for me': 'استبدله لي',
-  'What was the weight? Enter it so that we can plan your next weights, or tap ✓ again if you used none.':
+  "What was the weight? Enter it so that we can plan your next weights, or tap ✓ again if you didn't use any.":
     'كم كان الوزن؟ اكتبه لنضبط أوزانك القادمة، أو اضغط ✓ مجددًا إن لم يكن هناك وزن.',
   '{value1} s pause at the bottom': 'توقف {value1} ث في أسفل الحركة',
   '{value1} s pause at the top': 'توقف {value1} ث في أعلى الحركة',
-  'Arrange & adjust': 'رتّب واضبط',
+  'Arrange & adjust': 'الترتيب والضبط',
   'Is it just too heavy? Lower the weight in the set instead.':
     'هل المشكلة في الوزن وحده؟ خفّفه في المجموعة دون تبديل التمرين.',
   'If the equipment is taken': 'إن كان الجهاز مشغولًا',
@@ -326,20 +326,21 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Weight = bar plus all plates': 'الوزن = البار وكل الأقراص',
   'WOD clock and score': 'مؤقّت الـWOD وتسجيل النتيجة',
   lifted: 'رفعت',
-  'One set of as many reps as you can': 'مجموعة حتى الفشل',
+  'One set with as many reps as you can do': 'مجموعة حتى الفشل',
   'As many reps as you can do in one set (0 in reserve)': 'مجموعة حتى الفشل (RIR صفر)',
   'Did you keep the tempo?': 'هل التزمت بالسرعة المطلوبة؟',
   'drop set': 'مجموعة متناقصة',
   'a drop set': 'المجموعة المتناقصة',
   'Your last sets of this exercise on the same equipment': 'آخر مجموعاتك في هذا التمرين وعلى الجهاز نفسه',
-  'For example, from your barbell bench press, but a little lighter to be safe':
+  'Based on your barbell bench press, for example, but a little lighter to be safe':
     'مثلًا من وزنك في ضغط الصدر بالبار، وأخف قليلًا للأمان',
   'Decrease by {value1}': 'أنقص {value1}',
   RPE: 'الجهد RPE',
   "Stop when your next rep wouldn't be a good one.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
   '5 lb': '٥ أرطال',
-  "There are too few pictures, or they're too big. Film again.": 'حجم الصور كبير أو عددها قليل. أعد التصوير.',
-  'A different length, in seconds': 'مدة أخرى بالثواني',
+  "We got too few pictures from your video, or they're too big. Film your set again.":
+    'حجم الصور كبير أو عددها قليل. أعد التصوير.',
+  'A different rest time, in seconds': 'مدة أخرى بالثواني',
   'Torso angle': 'زاوية الجذع',
   'Skip this rest': 'تخطَّ الراحة',
   'Shorten workout': 'قصّر التمرين',
@@ -362,7 +363,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log by voice': 'سجّل بصوتك',
   'Log the set by voice': 'سجّل المجموعة بصوتك',
   "Time's up. Tap ✓.": 'انتهى الوقت. اضغط ✓.',
-  '{value1} s down': 'انزل خلال {value1} ث',
+  '{value1} s down': 'انزل على مدى {value1} ث',
   'Film from the side: this way your depth, your back and the path of the bar show clearly.':
     'صوّر من الجانب: هكذا يظهر عمق النزول وزاوية الظهر ومسار البار بوضوح.',
   'Level today: {value1}.': 'مستوى اليوم: {value1}.',

@@ -334,7 +334,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
       },
       {
         ar: 'قلّب الرز في الصلصة لحد ما يسخن، وحط الفراخ فوقه.',
-        en: "Stir the rice into the sauce and keep stirring until it's warm, then lay the chicken on top.",
+        en: "Stir the rice into the sauce and keep stirring until it's hot, then lay the chicken on top.",
       },
     ],
   },
@@ -358,7 +358,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     instructions: [
       {
         ar: 'شوّح الجزر والطماطم في الزيت على نار هادية لحد ما يطروا، وضيف الكوسة والحمص وسيبهم لحد ما يسخنوا.',
-        en: 'Soften the carrot and tomato in the oil over a low heat, then warm the zucchini and chickpeas with them.',
+        en: 'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas and warm them through.',
       },
       { ar: 'حط الخضار على الكسكسي وقدّمه سخن.', en: 'Serve the vegetables over the warm couscous.' },
     ],
@@ -382,7 +382,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     instructions: [
       {
         ar: 'شوّح البصل والفلفل في الزيت لحد ما يدبلوا، وضيف الطماطم وسيبها تتسبّك على نار هادية.',
-        en: 'Soften the onion and pepper in the oil, add the tomato and simmer it into a sauce.',
+        en: 'Soften the onion and pepper in the oil, add the tomato and let it simmer until you have a sauce.',
       },
       {
         ar: 'اكسر البيض فوق الصلصة، وغطّيها لحد ما البيض يستوي كله.',

@@ -32,3 +32,7 @@ export function availabilityIn({ meta }: Grouped, country: string): FoodAvailabi
   if (own || country === HOME) return own;
   return abroad ?? (atHome === 'specialty' && isArabCountry(country) ? atHome : undefined);
 }
+
+/** What is sold in a country, and not in a few shops alone. */
+export const isKnownIn = (food: Grouped & Pick<FoodRecord, 'countryCodes'>, country?: string): boolean =>
+  isSoldIn(food, country) && (country === undefined || availabilityIn(food, country) !== 'specialty');

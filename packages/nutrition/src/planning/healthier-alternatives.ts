@@ -1,5 +1,5 @@
 import type { FoodRecord } from '../foods/food';
-import { isRawAnimalFood, isSoldIn } from '../foods/food-kinds';
+import { isKnownIn, isRawAnimalFood } from '../foods/food-kinds';
 import { gradeFood, gradeRank, type LetteredFood } from './food-grade';
 
 export type HealthierAlternative = { readonly food: FoodRecord; readonly grade: LetteredFood };
@@ -37,7 +37,7 @@ export function healthierAlternatives(
         one.grade.score - other.grade.score,
     );
   const local = found.filter(
-    (alternative) => isSoldIn(alternative.food, country) && popularity(alternative) > 1,
+    (alternative) => isKnownIn(alternative.food, country) && popularity(alternative) > 1,
   );
   return (local.length > 0 ? local : found).slice(0, limit);
 }

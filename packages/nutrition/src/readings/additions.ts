@@ -44,7 +44,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^granola/i, /^dairy$/, 35],
   [/syrup/i, /^(?:dairy|grains|breakfast|breakfast_cereals)$/, 15],
   [
-    /^(?:mango|pineapple|papaya|cantaloupe|watermelon|pomegranate)/i,
+    /^(?:mango|pineapple|papaya|cantaloupe|pomegranate)/i,
     /^(?:dairy|cheese|grains|breakfast|breakfast_cereals|dessert|sweets)$/,
     80,
   ],
@@ -121,9 +121,9 @@ const birdOfRice: Rule = (beside) => {
     (amount.grams !== undefined ||
       (amount.quantity < 1 && item.grams >= HALF_A_BIRD) ||
       (isBare(amount) &&
-        amount.rest.includes(' ') &&
+        (amount.rest.includes(' ') || !isMeat(amount.rest)) &&
         hasMeatUntold(before.food, before.phrase.split(' ')))) &&
-    isBird(item.food) &&
+    (isBird(item.food) || (joint === 'with' && isMainMeat(item.food))) &&
     before.food.meta?.group === 'rice_grain' &&
     /chicken/.test(before.food.id);
   const food = isItsBird ? foodWithId(RICE_OF_BIRDS, pantry) : undefined;
@@ -134,6 +134,10 @@ const birdOfRice: Rule = (beside) => {
     ]
   );
 };
+
+/** "كبسة مع كباب" */
+const isMainMeat = (food: FoodRecord): boolean =>
+  animalOf(food) !== undefined && /^(?:meat|fish_seafood|main)$/.test(food.meta?.group ?? '');
 
 /** "فتة وربع فرخة" is a plain one with that meat. */
 const meatOfFatta: Rule = (beside) => {
@@ -516,10 +520,10 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
   const { food, phrase } = item;
   const { id, meta } = beside;
   if (food.id === TAHINI_DIP && /honey/.test(id)) return foodWithId('tahini', pantry);
-  // Nobody grills the corn of a salad or a pasta.
+  // Nobody grills the corn of a salad, a pasta or a rice.
   if (
     food.id === 'eg-corn-grilled' &&
-    (/^(?:salad|pasta)/.test(meta?.group ?? '') || /^canned|pizza/i.test(beside.names.en))
+    (/^(?:salad|pasta|rice_grain)/.test(meta?.group ?? '') || /^canned|pizza/i.test(beside.names.en))
   )
     return foodWithId('corn-canned', pantry);
   // The potatoes of "kofta with a tray of potatoes" come without a second meat.
@@ -577,7 +581,8 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
 }
 
 const isBird = ({ id, meta }: FoodRecord): boolean =>
-  meta?.group === 'poultry' || /chicken-(?:grilled|boiled|oven)$|charcoal-chicken/.test(id);
+  meta?.group === 'poultry' ||
+  /chicken-(?:grilled|boiled|oven|fried\S*)$|charcoal-chicken|^fried-chicken/.test(id);
 
 const HALF_A_BIRD = 250;
 const RICE_OF_BIRDS = 'eg-rice-yellow-basmati';

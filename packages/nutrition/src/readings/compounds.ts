@@ -9,7 +9,7 @@ import { isAmountWord } from './phrase-words';
 import { isFood } from './read-phrase';
 import { matchIn, saidIn, sayings } from './sayings';
 import { isJuice } from './what-is-in';
-import { isOneFruit, PROTEINS } from './word-kinds';
+import { isMeat, isOneFruit, PROTEINS } from './word-kinds';
 
 /** English dishes that are called after two things that are in them. */
 const DISH =
@@ -88,6 +88,9 @@ const OF_FRUIT = /^(?:زبادي|سموذي|سموثي|عصير|كوكتيل)$/;
 /** What has all of it inside. */
 const FILLED_WITH = /^(?:سندوتش(?:ين|ات)?|بيتزا|كريب|سمبوس[كه]|فطيره|باتيه|برجر|شوربه)$/;
 const FILLINGS = /^(?:vegetables|cheese|condiments|legumes)$/;
+/** And meat too, where one may be eaten beside a sandwich or a soup. */
+const BAKED_WITH = /^(?:بيتزا|كريب|سمبوس[كه]|فطيره|باتيه|مطبق)$/;
+const EATEN_WITH_MEAT = /^(?:رز|ارز|مكرونه|محشي|خضار|ملوخيه|باميه|بسله|سلطه)$/;
 const COLD_CUTS = /^(?:لانشون|مرتديلا|سلامي|بسطرمه)$/;
 /** It has nothing inside. */
 const EATEN_PLAIN = /^(?:مشلت\S*|ساده)$/;
@@ -96,6 +99,11 @@ const FOUL = /^(?:فول|عدس|ترمس)$/;
 const BESIDE_ANY = /^(?:طرشي|مخلل\S*)$/;
 /** One sees what is in them. */
 const IN_BREAD_OR_BOWL = /^(?:سندوتش\S*|برجر|شوربه)$/;
+
+const isFillingMeat = (word: string): boolean =>
+  (isMeat(word) && PROTEINS.get(word) !== 'offal' && !/^(?:فرخه|دجاجه|سمكه)$/.test(word)) ||
+  PROTEINS.get(word) === 'egg' ||
+  COLD_CUTS.test(word);
 
 const FRESH = /^(?:فريش|طازه?|طازج|ساقع|بارد)$/;
 
@@ -121,7 +129,7 @@ export function withAllInside(words: readonly Word[], pantry: Pantry): readonly 
         at < and &&
         // A pancake is no cake.
         words[at - 1]?.text !== 'بان' &&
-        (FLAVOURED.test(word.text) || FILLED_WITH.test(word.text)),
+        [FLAVOURED, FILLED_WITH, BAKED_WITH].some((heads) => heads.test(word.text)),
     );
     // "سندوتش وطماطم" says nothing of what is in it.
     const told = words.slice(head + 1, and);
@@ -146,19 +154,37 @@ export function withAllInside(words: readonly Word[], pantry: Pantry): readonly 
     const group = foodNamed(inside.text, pantry)?.food.meta?.group ?? '';
     const isWhole = isOneFruit(inside.text) || oneOfTwo(inside.text) !== undefined;
     if (kind === 'شوربه' && isWholeOne(inside.text, pantry.foods)) continue;
+    const next = words.slice(and + 2 + behind.length);
+    // "سمبوسك جبنة ولحمة", where "بيتزا مارجريتا وفراخ" and "سمبوسك جبنة ولحمة ورز" have the meat beside
+    const isMeatIn =
+      BAKED_WITH.test(kind) &&
+      isFillingMeat(inside.text) &&
+      told.every(
+        (word) =>
+          isAmountWord(word.text) ||
+          isFillingMeat(word.text) ||
+          FILLINGS.test(foodNamed(word.text, pantry)?.food.meta?.group ?? ''),
+      ) &&
+      !behind.some((word) => WEIGHT_WORDS.has(word.text)) &&
+      !EATEN_WITH_MEAT.test(next[1]?.text ?? '');
     const isIn = isFlavoured
       ? !isWhole &&
         (group === 'fruits' ||
           (kind === 'عصير' && group === 'vegetables') ||
           (!OF_FRUIT.test(kind) && (FLAVOURS.test(group) || inside.text === 'فانيليا')))
-      : FILLINGS.test(group) || inside.text === 'ذره' || (kind === 'سندوتش' && COLD_CUTS.test(inside.text));
+      : isMeatIn ||
+        (FILLED_WITH.test(kind) && (FILLINGS.test(group) || inside.text === 'ذره')) ||
+        (kind === 'سندوتش' && COLD_CUTS.test(inside.text));
     if (!isIn) continue;
     const isCounted = words.slice(start, and).some((word) => isAmountWord(word.text));
-    const rest = words.slice(and + 2 + behind.length);
     const joint = { ...(words[and] as Word), text: 'مع' };
-    const named = [...words.slice(head, and), ...(IN_BREAD_OR_BOWL.test(kind) ? [joint, inside] : [])];
+    // It is called after the meat.
+    const isOfMeat = isMeatIn && isMeat(inside.text) && !told.some((word) => isMeat(word.text));
+    const named = isOfMeat
+      ? [...words.slice(head, head + 1), ...told.filter((word) => isAmountWord(word.text)), inside]
+      : [...words.slice(head, and), ...(IN_BREAD_OR_BOWL.test(kind) ? [joint, inside] : [])];
     if (isCounted && behind.some((word) => isAmountWord(word.text))) continue;
-    return withAllInside([...words.slice(0, head), ...behind, ...named, ...rest], pantry);
+    return withAllInside([...words.slice(0, head), ...behind, ...named, ...next], pantry);
   }
   return words;
 }

@@ -16,6 +16,9 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     GULF,
     `
     < (وجبه)? بروست > = 4 قطع بروست
+    حراق|حراقه !اصبعه|اصباعه =
+    < حبه رز? (${RICE}) دجاج|دياي|فراخ = طبقين كبير $1 دجاج
+    < (نص|نصف|ربع) رز? (${RICE}) دجاج|دياي|فراخ? > = $1 حبه $2 دجاج
     خبز? تميس كامل|كامله = حبه تميس
     (نص|نصف|ربع) حبه فحم = $1 حبه دجاج فحم
     حبه كامله? فحم = دجاجه كامله فحم
@@ -106,6 +109,8 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [`${LEVANT} IQ`, '< قهوه > = قهوه ساده'],
   // green beans there, with oil or with meat
+  ['BH KW QA', '< رز? محمر > = رز مع 20 جم دبس تمر'],
+  [LEVANT, '< محمره > = محمره جوز'],
   ['LB SY', '~لوبيا|لوبيه !بزيت|بالزيت|بيضا|ناشفه|جافه|يابسه|مسلوقه|خضرا|خضراء = ~فاصوليا خضرا'],
   [LEVANT, 'مغمور = مسقعه بدون لحمه'],
   [
@@ -354,6 +359,9 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     popeyes|kfc biscuits = scones
     < tuna salad > = tuna mayo
     biscuits and gravy = 2 scones with gravy
+    < a|one? biscuit > = american biscuit
+    < (#|a|one)? biscuit|biscuits with (butter|jam|jelly|honey) = $1 american biscuit with $2
+    (sausage|chicken) biscuit = american biscuit with 50 g $1
     with biscuits > = with 2 scones
     tortilla chips = nachos
     fish|cod|haddock and chips = fish and fries
@@ -376,6 +384,9 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     no added? sugar squash = orange squash
     (banana|kale|vegetable|plantain|cassava|pitta|pita) chips = $1 crisps
     < baked? beans > = 170 g baked beans
+    < baked? beans , about? (#|half|a|one|two) a? (g|gr|gram|grams|oz|cup|cups|tin|tins|can|cans|spoon|spoons|tbsp|tablespoons) > = $1 $2 baked beans
+    cheese and biscuits = cheese and crackers
+    biscuits and cheese = crackers and cheese
     < i? had|ate? some? baked? beans (on) = 170 g baked beans $1
     < large|big chips > = 240 g fries
     < (#) chips > = $1 fingers fries

@@ -496,7 +496,7 @@ export function withMixWeighed(words: readonly Word[], pantry: Pantry): readonly
   });
   // "Mixed fruit and 150 g of yogurt" is no mix of them.
   const groups = foods.map((part) =>
-    foodNamed(textOf(part), pantry)?.food.meta?.group.replace(/^(?:poultry|fish_seafood)$/, 'meat'),
+    foodNamed(textOf(part), pantry)?.food.meta?.group.replace(/^(?:poultry|fish_seafood|main)$/, 'meat'),
   );
   const isTold =
     joints.length > 0 &&

@@ -37,7 +37,9 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
     return [...words.slice(0, start), ...withListsInside(words.slice(end), pantry)];
   const isSeveral = listed.some(({ text }) => text === ',' || AND.has(text));
   const foods = listed.filter(({ text }) => foodWordKind(text, pantry.foods) === 'food');
-  if (dish && PLATES.test(dish.id) && foods.length > 1 && !isOfDish(listed, dish, pantry))
+  const isNoOther =
+    dish && (BLENDED.test(dish.id) || (PLATES.test(dish.id) && !isOfDish(listed, dish, pantry)));
+  if (isNoOther && foods.length > 1)
     return [
       ...words.slice(0, start - before.length),
       ...listed,
@@ -107,6 +109,7 @@ function isOfDish(listed: readonly Word[], dish: FoodRecord | undefined, { foods
 const MOSTLY = 0.6;
 /** They are nothing but what is named with them. */
 const PLATES = /mixed-grill|breakfast/;
+const BLENDED = /smoothie/;
 /** Whatever is told of it is in it. */
 const POT = /^(?:stew|casserole|curry|طاجن)$/;
 const MIXES = new Set(['vegetables', 'side', 'nuts_seeds']);

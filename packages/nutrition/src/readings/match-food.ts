@@ -1,5 +1,5 @@
 import type { FoodRecord } from '../foods/food';
-import { type TypedAmount, typedAmount } from '../search/typed-amount';
+import { isBare, type TypedAmount, typedAmount } from '../search/typed-amount';
 import { type Sureness, surenessOf } from './how-sure';
 import type { Joint } from './joints';
 import {
@@ -22,6 +22,8 @@ export type MealTextItem = Sureness & {
   readonly quantity: number;
   /** It was said to be small, large or the like. */
   readonly isSized?: boolean;
+  /** Nothing was said of how much: "rice", and neither "2 rice" nor "a plate of rice". */
+  readonly isUnsaid?: boolean;
   /** How it was joined to the food before it. */
   readonly joint?: Joint | undefined;
   /** It is in that food, as in "مكرونة بالسجق". */
@@ -53,6 +55,8 @@ function searchTextFor({ rest, quantity, measure }: TypedAmount): string {
   );
 }
 
+const LOAF = new RegExp(`(?:^| )(?:${[...MEAL_TEXT_LOAF_WORDS.keys()].join('|')})(?= |$)`);
+
 /** A food in the amount that a phrase says. The further its name is from the words, the less sure it is. */
 export function itemOf(phrase: string, food: FoodRecord, nameOff: number): MealTextItem {
   const { amount } = amountIn(phrase);
@@ -64,6 +68,7 @@ export function itemOf(phrase: string, food: FoodRecord, nameOff: number): MealT
     amount: amount.amount,
     quantity: amount.quantity,
     ...(amount.size && { isSized: true }),
+    ...(isBare(amount) && !LOAF.test(phrase) && { isUnsaid: true }),
     ...surenessOf(amount, nameOff, isKnown),
   };
 }

@@ -227,7 +227,7 @@ function partOfBird({ phrase, food }: MealTextItem, share: number): number | und
     ? itemOf(`${share} ${phrase}`, food, 0).grams
     : undefined;
 }
-const ONE_BIRD = /(?:^| )(?:فرخه|دجاجه|بطه)(?= |$)/;
+const ONE_BIRD = /(?:^| )(?:فرخه|دجاجه|بطه|وزه|ديك|ارنب)(?= |$)/;
 const QUARTER = 0.25;
 
 const isDrink = ({ food }: ReadItem): boolean => /^drinks?$/.test(food.meta?.group ?? '');

@@ -132,6 +132,7 @@ const SHARES = sayings(`
   (#) مرات|times = part $1
   , shared|مشاركه > = among 2
   تقاسم*|اتقاسم*|قسمناه*|اتشاركنا* مع|علي? سوا|بعض|بينا|بيننا? > = among 2
+  بينا|بيننا احنا|نحن? اتنين|اثنين|الاتنين|الاثنين|2 > = among 2
   (naan|bread|pizza|starter|dessert|salad|side|chips|fries) shared > = half $1
   i? did|could|didn|couldn t|not finish it|them|all? = part half
   ما|مو|مش كملته*|كملتها*|خلصته*|خلصتها* = part half

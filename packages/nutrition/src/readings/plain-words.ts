@@ -220,7 +220,9 @@ export const SAID_AS_ONE: Sayings = [
   in? a? small|large? tupperware =
   // so many breads, each with some of it
   < رغيف بالبيض|ببيض (#) > = رغيف مع $1 بيض
-  < عيش? (توست|فينو|كرواسون|وافل) !بالبيض (بال*) (#) > = $3 $1 $2
+  < عيش? (توست|فينو|كرواسون|وافل|رغيف) !بالبيض (بال*) (#) > = $3 $1 $2
+  < عيش? توست قطعتين|شريحتين (بال*) > = 2 توست $1
+  < عيش? (توست|فينو|كرواسون|وافل|رغيف) (بال*) (رومي|شيدر|بيضا|فلمنك|موتزاريلا|قديمه|كيري|لايت|ابيض|اسود|تركي) (#) > = $4 $1 $2 $3
   // half of what one usually has, and no half of one
   < (_) (_)? (نص|نصف|ربع|تلت) كميه|الكميه|الحصه > = $3 حصه $1 $2
   (half|quarter|third) of my !pizza|lunch|dinner|breakfast|meal|food|plate|bowl|box|sandwich|portion|fries|it (_) (_)? > = $1 a serving of $2 $3
@@ -260,6 +262,7 @@ export const SAID_AS_ONE: Sayings = [
   kids|childrens|childs portion of? (…) and chips|fries = small $1 and small fries
   مكرونه|معكرونه بالبشاميل و لحمه|اللحمه|لحم مفرومه|المفرومه? = مكرونه بشاميل
   لبن|زبادي|ياغورت دانون? للشرب = زبادو
+  (سندوتشين|سندوتشات) من (_) و (_) = $1 $$2 و $$3
   سندوتشين شاورما (لحمه|لحم|فراخ|دجاج) و (لحمه|لحم|فراخ|دجاج) = 1 سندوتش شاورما $1 , 1 سندوتش شاورما $2
   // the half is of the bread, and not of what is with it
   (رغيف|رغيفين|سندوتش|سندوتشين|طبق|توست|فينو) و (نص|نصف|ربع|تلت) (ب*) = $1 و$2 $3
@@ -282,7 +285,8 @@ export const SAID_AS_ONE: Sayings = [
   (_) with (_) and (_) , about? (half|quarter) a? (plate|bowl|portion) > = $4 portion $1 with $4 portion $2 with $4 portion $3
   < !mac|macaroni|fish (_) and (_) , about? a|one (cup|spoon|spoonful|handful|slice|plate|bowl|portion) and a half each|of? each? > = 1.5 $3 $1 , 1.5 $3 $2
   // all that is in it is told
-  a|the|my? (_)? smoothie with|of (_) , (_) ,? and (_) > = , $2 , $3 , $4
+  a|the|my? (_)? smoothie with|of (…) , (…) ,? and (…) > = , $2 , $3 , $4
+  a|the|my? (_)? smoothie with|of (…) , (…) , (…) ,? and (…) > = , $2 , $3 , $4 , $5
   و? قلت|قولت|قلنا لا ل* (_)? > =
   and|but? i? said no to the|any? (_) (_)? > =
   // who couldn't finish theirs left it to somebody
@@ -407,7 +411,10 @@ export const SAID_AS_ONE: Sayings = [
   (مرقه|شوربه) ضاني = $1 لحمه
   (لبن|حليب|ميه|مايه) (بقري|جاموسي)? مغلي|مغليه = $1 $2
   بيتزا فراخ تكا = بيتزا فراخ
-  (كاليماري|سبيط|جمبري|سمك) بانيه = $1 مقلي
+  (كاليماري|سبيط|جمبري|سمك|قرنبيط|كوسه|بتنجان|باذنجان|بروكلي|مشروم|جبنه) بانيه = $1 مقلي
+  لحمه|لحم بانيه = اسكالوب لحمه
+  علي|ع البخار|بخار = مسلوق
+  baked|air fried? fish !with|and|cake|cakes|finger|fingers|pie = grilled fish
   محشي ورق عنب صيامي = ورق عنب صيامي
   بلاك|فلتر كوفي = قهوه امريكاني
   (كينوا|سيزر|جرين|فروت|باستا|تونه) سلات = سلطه $1
@@ -487,7 +494,8 @@ export const SAID_AS_ONE: Sayings = [
   ربع (ورك|صدر) = 1 $1
   (سندوتش|سندوتشين) بطاطس بوريه|مهروسه = $1 بطاطس
   فته عدس = شوربه عدس و عيش
-  حمص و (سوداني|لب|ترمس) = حمص محمص و $1
+  حمص و (سوداني|لب|ترمس|فشار|فستق|كاجو|لوز|مكسرات) = حمص محمص و $1
+  < (كيس|حفنه|شويه)? فول? (سوداني|لب|ترمس|فشار|فستق|كاجو|لوز|مكسرات) و حمص = $1 $2 و حمص محمص
   شوربه (فراخ|دجاج|لحمه) و لسان عصفور = شوربه لسان عصفور
   (egg|eggs) on (muffin|muffins) = $1 on english muffin
   (turkey|chicken) sausage and? egg muffin|mcmuffin = english muffin with fried egg and 1 $1 sausage
@@ -654,7 +662,7 @@ export const SAID_AS_ONE: Sayings = [
   < (juice) (#) (ml|l) of? (orange|mango|apple|guava|strawberry|lemon|pomegranate|cocktail|pineapple|grape|carrot) > = $4 $1 $2 $3
   < (soup) (#) (ml|l) of? (lentil|vegetable|chicken|tomato|mushroom|onion|beef) > = $4 $1 $2 $3
   < (pizza) with (_) , a? (half|quarter) of? it? > = $3 $2 $1
-  roast beef dinner with (yorkshire|gravy|all) = roast dinner with $1
+  roast beef dinner with !!potatoes|potato|roasties|mash|veg|vegetables|carrots|peas|broccoli = roast dinner with
   // which has in it what is told
   (roast) (lamb|chicken|turkey) dinner with (potatoes|carrots|vegetables|veg|roast|mash|peas|broccoli) = $1 $2 with $3
   oven (roast|roasted) (chicken|beef|turkey|lamb) (sandwich|sandwiches|wrap|wraps) = $1 $2 $3
@@ -763,8 +771,8 @@ export const SAID_AS_ONE: Sayings = [
   (#|one) of the|my|those? # !g|gr|gm|gram|grams|kg|ml|oz = $1
   (*ايه|*ه) (مسلوق*|مقلي*|مشوي*)? x|عدد (#) > = $3 $1 $2
   can|could|would you|u !eat|have =
-  (فراخ|دجاج|صدور|صدر|لحمه|لحم|سمك|جمبري|كفته) متبله|متبلين|متبل = $1
-  (فراخ|دجاج|صدور|صدر|لحمه|لحم|سمك|جمبري|كفته) متبله|متبلين|متبل ب|في? زبادي|بالزبادي|ليمون|بالليمون|بهارات|بالبهارات|توم|بالتوم = $1
+  (فراخ|دجاج|صدور|صدر|لحمه|لحم|سمك|جمبري|كفته|كبده|سجق|كباب|ريش|حمام|ارانب|ضاني|بيض) متبله|متبلين|متبل = $1
+  (فراخ|دجاج|صدور|صدر|لحمه|لحم|سمك|جمبري|كفته|كبده|سجق|كباب|ريش|حمام|ارانب|ضاني|بيض) متبله|متبلين|متبل ب|في? زبادي|بالزبادي|ليمون|بالليمون|بهارات|بالبهارات|توم|بالتوم = $1
   < not|مش|مو #|one|واحد|واحده ,|لا|but? (#) = $1
   (#|half|quarter) a? corn|corns on the? cob|cobs = $1 cob corn
   (half|quarter|third|most) of both|each|everything = $1 of them
@@ -877,8 +885,17 @@ export const SAID_AS_ONE: Sayings = [
 `),
 ];
 
+const GRILLED = 'كفته|كباب|طرب|ريش|اوصال|شيش|طاووق|جمبري|سبيط|كاليماري';
+
 /** What is told beside the food; it is gone before a detail finds its food, as in "pizza, 1 slice". */
 export const TALK: Sayings = sayings(`
+  جنب|جمب (رز|ارز|مكرونه|بطاطس|بطاطا|سلطه|فراخ|لحمه|سمك|تونه|كفته|بانيه|بفتيك|كبده|بيض|بيضه|عيش|شوربه|ملوخيه|باميه|كشري|خضار|مخلل|جبنه|محشي|فول|طعميه|بتنجان|طحينه|زبادي) = و $1
+  // whatever it was
+  و بعده|بعدها|بعديه? حلو|حلويات > = , تحليه
+  // what a shop weighs together
+  (${GRILLED}) طاووق? و (${GRILLED}) طاووق? (نص|نصف|ربع|تلت|#)? كيلو > = $1 و $2 مشكل $3 كيلو
+  (${GRILLED}) طاووق? و (${GRILLED}) طاووق? و (${GRILLED}) طاووق? (نص|نصف|ربع|تلت|#)? كيلو > = $1 و $2 و $3 مشكل $4 كيلو
+  < (نص|نصف|ربع|تلت|#)? كيلو (${GRILLED}) و (${GRILLED}) > = $1 كيلو $2 و $3 مشكل
   // "بعدين ١٢ شربت قهوه" tells when.
   < # (${ATE}) = $1
   محلي|محلاه (ب*) = $1
@@ -1076,6 +1093,7 @@ export const TALK: Sayings = sayings(`
   شيبسي|شيبس (${SIZE})? بال*|بجبن*|بملح|بخل|بشطه|بليمون|بكباب|بكاتشب = شيبسي بالطعم $1
   (slice|slices) of? wholemeal|wholegrain|brown|granary|multigrain|seeded > = $1 brown toast
   (slice|slices) of? white > = $1 white toast
+  (beef|chicken|lamb|turkey) roast with all = roast $1 with all
   roast? (beef|chicken|lamb|turkey) dinner|lunch? with all the? trimmings = roast $1 , 200 g roast potatoes , vegetables , gravy
   with all the? trimmings =
   with|and|including the? skin|skins > =
@@ -1235,7 +1253,7 @@ export const PLAIN_WORDS: Sayings = [
   (#) x (_) = $1 $2
   (#|a|an|one) (_) with (_) x (#) > = $1 $2 with $4 $3
   < (…) with (…) x (#) > = $3 $1 with $2
-  with (falafel|falafels|egg|eggs|kofta|koftas|kibbeh|wings|nuggets|meatballs|samosa|samosas|sausage|sausages|dates|biscuits) x (#) > = with $2 $1
+  with (falafel|falafels|egg|eggs|kofta|koftas|kibbeh|wings|nuggets|meatballs|samosa|samosas|sausage|sausages|dates|biscuits|chapati|chapatis|roti|rotis|naan|naans|poppadom|poppadoms|paratha|parathas|toast|roll|rolls|yorkshires|yorkshire) x (#) > = with $2 $1
   < (_) and (butter|jam|honey|marmite|marmalade|nutella|hummus) x (#) > = $3 $1 with $2
   < (…) with milk|sugar x (#) = $2 $1 with milk
   x (#) = $1

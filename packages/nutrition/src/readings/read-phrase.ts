@@ -152,8 +152,15 @@ function isMakerOf({ food, words, amount, joined }: Piece, other: Piece, { foods
 const MADE_UNDER_A_NAME = /^(?:dairy|cheese)$/;
 
 /** "فتة عدس" may be a dish of its own that nobody knows: what a thing is stands first in Arabic and last in English. */
-function isOneOfBoth([first, second, ...others]: readonly Piece[]): boolean {
-  if (!first || !second || others.length > 0) return false;
+function isOneOfBoth(pieces: readonly Piece[]): boolean {
+  const [first, second, ...others] = pieces;
+  if (!first || !second) return false;
+  // "Chicken broccoli rice casserole"
+  if (others.length > 0)
+    return (
+      MADE_OF_ALL.test(others.at(-1)?.words[0] ?? '') &&
+      pieces.every(({ joined, amount }, at) => joined === undefined && (at === 0 || amount.length === 0))
+    );
   const isJoined =
     second.joined !== undefined ||
     second.amount.length > 0 ||
@@ -169,6 +176,8 @@ function isOneOfBoth([first, second, ...others]: readonly Piece[]): boolean {
     !other.words.some(isOneFruit);
   return !isJoined && (isFlavour || head.food.meta?.kind === 'dish');
 }
+
+const MADE_OF_ALL = /^(?:casserole|hotpot|bake|gratin|skillet|traybake|risotto|wrap|soup|stew|salad)$/;
 
 export const isHaram = (text: string): boolean =>
   haramReason({ names: { en: text, ar: text }, dietaryTags: [] }) !== null;

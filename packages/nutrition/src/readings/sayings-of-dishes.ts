@@ -20,12 +20,12 @@ const FRIED_WITH_EGGS = 'بصل فلفل سبانخ كوسه جزر مشروم �
 const FRIED_CRISP = 'بانيه|بروستد|بروست|كنتاكي|كرسبي|مقرمش|مقرمشه';
 const FISH = 'رنجه|فسيخ|بوري|بلطي|دنيس|قاروص|مكريل|ماكريل|سردين|موسي|مرجان|هامور|كنعد|شعري';
 const SEA_FISH = 'زبيدي|هامور|كنعد|شعري|صافي|ناجل|سيباس|دنيس';
+const STUFFED_WHOLE = 'بط|بطه|وز|وزه|سمان|سمانه|ارنب|ارانب|كرشه|سبيط|كاليماري';
 const STUFFED = 'كوسه|فلفل|بتنجان|باذنجان|كرنب';
 
 const GRILLED = 'كفته|كباب|كبده|سجق|طرب|مشويات|مشكل|شيش';
 const IN_BREAD = 'بالعيش|بعيش|بالخبز|بخبز';
 
-/** What has a plate of rice beside it, where "محشي بالرز" is filled with it. */
 /** Who has a quarter of a chicken in one has a plate of it. */
 const WITH_A_BIRD = `${WITH_RICE}|سليق|برياني|مجبوس|مكبوس|مقلوبه|مسخن|منسف|مثلوثه|رفيسه`;
 /** What has a plate of rice with one, where "نص حبه مسخن" is half a loaf. */
@@ -35,6 +35,7 @@ const MAYBE_WITH_A_BIRD = 'كسكس|طاجين|فريكه|كابلي|هريس|ق
 const UNDER_A_BIRD = 'جريش|بشاور|برغل|معمر';
 const RICE_IN_ENGLISH =
   'mandi|kabsa|kabsah|madfoon|mathbi|madhbi|machboos|majboos|bukhari|biryani|saleeg|saleeq|madghout|maqluba|mansaf';
+/** What has a plate of rice beside it, where "محشي بالرز" is filled with it. */
 const EATEN_WITH_RICE =
   'فراخ|فرخه|دجاج|دجاجه|بطه|لحمه|لحم|كباب|سمك|سمكه|جمبري|بانيه|كبده|بسله|بازلاء|فاصوليا|لوبيا|ملوخيه|باميه|سبانخ|قلقاس|خضار|عدس';
 
@@ -244,7 +245,7 @@ export const DISHES: Sayings = sayings(`
   كماله (عدس|حمص) = 60 جم $1 مسلوق
   (اجنحه|جناح|جناحين|wings) (فراخ|دجاج)? باربكيو|بافلو|سبايسي = $1 $2
   (دنيس|بلطي|قاروص|مكريل|لوت|وقار) مشوي*? سنجاري = $1 مشوي
-  كرات (بطاطس|بطاطا) (ب*)? = كروكيت بطاطس
+  كرات|كور (بطاطس|بطاطا) (ب*)? = كروكيت بطاطس
   // leeks are what is left
   (#) كرات !و|مع|في|من|مسلوق*|مفروم*|مقطع*|مشوي*|مقلي*|ني|لحم|لحمه|كفته (_) = $1 بوله $2
   كرتين !و|مع|في|من|لحم|لحمه|كفته (_) = 2 بوله $1
@@ -283,9 +284,16 @@ export const DISHES: Sayings = sayings(`
   scrambled tofu = tofu
   pepper (slices|strips|sticks) = bell pepper
   (prawn|shrimp|crab) salad = salad with 100 g $1
+  !spring|sushi (lobster|crab|prawn|shrimp) roll = a bread roll with 80 g $1
   (salmon|steak|beef|turkey|duck|lamb|tofu|mushroom) salad = salad with 80 g $1
   vegetable|veg|veggie|veggies salad = salad
   (اومليت) (بطاطس|كفته|فراخ|دجاج|لحمه|جمبري|سلمون|كبده|سجق) > = $1 مع 40 جم $2
+  (اومليت) (_) و|مع (كفته|فراخ|دجاج|لحمه|لحم|جمبري|سلمون|كبده|سجق|لانشون|بسطرمه) > = $1 $2 مع 40 جم $3
+  (سندوتش) (جبنه|بيض) و (لحمه|لحم|فراخ|دجاج) > = $1 $2 مع $3
+  < شاورما (لحمه|لحم|فراخ|دجاج)? مع|علي|و رز|ارز > = رز بالشاورما
+  < (chicken|beef|lamb)? shawarma with|over|on|and rice > = shawarma rice bowl
+  رز|ارز بالكبده|بالقوانص و قوانص|كبده = رز بالكبد والقوانص
+  بالخضره|بالخضار|بالخضروات في الفرن = بالخضار
   !egg|and|with|or (chicken|beef|lamb|turkey|salmon|tuna|shrimp|prawn|halloumi|sausage|avocado|steak|kofta) (omelette|omelettes) = $2 with 40 g $1
   wings ,? buffalo = buffalo wings
   pho beef|chicken = pho
@@ -496,12 +504,15 @@ export const DISHES: Sayings = sayings(`
   < محشي (فراخ|بط|بطه|لحمه|كباب) = محشي , $1
   // A stuffed bird is no dish of stuffed vegetables.
   (بط|وز) دمياطي|بلدي|فلاحي|فيومي = $1
-  (بط|بطه|وز|وزه|فرخه|دجاجه) محشي|محشيه (رز|ارز|فريك|مرته|بصل) = $1 و 100 جم $2
+  (${STUFFED_WHOLE}|فرخه|دجاجه) محشي|محشيه (رز|ارز|فريك|مرته|بصل) = $1 و 100 جم $2
   (نص|نصف|ربع) فراخ|فرخه|دجاج|دجاجه محشي|محشيه > = $1 فرخه و 100 جم رز
   فراخ|فرخه|دجاج|دجاجه محشي|محشيه (نص|نصف|ربع) > = $1 فرخه و 100 جم رز
-  (بط|بطه|وز|وزه) محشي|محشيه = $1 و 100 جم رز
-  (بط|بطه|وز|وزه) محشي|محشيه (رز|ارز|فريك|مرته|بصل) (حته|قطعه)? (صدر|ورك|فخد|فخده) = $3 $4 $1 و 100 جم $2
-  (بط|بطه|وز|وزه) محشي|محشيه (حته|قطعه)? (صدر|ورك|فخد|فخده) = $2 $3 $1 و 100 جم رز
+  (${STUFFED_WHOLE}) محشي|محشيه = $1 و 100 جم رز
+  (${STUFFED_WHOLE}) محشي|محشيه (#) > = $2 $1 و 100 جم رز
+  (سمك|سمكه|بلطي|بوري|قاروص|دنيس) محشي|محشيه = $1 مشوي
+  خس محشي|محشيه = محشي مشكل
+  (${STUFFED_WHOLE}) محشي|محشيه (رز|ارز|فريك|مرته|بصل) (حته|قطعه)? (صدر|ورك|فخد|فخده) = $3 $4 $1 و 100 جم $2
+  (${STUFFED_WHOLE}) محشي|محشيه (حته|قطعه)? (صدر|ورك|فخد|فخده) = $2 $3 $1 و 100 جم رز
   محشي (5|6|7|8|9|10|11|12|15|20|عشره|خمستاشر|عشرين) > = $1 صوابع محشي
   صينيه سمك (……)? نصيبي|اكلت|كلت|اخدت|خدت (سمكه|سمكتين) > = $2
   فيه|فيها|فيهم مع = مع
@@ -622,7 +633,61 @@ export const DISHES: Sayings = sayings(`
   instant noodles chicken|beef and mushroom|tomato = instant noodles
   chicken|beef and mushroom|tomato instant noodles = instant noodles
   ~زبده فول !سوداني = ~زبده فول سوداني
-  < the? garlic > = garlic sauce
+  (kebab|kebabs|shawarma|tawook|broast|fries|chips|wrap|pitta|pita) with|and|,? the? garlic > = $1 with garlic sauce
+  (فول|عدس|ملوخيه|شوربه|سبانخ|فته|كشري|خل|بصل|سلطه|مكرونه) و توم|ثوم = $1 و فص توم
+  // as a spice, and in a squeeze
+  (garlic|lemon|lime|ginger|honey|salt|soy|coriander) and chilli|chili !con|beans|sauce = $1
+  (rice|potato|potatoes|spud|spuds|nachos|chips|fries|dog|dogs|burger|cornbread|quinoa|couscous) with chilli|chili > = $1 with chilli con carne
+  with chilli|chili > =
+  !cup|glass with lemon|lime juice = with lemon
+  (oil|garlic|salt|pepper|herbs) and lemon|lime juice = $1 and lemon
+  بعصير ليمون|لمون = بالليمون
+  بعصير طماطم = بالصلصه
+  chicken (breast|breasts) served? with broccoli = chicken $1 , broccoli
+  < a? roast? beef sandwich = 2 slices of toast with 80 g roast beef
+  // a sauce called after what is mostly cooked in it
+  teriyaki sauce|glaze = barbecue sauce
+  satay|peanut sauce = 30 g peanut butter
+  enchilada sauce = tomato sauce
+  alfredo sauce = white sauce
+  bolognese|bolognaise|ragu sauce = 80 g minced beef with tomato sauce
+  tikka|korma|masala|madras|jalfrezi sauce = curry sauce
+  tomato ketchup = ketchup
+  (سمك) بالصلصه !!بيض*|بطاطس = $1 بصلصه طماطم
+  (سمك|فراخ|دجاج|لحمه|لحم) بوايت صوص = $1 بصوص ابيض
+  (سمك|سالمون|سلمون|لحمه|لحم|جمبري) بالترياكي|بترياكي = $1 بصوص باربكيو
+  (فراخ|دجاج|لحمه|لحم) بالمرق|بالمرقه|بمرقها|بمرقتها = $1 مسلوقه و مرق
+  (فراخ|دجاج) بدبس رمان = $1 مع دبس رمان
+  مكرونه بصوص حار|سبايسي = مكرونه بالصلصه
+  صينيه مكرونه !ب*|في|نجرسكو = صينيه مكرونه بشاميل
+  طاجن رز|ارز !ب*|و = رز معمر
+  كريب مشكل = كريب ميكس
+  رقاب فراخ|دجاج = 100 جم فراخ مسلوقه
+  زبده فراخ|دجاج = butter chicken
+  فراخ|دجاج مدخن|مدخنه مع|و رز|ارز = فراخ مشويه و رز
+  خبز|عيش تورتيلا بالدجاج|بالفراخ = راب فراخ
+  واي? بروتين سكوب ونص (بلبن|باللبن|بحليب|بالحليب) = 1.5 سكوب بروتين $1
+  lentil bolognese|bolognaise with|and spaghetti|pasta = pasta with 100 g lentils
+  خضار|خضروات مشكل|مشكله سوتيه = خضار سوتيه
+  صدر بروست|بروستد = صدر كنتاكي
+  ورك|دبوس|جناح بروست|بروستد = 1 قطعه بروستد
+  cheese sticks with|and marinara = mozzarella sticks with marinara
+  شيبسي|شيبس (دوريتوس|برينجلز|تايجر|شيتوس) = $1
+  lentil and (_) soup = lentil soup
+  hot fudge sauce? !sundae|cake|brownie = chocolate sauce
+  (رز|ارز|مكرونه) بالجزر و بسله = $1 بالبسله و الجزر
+  (فول|حمص) بالطحينه|بطحينه (#)? (${SPOONS}) (كبيره|صغيره)? > = $2 $3 $4 $1 بالطحينه
+  (سندوتش) (_) صامولي|صمون|باجيت|كيزر|توست|بر|صاج > = $1 $2
+  < (…)? (honey|sugar|sugars|jam|milk|cream|powder|banana|berries|nuts|oats|seeds|butter|whey|granola) in a|an|the|my|some? (greek|natural|plain)? (yoghurt|yogurt|porridge|oatmeal|coffee|tea|smoothie) = $3 $4 with $1 $2
+  beef? chilli|chili mac = spaghetti bolognese
+  quinoa bowl with = quinoa with
+  // whichever animal it was
+  (كفته|كباب|سجق|طرب|حواوشي|كوارع) ضاني|بتلو|كندوز|غنم|بقري|عجالي|جملي = $1
+  ستيك|استيك|بفتيك ضاني|غنم = لحمه ضاني مشويه
+  sausage and bean|beans|lentil casserole|stew|hotpot|soup = ? beef stew
+  // out of a whole one
+  حته (حواوشي|كريب) = نص $1
+  حتتين (حواوشي|كريب) = 1 $1
   من? بابا جونز =
   ديك رومي (شريحه|شريحتين) = $1 رومي مدخن
   ديك رومي (#) (شرايح) = $1 $2 رومي مدخن

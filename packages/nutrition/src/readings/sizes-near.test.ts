@@ -15,6 +15,11 @@ it.each([
   ['٤ ممبار', false, '86 172 250'],
   ['3 eggs', false, '100 150 200'],
   ['رغيف عيش', false, '45 90 180'],
+  // "Bread" may be two loaves and "chicken" any amount, where a sandwich is one.
+  ['عيش', true, '45 90 180'],
+  ['grilled chicken', true, '100 150 300'],
+  ['a grilled chicken breast', false, '100 150 300'],
+  ['ساندوتش فول', false, '75 150 300'],
   // Whatever the glass, it hardly counts.
   ['tea', false, '130 200 280'],
 ])('%s: the size is open: %s, from %s g', (meal, isOpen, grams) => {

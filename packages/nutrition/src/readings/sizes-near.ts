@@ -14,17 +14,19 @@ export type NearSize = {
 /** How much more or less than what was read somebody may have meant. */
 const MOST_OFF = 3;
 /** Sizes that are further apart are told, where that matters. */
-const MOST_ALIKE = 0.3;
-const LEAST_KCAL = 75;
+const MOST_ALIKE = 0.25;
+const LEAST_KCAL = 60;
 
 /** A smaller amount, the very one, and a larger one: other sizes of what was said, or else other portions of the food. */
 export function sizesNear(item: MealTextItem): readonly NearSize[] {
   // Who weighed it needs no plates to choose from.
   if (item.amount === 'grams') return [];
   const sizes = sizesOfOne(item);
-  const near = (sizes.length > 0 ? sizes : portionsOf(item))
-    .filter(({ grams }) => grams >= item.grams / MOST_OFF && grams <= item.grams * MOST_OFF)
-    .sort((one, other) => one.grams - other.grams);
+  const known = (sizes.length > 0 ? sizes : portionsOf(item)).filter(
+    ({ grams }) => grams >= item.grams / MOST_OFF && grams <= item.grams * MOST_OFF,
+  );
+  const isKnown = !isBulk(item) || known.some((size) => isAnother(size, item));
+  const near = [...known, ...(isKnown ? [] : unnamedOf(item))].sort((one, other) => one.grams - other.grams);
   // Who had "mahshi" may have had two of them as well as four.
   const isAnyNumber = item.quantity === 1 && (takenOf(item)?.quantity ?? 1) > 1;
   const nearest = (others: readonly NearSize[]) =>
@@ -39,10 +41,21 @@ export function sizesNear(item: MealTextItem): readonly NearSize[] {
 /** Whether the words leave open which of a food's sizes it was, or how many pieces, so that the usual one was taken. */
 export function isSizeOpen(item: MealTextItem): boolean {
   const { isSized, quantity } = item;
-  const isCounted = quantity !== 1 || takenOf(item)?.quantity === 1;
+  const isCounted = quantity !== 1 || (takenOf(item)?.quantity === 1 && !isAnyAmount(item));
   if (isSized || (isCounted && sizesOfOne(item).length === 0)) return false;
   return sizesNear(item).some((near) => isAnother(near, item));
 }
+
+/** "Fish" may be any amount of it, where a sandwich or a banana is one. */
+const isBulk = ({ food, isUnsaid }: MealTextItem): boolean =>
+  !!isUnsaid && !COMES_AS_ONE.test(food.meta?.group ?? '');
+const COMES_AS_ONE =
+  /^(?:bread|sandwich|fast_food|fruits|drinks?|pastry|sweets|dessert|snacks?|protein_products)$/;
+
+/** Nor does "bread" tell how many. */
+const isAnyAmount = (item: MealTextItem): boolean =>
+  isBulk(item) || (!!item.isUnsaid && BREAD.test(item.phrase));
+const BREAD = /(?:^| )[وب]?(?:ال)?(?:عيش|خبز|توست|bread|toast)(?= |$)/i;
 
 function isAnother({ grams }: NearSize, { food, grams: taken }: MealTextItem): boolean {
   const off = Math.abs(grams - taken);
@@ -67,9 +80,8 @@ function sizesOfOne(item: MealTextItem): readonly NearSize[] {
   const known: readonly NearSize[] = food.portions
     .filter((portion) => portion.id === id || alike.some((other) => other.id === portion.id))
     .map((portion) => ({ portion, count, grams: Math.round(count * portion.grams) }));
-  const unnamed = count === 1 && !size && COME_IN_SIZES.has(measure) ? UNNAMED : [];
+  const unnamed = count === 1 && !size && COME_IN_SIZES.has(measure) ? unnamedOf(item) : [];
   const sizes = unnamed
-    .map(([portion, share]): NearSize => ({ portion, count, grams: 5 * Math.round((share * grams) / 5) }))
     .filter(
       (one) => !known.some((other) => other.grams !== grams && other.grams < grams === one.grams < grams),
     )
@@ -84,3 +96,9 @@ const UNNAMED = [
   ['smaller', SMALL],
   ['larger', LARGE],
 ] as const;
+const unnamedOf = ({ grams, quantity }: MealTextItem): readonly NearSize[] =>
+  UNNAMED.map(([portion, share]) => ({
+    portion,
+    count: quantity,
+    grams: 5 * Math.round((share * grams) / 5),
+  }));

@@ -21,8 +21,9 @@ export function weighedTogether(items: readonly ReadItem[]): readonly ReadItem[]
   });
 }
 
-/** What one eats beside a plate, and not on it. */
-const BESIDE_A_PLATE = /^(?:drinks?|dessert|sweets|fruits|snacks?|dairy|cheese)$/;
+/** What one eats beside a plate, unless it is told to be with it. */
+const BESIDE_A_PLATE = /^(?:dessert|sweets|fruits|snacks?|dairy|cheese)$/;
+const DRINKS = /^drinks?$/;
 const MUCH = 0.3;
 
 /**
@@ -43,7 +44,11 @@ function plateWeighed(plate: readonly ReadItem[]): readonly ReadItem[] {
     isBehind &&
     plate.length > 1 &&
     plate.every((item) => item === last || !hasAmount(item)) &&
-    !plate.some(({ food }) => BESIDE_A_PLATE.test(food.meta?.group ?? ''));
+    !plate.some(
+      ({ food: { meta }, joint }, at) =>
+        DRINKS.test(meta?.group ?? '') ||
+        (at > 0 && joint !== 'with' && BESIDE_A_PLATE.test(meta?.group ?? '')),
+    );
   if (!last || !isOfAll) return plate;
   const usual = defaultServingGrams(last.food);
   const all = plate.reduce((sum, item) => sum + (item === last ? usual : item.grams), 0);

@@ -119,8 +119,8 @@ const NEXT: readonly Case[] = [
   ({ group, added, isDish, typed, foods }) =>
     isDish && group !== 'salad' && added === 'vegetables' && isWholeOne(typed.rest, foods),
   // Who has rice to what is stuffed with it has a plate of rice.
-  ({ whole, joint, added }) =>
-    joint !== 'with' &&
+  ({ whole, joint, added, typed }) =>
+    (joint !== 'with' || /^(?:رز|ارز)/.test(typed.rest)) &&
     /^(?:rice_grain|grains)$/.test(added) &&
     /mahshi|stuffed/.test(`${whole.id} ${whole.names.en}`),
   // A boiled or browned piece of meat isn't the minced one of a dish.
@@ -269,6 +269,7 @@ const IN_IT: readonly Case[] = [
       /smoothie|cocktail/i.test(whole.names.en)) &&
     /^(?:fruits|vegetables|spices_herbs)$/.test(added) &&
     food.state !== 'cooked' &&
+    !/potato/.test(food.id) &&
     !isOneFruit(typed.rest),
   // Fried shrimps beside a soup of them are others, and so are an onion beside one of lentils and tripe beside mombar.
   ({ whole, group, added, isDish, joint, roots, foods }) =>

@@ -2315,6 +2315,54 @@ it.each([
     'pastrami on rye\nhalf a turkey on rye\ncheese on rye crispbread\nblt on white',
     'pastrami-beef 60 | bread-rye 64 | bread-rye 32 | turkey-breast-roast 40 | cheese-cheddar 40 | toast-crisp 10 | bread-toast-white 28 | ? blt',
   ],
+  // the meat that is baked in with the cheese, and what a stuffed bird holds
+  [
+    'EG',
+    'سمبوسك جبنة ولحمة ٣، كريب جبنة وفراخ وبيبسي، فطيرة جبنة وفرخة\nسمان محشي',
+    'eg-sambousek 90 | eg-crepe-chicken 330 | cola 330 | eg-feteer-cheese 240 | eg-chicken-grilled 150 | quail-cooked 150 | eg-white-rice 100',
+  ],
+  [
+    'SA',
+    'مطبق بيض ولحم حبة، ربع كبسة دجاج\nبيتزا كبيرة بيننا اثنين',
+    'sa-mutabbaq-meat 280 | sa-kabsa-chicken 400 | pizza-margherita 475',
+  ],
+  ['EG', 'كفتة ضاني ٢٠٠ جم مشوية', 'eg-kofta-grilled 200'],
+  // chickpeas beside seeds, and shawarma on rice
+  [
+    'EG',
+    'كيس لب وحمص، شاورما فراخ على رز، عجة بالخضرة في الفرن',
+    'pumpkin-seeds-roasted 25 | chickpeas-roasted 30 | eg-fatta-shawarma 450 | eg-eggah 160',
+  ],
+  // a spice, a squeeze and a sauce are no stew, no glass and no dish
+  [
+    'GB',
+    'prawns with garlic and chilli\nsalmon with lemon juice\nnoodles with teriyaki sauce\nfries with tomato ketchup\nrice with chilli',
+    'shrimp-grilled 150 | garlic 3 | salmon-grilled 135 | lime 8 | noodles-egg-cooked 200 | barbecue-sauce 17 | fries-restaurant 115 | ketchup 17 | eg-white-rice 200 | chili-con-carne 250',
+  ],
+  [
+    'EG',
+    'سمك بالصلصة\nلحمة بالمرقة\nفراخ بدبس رمان\nفول وتوم',
+    'tilapia-grilled 140 | tomato-sauce 40 | beef-boiled 150 | broth-beef 240 | chicken-breast-grilled 150 | pomegranate-molasses 20 | eg-ful-oil-lemon 200 | garlic 3',
+  ],
+  // what a shop weighs together, two sandwiches of two kinds, a piece of a loaf, and what is breaded
+  [
+    'EG',
+    'كفتة وطرب نص كيلو\nسندوتشين من الفول والطعمية\nحتة حواوشي\nقرنبيط بانيه',
+    'eg-kofta-grilled 250 | eg-tarb 250 | eg-sandwich-ful 150 | eg-sandwich-taameya 160 | eg-hawawshi 120 | eg-cauliflower-fried 150',
+  ],
+  // what is in it is told first, and what all of it weighs last
+  [
+    'GB',
+    'a spoon of honey in greek yoghurt\nporridge with honey 300g\nbaked beans, 200 g',
+    'yogurt-greek 150 | honey 20 | oats-milk-cooked 278 | honey 22 | baked-beans 200',
+  ],
+  ['EG', 'حمص بالطحينة ٣ معالق', 'lev-hummus-tahini 60'],
+  // all of a dinner, and what a smoothie is told to be made of
+  [
+    'GB',
+    'roast beef dinner with two yorkshires and gravy\nsmoothie with banana, spinach, protein powder and almond milk\nveg curry with chapati x2',
+    'surf-turf-roast 420 | yorkshire-pudding 62 | banana 118 | spinach-boiled 120 | whey-protein 30 | milk-almond 250 | vegetable-curry 240 | bread-roti 100',
+  ],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

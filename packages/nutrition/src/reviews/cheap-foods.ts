@@ -1,5 +1,5 @@
 import type { FoodRecord } from '../foods/food';
-import { isRawAnimalFood, isSoldIn } from '../foods/food-kinds';
+import { isKnownIn, isRawAnimalFood } from '../foods/food-kinds';
 import { gradeFood, gradeRank } from '../planning/food-grade';
 
 const MAX_FOODS = 3;
@@ -15,7 +15,7 @@ export function cheapFoods(
     .filter((food) => fits(food) && isReadyToSuggest(food))
     .sort(
       (one, other) =>
-        Number(isSoldIn(other, country)) - Number(isSoldIn(one, country)) ||
+        Number(isKnownIn(other, country)) - Number(isKnownIn(one, country)) ||
         (one.meta?.costTier ?? USUAL_COST_TIER) - (other.meta?.costTier ?? USUAL_COST_TIER) ||
         (other.meta?.popular ?? 1) - (one.meta?.popular ?? 1),
     );

@@ -19,7 +19,7 @@ const named = (en: string, ...aliases: string[]): FoodRecord =>
 describe('ranking', () => {
   it.each<[string, RankedSearchOptions, string[]]>([
     ['rice', { country: 'EG' }, ['rice-cooked 1.732', 'rice-dry 1.18']],
-    ['rice', { country: 'SA' }, ['rice-cooked 1.552', 'rice-dry 1']],
+    ['rice', { country: 'SA' }, ['rice-cooked 1.452', 'rice-dry 0.9']],
     ['rice', { country: 'EG', history: new Map([['rice-dry', 7]]) }, ['rice-cooked 1.732', 'rice-dry 1.57']],
     ['ferakh', { country: 'EG' }, ['chicken-breast-cooked 1.02', 'chicken-breast-raw 1']],
     ['chiken', { country: 'EG' }, ['chicken-breast-cooked 1.52', 'chicken-breast-raw 1.2']],

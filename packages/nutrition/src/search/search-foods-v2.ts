@@ -46,6 +46,8 @@ const MEANT = 0.3;
 const NEARLY = 0.21;
 /** For what hardly any shop of the country has: buffalo milk in Morocco. */
 const RARE = -0.2;
+/** For Egypt's dishes where they aren't eaten: they have the most names. Rice and salads are known everywhere. */
+const EGYPTIAN = -0.1;
 const DEFAULT_LIMIT = 40;
 /** A list this long is searched only where the longest word's first letters, or those of its skeleton, fit. */
 const LONG_LIST = 3000;
@@ -220,7 +222,9 @@ function phraseBonus(text: string, folded: string): number {
 function boosts(food: FoodRecord, country: string | undefined, uses = 0): number {
   const { names, countryCodes, meta } = food;
   const isLocal = country !== undefined && countryCodes.includes(country);
-  const place = isLocal ? 0.18 : Number(countryCodes.length === 0) * 0.06;
+  const isEgyptian = country && countryCodes.join() === 'EG' && !meta?.roles.includes('side');
+  const elsewhere = isEgyptian ? EGYPTIAN : Number(countryCodes.length === 0) * 0.06;
+  const place = isLocal ? 0.18 : elsewhere;
   const popularity = ((meta?.popular ?? 2) - 2) * 0.08;
   const habit = uses > 0 ? Math.min(0.5, 0.15 + 0.08 * Math.log2(1 + uses)) : 0;
   const length = Math.min(0.15, Math.max(0, names.en.length - 18) * 0.004);

@@ -69,6 +69,8 @@ const NO_PULL = 1;
 const SAME_SHAPE = 0.75;
 /** Nor does anybody want the same kind of workout twice in a row. */
 const SAME_FORM = 1.5;
+/** With fewer kinds of workouts than these, all of a month would be the same. */
+const FEWEST_SHAPES = 6;
 /** What the user wants more of gets its days. */
 const OTHER_KIND = 0.5;
 
@@ -182,11 +184,15 @@ function wodOfTheDay(
   const isWithoutPull = !hasPulledLately(today);
   const kind = kindOfDay(today, athlete);
   const isPulled = ({ movements: all }: WrittenWod) => all.some(({ movement }) => movement.slot === 'pull');
+  const templates = templatesFor(today, athlete, kind);
+  const hasFewShapes =
+    templates.filter((template) => writtenWod(template, movements, athlete, roomMinutes)).length <
+    FEWEST_SHAPES;
   /** The first one that is worth the way, and repeats least of the last days. */
   const firstOf = (templates: readonly WodTemplate[]): WrittenWod | undefined => {
     let best: { readonly wod: WrittenWod; readonly faults: number } | undefined;
     for (const template of templates) {
-      const wod = writtenWod(template, movements, athlete, roomMinutes);
+      const wod = writtenWod(template, movements, athlete, roomMinutes, hasFewShapes);
       if (!wod) continue;
       const repeated = wod.movements.filter(({ exercise }) => lately.has(exercise.id)).length;
       const tooMuch = wod.movements.filter(
@@ -207,7 +213,6 @@ function wodOfTheDay(
     }
     return best?.wod;
   };
-  const templates = templatesFor(today, athlete, kind);
   const wished = templates.filter((template) => template.format === format);
   const wod = firstOf(wished) ?? firstOf(templates);
   if (!wod) return null;

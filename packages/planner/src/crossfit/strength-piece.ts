@@ -11,7 +11,7 @@ import {
 } from '@velmo/training-engine';
 import { alternativesFor } from '../lifting/alternatives';
 import { type Demand, demandOf } from '../lifting/demand';
-import { suitabilityFor } from '../lifting/exercise-choice';
+import { type Suitability, suitabilityFor } from '../lifting/exercise-choice';
 import { fillSession } from '../lifting/fill-session';
 import { isWeighed } from '../lifting/lift-kinds';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
@@ -51,15 +51,18 @@ const DAYS_OF_REST_OF_SMALL = 3;
 /** A few lifts for what the workout of the day leaves out, done first while one is fresh. */
 export function strengthPiece(
   today: Today,
-  { level }: Athlete,
+  athlete: Athlete,
   taken: readonly ExerciseRecord[],
   secondsLeft: number,
 ): { readonly blocks: PlanBlock[]; readonly alternatives: BlockAlternative[][] } {
   const seconds = Math.min(secondsLeft, today.profile.durationMinutes * 60 * MOST_SHARE);
   const [wholeBody] = wholeBodyDay(today);
   if (!wholeBody || seconds < SHORTEST_SECONDS) return NO_PIECE;
+  const { level } = athlete;
   const demand = demandOf(today);
-  const suitability = suitabilityFor(today, demand);
+  const suits = suitabilityFor(today, demand);
+  const suitability: Suitability = (exercise, planned) =>
+    suits(exercise, planned) + (isForGymnast(exercise, athlete) ? FOR_GYMNAST : 0);
   const tired = taken.flatMap(directMuscles);
   const all = musclesOfDay(wholeBody.slot, today);
   const isSquat = (exercise: ExerciseRecord) => exercise.pattern === 'squat' && isWeighed(exercise);
@@ -102,14 +105,14 @@ export function strengthPiece(
   const allBig = free.filter(isMain);
   const big = sparingShoulders(allBig, today);
   const small = free.filter((exercise) => !isMain(exercise) && !FOR_LOOKS.includes(exercise.pattern));
-  const rested = (days: number) => withBarFirst(restedLifts(big, days, today), level, today);
+  const rested = (days: number) => withBarFirst(restedLifts(big, days, today), athlete, today);
   let found: readonly PlannedLift[] = [];
   const add = (lifts: readonly ExerciseRecord[]) => {
     found = fillSession({ today, demand, suitability, needs, lifts, seconds, begun: found }).filter(
       isOtherMovement,
     );
   };
-  add(withBarFirst(restedLifts(squats, FEWEST_DAYS_OF_REST, today), level, today));
+  add(withBarFirst(restedLifts(squats, FEWEST_DAYS_OF_REST, today), athlete, today));
   for (const days of DAYS_OF_REST) add(rested(days));
   // Better a big lift again than none.
   if (found.length === 0) add(rested(FEWEST_DAYS_OF_REST));
@@ -209,7 +212,7 @@ const isOtherMovement = ({ exercise }: PlannedLift, place: number, all: readonly
  */
 function withBarFirst(
   lifts: readonly ExerciseRecord[],
-  level: Athlete['level'],
+  athlete: Athlete,
   { profile }: Today,
 ): readonly ExerciseRecord[] {
   // One that runs on rails teaches nobody to hold it.
@@ -218,9 +221,19 @@ function withBarFirst(
   const withBar = new Set(lifts.filter(isWithBar).map(({ pattern }) => pattern));
   if (withBar.size === 0 || activeCareMode(profile)) return lifts;
   const isInPlace = ({ pattern }: ExerciseRecord) =>
-    level > 0 ? pattern === 'vertical_pull' : !withBar.has(pattern);
-  return lifts.filter((lift) => isWithBar(lift) || isInPlace(lift));
+    athlete.level > 0 ? pattern === 'vertical_pull' : !withBar.has(pattern);
+  return lifts.filter((lift) => isWithBar(lift) || isInPlace(lift) || isForGymnast(lift, athlete));
 }
+
+const FOR_GYMNAST = 1.5;
+
+/** Who wants more of gymnastics gets strong at pull-ups, dips and push-ups with the hips up, as soon as they go. */
+const isForGymnast = ({ modality, pattern, skillTier }: ExerciseRecord, { settings }: Athlete): boolean =>
+  settings.focus === 'gymnastics' &&
+  modality === 'calisthenics' &&
+  skillTier !== 'beginner' &&
+  GYMNASTS_PATTERNS.includes(pattern);
+const GYMNASTS_PATTERNS: readonly ExerciseRecord['pattern'][] = ['vertical_pull', 'vertical_push', 'dip'];
 
 /** Those whose movement hasn't been trained for some days. Of the light reps of a workout for time a night is enough rest. */
 function restedLifts(lifts: readonly ExerciseRecord[], days: number, today: Today): ExerciseRecord[] {

@@ -33,12 +33,24 @@ const INTERVAL_MINUTES = 10;
 /** One pass of a short workout for time, and of a long list, against a single round. */
 const PASSES = { for_time: 3, chipper: 2.5 };
 
-/** Null where the place, the limits or the time have nothing for the template. */
+/** For who can neither run nor row anywhere, nor do a push-up yet. */
+const IN_PLACE_OF_OTHERS: readonly PossibleMovement['movement']['slot'][] = [
+  'lunge',
+  'squat',
+  'hinge',
+  'core',
+];
+
+/**
+ * Null where the place, the limits or the time have nothing for the template; legs and trunk may stand in for one of several
+ * movements.
+ */
 export function writtenWod(
   { id, format, slots, prefer }: WodTemplate,
   movements: Movements,
   athlete: Athlete,
   mostMinutes: number,
+  hasStandIns = false,
 ): WrittenWod | null {
   const scheme = format === 'rep_scheme' ? schemeOf(id, athlete) : undefined;
   const most = Math.max(...(scheme ?? []));
@@ -50,7 +62,8 @@ export function writtenWod(
       total <= mostInScheme(one, athlete));
   const chosen: PossibleMovement[] = [];
   for (const slot of slots) {
-    const next = movements.forSlot(slot, prefer, chosen).find(suits);
+    const find = (some: typeof slot) => movements.forSlot(some, prefer, chosen).find(suits);
+    const next = find(slot) ?? (hasStandIns && slots.length > 1 ? find(IN_PLACE_OF_OTHERS) : undefined);
     // Nobody does jumping jacks for ten minutes: alone stands only what covers ground or a machine counts.
     if (slots.length === 1 && next?.movement.unit === 'seconds') return null;
     if (!next) return null;

@@ -39,7 +39,7 @@ const SHARE_OF_WEEK = 0.5;
 /** Longer ago is all the same. */
 const MEMORY_DAYS = 14;
 const STALE_FIRST = 100;
-const MINUTES_FOR_PUSHES = 60;
+const MINUTES_FOR_PUSHES = 45;
 /** The user has seen a plan with it, and wants another. */
 const SEEN_LAST = -50;
 /** Short workouts are for what moves the body, and for the trunk only after so many days. */
@@ -48,8 +48,8 @@ const DAYS_BETWEEN_SHORT_CORE = 2.5;
 const DAYS_BETWEEN_SAME_CORE = 2.5;
 /** Whoever has always done pull-ups does some each week, however many rows are to catch up. */
 const LONGEST_WAIT_DAYS = 5;
-/** Days that a ladder gives way to the main ones for the same part of the body. */
-const GIVES_WAY: Partial<Record<CalisthenicsLadderId, number>> = { overhead: 10 };
+/** Days that presses overhead give way to other pushes: they come about once a week, or where it has two days every other week. */
+const GIVES_WAY = { fewDays: 10, usual: 4 };
 /** Who trains twice a week squats each time, and has the hips take turns with the trunk. */
 const FEW_DAYS = 2;
 const DAYS_SINCE_LAST_BUT_ONE = 5;
@@ -89,8 +89,9 @@ export function laddersInTurn(
     if (squatsEachTime && position.ladder === 'hinge') return 0;
     return daysOff(position) + (stale.includes(position.ladder) ? STALE_FIRST : 0);
   };
+  const givesWay = GIVES_WAY[squatsEachTime ? 'fewDays' : 'usual'];
   const points = (position: LadderPosition) =>
-    daysDue(position) - (GIVES_WAY[position.ladder] ?? 0) + (isSeen(position) ? SEEN_LAST : 0);
+    daysDue(position) - (position.ladder === 'overhead' ? givesWay : 0) + (isSeen(position) ? SEEN_LAST : 0);
   /** Twenty squats become harder with a weight in the hands. */
   const isForWeights = (position: LadderPosition) =>
     isOutgrownStep(position) &&

@@ -359,6 +359,9 @@ class SessionUnderWork {
       else if (!this.#add(exercise, need)) {
         passed.add(need.muscleId);
         this.#squeezedOut.add(need.muscleId);
+      } else if (fallenBehind(this.#soFar) === PULL) {
+        // One row was enough for one press; beside two there is room for another.
+        for (const muscleId of PULL) passed.delete(muscleId);
       }
     }
   }

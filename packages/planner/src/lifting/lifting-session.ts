@@ -66,9 +66,10 @@ function workoutFor({ slot, reasons }: SlotOfTheDay, today: Today): PlannedWorko
   const suitability = suitabilityFor(today, demand);
   const needs = muscleNeeds(today, musclesOfDay(slot, today));
   const secondsMissing = 60 * minutesMissing(today);
-  const needsForSpareTime = muscleNeeds(today, musclesForSpareTime(slot, today)).filter(
-    ({ state }) => state === 'fresh',
-  );
+  // Whatever somebody wants more of, a day begins with what it is for.
+  const needsForSpareTime = muscleNeeds(today, musclesForSpareTime(slot, today))
+    .filter(({ state }) => state === 'fresh')
+    .map((need) => ({ ...need, isWished: false }));
   const pick = (seconds: number, taken: readonly string[] = []) => {
     const lifts = today.lifts.filter(({ id }) => !taken.includes(id));
     const session = { today, demand, suitability, needs, needsForSpareTime, lifts, seconds };

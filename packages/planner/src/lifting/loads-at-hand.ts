@@ -3,13 +3,12 @@ import {
   FREE_WEIGHT_STEP_KG,
   hasListedLoads,
   inLoadSteps,
-  loadClassOf,
-  loadStepAtKg,
+  loadInUnitKg,
   POUND_STEP_KG,
   performedSets,
   plannedLoadStepKg,
   type RoundingDirection,
-  roundPlannedLoadKg,
+  stepInUnitKg,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 
@@ -32,10 +31,7 @@ export function loadAtHand(
   today: Place,
   direction: RoundingDirection = 'nearest',
 ): number {
-  const stepKg = stepAt(kg, exercise, today);
-  return stepKg === null
-    ? roundPlannedLoadKg(kg, exercise, today.equipment, direction)
-    : inLoadSteps(kg, stepKg, direction);
+  return loadInUnitKg(kg, exercise, today.equipment, unitOf(today), direction);
 }
 
 /** The same of a set that only leads up to others: nobody hunts for the smallest plates to warm up. */
@@ -77,10 +73,7 @@ export function nextLoadAtHand(kg: number, exercise: ExerciseRecord, today: Plac
 }
 
 /** The step by which loads move here; null where the place has only certain ones. */
-function stepAt(kg: number, exercise: ExerciseRecord, today: Place): number | null {
-  const { equipment } = today;
-  if (hasListedLoads(exercise, today.equipment)) return null;
-  if (trainsInPounds(today)) return POUND_STEP_KG;
-  if (loadClassOf(exercise, equipment) === 'kettlebell') return null;
-  return loadStepAtKg(kg, exercise, equipment);
-}
+const stepAt = (kg: number, exercise: ExerciseRecord, today: Place): number | null =>
+  stepInUnitKg(kg, exercise, today.equipment, unitOf(today));
+
+const unitOf = (today: Place): 'kg' | 'lb' => (trainsInPounds(today) ? 'lb' : 'kg');

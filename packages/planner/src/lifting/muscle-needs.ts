@@ -82,12 +82,18 @@ const ARMS: readonly MuscleId[] = ['biceps', 'triceps'];
 const SMALL_FOR_SIZE: readonly MuscleId[] = ['deltoid_lateral', ...ARMS];
 const MINUTES_FOR_SMALL = 45;
 
-/** What the goal asks for each week beside the big lifts; calves that run are raised with a weight, too. */
+/**
+ * What the goal asks for each week beside the big lifts; calves that run are raised with a weight, too, and a firm trunk is half
+ * of standing steady.
+ */
 function musclesDue(today: Today, muscles: readonly MuscleId[]): readonly MuscleId[] {
   const isForCalves = trainsToRun(today.profile) && !ownSetsThisWeek(today).has('calves');
+  const isForTrunk = today.profile.goal === 'stability';
   return [
     ...musclesDueForSize(today, muscles),
-    ...muscles.filter((muscleId) => isForCalves && muscleId === 'calves'),
+    ...muscles.filter(
+      (muscleId) => (isForCalves && muscleId === 'calves') || (isForTrunk && muscleId === 'abs'),
+    ),
   ];
 }
 
@@ -135,9 +141,15 @@ const SHARE_ON_WHEELS: Readonly<Partial<Record<MuscleId, number>>> = {
   deltoid_posterior: 2.5,
   deltoid_lateral: 0.6,
 };
+/** Shoulders that hang forward need it too, beside the rest. */
+const SHARE_HANGING_FORWARD = 1.6;
+const HANGING_FORWARD: readonly CareArea[] = ['rounded_back', 'winged_scapula'];
 
-const shareOf = (muscleId: MuscleId, { adaptiveLimits }: Today['profile']): number =>
-  adaptiveLimits?.seatedOnly ? (SHARE_ON_WHEELS[muscleId] ?? 1) : 1;
+const shareOf = (muscleId: MuscleId, profile: Today['profile']): number => {
+  if (profile.adaptiveLimits?.seatedOnly) return SHARE_ON_WHEELS[muscleId] ?? 1;
+  const hangsForward = activeCareMode(profile)?.areas.some((area) => HANGING_FORWARD.includes(area));
+  return hangsForward && muscleId === 'deltoid_posterior' ? SHARE_HANGING_FORWARD : 1;
+};
 
 /** Whose shoulder is looked after pulls on more days than they press; a sore elbow works in each press and row already. */
 const SHARE_OF_SPARED = 0.6;

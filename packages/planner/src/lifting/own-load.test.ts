@@ -780,6 +780,14 @@ it('goes on from the load of before once a single workout with far more is follo
   expect(kgAfter(...own, [105, 11, 11, 11])).toBeGreaterThan(100);
 });
 
+it('goes on in the gym from where somebody was there, after a home that has only light dumbbells', () => {
+  const sessions = [
+    [22.5, 9, 9, 9],
+    [10, 20, 20, 20],
+  ] as const;
+  expect(afterAsked(logOf('db_rdl', sessions), 8, 20)).toEqual([22.5, 10]);
+});
+
 it('looks for a load anew, step by step, after one that has become lighter', () => {
   const twelves = (...kgs: readonly number[]) =>
     afterAsked(

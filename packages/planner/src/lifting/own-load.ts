@@ -120,8 +120,9 @@ const LONGER_BREAK = 1.5;
  * and stays in between, while the reps rise.
  */
 export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): OwnLoad | null {
-  const told = sessionsAtPace(exercise, today, demand).map((session, place, all) =>
-    withOpenEnd(session, all[place + 1], dose.targetRir, mostRirTold(today.request.events)),
+  const told = ofHeavierPlace(sessionsAtPace(exercise, today, demand), dose, exercise, today).map(
+    (session, place, all) =>
+      withOpenEnd(session, all[place + 1], dose.targetRir, mostRirTold(today.request.events)),
   );
   const sessions = withUntoldReserve(told, exercise, dose, today, demand);
   const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
@@ -175,11 +176,30 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   };
 }
 
+/**
+ * Without the sessions for which a home had nothing heavier, so that its plan asked for more reps than usual: back in the gym somebody
+ * goes on from where they were there.
+ */
+function ofHeavierPlace(
+  sessions: readonly PastSession[],
+  { repRange: [low, high] }: Dose,
+  exercise: ExerciseRecord,
+  today: Today,
+): readonly PastSession[] {
+  const usual = sessions.findIndex(({ askedReps = 0 }) => askedReps <= high);
+  const [last, before] = [sessions[0], sessions[usual]];
+  if (!last || !before || isAssisted(exercise) || before.firstReps < low) return sessions;
+  const isHeavier = before.kg >= (1 + BIG_STEP) * last.kg && daysBetween(before.atMs, today) <= BREAK_DAYS;
+  return isHeavier && isAtHand(before.kg, exercise, today) ? sessions.slice(usual) : sessions;
+}
+
+const isAtHand = (kg: number, exercise: ExerciseRecord, today: Today): boolean =>
+  Math.abs(loadAtHand(kg, exercise, today) - kg) <= SAME_LOAD * kg;
+
 /** Who was in a gym last time goes on with the nearest lighter dumbbells that they have told of, for as many reps as go with them. */
 function withLoadOfPlace({ exercise, dose, today, demand, latest }: Lift, next: NextLoad): NextLoad {
   if (isAssisted(exercise) || !hasListedLoads(exercise, today.equipment)) return next;
-  const isThere = Math.abs(loadAtHand(next.kg, exercise, today) - next.kg) <= SAME_LOAD * next.kg;
-  if (isThere) return next;
+  if (isAtHand(next.kg, exercise, today)) return next;
   const kg = loadAtHand(next.kg, exercise, today, 'down');
   const possible = repsWithLoad(kg, dose.targetRir, latest.map(withoutLuck), exercise, demand) - LOST_REPS;
   const reps = clamp(possible, FEWEST_REPS, MOST_REPS);

@@ -19,7 +19,7 @@ import { EXTRA_REPS } from './heavier-load';
 import { loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { relatedLifts } from './related-lifts';
-import { reserveOf } from './strength';
+import { MOST_TELLING_REPS, reserveOf } from './strength';
 import { dumbbellsUsed, isWithOwnDumbbells } from './weights-at-home';
 
 /** A first load by what somebody lifts with an exercise like it. */
@@ -38,7 +38,6 @@ const LEAST_RIR = 2;
 /** What lies further back tells too little of another exercise. */
 const MOST_DAYS = 180;
 const SESSIONS = 3;
-const MOST_TELLING_REPS = 12;
 /** Where the loads lie further apart than this, the user finds theirs. */
 const MOST_OFF = 1 / 3;
 /** What was done once was mostly a try itself. */

@@ -245,7 +245,10 @@ const NOT_ON_BACK_DAYS: readonly MuscleId[] = ['chest', 'quadriceps', 'hamstring
 /** A day between, whatever the hour. */
 const DAYS_OFF = 1.5;
 
-/** What time that is left may go to: small muscles of other days that had a day off and aren't trained on the next one. */
+/**
+ * What time that is left may go to: what somebody wants more of, then small muscles, of other days that had a day off and aren't
+ * trained on the next one.
+ */
 export function musclesForSpareTime(slot: SplitSlot, today: Today): readonly MuscleId[] {
   const { slots } = splitOf(today);
   const place = slots.findIndex(({ id }) => id === slot.id);
@@ -256,7 +259,10 @@ export function musclesForSpareTime(slot: SplitSlot, today: Today): readonly Mus
     Date.parse(today.now) - DAYS_OFF * MS_PER_DAY,
   ).flatMap(({ exerciseId }) => liftedMuscles(exerciseId));
   const isTrunk = (muscle: MuscleId) => TRUNK_MUSCLES.includes(muscle);
-  const fromOtherDays = FOR_SPARE_TIME.filter(
+  const wished = slots
+    .flatMap(({ muscles }) => muscles)
+    .filter((muscle) => (today.profile.musclePriority[muscle] ?? 1) > 1);
+  const fromOtherDays = [...new Set([...wished, ...FOR_SPARE_TIME])].filter(
     (muscle) =>
       !slot.muscles.includes(muscle) &&
       slots.some(({ muscles }) => muscles.includes(muscle)) &&

@@ -7,7 +7,7 @@ import type { PastSession } from './past-sessions';
 import { LIGHTEST_BODY_KG } from './too-heavy';
 
 /** Beyond so many, more of them tell little of heavier loads; a load for nearly as many is told by some more. */
-const MOST_TELLING_REPS = 20;
+export const MOST_TELLING_REPS = 20;
 const MORE_THAN_WISHED = 12;
 /** A raised arm weighs as much as the first dumbbells, so that the next ones are less of a step than they seem. */
 const ARM_KG = 2.5;

@@ -28,16 +28,20 @@ const TESTS = [
   { pattern: 'dip', liftId: 'barbell_bench', share: 1 },
   { pattern: 'vertical_pull', liftId: 'lat_pulldown', share: 1.1 },
 ] as const;
+/** Whoever rows less of their weight than this doesn't pull all of it up, be it that they have never pulled anything down. */
+const LEAST_ROWED = 0.85;
 /** Easier steps move less of the body. */
 const WHOLE_BODY = 0.9;
 
 /** Dips and pull-ups that nobody has to try who presses and pulls much less than they weigh. */
 export const tooHeavyIds = remembered((log: Log): ReadonlySet<string> => {
   // What is too much for the lightest is so for who has never told their weight.
-  const { bodyweightKg } = log;
-  return newIds(log, ({ liftId, share }) => {
+  const bodyKg = log.bodyweightKg ?? LIGHTEST_BODY_KG;
+  return newIds(log, ({ liftId, pattern, share }) => {
     const maxKg = mostKg(liftId, log);
-    return maxKg !== null && maxKg < share * (bodyweightKg ?? LIGHTEST_BODY_KG);
+    if (maxKg !== null) return maxKg < share * bodyKg;
+    const rowedKg = pattern === 'vertical_pull' ? mostKg('cable_row', log) : null;
+    return rowedKg !== null && rowedKg < LEAST_ROWED * bodyKg;
   });
 });
 

@@ -20,7 +20,7 @@ const NOTES: Readonly<Record<string, Readonly<Record<Side, LocalizedText>>>> = {
       en: 'Left side only: the side you can use.',
     },
     right: {
-      ar: 'الناحية اليمين بس، عشان دي اللي بتقدر تستخدمها.',
+      ar: 'الناحية اليمين بس، عشان دي اللي تقدر تمرّنها.',
       en: 'Right side only: the side you can use.',
     },
   },

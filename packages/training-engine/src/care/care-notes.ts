@@ -55,7 +55,7 @@ const NOTES = {
   },
   armEase: {
     ar: 'علامة كويسة: ألم الدراع بيرجع ناحية الرقبة. وقّف لو نزل أكتر ناحية إيدك.',
-    en: 'Good sign: arm pain that moves up towards your neck. Stop if it spreads down towards your hand.',
+    en: "It's a good sign if arm pain moves up towards your neck. Stop if it spreads down towards your hand.",
   },
   nerveGentle: {
     ar: 'حركة هادية للعصب، مش إطالة. عادي تحس بشكشكة خفيفة أو شد يروح في ثواني، ولو ما راحش صغّر الحركة.',
@@ -63,7 +63,7 @@ const NOTES = {
   },
   walkBreaks: {
     ar: 'امشي لحد ما رجلك تبدأ تتقل، وبعدها اقعد أو ميّل لقدام لحد ما تهدى، وكمّل. العجلة الثابتة غالباً أريح.',
-    en: 'Walk until your legs start to feel heavy, sit or lean forward until they feel better, then carry on. An exercise bike is often easier.',
+    en: 'Walk until your legs start to feel heavy, then sit or lean forward until they feel better, and carry on. An exercise bike is often easier.',
   },
   jawSmall: {
     ar: 'خلّي الحركة صغيرة وبطيئة ومن غير طقطقة. لو الفك طقطق أو وجعك، افتحه أقل.',
@@ -91,7 +91,7 @@ const NOTES = {
   },
   bladesFlat: {
     ar: 'خلّي لوحين كتافك لازقين في ضلوعك، ولما يبدأوا يبعدوا عنها هدّي سرعتك.',
-    en: 'Keep your shoulder blades flat against your ribs, and slow down where they lift off.',
+    en: 'Keep your shoulder blades flat against your ribs, and slow down where they start to stick out.',
   },
   bothSides: {
     ar: 'مرّن الناحيتين؛ لو ناحية أضعف بوضوح، زوّدلها مجموعة.',

@@ -45,7 +45,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'الوجع الخفيف (لحد ٣ من ١٠) عادي لو بيهدى خلال يوم. لو الألم حاد أو بيزيد أو بينتشر، خفّف الحركة أو وقّف.',
-        en: 'Discomfort up to 3 out of 10 that is gone within a day is fine. If pain is sharp, gets worse or spreads, make the movement gentler or stop.',
+        en: "Discomfort up to 3 out of 10 is fine if it's gone within a day. If pain is sharp, gets worse or spreads, make the movement gentler or stop.",
       },
       {
         ar: 'الحركة الهادية المنتظمة بتقلل حساسيتك للألم واحدة واحدة. شوية كل مرة أحسن من كتير مرة واحدة.',

@@ -25,11 +25,14 @@ export {
   type LoadClass,
   lightestLoadKg,
   loadClassOf,
+  loadInUnitKg,
   loadStepAtKg,
   mostHeldKg,
+  POUND_STEP_KG,
   plannedLoadStepKg,
   type RoundingDirection,
   roundPlannedLoadKg,
+  stepInUnitKg,
   takesExternalLoad,
 } from '../load/load-steps';
 export { autoregulateNextSet, type NextSetChange, repTolerance } from '../load/next-set';
@@ -68,7 +71,6 @@ export {
 } from '../load/starting-lift-tables';
 export {
   activeStartingLifts,
-  POUND_STEP_KG,
   type StartingLiftPrescription,
   sameStartingLiftMovement,
   startingLiftAgeDays,

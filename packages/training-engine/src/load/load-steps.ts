@@ -1,9 +1,12 @@
 import type { EquipmentProfile, LoadSemantics } from '@velmo/contracts';
 import { type ExerciseRecord, loadIncrementKg } from '@velmo/exercise-catalog';
 import { CABLE_ITEMS, chosenKit, loadedEquipmentId } from '../basics/kit';
+import { KG_PER_POUND } from '../set-log/set-log';
 
 export const FREE_WEIGHT_STEP_KG = 2.5;
 export const MACHINE_STEP_KG = 5;
+/** Dumbbells, plates and stacks with pounds on them go up by five. */
+export const POUND_STEP_KG = 5 * KG_PER_POUND;
 
 /** The kettlebells that are made, for a place that lists none. */
 export const KETTLEBELL_SIZES_KG: readonly number[] = Object.freeze([
@@ -97,6 +100,32 @@ export function roundPlannedLoadKg(
   return offered.length > 0
     ? pickOffered(offered, loadKg, direction)
     : roundToSteps(loadKg, plannedLoadStepKg(exercise, place), direction);
+}
+
+/** The step by which a load of this weight moves where the user trains in a unit; null where there are only certain loads. */
+export function stepInUnitKg(
+  loadKg: number,
+  exercise: LoadedExercise,
+  place: PlaceLoads,
+  unit: 'kg' | 'lb',
+): number | null {
+  if (hasListedLoads(exercise, place)) return null;
+  if (unit === 'lb') return POUND_STEP_KG;
+  return loadClassOf(exercise, place) === 'kettlebell' ? null : loadStepAtKg(loadKg, exercise, place);
+}
+
+/** The nearest load there. Rounded to kilograms first, and then to pounds, it would be off by more than a step. */
+export function loadInUnitKg(
+  loadKg: number,
+  exercise: LoadedExercise,
+  place: PlaceLoads,
+  unit: 'kg' | 'lb',
+  direction: RoundingDirection = 'nearest',
+): number {
+  const stepKg = stepInUnitKg(loadKg, exercise, place, unit);
+  return stepKg === null
+    ? roundPlannedLoadKg(loadKg, exercise, place, direction)
+    : inLoadSteps(loadKg, stepKg, direction);
 }
 
 /** Whether sets of the exercise are planned and logged with a load. */

@@ -10,12 +10,12 @@ import { firstById } from '../basics/catalog-index';
 import { daysPassed } from '../basics/days';
 import { round1 } from '../basics/numbers';
 import { detrainingFactor, resolveTrainingFormula } from '../profile/formula';
-import { KG_PER_POUND } from '../set-log/set-log';
 import {
   barEquivalentOf,
   emptyBarKg,
   hasCertainLoads,
   inLoadSteps,
+  POUND_STEP_KG,
   plannedLoadStepKg,
   roundPlannedLoadKg,
 } from './load-steps';
@@ -281,9 +281,6 @@ export function activeStartingLifts(
     return (logged?.size ?? 0) < STARTING_LIFT_RETIRE_SESSIONS;
   });
 }
-
-/** Dumbbells, plates and stacks with pounds on them go up by five. */
-export const POUND_STEP_KG = 5 * KG_PER_POUND;
 
 const usableBodyweightKg = (bodyweightKg: number | null): number =>
   bodyweightKg !== null && bodyweightKg >= 30 && bodyweightKg <= 350

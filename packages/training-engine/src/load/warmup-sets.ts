@@ -1,7 +1,6 @@
 import type { LoadSemantics } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { FREE_WEIGHT_STEP_KG, stepOrUsualKg, wholeSteps } from './load-steps';
-import { POUND_STEP_KG } from './starting-lifts';
+import { FREE_WEIGHT_STEP_KG, POUND_STEP_KG, stepOrUsualKg, wholeSteps } from './load-steps';
 
 export type WarmupSet = { readonly loadKg: number; readonly reps: number };
 

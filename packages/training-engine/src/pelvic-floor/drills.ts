@@ -26,7 +26,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
         en: 'Breathe in through your nose for 4 seconds: your belly rises and your pelvic floor softens and drops a little.',
       },
       {
-        ar: 'طلّع النفس على مهلك في ٦ ثواني وسيب كل حاجة ترتاح.',
+        ar: 'طلّع النفس على مهلك في ٦ ثواني وسيب عضلاتك ترتاح.',
         en: 'Breathe out slowly for 6 seconds and let everything relax.',
       },
     ],
@@ -88,7 +88,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
       },
     ],
     cue: {
-      ar: 'دي الشدّة اللي تستعملها كل يوم قبل ما تكح أو تعطس أو تشيل حاجة.',
+      ar: 'استعمل الشدّة دي في يومك قبل ما تكح أو تعطس أو تشيل حاجة.',
       en: 'This is the squeeze to use in daily life, just before you cough, sneeze or lift something.',
     },
   },

@@ -37,7 +37,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     group: 'everyone',
     for: 'all',
     text: {
-      ar: 'دم في البول، أو حرقان وانت بتتبول، أو ألم في الحوض مع سخونية: روح لدكتور قبل ما تبدأ.',
+      ar: 'دم أو حرقان في البول، أو ألم في الحوض مع سخونية: روح لدكتور قبل ما تبدأ.',
       en: 'Blood in your urine, burning when you pass urine, or pelvic pain with a fever: see a doctor first.',
     },
   },
@@ -64,7 +64,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     group: 'birth',
     for: ['postnatal'],
     text: {
-      ar: 'لو انتي حامل، التمارين دي غالباً آمنة، بس اسألي الأول دكتورتك أو القابلة.',
+      ar: 'لو انتي حامل، التمارين دي غالباً آمنة، بس اسألي دكتورتك أو القابلة الأول.',
       en: 'Pregnant: these are usually safe, but check with your doctor or midwife.',
     },
   },

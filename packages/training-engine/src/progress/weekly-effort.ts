@@ -81,12 +81,12 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
     en: 'You take {p}% of your sets to your last possible rep. Stopping 1–3 reps earlier builds muscle about as well and tires you less. Go to the limit only in the last set of a small exercise, such as a biceps curl.',
   },
   tooEasy: {
-    ar: 'في {p}٪ من مجموعاتك كنت لسه قادر على ٤ عدّات أو أكتر. وقّف وانت قادر على ١–٣ عدّات بس، أو زوّد الوزن.',
-    en: 'In {p}% of your sets you could have done 4 or more extra reps. Stop when you have 1 to 3 left, or add weight.',
+    ar: 'في {p}٪ من مجموعاتك كنت لسه قادر على ٤ عدّات أو أكتر. وقّف لما يفضل لك من ١ لـ٣ عدّات بس، أو زوّد الوزن.',
+    en: 'In {p}% of your sets you could have done at least 4 more reps. Stop when you have 1 to 3 left, or add weight.',
   },
   onTarget: {
     ar: 'في {p}٪ من مجموعاتك بتقف قريب كفاية من آخر عدّة تقدر عليها. ده المطلوب.',
-    en: "You're on target: in {p}% of your sets you stop close enough to the last rep you could do.",
+    en: "You're on target: in {p}% of your sets, you stop close enough to your limit.",
   },
 };
 

@@ -94,7 +94,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARE_AREAS_PROTECTED: {
     ar: 'وضع العناية شغّال: أكتر حركات بتضغط على المنطقة اللي بتراعيها مش في الخطة، والباقي خفيف عليها.',
-    en: "Care mode is on: we leave out the movements that strain the area you're looking after most, and keep the rest easy on it.",
+    en: "Care mode is on: we leave out the movements that put the most strain on the area you're looking after, and keep the rest easy on it.",
   },
   CARE_AREA_WORKS_EASY: {
     ar: 'التمرين ده بيشغّل منطقة اخترتها في وضع العناية: خلّيه سهل، ووقّف وانت لسه قادر على {rir} كمان على الأقل.',
@@ -105,7 +105,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and always stop at least 3 reps before your limit.',
   },
   CHAIR_STRENGTH: {
-    ar: 'تمارين قوة وانت قاعد أو ماسك الكرسي، ووقّف وانت لسه قادر على ٣ عدّات.',
+    ar: 'تمارين قوة وانت قاعد أو ماسك في الكرسي. وقّف كل مجموعة وانت لسه قادر على ٣ عدّات.',
     en: 'Strength exercises you do sitting down or holding on to a chair. Stop 3 reps before your limit.',
   },
   INJURY_REGION_PROTECTED: {
@@ -122,8 +122,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You said something hurts. Tell Kivo where, and we'll leave out the movements that load that area.",
   },
   PREFERRED_SPLIT_SLOT: {
-    ar: 'التمرين ده ماشي مع تقسيمتك ووقتك.',
-    en: 'This workout fits your split and the time you have.',
+    ar: 'ده دور التمرين ده في تقسيمتك.',
+    en: "It's this workout's turn in your split.",
   },
   KIT_LIMITED_SPLIT: {
     ar: 'الأجهزة اللي عندك مش كفاية عشان نعمل يوم لكل عضلة، فكل تمرين للجسم كله أو لنصه لحد ما تضيف حاجة زي عقلة أو أستيك.',
@@ -214,7 +214,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "Your last workouts were lighter on purpose. We'll compare again once your weights are back to normal.",
   },
   POSSIBLE_PERFORMANCE_PLATEAU: {
-    ar: 'ممكن يكون تقدّمك واقف هنا. الأول بص على سجلك ونومك.',
+    ar: 'يمكن تقدّمك واقف في التمرين ده. بص الأول على سجلك ونومك.',
     en: 'You may have stopped getting stronger in this exercise. Check your log and your sleep first.',
   },
   PERFORMANCE_IMPROVING: {
@@ -362,7 +362,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Skill practice: hold only while your form is good, and stop about 2 seconds before it breaks down.',
   },
   CALI_LEVEL_UP: {
-    ar: 'وصلت للهدف في {fromAr}، فطلعت مستوى: {toAr}.',
+    ar: 'وصلت للهدف في {fromAr}، فطلعت للمستوى اللي بعده: {toAr}.',
     en: 'You hit the target on {fromEn}, so you move up a level: {toEn}.',
   },
   CALI_STEP_BACK: {
@@ -382,7 +382,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Slow lowering: 4–5 seconds on every rep.',
   },
   CALI_FIRST_ECCENTRIC_SORENESS: {
-    ar: 'دي أول مرة ليك في المستوى ده من النزول البطيء: مجموعات أقل، وممكن عضلاتك توجعك يومين تلاتة. ده طبيعي وهيقل كتير المرة الجاية.',
+    ar: 'دي أول مرة ليك في المستوى ده من النزول البطيء: مجموعات أقل، وممكن عضلاتك تبقى متكسّرة يومين تلاتة. ده طبيعي وهيقل كتير المرة الجاية.',
     en: "This is your first time lowering the weight this slowly, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.",
   },
   CALI_STRAIGHT_ARM: {
@@ -411,7 +411,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Aim for one or two more reps than last time.',
   },
   FAST_UP_CONTROLLED_DOWN: {
-    ar: 'اطلع بسرعة وانت متحكم، وانزل في ثانيتين تلاتة.',
+    ar: 'اطلع بسرعة وانت متحكم، وانزل في ثانيتين أو تلاتة.',
     en: 'Go up fast but under control, then come down in 2–3 seconds.',
   },
   HOLD_PROGRESSION: {
@@ -456,7 +456,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   BALANCE_FIRST: {
     ar: 'التوازن الأول وانت لسه مرتاح، عشان ده هدفك.',
-    en: "Balance first, while you're fresh: it's what you train for.",
+    en: "Balance is what you train for, so it comes first, while you're fresh.",
   },
   CARDIO_FINISHER: {
     ar: 'كارديو قصير في الآخر، زي ما اخترت في إعداداتك.',
@@ -545,7 +545,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_HOLD: { ar: 'نفس إعدادات آخر مرة.', en: 'The same settings as last time.' },
   CARDIO_EASE_OFF: {
-    ar: 'آخر مرة كانت أصعب من اللازم لكارديو هادي، فالنهارده أخف خطوة.',
+    ar: 'آخر مرة كانت أصعب من اللازم لكارديو هادي، فالنهارده أخف بخطوة.',
     en: 'Last time was too hard for steady cardio, so today is one step easier.',
   },
   CARDIO_PAIN_EASE_OFF: {
@@ -569,7 +569,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Less than usual, because of the pain.',
   },
   INTERVALS_EASED_TODAY: {
-    ar: 'طاقتك قليلة أو رجليك تعبانين، فاخترنا كارديو هادي بدل تمرين الفترات.',
+    ar: 'طاقتك قليلة أو رجليك تعبانة، فاخترنا كارديو هادي بدل تمرين الفترات.',
     en: 'Your energy is low or your legs are tired, so you do steady cardio instead of intervals.',
   },
   INTERVALS_MOVED_BEFORE_LEG_DAY: {

@@ -119,6 +119,13 @@ it('knows the loads of a second gym once it was seen three times, and never doub
   expect(mistypedIn(seldom)).toEqual([]);
 });
 
+it('lets nobody’s light dumbbells at home, for many reps, put the loads of the gym in doubt', () => {
+  const atHome = ({ load }: SetEvent) => (load.value === 20 ? { reps: 20 } : {});
+  const inTurn = [[60], [20], [60], [20], [20]];
+  for (const upTo of inTurn.keys()) expect(mistypedIn(inTurn.slice(0, upTo + 1), atHome)).toEqual([]);
+  expect(mistypedIn([[60], [20]])).toEqual([60]);
+});
+
 it('compares one leg with one leg, and both with both', () => {
   const inTurn = [
     [100, 100],

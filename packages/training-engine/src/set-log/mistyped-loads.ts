@@ -24,6 +24,8 @@ const BESIDE_SPECIAL_KG: Readonly<Partial<Record<LoadSemantics, number>>> = {
   assistance: 20,
 };
 const MOST_TELLING_REPS = 12;
+/** Who has only light dumbbells at home does so many with them, and could lift far more. */
+const REPS_OF_TOO_LIGHT = 15;
 
 /** One with a lift, and what its sets show of the user's strength. */
 type Workout = { readonly sets: SetEvent[]; readonly kgs: number[]; bestKg: number };
@@ -141,8 +143,10 @@ const isTenfold = (kg: number, beforeKg: number): boolean => beforeKg > 0 && kg 
 function hasStayed(kg: number, beforeKg: number, after: readonly Workout[]): boolean {
   const isNear = ({ bestKg }: Workout) => JUMP * bestKg >= kg;
   if (isTenfold(kg, beforeKg)) return after.every(isNear);
-  const more = 2 * after.filter(isNear).length - after.length;
-  return more > 0 || (more === 0 && after.slice(0, 1).some(isNear));
+  const mayBeNear = (workout: Workout) =>
+    isNear(workout) || workout.sets.some(({ reps }) => (reps ?? 0) >= REPS_OF_TOO_LIGHT);
+  const more = 2 * after.filter(mayBeNear).length - after.length;
+  return more > 0 || (more === 0 && after.slice(0, 1).some(mayBeNear));
 }
 
 /** Whether it is what the user lifts elsewhere, as in a second gym: there are other such jumps to about as much. */

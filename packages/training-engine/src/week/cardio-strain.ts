@@ -39,7 +39,7 @@ const MESSAGES: Readonly<Record<CardioStrain['level'], LocalizedText | null>> = 
     en: "Your legs are still tired from yesterday's cardio, so on heavy leg exercises you stop each set one rep earlier.",
   },
   high: {
-    ar: 'الكارديو الأخير كان جامد، فخفّفنا تمرين الرجل النهارده شوية عشان تستفيد من الاتنين.',
+    ar: 'آخر كارديو كان جامد، فخفّفنا تمرين الرجل النهارده شوية عشان تستفيد من الاتنين.',
     en: "You did hard cardio recently, so today's leg work is a little lighter. That way you get the most out of both.",
   },
 };

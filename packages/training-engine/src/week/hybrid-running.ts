@@ -377,7 +377,7 @@ function messageOf(
 ): LocalizedText {
   if (week.hadPain) {
     return {
-      ar: 'سجّلت ألم في جري الأسبوع ده، فهنقلّل الجري شوية الأسبوع الجاي.',
+      ar: 'سجّلت ألم وانت بتجري الأسبوع ده، فهنقلّل الجري شوية الأسبوع الجاي.',
       en: "You logged pain on a run this week, so next week's running is a little shorter.",
     };
   }

@@ -26,6 +26,17 @@ it('begins more gently from sixty on, and takes an empty wish as one for nothing
   });
 });
 
+it('puts a warm-up and nothing else around a workout of twenty minutes, at any age', () => {
+  const around = [1966, 1996].map((birthYear) => {
+    const mix = recommendedTrainingMix({ birthYear, durationMinutes: 20 }, NOW);
+    return [mix.warmupMinutes, mixExtraMinutes(mix)];
+  });
+  expect(around).toEqual([
+    [5, 5],
+    [3, 3],
+  ]);
+});
+
 it('adds a finisher to the time of a workout from five minutes on', () => {
   expect([4, 5].map((finisher) => mixExtraMinutes(RECOMMENDED_TRAINING_MIX, finisher))).toEqual([10, 15]);
 });

@@ -71,6 +71,8 @@ export function changedTrainingMix(
 /** Who has fifteen minutes doesn't have twenty-five: the joints are warmed up, and stretches wait for another day. */
 const SHORTEST_TO_STRETCH_MINUTES = 25;
 const IN_A_HURRY = { warmupMinutes: 3, cooldownMinutes: 0 };
+/** Older joints have their whole warm-up, which moves them as much as more drills at the end would. */
+const OLDER_IN_A_HURRY = { cooldownMinutes: 0, mobilityBlockMinutes: 0 };
 
 /** Who lifts on six days has the seventh off. */
 const DAYS_WITH_ONE_OFF = 6;
@@ -89,12 +91,11 @@ export function recommendedTrainingMix(
     cardioSessionMinutes: Math.min(cardioSessionMinutes, durationMinutes),
     ...(daysPerWeek >= DAYS_WITH_ONE_OFF && !isForHeart && NOTHING_BETWEEN),
   };
-  if (olderAdult(profile, now)) return { ...usual, ...OLDER_ADULT_MIX_DEFAULTS };
-  return {
-    ...usual,
-    ...(isForHeart && FOR_HEART),
-    ...(durationMinutes < SHORTEST_TO_STRETCH_MINUTES && IN_A_HURRY),
-  };
+  const isInHurry = durationMinutes < SHORTEST_TO_STRETCH_MINUTES;
+  if (olderAdult(profile, now)) {
+    return { ...usual, ...OLDER_ADULT_MIX_DEFAULTS, ...(isInHurry && OLDER_IN_A_HURRY) };
+  }
+  return { ...usual, ...(isForHeart && FOR_HEART), ...(isInHurry && IN_A_HURRY) };
 }
 
 /** A heart that only ever works steadily soon stops getting fitter. */

@@ -44,7 +44,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: "We couldn't send the confirmation email. Try again later.",
   },
   AUTH_LINK_INVALID: {
-    ar: 'الرابط ده خلص وقته أو مش شغّال. اطلب رابط جديد.',
+    ar: 'الرابط ده وقته خلص أو مش شغّال. اطلب رابط جديد.',
     en: "This link has expired or doesn't work. Ask for a new one.",
   },
   AUTH_BUSY: {

@@ -178,7 +178,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'think',
     body: {
       ar: 'كيفو الذكي محتاج نت. الشرح والتعديلات البسيطة شغّالين من غير نت.',
-      en: 'Smart Kivo needs the internet. Explanations and simple changes still work.',
+      en: 'Smart Kivo needs the internet. Explanations and simple changes still work without it.',
     },
     primary: { ar: 'جرّب اقتراح جاهز', en: 'Try a ready suggestion' },
   },
@@ -204,7 +204,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'think',
     body: {
       ar: 'مش لاقيين الأكلة دي. اكتب وصفها، أو سجّل سعراتها بس.',
-      en: "We couldn't find that food. Describe it, or log its calories only.",
+      en: "We couldn't find that food. Describe it, or log only its calories.",
     },
     primary: { ar: 'اكتب وصف', en: 'Describe it' },
     secondary: { ar: 'سعرات بس', en: 'Calories only' },

@@ -64,7 +64,7 @@ const ENTRIES = {
   strengthRank: {
     title: { ar: 'رانك القوة بيتحسب إزاي؟', en: 'How is the strength rank calculated?' },
     body: {
-      ar: 'بنقسم أقصى وزن متوقع ليك على وزن جسمك، ونقارنه بجداول قوة منشورة، من البرونز للماس. جوه كل رانك بتبدأ من III، وأعلى درجة I. مش ترتيب بين الناس في فيلمو. وانت اللي بتختار جدول الرجالة أو الستات. محتاجين مجموعة من ١ لـ١٠ عدّات في آخر سنة.',
+      ar: 'بنقسم أقصى وزن متوقع ليك على وزن جسمك، ونقارنه بجداول قوة منشورة، من البرونز للماس. جوه كل رانك بتبدأ من ٣، وأعلى درجة ١. مش ترتيب بين الناس في فيلمو. وانت اللي بتختار جدول الرجالة أو الستات. محتاجين مجموعة من ١ لـ١٠ عدّات في آخر سنة.',
       en: "We divide your estimated max by your bodyweight and compare the result with published strength tables. That gives your rank, from Bronze to Diamond. Within each rank you start at III and work up to I. It isn't a ranking among Velmo's users. You choose the men's or the women's table. We need a set of 1 to 10 reps from the last 12 months.",
     },
   },
@@ -86,7 +86,7 @@ const ENTRIES = {
   },
   rir: {
     title: {
-      ar: 'توقّف المجموعة إمتى؟ يعني إيه «احتياطي»؟',
+      ar: 'توقّف المجموعة إمتى، ويعني إيه «احتياطي»؟',
       en: 'When do I stop, and what does “in reserve” mean?',
     },
     body: {
@@ -112,7 +112,7 @@ const ENTRIES = {
   rest: {
     title: { ar: 'ليه الراحة دي؟', en: 'Why this rest?' },
     body: {
-      ar: 'التمارين الكبيرة زي السكوات راحتها دقيقتين، والصغيرة زي الباي ٩٠ ثانية. لو هدفك القوة: ٣ دقايق للكبيرة ودقيقتين للصغيرة. الراحة أكتر من دقيقة أحسن للعضل. وتقدر تغيّرها.',
+      ar: 'التمارين الكبيرة زي السكوات راحتها دقيقتين، والصغيرة زي الباي ٩٠ ثانية. لو هدفك القوة: ٣ دقايق للكبيرة ودقيقتين للصغيرة. الراحة أكتر من دقيقة أحسن للعضل. وتقدر تغيّر مدة الراحة.',
       en: "Between sets you rest 2 minutes on big lifts like squats, and 90 seconds on small ones like curls. If your goal is strength, it's 3 minutes on big lifts and 2 on small ones. Resting for more than a minute is better for your muscles. You can change these times.",
     },
   },
@@ -133,7 +133,7 @@ const ENTRIES = {
   macros: {
     title: { ar: 'ليه بروتين وكارب ودهون؟', en: 'Why protein, carbs and fat?' },
     body: {
-      ar: 'البروتين والكارب والدهون: سعراتك بتيجي منهم. البروتين بيبني العضل، والكارب طاقة التمرين، والهرمونات محتاجة الدهون. الأرقام تقدير للبداية، وتقدر تعدّلها.',
+      ar: 'سعراتك بتيجي من البروتين والكارب والدهون. البروتين بيبني العضل، والكارب طاقة التمرين، والهرمونات محتاجة الدهون. الأرقام تقدير للبداية، وتقدر تعدّلها.',
       en: 'Protein, carbs and fat are where your calories come from. Protein builds muscle, carbs fuel your workouts, and your body needs fat to make hormones. The numbers are a starting estimate you can edit.',
     },
   },

@@ -457,9 +457,12 @@ describe('the remaining sets', () => {
 
   test('move in pounds by the steps of pounds, and never the wrong way', () => {
     expect(regulateInPounds('barbell_bench', 135, 15, 2.5).loads).toEqual([140]);
-    expect(regulateInPounds('db_bench', 50, 15, 1).loads).toEqual([50]);
-    // One kilogram more than 52 lb would snap down to 50.
-    expect(regulateInPounds('db_bench', 52, 15, 1).loads).toEqual([52]);
+    expect(regulateInPounds('db_bench', 50, 15, 1).loads).toEqual([55]);
+    expect(regulateInPounds('db_bench', 52, 15, 1).loads).toEqual([55]);
+    // The 92 lb that a first set tells of would be 95 by way of 42.5 kg.
+    const first = inPounds(testSet(1, 'barbell_bench', { reps: 14, rir: 2 }), 80);
+    const second = inPounds(testSet(2, 'barbell_bench', { reps: 8, completion: 'planned' }), 80);
+    expect(regulate({}, { completed: first, sets: [first, second] }).loads).toEqual([90]);
     // Whole kilograms would have made 40 of it.
     expect(regulateInPounds('db_bench', 55, 5, 2.5).loads).toEqual([45]);
     // A fifth less to the gram, in kilograms that were rounded.

@@ -7,6 +7,7 @@ import {
   hasListedLoads,
   LOST_REPS,
   loadClassOf,
+  loadInUnitKg,
   loadStepAtKg,
   loadToKg,
   MOST_REPS,
@@ -21,11 +22,11 @@ import {
   repsLeaving,
   repsThatTell,
   resolveTrainingFormula,
-  roundPlannedLoadKg,
+  stepInUnitKg,
 } from '@velmo/training-engine';
 import { changeWorkoutSets, setsOfWorkout } from '../basics/log/workout-in-log';
 import { isDone } from '../basics/log/workout-sets';
-import { POUND_STEP, prefillLoad, toKg } from '../basics/units/load-units';
+import { type LoadUnit, prefillLoad } from '../basics/units/load-units';
 import { isWodMovement } from '../training/session-plan/wod-rows';
 import { mayTryOut } from './may-try-out';
 import { plannedSetLoadKg, plannedSetReps } from './planned-sets';
@@ -46,7 +47,7 @@ type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg' | 
 /** From most kettlebells to the next. */
 const KETTLEBELL_STEP_KG = 4;
 /** The nearest load may be so much heavier than what an easy set allows; small dumbbells lie further apart than that. */
-const MOST_ABOVE = 0.1;
+const MOST_ABOVE = 0.05;
 /** Nobody counts on beyond this: it was a slip. */
 const MOST_COUNTED = 30;
 /** A load is worth a try that goes as often at the least. */
@@ -287,7 +288,7 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   const [mainItem = ''] = exercise.equipmentAlternatives[0] ?? [];
   const fewest = fewestOfRange(block);
   const place = { incrementsKg, availability, availableLoadsKg };
-  const isKettlebell = loadClassOf(exercise, place) === 'kettlebell';
+  const unit = next.load.unit ?? 'kg';
   // The next set may ask for more than this one did, as many as it had last time, or for fewer, since some were missed before:
   // neither tells whether the load is too heavy.
   const reps = block.setPlan ? Math.min(next.reps ?? fewest, fewest) : fewest;
@@ -305,10 +306,8 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
     ? { rir: block.targetRir - Number(repsDone > telling) }
     : { reps: Math.min(completed.reps, telling), rir: block.targetRir };
   const asPlanned = completed.rir === null ? { ...completed, ...untold } : completed;
-  const found = isTold || isShown ? loadFound(asPlanned, block, exercise, place, isFree) : null;
+  const found = isTold || isShown ? loadFound(asPlanned, block, exercise, place, unit, isFree) : null;
   if (found) return found;
-  const isShort = repsDone < reps;
-  const stepKg = isKettlebell ? KETTLEBELL_STEP_KG : loadStepAtKg(loadKg, exercise, place);
   return autoregulateNextSet({
     // What was left beyond the wished reserve would have been reps too.
     completed: {
@@ -318,10 +317,9 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
     },
     planned: { loadKg, reps },
     repRange: [fewest, block.repRange[1]],
-    // Whole steps of kilograms would be rounded down once more in pounds.
-    incrementKg: isShort && completed.load.unit === 'lb' ? toKg(POUND_STEP, 'lb') : stepKg,
+    incrementKg: stepFrom(loadKg, exercise, place, unit),
     ...(hasListedLoads(exercise, place) && {
-      atHand: (kg: number) => roundPlannedLoadKg(kg, exercise, place),
+      atHand: (kg: number) => loadInUnitKg(kg, exercise, place, unit),
     }),
     emptyImplementKg: emptyImplementKg(implementWeightsKg && { implementWeightsKg }, mainItem),
     assistance: exercise.loadSemantics === 'assistance',
@@ -332,12 +330,15 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
 const fewestOfRange = ({ repRange: [fewest, most] }: PlanBlock): number =>
   Math.min(fewest, Math.ceil((most * 2) / 3));
 
+type Place = Pick<EquipmentProfile, 'incrementsKg' | 'availability' | 'availableLoadsKg'>;
+
 /** The load that a set tells by its reps and those that were left, where nobody knew it; null where it stays. */
 function loadFound(
   completed: SetEvent,
   { repRange: [fewest], targetRir }: PlanBlock,
   exercise: ExerciseRecord,
-  place: Parameters<typeof roundPlannedLoadKg>[2],
+  place: Place,
+  unit: LoadUnit,
   isFree: boolean,
 ): NextSetChange | null {
   const loadKg = loadToKg(completed.load);
@@ -345,24 +346,32 @@ function loadFound(
   const liftedKg = movedKg(completed) ?? loadKg;
   const goes = Math.min(completed.reps + (completed.rir ?? 0), MOST_COUNTED);
   const changeKg = liftedKg * ((REPS_TO_DOUBLE + goes) / (REPS_TO_DOUBLE + fewest + targetRir) - 1);
-  const foundKg = roundPlannedLoadKg(loadKg + changeKg, exercise, place);
+  const stepKg = stepFrom(loadKg, exercise, place, unit);
+  const wishedKg = loadKg + changeKg;
+  const nearestKg = wishedKg > 0 ? loadInUnitKg(wishedKg, exercise, place, unit) : 0;
+  const isTooHeavy = changeKg > 0 && nearestKg > wishedKg + MOST_ABOVE * liftedKg;
+  const foundKg = isTooHeavy ? loadInUnitKg(wishedKg, exercise, place, unit, 'down') : nearestKg;
   const differenceKg = foundKg - loadKg;
-  const isTooHeavy = changeKg > 0 && differenceKg > changeKg + MOST_ABOVE * liftedKg;
-  if (isFree && (completed.rir ?? 0) >= RIR_UNCOUNTED && (foundKg <= loadKg || isTooHeavy)) {
+  if (isFree && (completed.rir ?? 0) >= RIR_UNCOUNTED && foundKg <= loadKg) {
     // Where the loads lie far apart, the next one is the only way to learn of reps that nobody has counted.
-    const nextKg = roundPlannedLoadKg(loadKg + loadStepAtKg(loadKg, exercise, place), exercise, place, 'up');
+    const nextKg = loadInUnitKg(loadKg + stepKg, exercise, place, unit, 'up');
     const ratio = (liftedKg + nextKg - loadKg) / liftedKg;
     if (nextKg > loadKg && Math.round(repsAtLoad(ratio, goes, 0)) >= FEWEST_TO_TRY)
       return { loadKg: nextKg, reason: 'EASY_SET_HEAVIER_NEXT_SET' };
   }
   // Where there are dumbbells of 12 kg, none weighs 12.5.
-  const isSameDumbbell =
-    exercise.loadSemantics === 'perDumbbell' &&
-    Math.abs(differenceKg) < loadStepAtKg(loadKg, exercise, place) / 2;
+  const isSameDumbbell = exercise.loadSemantics === 'perDumbbell' && Math.abs(differenceKg) < stepKg / 2;
   // The same one for more reps, or for fewer, is the better step then.
-  if (isSameDumbbell || isTooHeavy || changeKg === 0) return null;
+  if (isSameDumbbell || changeKg === 0 || (changeKg > 0 && foundKg <= loadKg)) return null;
   const reason = changeKg > 0 ? 'EASY_SET_HEAVIER_NEXT_SET' : 'MISSED_REPS_LIGHTER_NEXT_SET';
   return foundKg > 0 ? { loadKg: foundKg, reason } : null;
+}
+
+/** How far the next load is away; of certain ones, as far as they usually lie apart. */
+function stepFrom(loadKg: number, exercise: ExerciseRecord, place: Place, unit: LoadUnit): number {
+  const isKettlebell = loadClassOf(exercise, place) === 'kettlebell';
+  const usualKg = isKettlebell ? KETTLEBELL_STEP_KG : loadStepAtKg(loadKg, exercise, place);
+  return stepInUnitKg(loadKg, exercise, place, unit) ?? usualKg;
 }
 
 /** The new load in the set's own unit; null where the steps of that unit allow none in the wanted direction. */

@@ -68,7 +68,7 @@ function Title({ email, isSignedIn }: { readonly email?: string | undefined; rea
   const { text } = useDisplay();
   // An address is written left to right in every language, and a long one breaks before its "@".
   const title = !account.getAuthConfiguration().configured
-    ? text('الدخول بحساب لسه مش متاح', "Accounts aren't available yet")
+    ? text('الحسابات لسه مش متاحة', "Accounts aren't available yet")
     : isSignedIn
       ? email && `\u2066${email.replace('@', '\u200B@')}\u2069`
       : text('مش داخل بحساب', 'Not signed in');

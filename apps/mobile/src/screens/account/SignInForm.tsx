@@ -124,7 +124,7 @@ function MailActions({ page: { busy, run, typed } }: { readonly page: AccountPag
   const resetPassword = async () => {
     await account.sendPasswordReset(typed.email, locale);
     return text(
-      'لو الإيميل ده مسجّل عندنا، هتلاقي عليه رابط تغيير كلمة السر.',
+      'لو الإيميل ده مسجّل عندنا، هيوصلك عليه رابط تغيير كلمة السر.',
       "Done. If there's an account for this address, we've sent a link there to set a new password.",
     );
   };

@@ -124,7 +124,7 @@ function SignOut({ page: { run } }: { readonly page: AccountPage }) {
   const signOut = async () => {
     await account.signOut();
     return text(
-      'خرجت من الحساب. بياناتك على الموبايل محفوظة.',
+      'خرجت من الحساب. بياناتك لسه محفوظة على الموبايل.',
       "You're signed out. Your data is still on this phone.",
     );
   };

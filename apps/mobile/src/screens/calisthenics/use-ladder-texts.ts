@@ -39,7 +39,7 @@ export function useLadderTexts() {
       return isTimedStep(current)
         ? filled(
             'الهدف: ثبات مظبوط {exit} ث في كل مجموعة',
-            'Target: hold {exit} seconds with good form in every set',
+            'Target: hold for {exit} seconds with good form in every set',
             {
               exit,
             },

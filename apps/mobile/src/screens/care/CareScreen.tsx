@@ -1,5 +1,5 @@
 import type { CareArea } from '@velmo/contracts';
-import { activeCareMode, isTrainingStopped } from '@velmo/training-engine';
+import { AREA_OF_REGION, activeCareMode, isTrainingStopped } from '@velmo/training-engine';
 import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
 import type { CareSetupStep } from '../../domain/training/care/care-setup';
@@ -12,7 +12,7 @@ import { CareSetup } from './setup/CareSetup';
 
 /** Gentle training for who is in pain: its set-up, what it has for today, or one of its areas. */
 export function CareScreen() {
-  const { area, only } = useLocalSearchParams<{ area?: string; only?: string }>();
+  const { area, only, hurts = '' } = useLocalSearchParams<{ area?: string; only?: string; hurts?: string }>();
   const { current } = useAppActions();
   const profile = useAppState((state) => state.profile);
   const care = activeCareMode(profile);
@@ -25,6 +25,9 @@ export function CareScreen() {
       <CareSetup
         existing={profile.careMode}
         startAt={requestedStep ?? 'signs'}
+        hurting={Object.entries(AREA_OF_REGION).flatMap(([region, of]) =>
+          hurts.split(',').includes(region) ? of : [],
+        )}
         isAlone={only === '1' && !care}
         onDone={endSetup}
         onCancel={care ? endSetup : undefined}

@@ -188,7 +188,7 @@ const JOINED: LocalizedText = {
   en: 'Done. Your trainer sees only what you chose, and you can stop sharing any time.',
 };
 const ONE_STAYS: LocalizedText = {
-  ar: 'لازم تشارك حاجة واحدة على الأقل. عشان توقّف خالص، دوس «وقّف المشاركة وامسح الملخص».',
+  ar: 'لازم تشارك حاجة واحدة على الأقل. لو مش عايز تشارك خالص، دوس «وقّف المشاركة وامسح الملخص».',
   en: 'Share at least one thing. To stop completely, tap “Stop sharing and delete the summary”.',
 };
 const REVOKED: LocalizedText = {
@@ -213,7 +213,7 @@ const NOTE_READ: LocalizedText = {
 };
 const UNDONE: LocalizedText = {
   ar: 'الإعدادات اللي اتغيّرت رجعت زي ما كانت.',
-  en: 'The settings that had changed are back to what they were.',
+  en: 'Your changed settings are back to what they were.',
 };
 const CHANGED_SINCE: LocalizedText = {
   ar: 'الإعدادات دي اتغيّرت بعد الاقتراح، فمش هينفع نرجع فيه. عدّلها من «البرنامج والأيام».',

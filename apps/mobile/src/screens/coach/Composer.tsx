@@ -44,7 +44,7 @@ export function Composer({ draft, onDraft, isBusy, mood, isMoodNew, onSend }: Co
       {tellsOfVoice && (
         <Label subtle size={13} aria-live="polite" style={{ paddingBottom: 8 }}>
           {text(
-            'دوس على المايك في الكيبورد واتكلم، وبعدين ابعت. شغّل «اقرا الردود بصوت عالي» عشان تسمع الرد.',
+            'دوس على المايك في الكيبورد واتكلم، وبعدين ابعت. شغّل «اقرا الردود بصوت» عشان تسمع الرد.',
             'Tap the mic on your keyboard and talk, then send. Turn on “Read replies aloud” to hear the answer.',
           )}
         </Label>

@@ -119,7 +119,7 @@ function Sent() {
       <SentItem
         icon="nutrition-outline"
         text={text(
-          'أكلك وأهدافك وحساسيتك من الأكل، وأي حاجة قلتها لنا عن الألم أو الإصابات أو الحمل أو الرضاعة',
+          'أكلك وأهدافك وحساسيتك من الأكل، وأي حاجة قلتهالنا عن الألم أو الإصابات أو الحمل أو الرضاعة',
           'Your diet, targets and allergies, and anything you told us about pain, injuries, pregnancy or breastfeeding',
         )}
       />

@@ -69,7 +69,7 @@ export function WhoAnswers({ isAiOn, onAi }: { readonly isAiOn: boolean; readonl
           isOn={isAiOn}
           subtitle={
             isSignedIn
-              ? text('للطلبات الأصعب، وبموافقتك بس', 'For harder requests, only with your consent')
+              ? text('للطلبات الأصعب، وبموافقتك بس', 'For harder requests, and only with your consent')
               : text('للطلبات الأصعب • محتاج حساب', 'For harder requests • needs an account')
           }
           onPress={onAi}

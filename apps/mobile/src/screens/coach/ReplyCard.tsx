@@ -2,6 +2,7 @@ import { EQUIPMENT, exerciseById } from '@velmo/exercise-catalog';
 import { textList } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { withWhatHurts } from '../../domain/coach/chat/readers/app-places';
 import { useAccountId } from '../../store/use-account-id';
 import { AmbulanceCall } from '../../ui/care/AmbulanceCall';
 import { Button } from '../../ui/controls/Button';
@@ -14,6 +15,7 @@ import { Label } from '../../ui/text/Label';
 import { Proposals } from './Proposals';
 import type { ReplyPartProps } from './reply-part';
 import { UndoButtons } from './UndoButtons';
+import { useOpenTitle } from './use-open-title';
 
 /** The coach's answer, and all that can be done about it. */
 export function ReplyCard({ talk, changes }: ReplyPartProps) {
@@ -45,6 +47,7 @@ export function ReplyCard({ talk, changes }: ReplyPartProps) {
 /** What other screens, or the AI, do better; and what the gym lacks. */
 function ElsewhereButtons({ talk, changes }: ReplyPartProps) {
   const { text } = useDisplay();
+  const openTitle = useOpenTitle();
   const isSignedIn = useAccountId() !== null;
   const { message, review } = talk.turn;
   const { choices, pantryText, mealPlanText, asksPhysique, place, unhandled, swap, missingEquipment } =
@@ -81,7 +84,7 @@ function ElsewhereButtons({ talk, changes }: ReplyPartProps) {
           onPress={() => openPath('/nutrition-plan', { coach: mealPlanText })}
         />
       )}
-      {place && <Button secondary title={text('افتحها', 'Open')} onPress={linkTo(place)} />}
+      {place && <Button secondary title={openTitle(place)} onPress={linkTo(withWhatHurts(place, message))} />}
       {swap && swap.optionIds.length > 0 && (
         <SwapChoice optionIds={swap.optionIds} talk={talk} changes={changes} />
       )}

@@ -1,8 +1,9 @@
-import { memo } from 'react';
+import { Fragment, memo } from 'react';
 import { ActivityIndicator, ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { MASCOT_NAME, type MascotMood } from '../../domain/basics/mascot-moods';
 import { mayNeedCare } from '../../domain/coach/chat/answer';
+import { withWhatHurts } from '../../domain/coach/chat/readers/app-places';
 import type { CoachThreadEntry } from '../../domain/coach/chat/thread';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
@@ -12,19 +13,21 @@ import { Row } from '../../ui/layout/Row';
 import { MenuCard } from '../../ui/menu/MenuCard';
 import { MenuRow } from '../../ui/menu/MenuRow';
 import { SourceTag } from '../../ui/menu/SourceTag';
-import { linkTo, openPath } from '../../ui/open-path';
+import { linkTo } from '../../ui/open-path';
 import type { PageScrollerParts } from '../../ui/page/Page';
 import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
 import { Aches } from './Aches';
 import { ConsentStatus } from './ConsentStatus';
+import { DayMark } from './DayMark';
 import { Examples } from './Examples';
 import { FirstOpen, WhoAnswers } from './FirstOpen';
 import { ReplyCard } from './ReplyCard';
 import type { ReplyPartProps } from './reply-part';
 import { CoachSays, UserSays } from './Said';
 import { StandingUndos, UndoButtons } from './UndoButtons';
+import { useOpenTitle } from './use-open-title';
 import { useScrollToAnswer } from './use-scroll-to-answer';
 
 type TalkPageProps = ReplyPartProps & {
@@ -82,8 +85,11 @@ export function TalkPage({
     >
       {parts.head}
       {isFirst && <FirstOpen {...{ mood, isActive, asksForPain }} />}
-      {thread.map((entry) => (
-        <PastTurn key={entry.id} {...entry} />
+      {thread.map((entry, place) => (
+        <Fragment key={entry.id}>
+          <DayMark atUtc={entry.atUtc} before={thread[place - 1]?.atUtc} />
+          <PastTurn {...entry} />
+        </Fragment>
       ))}
       {!message && !isBusy && isLoaded && (
         <>
@@ -94,6 +100,7 @@ export function TalkPage({
           {isFirst && !asksForPain && <WhoAnswers isAiOn={isAiOn} onAi={onAi} />}
         </>
       )}
+      {message !== '' && <DayMark atUtc={turn.atUtc} before={thread.at(-1)?.atUtc} />}
       {message !== '' && (
         <UserSays key={turn.id} onLayout={scroll.message}>
           {message}
@@ -105,7 +112,7 @@ export function TalkPage({
           <ReplyCard talk={talk} changes={changes} />
         </CoachSays>
       )}
-      {hasCareHint && <CareHint isKnown={thread.some(({ user }) => mayNeedCare(user))} />}
+      {hasCareHint && <CareHint message={message} isKnown={thread.some(({ user }) => mayNeedCare(user))} />}
       <StandingUndos talk={talk} changes={changes} />
       {message !== '' && reply !== '' && !isBusy && !review.isEmergency && examples}
       <ConsentStatus consent={consent} />
@@ -133,21 +140,21 @@ type PastTurnProps = Pick<CoachThreadEntry, 'user' | 'reply' | 'source' | 'place
 
 /** It never changes, while the user writes the next message below sixty of them. */
 const PastTurn = memo(function PastTurn({ user, reply, source, place }: PastTurnProps) {
-  const { text } = useDisplay();
+  const openTitle = useOpenTitle();
   return (
     <>
       <UserSays>{user}</UserSays>
       <CoachSays>
         <Label>{reply}</Label>
         <SourceTag source={source} />
-        {place && <TextLink atStart title={text('افتحها', 'Open')} onPress={linkTo(place)} />}
+        {place && <TextLink atStart title={openTitle(place)} onPress={linkTo(withWhatHurts(place, user))} />}
       </CoachSays>
     </>
   );
 });
 
 /** What he has told once is known; the way there stays. */
-function CareHint({ isKnown }: { readonly isKnown: boolean }) {
+function CareHint({ message, isKnown }: { readonly message: string; readonly isKnown: boolean }) {
   const { text } = useDisplay();
   return (
     <CoachSays>
@@ -165,7 +172,7 @@ function CareHint({ isKnown }: { readonly isKnown: boolean }) {
           secondary
           icon="medkit-outline"
           title={text('افتح وضع العناية', 'Open Care mode')}
-          onPress={() => openPath('/care')}
+          onPress={linkTo(withWhatHurts('/care', message))}
         />
       </Row>
     </CoachSays>

@@ -350,7 +350,7 @@ it('says where to go with what it has no answer to', async () => {
   await screen.findByRole('button', { name: 'Open “What can I cook?”' });
   say('what should I eat after training');
   await screen.findByText(/The meal plan is here:/);
-  press('Open');
+  press('Open “Meal plan”');
   expect(router.push).toHaveBeenCalledWith('/nutrition-plan');
 });
 

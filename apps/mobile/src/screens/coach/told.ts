@@ -11,7 +11,7 @@ export const TOLD = {
     en: "I'll take that into account if you train today. Your usual settings stay as they are.",
   },
   onlyTomorrow: {
-    ar: 'ظبطت تمرين بكرة بس. إعداداتك المعتادة زي ما هي.',
+    ar: 'ظبطتلك تمرين بكرة بس. إعداداتك المعتادة زي ما هي.',
     en: "Done, for tomorrow's workout only. Your usual settings stay as they are.",
   },
   resting: {
@@ -69,7 +69,7 @@ export const TOLD = {
   },
   settingsRestored: {
     ar: 'الإعدادات اللي اتغيّرت رجعت زي ما كانت.',
-    en: 'The settings that had changed are back to what they were.',
+    en: 'Your changed settings are back to what they were.',
   },
   settingsChanged: {
     ar: 'الإعدادات دي اتغيّرت بعد التعديل، فمش هينفع تتراجع عنه. راجعها من صفحتها.',
@@ -80,7 +80,7 @@ export const TOLD = {
     en: "We noted that your gym doesn't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.",
   },
   preferred: {
-    ar: '{name} في المفضلة دلوقتي، وهييجي أكتر في خطتك.',
+    ar: '{name} في المفضلة دلوقتي، وهتلاقيه أكتر في خطتك.',
     en: '{name} was added to your favourites and will come up more often in your plan.',
   },
   rested: {

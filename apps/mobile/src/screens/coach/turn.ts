@@ -7,6 +7,7 @@ export type ReplyLanguage = ReturnType<typeof replyLanguage>;
 /** One message, the last answer to it, and what that answer offers. */
 export type Turn = {
   readonly id: string;
+  readonly atUtc: string;
   readonly message: string;
   readonly reply: string;
   /** The reply tells what became of a change, and no longer asks which one is meant. */
@@ -20,6 +21,7 @@ export type Turn = {
 
 export const newTurn = (id: string, message = '', language: ReplyLanguage = null): Turn => ({
   id,
+  atUtc: new Date().toISOString(),
   message,
   reply: '',
   isOutcome: false,

@@ -110,7 +110,7 @@ function lineOf(icon: ChangeLine['icon'], text: string): ChangeLine {
 
 const ENERGY = {
   low: {
-    ar: 'طاقتك قليلة: مجموعات أقل، وبتوقّف كل مجموعة بدري',
+    ar: 'طاقتك قليلة: مجموعات أقل، وكل مجموعة تقف بدري',
     en: 'Low energy: fewer sets, and you stop each one earlier',
   },
   high: { ar: 'طاقتك عالية النهارده', en: 'High energy today' },

@@ -45,11 +45,11 @@ export function useThread(turn: Turn, isBusy: boolean) {
 }
 
 function withTurn(thread: readonly CoachThreadEntry[], turn: Turn, words: ReplyWords) {
-  const { id, message, reply, source, review } = turn;
+  const { id, atUtc, message, reply, source, review } = turn;
   if (!message || !reply) return thread;
   return upsertCoachEntry(thread, {
     id,
-    atUtc: new Date().toISOString(),
+    atUtc,
     user: message,
     reply: pastReply(turn, words),
     source,

@@ -61,7 +61,7 @@ export function Credits() {
       <GroupHeading title={text('رسم العضلات', 'Muscle map')} />
       <Label>
         {text(
-          'رسم العضلات من قدام ومن ورا: رسم أصلي من فيلمو.',
+          'صور العضلات من قدام ومن ورا: رسم أصلي من فيلمو.',
           'Front and back muscle map: original Velmo artwork.',
         )}
       </Label>

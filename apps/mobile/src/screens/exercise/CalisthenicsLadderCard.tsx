@@ -140,7 +140,7 @@ function BodyweightShare({ exercise: { bodyweightFraction } }: { readonly exerci
           )
         : interpolateMessage(
             text(
-              'بتشيل حوالي {percent}٪ من وزنك (≈ {load} {unit}).',
+              'بتشيل حوالي {percent}٪ من وزن جسمك (≈ {load} {unit}).',
               'You lift about {percent}% of your bodyweight (≈ {load} {unit}).',
             ),
             {

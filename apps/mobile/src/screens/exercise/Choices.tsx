@@ -47,7 +47,7 @@ export function Choices({ exercise }: ExerciseProps) {
         {locked
           ? text(
               'التمرين ده هيفضل في خطتك عشان تتقنه وتتابع تقدّمك. مش بيتشال غير لو وجعك أو جهازه مش موجود.',
-              'This stays in your plan, so that you can master it and see your progress. We only take it out if it hurts or its equipment is missing.',
+              'This exercise stays in your plan, so that you can master it and see your progress. We only take it out if it hurts or its equipment is missing.',
             )
           : text(
               'المفضّل بيظهر أكتر • والثابت بيفضل دايماً، إلا لو وجعك أو جهازه مش موجود.',

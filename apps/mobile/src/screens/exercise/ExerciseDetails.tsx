@@ -51,7 +51,7 @@ function ExercisePage({ exercise }: { readonly exercise: ExerciseRecord }) {
       <Demonstration exerciseId={exercise.id} />
       <Segmented
         options={[
-          { id: 'about', title: text('طريقة الأداء', 'How to') },
+          { id: 'about', title: text('طريقة الأداء', 'How to do it') },
           { id: 'progress', title: text('تقدّمي', 'My progress') },
           { id: 'history', title: text('السجل', 'History') },
         ]}

@@ -40,7 +40,7 @@ export function Muscles({ exercise }: ExerciseProps) {
         {unchecked ? (
           <Label>
             {text(
-              'لسه ما راجعناش التمرين ده بيشغّل أنهي عضلات.',
+              'لسه ما راجعناش العضلات اللي التمرين ده بيشغّلها.',
               "We haven't checked yet which muscles this exercise trains.",
             )}
           </Label>

@@ -49,7 +49,7 @@ it('tells when the time for standing up is over, and writes down how long a plan
   act(() => void vi.advanceTimersByTime(600));
   expect(screen.getByText("Time's up! How many times did you stand up?")).toBeTruthy();
   press('One more');
-  expect(field('Times you stood up').value).toBe('1');
+  expect(field('How many times you stood up').value).toBe('1');
   press('Next');
   press('Start timer');
   for (let second = 0; second < 42; second++) act(() => void vi.advanceTimersByTime(1000));

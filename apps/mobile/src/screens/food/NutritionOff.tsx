@@ -53,7 +53,7 @@ export function NutritionOff() {
       </View>
       <Section>
         <Label weight="semibold" role="heading">
-          {text('لما تشغّل الأكل والسعرات، هيرجعلك:', 'With nutrition on, you get these back:')}
+          {text('لما تشغّل الأكل والسعرات، هيرجعلك:', 'Turn nutrition on, and you get these back:')}
         </Label>
         <Line icon="pie-chart">{text('سعرات وماكروز النهارده', "Today's calories and macros")}</Line>
         <Line icon="camera">

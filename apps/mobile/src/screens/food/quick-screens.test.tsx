@@ -41,7 +41,7 @@ describe('calories only', () => {
       true,
       'Fix this first: the macros alone come to more calories than you entered.',
     ],
-    ['500', '25', '50', '10', false, 'Use what the macros add up to (390)'],
+    ['500', '25', '50', '10', false, 'Calculate calories from the macros (390)'],
     ['500', 'x', '', '', true, 'Enter 0 to 1,000 g for each macro.'],
   ])(
     'takes %s kcal with macros "%s", "%s" and "%s": refused %s',
@@ -194,6 +194,6 @@ describe('a described meal', () => {
     type('Describe your food', ', ,');
     expect(screen.queryByText("We couldn't find:")).toBeNull();
     find();
-    await screen.findByText("We don't know these foods. Try a clearer name.");
+    await screen.findByText("We don't know these foods. Try clearer names.");
   });
 });

@@ -61,7 +61,7 @@ export function useFormReview(
       return onProblem(
         text(
           'الصور حجمها كبير أو عددها قليل. صوّر تاني.',
-          "There are too few pictures, or they're too big. Film again.",
+          "We got too few pictures from your video, or they're too big. Film your set again.",
         ),
       );
     }

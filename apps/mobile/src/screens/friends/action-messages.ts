@@ -87,7 +87,7 @@ export function failureMessage(kind: SocialActionKind, code: string | undefined)
       return TOO_OFTEN[kind] ?? TOO_MANY;
     case 'LIMIT_REACHED':
       return kind === 'careHelper'
-        ? { ar: '٣ أشخاص بالكتير يقدروا يطمّنوا عليك.', en: 'Up to three people can check on you.' }
+        ? { ar: 'بالكتير ٣ أشخاص يقدروا يطمنوا عليك.', en: 'Up to three people can check on you.' }
         : NOT_SAVED;
     case 'NOT_FOUND':
       return NOT_FOUND;

@@ -67,7 +67,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'مخزن صغير', en: 'Pocket crates' },
     icon: 'cube-outline',
     hint: {
-      ar: 'زق الصندوقين للأماكن اللموني. زق بس، ما تشدّش. لو اتحشرت ابدأ تاني.',
+      ar: 'زق الصندوقين للأماكن اللموني. زق بس، ما تشدّش. لو اتحشرت، ابدأ تاني.',
       en: 'Push both crates into the light green outlines. You can push, but never pull. Stuck? Start again.',
     },
     legend: {
@@ -79,7 +79,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'اطفي المدينة', en: 'Lights out walk' },
     icon: 'bulb-outline',
     hint: {
-      ar: 'كل خطوة بتقلب خانتك والأربعة اللي جنبها: المطفي ينوّر والمنوّر يطفي. اطفي النور كله.',
+      ar: 'كل خطوة بتقلب خانتك والأربع خانات اللي حواليها: المطفي ينوّر والمنوّر يطفي. اطفي النور كله.',
       en: 'Each step flips the light you land on and the four next to it. Switch all the lights off.',
     },
     legend: { ar: 'اللموني: نوره شغّال · الدايرة: انت', en: 'Pale green means lit · the circle is you' },
@@ -100,8 +100,8 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'درع الاتجاهات', en: 'Compass shield' },
     icon: 'shield-outline',
     hint: {
-      ar: 'اسحب ناحية السهم المهاجم عشان تصدّه. لو صدّيت كذا مرة ورا بعض، نقطك تزيد. عندك ٣ فرص.',
-      en: 'Swipe towards the arrow to block it. Block several in a row for more points. You have three lives.',
+      ar: 'اسحب ناحية السهم اللي جايلك عشان تصدّه. لو صدّيت كذا مرة ورا بعض، نقطك تزيد. عندك ٣ فرص.',
+      en: 'Swipe towards an arrow to block it. Block several in a row for more points. You have three lives.',
     },
     legend: { ar: 'اسحب ناحية السهم اللموني', en: 'Swipe towards the light green arrow' },
   },
@@ -121,7 +121,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'خيط النجوم', en: 'Star thread' },
     icon: 'trail-sign-outline',
     hint: {
-      ar: 'املأ كل الخانات بخط واحد، من غير ما تعدّي على خانة مرتين. وصّل الأرقام بالترتيب: ١، ٢، ٣.',
+      ar: 'املا كل الخانات بخط واحد، من غير ما تعدّي على خانة مرتين. وصّل الأرقام بالترتيب: ١، ٢، ٣.',
       en: "Fill every tile in one unbroken path. Don't enter a tile twice. Go through 1, then 2, then 3.",
     },
     legend: { ar: 'امشي على النقط اللموني بالترتيب', en: 'Visit the light green checkpoints in order' },

@@ -98,7 +98,7 @@ function restTexts(text: ChooseText, { doneToday, wasShort, trainsAnyway, reason
   return {
     title: text('النهارده يوم راحة في برنامجك', 'Today is a rest day in your program'),
     body: text(
-      'الراحة بتساعد عضلاتك تكبر. لو فيك طاقة، نقدر نجهّز تمرين للعضلات المرتاحة.',
+      'الراحة بتساعد عضلاتك تكبر. لو عندك طاقة، نقدر نجهّز تمرين للعضلات المرتاحة.',
       'Rest helps your muscles grow. If you feel good, we can make you a workout for the muscles that have recovered.',
     ),
   };

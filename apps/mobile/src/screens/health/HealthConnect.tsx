@@ -63,7 +63,7 @@ export function HealthConnect() {
           title={text('السعرات المحروقة', 'Calories burned')}
           subtitle={text(
             'بنحسب جزء بس من السعرات دي، لأن الساعات الذكية بتبالغ',
-            'We count only part of these calories, as watches often show too many',
+            'We count only part of these calories, because watches often show too many',
           )}
         />
         <MenuRow
@@ -83,7 +83,10 @@ export function HealthConnect() {
           )}
         />
         <ToggleRow
-          title={text('ظبّط التمرين حسب نومك ونبض الراحة', 'Use sleep and resting heart rate for workouts')}
+          title={text(
+            'ظبّط التمرين على حسب نومك ونبض الراحة',
+            'Use sleep and resting heart rate for workouts',
+          )}
           subtitle={text(
             'لو نمت أقل من ٦ ساعات، أو نبضك وانت مرتاح أعلى من المعتاد بـ٧ نبضات أو أكتر، بتوقّف كل مجموعة قبل المعتاد بعدّة واحدة. ولو ده حصل ليلتين ورا بعض، بنقلّل المجموعات.',
             'If you sleep under 6 hours, or your resting heart rate is at least 7 beats a minute higher than usual, you stop each set one rep earlier. After two such nights in a row, you do fewer sets.',
@@ -129,7 +132,7 @@ export function HealthConnect() {
         <MenuRow
           danger
           icon="trash"
-          title={text('افصل وامسح البيانات المستوردة', 'Disconnect and delete imported data')}
+          title={text('فك الربط وامسح البيانات المستوردة', 'Disconnect and delete imported data')}
           subtitle={text('اللي قريناه هيتمسح من الموبايل ده بس', 'Deletes only the copy on this phone')}
           onPress={disconnect}
         />

@@ -61,7 +61,7 @@ export function Imported({ fitness }: { readonly fitness: ReactNode }) {
             value={steps == null ? '—' : number(Math.round(steps), locale)}
           />
           <StatTile
-            label={text('متوسط سعرات النشاط في اليوم', 'Average active calories a day')}
+            label={text('متوسط سعرات النشاط في اليوم', 'Average calories burned by moving, per day')}
             value={
               energy == null ? '—' : filled('{n} سعرة', '{n} kcal', { n: number(Math.round(energy), locale) })
             }

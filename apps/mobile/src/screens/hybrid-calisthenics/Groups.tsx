@@ -33,7 +33,7 @@ export function Groups({ onChoose }: GroupsProps) {
       <Label subtle>
         {text(
           'العضلات اللي تختارها هتتمرن بوزن جسمك على «سلّم»: كل مستوى أصعب شوية من اللي قبله. وباقي العضلات بالحديد.',
-          "For the muscles you choose, you train with your bodyweight, one level harder at a time (that's a “ladder”); for the rest, you use weights.",
+          "You train the muscles you choose with your bodyweight, one level harder at a time (that's a “ladder”), and the rest with weights.",
         )}
       </Label>
       {HYBRID_PATTERNS.map((group) => (

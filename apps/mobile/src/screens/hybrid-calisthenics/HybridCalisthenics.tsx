@@ -37,7 +37,7 @@ export function HybridCalisthenics() {
         id="style.first.hybrid_calisthenics"
         when={isCurrent}
         body={text(
-          'تمرّن إيه بوزن جسمك وإيه بالحديد؟ اختار تحت، وهتشوف الفرق من التمرين الجاي.',
+          'تحب تمرّن إيه بوزن جسمك وإيه بالحديد؟ اختار تحت، وهتشوف الفرق من التمرين الجاي.',
           "Choose below what to train with your bodyweight and what to train with gym weights. You'll see the difference in your next workout.",
         )}
       />
@@ -129,7 +129,7 @@ function Budget() {
         lines={[
           text(
             'كل مجموعة بتتحسب لعضلتها، بوزن جسمك أو بالحديد، فمفيش عضلة بتشتغل زيادة.',
-            'Every set counts for its muscle, with your bodyweight or with gym weights, so no muscle gets double the work.',
+            'Every set counts for the muscle it trains, with your bodyweight or with gym weights, so no muscle gets double the work.',
           ),
           text(
             'مجموعة العقلة بتتحسب للضهر والباي زي مجموعة السحب العالي، وبتدخل كمان في حساب التعب وخريطة العضلات.',
@@ -137,7 +137,7 @@ function Budget() {
           ),
           text(
             'يعني لو سلّم الكالستنكس شغّل عضلة، الحديد بيكمّل اللي فاضل من مجموعاتها بس.',
-            "So when a ladder trains a muscle, your weight training adds only what's still missing.",
+            "So when a ladder already trains a muscle, your weight training adds only what's still missing.",
           ),
         ]}
         okLabel={text('تمام', 'OK')}

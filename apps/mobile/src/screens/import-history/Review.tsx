@@ -205,7 +205,7 @@ function Halved({ preview: { matched } }: Pick<FoundProps, 'preview'>) {
     <Label subtle size={14}>
       {filled(
         'هنا بنسجّل طارات ناحية واحدة، فقسمنا الوزن على ٢ في: {names}.',
-        'Here you log the plates on one side only, so we halved the weight for {names}.',
+        'In Velmo you log the plates on one side only, so we halved the weight for {names}.',
         { names },
       )}
     </Label>

@@ -61,7 +61,7 @@ it('tells which numbers of the file will be others here', async () => {
   await pick(STRONG_ANDROID.replaceAll('Deadlift (Barbell)', 'Hack Squat'));
   await screen.findByText('The file gives its weights in lb, so we read them that way.');
   screen.getByText(
-    'Here you log the plates on one side only, so we halved the weight for \u2068Hack squat\u2069.',
+    'In Velmo you log the plates on one side only, so we halved the weight for \u2068Hack squat\u2069.',
   );
 });
 

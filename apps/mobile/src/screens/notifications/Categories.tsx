@@ -1,7 +1,10 @@
+import { weekdayOf } from '@velmo/contracts';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { noticePrefs } from '../../domain/coach/notices/notice-prefs';
+import { lastDayOfWeek } from '../../domain/coach/notices/routine-notices';
+import { weekdayName } from '../../domain/training/week/adherence';
 import type { NotificationPrefs } from '../../state/records/notices';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
@@ -12,7 +15,9 @@ import { GroupHeading } from '../../ui/menu/GroupHeading';
 import { MenuCard } from '../../ui/menu/MenuCard';
 import { linkTo } from '../../ui/open-path';
 import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
 import { useTheme } from '../../ui/theme/use-theme';
+import { useNow } from '../../ui/use-now';
 import { CATEGORY_GROUPS, type CategoryText } from './category-texts';
 
 export type CategoriesProps = {
@@ -57,6 +62,9 @@ type CategoryProps = {
 
 function Category({ row, value, isOn, isExplained, onExplain, onChange }: CategoryProps) {
   const { name, text } = useDisplay();
+  const filled = useFilledText();
+  const now = useNow();
+  const lastWeekday = useAppState((state) => weekdayOf(lastDayOfWeek(state, now)));
   const { muted } = useTheme();
   const title = name(row.title);
   return (
@@ -65,7 +73,7 @@ function Category({ row, value, isOn, isExplained, onExplain, onChange }: Catego
         <View style={{ flex: 1 }}>
           <ToggleRow
             title={title}
-            subtitle={name(row.subtitle)}
+            subtitle={filled(row.subtitle.ar, row.subtitle.en, { day: name(weekdayName(lastWeekday)) })}
             value={value}
             disabled={!isOn}
             onValueChange={onChange}

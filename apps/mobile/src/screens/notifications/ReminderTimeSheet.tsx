@@ -57,7 +57,7 @@ function Learned({ learned, reminderTime }: LearnedProps) {
       <Label subtle>
         {filled(
           'لحد ما نعرف ميعادك (بعد ٤ تمارين)، هنفكّرك الساعة {time}.',
-          'Until we know your usual time (after 4 workouts), we remind you at {time}.',
+          "Until we know your usual time (after 4 workouts), we'll remind you at {time}.",
           { time: clock(reminderTime) },
         )}
       </Label>

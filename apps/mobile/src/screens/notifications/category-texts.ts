@@ -8,6 +8,7 @@ type Switch = {
 export type CategoryText = {
   readonly field: Exclude<Switch, 'smartTime'>;
   readonly title: LocalizedText;
+  /** "{day}" is the last day of the user's week. */
   readonly subtitle: LocalizedText;
   readonly why: LocalizedText;
 };
@@ -39,7 +40,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
       {
         field: 'recovery',
         title: { ar: 'الراحة والتعب', en: 'Rest & fatigue' },
-        subtitle: { ar: 'يوم راحة أو نوم قليل', en: 'Rest days or little sleep' },
+        subtitle: { ar: 'يوم راحة أو نوم قليل', en: "On rest days, or when you've slept too little" },
         why: {
           ar: 'يوم راحة، أيام تمرين كتير ورا بعض، نوم قليل أو عضلات متكسّرة جامد',
           en: 'Rest days, many training days in a row, little sleep or very sore muscles',
@@ -102,10 +103,10 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
       {
         field: 'weekly',
         title: { ar: 'ملخص الأسبوع', en: 'Weekly summary' },
-        subtitle: { ar: 'كل جمعة الصبح', en: 'Every Friday morning' },
+        subtitle: { ar: 'الصبح، في آخر يوم من أسبوعك: {day}', en: 'On the last morning of your week: {day}' },
         why: {
-          ar: 'ملخص قصير لأسبوعك كل جمعة الصبح',
-          en: 'A short summary of your week every Friday morning',
+          ar: 'ملخص قصير لأسبوعك، الصبح في آخر يوم منه',
+          en: 'A short summary of your week, on its last morning',
         },
       },
     ],

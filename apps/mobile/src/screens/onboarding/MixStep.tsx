@@ -23,7 +23,7 @@ export function MixStep({ setup }: StepProps) {
               'Suggested: “Training + extras”, with a warm-up before and a stretch after your workouts, plus one cardio and one mobility day a week.',
             ),
             text(
-              'افتح أي سطر لو حبيت تغيّره. وفوق السطور هتلاقي التمرين هياخد قد إيه.',
+              'افتح أي سطر لو حبيت تغيّره. ومدة التمرين مكتوبة فوق السطور.',
               'Tap a row to change it. The time above the rows is how long your workout takes.',
             ),
           ],

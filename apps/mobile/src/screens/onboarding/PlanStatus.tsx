@@ -24,6 +24,7 @@ export function PlanStatus() {
   const greeting = useAppState((state) => greetingName(state, text));
   const isSignedIn = useAccountId() !== null;
   const account = useAppState(accountNeeded);
+  const hasOwner = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
   const isAsked = useIsFetchingPlan(WEEK_PLAN);
   // The sign-in asks for it too.
   const isFetching = useFreshPlan(isSignedIn) || isAsked;
@@ -39,7 +40,7 @@ export function PlanStatus() {
         <Label subtle size={15} aria-live="polite">
           {isSignedIn
             ? name(isFetching ? trying : body)
-            : `${name(account.body)} ${text('تقدر تسجّل تمارينك وأكلك من غير حساب.', 'You can log your workouts and food without an account.')}`}
+            : name(hasOwner ? account.body : PLAN_NEEDED_TEXT.starterAlone)}
         </Label>
       </>
     );

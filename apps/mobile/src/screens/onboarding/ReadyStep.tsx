@@ -92,11 +92,10 @@ export function ReadyStep({ setup }: StepProps) {
               onPress: startToday,
             },
       }
-    : // There is no workout to start before that. It leads back here, where the plan then is.
+    : // The questions end with the account's page: who is here without one has passed over it.
       {
-        title: name(account.button),
-        icon: 'person' as const,
-        onPress: () => openPath('/account', { new: 1 }),
+        title: text('كمّل من غير حساب', 'Continue without an account'),
+        onPress: () => leave('explore'),
         secondary: tour,
       };
   if (hasBegun) return null;
@@ -105,10 +104,9 @@ export function ReadyStep({ setup }: StepProps) {
       setup={setup}
       footer={{
         ...ways,
-        link: {
-          title: text('هستكشف لوحدي', "I'll explore on my own"),
-          onPress: () => leave('explore'),
-        },
+        link: isSignedIn
+          ? { title: text('هستكشف لوحدي', "I'll explore on my own"), onPress: () => leave('explore') }
+          : { title: name(account.button), onPress: () => openPath('/account', { new: 1 }) },
       }}
       poster={
         <CoachPoster

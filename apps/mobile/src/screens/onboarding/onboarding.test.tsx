@@ -144,7 +144,7 @@ it('asks for no weights once the log of another app has brought them, and tells 
   screen.getByRole('link', { name: 'Coming from another app? Import your log' });
   await act(() => update((state) => ({ ...state, sets: [sampleSet(1, 1)] })));
   await screen.findByText('How many days a week, and how long each time?');
-  screen.getByText(/^We've brought in your log/);
+  screen.getByText(/^We've imported your log/);
 });
 
 it('saves only the measures that were typed', async () => {
@@ -232,7 +232,7 @@ it('leaves the week, the pain and the username of who only walks through it agai
     identity: { firstName: 'Sara', usernameDraft: 'sara', usernameStatus: 'reserved' },
     profile: { scheduledWeekdays: [1, 3, 6], daysPerWeek: profile.daysPerWeek },
   });
-  fireEvent.click(screen.getByRole('link', { name: "I'll explore on my own" }));
+  fireEvent.click(screen.getByRole('button', { name: 'Continue without an account' }));
   await waitFor(() => expect(router.dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
   expect(current()).not.toHaveProperty('onboardingStep');
 });
@@ -276,7 +276,7 @@ it('ends with what pain changes, for who has some', async () => {
 it('leads who comes back from a first care session Home, and not to its questions', async () => {
   await openAt('ready', { onboardingDone: true, sessions: [{ ...sampleSession(1), status: 'active' }] });
   await waitFor(() => expect(router.dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
-  expect(screen.queryByRole('link', { name: "I'll explore on my own" })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Continue without an account' })).toBeNull();
 });
 
 it('asks who is in pain what hurts, before any workout', async () => {

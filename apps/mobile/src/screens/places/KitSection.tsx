@@ -124,7 +124,7 @@ function FirstTip({ isFirstRun }: { readonly isFirstRun: boolean }) {
       <InlineTip
         id="equipment.first"
         body={text(
-          'حطّينا علامة على الأجهزة المعتادة. شيلها من على اللي مش موجود.',
+          'حطّينا علامة على الأجهزة المعتادة. شيل العلامة من على اللي مش موجود.',
           "We ticked the usual equipment. Just untick what isn't there.",
         )}
       />
@@ -172,7 +172,7 @@ function AreasHeading({ title }: { readonly title: string }) {
               'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.',
             ),
             text(
-              '«مشغول دلوقتي» (دوس مطوّل على الجهاز أو دوس على الساعة اللي جنبه) بيشيل الجهاز من التمرين ده بس، وبيرجّعه بعده أو بعد ٨ ساعات بالكتير.',
+              '«مشغول دلوقتي» (دوس مطوّل على الجهاز أو دوس على الساعة اللي جنبه) بيشيل الجهاز من التمرين ده بس، وبيرجّعه لما التمرين يخلص أو بعد ٨ ساعات بالكتير.',
               "To mark an item as “Busy now”, press and hold it, or tap its clock. It's left out of this workout only. The mark goes away after the workout, or after 8 hours at the latest.",
             ),
           ]}

@@ -74,6 +74,10 @@ export const TEST_MODES: Readonly<
     text: { ar: 'اختبار عدّات: ٦ أو أكتر بوزن أخف', en: 'rep test (6 or more reps, lighter weight)' },
     tag: { ar: 'عدّات', en: 'Reps' },
   },
+  none: {
+    text: { ar: 'من غير اختبار', en: 'no test' },
+    tag: { ar: 'من غير اختبار', en: 'No test' },
+  },
 });
 
 /** Why a lift is tested with several reps. Who has chosen that needs no reason. */

@@ -1,6 +1,6 @@
 import { type LocalizedText, weekdaysInOrder } from '@velmo/contracts';
-import { spokenLabel } from '@velmo/localisation';
-import { selectSplit, WEEKDAY_TEXT, type WeekPlanDay } from '@velmo/training-engine';
+import { countMessage, spokenLabel } from '@velmo/localisation';
+import { isCareFirst, selectSplit, WEEKDAY_TEXT, type WeekPlanDay } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -16,6 +16,7 @@ import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
 import { usePlan } from '../../ui/plan/use-plan';
 import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
 import { LARGE_TEXT_SCALE, radius, textSize } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useNow } from '../../ui/use-now';
@@ -23,6 +24,8 @@ import { useNow } from '../../ui/use-now';
 /** What each weekday is for, and what the coming workouts train. */
 export function ProgramWeek() {
   const now = useNow();
+  const { locale } = useDisplay();
+  const filled = useFilledText();
   const profile = useAppState((state) => state.profile);
   const { sessions, timezone } = useAppState((state) => ({
     sessions: state.sessions,
@@ -44,18 +47,36 @@ export function ProgramWeek() {
     .flatMap((weekday) => week[weekday] ?? [])
     .map((day) => ({ day, label: labels.get(day.weekday) ?? WEEK_DAY_KINDS[day.kind] }));
   const isInTwoLines = useIsTooLong(days.map(({ label }) => label));
+  // Else seven filled days seem to belie the three that were chosen.
+  const hasLightDays =
+    !isCareFirst(profile) &&
+    days.some(({ day }) => day.kind !== 'lift' && day.kind !== 'rest') &&
+    days.every(({ day }) => day.run === undefined);
   return (
-    <Row wrap={isInTwoLines} style={{ alignItems: 'stretch', gap: GAP }}>
-      {days.map(({ day, label }) => (
-        <Day
-          key={day.weekday}
-          day={day}
-          isToday={day.weekday === todayWeekday}
-          label={label}
-          isInTwoLines={isInTwoLines}
-        />
-      ))}
-    </Row>
+    <View style={{ gap: 8 }}>
+      <Row wrap={isInTwoLines} style={{ alignItems: 'stretch', gap: GAP }}>
+        {days.map(({ day, label }) => (
+          <Day
+            key={day.weekday}
+            day={day}
+            isToday={day.weekday === todayWeekday}
+            label={label}
+            isInTwoLines={isInTwoLines}
+          />
+        ))}
+      </Row>
+      {hasLightDays && (
+        <Label subtle size={13}>
+          {filled(
+            'بتتمرن {days}، والأيام التانية خفيفة.',
+            'You train {days} a week. The other days are light.',
+            {
+              days: countMessage('days', profile.daysPerWeek, locale),
+            },
+          )}
+        </Label>
+      )}
+    </View>
   );
 }
 

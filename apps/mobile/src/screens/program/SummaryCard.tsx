@@ -91,7 +91,7 @@ function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
             ),
         text(
           'التقسيمة بتوزّع العضلات على أيامك، عشان كل عضلة تلحق ترتاح قبل ما تشتغل تاني.',
-          'The split spreads your muscles over the week, so each one recovers before you train it again.',
+          'The split spreads the work for your muscles over the week, so each one recovers before you train it again.',
         ),
         text(
           'تمارينك بتيجي بالترتيب كل ما تخلّص واحد، مش حسب أيام الأسبوع.',

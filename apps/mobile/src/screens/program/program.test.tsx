@@ -143,7 +143,7 @@ it('names all exercises that hurt lately, with what stays out for them', async (
   await open({ excludedExerciseIds, painfulExercises });
   await pressOnceThere('Exercise preferences');
   await screen.findByText(
-    'These have hurt you lately: Barbell bench press, Barbell squat. They and similar exercises that strain you as much or more stay out of your plan for at least a week.',
+    'These have hurt you lately: Barbell bench press, Barbell squat. We leave them out of your plan for at least a week, along with similar exercises that strain you as much or more.',
   );
 });
 

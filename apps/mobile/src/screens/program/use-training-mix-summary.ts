@@ -2,7 +2,9 @@ import { useMemo } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { mixSettings } from '../../domain/training/mix/mix-settings';
 import { mixSummaryText } from '../../domain/training/mix/mix-texts';
-import { useAppState } from '../../store/app-context';
+import { plannedExtraMinutes } from '../../domain/training/program/planned-focuses';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { usePlanBundles } from '../../store/use-plan-bundles';
 import { useNow } from '../../ui/use-now';
 
 export type TrainingMixSummary = {
@@ -18,13 +20,16 @@ export function useTrainingMixSummary(): TrainingMixSummary {
   const { name } = useDisplay();
   const profile = useAppState((state) => state.profile);
   const now = useNow();
+  const { current } = useAppActions();
+  const bundles = usePlanBundles();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the plans are read from the phone
   return useMemo(() => {
     const settings = mixSettings(profile, now);
     return {
       line: name(mixSummaryText(settings)),
       liftingMinutes: settings.lifting,
-      extraMinutes: settings.extra,
+      extraMinutes: plannedExtraMinutes(current(), now) ?? settings.extra,
       inside: settings.mix.extrasInsideDuration ?? false,
     };
-  }, [profile, now, name]);
+  }, [profile, now, name, bundles, current]);
 }

@@ -38,7 +38,7 @@ export function Progress() {
         id="progress.first"
         when={shown === 'summary' || shown === 'strength'}
         body={text(
-          'كل رقم هنا من اللي سجّلته. دوس على «؟» جنبه تعرف اتحسب إزاي.',
+          'كل رقم هنا من اللي سجّلته. دوس على «؟» جنبه عشان تعرف اتحسب إزاي.',
           "Every number here comes from what you logged. Tap the “?” next to a number to see how it's calculated.",
         )}
       />

@@ -29,7 +29,7 @@ export function FoodDaysSheet({ visible, days, onConfirm, onClose }: FoodDaysShe
     >
       <Label subtle size={14}>
         {text(
-          'ما تأكّدش أي يوم إلا لو كل الوجبات والمشروبات والزيوت والسناكس اتسجّلت فيه. لو عدّلت في يوم، أكّده تاني. النهارده لسه مش محسوب.',
+          'أكّد بس الأيام اللي سجّلت فيها كل الوجبات والمشروبات والزيوت والسناكس. لو عدّلت في يوم، أكّده تاني. النهارده لسه مش محسوب.',
           "Confirm a day only when all its meals, drinks, oil and snacks are logged. If you change a day, confirm it again. Today doesn't count yet.",
         )}
       </Label>

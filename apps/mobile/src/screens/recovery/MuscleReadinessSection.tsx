@@ -67,7 +67,7 @@ export function MuscleReadinessSection({
         <ReadinessLegend readiness={readiness} layout="grid" />
         <Label size={15}>
           {text(
-            'دوس على أي عضلة عشان تعرف سبب لونها، أو تسجّل تكسيرها.',
+            'دوس على أي عضلة عشان تعرف سبب لونها، أو تسجّل إنها متكسّرة.',
             'Tap any muscle to see why it has that colour or to log soreness.',
           )}
         </Label>

@@ -74,7 +74,7 @@ export const PageEnd = memo(function PageEnd({
         <Label center subtle size={13}>
           {text(
             'بتسجّل تمرين خلّصته قبل كده؟ هيتسجّل بتاريخ النهارده.',
-            "Logging a workout you've already done? It counts for today.",
+            "Logging a workout you did earlier? It will be saved with today's date.",
           )}
         </Label>
       )}
@@ -96,7 +96,7 @@ export const PageEnd = memo(function PageEnd({
                 'RPE = effort out of 10 (10 = no reps left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.',
               )
             : text(
-                'الاحتياطي (RIR) = كام عدّة كمان كنت تقدر تعملها. لو الحركة بتوجعك، وقّفها. وما تشيلش أكتر من اللي تقدر تتحكم فيه.',
+                'الاحتياطي (RIR) هو العدّات اللي كنت لسه تقدر تعملها. لو الحركة بتوجعك، وقّفها. وما تشيلش أكتر من اللي تقدر تتحكم فيه.',
                 'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never lift more than you can control.',
               )}
         </Label>

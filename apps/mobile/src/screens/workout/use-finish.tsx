@@ -103,7 +103,7 @@ export function useFinish(
           }
           body={text(
             'عملت مجموعات؟ ارجع ودوس ✓ جنبها. لو قفلت دلوقتي، التمرين مش هيتحسب.',
-            'Did you do any sets? Go back and tap ✓ next to them. If you end now, nothing is recorded.',
+            "Did you do any sets? Go back and tap ✓ next to them. If you end now, the workout won't count.",
           )}
           confirm={text('اقفل التمرين', 'End workout')}
           variant="danger"

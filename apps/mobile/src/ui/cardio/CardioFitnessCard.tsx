@@ -54,7 +54,7 @@ export function CardioFitnessCard() {
 }
 
 const TOO_EASY: LocalizedText = {
-  ar: 'المشي اللي سجّلته كان هادي، ونبضك ما زادش كفاية عشان نحسب لياقتك. سجّل ١٠ دقايق أو أكتر: مشي سريع أو في مطلع أو جري خفيف، بالمسافة ومتوسط النبض. ده تقدير، مش قياس في معمل.',
+  ar: 'المشي اللي سجّلته كان هادي، ونبضك ما زادش كفاية عشان نحسب لياقتك. سجّل ١٠ دقايق أو أكتر من مشي سريع أو مشي على طلعة أو جري خفيف، واكتب المسافة ومتوسط النبض. ده تقدير، مش قياس في معمل.',
   en: "The walks you logged were too gentle for us to estimate your fitness: your heart rate didn't go up enough. Log a fast walk, an uphill walk or an easy run of at least 10 minutes, with its distance and your average heart rate. It's an estimate, not a lab test.",
 };
 const NO_OUTING: LocalizedText = {

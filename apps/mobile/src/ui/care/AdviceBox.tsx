@@ -193,7 +193,7 @@ function missingInWords(
             'Last stage: {sessions} left, as long as the pain stays low.',
           )
         : text(
-            'المرحلة الأخيرة: المهم الألم يفضل قليل.',
+            'المرحلة الأخيرة: المهم إن الألم يفضل قليل.',
             'Last stage: the only rule is that pain stays low.',
           );
     }

@@ -63,8 +63,8 @@ export function CareAfterSheet({ visible, sessionId, onDone, onClose }: CareAfte
     >
       <Label subtle>
         {text(
-          'بنقارن ألمك دلوقتي بأول الجلسة عشان نعرف نخلّي الجلسات الجاية أصعب ولا أهدى.',
-          'We compare your pain now with your pain at the start of the session to decide whether the next sessions get harder or gentler.',
+          'بنقارن ألمك دلوقتي بألمك أول الجلسة، عشان نعرف نخلّي الجلسات الجاية أصعب ولا أهدى.',
+          'We compare your pain now with your pain at the start of the session. That decides whether your next sessions get harder or gentler.',
         )}
       </Label>
       <PainScale value={pain} onPick={setPain} />

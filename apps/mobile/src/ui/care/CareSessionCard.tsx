@@ -99,7 +99,7 @@ function Questions({ sessionId }: { readonly sessionId: string }) {
       </Row>
       {pain === null && (
         <Label center subtle size={13}>
-          {text('الأول اختار رقم للألم', 'Pick a number for your pain first')}
+          {text('الأول اختار رقم للألم', 'First choose a number for your pain')}
         </Label>
       )}
     </Section>

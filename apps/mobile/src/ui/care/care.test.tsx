@@ -33,7 +33,7 @@ test('the pain before a session decides what the session offers', async () => {
   const { current } = await openInApp(<Running />, { sessions: [session], sets: planned });
   press("No, let's start");
   expect(current().careCheckIns ?? []).toEqual([]);
-  screen.getByText('Pick a number for your pain first');
+  screen.getByText('First choose a number for your pain');
   fireEvent.click(screen.getByRole('radio', { name: '6 out of 10' }));
   press("No, let's start");
   await screen.findByText(/Your pain is fairly high today/);

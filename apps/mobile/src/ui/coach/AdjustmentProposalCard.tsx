@@ -74,7 +74,7 @@ export function AdjustmentProposalCard({ proposal }: { readonly proposal: Progra
           tone="error"
           text={text(
             'برنامجك اتغيّر بعد الاقتراح ده. ارجع وافتح الاقتراح تاني.',
-            'Your program has changed since this suggestion. Go back and open the suggestion again.',
+            'Your program has changed since this suggestion was made. Go back and open the suggestion again.',
           )}
         />
       )}

@@ -106,7 +106,7 @@ function ComparisonPanel({
       </Row>
       <Label subtle size={13}>
         {text(
-          'وزنك بيخلّي أوزان البداية أدق. وبيتحفظ في سجل وزنك.',
+          'وزنك بيخلّي أوزان البداية أدق، وبيتحفظ في سجل وزنك.',
           'Your bodyweight makes your starting weights more accurate. We also save it to your weight log.',
         )}
       </Label>

@@ -23,7 +23,7 @@ export const TEST_TEXTS: Readonly<Record<FitnessTest, TestText>> = {
       ar: 'حط كرسي ثابت وضهره للحيطة، واقعد وإيديك متقاطعة على صدرك. قوم لحد ما تتفرد واقعد تاني، وعدّ قمت كام مرة في ٣٠ ثانية.',
       en: 'Put a sturdy chair against a wall, sit down and cross your arms. Stand all the way up and sit down again, as many times as you can in 30 seconds. Count each time you stand up.',
     },
-    counter: { ar: 'قمت كام مرة', en: 'Times you stood up' },
+    counter: { ar: 'قمت كام مرة', en: 'How many times you stood up' },
   },
   plank: {
     name: { ar: 'بلانك', en: 'Plank' },

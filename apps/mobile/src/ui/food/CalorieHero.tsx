@@ -157,7 +157,7 @@ function useEnergyTexts(eaten: number, target: number | undefined) {
       }
     : {
         kcal,
-        label: text('سعرة فاضلة', 'kcal left'),
+        label: text('سعرة فاضلالك', 'kcal left'),
         spoken: filled('فاضل {kcal} سعرة من {goal}', '{kcal} of {goal} kcal left', told),
       };
 }

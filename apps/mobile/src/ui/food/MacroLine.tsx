@@ -3,6 +3,7 @@ import { number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { useFilledText } from '../text/use-filled-text';
 import { Dot } from './MacroBar';
 import { MACRO_COLORS, MACRO_NAMES, type Macro } from './macros';
 
@@ -20,7 +21,7 @@ export type MacroLineProps = {
 /** The energy and the macros of a food or a meal, in a line. */
 export function MacroLine({ kcal, p, c, f, locale, small = false }: MacroLineProps) {
   const isEnglish = locale === 'en';
-  const energy = `${number(kcal, locale)} ${isEnglish ? 'kcal' : 'سعرة'}`;
+  const filled = useFilledText();
   const { name } = useDisplay();
   const grams = (macro: Macro, value: number, letter: string) => {
     const amount = number(value, locale);
@@ -37,7 +38,7 @@ export function MacroLine({ kcal, p, c, f, locale, small = false }: MacroLinePro
   return (
     <Row style={spacing}>
       <Label size={small ? 13 : 15} weight="semibold">
-        {energy}
+        {filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(kcal, locale) })}
       </Label>
       {/* Where the line is too short for all, the macros go to the next one together. */}
       <Row style={[spacing, { maxWidth: '100%' }]}>

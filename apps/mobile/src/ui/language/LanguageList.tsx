@@ -55,7 +55,7 @@ export function LanguageList({ preference, onChoose }: LanguageListProps) {
       <Label subtle size={13}>
         {text(
           'مش كل اللغات مترجمة بالكامل. بعد ما تختار هنقولك لو فيه كلام بالفصحى أو الإنجليزي.',
-          "Not every language is fully translated. After you choose, we'll tell you if some texts stay in Standard Arabic or English.",
+          "Velmo isn't fully translated into every language. After you choose, we'll tell you if some texts stay in Standard Arabic or English.",
         )}
       </Label>
       <Options {...shown} preference={preference} onChoose={onChoose} />

@@ -53,7 +53,7 @@ function CardioDays({ k }: { readonly k: MixControls }) {
               'Go at a pace that still lets you talk. This kind of cardio tires you least.',
             )
           : text(
-              'دقيقة بمجهود عالي، وبعدها من دقيقة ونص لدقيقتين على الهادي. ومش بنحط الفترات دي أبداً في اليوم اللي قبل تمرين الرجلين.',
+              'دقيقة بمجهود عالي، وبعدها من دقيقة ونص لدقيقتين على الهادي. وعمرنا ما بنحط الفترات دي قبل تمرين الرجلين بيوم.',
               'Hard for 1 minute, then easy for 1.5–2 minutes. Never on the day before you train your legs.',
             )}
       </Label>

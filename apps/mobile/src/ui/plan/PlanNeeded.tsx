@@ -11,7 +11,7 @@ import {
 } from '../../domain/training/plans/plan-needed';
 import { isPlanOutdated } from '../../domain/training/plans/todays-plan';
 import { finishedOn } from '../../domain/training/week/today';
-import { emptyPlan } from '../../domain/workout/live/plan-edits';
+import { starterWorkout } from '../../domain/workout/starter-workout';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
@@ -37,6 +37,7 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
   const { lastErrorCode } = usePlanBundles();
   const isFetching = useIsFetchingPlan(request);
   const isSignedIn = useAccountId() !== null;
+  const hasOwner = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
   const hasTrained = useAppState(({ sessions }) => sessions.some(({ status }) => status === 'completed'));
 
   const isCustom =
@@ -47,14 +48,20 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
     ({ feedback, profile }) => feedback.restRequested && !profile.careMode?.enabled,
   );
   const now = useHour();
+  const isDone = useAppState((state) => finishedOn(state, localDay(now, state.timezone)).length > 0);
   /** The phone has sessions of its own for it. */
   const isInCare = useAppState(
     (state) =>
       !isSignedIn &&
       !state.cloudOwnerId &&
       isCareFirst(state.profile) &&
-      finishedOn(state, localDay(now, state.timezone)).length === 0 &&
+      !isDone &&
       careSessionPlan(state, now) !== null,
+  );
+  /** Who has never trained finds a workout, who knows what to do an empty one. */
+  const hasStarter = useAppState(
+    ({ cloudOwnerId, profile }) =>
+      !isSignedIn && !cloudOwnerId && profile.experience === 'beginner' && !isCareFirst(profile),
   );
   const account = useAppState(accountNeeded);
   const reason = isCustom ? custom : body;
@@ -67,36 +74,47 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
   };
   /** Training needs neither an account nor a network, only the plan does. */
   const ownPlan = (state: AppState, at: string) =>
-    (isInCare && careSessionPlan(state, at)) || emptyPlan(state, at, PLAN_NEEDED_TEXT.ownWorkoutTitle);
+    (isInCare && careSessionPlan(state, at)) || starterWorkout(state, at);
   const startOwn = async () => {
     const state = current();
     if (activeWorkout(state)) openPath('/workout');
     else await startWorkout(ownPlan(state, new Date().toISOString()));
   };
+  // Somebody may have left it halfway, right after the first questions.
+  const asksForCare = needsCare && !isSignedIn && !hasTrained;
   const missing = isInCare
     ? { title: PLAN_NEEDED_TEXT.careReady, body: PLAN_NEEDED_TEXT.careAlone }
     : isSignedIn
       ? { title, body: reason }
-      : account;
+      : hasStarter && !asksForCare
+        ? isDone
+          ? { title: PLAN_NEEDED_TEXT.starterDone, body: PLAN_NEEDED_TEXT.starterKept }
+          : { title: PLAN_NEEDED_TEXT.starterReady, body: PLAN_NEEDED_TEXT.starterAlone }
+        : account;
+  const ownTitle = isInCare
+    ? PLAN_NEEDED_TEXT.startCare
+    : hasStarter && !isDone
+      ? PLAN_NEEDED_TEXT.startStarter
+      : ownWorkout;
   const plan = { title: shown(action), act: isFetching ? undefined : act };
   const own = isCustom
     ? { title: shown(regular), act: onRegular }
-    : // Somebody may have left it halfway, right after the first questions.
-      needsCare && !isSignedIn && !hasTrained
+    : asksForCare
       ? { title: shown(care), act: () => openPath('/care', { only: 1 }) }
-      : { title: shown(isInCare ? PLAN_NEEDED_TEXT.startCare : ownWorkout), act: startOwn };
-  // Who trains without an account has heard of it, and comes to train.
+      : { title: shown(ownTitle), act: startOwn };
+  // The setup has said what an account is for: who has none comes to train. One that is known has the plan.
   // While a newer plan takes the place of today's, there is nothing to choose: the one on the phone is back if that takes long.
   const isRenewed = useAppState(
     (state) => isFetching && !isCustom && isPlanOutdated(state, new Date().toISOString()),
   );
-  const [first, other] = !isSignedIn && (hasTrained || isInCare) && own.act ? [own, plan] : [plan, own];
+  const comesToTrain = !isSignedIn && (hasTrained || !hasOwner) && !(hasStarter && isDone);
+  const [first, other] = comesToTrain && own.act ? [own, plan] : [plan, own];
   return (
     <View style={{ gap: 8 }}>
       <EmptyState
         testID="plan-needed"
         mood={isSignedIn ? 'think' : 'wave'}
-        icon="cloud-download"
+        icon={hasStarter ? 'barbell' : 'cloud-download'}
         title={shown(isFetching ? trying : missing.title)}
         body={isFetching ? undefined : shown(missing.body)}
         primary={first.title}

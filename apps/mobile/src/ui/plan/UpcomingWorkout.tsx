@@ -20,6 +20,16 @@ import { usePlanAsAsked } from './use-plan-as-asked';
 
 const SHOWN = 3;
 
+/** Than last time, be it of the load or of the reps. */
+const ASKS_FOR_LESS: ReadonlySet<string> = new Set([
+  'UNDULATION_VOLUME_DAY',
+  'LITTLE_RESERVE_LIGHTER_LOAD',
+  'REPEATED_MISSED_REPS_LIGHTER_LOAD',
+  'LOAD_REDUCED_AFTER_BREAK',
+  'SLOWER_REPS_FOR_LOAD',
+  'SLOWER_REPS_UNTIL_NEXT_LOAD',
+]);
+
 /** A look at the next workout, on a day without one. */
 export function UpcomingWorkout({ forecast }: { readonly forecast: WorkoutForecast | null }) {
   if (!forecast) return null;
@@ -67,7 +77,7 @@ function Forecast({ forecast: { availableAt, plan } }: { readonly forecast: Work
 function PlannedExercise({ block }: { readonly block: PlanBlock }) {
   const { locale, text, name } = useDisplay();
   const unit = useAppState((state) => state.unit);
-  const lighterDay = block.reasons.filter(({ code }) => code === 'UNDULATION_VOLUME_DAY');
+  const whyLess = block.reasons.filter(({ code }) => ASKS_FOR_LESS.has(code));
   return (
     <Row>
       <ExerciseMedia dimmed variant="thumb" exerciseId={block.exerciseId} size={MEDIA_THUMB.row} />
@@ -79,9 +89,9 @@ function PlannedExercise({ block }: { readonly block: PlanBlock }) {
           {blockSummary(block, text, locale, unit)}
         </Label>
         {/* Less than last time would look like a step back. */}
-        {lighterDay.length > 0 && (
+        {whyLess.length > 0 && (
           <Label subtle size={12}>
-            {reasonLines(lighterDay, text).join(' ')}
+            {reasonLines(whyLess, text).join(' ')}
           </Label>
         )}
       </View>

@@ -35,7 +35,7 @@ function useExplanation({ warmupSetsOff, formula }: MixControls): string {
   if (formula.smartWarmupSets) {
     return text(
       'مجموعات خفيفة بعدّات قليلة قبل التقيل، في أول تمرين لكل عضلة بس. لو العضلة سخنة أصلاً، بتبدأ بالتقيل على طول. وتقدر تزوّد أو تشيل مجموعات وقت التمرين.',
-      'Light sets of a few reps before heavy lifts, only on the first exercise for each muscle. If that muscle is already warm, you start straight away. You can add or remove sets during the workout.',
+      'Light sets of a few reps before heavy lifts, only on the first exercise for each muscle. If that muscle is already warm, you go straight to the heavy sets. You can add or remove sets during the workout.',
     );
   }
   const sets = countMessage('sets', formula.warmupSets, locale);

@@ -45,7 +45,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       color: primary,
       title: text('مجموعات الإحماء', 'Warm-up sets'),
       subtitle: text(
-        'مجموعات خفيفة قبل أول تمرين تقيل لكل عضلة • داخلة في وقت التمرين',
+        'مجموعات خفيفة قبل أول تمرين تقيل لكل عضلة • محسوبة من وقت التمرين',
         'Light sets before the first heavy lift for each muscle · counted in your workout time',
       ),
       value: useWarmupSets(k),

@@ -1,7 +1,8 @@
 import { useEffect, useId, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Polygon, Stop } from 'react-native-svg';
-import { divisionNumeral, type StrengthPosition } from '../../domain/progress/strength/strength-position';
+import { useDisplay } from '../../display/display-context';
+import { DIVISION_NUMERALS, type StrengthPosition } from '../../domain/progress/strength/strength-position';
 import { TIERS } from '../../domain/progress/strength/strength-tier-table';
 import { Label } from '../text/Label';
 import { useReducedMotion } from '../use-reduced-motion';
@@ -18,6 +19,7 @@ const INK = '#1A1326';
 
 /** A strength tier with its division. What stands around it tells a screen reader the same. */
 export function TierBadge({ position: { tier, division }, size = 64, animate = false }: TierBadgeProps) {
+  const { name } = useDisplay();
   const gradient = useId();
   const scale = useSpring(animate);
   const color = TIERS[tier]?.color ?? INK;
@@ -52,7 +54,7 @@ export function TierBadge({ position: { tier, division }, size = 64, animate = f
           // The letters belong to the drawing: they don't grow with the user's texts.
           style={{ fontSize: 0.3 * size, lineHeight: 0.42 * size }}
         >
-          {division === null ? '◆' : divisionNumeral(division)}
+          {division === null ? '◆' : name(DIVISION_NUMERALS[division])}
         </Label>
       </View>
     </Animated.View>

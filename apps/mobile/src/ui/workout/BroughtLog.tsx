@@ -11,7 +11,7 @@ export function BroughtLog({ workouts }: { readonly workouts: number }) {
     <Notice
       text={filled(
         'سجلك وصل: {workouts}. هناخد منه أوزان البداية.',
-        "We've brought in your log: {workouts}. We'll take your starting weights from it.",
+        "We've imported your log: {workouts}. We'll take your starting weights from it.",
         { workouts: countMessage('workouts', workouts, locale) },
       )}
     />

@@ -8,7 +8,7 @@ export function ExtraDayNote() {
     <Label subtle center size={12}>
       {text(
         'علامة الصح المفرّغة: نشاط زيادة على تمارين خطتك',
-        "A hollow tick marks something extra, on top of your plan's workouts",
+        "A hollow tick means you did something extra, on top of your plan's workouts",
       )}
     </Label>
   );

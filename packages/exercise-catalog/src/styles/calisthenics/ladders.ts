@@ -338,7 +338,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     id: 'l_sit',
     kind: 'core',
     title: { ar: 'إل سيت', en: 'L-sit' },
-    summary: { ar: 'من إل سيت بسند لحد الڤي سيت.', en: 'From a supported L-sit to the V-sit.' },
+    summary: { ar: 'من الإل سيت بسند لحد الڤي سيت.', en: 'From a supported L-sit to the V-sit.' },
     stepGates: [
       {
         from: 'tuck_v_sit',

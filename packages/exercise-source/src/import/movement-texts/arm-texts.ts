@@ -199,7 +199,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'اتني كوعك وهو عالي، واسحب جسمك ناحية إيديك.',
           'Bend your elbows and pull your body towards your hands, keeping your elbows high.',
         ],
-        ['ارجع بالراحة وجسمك لسه خط واحد.', 'Return slowly, keeping your body in one line.'],
+        ['ارجع بالراحة وجسمك لسه على خط واحد.', 'Return slowly, keeping your body in one line.'],
       ],
     },
     {
@@ -524,7 +524,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اقفل إيدك بقوة لحد الآخر واثبت ثانية.',
+          'اقفل إيدك على المقبض بقوة لحد الآخر واثبت ثانية.',
           'Squeeze hard until your hand is closed, and hold for a second.',
         ],
         [

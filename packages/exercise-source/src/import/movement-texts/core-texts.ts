@@ -68,7 +68,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
         'Stand with your back to a high cable or band and hold {weight} beside your head.',
       ],
       steps: [
-        ['قرّب ضلوعك من حوضك بقوة بطنك.', 'Curl your ribs towards your hips with your abs.'],
+        ['قرّب ضلوعك من حوضك بقوة بطنك.', 'Use your abs to curl your ribs towards your hips.'],
         ['ارجع بالراحة وحوضك ثابت.', 'Return slowly, keeping your hips still.'],
       ],
     },
@@ -164,7 +164,7 @@ export const OBLIQUE_CRUNCH_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'هات ركبة ناحية الكوع العكسي وافرد الرجل التانية.',
+          'قرّب ركبة من الكوع العكسي وافرد الرجل التانية.',
           'Bring one knee towards the opposite elbow as the other leg straightens.',
         ],
         ['بدّل بالراحة كأنك بتسوق عجلة.', 'Switch legs slowly, as if pedalling.'],
@@ -253,17 +253,14 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'Kick up and down, one leg after the other, small and fast.',
         ],
         [
-          'أسفل ضهرك لازق في الأرض. لو اترفع عنها، ارفع رجليك أعلى.',
+          'خلّي أسفل ضهرك لازق في الأرض. لو ساب الأرض، ارفع رجليك أكتر.',
           'Keep your lower back on the floor; if it lifts, raise your legs higher.',
         ],
       ],
     },
     {
       when: /toe taps/,
-      start: [
-        'نام على ضهرك وركبك متنية بزاوية قايمة فوق حوضك.',
-        'Lie on your back with your knees bent above your hips.',
-      ],
+      start: ['نام على ضهرك وركبك متنية فوق حوضك.', 'Lie on your back with your knees bent above your hips.'],
       steps: [
         [
           'نزّل رجل بالراحة لحد ما صوابعها تلمس الأرض.',
@@ -292,7 +289,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع رجليك مفرودة لحد ما تقرب من العقلة.',
-          'Lift your straight legs until your feet come near the bar.',
+          'Lift your legs, keeping them straight, until your feet come near the bar.',
         ],
         ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
       ],
@@ -333,7 +330,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
     {
       when: /seated|sitted|pull in|knee tuck/,
       start: [
-        'اقعد على حرف بنش وميّل لورا وإيديك سانداك، ورجليك مفرودة ومرفوعة عن الأرض.',
+        'اقعد على حرف بنش، وميّل لورا واسند على إيديك، ورجليك مفرودة ومرفوعة عن الأرض.',
         'Sit on the edge of a bench and lean back on your hands, with your legs straight and off the floor.',
       ],
       steps: [
@@ -435,7 +432,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /figure 8/,
       start: [
-        'اقف ورجليك مفتوحة وميّل من حوضك بضهر مفرود، وامسك الكيتل بل بإيد واحدة.',
+        'اقف ورجليك مفتوحة، وميّل من حوضك بضهر مفرود وامسك الكيتل بل بإيد واحدة.',
         'Stand with your feet wide and a kettlebell in one hand. Bend forward from the hips with a flat back.',
       ],
       steps: [
@@ -457,7 +454,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'نزّل رجليك مع بعض على ناحية بالراحة وكتافك على الأرض.',
+          'نزّل رجليك مع بعض بالراحة على ناحية، وكتافك على الأرض.',
           'Lower both legs slowly to one side, keeping your shoulders on the floor.',
         ],
         [
@@ -590,7 +587,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Turn slowly to one side from your waist, as far as is comfortable.',
         ],
         [
-          'ارجع للنص وكرر على الناحية التانية من غير سرعة ولا نتر.',
+          'ارجع للنص بالراحة ومن غير نتر، وكرر على الناحية التانية.',
           'Return to the middle and repeat on the other side, slowly and without bouncing.',
         ],
       ],
@@ -700,7 +697,7 @@ export const PLANK_TEXTS: FamilyTexts = {
     {
       when: /forearm/,
       start: [
-        'اسند على سواعدك وكوعك تحت كتافك، وافرد رجليك لورا على مشطهم.',
+        'اسند على سواعدك وعلى مشط رجليك، وكوعك تحت كتافك ورجليك مفرودة لورا.',
         'Rest on your forearms and toes with your elbows under your shoulders and your legs straight.',
       ],
       steps: PLANK_HOLD,
@@ -738,7 +735,7 @@ export const SIDE_PLANK_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع حوضك لحد ما جسمك يبقى خط واحد واثبت.',
+          'ارفع حوضك لحد ما جسمك يبقى على خط واحد، واثبت.',
           'Lift your hips until your body is one straight line, then hold.',
         ],
         [
@@ -760,7 +757,7 @@ export const REVERSE_PLANK_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع حوضك لحد ما جسمك يبقى خط واحد وصدرك مفتوح.',
-          'Lift your hips until your body forms one straight line and your chest is open.',
+          'Lift your hips until your body forms one straight line and your chest faces the ceiling.',
         ],
         [
           'اثبت وانت بتتنفس. عشان تصعّب التمرين، ارفع رجل وبعدين التانية.',
@@ -857,12 +854,12 @@ export const SIDE_BEND_TEXTS: FamilyTexts = {
       start: ['اقف مفرود وامسك الوزن بإيد واحدة جنبك.', 'Stand tall with a weight in one hand by your side.'],
       steps: [
         [
-          'ميّل ناحية الوزن بالراحة من غير ما تميل لقدام.',
+          'انزل بجنبك ناحية الوزن بالراحة، من غير ما تميل لقدام.',
           'Bend slowly towards the weight without leaning forward.',
         ],
         [
           'اتعدل بعضلات الجنب التاني، وبدّل إيدك لما تخلّص.',
-          'Use the other side of your waist to come back up, and change hands after the set.',
+          'Use the muscles on the other side of your waist to come back up, and change hands after the set.',
         ],
       ],
     },
@@ -960,7 +957,7 @@ export const REVERSE_HYPER_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع رجليك لورا لحد ما تبقى خط واحد مع ضهرك، وشد مؤخرتك.',
+          'ارفع رجليك لورا لحد ما يبقوا على خط واحد مع ضهرك، وشد مؤخرتك.',
           "Raise your legs behind you until they're in line with your back, and squeeze your glutes.",
         ],
         ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],

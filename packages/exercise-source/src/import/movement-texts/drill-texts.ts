@@ -43,7 +43,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /shoulder rotation/,
-    start: ['اقف مفرود ودراعاتك مرتاحة جنبك.', 'Stand tall with relaxed arms.'],
+    start: ['اقف معدول ودراعاتك مرتاحة جنبك.', 'Stand tall with relaxed arms.'],
     steps: [
       ['لف كتافك لورا في دواير كبيرة وبطيئة.', 'Roll your shoulders backwards in big, slow circles.'],
       ['اتنفس عادي وكرر ١٠ مرات.', 'Breathe normally and repeat ten times.'],
@@ -181,7 +181,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'اتحرك رايح جاي بالراحة حوالي دقيقة، ووقّف شوية عند المكان المشدود.',
+        'اتحرك رايح جاي بالراحة حوالي دقيقة، واستنى شوية عند المكان المشدود.',
         'Roll slowly back and forth for about a minute, and pause on tight spots.',
       ],
       [
@@ -193,7 +193,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /crab/,
     start: [
-      'اقعد وارفع حوضك على إيديك ورجليك ووشك لفوق.',
+      'اقعد واسند على إيديك ورجليك، وارفع حوضك ووشك لفوق.',
       "Sit on the floor, then lift your hips so that you're on your hands and feet, facing up.",
     ],
     steps: [
@@ -229,7 +229,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'افرد ركبة والتانية متنية، وبدّل بالراحة كأنك بتمشي في مكانك.',
         'Straighten one knee as the other bends, and switch slowly as if walking on the spot.',
       ],
-      ['كمّل ١٠ عدّات لكل رجل من غير نتر.', 'Do ten reps for each leg without bouncing.'],
+      ['اعمل ١٠ عدّات لكل رجل من غير نتر.', 'Do ten reps for each leg without bouncing.'],
     ],
   },
   {
@@ -321,10 +321,16 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /draw.?in/,
-    start: ['نام على ضهرك وركبك متنية، أو اقف مفرود.', 'Lie on your back with bent knees, or stand tall.'],
+    start: [
+      'نام على ضهرك وركبك متنية، أو اقف وضهرك مفرود.',
+      'Lie on your back with bent knees, or stand tall.',
+    ],
     steps: [
       ['طلّع النفس وشد سُرّتك لجوه ناحية ضهرك.', 'Breathe out and pull your belly button in towards your back.'],
-      ['اثبت ١٠ ثواني وانت بتتنفس عادي، وكرر.', 'Hold for ten seconds while breathing normally, and repeat.'],
+      [
+        'اثبت ١٠ ثواني وانت بتتنفس عادي، وكرر.',
+        'Hold for ten seconds while you breathe normally, then repeat.',
+      ],
     ],
   },
   {
@@ -384,13 +390,13 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /arabesque/,
-    start: ['اقف على رجل واحدة وركبتها متنية شوية.', 'Stand on one leg with the knee slightly bent.'],
+    start: ['اقف على رجل واحدة وركبتها متنية شوية.', 'Stand on one leg with that knee slightly bent.'],
     steps: [
       [
         'ميّل لقدام وارفع رجلك التانية وراك لحد ما جسمك يبقى خط واحد.',
         "Lean forward and raise the other leg behind you until it's in line with your back.",
       ],
-      ['اثبت وحوضك على مستوى واحد، وبدّل رجلك.', 'Hold with level hips, then change legs.'],
+      ['اثبت من غير ما حوضك يميل لناحية، وبدّل رجلك.', 'Hold with level hips, then change legs.'],
     ],
   },
   {
@@ -448,7 +454,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       ],
       [
         'ارجع على بطنك وبدّل الدراع، ورجليك بتضرب المية طول الوقت.',
-        'Roll onto your front again and switch arms, kicking all the time.',
+        'Roll onto your front again and switch arms. Keep kicking all the time.',
       ],
     ],
   },
@@ -461,7 +467,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'اضرب برجليك ولف جسمك على الجنب وانت بتتنفس.',
-        'Kick your legs and roll your body to the side as you breathe.',
+        'Kick your legs and roll your body to the side to take a breath.',
       ],
       ['ارجع على بطنك وكرر على الناحية التانية.', 'Roll onto your front again and repeat on the other side.'],
     ],
@@ -615,7 +621,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Run fast for the distance or time you planned.',
       ],
       [
-        'امشي لحد ما نفسك يهدى، وكرر. وقّف لو حسيت بوجع أو دوخة.',
+        'امشي لحد ما نفسك يهدى، واجري تاني. وقّف لو حسيت بوجع أو دوخة.',
         'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.',
       ],
     ],

@@ -4,7 +4,7 @@ import type { FamilyTexts, Move, Phrase } from './phrases';
 const ON_UPPER_BACK: Phrase = [' والبار على أعلى ضهرك', 'the bar on your upper back'];
 
 const STAND_UP_FROM_HEELS: Phrase = [
-  'زق الأرض بكعبك واطلع، وخلّي ركبك في اتجاه صوابع رجلك.',
+  'زق الأرض بكعبك واطلع، وخلّي ركبك في اتجاه صوابع رجليك.',
   'Push through your heels to stand up, keeping your knees in line with your toes.',
 ];
 
@@ -86,7 +86,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /jump|plyo/,
       steps: [
-        ['اتني ركبك شوية، ونط لفوق بقوة.', 'Squat down a little and jump up hard.'],
+        ['اتني ركبك شوية، ونط لفوق بقوة.', 'Squat down a little and jump as high as you can.'],
         [
           'انزل بهدوء وركبك متنية، واثبت قبل النطة اللي بعدها.',
           'Land softly with your knees bent, and steady yourself before the next jump.',
@@ -234,7 +234,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع بحوضك لورا وانزل بالراحة لحد ما تلمس البنش أو الصندوق اللي وراك.',
-          'Sit your hips back and go down slowly until you touch the bench or box behind you.',
+          'Push your hips back and go down slowly until you touch the bench or box behind you.',
         ],
         [
           'ما ترميش وزنك على البنش أو الصندوق. زق الأرض بكعبك واطلع.',
@@ -251,7 +251,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'زق الأرض بكعبك واطلع من غير ما ترخي بطنك.',
-          'Push up through your heels with your belly still tight.',
+          'Keep your belly tight and push through your heels to stand up.',
         ],
       ],
     },
@@ -263,7 +263,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'انزل بحوضك لتحت وركبك مفتوحة في اتجاه صوابع رجلك.',
+          'انزل بحوضك لتحت وركبك مفتوحة في اتجاه صوابع رجليك.',
           'Lower your hips straight down with your knees in line with your toes.',
         ],
         [
@@ -387,7 +387,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'اطلع بقوة الرجل اللي فوق من غير ما تزق بالتانية.',
-          'Use your raised leg to step up, without pushing off with the other.',
+          'Use the leg on the step to come up, without pushing off with the other.',
         ],
         ['انزل بالراحة. خلّص عدّاتك وبدّل رجلك.', 'Lower yourself slowly. Finish your reps, then change legs.'],
       ],
@@ -402,7 +402,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
         ],
         [
           'زق الأرض وارجع للنص. كرر على الناحية التانية.',
-          'Push off and return to the middle. Repeat on the other side.',
+          'Push off your bent leg to return to the middle. Repeat on the other side.',
         ],
       ],
     },
@@ -518,8 +518,8 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'Take a long step forward and go down until your back knee is close to the floor.',
         ],
         [
-          'اطلع، وعدّي رجلك اللي ورا لقدام على طول للخطوة اللي بعدها.',
-          'Push up and swing your back leg forward into the next step.',
+          'اطلع، وخد الخطوة اللي بعدها على طول برجلك اللي ورا.',
+          'Stand up and swing your back leg forward into the next step.',
         ],
       ],
     },
@@ -561,7 +561,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'انزل بالراحة لحد ما ركبك تتني ٩٠ درجة أو أكتر شوية، وكعبك ثابت.',
+          'انزل بالراحة لحد ما ركبك تبقى متنية ٩٠ درجة أو أكتر شوية، وكعبك ثابت.',
           'Go down slowly with your heels flat until your knees are bent to a right angle or a little more.',
         ],
         ['زق جسمك لفوق من غير ما تفرد ركبك على الآخر.', 'Push up without fully straightening your knees.'],
@@ -675,7 +675,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'انزل لقدام بالراحة وجسمك خط واحد من ركبك لكتافك.',
+          'انزل لقدام بالراحة وجسمك على خط واحد من ركبك لكتافك.',
           'Lower yourself forward slowly, keeping one straight line from knees to shoulders.',
         ],
         [
@@ -800,7 +800,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'شد بطنك وافرد حوضك لحد ما تقف مفرود.',
+          'شد بطنك وافرد حوضك لحد ما تقف معدول.',
           'Tighten your belly and straighten your hips until you stand tall.',
         ],
         [
@@ -933,7 +933,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
           'ميّل لقدام من حوضك على قد ما تقدر وضهرك مفرود.',
           'Lean forward from your hips as far as you can with a flat back.',
         ],
-        ['ارجع بالراحة لحد ما تقعد مفرود.', 'Come back slowly until you sit tall.'],
+        ['ارجع بالراحة لحد ما تقعد وضهرك مفرود.', 'Come back slowly until you sit tall.'],
       ],
     },
     {
@@ -1011,7 +1011,7 @@ export const SWING_TEXTS: FamilyTexts = {
         ],
         [
           'قدّم حوضك بقوة لحد ما الوزن يطلع لمستوى صدرك، ودراعاتك مرتاحة.',
-          'Push your hips forward fast so that the weight swings up to chest height, keeping your arms relaxed.',
+          'Push your hips forward fast so that the weight swings up to chest height. Keep your arms relaxed.',
         ],
       ],
     },
@@ -1039,8 +1039,8 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'امشي بإيديك لقدام ومؤخرتك وبطنك مشدودين.',
-          'Walk your hands forward with your glutes and abs tight.',
+          'امشي بإيديك لقدام وانت شادد بطنك ومؤخرتك.',
+          'Walk your hands forward, keeping your glutes and abs tight.',
         ],
         [
           'ارجع بإيديك ناحية رجليك من غير ما وسطك يقع لتحت، وقوم اقف.',
@@ -1182,7 +1182,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد من ركبك لكتافك.',
-          'Push with your heels and raise your hips until your body is in one line from knees to shoulders.',
+          'Push through your heels and raise your hips until your body is in one line from knees to shoulders.',
         ],
         [
           'شد مؤخرتك ثانية، ونزّل حوضك بالراحة.',
@@ -1200,7 +1200,7 @@ const KICK_BACK: Move['steps'] = [
   ],
   [
     'ارجع بالراحة وجسمك ثابت، وبدّل رجلك لما تخلّص.',
-    'Return slowly, keeping your torso still, and change legs after the set.',
+    'Let your leg come back slowly, keeping your torso still, and change legs after the set.',
   ],
 ];
 
@@ -1247,7 +1247,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع رجلك لورا ولفوق وركبتك متنية، وشد مؤخرتك.',
-          'Push one leg back and up with its knee bent, and squeeze your glute.',
+          'Push one leg back and up with the knee bent, and squeeze your glute.',
         ],
         [
           'نزّل رجلك بالراحة من غير ما أسفل ضهرك يدخل لجوه، وبدّل الناحية.',
@@ -1319,7 +1319,10 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
           'زق مشط رجلك لقدام والأستيك بيقاومك.',
           'Push the ball of your foot away from you, against the band.',
         ],
-        ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs after the set.'],
+        [
+          'ارجع بالراحة، وبدّل رجلك لما تخلّص.',
+          'Let your leg come back slowly, and change legs after the set.',
+        ],
       ],
     },
     {
@@ -1337,10 +1340,13 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
         'Sit in the leg press with the balls of your feet on the lower edge of the platform and your knees nearly straight.',
       ],
       steps: [
-        ['زق المنصة بمشط رجليك لحد الآخر.', 'Push the platform away with your toes as far as you can.'],
+        [
+          'زق المنصة بمشط رجل واحدة لحد الآخر.',
+          'Push the platform away with the ball of your foot, as far as you can.',
+        ],
         [
           'ارجع بالراحة لحد ما تحس بشد في السمانة، وسيب مساند الأمان في مكانها.',
-          'Return slowly until you feel a stretch in your calves. Leave the safety stops in place.',
+          'Let the platform come back slowly until you feel a stretch in your calves. Leave the safety stops in place.',
         ],
       ],
     },
@@ -1348,7 +1354,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       when: /seated|sitting/,
       tools: ['machine'],
       start: [
-        'اقعد ومشط رجليك على مسند القدم والمخدة على فخادك فوق الركبة بشوية.',
+        'اقعد ومشط رجليك على مسند القدم، والمخدة على فخادك فوق الركبة بشوية.',
         'Sit with the balls of your feet on the footrest and the pad on your thighs, just above your knees.',
       ],
       steps: LIFT_HEELS_SEATED,
@@ -1368,7 +1374,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
         'Stand with a stability ball between your back and a wall, holding a dumbbell in each hand.',
       ],
       steps: [
-        ['اطلع على مشط رجلك على قد ما تقدر.', 'Rise onto your toes as high as you can.'],
+        ['اطلع على مشط رجليك على قد ما تقدر.', 'Rise onto your toes as high as you can.'],
         ['انزل بالراحة وكاحلك ثابت مش مايل لبرا.', 'Come down slowly without letting your ankles roll out.'],
       ],
     },
@@ -1414,13 +1420,16 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اسحب مشط رجلك ناحيتك.', 'Pull your toes back towards you without bending your knee.'],
-        ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs after the set.'],
+        [
+          'ارجع بالراحة، وبدّل رجلك لما تخلّص.',
+          'Let your leg come back slowly, and change legs after the set.',
+        ],
       ],
     },
     {
       start: [
         'اقف واسند ضهرك على حيطة وكعوبك قدامها بخطوة.',
-        'Lean your back against a wall with your heels a step in front of it.',
+        'Lean your back against a wall with your heels one step away from it.',
       ],
       steps: [
         [
@@ -1523,7 +1532,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       steps: [
         ['افتح ركبك لبرا والأستيك بيقاومك.', 'Push your knees apart against the band.'],
         [
-          'ارجع بالراحة وقدمك كلها ثابتة على الأرض.',
+          'ضم ركبك تاني بالراحة، وقدمك كلها ثابتة على الأرض.',
           'Bring your knees back together slowly, keeping your feet flat on the floor.',
         ],
       ],
@@ -1571,7 +1580,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
         'Lie on your back with your knees bent and your feet on the floor.',
       ],
       steps: [
-        ['افتح ركبك لبرا بالراحة.', 'Push your knees apart slowly against the resistance.'],
+        ['افتح ركبك لبرا بالراحة.', 'Push your knees apart slowly against the weight.'],
         ['ضم ركبك تاني وأسفل ضهرك ثابت.', 'Bring your knees together again, keeping your lower back still.'],
       ],
     },
@@ -1621,10 +1630,13 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب رجلك مفرودة قدام التانية.',
+          'اسحب رجلك وهي مفرودة لحد ما تعدّي قدام التانية.',
           'Keeping that leg straight, pull it across in front of the other one.',
         ],
-        ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs after the set.'],
+        [
+          'ارجع بالراحة، وبدّل رجلك لما تخلّص.',
+          'Let your leg come back slowly, and change legs after the set.',
+        ],
       ],
     },
     {

@@ -73,7 +73,10 @@ const SEATED_CALF_PRESS: Move = {
     'Sit in the machine with the balls of your feet on the lower edge of the platform and your knees nearly straight.',
   ],
   steps: [
-    ['زق المنصة بمشط رجليك لحد الآخر.', 'Push the platform away with your toes as far as you can.'],
+    [
+      'زق المنصة بمشط رجل واحدة لحد الآخر.',
+      'Push the platform away with the ball of your foot, as far as you can.',
+    ],
     ['ارجع بالراحة لحد ما تحس بشد في السمانة.', 'Return slowly until you feel a stretch in your calves.'],
   ],
 };
@@ -102,7 +105,7 @@ const BALL_SLAM: Move = {
     ['اخبط الكورة بقوة في الأرض قدامك.', 'Slam the ball hard into the floor in front of you.'],
     [
       'انزل سكوات وخد الكورة، وكرر. استخدم كورة مش بتنط.',
-      "Use a ball that doesn't bounce. Squat to pick it up and repeat.",
+      "Squat to pick up the ball and repeat. Use one that doesn't bounce.",
     ],
   ],
 };
@@ -135,7 +138,7 @@ const ROLLER_SHOULDERS: Move = {
       'Raise the roller to shoulder height, then push your shoulders forward and pull them back.',
     ],
     [
-      'نزّل الرولر بالراحة وكرر. لو التمرين سهل، ارفع رجل.',
+      'نزّل الرولر بالراحة وكرر. لو التمرين سهل، ارفع رجل واحدة عن الأرض.',
       'Lower the roller slowly and repeat. Lift one leg to make it harder.',
     ],
   ],
@@ -215,7 +218,7 @@ const rollerOn = (ar: string, en: string): Move => ({
   ],
   steps: [
     [
-      'اتحرك رايح جاي بالراحة حوالي دقيقة، ووقّف شوية عند المكان المشدود.',
+      'اتحرك رايح جاي بالراحة حوالي دقيقة، واستنى شوية عند المكان المشدود.',
       'Roll slowly back and forth for about a minute, and pause on tight spots.',
     ],
     [
@@ -272,7 +275,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_31: {
-    start: ['اقف ودمبل في كل إيد.', 'Stand with a dumbbell in each hand.'],
+    start: ['اقف وفي كل إيد دمبل.', 'Stand with a dumbbell in each hand.'],
     steps: [
       [
         'ارفع دراعاتك مفرودة على الجنبين لمستوى كتافك واثبت.',
@@ -280,7 +283,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'لما كتافك تبدأ تطلع لودانك، نزّل الدمبلين بالراحة.',
-        'Lower the dumbbells slowly when your shoulders start to rise towards your ears.',
+        'When your shoulders start to rise towards your ears, lower the dumbbells slowly.',
       ],
     ],
   },
@@ -373,7 +376,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1325: {
-    start: ['اقف على رجل واحدة وركبتك متنية شوية.', 'Stand on one leg with the knee slightly bent.'],
+    start: ['اقف على رجل واحدة وركبتك متنية شوية.', 'Stand on one leg with that knee slightly bent.'],
     steps: [
       ['زق الأرض ونط على الجنب وانزل على الرجل التانية.', 'Push off sideways and land on the other leg.'],
       ['ثبّت توازنك قبل ما تنط للناحية التانية.', 'Find your balance before you jump to the other side.'],
@@ -551,7 +554,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Pull the dumbbells to your waist, then lower them slowly until your arms are straight.',
       ],
       [
-        'خلّص عدّاتك واقعد وضهرك مفرود، وارفع كتافك ناحية ودانك، ودراعاتك مفرودة.',
+        'خلّص عدّات السحب، واقعد وضهرك مفرود، وارفع كتافك ناحية ودانك ودراعاتك مفرودة.',
         'After your rows, sit up tall and lift your shoulders towards your ears with straight arms.',
       ],
     ],
@@ -701,7 +704,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'خد خطوة وانزل لانج، ومرجح الكورة من جنبك لقدام زي البولينج وارفعها لكتافك.',
+        'خد خطوة لقدام وانزل لانج، ومرجح الكورة من جنبك لقدام زي البولينج وارفعها لكتافك.',
         'Step into a lunge, swing the ball forward past your hip as in bowling, and curl it to your shoulders.',
       ],
       ['نزّل دراعاتك وقوم، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
@@ -753,7 +756,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1576: {
     start: ['اقف على مشط رجليك ودراعاتك فوق راسك.', 'Stand on your toes with your arms overhead.'],
     steps: [
-      ['انزل بسرعة في نص سكوات ودراعاتك ترجع لورا.', 'Drop fast into a half squat as your arms swing back.'],
+      ['انزل بسرعة لنص سكوات ورجّع دراعاتك لورا.', 'Drop fast into a half squat as your arms swing back.'],
       [
         'اثبت ثانية وركبك مش داخلة لجوه، واطلع.',
         'Hold still for a second without letting your knees fall inwards, then stand up.',
@@ -776,7 +779,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1581: SHOULDER_PUSH,
   wger_1582: {
     start: [
-      'نام على جنبك وكوعك اللي تحت متني زاوية قايمة، وفي نفس الإيد دمبل خفيف.',
+      'نام على جنبك وكوعك اللي تحت متني بزاوية قايمة، وفي نفس الإيد دمبل خفيف.',
       'Lie on your side with your bottom elbow bent at a right angle and a light dumbbell in that hand.',
     ],
     steps: [
@@ -825,7 +828,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'زق بإيديك على ركبك، وركبك بتقاوم من غير ما حاجة تتحرك.',
+        'زق ركبك بإيديك وقاوم بركبك، من غير ما حاجة تتحرك.',
         'Push your hands against your knees and your knees against your hands, so that nothing moves.',
       ],
       ['اثبت ١٠ ثواني وانت بتتنفس، وارتاح.', 'Keep breathing as you hold for ten seconds, then rest.'],
@@ -916,7 +919,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف مفرود وكتافك مرتاحة.', 'Stand tall with relaxed shoulders.'],
     steps: [
       [
-        'كل دقيقة أو اتنين بدّل بين مشي سريع ومشي هادي.',
+        'بدّل كل دقيقة أو اتنين بين مشي سريع ومشي هادي.',
         'Switch between fast and easy walking every minute or two.',
       ],
       ['كمّل كده من ١٥ لـ٣٠ دقيقة.', 'Keep going for 15 to 30 minutes.'],
@@ -1002,7 +1005,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_1029: {
     start: [
       'اقف ورجليك جنب بعض وإيديك على ركبك المتنية شوية.',
-      'Stand with your feet together, your knees slightly bent and your hands on them.',
+      'Stand with your feet together, your knees slightly bent and your hands on your knees.',
     ],
     steps: [
       ['لف بركبك دواير صغيرة بالراحة.', 'Move your knees in small, slow circles.'],
@@ -1025,7 +1028,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0216: INTERNAL_ROTATION,
   dataset_1345: {
     start: [
-      'ميّل من حوضك بضهر مفرود، وامسك كيتل بل من جنبين المقبض بإيديك الاتنين.',
+      'ميّل من حوضك بضهر مفرود، وامسك مقبض الكيتل بل من الجنبين بإيديك الاتنين.',
       'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.',
     ],
     steps: [
@@ -1086,7 +1089,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اطلع على الحبل إيد ورا إيد لحد ما تقف، وجسمك مفرود وكعبك على الأرض.',
-        'Pull yourself up the rope hand over hand until you stand, your body straight and your heels on the floor.',
+        "Keep your body straight and your heels on the floor, and pull yourself up the rope hand over hand until you're standing.",
       ],
       ['انزل بنفس الطريقة بالراحة.', 'Go down slowly the same way.'],
     ],
@@ -1143,7 +1146,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Sit with your knees together and a band around your ankles.',
     ],
     steps: [
-      ['بعّد رجليك عن بعض وركبك في مكانها.', 'Move your feet apart while your knees stay where they are.'],
+      [
+        'بعّد كعوبك عن بعض وركبك ثابتة في مكانها.',
+        'Move your feet apart while your knees stay where they are.',
+      ],
       ['ارجع بالراحة وكرر.', 'Return slowly and repeat.'],
     ],
   },
@@ -1165,7 +1171,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0624: {
     start: [
-      'اسند ضهرك على حيطة وانزل لحد ما ركبك تبقى متنية زاوية قايمة.',
+      'اسند ضهرك على حيطة وانزل لحد ما ركبك تبقى متنية ٩٠ درجة.',
       'Lean your back against a wall and slide down until your knees are bent at a right angle.',
     ],
     steps: [
@@ -1173,7 +1179,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع رجل عن الأرض ونزّلها من غير ما حوضك يتحرك.',
         'Lift one foot off the floor and lower it without moving your hips.',
       ],
-      ['بدّل رجلك بإيقاع هادي.', 'Keep switching legs at an easy pace.'],
+      ['بدّل رجليك بإيقاع هادي.', 'Keep switching legs at an easy pace.'],
     ],
   },
   dataset_0640: {
@@ -1380,7 +1386,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_1687: {
-    start: ['اقف مفرود ورجليك بعرض حوضك.', 'Stand tall with your feet hip-width apart.'],
+    start: ['اقف معدول ورجليك بعرض حوضك.', 'Stand tall with your feet hip-width apart.'],
     steps: [
       [
         'خد خطوة لورا وانزل شوية وارفع دراعاتك فوق راسك.',
@@ -1415,7 +1421,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2143: {
     start: [
       'اقف ودمبل خفيف في كل إيد قدام فخادك وكفوفك لقدام.',
-      'Stand with a light dumbbell in each hand in front of your thighs and your palms forward.',
+      'Stand with a light dumbbell in each hand, your arms down in front of your thighs and your palms facing forward.',
     ],
     steps: [
       [
@@ -1467,11 +1473,11 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'اعمل ضغطة، وزق الأرض وقوم على طول واجري كام خطوة بسرعة.',
         'Do a push-up, then push off and go straight into a few fast running steps.',
       ],
-      ['هدّي، وارجع لمكانك وكرر.', 'Slow down, walk back and repeat.'],
+      ['هدّي، وارجع لمكانك مشي وكرر.', 'Slow down, walk back and repeat.'],
     ],
   },
   dataset_3361: {
-    start: ['اقف على رجل واحدة وركبتك متنية شوية.', 'Stand on one leg with the knee slightly bent.'],
+    start: ['اقف على رجل واحدة وركبتك متنية شوية.', 'Stand on one leg with that knee slightly bent.'],
     steps: [
       [
         'نط للجنب على رجلك التانية، والأولى تعدّي وراها.',
@@ -1562,7 +1568,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'خد خطوة واسعة لقدام بالرجل اللي عكس ناحية الدمبل، وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
-        'Take a long step forward with the leg on the side without the dumbbell, and go down until your back knee is close to the floor.',
+        'Take a long step forward with the leg opposite the dumbbell, and go down until your back knee is close to the floor.',
       ],
       [
         'زق الأرض برجلك اللي قدام وارجع اقف. خلّص عدّاتك وبدّل الإيد والرجل.',
@@ -1593,7 +1599,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'خد خطوة لقدام وارجع، وبعدين خطوة لورا وارجع.',
         'Step forward and return, then step backwards and return.',
       ],
-      ['كمّل بإيقاع ثابت، وبعدين ابدأ بالرجل التانية.', 'Keep an even rhythm, then start with the other leg.'],
+      [
+        'كمّل بإيقاع ثابت، وبعدين ابدأ بالرجل التانية.',
+        'Keep an even rhythm. Then do the same, starting with the other leg.',
+      ],
     ],
   },
 };
@@ -1621,14 +1630,14 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
         'Push down on the rings, keep your shoulders away from your ears and hold.',
       ],
       [
-        'اتنفس عادي، ولما تخلّص انزل بتحكم. لو عايز التمرين أصعب، اثبت ورجليك مرفوعة قدامك.',
+        'اتنفس عادي، ولما تخلّص انزل بتحكم. عشان التمرين يبقى أصعب، اثبت ورجليك مرفوعة قدامك.',
         'Breathe normally as you hold, then come down under control. To make it harder, hold your legs out in front.',
       ],
     ],
   },
   neck_control: {
     start: [
-      'اقعد قدام كيبل واطي ورباطه حوالين راسك، بوزن خفيف جداً.',
+      'اقعد قدام كيبل واطي وحوالين راسك حزام متوصل بيه، بوزن خفيف جداً.',
       'Set a low cable to a very light weight and sit facing it, with the strap around your head.',
     ],
     steps: [

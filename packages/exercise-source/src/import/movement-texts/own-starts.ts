@@ -102,7 +102,7 @@ const SLOPING_PAD: Phrase = [
 ];
 
 const PAD_BEHIND_ANKLE: Phrase = [
-  'اقف في الجهاز على رجل واحدة والمخدة ورا كاحل الرجل التانية، وامسك المقابض.',
+  'اقف على رجل واحدة في الجهاز، والمخدة ورا كاحل الرجل التانية، وامسك المقابض.',
   'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.',
 ];
 
@@ -255,7 +255,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand sideways to a high cable with your feet shoulder-width apart, holding the handle in both hands.',
   ],
   dataset_0627: [
-    'اتعلق في العقلة وكف ناحيتك والتاني لبرا، ودراعاتك مفرودة وجسمك ثابت.',
+    'اتعلق في العقلة وكف ناحيتك والتاني لقدام، ودراعاتك مفرودة وجسمك ثابت.',
     'Hang from the bar with one palm facing you and the other facing away. Keep your arms straight and your body still.',
   ],
   dataset_2987: [
@@ -386,7 +386,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1002: [
     'ثبّت أستيك في حاجة واطية ودخّل رجليك فيه، ونام على ضهرك ورجليك مفرودة.',
-    "Lie on your back with your legs straight and your feet in a band that's attached to something low beyond them.",
+    'Attach a band to something low. Lie on your back with your feet towards it, your legs straight and the band around your feet.',
   ],
   dataset_0058: [
     'نام على ضهرك وركبك متنية، والبار على حوضك وتحته مخدة.',
@@ -478,7 +478,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0494: [
     'حط كفوفك على بنش أو صندوق ثابت وصوابعك ناحية رجليك، وافرد جسمك على خط واحد.',
-    'Put your hands on a steady bench or box with your fingers pointing to your feet, and keep your body in one straight line.',
+    'Put your hands on a steady bench or box with your fingers pointing towards your feet, and keep your body in one straight line.',
   ],
   dataset_3239: [
     'خد وضع البلانك على ركبك، وجسمك خط واحد من راسك لركبك.',
@@ -612,7 +612,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Face a cable attached at head height, holding both ends of its rope.',
   ],
   wger_161: [
-    'نام بأعلى ضهرك على البنش بالعرض ورجليك ثابتة على الأرض، وفي كل إيد دمبل.',
+    'اسند أعلى ضهرك على البنش بالعرض ورجليك ثابتة على الأرض، وفي كل إيد دمبل.',
     'Lie with your upper back across a bench, your feet flat on the floor and a dumbbell in each hand.',
   ],
   wger_1472: [
@@ -681,7 +681,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1266: [
     'اقف وضهرك لمكان تثبيت الحبال، وامسك المقابض قدامك، وميّل لقدام وجسمك مفرود ووزنك على إيديك.',
-    'Stand with your back to where the straps are fixed, hold the handles in front of you and lean forward with a straight body and your weight on your hands.',
+    'Face away from the point where the straps are fixed and hold the handles in front of you. Lean forward with a straight body and your weight on your hands.',
   ],
   wger_1396: [
     'اقف وافتح رجليك على قد ما يريّحك، وضهرك مفرود.',
@@ -828,7 +828,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit tall with the band under your thighs and hold its ends with your arms straight at your sides.',
   ],
   everkinetic_222: [
-    'عدّي الأستيك ورا مسند بنش مايل وامسك طرفيه عند صدرك، واسند ضهرك.',
+    'عدّي الأستيك ورا مسند بنش مايل، واسند ضهرك وامسك طرفين الأستيك عند صدرك.',
     "Lean back on an incline bench with the band behind its backrest, holding the band's ends at your chest.",
   ],
   dataset_0976: [
@@ -837,7 +837,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0987: [
     'دوس على الأستيك برجلك اللي قدام وحط مشط رجلك اللي ورا على بنش، وامسك طرف الأستيك بإيد واحدة.',
-    'Rest your back foot on a bench, stand on the band with your front foot and hold one end of it in one hand.',
+    'Rest your back foot on a bench, stand on the band with your front foot and hold one end of the band in one hand.',
   ],
   dataset_0990: [
     'اقعد وضهرك مفرود وركبك متنية شوية، ولف الأستيك حوالين مشط رجليك وامسك الطرفين بإيد واحدة.',
@@ -925,7 +925,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0850: SIDE_ON_BALL_WITH_WEIGHT,
   dataset_1334: [
-    'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو الحيطة. حط إيديك ورا راسك من غير ما تشد رقبتك.',
+    'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو على الحيطة. حط إيديك ورا راسك من غير ما تشد رقبتك.',
     'Lie with your stomach on a stability ball and your feet on the floor or against a wall. Put your hands behind your head without pulling on your neck.',
   ],
   dataset_2297: [

@@ -35,7 +35,7 @@ const CABLE_KICKBACK: Move = {
     'Stand facing a low cable and hold the handle in one hand. Lean forward with a flat back and keep that elbow bent by your side.',
   ],
   steps: [
-    ['زق إيدك لورا لحد ما دراعك يتفرد.', 'Push your hand back until your arm is straight.'],
+    ['زق إيدك لورا لحد ما دراعك يتفرد.', 'Push one hand back until that arm is straight.'],
     [
       'ارجع بالراحة من غير ما كوعك ينزل، وبدّل إيدك لما تخلّص.',
       'Return slowly without letting your elbow drop, and change arms after the set.',
@@ -72,7 +72,7 @@ const PRESS_AND_SKULL_CRUSHER: Move = {
 const STRAIGHT_BAR_DIP: Move['steps'] = [
   [
     'ميّل صدرك لقدام وانزل لحد ما أسفل صدرك يوصل للبار.',
-    'Lean your chest forward and go down until the bar reaches your lower chest.',
+    'Lean your chest forward and go down until your lower chest reaches the bar.',
   ],
   ['ارفع جسمك وهو قريب من البار.', 'Push yourself up, staying close to the bar.'],
 ];
@@ -111,8 +111,8 @@ const PARTNER_GLUTE_STRETCH: Move = {
   ],
   steps: [
     [
-      'خلّي زميلك يزق رجليك ناحية صدرك بالراحة لحد ما تحس بشد في مؤخرتك.',
-      'Let a partner push your legs gently towards you until you feel a stretch in your glutes.',
+      'خلّي حد يزق رجليك ناحية صدرك بالراحة لحد ما تحس بشد في مؤخرتك.',
+      'Let a partner push your legs gently towards your chest until you feel a stretch in your glutes.',
     ],
     [
       'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -181,7 +181,7 @@ const STRADDLE_PLANCHE: Move = {
       'Lean forward and lift your feet with your legs wide apart until your body is parallel to the floor.',
     ],
     [
-      'اثبت ثواني من غير ما تتني كوعك. لو التمرين صعب، ضم ركبك لصدرك.',
+      'اثبت كام ثانية من غير ما تتني كوعك. لو التمرين صعب، ضم ركبك لصدرك.',
       "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.",
     ],
   ],
@@ -225,7 +225,7 @@ const STEP_UP_LUNGE: Move = {
   steps: [
     [
       'اطلع بقوة الرجل اللي فوق من غير ما تزق بالتانية.',
-      'Use your raised leg to step up, without pushing off with the other.',
+      'Use the leg on the step to come up, without pushing off with the other.',
     ],
     [
       'ارجع بالرجل التانية خطوة واسعة لورا على الأرض، وانزل في لانج ورجلك الأولى لسه فوق.',
@@ -261,7 +261,7 @@ const pushUpWithKick = (...kick: Phrase): Move => ({
   steps: [
     [
       'انزل بصدرك وزق جسمك لفوق لحد ما دراعاتك تتفرد.',
-      'Lower your chest and push up until your arms are straight.',
+      'Lower your chest, then push yourself up until your arms are straight.',
     ],
     kick,
     ['بدّل رجلك في كل عدّة.', 'Switch legs with every rep.'],
@@ -325,7 +325,7 @@ const GRIPLESS_SHRUG: Move = {
   steps: [
     [
       'ارفع كتافك لفوق ناحية ودانك من غير ما ترفع كعبك.',
-      'Lift your shoulders straight up towards your ears with your heels down.',
+      'Lift your shoulders straight up towards your ears, keeping your heels down.',
     ],
     [
       'اثبت ثانية ونزّل كتافك بالراحة، من غير ما تلفها.',
@@ -412,7 +412,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'رجّع المقبض بالراحة وصدرك لازق في المسند، واسحب بالإيد التانية.',
-        'Return the handle slowly with your chest against the pad, then pull with the other arm.',
+        'Return the handle slowly, keeping your chest against the pad, then pull with the other arm.',
       ],
     ],
   },
@@ -453,7 +453,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ['شد بطنك ولزّق أسفل ضهرك في الأرض.', 'Tighten your belly and press your lower back into the floor.'],
       [
         'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد من ركبك لكتافك.',
-        'Push with your heels and raise your hips until your body is in one line from knees to shoulders.',
+        'Push through your heels and raise your hips until your body is in one line from knees to shoulders.',
       ],
       [
         'شد مؤخرتك ثانية، ونزّل حوضك بالراحة.',
@@ -463,7 +463,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1320: {
     start: [
-      'اقعد بين كيبلين وضهرك مفرود، وثبّت رجليك. في كل إيد حبل من الكيبل اللي في الناحية التانية.',
+      'اقعد بين كيبلين وضهرك مفرود، وثبّت رجليك. امسك بكل إيد حبل الكيبل اللي في الناحية التانية.',
       'Sit tall between two cables with your feet firmly in place, and hold the rope of each cable in the opposite hand.',
     ],
     steps: [
@@ -530,7 +530,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Rise onto your toes as high as you can and hold for a moment.',
       ],
       [
-        'انزل على كعبك بالراحة، وارفع صوابع رجلك عن الأرض، وكرر.',
+        'انزل على كعبك بالراحة، وارفع صوابع رجليك عن الأرض، واطلع تاني.',
         'Lower yourself slowly onto your heels, lift your toes off the floor, and repeat.',
       ],
     ],
@@ -589,7 +589,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'هات ركبة ناحية الكوع العكسي، وبدّل رجليك كأنك بتجري.',
+        'قرّب ركبة من الكوع العكسي، وبدّل رجليك كأنك بتجري.',
         'Bring one knee towards the opposite elbow, then switch legs as if running.',
       ],
       [
@@ -635,11 +635,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0153: {
     start: [
       'اقعد بين كيبلين عاليين وامسك كل كيبل بالإيد البعيدة عنه، ودراعاتك مفرودة لفوق.',
-      'Sit between two high cables and reach up to hold the handle of each in the opposite hand.',
+      'Sit between two high cables, then reach up and across to hold each handle with the opposite hand.',
     ],
     steps: [
       [
-        'نزّل كتافك واسحب كوعك لتحت لحد جنبك.',
+        'نزّل كتافك واسحب كوعك لتحت لحد ما يبقى جنب جسمك.',
         'Lower your shoulders and pull your elbows down to your sides.',
       ],
       [
@@ -700,7 +700,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع دراعك مفرود لحد ما يبقى باصص للسقف تقريباً.',
-        'Raise your straight arm until it points almost to the ceiling.',
+        'Keep your arm straight and raise it until it points almost to the ceiling.',
       ],
       [
         'نزّل الدمبل بالراحة، وبدّل الناحية لما تخلّص.',
@@ -848,7 +848,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'خلّي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
         'Stay upright and go down slowly, with your elbows pointing back.',
       ],
-      ['زق جسمك لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
+      ['زق جسمك لفوق من غير ما كتافك تطلع لودانك.', 'Push yourself up without shrugging your shoulders.'],
     ],
   },
   dataset_0985: {
@@ -911,7 +911,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Turn slowly to one side from your waist, as far as is comfortable.',
       ],
       [
-        'ارجع للنص وكرر على الناحية التانية من غير سرعة ولا نتر.',
+        'ارجع للنص بالراحة ومن غير نتر، وكرر على الناحية التانية.',
         'Return to the middle and repeat on the other side, slowly and without bouncing.',
       ],
     ],
@@ -939,7 +939,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل لقدام بالراحة وجسمك خط واحد من ركبك لكتافك.',
+        'انزل لقدام بالراحة وجسمك على خط واحد من ركبك لكتافك.',
         'Lower yourself forward slowly, keeping one straight line from knees to shoulders.',
       ],
       [
@@ -951,7 +951,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3697: {
     start: [
       'انزل على ركبك قدام كيبل في مستوى صدرك، وامسك الحبل ودراعاتك مفرودة.',
-      'Kneel in front of a cable at chest height, holding the rope with straight arms.',
+      'Kneel in front of a cable set at chest height, holding the rope with straight arms.',
     ],
     steps: [
       [
@@ -1052,7 +1052,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3641: {
     start: [
-      'انزل على ركبك بضهر مفرود، ووزن خفيف في إيديك الاتنين.',
+      'انزل على ركبك وضهرك مفرود، وامسك وزن خفيف بإيديك الاتنين.',
       'Kneel with a straight back, holding a light weight in both hands.',
     ],
     steps: [
@@ -1113,7 +1113,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['ابدأ بجري خفيف ٥ دقايق.', 'Start with 5 minutes of gentle jogging.'],
     steps: [
       [
-        'في كل خطوة ارفع كعبك ورا، وهات ركبتك لقدام ونزّل رجلك تحتك، كأنك راكب عجلة.',
+        'في كل خطوة ارفع كعبك لورا، وهات ركبتك لقدام ونزّل رجلك تحتك، كأنك راكب عجلة.',
         'With each step, lift your heel behind you, bring the knee forward and set the foot down under you, as if pedalling.',
       ],
       [
@@ -1182,7 +1182,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'افرد دراعاتك قدامك بالراحة من غير ما كوعك ينزل.',
-        'Straighten your arms in front of you slowly, without letting your elbows drop.',
+        'Slowly straighten your arms in front of you, keeping your elbows up.',
       ],
     ],
   },
@@ -1261,7 +1261,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع رجليك لورا لحد ما تبقى خط واحد مع ضهرك، وشد مؤخرتك.',
+        'ارفع رجليك لورا لحد ما يبقوا على خط واحد مع ضهرك، وشد مؤخرتك.',
         "Raise your legs behind you until they're in line with your back, and squeeze your glutes.",
       ],
       ['نزّل رجليك بالراحة من غير مرجحة.', 'Lower your legs slowly without swinging.'],
@@ -1414,7 +1414,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0989: {
     start: [
       'ثبّت الأستيك وراك في مستوى صدرك، وامسك طرفه بإيد واحدة، وحط رجل قدام التانية.',
-      'Stand with your back to a band attached at chest height. Put one foot forward and hold its free end in one hand.',
+      'Stand with your back to a band attached at chest height, holding its free end in one hand. Put one foot forward.',
     ],
     steps: [
       [
@@ -1436,7 +1436,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب الأستيك لبطنك وكوعك جنب جسمك، وسيب صدرك يلف معاه.',
-        'Pull the band to your stomach with your elbow by your side, and let your chest turn with it.',
+        'Pull the band to your belly with your elbow by your side, and let your chest turn with it.',
       ],
       [
         'ارجع بالراحة لحد ما دراعك يتفرد وصدرك يرجع لمكانه.',
@@ -1558,11 +1558,11 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتني ركبك شوية وافردها بقوة، وانزل سكوات كامل تحت البار ودراعاتك مفرودة فوقك.',
+        'اتني ركبك شوية وافردها بقوة، وانزل سكوات كامل تحت البار ودراعاتك مفرودة فوق راسك.',
         'Bend your knees a little and straighten them fast, then drop into a full squat under the bar with your arms straight overhead.',
       ],
       [
-        'اقف مفرود، وبعدين نزّل البار لكتافك بالراحة.',
+        'اقف معدول، وبعدين نزّل البار لكتافك بتحكم.',
         'Stand up straight, then lower the bar to your shoulders under control.',
       ],
     ],
@@ -1650,7 +1650,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1346: {
     start: [
       'انزل على ركبك وحط إيد على الأرض بعيد قدامك ودراعك مفرود.',
-      'Kneel and put one hand on the floor far in front of you with a straight arm.',
+      'Kneel and reach one straight arm far forward, with your hand on the floor.',
     ],
     steps: LAT_STRETCH,
   },
@@ -1691,7 +1691,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وزق جسمك لفوق، ولما توصل فوق المس صدرك بإيد واحدة.',
+        'انزل بصدرك وزق جسمك لفوق، وبعدها المس صدرك بإيد واحدة.',
         'Lower your chest and push up, then touch your chest with one hand.',
       ],
       ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
@@ -1718,8 +1718,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lift one knee to hip height, then step forward with that leg into a lunge.',
       ],
       [
-        'اطلع، وعدّي رجلك اللي ورا لقدام على طول للخطوة اللي بعدها.',
-        'Push up and swing your back leg forward into the next step.',
+        'اطلع، وخد الخطوة اللي بعدها على طول برجلك اللي ورا.',
+        'Stand up and swing your back leg forward into the next step.',
       ],
     ],
   },
@@ -1747,7 +1747,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل لانج لقدام، وبعدين على الجنب، وبعدين لورا، وارجع للنص كل مرة.',
-        'Lunge forward, then to the side, then back, and return to the middle each time.',
+        'Lunge forward, then to the side, then backwards, and return to the middle each time.',
       ],
       ['بعد التلات حركات بدّل رجلك.', 'After all three lunges, switch legs.'],
     ],
@@ -1867,7 +1867,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_380: {
     start: [
-      'اظبط الكرسي على طولك واقعد وصدرك لازق في المسند وامسك المقبض بإيد واحدة.',
+      'اظبط الكرسي على طولك، واقعد وصدرك لازق في المسند، وامسك المقبض بإيد واحدة.',
       'Set the seat to your height and sit with your chest against the pad, holding the handle in one hand.',
     ],
     steps: [
@@ -1877,7 +1877,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع بالراحة لحد ما دراعك يتفرد، وصدرك لسه مرفوع.',
-        'Return slowly until your arm is straight, keeping your chest up.',
+        'Let the handle go back slowly until your arm is straight, keeping your chest up.',
       ],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
@@ -2107,7 +2107,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'افرد رجلك بالراحة وحوضك لسه مرفوع، وبدّل رجلك لما تخلّص.',
-        'Straighten your leg slowly with your hips still up, and change legs after your last rep.',
+        'Straighten your leg slowly, keeping your hips up, and change legs after your last rep.',
       ],
     ],
   },
@@ -2121,7 +2121,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'نزّل رجل على الجنب لحد ما صوابعها تلمس الأرض، ورجّعها.',
         'Lower one foot to the side until it touches the floor, then bring it back.',
       ],
-      ['بدّل رجلك من غير ما حوضك يتهز.', 'Switch feet without rocking your hips.'],
+      ['بدّل رجليك من غير ما حوضك يتهز.', 'Switch feet without rocking your hips.'],
     ],
   },
   wger_556: {
@@ -2136,12 +2136,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع بعضلات جنبك لحد ما جسمك يتعدل، وبدّل الناحية لما تخلّص.',
-        'Use the side of your waist to come back up until your body is straight, and change sides after the set.',
+        'Use the muscles at the side of your waist to come back up until your body is straight, and change sides after the set.',
       ],
     ],
   },
   wger_1004: {
-    start: ['اقف مفرود ودراعاتك مرتاحة جنبك.', 'Stand tall with relaxed arms.'],
+    start: ['اقف معدول ودراعاتك مرتاحة جنبك.', 'Stand tall with relaxed arms.'],
     steps: [
       ['لف كتافك لقدام في دواير كبيرة وبطيئة.', 'Roll your shoulders forward in big, slow circles.'],
       ['اتنفس عادي وكرر ١٠ مرات.', 'Breathe normally and repeat ten times.'],
@@ -2280,7 +2280,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Push your hips back and lower the bar close to your front leg, with a flat back.',
       ],
       [
-        'زق الأرض بكعبك اللي قدام وقوم، وبدّل رجلك لما تخلّص.',
+        'زق الأرض بكعب رجلك اللي قدام وقوم، وبدّل رجلك لما تخلّص.',
         'Push through your front heel to stand up, and change legs after your last rep.',
       ],
     ],
@@ -2382,7 +2382,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Go easy for five minutes, then speed up until talking gets hard.',
       ],
       [
-        'خلّي كتافك مرتاحة، وهدّي شوية شوية قبل ما توقّف.',
+        'خلّي كتافك مرتاحة، وهدّي شوية شوية قبل ما تقف.',
         'Keep your shoulders relaxed, and slow down bit by bit before you stop.',
       ],
     ],
@@ -2425,7 +2425,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع حوضك لحد ما جسمك يبقى خط واحد وصدرك مفتوح.',
-        'Lift your hips until your body forms one straight line and your chest is open.',
+        'Lift your hips until your body forms one straight line and your chest faces the ceiling.',
       ],
       [
         'ارفع رجل مفرودة من غير ما حوضك ينزل، ورجّعها وبدّل رجلك.',
@@ -2508,7 +2508,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['نام على بطنك ودراعاتك مفرودة قدامك.', 'Lie face down with your arms stretched out in front.'],
     steps: [
       [
-        'ارفع صدرك ورجليك شوية عن الأرض، وافتح دراعاتك على الجنبين ورجّعها.',
+        'ارفع صدرك ورجليك شوية عن الأرض، وافتح دراعاتك على الجنبين ورجّعها لقدام.',
         'Lift your chest and legs a little off the floor, then open your arms to the sides and bring them back.',
       ],
       ['انزل بالراحة وكرر.', 'Come down slowly and repeat.'],
@@ -2526,7 +2526,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'زق الدمبلين لفوق لحد ما دراعاتك تتفرد، وارجع من نفس الطريق بالراحة.',
-        'Press overhead until your arms are straight, then go back the same way slowly.',
+        'Press overhead until your arms are straight, then slowly go back the same way.',
       ],
     ],
   },
@@ -2567,7 +2567,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['زق كيتل بل واحد لفوق لحد ما دراعك يتفرد.', 'Press one kettlebell up until that arm is straight.'],
       [
-        'نزّل الوزن ده وزق التاني في نفس الوقت، من غير ما تميل بجسمك.',
+        'نزّل الوزن اللي فوق وزق التاني في نفس الوقت، من غير ما تميل بجسمك.',
         'Lower that kettlebell while you press the other one up, without leaning to the side.',
       ],
     ],
@@ -2689,7 +2689,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Open your legs to the sides, then cross them like scissors, changing the leg on top each time.',
       ],
       [
-        'أسفل ضهرك لازق في الأرض. لو اترفع عنها، ارفع رجليك أعلى.',
+        'خلّي أسفل ضهرك لازق في الأرض. لو ساب الأرض، ارفع رجليك أكتر.',
         'Keep your lower back on the floor; if it lifts, raise your legs higher.',
       ],
     ],
@@ -2736,7 +2736,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Step off the box, land on both feet in a squat and immediately jump straight up.',
       ],
       [
-        'انزل بالراحة وركبك متنية، واطلع على الصندوق تاني من غير نط.',
+        'انزل على الأرض بهدوء وركبك متنية، واطلع على الصندوق تاني من غير نط.',
         'Land softly with your knees bent, then step up onto the box again without jumping.',
       ],
     ],
@@ -2775,7 +2775,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1501: {
     start: [
-      'اقف ورجليك أوسع من كتافك ودمبلين على الأرض بينهم. ميّل من حوضك بضهر مفرود وامسك الاتنين.',
+      'اقف ورجليك أوسع من كتافك، ودمبلين على الأرض بين رجليك. ميّل من حوضك بضهر مفرود وامسك الاتنين.',
       'Stand with your feet wider than your shoulders and two dumbbells on the floor between your feet. Bend forward from your hips with a flat back and grip both dumbbells.',
     ],
     steps: [
@@ -2839,7 +2839,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0689: {
     start: [
-      'اقعد على حرف بنش أو على الأرض وميّل لورا وإيديك سانداك.',
+      'اقعد على حرف بنش أو على الأرض، وميّل لورا واسند على إيديك.',
       'Sit on the edge of a bench or on the floor and lean back on your hands.',
     ],
     steps: [
@@ -2873,7 +2873,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتحرك رايح جاي بالراحة حوالي دقيقة، ووقّف شوية عند المكان المشدود.',
+        'اتحرك رايح جاي بالراحة حوالي دقيقة، واستنى شوية عند المكان المشدود.',
         'Roll slowly back and forth for about a minute, and pause on tight spots.',
       ],
       [
@@ -2889,7 +2889,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتحرك رايح جاي بالراحة حوالي دقيقة، ووقّف شوية عند المكان المشدود.',
+        'اتحرك رايح جاي بالراحة حوالي دقيقة، واستنى شوية عند المكان المشدود.',
         'Roll slowly back and forth for about a minute, and pause on tight spots.',
       ],
       [
@@ -3012,7 +3012,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل بصدرك وزق جسمك لفوق لحد ما دراعاتك تتفرد.',
-        'Lower your chest and push up until your arms are straight.',
+        'Lower your chest, then push yourself up until your arms are straight.',
       ],
       [
         'سيب رجليك في مكانها، وانقل إيديك خطوة على الجنب زي عقرب الساعة، وكرر.',
@@ -3061,7 +3061,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower your chest as you bring one knee out towards the elbow on the same side.',
       ],
       [
-        'زق جسمك لفوق ورجّع رجلك على الأرض، وبدّل من غير ما حوضك يلف.',
+        'ارفع رجل واحدة عن الأرض وانت نازل بصدرك.',
         'Push up, put your foot back and switch legs without twisting your hips.',
       ],
     ],
@@ -3098,7 +3098,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1389: {
     start: [
-      'اقعد ورجل مفرودة ولف حبل حوالين مشطها.',
+      'اقعد وافرد رجل واحدة، ولف حبل حوالين مشطها.',
       'Sit with one leg straight and a rope around the ball of that foot.',
     ],
     steps: [
@@ -3116,8 +3116,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['نام على ضهرك ودراعاتك مفرودة على الجنبين.', 'Lie on your back with your arms out to the sides.'],
     steps: [
       [
-        'ارفع رجل مفرودة ونزّلها بالراحة ناحية إيد الجنب التاني، وكتافك على الأرض.',
-        'Raise one straight leg and lower it slowly across your body towards the opposite hand, keeping your shoulders on the floor.',
+        'ارفع رجل مفرودة ونزّلها بالراحة للناحية التانية قريب من إيدك، وكتافك على الأرض.',
+        'Raise one leg, keeping it straight, and lower it slowly across your body towards the opposite hand. Keep your shoulders on the floor.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -3265,7 +3265,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1105: {
     start: [
-      'اقعد على حرف بنش أو على الأرض وميّل لورا وإيديك سانداك.',
+      'اقعد على حرف بنش أو على الأرض، وميّل لورا واسند على إيديك.',
       'Sit on the edge of a bench or on the floor and lean back on your hands.',
     ],
     steps: [

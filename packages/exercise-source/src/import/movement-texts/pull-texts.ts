@@ -29,7 +29,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
         ],
         [
           'زق جسمك لفوق لحد ما دراعاتك تتفرد، وانزل بتحكم من نفس الطريق.',
-          'Push until your arms are straight, then come down the same way under control.',
+          'Push until your arms are straight, then come down under control the way you went up.',
         ],
       ],
     },
@@ -86,7 +86,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     {
       when: /one (?:arm|hand) (?:chin|pull[- ]up)/,
       start: [
-        'امسك العقلة بإيد واحدة والتانية تساعد لو احتجت.',
+        'امسك العقلة بإيد واحدة، وساعد بالتانية لو احتجت.',
         'Hold the bar with one hand and help with the other as needed.',
       ],
       steps: [
@@ -129,7 +129,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
         ],
         [
           'رجّع البار بالراحة. لو كتافك مش مرنة، الأحسن تسحبه لصدرك.',
-          'Return slowly. If your shoulders are stiff, pull to your chest instead.',
+          'Let the bar rise slowly. If your shoulders are stiff, pull to your chest instead.',
         ],
       ],
     },
@@ -159,7 +159,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'اسحب {weight} ناحية أعلى صدرك وكوعك نازل ناحية جنبك.',
           'Pull {weight} to your upper chest, bringing your elbows down to your sides.',
         ],
-        ['ارجع بالراحة والأستيك لسه مشدود.', 'Return slowly, keeping the band tight.'],
+        ['ارجع بالراحة والأستيك لسه مشدود.', 'Let your hands rise slowly, keeping the band tight.'],
       ],
     },
     {
@@ -205,7 +205,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'اسحب الوزن بإيد واحدة لوسطك وحوضك ثابت.',
           'Pull one kettlebell to your waist while your hips stay level.',
         ],
-        ['نزّل الوزن بالراحة وبدّل إيدك.', 'Put the weight down softly and switch hands.'],
+        ['نزّل الوزن بالراحة وبدّل إيدك.', 'Put the kettlebell down softly and switch hands.'],
       ],
     },
     {
@@ -405,7 +405,7 @@ const AT_LOW_CABLE: Phrase = [
 ];
 
 const STRAIGHTEN_ARMS_WITHOUT_ROCKING: Phrase = [
-  'ارجع بالراحة من غير ما تتمرجح لحد ما دراعاتك تتفرد.',
+  'ارجع بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح.',
   'Return slowly until your arms are straight, without rocking.',
 ];
 
@@ -447,7 +447,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اسحب {weight} لوسطك وكوعك بيرجع لورا.', 'Pull {weight} to your waist, moving your elbows back.'],
-        ['ارجع بالراحة والأستيك لسه مشدود.', 'Return slowly, keeping the band tight.'],
+        ['ارجع بالراحة والأستيك لسه مشدود.', 'Let your hands rise slowly, keeping the band tight.'],
       ],
     },
     {
@@ -498,7 +498,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع رجليك مفرودة لحد ما تبقى خط واحد مع ضهرك، وشد مؤخرتك.',
+          'ارفع رجليك مفرودة لحد ما تبقى على خط واحد مع ضهرك، وشد مؤخرتك.',
           "Keep your legs straight, lift them until they're in line with your back and squeeze your glutes.",
         ],
         ['نزّل رجليك بالراحة.', 'Lower your legs slowly.'],
@@ -823,7 +823,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع دراعك مفرود لحد ما يبقى باصص للسقف تقريباً.',
-          'Raise your straight arm until it points almost to the ceiling.',
+          'Keep your arm straight and raise it until it points almost to the ceiling.',
         ],
         [
           'نزّل الدمبل بالراحة، وبدّل الناحية لما تخلّص.',
@@ -976,14 +976,14 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['افتح سواعدك لبرا وكوعك في مكانه.', 'Open your forearms outwards while your elbows stay still.'],
-        ['ارجع بالراحة.', 'Return slowly.'],
+        ['ارجع بالراحة.', 'Bring your hands back slowly.'],
       ],
     },
     {
       when: /lying/,
       start: [
-        'نام على جنبك، وامسك دمبل خفيف بإيدك اللي فوق وكوعها متني ولازق في وسطك.',
-        'Lie on your side with your top elbow bent against your side and a light dumbbell in that hand.',
+        'نام على جنبك، وامسك دمبل خفيف بإيدك اللي فوق وكوعها متني ولازق في جنبك.',
+        'Lie on your side, hold a light dumbbell in your top hand and keep that elbow bent against your body.',
       ],
       steps: [
         [
@@ -1083,8 +1083,14 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       when: /cable|band/,
       at: ['اقف قدام كيبل أو أستيك واطي', 'Stand facing a low cable or band'],
       steps: [
-        ['ارفع دراعاتك مفرودة لفوق ولبرا على شكل حرف Y.', 'Raise your straight arms up and out into a Y.'],
-        ['نزّل دراعاتك بالراحة، وكتافك بعيدة عن ودانك.', 'Lower your arms slowly with your shoulders down.'],
+        [
+          'ارفع دراعاتك مفرودة لفوق ولبرا على شكل حرف Y.',
+          'Keep your arms straight and raise them up and out into a Y.',
+        ],
+        [
+          'نزّل دراعاتك بالراحة، وكتافك بعيدة عن ودانك.',
+          'Lower your arms slowly, keeping your shoulders down.',
+        ],
       ],
     },
     {

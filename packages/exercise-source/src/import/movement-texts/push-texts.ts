@@ -238,7 +238,7 @@ const OPEN_BACK: Move['steps'] = [
   ],
   [
     'قرّب لوحين كتفك من بعض لحظة، وارجع بالراحة.',
-    'Bring your shoulder blades together for a moment, then return slowly.',
+    'Bring your shoulder blades together for a moment, then let your arms come back slowly.',
   ],
 ];
 
@@ -316,7 +316,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق المقبض لقدام ولف بيه حوالين صدرك للناحية التانية.',
-          'Press the handle forward and around your chest to the other side.',
+          'Press the handle forward and across your chest to the other side.',
         ],
         [
           'ارجع بالراحة من نفس الطريق، وبدّل إيدك لما تخلّص.',
@@ -754,7 +754,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وعدّي بصدرك لقدام قريب من الأرض، وبعدين ارفعه لفوق.',
-          'Bend your elbows and bring your chest forward, close to the floor, then lift it.',
+          'Bend your elbows and bring your chest forward, close to the floor, then lift your chest.',
         ],
         ['ارجع بحوضك لورا ولفوق وكرر بالراحة.', 'Push your hips back up and repeat smoothly.'],
       ],
@@ -802,7 +802,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /archer|side to side|biased|clock/,
       steps: [
         [
-          'انزل بوزنك ناحية إيد واحدة والتانية مفرودة.',
+          'انزل بجسمك ناحية إيد واحدة والتانية مفرودة.',
           'Go down towards one hand while the other arm straightens.',
         ],
         ['زق جسمك لفوق وانزل على الناحية التانية.', 'Push up, then lower yourself towards the other side.'],
@@ -859,7 +859,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         ['ارفع رجل واحدة عن الأرض وانت نازل بصدرك.', 'Lift one foot off the floor as you lower your chest.'],
         [
-          'زق جسمك لفوق ورجّع رجلك على الأرض، وبدّل من غير ما حوضك يلف.',
+          'ارفع رجل واحدة عن الأرض وانت نازل بصدرك.',
           'Push up, put your foot back and switch legs without twisting your hips.',
         ],
       ],
@@ -869,7 +869,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بصدرك وزق جسمك لفوق لحد ما دراعاتك تتفرد.',
-          'Lower your chest and push up until your arms are straight.',
+          'Lower your chest, then push yourself up until your arms are straight.',
         ],
         [
           'كمّل زق الأرض لحد ما لوحين كتافك يبعدوا عن بعض، وارجع.',
@@ -933,7 +933,7 @@ export const DIP_TEXTS: FamilyTexts = {
           'اتني كوعك وانزل بالراحة لحد ما أعلى دراعك يوازي الأرض.',
           'Bend your elbows and go down slowly until your upper arms are parallel to the floor.',
         ],
-        ['زق جسمك لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
+        ['زق جسمك لفوق من غير ما كتافك تطلع لودانك.', 'Push yourself up without shrugging your shoulders.'],
       ],
     },
     {
@@ -948,7 +948,7 @@ export const DIP_TEXTS: FamilyTexts = {
         ],
         [
           'زق جسمك لفوق بالراحة. لو كتافك وجعتك، قلّل النزول.',
-          "Push up smoothly. If your shoulders hurt, don't go as deep.",
+          "Push yourself up smoothly. If your shoulders hurt, don't go as deep.",
         ],
       ],
     },
@@ -993,7 +993,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك لورا وانزل وضهرك قريب من البنش، لحد ما كوعك يعمل زاوية قايمة.',
-          'Keep your back close to the bench and your elbows pointing straight back. Go down until your elbows are bent to a right angle.',
+          'Keep your back close to the bench and your elbows pointing straight back. Go down until your elbows are at a right angle.',
         ],
         [
           'زق جسمك لفوق. كل ما تتني ركبك أكتر، التمرين يبقى أسهل.',

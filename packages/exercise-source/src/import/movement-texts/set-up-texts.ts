@@ -159,7 +159,7 @@ const BOTH_ARMS_CURL: Phrase = [
 const STORK_CURL: Move = {
   start: [
     'اقف على رجل واحدة وافرد التانية وراك وميّل لقدام، وفي كل إيد دمبل ودراعاتك نازلة.',
-    'Stand on one leg and bend forward with the other leg straight behind you, holding a dumbbell in each hand with your arms hanging.',
+    'Stand on one leg and bend forward with the other leg straight behind you. Let your arms hang, with a dumbbell in each hand.',
   ],
   steps: [
     [
@@ -225,7 +225,10 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     start: ['انزل على إيديك وركبك، وضهرك مفرود.', 'Get on your hands and knees with a flat back.'],
     steps: [
       ['طلّع النفس وشد سُرّتك لفوق ناحية ضهرك.', 'Breathe out and pull your belly button up towards your back.'],
-      ['اثبت ١٠ ثواني وانت بتتنفس عادي، وكرر.', 'Hold for ten seconds while breathing normally, and repeat.'],
+      [
+        'اثبت ١٠ ثواني وانت بتتنفس عادي، وكرر.',
+        'Hold for ten seconds while you breathe normally, then repeat.',
+      ],
     ],
   },
   everkinetic_368: SEATED_DECLINE_PRESS,
@@ -277,7 +280,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, with that upper arm against your side.',
     ],
     steps: [
-      ['زق إيدك لورا لحد ما دراعك يتفرد.', 'Push your hand back until your arm is straight.'],
+      ['زق إيدك لورا لحد ما دراعك يتفرد.', 'Push one hand back until that arm is straight.'],
       CHANGE_ARMS,
     ],
   },
@@ -327,7 +330,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       'Stand with the balls of your feet on the middle of the band and hold its ends at your shoulders.',
     ],
     steps: [
-      ['اطلع على مشط رجلك على قد ما تقدر.', 'Rise onto your toes as high as you can.'],
+      ['اطلع على مشط رجليك على قد ما تقدر.', 'Rise onto your toes as high as you can.'],
       ['انزل بالراحة لحد ما كعبك يلمس الأرض.', 'Come down slowly until your heels touch the floor.'],
     ],
   },
@@ -425,7 +428,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       'Sit on a bench below a high cable and hold the handle in one hand, with that arm stretched up.',
     ],
     steps: [
-      ['اسحب كوعك لتحت لحد جنبك.', 'Pull your elbow down to your side.'],
+      ['اسحب كوعك لتحت لحد ما يبقى جنب جسمك.', 'Pull your elbow down to your side.'],
       [
         'ارجع بالراحة لحد ما تحس بشد في ضهرك، وبدّل إيدك لما تخلّص.',
         'Let your arm rise slowly until you feel a stretch in your back, and change arms after the set.',
@@ -439,7 +442,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الدمبلين لجنب وشك وكوعك عالي ومفتوح لبرا.',
+        'اسحب الدمبلين لحد جنبين وشك وكوعك عالي ومفتوح لبرا.',
         'Pull the dumbbells up beside your face with your elbows high and wide.',
       ],
       [
@@ -472,7 +475,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'Go down into a squat with your chest up and your heels on the floor.',
       ],
       [
-        'وانت لسه ماسك صوابع رجلك، افرد ركبك لحد ما تحس بشد خفيف ورا فخادك، وانزل تاني وكرر.',
+        'وانت لسه ماسك صوابع رجلك، افرد ركبك لحد ما تحس بشد خفيف في فخادك من ورا، وانزل تاني وكرر.',
         'Keep holding your toes and straighten your knees until you feel a light stretch in the back of your thighs. Go back down and repeat.',
       ],
     ],

@@ -365,7 +365,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
           'Lean forward and lift your feet until your body is parallel to the floor.',
         ],
         [
-          'اثبت ثواني من غير ما تتني كوعك. لو التمرين صعب، ضم ركبك لصدرك.',
+          'اثبت كام ثانية من غير ما تتني كوعك. لو التمرين صعب، ضم ركبك لصدرك.',
           "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.",
         ],
       ],
@@ -450,7 +450,7 @@ export const L_SIT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'زق كتافك لتحت وارفع حوضك عن الأرض وكعبك يساعد شوية.',
+          'زق كتافك لتحت وارفع حوضك عن الأرض، وساعد بكعبك شوية.',
           'Push your shoulders down and lift your hips off the floor with a little help from your heels.',
         ],
         ['اثبت ودراعاتك مفرودة، وبعدين انزل بالراحة.', 'Hold with straight arms, then come down slowly.'],

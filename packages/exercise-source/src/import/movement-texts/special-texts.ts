@@ -95,7 +95,7 @@ export const SPECIALS: readonly Special[] = [
   {
     when: /\bdrag\b/,
     told: /\bclose to your body\b/i,
-    says: ['خلّي إيديك قريبة من جسمك طول الحركة.', 'Keep your hands close to your body all the way.'],
+    says: ['خلّي إيديك قريبة من جسمك طول الحركة.', 'Keep your hands close to your body the whole time.'],
   },
   {
     when: /\bhalf sit-?up\b/,

@@ -139,7 +139,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /peroneals/,
     start: [
-      'اقعد ورجل مفرودة ولف حبل حوالين مشطها.',
+      'اقعد وافرد رجل واحدة، ولف حبل حوالين مشطها.',
       'Sit with one leg straight and a rope around the ball of that foot.',
     ],
     steps: [
@@ -154,7 +154,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /cal(?:f|ves)/,
     start: [
       'اسند على حيطة، ورجّع رجل واحدة لورا مفرودة وكعبها على الأرض.',
-      'Lean on a wall with one leg straight behind you and its heel on the floor.',
+      'Lean on a wall with one leg straight behind you and that heel on the floor.',
     ],
     steps: [
       [
@@ -196,7 +196,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /couch|rear-foot/,
     start: [
       'انزل على ركبة واحدة ووش رجلك اللي ورا مسنود على بنش أو كنبة، ورجلك التانية قدامك.',
-      'Kneel with your back to a bench or couch, rest the top of your back foot on it and put the other foot in front.',
+      'Kneel with your back to a bench or couch, rest the top of one foot on it and put the other foot flat on the floor in front of you.',
     ],
     steps: [
       [
@@ -382,8 +382,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /external rotation/,
     start: [
-      'امسك وزن خفيف واقعد وركبتك مرفوعة، واسند كوعك عليها وهو متني زاوية قايمة.',
-      'Sit with one knee up and rest your elbow on it, the arm bent to a right angle and a light weight in that hand.',
+      'اقعد وارفع ركبة واحدة، وامسك وزن خفيف واسند كوع نفس الإيد عليها وهو متني بزاوية قايمة.',
+      'Sit with one knee up and rest your elbow on it. Bend that arm to a right angle and hold a light weight in the hand.',
     ],
     steps: [
       [
@@ -576,7 +576,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /pigeon/,
     start: [
       'انزل على إيديك وركبك. هات ركبة لقدام ومشط نفس الرجل ناحية الجنب التاني، ومد الرجل التانية لورا.',
-      'Get on your hands and knees. Bring one knee forward, with its foot in front of your other hip, and stretch the other leg back.',
+      'Get on your hands and knees. Bring one knee forward, with that foot in front of your other hip, and stretch the other leg back.',
     ],
     steps: [
       [
@@ -637,7 +637,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /knee stretch/,
     start: [
       'اقف ورجليك جنب بعض وإيديك على ركبك المتنية شوية.',
-      'Stand with your feet together, your knees slightly bent and your hands on them.',
+      'Stand with your feet together, your knees slightly bent and your hands on your knees.',
     ],
     steps: [
       ['لف بركبك دواير صغيرة بالراحة.', 'Move your knees in small, slow circles.'],

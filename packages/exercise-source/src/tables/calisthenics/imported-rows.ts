@@ -81,7 +81,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Pull yourself up so that your head passes the bar on one side.',
       ],
       [
-        'انزل بتحكم. في العدّة الجاية، اطلع براسك من الناحية التانية.',
+        'انزل بتحكم. في العدّة الجاية، اطلع براسك من الناحية التانية للبار.',
         'Come down under control. On the next rep, bring your head up on the other side of the bar.',
       ],
     ],
@@ -142,7 +142,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'انزل بالراحة لحد ما تحس بشد مريح في كتافك.',
         'Go down slowly until you feel a comfortable stretch in your shoulders.',
       ],
-      ['زق جسمك لفوق وهو مشدود.', 'Push back up, keeping your body tight.'],
+      ['زق جسمك لفوق وهو مشدود.', 'Push yourself back up, keeping your body tight.'],
     ],
     cue: [
       'ابدأ بحركة صغيرة، ووقّف لو كتافك وجعتك.',
@@ -341,14 +341,14 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'انزل بصدرك قريب من الأرض وعدّي بيه لقدام ولفوق.',
-        'Move your chest forward close to the floor, then up.',
+        'Move your chest forward, close to the floor, then lift it.',
       ],
       ['ارجع بحوضك لورا ولفوق لوضع البداية.', 'Push your hips back and up to return to the start.'],
     ],
     cue: ['اتحرك بسلاسة زي الموجة.', 'Move in one smooth wave.'],
     mistakes: [
       ['تقوّس أسفل ضهرك جامد.', 'Arching your lower back too much.'],
-      ['كوعك بعيد أوي عن جسمك.', 'Letting your elbows go out too wide.'],
+      ['تبعّد كوعك عن جسمك زيادة.', 'Letting your elbows go out too wide.'],
     ],
   },
   {
@@ -364,7 +364,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     setup: [
       'اتعلق وارفع رجليك مفرودة لحد ما تقرب من العقلة.',
-      'Hang from the bar and raise your straight legs until your feet are near the bar.',
+      'Hang from the bar and lift your legs, keeping them straight, until your feet are near the bar.',
     ],
     steps: [
       ['نزّل رجليك على جنب بتحكم.', 'Lower your legs to one side under control.'],

@@ -88,7 +88,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['خلّي الرجل المفرودة في مستوى كتفك.', 'Keep the straight leg at shoulder height.'],
     mistakes: [
       ['حوضك بيلف على ناحية.', 'Twisting your hips to one side.'],
-      ['رجلك نازلة.', 'Letting the straight leg drop.'],
+      ['رجلك المفرودة تنزل.', 'Letting the straight leg drop.'],
     ],
   },
   {
@@ -376,7 +376,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['بص قدامك، مش تحتك.', 'Look ahead, not down.'],
     mistakes: [
       ['تنط بدل ما تميل.', 'Jumping instead of leaning.'],
-      ['تبص لتحت فتقع على راسك.', 'Looking down, so that you tip over.'],
+      ['تبص لتحت فتقع على راسك.', 'Looking down, which makes you tip over.'],
     ],
   },
   {
@@ -524,11 +524,11 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'زق بالإيد اللي تحت واسحب باللي فوق وارفع جسمك على الجنب وركبك مضمومة لصدرك.',
+        'زق بالإيد اللي تحت واسحب باللي فوق، وارفع جسمك بالعرض وركبك مضمومة لصدرك.',
         'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.',
       ],
       [
-        'اثبت وجسمك على الجنب، وبعدين انزل بالراحة وبدّل الناحية.',
+        'اثبت وجنبك للأرض، وبعدين انزل بالراحة وبدّل الناحية.',
         'Hold your body out sideways, then come down gently and switch sides.',
       ],
     ],
@@ -740,8 +740,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     load: 'band',
     setup: [
-      'اربط الأستيك بين البارين وحط ركبك أو رجليك عليه، واطلع ودراعاتك مفرودة.',
-      'Stretch a band from one bar to the other, put your knees or feet on it and push up until your arms are straight.',
+      'اربط الأستيك بين البارين وحط ركبك أو رجليك عليه، واطلع لحد ما دراعاتك تتفرد.',
+      'Stretch a band from one bar to the other, put your knees or feet on it and push yourself up until your arms are straight.',
     ],
     steps: [
       [
@@ -753,7 +753,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['مع الوقت استخدم أستيك أخف.', 'Move to a lighter band over time.'],
     mistakes: [
       ['تنط على الأستيك.', 'Bouncing on the band.'],
-      ['أستيك مقطوع أو مش متثبت.', 'Using a torn or loose band.'],
+      ['تستخدم أستيك مقطوع أو مش متثبت.', 'Using a torn or loose band.'],
     ],
   },
   {
@@ -775,7 +775,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['انزل بتحكم والحلقات جنب جسمك.', 'Go down under control with the rings beside your body.'],
       [
         'زق جسمك لفوق، وقبل العدّة الجاية لف الحلقات تاني لبرا على الآخر.',
-        'Push up and turn the rings fully out again before the next rep.',
+        'Push yourself up and turn the rings fully out again before the next rep.',
       ],
     ],
     cue: [
@@ -837,7 +837,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ميّل كتافك لقدام شوية وانزل بالراحة.', 'Lean your shoulders slightly forward and go down slowly.'],
       [
-        'زق جسمك لفوق وارجع لتوازنك قبل العدّة الجاية.',
+        'زق جسمك لفوق وظبّط توازنك قبل العدّة الجاية.',
         'Push up and find your balance again before the next rep.',
       ],
     ],
@@ -992,7 +992,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['نط واسحب وعدّي كتافك فوق العقلة.', 'Jump, pull and bring your shoulders over the bar.'],
       [
         'افرد دراعاتك وانزل بالراحة من نفس الطريق.',
-        'Straighten your arms and come down slowly the same way.',
+        'Push up until your arms are straight, then come down slowly the way you went up.',
       ],
     ],
     cue: ['كل أسبوع نط أقل واسحب أكتر.', 'Jump less and pull more each week.'],
@@ -1014,7 +1014,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من إل سيت ثابت بركب مضمومة للصدر ودراعاتك مفرودة.',
+      'ابدأ من إل سيت ثابت وركبك مضمومة لصدرك ودراعاتك مفرودة.',
       'Start from a steady tuck L-sit with straight arms.',
     ],
     steps: [
@@ -1059,10 +1059,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold for a few seconds with good form, then come down under control.',
       ],
     ],
-    cue: ['الأول سخّن فخادك من ورا ومن جوه.', 'Warm up your hamstrings and inner thighs first.'],
+    cue: ['سخّن فخادك من ورا ومن جوه الأول.', 'Warm up your hamstrings and inner thighs first.'],
     mistakes: [
       ['ركبك متنية.', 'Keeping the knees bent.'],
-      ['كعبك لامس الأرض.', 'Letting the heels touch the floor.'],
+      ['كعبك لامس الأرض.', 'Letting your heels touch the floor.'],
     ],
   },
   {

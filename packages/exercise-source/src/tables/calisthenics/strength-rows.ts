@@ -32,7 +32,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['كتافك ترجع لورا مع كل عدّة.', 'Letting your shoulders move back on every rep.'],
-      ['تزوّد الميل قبل ما رسغك يتعوّد.', 'Leaning further forward before your wrists are used to it.'],
+      ['تزوّد الميل قبل ما رسغك يتعوّد.', 'Leaning further forward than your wrists are used to.'],
     ],
   },
   {
@@ -61,7 +61,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Push up without letting your hips turn. Finish one side, then switch.',
       ],
     ],
-    cue: ['كتافك الاتنين باصين للأرض.', 'Keep both shoulders at the same height.'],
+    cue: ['خلّي كتافك موازية للأرض.', 'Keep both shoulders at the same height.'],
     mistakes: [
       ['تلفّ حوضك عشان تكمّل العدّة.', 'Twisting your hips to finish the rep.'],
       ['تنزل فجأة من غير تحكم.', 'Dropping down without control.'],
@@ -111,7 +111,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب جسمك ناحية إيد واحدة والدراع التاني يتفرد على العقلة.',
+        'اسحب جسمك ناحية إيد واحدة، وافرد دراعك التاني على العقلة.',
         'Pull yourself towards one hand while the other arm straightens along the bar.',
       ],
       [
@@ -124,7 +124,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['تسحب بإيديك الاتنين زي العقلة العادية.', 'Pulling with both arms, as in an ordinary pull-up.'],
       [
         'قبضتك ضيقة، فدراعك مش بيتفرد.',
-        "Putting your hands so close together on the bar that your other arm can't straighten.",
+        "Putting your hands so close together on the bar that one arm can't straighten while the other pulls.",
       ],
     ],
   },
@@ -159,7 +159,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Start with your shoulder pulled down, not from a loose hang.',
     ],
     mistakes: [
-      ['ترمي رجلك أو حوضك عشان تطلع.', 'Kicking or twisting to get higher.'],
+      ['ترفس برجليك أو تلف جسمك عشان تطلع.', 'Kicking or twisting to get higher.'],
       ['تكمّل وكوعك بيوجعك.', 'Carrying on when your elbow hurts.'],
     ],
   },
@@ -356,7 +356,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كتافك على مستوى واحد.', 'Keep your shoulders level.'],
     mistakes: [
       ['تلفّ جسمك ناحية الإيد اللي بتسحب.', "Rolling your body towards the arm that's pulling."],
-      ['تتني دراعك التاني زيادة.', 'Bending the other arm too much.'],
+      ['تتني دراعك التاني زيادة.', 'Bending the straight arm too much.'],
     ],
   },
   {
@@ -384,7 +384,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Come down slowly until your arms are straight, without letting your back drop.',
       ],
     ],
-    cue: ['ضهرك يفضل موازي للأرض ودراعاتك بتتفرد.', 'Keep your back level as your arms straighten.'],
+    cue: ['خلّي ضهرك موازي للأرض حتى وانت بتفرد دراعاتك.', 'Keep your back level as your arms straighten.'],
     mistakes: [
       ['العدّة بتتحول لعقلة عادية.', 'Letting the rep turn into an ordinary pull-up.'],
       ['تمرجح ركبك.', 'Swinging your knees.'],
@@ -404,7 +404,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     hold: 30,
     setup: [
       'امسك المتوازي واطلع عليه بنطّة صغيرة ودراعاتك مفرودة.',
-      'Hold the parallel bars and hop up so that your straight arms carry you.',
+      'Hold the parallel bars, hop up and support yourself on straight arms.',
     ],
     steps: [
       [
@@ -412,7 +412,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Push your shoulders down, away from your ears, and straighten your elbows.',
       ],
       [
-        'اثبت وجسمك مشدود، وانزل برجلك على الأرض بالراحة.',
+        'اثبت وجسمك مشدود، ونزّل رجليك على الأرض بالراحة.',
         'Keep your body tight as you hold, then step down gently.',
       ],
     ],
@@ -480,7 +480,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['لما تزوّد الوزن، زوّد أقل حاجة ممكنة.', 'Add weight in the smallest steps you can.'],
     mistakes: [
-      ['تزوّد الوزن وتنزل أقل.', 'Adding weight but no longer going as deep.'],
+      ['تزوّد الوزن وما تنزلش لآخر الحركة.', "Adding so much weight that you can't go as deep any more."],
       ['الوزن بيتمرجح بين رجليك.', 'Letting the weight swing between your legs.'],
     ],
   },
@@ -508,7 +508,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'ميّل صدرك لقدام وانزل لحد ما أسفل صدرك يوصل للبار.',
-        'Lean your chest forward and go down until the bar reaches your lower chest.',
+        'Lean your chest forward and go down until your lower chest reaches the bar.',
       ],
       ['ارفع جسمك وهو قريب من البار.', 'Push yourself up, staying close to the bar.'],
     ],
@@ -540,7 +540,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'زق جسمك لفوق، ولف الحلقات لبرا شوية وانت فوق.',
-        'Push up and turn the rings slightly out at the top.',
+        'Push yourself up and turn the rings slightly out at the top.',
       ],
     ],
     cue: ['خلّي الحلقات قريبة من جنبك.', 'Keep the rings against your sides.'],
@@ -627,7 +627,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     uni: true,
     setup: [
-      'اقف وبنش أو صندوق ثابت ورا ضهرك، وارفع رجل قدامك.',
+      'اقف وضهرك لبنش أو صندوق ثابت، وارفع رجل قدامك.',
       'Stand with a steady bench or box behind you and lift one leg in front of you.',
     ],
     steps: [
@@ -708,7 +708,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['حوضك باصص للأرض وانت بتميل.', 'Keep your hips facing the floor as you lean forward.'],
     mistakes: [
-      ['حوضك يلف لبرا.', 'Letting the hips turn out to the side.'],
+      ['حوضك يلف لبرا.', 'Letting your hips turn out to the side.'],
       ['تقوّس ضهرك عشان توصل للأرض.', 'Rounding your back to reach the floor.'],
     ],
   },
@@ -797,7 +797,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower yourself forward slowly, using your hamstrings to hold you back.',
       ],
       [
-        'ارجع لفوق بنفس العضلات، وإيديك تساعد بدفعة خفيفة لو احتجت.',
+        'ارجع لفوق بنفس العضلات، وزق بإيديك زقة خفيفة لو احتجت.',
         'Use your hamstrings to pull yourself back up, with a light push from your hands if you need it.',
       ],
     ],
@@ -822,12 +822,15 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       "Put your hands on the floor and your feet on a steady bench or box, and raise your hips until they're above your shoulders.",
     ],
     steps: [
-      ['انزل براسك قدام إيديك بالراحة.', 'Lower your head slowly to a point in front of your hands.'],
+      ['انزل براسك بالراحة لنقطة قدام إيديك.', 'Lower your head slowly to a point in front of your hands.'],
       ['زق جسمك لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
     ],
     cue: ['لما تنزل، راسك وإيديك يعملوا مثلث.', 'At the bottom, your head and hands make a triangle.'],
     mistakes: [
-      ['حوضك نازل والحركة بقت ضغط عادي.', "Letting your hips drop until it's an ordinary push-up."],
+      [
+        'حوضك نازل والحركة بقت ضغط عادي.',
+        'Letting your hips drop, so that it turns into an ordinary push-up.',
+      ],
       ['كوعك مفتوح لبرا على الآخر.', 'Letting your elbows go out too wide.'],
     ],
   },
@@ -862,7 +865,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['تقع على راسك.', 'Dropping onto your head.'],
-      ['تتني ضهرك لورا جامد.', 'Arching your back too much.'],
+      ['تقوّس ضهرك جامد.', 'Arching your back too much.'],
     ],
   },
   {
@@ -883,7 +886,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'زق كتافك لتحت وارفع حوضك عن الأرض وكعبك يساعد شوية.',
+        'زق كتافك لتحت وارفع حوضك عن الأرض، وساعد بكعبك شوية.',
         'Push your shoulders down and lift your hips off the floor with a little help from your heels.',
       ],
       ['اثبت ودراعاتك مفرودة، وبعدين انزل بالراحة.', 'Hold with straight arms, then come down slowly.'],
@@ -967,8 +970,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'زق كتافك لتحت وارفع حوضك ورجليك مفرودة.',
-        'Push your shoulders down and lift your hips and straight legs.',
+        'زق كتافك لتحت وارفع حوضك ورجليك المفرودة عن الأرض.',
+        'Push your shoulders down and lift your hips and legs, keeping your legs straight.',
       ],
       [
         'اثبت ورجليك عاملة زاوية قايمة مع جسمك، وانزل قبل ما الزاوية تبوظ.',
@@ -1087,7 +1090,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'افرد دراعاتك وزق الأرض، وخلّي جسمك خط واحد.',
+        'افرد دراعاتك وزق الأرض، وخلّي جسمك على خط واحد.',
         'Straighten your arms, push the floor away and keep your body in one line.',
       ],
       [
@@ -1167,7 +1170,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Make many short attempts, and stop before you get tired.',
     ],
     mistakes: [
-      ['تزق برجلك جامد فتقع الناحية التانية.', 'Kicking up so hard that you tip over.'],
+      ['تزق برجلك جامد فتقع على الناحية التانية.', 'Kicking up so hard that you tip over.'],
       ['تتمرن وجسمك تعبان.', "Practising when you're tired."],
     ],
   },

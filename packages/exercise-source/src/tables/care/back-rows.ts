@@ -118,7 +118,7 @@ export const BACK_ROWS = {
         'Hold the back of one thigh and pull that knee towards your chest until you feel a comfortable stretch.',
       ],
       [
-        'اثبت وانت بتتنفس ونزّل رجلك بالراحة، وبعدين كرر بالرجل التانية.',
+        'اثبت وانت بتتنفس ونزّل رجلك بالراحة، وبعدين بدّل الرجل.',
         'Hold and keep breathing, then lower your leg gently and switch legs.',
       ],
     ],

@@ -115,7 +115,7 @@ export const FOOT_ROWS = {
       ],
       [
         'نزّل كعبك على مهلك في ٣ ثواني لحد مستوى مريح. خلّص رجل وبعدين بدّل.',
-        'Lower that heel over about 3 seconds to a comfortable level. Finish your reps with one leg, then switch.',
+        'Take about 3 seconds to lower that heel, as far as is comfortable. Finish your reps with one leg, then switch.',
       ],
     ],
     cue: ['اطلع برجليك الاتنين وانزل برجل واحدة.', 'Go up on two feet and down on one.'],

@@ -17,7 +17,7 @@ export const HAND_ROWS = {
         'Stretch one arm out in front of you, palm down and elbow straight but relaxed.',
       ],
       [
-        'بالإيد التانية اتني رسغك لتحت لحد ما تحس بشد خفيف في ضهر الساعد.',
+        'اتني رسغك لتحت بإيدك التانية لحد ما تحس بشد خفيف في ضهر الساعد.',
         'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الدراع.', 'Hold while you breathe, then switch arms.'],
@@ -68,7 +68,7 @@ export const HAND_ROWS = {
         'Take your other hand away and lower the working hand over about 4 seconds. Do all your reps with one arm, then switch.',
       ],
     ],
-    cue: ['أهم جزء هنا هو النزول البطيء.', 'The slow lowering is what counts.'],
+    cue: ['أهم حاجة هنا النزول بالراحة.', 'The slow lowering is what counts.'],
   },
   grip_squeeze: {
     ar: 'عصر الكورة',
@@ -162,7 +162,7 @@ export const HAND_ROWS = {
       ],
       [
         'ارخي إيدك وميّل راسك للناحية التانية بالراحة. خلّص دراع، وكرر بالتاني لو محتاج.',
-        'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if needed.',
+        'Relax your hand while you tip your head gently the other way. Do all your reps with one arm, then the other if needed.',
       ],
     ],
     cue: ['حركة مستمرة وخفيفة، من غير شد ولا ثبات.', 'Keep moving gently: no stretching, no holding.'],
@@ -329,7 +329,7 @@ export const HAND_ROWS = {
       ['ارفع إيدك ناحية السقف من الرسغ بس.', 'Lift your hand towards the ceiling, moving only your wrist.'],
       [
         'نزّل إيدك على مهلك في ٣ ثواني. خلّص ناحية وبعدين بدّل.',
-        'Lower your hand over about 3 seconds. Finish one side, then switch.',
+        'Take about 3 seconds to lower your hand. Finish one side, then switch.',
       ],
     ],
     cue: ['خلّي الحركة صغيرة وقبضتك مرتاحة.', 'Keep the movement small and your grip relaxed.'],
@@ -378,6 +378,6 @@ export const HAND_ROWS = {
         'Straighten your elbow just as slowly, without forcing it at the end. Do all your reps with one arm, then switch.',
       ],
     ],
-    cue: ['ما تزقش كوعك بإيدك التانية.', "Don't push the elbow with your other hand."],
+    cue: ['ما تزقش كوعك بإيدك التانية.', "Don't push your elbow with the other hand."],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

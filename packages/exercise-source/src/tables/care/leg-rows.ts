@@ -58,7 +58,7 @@ export const LEG_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقف مفرود واسند إيدك على حيطة أو ضهر كرسي.',
+        'اقف معدول واسند إيدك على حيطة أو ضهر كرسي.',
         'Stand tall with a hand on a wall or the back of a chair.',
       ],
       [
@@ -115,7 +115,7 @@ export const LEG_ROWS = {
       ],
       [
         'نزّل رجلك على مهلك في ٣ ثواني. خلّص ناحية وبعدين بدّل.',
-        'Lower your leg over about 3 seconds. Finish one side, then switch.',
+        'Take about 3 seconds to lower your leg. Finish one side, then switch.',
       ],
     ],
     cue: ['ركبتك مفرودة وأسفل ضهرك مرتاح.', 'Keep your knee straight and your lower back relaxed.'],
@@ -132,7 +132,7 @@ export const LEG_ROWS = {
     steps: [
       [
         'ثبّت الأستيك قدامك في مستوى ركبتك. اقف ووشك ليه وإيدك على حاجة ثابتة، ولف الأستيك ورا ركبتك.',
-        'Stand facing a band attached at knee height, loop it behind your knee and put a hand on something steady.',
+        'Stand facing a band attached at knee height, loop it behind one knee and put a hand on something steady.',
       ],
       [
         'اتني ركبتك شوية، وبعدين افردها بعضلة فخدك والأستيك بيقاومك.',
@@ -166,7 +166,7 @@ export const LEG_ROWS = {
       ],
       ['خفّف الضغط بالراحة من غير ما المخدة تقع.', 'Relax slowly without dropping the pillow.'],
     ],
-    cue: ['اتنفس عادي وانت ضاغط.', 'Keep breathing while you squeeze.'],
+    cue: ['اتنفس عادي وانت ضاغط على المخدة.', 'Keep breathing while you squeeze.'],
   },
   band_lateral_walk: {
     ar: 'مشي جانبي بالأستيك',
@@ -205,7 +205,7 @@ export const LEG_ROWS = {
     steps: [
       [
         'اقف برجل واحدة على حرف ستيب واطي أو أول درجة سلّم، والتانية جنبه في الهوا، وامسك في حاجة ثابتة.',
-        'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.',
+        'Stand sideways on a low step or the bottom stair with one foot hanging off the edge, and hold on to something steady.',
       ],
       [
         'اتني بالراحة الركبة اللي شايلاك لحد ما كعب الرجل التانية يقرب من الأرض.',

@@ -20,7 +20,7 @@ export const POSTURE_ROWS = {
         'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.',
       ],
       [
-        'نزّل دراعاتك على مهلك من غير ما ضهرك يتني لورا.',
+        'نزّل دراعاتك على مهلك من غير ما ضهرك يتقوّس.',
         'Slide your arms down slowly without arching your back.',
       ],
     ],
@@ -163,6 +163,6 @@ export const POSTURE_ROWS = {
         'Breathe and stay relaxed, then close your eyes for a moment and notice how your body feels.',
       ],
     ],
-    cue: ['اقف مفرود ومرتاح، مش مشدود زي العسكري.', 'Stand tall but relaxed, not stiff like a soldier.'],
+    cue: ['اقف معدول ومرتاح، مش مشدود زي العسكري.', 'Stand tall but relaxed, not stiff like a soldier.'],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

@@ -54,7 +54,7 @@ export const SHOULDER_ROWS = {
         'Wait 3 seconds and slide back gently. Do all your reps on one side, then on the other if needed.',
       ],
     ],
-    cue: ['سيب الترابيزة تشيل دراعك طول الوقت.', 'Let the table support your arm all the way.'],
+    cue: ['سيب الترابيزة تشيل دراعك طول الوقت.', 'Let the table support your arm the whole time.'],
   },
   finger_wall_walk: {
     ar: 'مشي الصوابع على الحيطة',
@@ -119,7 +119,7 @@ export const SHOULDER_ROWS = {
     steps: [
       ['اقعد أو اقف مفرود ودراعاتك مرتاحة جنبك.', 'Sit or stand tall with your arms relaxed at your sides.'],
       [
-        'قرّب لوحين كتفك من بعض ونزّلهم شوية واثبت ٣ ثواني.',
+        'قرّب لوحين كتافك من بعض ونزّلهم شوية واثبت ٣ ثواني.',
         'Pull your shoulder blades together and slightly down, and hold for 3 seconds.',
       ],
       [
@@ -142,7 +142,7 @@ export const SHOULDER_ROWS = {
     dur: 45,
     steps: [
       [
-        'نام على جنبك السليم، وحط فوطة مطبّقة بين ضلوعك وكوعك اللي فوق وهو متني.',
+        'نام على جنبك السليم، واتني كوعك اللي فوق وحط فوطة مطبّقة بينه وبين ضلوعك.',
         'Lie on your good side, bend your top elbow and put a folded towel between it and your ribs.',
       ],
       [

@@ -141,7 +141,7 @@ export const TRUNK_ROWS = {
       ['ارفع رجل واحدة لحد ما ركبتك تبقى فوق وركك.', 'Lift one foot until that knee is above your hip.'],
       [
         'نزّل رجلك على مهلك في ٣ ثواني. خلّص ناحية وبعدين بدّل.',
-        'Lower your leg over about 3 seconds. Finish one side, then switch.',
+        'Take about 3 seconds to lower your leg. Finish one side, then switch.',
       ],
     ],
     cue: ['خلّي أسفل ضهرك لازق في الأرض.', "Don't let your lower back lift off the floor."],
@@ -218,7 +218,7 @@ export const TRUNK_ROWS = {
       ],
       ['زق حوضك لقدام وقوم.', 'Push your hips forward to stand up again.'],
     ],
-    cue: ['الميل من حوضك مش من ضهرك.', 'Bend at your hips, not your back.'],
+    cue: ['ميّل من حوضك، مش من ضهرك.', 'Bend at your hips, not your back.'],
   },
   head_lift_brace: {
     ar: 'رفع الراس مع شد البطن',
@@ -266,7 +266,7 @@ export const TRUNK_ROWS = {
       ['خد نفسين وانت كده ونزّل حوضك على مهلك.', 'Take two breaths there, then lower your hips slowly.'],
     ],
     cue: [
-      'المفروض تحس بالشغل في فخادك من ورا، وأسفل ضهرك لازق في الأرض.',
+      'المفروض تحس إن فخادك من ورا هي اللي شغّالة، وأسفل ضهرك لازق في الأرض.',
       'You should feel the backs of your thighs working, with your lower back flat on the floor.',
     ],
   },

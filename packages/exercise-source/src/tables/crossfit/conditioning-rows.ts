@@ -54,7 +54,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'perDumbbell',
     uni: true,
     setup: [
-      'اقف ورجليك أوسع من حوضك وامسك الوزن بإيد واحدة.',
+      'اقف ورجليك أوسع من حوضك وامسك الكيتل بل بإيد واحدة.',
       'Stand with your feet wider than your hips and hold the kettlebell in one hand.',
     ],
     steps: [
@@ -118,9 +118,12 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     setup: ['اقف قدام صندوق ثابت، وبينك وبينه خطوة صغيرة.', 'Stand one small step away from a steady box.'],
     steps: [
-      ['نط بالرجلين على الصندوق وانزل عليه بهدوء.', 'Jump onto the box with both feet and land softly.'],
       [
-        'انزل على الناحية التانية بخطوة أو نطة خفيفة ولف للعدّة الجاية.',
+        'نط برجليك الاتنين على الصندوق وانزل عليه بهدوء.',
+        'Jump onto the box with both feet and land softly.',
+      ],
+      [
+        'انزل على الناحية التانية بخطوة أو نطة خفيفة، ولف عشان تبدأ العدّة الجاية.',
         'Step or hop down on the other side and turn for the next rep.',
       ],
     ],
@@ -148,7 +151,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['نط لفوق وضم ركبك ناحية صدرك.', 'Jump up and pull your knees towards your chest.'],
       [
-        'انزل على مشط رجلك وركبك متنية، واستنى لحظة قبل العدّة الجاية.',
+        'انزل على مشط رجليك وركبك متنية، واستنى لحظة قبل العدّة الجاية.',
         'Land on the balls of your feet with bent knees and take a moment before the next rep.',
       ],
     ],
@@ -173,7 +176,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Stand with your feet hip-width apart and plenty of free space in front of you.',
     ],
     steps: [
-      ['زق حوضك لورا ومرجح دراعاتك لورا.', 'Push your hips back and swing your arms behind you.'],
+      ['رجّع حوضك ومرجح دراعاتك لورا.', 'Push your hips back and swing your arms behind you.'],
       [
         'مرجح دراعاتك لقدام ونط لأبعد نقطة تقدر تنزل فيها ثابت.',
         'Swing your arms forward and jump as far as you can while still landing steadily.',
@@ -279,7 +282,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['quadriceps'],
     tier: 'intermediate',
     setup: [
-      'اقف تحت عقلة أعلى شوية من إيديك المرفوعة.',
+      'اقف تحت عقلة أعلى شوية من إيديك وهي مرفوعة.',
       'Stand under a bar slightly higher than your raised hands.',
     ],
     steps: [
@@ -293,7 +296,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['النطة بتبدأ السحبة، ودراعاتك بتكمّلها.', 'The jump starts the pull; your arms finish it.'],
     mistakes: [
       ['تمسك العقلة وإيديك عرقانة.', 'Grabbing the bar with sweaty hands.'],
-      ['تنزل من العقلة بعنف.', 'Dropping hard from the bar.'],
+      ['تنزل من العقلة بعنف.', 'Landing hard when you drop from the bar.'],
     ],
   },
   {
@@ -346,7 +349,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'اتمرجح من كتافك: جسمك يتقوّس لورا الأول، وبعدين يتني لقدام شوية.',
+        'اتمرجح من كتافك: قوّس جسمك لورا الأول، وبعدين اتنيه لقدام شوية.',
         'Swing from your shoulders: first your body arches, then it rounds a little.',
       ],
       [
@@ -376,7 +379,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق وجسمك مشدود. اتعلّم التمرين ده بعد ما العقلة بالمرجحة تبقى سهلة عليك.',
+      'اتعلّم التمرين ده بعد ما العقلة بالمرجحة تبقى سهلة عليك. ابدأ متعلق وجسمك مشدود.',
       "Don't learn this exercise until pull-ups with a swing are easy for you. Hang with a tight body.",
     ],
     steps: [
@@ -389,7 +392,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Bring your chin over the bar and come down in front of it in one circular movement.',
       ],
     ],
-    cue: ['كمّل الدواير من غير وقفة بين العدّات.', 'Keep circling, without a pause between reps.'],
+    cue: ['خلّي حركتك دواير متواصلة من غير وقفة بين العدّات.', 'Keep circling, without a pause between reps.'],
     mistakes: [
       ['دقنك بتخبط في العقلة.', 'Hitting the bar with your chin.'],
       ['تتعلم التمرين ده قبل العقلة العادية.', 'Learning it before you can do pull-ups without a swing.'],
@@ -507,7 +510,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['ابدأ بعدّات قليلة جداً.', 'Start with very few reps.'],
     mistakes: [
       [
-        'تعمل عدّات كتير أول مرة: ده خطر على عضلاتك.',
+        'تعمل عدّات كتير من أول مرة: ده خطر على عضلاتك.',
         'Doing many reps the first time, which can harm your muscles.',
       ],
       ['ترمي راسك لورا.', 'Throwing your head back.'],
@@ -561,7 +564,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['زق العقلة لتحت وانت بترفع ركبك.', 'Push down on the bar as you lift your knees.'],
     mistakes: [
-      ['المرجحة بتكبر مع كل عدّة.', 'Letting your body swing more with every rep.'],
+      ['جسمك يتمرجح أكتر مع كل عدّة.', 'Letting your body swing more with every rep.'],
       ['تنزّل كوعك لركبك بدل ما ترفع ركبك.', 'Bringing your elbows down instead of your knees up.'],
     ],
   },
@@ -622,7 +625,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['ابدأ برجليك، وبعدين دراعاتك.', 'Legs first, then arms.'],
     mistakes: [
       ['تقع على رقبتك.', 'Landing on your neck.'],
-      ['رجليك بتروح لورا بدل فوق.', 'Kicking back instead of up.'],
+      ['رجليك بتروح لورا بدل ما تطلع لفوق.', 'Kicking back instead of up.'],
     ],
   },
   {
@@ -652,7 +655,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['زوّد العمق سنتي سنتي.', 'Go one centimetre deeper at a time.'],
     mistakes: [
       ['الطارات بتتزحلق.', 'Using plates that slide.'],
-      ['تتني ضهرك لورا جامد.', 'Arching your back too much.'],
+      ['تقوّس ضهرك جامد.', 'Arching your back too much.'],
     ],
   },
   {
@@ -708,11 +711,14 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Take a long step forward and lower yourself until your back knee is close to the floor.',
       ],
       [
-        'قوم بالرجل اللي قدام وكمّل بالتانية.',
+        'زق برجلك اللي قدام وقوم، وخد الخطوة الجاية بالتانية.',
         'Push through your front leg to stand up, then step forward with the other.',
       ],
     ],
-    cue: ['الوزن فوق ودنك طول المشوار.', 'Keep the weight directly above your ears.'],
+    cue: [
+      'خلّي الوزن فوق راسك طول المشوار، على خط واحد مع ودانك.',
+      'Keep the weight directly above your ears.',
+    ],
     mistakes: [
       ['الوزن بينزل لقدام.', 'Letting the weight come forward.'],
       ['تتني ضهرك لورا.', 'Arching your back.'],
@@ -736,7 +742,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['خد خطوة طويلة لقدام وانزل بتحكم.', 'Take a long step forward and lower yourself under control.'],
       [
-        'قوم بالرجل اللي قدام من غير ما كوعك ينزل، وكمّل بالتانية.',
+        'زق برجلك اللي قدام وقوم من غير ما كوعك ينزل، وخد الخطوة الجاية بالتانية.',
         'Push yourself up with your front leg, keeping your elbows high, then step forward with the other leg.',
       ],
     ],
@@ -765,7 +771,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['حط قدمك كلها على الصندوق واطلع بيها.', 'Put your whole foot on the box and step up.'],
       [
         'عدّي وانزل من الناحية التانية، رجل ورا رجل.',
-        'Step over the box and down on the other side, one foot at a time.',
+        'Step across the box and down on the other side, one foot at a time.',
       ],
     ],
     cue: ['بدّل الرجل اللي بتطلع بيها.', 'Step up with the other leg each time.'],
@@ -969,7 +975,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Press the plate overhead until your arms are straight, then lower it under control.',
       ],
     ],
-    cue: ['خلّي الطارة قريبة من جسمك طول الحركة.', 'Keep the plate close to your body all the way.'],
+    cue: ['خلّي الطارة قريبة من جسمك طول الحركة.', 'Keep the plate close to your body all the way up.'],
     mistakes: [
       ['تمرجح الطارة بعيد عن جسمك.', 'Swinging the plate away from you.'],
       ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding your back as you lift from the floor.'],
@@ -1064,7 +1070,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with your feet, keeping your back flat.'],
       ['افرد حوضك بقوة وسيب البار يطلع.', 'Straighten your hips fast and let the bar rise.'],
       [
-        'اسحب البار لحد أسفل رقبتك وكوعك عالي، ونزّل البار من نفس الطريق.',
+        'اسحب البار لحد أسفل رقبتك وكوعك عالي، ونزّله من نفس الطريق.',
         'Pull the bar up to your collarbone with your elbows high, then lower it the same way.',
       ],
     ],

@@ -28,7 +28,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['قوة الرمية من رجليك.', 'The power comes from your legs.'],
     mistakes: [
-      ['ترمي بدراعاتك بس.', 'Throwing the ball with your arms only.'],
+      ['ترمي الكورة بدراعاتك بس.', 'Throwing the ball with your arms only.'],
       ['كوعك بينزل والكورة بتبعد عنك.', 'Dropping your elbows and letting the ball move away from you.'],
     ],
   },
@@ -56,7 +56,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     mistakes: [
       ['تزق الوزن لفوق قبل ما تقوم.', "Pressing before you're standing tall."],
       [
-        'تزق البار لقدام حوالين وشك بدل ما يطلع لفوق مستقيم.',
+        'تزق البار لقدام عشان يعدّي وشك بدل ما يطلع لفوق مستقيم.',
         'Pressing the bar forward around your face instead of straight up.',
       ],
     ],
@@ -196,7 +196,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['كمّل السحب لحد ما إيديك تعدّي فخادك.', 'Keep pulling until your hands pass your thighs.'],
       ['قوم تاني وسيب إيديك ترجع لفوق بهدوء.', 'Stand up again and let your arms go back up smoothly.'],
     ],
-    cue: ['سيب وزن جسمك يساعدك.', 'Let your bodyweight help you pull.'],
+    cue: ['سيب وزن جسمك يساعدك في السحبة.', 'Let your bodyweight help you pull.'],
     mistakes: [
       ['تسحب بدراعاتك بس.', 'Pulling with your arms only.'],
       ['تنزل سكوات عميق مع كل سحبة.', 'Squatting deep on every pull.'],
@@ -244,7 +244,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       [
         'زق الأرض بإيديك ونط برجليك لقدام لحد ما الدمبلين يبقوا بينهم، وضهرك مفرود.',
-        'Push up and jump your feet forward, one on each side of the dumbbells, keeping your back flat.',
+        'Push yourself up and jump your feet forward, one on each side of the dumbbells, keeping your back flat.',
       ],
       [
         'مرجح الدمبلين من بين رجليك لفوق راسك في حركة واحدة.',
@@ -334,7 +334,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['ارفع الكورة فوق راسك واطلع على مشط رجليك.', 'Raise the ball overhead and come up onto your toes.'],
-      ['ارمي الكورة في الأرض بقوة قدام رجليك.', 'Slam the ball hard into the floor in front of your feet.'],
+      ['ارمي الكورة بقوة على الأرض قدام رجليك.', 'Slam the ball hard into the floor in front of your feet.'],
       ['اتني ركبك وخد الكورة وكرر.', 'Bend your knees, pick up the ball and repeat.'],
     ],
     cue: ['ارمي الكورة بقوة جسمك كله.', 'Throw the ball with your whole body.'],
@@ -367,7 +367,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['اتخيل كوباية مية على ضهرك.', 'Imagine a glass of water on your back.'],
     mistakes: [
       ['حوضك عالي زيادة.', 'Holding your hips too high.'],
-      ['تاخد خطوات كبيرة بتمرجح جسمك.', 'Taking big steps that make you sway.'],
+      ['تاخد خطوات كبيرة فجسمك يتمرجح.', 'Taking big steps that make you sway.'],
     ],
   },
   wger_675: {
@@ -536,14 +536,17 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Hold the bar overhead with a wide grip and straight arms.',
     ],
     steps: [
-      ['شد بإيديك للجنبين كأنك بتمط البار، وشد بطنك.', 'Pull outwards on the bar and tighten your belly.'],
+      [
+        'شد بإيديك للجنبين كأنك بتمط البار، وشد بطنك.',
+        'Pull outwards on the bar as if to stretch it, and tighten your belly.',
+      ],
       [
         'انزل كأنك بتقعد بين ركبك، والبار فوق نص قدمك.',
         'Squat down as if sitting between your knees, with the bar over the middle of your feet.',
       ],
       ['قوم من غير ما دراعاتك تتحرك.', 'Stand up without letting your arms move.'],
     ],
-    cue: ['الأول اتعلم الحركة بعصاية.', 'Learn the movement with a stick first.'],
+    cue: ['اتعلم الحركة بعصاية الأول.', 'Learn the movement with a stick first.'],
     mistakes: [
       ['البار بينزل لقدام.', 'Letting the bar come forward.'],
       ['كعبك بيترفع.', 'Letting your heels lift.'],
@@ -623,7 +626,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['زق الأرض برجليك وضهرك مفرود.', 'Push the floor away with your feet, keeping your back flat.'],
       ['افرد حوضك بقوة والبار قريب من جسمك.', 'Straighten your hips fast with the bar close to your body.'],
       [
-        'استقبل البار على كتافك وانت في ربع سكوات وقوم.',
+        'استقبل البار على كتافك وانت نازل ربع سكوات، وقوم.',
         'Catch the bar on your shoulders in a quarter squat and stand up.',
       ],
     ],

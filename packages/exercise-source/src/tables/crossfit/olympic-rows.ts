@@ -281,7 +281,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Lower the bar to just above your knees, then straighten your hips fast.',
       ],
       [
-        'استقبل البار على كتافك وانت في ربع سكوات وقوم.',
+        'استقبل البار على كتافك وانت نازل ربع سكوات، وقوم.',
         'Catch the bar on your shoulders in a quarter squat and stand up.',
       ],
     ],
@@ -346,7 +346,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['كوعك فوق البار.', 'Keep your elbows above the bar.'],
     mistakes: [
       ['البار بيبعد عن جسمك.', 'Letting the bar move away from you.'],
-      ['ترفع كتافك بالراحة بدل ما ترفعها بقوة.', 'Raising your shoulders slowly instead of with force.'],
+      ['ترفع كتافك بالراحة بدل ما ترفعها بقوة.', 'Raising your shoulders slowly instead of hard and fast.'],
     ],
   },
   {
@@ -387,7 +387,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف مفرود على مشط رجليك، وبار خفيف عند حوضك ودراعاتك مفرودة.',
+      'اقف معدول على مشط رجليك، وبار خفيف عند حوضك ودراعاتك مفرودة.',
       'Stand tall on your toes with straight arms, holding a light bar at your hips.',
     ],
     steps: [
@@ -395,7 +395,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'انزل تحت البار بسرعة، من غير ما تتني ركبك قبلها.',
         'Pull yourself under the bar fast, without bending your knees first.',
       ],
-      ['استقبل البار على كتافك في سكوات وقوم.', 'Catch the bar on your shoulders in a squat and stand up.'],
+      [
+        'استقبل البار على كتافك وانت نازل سكوات، وقوم.',
+        'Catch the bar on your shoulders in a squat and stand up.',
+      ],
     ],
     cue: ['أهم حاجة هنا إنك تنزل بسرعة تحت البار.', 'What counts is how fast you get under the bar.'],
     mistakes: [
@@ -443,7 +446,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['زق برجليك وافرد حوضك بقوة.', 'Push with your legs and straighten your hips fast.'],
-      ['استقبل البار على كتافك في سكوات وقوم.', 'Catch the bar on your shoulders in a squat and stand up.'],
+      [
+        'استقبل البار على كتافك وانت نازل سكوات، وقوم.',
+        'Catch the bar on your shoulders in a squat and stand up.',
+      ],
     ],
     cue: ['كتافك فوق البار في البداية.', 'Start with your shoulders over the bar.'],
     mistakes: [
@@ -564,7 +570,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Catch the bar with straight arms, then lower it to your upper back with your knees slightly bent.',
       ],
     ],
-    cue: ['ما تحرّكش راسك.', 'Your head stays still.'],
+    cue: ['ما تحرّكش راسك.', 'Keep your head still.'],
     mistakes: [
       ['تنزّل البار على رقبتك.', 'Lowering the bar onto your neck.'],
       ['قبضة أضيق من اللازم.', 'Taking too narrow a grip.'],

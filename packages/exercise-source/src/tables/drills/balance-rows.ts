@@ -176,7 +176,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الناحية.', 'Hold and breathe, then switch sides.'],
     ],
-    cue: ['حوضك ثابت كأن فيه كوباية على ضهرك.', 'Stay level, as if there were a cup on your back.'],
+    cue: ['خلّي حوضك ثابت كأن على ضهرك كوباية مية.', 'Stay level, as if there were a full cup on your back.'],
   },
   {
     id: 'single_leg_calf_raise_balance',

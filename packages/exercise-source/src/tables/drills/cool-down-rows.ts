@@ -24,7 +24,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الناحية.', 'Hold and breathe, then switch sides.'],
     ],
-    cue: ['نزّل كوعك لو كتفك وجعك من قدام.', 'Lower the elbow if the front of your shoulder hurts.'],
+    cue: ['نزّل كوعك لو كتفك وجعك من قدام.', 'Lower your elbow if the front of your shoulder hurts.'],
   },
   {
     id: 'cross_body_shoulder_stretch',
@@ -62,7 +62,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'ارفع دراع، واتني كوعك لحد ما إيدك تبقى ورا رقبتك.',
         'Lift one arm and bend your elbow so that your hand drops behind your neck.',
       ],
-      ['بالإيد التانية زق كوعك لورا بالراحة.', 'With the other hand, push the elbow back gently.'],
+      ['بالإيد التانية زق كوعك لورا بالراحة.', 'With your other hand, gently push the raised elbow back.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل الدراع.', 'Hold and breathe, then switch arms.'],
     ],
     cue: ['خلّي راسك مرفوعة، وما تتنيش ضهرك لورا.', "Keep your head up and don't arch your back."],
@@ -382,7 +382,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['مد دراعك قدامك وكفك لفوق.', 'Stretch one arm out in front of you, palm up.'],
       [
-        'بالإيد التانية اسحب صوابعك لتحت ناحيتك.',
+        'اسحب صوابعك لتحت ناحيتك بإيدك التانية.',
         'With the other hand, pull your fingers down and towards you.',
       ],
       ['اثبت لما تحس بشد خفيف، وبعدين بدّل دراعك.', 'Hold a mild stretch, then switch arms.'],

@@ -38,7 +38,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
         'Stand with your feet shoulder-width apart and hold on to something solid.',
       ],
       [
-        'انزل لأعمق سكوات مريح وكعبك على الأرض.',
+        'انزل في السكوات لأوطى نقطة تريّحك وكعبك على الأرض.',
         'Go down into the deepest squat that is comfortable, keeping your heels on the floor.',
       ],
       [
@@ -130,7 +130,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اقف معدول وبطنك مشدودة، وسيب دراع جنبك.',
+        'اقف معدول وبطنك مشدودة، وسيب دراع واحد نازل جنبك.',
         'Stand tall with one arm at your side and your belly tight.',
       ],
       [
@@ -166,7 +166,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اتنفس بهدوء وانت متعلق.', 'Breathe calmly while you hang.'],
       [
-        'رجّع رجليك على الدرجة بالراحة من غير نطة.',
+        'رجّع رجليك على الدرجة بالراحة من غير ما تنط.',
         'Put your feet back on the step gently instead of dropping.',
       ],
     ],
@@ -187,7 +187,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اقعد وارفع رجل عن الأرض.', 'Sit down and lift one foot off the floor.'],
-      ['لف مشط رجلك في دواير كاملة وبطيئة.', 'Turn your ankle in slow, full circles.'],
+      ['لف مشط رجلك بالراحة في دواير كاملة.', 'Turn your ankle in slow, full circles.'],
       ['في نص الوقت اعكس الاتجاه، وبعدين بدّل الرجل.', 'Change direction halfway through, then switch feet.'],
     ],
     cue: ['ارسم الدايرة بصباع رجلك الكبير.', 'Draw the circle with your big toe.'],
@@ -202,13 +202,13 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     t: ['calves', 'tibialis'],
     dur: 40,
     steps: [
-      ['امشي كام خطوة على كعبك وصوابع رجلك مرفوعة.', 'Walk a few steps on your heels with your toes up.'],
+      ['امشي كام خطوة على كعبك وصوابع رجليك مرفوعة.', 'Walk a few steps on your heels with your toes up.'],
       [
         'لف وارجع ماشي على مشط رجلك وكعبك مرفوع.',
         'Turn round and walk back on the balls of your feet with your heels up.',
       ],
       [
-        'كمّل مرة على كعبك ومرة على مشط رجلك، بخطوات صغيرة.',
+        'امشي خطوات صغيرة، مرة على كعبك ومرة على مشط رجليك.',
         'Keep switching between walking on your heels and on your toes, with small steps.',
       ],
     ],

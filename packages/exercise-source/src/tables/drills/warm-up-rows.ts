@@ -17,7 +17,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'لف دراعاتك لقدام في دواير صغيرة، وكبّرها شوية شوية.',
         'Make small forward circles with your arms, and let the circles grow bit by bit.',
       ],
-      ['في نص الوقت اعكس الاتجاه.', 'Halfway through, circle the other way.'],
+      ['اعكس الاتجاه في نص الوقت.', 'Halfway through, circle the other way.'],
     ],
     cue: ['خلّي كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'],
   },
@@ -60,7 +60,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'ثبّت الأستيك على مستوى كوعك، وبعدين اقف وجنبك ناحيته.',
+        'ثبّت الأستيك في مستوى كوعك، واقف وجنبك ليه.',
         'Attach the band at elbow height and stand sideways to it.',
       ],
       [
@@ -92,7 +92,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'مرجح الرجل البعيدة عن الحيطة لقدام ولورا بهدوء.',
         "Gently swing the leg that's further from the wall forward and back.",
       ],
-      ['كبّر المرجحة واحدة واحدة، وبعدين بدّل رجلك.', 'Make the swings bigger bit by bit, then switch legs.'],
+      ['كبّر المرجحة واحدة واحدة، وبعدين بدّل رجلك.', 'Make each swing a little bigger, then switch legs.'],
     ],
     cue: ['خلّي جسمك ثابت، ورجلك بس هي اللي بتتمرجح.', 'Keep your body still; only the leg swings.'],
   },
@@ -138,7 +138,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['في نص الوقت اعكس الدايرة، وبعدين بدّل الرجل.', 'Change direction halfway through, then switch legs.'],
     ],
-    cue: ['الدايرة من الورك مش من الضهر.', 'Circle from the hip, not from the back.'],
+    cue: ['لف من وركك، مش من ضهرك.', 'Circle from the hip, not from the back.'],
   },
   {
     id: 'walking_knee_hug',
@@ -152,7 +152,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اقف مفرود وقدامك مكان لكام خطوة.', 'Stand tall with room for a few steps ahead of you.'],
-      ['ارفع ركبة واحضنها ناحية صدرك لحظة.', 'Lift one knee and hug it towards your chest for a moment.'],
+      ['ارفع ركبة وضمها بإيديك لصدرك لحظة.', 'Lift one knee and hug it towards your chest for a moment.'],
       [
         'نزّل الرجل دي خطوة لقدام، واحضن الركبة التانية.',
         'Step forward with that leg and hug the other knee.',
@@ -259,7 +259,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Breathe in, let your belly drop gently and open your chest.',
       ],
     ],
-    cue: ['اتحرك على مهلك مع تنفسك.', 'Move slowly, in time with your breath.'],
+    cue: ['اتحرك على مهلك مع كل نفس.', 'Move slowly, in time with your breath.'],
   },
   {
     id: 'quadruped_thoracic_rotation',
@@ -302,7 +302,10 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Face a wall with your forearms on it, shoulder-width apart.',
       ],
       ['زحلق دراعاتك لفوق على قد راحتك.', 'Slide your arms up as far as is comfortable.'],
-      ['نزّل دراعاتك بالراحة وكتافك مرتاحة.', 'Slide back down slowly with relaxed shoulders.'],
+      [
+        'نزّل دراعاتك بالراحة وكتافك مرتاحة.',
+        'Slide your arms back down slowly, keeping your shoulders relaxed.',
+      ],
     ],
     cue: ['خلّي رقبتك مفرودة، وما تتنيش ضهرك لورا.', "Keep your neck straight and don't arch your back."],
   },
@@ -340,7 +343,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'اقف ورجليك على عرض كتافك وميّل وامسك صوابع رجلك.',
+        'اقف ورجليك على عرض كتافك وميّل وامسك صوابع رجليك.',
         'Stand with your feet shoulder-width apart and bend down to hold your toes.',
       ],
       [
@@ -391,10 +394,10 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'حط إيديك على كتافك ولف صدرك يمين وشمال.',
-        'Put your hands on your shoulders and turn from side to side.',
+        'Put your hands on your shoulders and turn your upper body from side to side.',
       ],
       [
-        'وانت بتلف شمال سيب كعبك اليمين يترفع، والعكس.',
+        'وانت بتلف شمال، سيب كعبك اليمين يترفع، والعكس.',
         'Let your right heel lift as you turn left, and your left heel as you turn right.',
       ],
     ],
@@ -412,7 +415,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['مد إيديك قدامك واقفل صوابعك بالراحة.', 'Hold your hands out in front of you and make loose fists.'],
       ['لف رسغك في دواير كاملة وبطيئة.', 'Roll your wrists in slow, full circles.'],
-      ['في نص الوقت اعكس الاتجاه.', 'Change direction halfway through.'],
+      ['اعكس الاتجاه في نص الوقت.', 'Change direction halfway through.'],
     ],
     cue: ['الحركة من الرسغ والدراع ثابت.', 'Move only your wrists and keep your arms still.'],
   },
@@ -447,7 +450,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       ['اقف معدول ورجليك على عرض الحوض.', 'Stand tall with your feet hip-width apart.'],
-      ['خد خطوة لورا وانزل نص نزلة.', 'Step back and lower yourself halfway.'],
+      ['خد خطوة لورا وانزل نص نزلة.', 'Step back and go halfway down into a lunge.'],
       ['ارفع دراعاتك فوق راسك، وارجع وبدّل الرجل.', 'Reach both arms overhead, then return and switch legs.'],
     ],
     cue: ['مد إيديك لفوق من غير ما تتني ضهرك لورا.', 'Reach up without arching your back.'],

@@ -66,7 +66,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack']],
     fields: { progressionFamily: 'squat' },
     setup: [
-      'خد وضع السكوات بتاعك بوزن أقل بحوالي ١٥٪.',
+      'ابدأ زي السكوات العادي، بس بوزن أقل بحوالي ١٥٪.',
       'Take your usual squat position with about 15% less weight.',
     ],
     steps: [
@@ -214,7 +214,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     setup: [
       'اقف على منصة ارتفاعها من ٢٫٥ لـ٥ سم والبار فوق نص قدمك. خد وزن أقل من المعتاد بحوالي ١٠٪.',
-      'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than usual.',
+      'Stand on a platform 2.5–5 cm high with the bar over the middle of your feet. Use about 10% less weight than for your normal deadlift.',
     ],
     steps: [
       [
@@ -487,7 +487,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['خلّي دراعك جنب ودنك.', 'Keep your arm beside your ear.'],
     mistakes: [
       ['تدخّل أسفل ضهرك لجوه.', 'Arching your lower back.'],
-      ['تكمّل ودراعك بيرتعش.', 'Carrying on when your arm shakes.'],
+      ['تكمّل ودراعك بيترعش.', 'Carrying on when your arm shakes.'],
     ],
   },
 };

@@ -24,7 +24,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Push hard to stand up, keeping the bar over the middle of your feet.',
       ],
     ],
-    cue: ['انزل بالراحة واطلع بقوة.', 'Go down slowly, then push up hard.'],
+    cue: ['انزل بالراحة واطلع بقوة.', 'Go down slowly, then push yourself up hard.'],
     mistakes: [
       ['تعدّ أسرع لما الوزن يتقل عليك.', 'Counting faster when the bar feels heavy.'],
       ['ترخي بطنك وانت تحت.', 'Letting your belly relax at the bottom.'],
@@ -51,7 +51,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'While the bar rests on the safety arms, get under it and tighten your belly.',
       ],
       [
-        'من الثبات، زق الأرض برجليك لحد ما تقف.',
+        'والبار ثابت على المساند، زق الأرض برجليك لحد ما تقف.',
         'From a complete stop, push the floor away until you stand.',
       ],
       [
@@ -92,7 +92,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'خلّي الوزن فوق وسط قدمك، والبار ثابت على قد ما تقدر.',
         'Keep the weight over the middle of your feet, and the bar as still as you can.',
       ],
-      ['اطلع بقوة من غير ما تميل لقدام.', 'Push up hard without leaning forward.'],
+      ['اطلع بقوة من غير ما تميل لقدام.', 'Push yourself back up hard, without leaning forward.'],
     ],
     cue: [
       'البار ممكن يتمرجح شوية، بس خلّي جسمك ثابت.',
@@ -256,7 +256,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
       ['زق البار لفوق من غير ما حوضك يتحرك.', 'Press the bar up without letting your hips move.'],
     ],
-    cue: ['خد وزن أخف، لأن التوازن هنا أصعب.', "Use less weight, because it's harder to keep your balance."],
+    cue: [
+      'خد وزن أخف، لأن التوازن هنا أصعب.',
+      "Use less weight than usual, because it's harder to keep your balance.",
+    ],
     mistakes: [
       ['تشيل نفس وزن البنش العادي.', 'Using your usual bench press weight.'],
       ['تمرجح رجليك.', 'Swinging your legs.'],
@@ -342,7 +345,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'deadlift',
     setup: [
       'حط وزن أقل من المعتاد بحوالي ١٥٪. اقف والبار فوق نص قدمك، وانزل امسكه وضهرك مفرود.',
-      'Use about 15% less weight than usual. Stand with the bar over the middle of your feet, bend down with a flat back and grip it.',
+      'Use about 15% less weight than for your usual deadlift. Stand with the bar over the middle of your feet, bend down with a flat back and grip the bar.',
     ],
     steps: [
       ['شد بطنك وزق الأرض برجليك.', 'Tighten your belly and push the floor away.'],
@@ -506,7 +509,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Stand up, push your hips forward and place the stone on the platform.',
       ],
     ],
-    cue: ['احضن الحجر، ما تشيلوش بدراعاتك.', 'Hug the stone instead of lifting it with your arms.'],
+    cue: ['احضن الحجر، وما ترفعوش بقوة دراعاتك.', 'Hug the stone instead of lifting it with your arms.'],
     mistakes: [
       ['تسحب ودراعاتك متنية: ده ممكن يأذي الباي.', 'Pulling with bent arms, which can injure your biceps.'],
       ['تبدأ بحجر تقيل.', 'Starting with a heavy stone.'],
@@ -530,9 +533,9 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       [
         'ارفع اللوج على فخادك ودحرجه لفوق على صدرك وكوعك عالي.',
-        'Lift the log to your thighs and roll it up your chest with your elbows high.',
+        'Lift the log onto your thighs, then roll it up your chest with your elbows high.',
       ],
-      ['شد بطنك وبص لفوق شوية.', 'Tighten your belly and look slightly up.'],
+      ['شد بطنك وبص لفوق شوية.', 'Tighten your belly and look up a little.'],
       [
         'زق اللوج فوق راسك بمساعدة رجليك لحد ما كوعك يتفرد، ونزّله بتحكم.',
         'Push the log overhead with the help of your legs until your elbows are straight, then lower it under control.',
@@ -576,7 +579,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['البار التخين محتاج وقت لحد ما تتعوّد عليه.', 'A thick bar takes time to get used to.'],
     mistakes: [
       ['البار بيتزحلق من إيديك.', 'Letting the bar slip in your hands.'],
-      ['تزق بدراعاتك من غير مساعدة رجليك.', 'Pressing without help from your legs.'],
+      ['تزق بدراعاتك بس، من غير ما رجليك تساعد.', 'Pressing without help from your legs.'],
     ],
   },
   {
@@ -591,7 +594,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'اقف والبار التخين فوق وسط قدمك وامسكه بكل صوابعك.',
+      'اقف والبار التخين فوق نص قدمك وامسكه بكل صوابعك.',
       'Stand with the thick bar over the middle of your feet and hold it with all your fingers.',
     ],
     steps: [
@@ -662,15 +665,15 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'امشي بخطوات قصيرة وسريعة وكتافك مشدودة لورا ولتحت.',
         'Walk with short, quick steps, keeping your shoulders back and down.',
       ],
-      ['اقف ونزّل الفريم على الأرض بتحكم.', 'Stop and set the frame down under control.'],
+      ['اقف مكانك ونزّل الفريم على الأرض بتحكم.', 'Stop and set the frame down under control.'],
     ],
     cue: ['قوم بالفريم لحد ما تقف معدول، وبعدها امشي.', 'Stand up fully with the frame before you walk.'],
     mistakes: [
       [
         'تمسك المقابض بعيد عن نصها، فالفريم يميل.',
-        'Holding the handles away from their centre, so that the frame tips.',
+        'Holding the handles too far forward or back, so that the frame tips.',
       ],
-      ['تمشي قبل ما تقف معدول.', 'Walking before you have stood up fully.'],
+      ['تمشي قبل ما تقف معدول.', "Starting to walk before you're standing fully upright."],
     ],
   },
   {

@@ -207,7 +207,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اختار مساعدة تخليك تعمل كل العدّات مظبوط: هنا الرقم الأكبر معناه مساعدة أكتر. امسك المقابض، وبعدين اسند ركبك على المسند أو اقف عليه. اسحب جسمك لفوق لحد ما دقنك تعدّي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
+      'اختار مساعدة تخليك تعمل كل العدّات مظبوط: هنا الرقم الأكبر معناه مساعدة أكتر. امسك المقابض، وبعدين اسند ركبك على المسند أو اقف عليه. اسحب جسمك لفوق لحد ما دقنك تعدّي إيديك، وانزل بتحكم. امسك كويس وانت طالع على الجهاز ونازل منه.',
     howEn:
       'Choose enough help to do every rep properly: on this machine, a bigger number means more help. Hold the handles, then kneel or stand on the pad. Pull yourself up until your chin passes your hands, then lower yourself under control. Hold on firmly as you get on and off the machine.',
   },
@@ -274,7 +274,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية، ونزّله بتحكم. خلّص ناحية وبعدين بدّل.',
     howEn:
-      'Stand beside a low cable and take the handle with the hand farther from the cable. Raise your arm out to the side to shoulder height with a slight bend in the elbow, and lower it under control. Finish one side, then switch.',
+      'Stand beside a low cable and take the handle in the hand further from the cable. Raise your arm out to the side to shoulder height with a slight bend in the elbow, and lower it under control. Finish one side, then switch.',
   },
   {
     id: 'rear_delt_fly',
@@ -376,7 +376,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'امسك الوزن بإيديك الاتنين قدام صدرك ورجليك على عرض كتافك. انزل وصدرك مرفوع كأنك بتقعد بين رجليك، وكعبك على الأرض، واطلع بتحكم. خلّي ركبك في اتجاه صوابع رجلك.',
+      'امسك الوزن بإيديك الاتنين قدام صدرك ورجليك على عرض كتافك. انزل كأنك بتقعد بين رجليك، وصدرك مرفوع وكعبك على الأرض، واطلع بتحكم. خلّي ركبك في اتجاه صوابع رجلك.',
     howEn:
       'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart. Squat down as if sitting between your knees, chest up and heels on the floor, then stand up under control. Keep your knees in line with your toes.',
   },
@@ -506,7 +506,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps'],
     indirect: [],
     howAr:
-      'اظبط الكرسي بحيث ركبك تبقى قصاد النقطة اللي دراع الجهاز بيلف عليها، والمسند فوق كاحلك بشوية. افرد ركبك بتحكم واثبت لحظة، ونزّل رجليك بالراحة. ما ترميش الوزن لفوق، وما ترفعش حوضك عن الكرسي.',
+      'اظبط الكرسي بحيث ركبك تبقى قصاد النقطة اللي دراع الجهاز بيلف حواليها، والمسند فوق كاحلك بشوية. افرد ركبك بتحكم واثبت لحظة، ونزّل رجليك بالراحة. ما ترميش الوزن لفوق، وما ترفعش حوضك عن الكرسي.',
     howEn:
       "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet. Straighten your knees under control, pause, then lower your legs slowly. Don't throw the weight up or lift yourself off the seat.",
   },
@@ -532,7 +532,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['calves'],
     indirect: [],
     howAr:
-      'اقف واسند إيدك على حيطة، وحط مشط رجليك على حافة ثابتة لو عايز كعبك ينزل أكتر. اطلع على مشط رجليك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنترش الوزن وكعبك في أوطى نقطة.',
+      'اقف واسند إيدك على حيطة، وحط مشط رجليك على حرف ثابت لو عايز كعبك ينزل أكتر. اطلع على مشط رجليك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنترش الوزن وكعبك في أوطى نقطة.',
     howEn:
       "Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want your heels to go lower. Rise onto your toes as high as you can, pause, then lower your heels slowly. Don't bounce at the bottom.",
   },
@@ -558,9 +558,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hip_abductors'],
     indirect: [],
     howAr:
-      'اقعد وضهرك مسنود والمسندين على ركبك من برا. افتح رجليك لبرا بتحكم، واثبت لحظة وارجع بالراحة من غير ما الوزن يخبط. اختار مدى حركة مريح لحوضك.',
+      'اقعد وضهرك مسنود والمسندين على ركبك من برا. افتح رجليك لبرا بتحكم، واثبت لحظة وارجع بالراحة من غير ما الوزن يخبط. افتح رجليك بالقدر المريح لحوضك بس.',
     howEn:
-      'Sit with your back supported and the pads on the outside of your knees. Open your legs under control, pause and return slowly without letting the weights slam. Open your legs only as far as feels comfortable in your hips.',
+      'Sit with your back supported and the pads on the outside of your knees. Open your legs under control, pause and bring them back slowly without letting the weights slam. Open your legs only as far as feels comfortable in your hips.',
   },
   {
     id: 'hip_adduction',
@@ -649,7 +649,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'فضّي الطريق قدامك، وارفع من الأرض وزن في كل إيد، وركبك متنية وضهرك مفرود. اقف معدول وامشي بخطوات قصيرة وكتافك لورا وتحت. نزّل الوزن زي ما رفعته.',
+      'فضّي الطريق قدامك، وامسك وزن في كل إيد وارفعه من الأرض وركبك متنية وضهرك مفرود. اقف معدول وامشي بخطوات قصيرة وكتافك لورا ولتحت. نزّل الوزن زي ما رفعته.',
     howEn:
       'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back. Stand tall and walk with short steps, shoulders back and down. Put the weights down the way you picked them up.',
   },
@@ -688,7 +688,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اظبط الكرسي بحيث ركبتك تفضل متنية شوية لما البدال يبقى تحت خالص. ابدأ بمقاومة خفيفة ولف البدال بإيقاع ثابت وكتفك مرتاح. زوّد المقاومة لما الإيقاع يبقى سهل.',
+      'اظبط الكرسي بحيث ركبتك تفضل متنية شوية لما البدال يبقى تحت خالص. ابدأ بمقاومة خفيفة ولف البدال بإيقاع ثابت وكتافك مرتاحة. زوّد المقاومة لما الإيقاع يبقى سهل.',
     howEn:
       'Set the seat so that your knee stays slightly bent when the pedal is at its lowest. Start with light resistance and pedal at a steady rhythm with relaxed shoulders. Add resistance when pedalling feels easy.',
   },

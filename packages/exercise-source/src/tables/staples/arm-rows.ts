@@ -31,7 +31,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'barTotal',
     staple: true,
     tAr: 'اقف وامسك البار على عرض كتافك وكفوفك لقدام وكوعك جنب جسمك. ارفع البار ناحية كتافك، ونزّله بالراحة لحد ما دراعاتك تتفرد. لو ضهرك بيتمرجح، خفّف وزن البار.',
-    tEn: 'Stand and hold the bar with your hands shoulder-width apart, palms forward and elbows at your sides. Curl the bar towards your shoulders, then lower it slowly until your arms are straight. If your back starts to swing, take some weight off the bar.',
+    tEn: 'Stand and hold the bar with your hands shoulder-width apart, palms forward and elbows at your sides. Curl the bar towards your shoulders, then lower it slowly until your arms are straight. If your body starts to swing, take some weight off the bar.',
   },
   {
     id: 'preacher_curl',
@@ -174,7 +174,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['triceps'],
     load: 'perDumbbell',
     uni: true,
-    tAr: 'ميّل بضهر مفرود، واسند إيد على بنش أو على فخدك. امسك دمبل خفيف بالإيد التانية، وكوعها لازق في جنبك. افرد كوعك لورا، واتنيه تاني بالراحة. خلّص إيد وبعدين بدّل.',
+    tAr: 'ميّل بضهر مفرود، واسند إيد على بنش أو على فخدك. امسك دمبل خفيف بالإيد التانية، وكوعها لازق في جنبك. افرد دراعك لورا، واتني كوعك تاني بالراحة. خلّص إيد وبعدين بدّل.',
     tEn: 'Lean forward with a flat back and rest one hand on a bench or on your thigh. Hold a light dumbbell in your other hand and keep that upper arm against your side. Straighten your arm behind you, then bend your elbow again slowly. Do all your reps with one arm, then switch.',
   },
   {

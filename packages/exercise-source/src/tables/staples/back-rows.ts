@@ -17,7 +17,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'addedToBodyweight',
     tier: 'advanced',
     family: 'vertical_pull',
-    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو ثبّت دمبل بين كعوبك، واتعلق في العقلة ودراعاتك مفرودة. اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة، وانزل للآخر بالراحة من غير مرجحة. زوّد الوزن شوية شوية.',
+    tAr: 'علّق الوزن في حزام أو البس سديري أوزان أو امسك دمبل بين كعوبك، واتعلق في العقلة ودراعاتك مفرودة. اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة، وانزل للآخر بالراحة من غير مرجحة. زوّد الوزن شوية شوية.',
     tEn: 'Attach the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms. Pull yourself up until your chin passes the bar, then lower yourself slowly all the way, without swinging. Add only a little weight at a time.',
   },
   {
@@ -50,7 +50,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.65,
     family: 'deadlift',
-    tAr: 'اقف ورجليك أوسع من كتافك وصوابعها لبرا، وامسك البار بين رجليك ودراعاتك نازلة مستقيمة وضهرك مفرود. زق الأرض برجليك لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجلك. نزّل البار بتحكم، قريب من جسمك.',
+    tAr: 'اقف ورجليك أوسع من كتافك وصوابعها لبرا، وامسك البار بين رجليك ودراعاتك نازلة مستقيمة وضهرك مفرود. زق الأرض برجليك لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجليك. نزّل البار بتحكم، قريب من جسمك.',
     tEn: 'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back. Push the floor away until you stand tall, keeping your knees in line with your toes. Lower the bar under control, close to your body.',
   },
   {
@@ -155,7 +155,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'upper_back'],
     load: 'band',
     manual: true,
-    tAr: 'اتأكد إن الأستيك مفيهوش شقوق، واربطه كويس حوالين العقلة، وامسك العقلة وحط ركبتك أو رجلك في الأستيك. اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة، وانزل بالراحة. لما تخلّص، طلّع رجلك من الأستيك بالراحة عشان ما يضربش في وشك. كل ما تقوى، خد أستيك أرفع.',
+    tAr: 'اتأكد إن الأستيك مفيهوش شقوق، واربطه كويس حوالين العقلة، وامسك العقلة وحط ركبتك أو رجلك في الأستيك. اسحب جسمك لفوق لحد ما دقنك تعدّي العقلة، وانزل بالراحة. لما تخلّص، طلّع رجلك من الأستيك بالراحة عشان ما يضربش في وشك. كل ما تقوى، خد أستيك أخف.',
     tEn: "Check the band for cracks, loop it firmly around the bar, then hold on to the bar and put a knee or foot in the band. Pull yourself up until your chin passes the bar, then lower yourself slowly. When you're done, step out of the band slowly so that it doesn't snap up at you. As you get stronger, use a thinner band.",
   },
   {
@@ -184,7 +184,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['upper_back', 'lats'],
     i: ['biceps', 'deltoid_posterior'],
     load: 'bodyweightOnly',
-    tAr: 'ثبّت البار أو المقابض على ارتفاع وسطك، وانزل تحتها وامسكها، وجسمك مفرود وكعبك على الأرض. اسحب صدرك لفوق، وانزل بالراحة وجسمك خط واحد. لو التمرين صعب، علّي البار أو اتني ركبك.',
+    tAr: 'ثبّت البار أو المقابض في مستوى وسطك، وانزل تحتها وامسكها، وجسمك مفرود وكعبك على الأرض. اسحب صدرك لفوق، وانزل بالراحة وجسمك خط واحد. لو التمرين صعب، علّي البار أو اتني ركبك.',
     tEn: "Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor. Pull your chest up, then lower yourself slowly without letting your hips drop. If it's too hard, set the bar higher or bend your knees.",
   },
   {
@@ -223,7 +223,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['lats'],
     i: ['triceps', 'abs'],
     load: 'machineStack',
-    tAr: 'علّي الكيبل لفوق، وامسك البار على عرض كتافك وارجع خطوة وميّل لقدام شوية وكوعك شبه مفرود. نزّل البار لحد فخادك في قوس واسع، ورجّعه لمستوى وشك بالراحة. خلّي كوعك متني شوية طول الحركة.',
+    tAr: 'علّي الكيبل لفوق، وامسك البار وإيديك بعرض كتافك، وارجع خطوة وميّل لقدام شوية وكوعك شبه مفرود. نزّل البار لحد فخادك في قوس واسع، ورجّعه لمستوى وشك بالراحة. خلّي كوعك متني شوية طول الحركة.',
     tEn: 'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows. Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height. Keep the same slight bend in your elbows.',
   },
   {

@@ -236,7 +236,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     uni: true,
     manual: true,
     tAr: 'خد وضع الضغط وإيديك أوسع بكتير من كتافك وصوابعك باصة لبرا شوية. انزل ناحية إيد واحدة، والدراع التاني مفرود وبيساعد بس. زق نفسك وارجع للنص، وبدّل الناحية. عدّ كل ناحية لوحدها.',
-    tEn: 'Get into a push-up position with your hands much wider than your shoulders and your fingers turned out a little. Lower yourself towards one hand while the other arm stays straight and only helps. Push back to the middle and change sides. Count the reps on each side separately.',
+    tEn: 'Get into a push-up position with your hands much wider than your shoulders and your fingers turned out a little. Lower yourself towards one hand while the other arm stays straight and only helps. Push yourself back to the middle and change sides. Count the reps on each side separately.',
   },
   {
     id: 'close_grip_bench',

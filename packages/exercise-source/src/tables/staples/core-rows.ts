@@ -94,7 +94,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     log: 'duration',
     dur: 30,
-    tAr: 'خد وضع الضغط وإيديك تحت كتافك، وجسمك خط واحد. هات ركبة ناحية صدرك ورجّعها، وبدّل. ثبّت حوضك من غير ما يطلع أو ينزل. لو الجري صعب، امشيها خطوة خطوة.',
+    tAr: 'خد وضع الضغط وإيديك تحت كتافك، وجسمك خط واحد. هات ركبة ناحية صدرك ورجّعها، وبدّل. ثبّت حوضك من غير ما يطلع أو ينزل. لو السرعة صعبة عليك، بدّل رجليك خطوة خطوة.',
     tEn: "Get into a push-up position with your hands under your shoulders and your body in one line. Bring one knee towards your chest, put that foot back and switch legs. Don't let your hips rise or drop. If running is too hard, step your feet forward and back instead.",
   },
   {
@@ -109,7 +109,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     i: ['lats', 'triceps'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتافك، وشد بطنك ومؤخرتك. زق العجلة لقدام طول ما ضهرك مفرود، واسحبها لورا ببطنك. لو لسه بتتعلم، زق العجلة مسافة قصيرة، وقدامك حيطة توقّفها.',
+    tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتافك، وشد بطنك ومؤخرتك. زق العجلة لقدام على قد ما ضهرك يفضل مفرود، واسحبها لورا ببطنك. لو لسه بتتعلم، زق العجلة مسافة قصيرة، وقدامك حيطة توقّفها.',
     tEn: "Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes. Roll the wheel forward only as far as you can with a flat back, then pull yourself back with your abs. If you're new to this, roll only a short way, towards a wall that stops the wheel.",
   },
   {
@@ -178,7 +178,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     log: 'duration',
     dur: 30,
-    tAr: 'نام على ضهرك وإيديك تحت مؤخرتك وأسفل ضهرك لازق في الأرض، وارفع رجليك شوية. حرّك رجليك لفوق ولتحت حركات صغيرة وانت بتتنفس. لو أسفل ضهرك بدأ يبعد عن الأرض، علّي رجليك.',
+    tAr: 'نام على ضهرك وإيديك تحت مؤخرتك وأسفل ضهرك لازق في الأرض، وارفع رجليك شوية. حرّك رجليك بالتبادل لفوق ولتحت حركات صغيرة وانت بتتنفس. لو أسفل ضهرك بدأ يبعد عن الأرض، علّي رجليك.',
     tEn: 'Lie on your back with your hands under your hips, your lower back pressed down and your legs slightly raised. Kick up and down in small, steady movements, and keep breathing. If your back starts to arch, raise your legs higher.',
   },
   {
@@ -191,7 +191,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['obliques'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك وركبك متنية ورجليك على الأرض، وارفع كتافك شوية ودراعاتك جنبك. ميّل للجنب والمس كعبك، وبعدين الناحية التانية. رقبتك مرتاحة، ودقنك بعيدة عن صدرك.',
+    tAr: 'نام على ضهرك وركبك متنية ورجليك على الأرض، وارفع كتافك شوية ودراعاتك جنبك. ميّل للجنب والمس كعبك، وبعدين كرر على الناحية التانية. رقبتك مرتاحة، ودقنك بعيدة عن صدرك.',
     tEn: 'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides. Bend sideways to touch one heel, then the other. Keep your neck relaxed and your chin a little away from your chest.',
   },
   {
@@ -222,7 +222,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     dur: 20,
     tAr: 'نام على ضهرك ولزّق أسفل ضهرك في الأرض وشد بطنك. ارفع كتافك ورجليك شوية، واثبت وانت بتتنفس. لو ضهرك اترفع عن الأرض، علّي رجليك أو اتني ركبك.',
-    tEn: 'Lie on your back, press your lower back into the floor and tighten your belly. Lift your shoulders and legs a little, and hold while you keep breathing. If your back leaves the floor, raise your legs higher or bend your knees.',
+    tEn: 'Lie on your back, press your lower back into the floor and tighten your belly. Lift your shoulders and legs a little, and hold while you keep breathing. If your lower back leaves the floor, raise your legs higher or bend your knees.',
   },
   {
     id: 'db_side_bend',
@@ -235,7 +235,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     start: 0.4,
-    tAr: 'اقف ورجليك على عرض الحوض وفي إيد واحدة دمبل، والإيد التانية على راسك أو وسطك. ميّل للجنب ناحية الدمبل بالراحة، واتعدل من غير ما تميل لقدام أو ورا. خلّص ناحية وبعدين بدّل.',
+    tAr: 'اقف ورجليك بعرض حوضك وامسك دمبل بإيد، والإيد التانية على راسك أو وسطك. ميّل للجنب ناحية الدمبل بالراحة، واتعدل من غير ما تميل لقدام أو ورا. خلّص ناحية وبعدين بدّل.',
     tEn: 'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip. Bend slowly to the side, towards the dumbbell, then come back up without leaning forward or back. Finish one side, then switch.',
   },
   {

@@ -31,8 +31,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     uni: true,
     staple: true,
-    tAr: 'اقف وضهرك لبنش وحط وش رجل واحدة عليه، والتانية قدام كفاية عشان كعبها يفضل على الأرض. انزل مستقيم لتحت، واطلع بالرجل اللي قدام. خلّص رجل وبعدين بدّل. في الأول اتمرن من غير وزن، وجنب حاجة تمسكها.',
-    tEn: "Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down. Lower yourself straight down, then push up with the front leg. Finish one leg, then switch. If you're new to this, use no weight, and stay near something you can hold on to.",
+    tAr: 'اقف وضهرك لبنش وحط وش رجل واحدة عليه، والتانية قدام بمسافة تخلّي كعبها ثابت على الأرض. انزل مستقيم لتحت، واطلع بالرجل اللي قدام. خلّص رجل وبعدين بدّل. في الأول اتمرن من غير وزن، وجنب حاجة تمسك فيها.',
+    tEn: "Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down. Lower yourself straight down, then push yourself back up with your front leg. Finish one leg, then switch. If you're new to this, use no weight, and stay near something you can hold on to.",
   },
   {
     id: 'db_walking_lunge',
@@ -45,7 +45,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings', 'adductors'],
     load: 'perDumbbell',
     uni: true,
-    tAr: 'اقف وقدامك مكان فاضي وفي كل إيد دمبل جنب جسمك. خد خطوة طويلة لقدام وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق الأرض بالرجل اللي قدام وادخل على الخطوة اللي بعدها. عدّ خطوات كل رجل لوحدها.',
+    tAr: 'اقف وقدامك مكان فاضي وفي كل إيد دمبل جنب جسمك. خد خطوة طويلة لقدام وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق الأرض بالرجل اللي قدام، وخد الخطوة اللي بعدها بالرجل اللي ورا. عدّ خطوات كل رجل لوحدها.',
     tEn: "Stand with a dumbbell in each hand and a clear path ahead. Take a long step forward and lower yourself until your back knee is just above the floor. Push with the front leg and step straight into the next lunge. Count each leg's steps separately.",
   },
   {
@@ -61,7 +61,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     tAr: 'اقف معدول ورجليك على عرض الحوض، واسند إيدك على حيطة لو محتاج. خد خطوة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق الأرض بكعب الرجل اللي قدام وارجع اقف. بدّل الرجل لما تخلّص.',
-    tEn: 'Stand tall with your feet hip-width apart, and rest a hand on a wall if you need help balancing. Step back and lower yourself until your back knee nears the floor. Push with your front heel to stand up again. Change legs after the set.',
+    tEn: 'Stand tall with your feet hip-width apart, and rest a hand on a wall if you need help balancing. Step back and lower yourself until your back knee is close to the floor. Push with your front heel to stand up again. Change legs after the set.',
   },
   {
     id: 'side_lunge',
@@ -91,7 +91,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     family: 'step_up',
-    tAr: 'اقف قدام صندوق أو ستيب ثابت مش أعلى من ركبتك، وحط قدمك كلها عليه. اطلع بقوة الرجل اللي فوق من غير ما تنط بالتانية، وانزل بالراحة. خلّص رجل وبعدين بدّل. لو لسه بتبدأ، اختار صندوق أو ستيب واطي.',
+    tAr: 'اقف قدام صندوق أو ستيب ثابت مش أعلى من ركبتك، وحط قدمك كلها عليه. زق بالرجل اللي فوق واطلع من غير ما تنط بالتانية، وانزل بالراحة. خلّص رجل وبعدين بدّل. لو لسه بتبدأ، اختار صندوق أو ستيب واطي.',
     tEn: "Stand in front of a stable box or step that's no higher than your knee, and put one whole foot on it. Push up from your front foot without jumping off the other one, then step down slowly. Finish one leg, then switch. If you're new to this, use a low step.",
   },
   {
@@ -110,7 +110,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     family: 'step_up',
-    tAr: 'اقف وفي كل إيد دمبل قدام صندوق ثابت مش أعلى من ركبتك، وحط قدمك كلها عليه. اطلع بقوة الرجل اللي فوق، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
+    tAr: 'اقف قدام صندوق ثابت مش أعلى من ركبتك، وفي كل إيد دمبل، وحط قدمك كلها على الصندوق. اطلع بقوة الرجل اللي فوق، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. الأول اتعلم التمرين من غير وزن.',
     tEn: 'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put one foot flat on it. Push through your front foot to step up, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn the exercise without weight first.',
   },
   {
@@ -230,7 +230,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     uni: true,
     start: 0.15,
     tAr: 'اقف ووشك للجهاز واربط كيبل واطي في كاحلك، وامسك الجهاز وميّل لقدام شوية. شد مؤخرتك وزق رجلك لورا، وارجع بالراحة. ما تدخّلش أسفل ضهرك لجوه عشان تعلّي رجلك. خلّص رجل وبعدين بدّل.',
-    tEn: "Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little. Squeeze your glute to push your leg back, then return slowly. Don't arch your lower back to lift your leg higher. Finish one leg, then switch.",
+    tEn: "Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little. Squeeze your glute to push your leg back, then let it come forward again slowly. Don't arch your lower back to lift your leg higher. Finish one leg, then switch.",
   },
   {
     id: 'cable_hip_abduction',
@@ -257,7 +257,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     tAr: 'نام على جنبك والرجل اللي تحت متنية، واللي فوق مفرودة على خط جسمك. ارفع الرجل اللي فوق وصوابعها باصة لقدام، ونزّلها بالراحة. ما تسيبش حوضك يلف لورا. بدّل الناحية لما تخلّص.',
-    tEn: "Lie on your side with the bottom leg bent and the top leg straight in line with your body. Lift the top leg with its toes pointing forward, then lower it slowly. Don't let your hips roll back. Change sides when you finish.",
+    tEn: "Lie on your side with the bottom leg bent and the top leg straight in line with your body. Lift your top leg with your toes pointing forward, then lower it slowly. Don't let your hips roll back. Change sides when you finish.",
   },
   {
     id: 'clamshell',
@@ -285,7 +285,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     tAr: 'نام على جنبك والرجل اللي تحت مفرودة، وحط الرجل اللي فوق على الأرض قدامها. ارفع الرجل اللي تحت عن الأرض شوية وركبتها مفرودة، ونزّلها بالراحة. بدّل الناحية لما تخلّص.',
-    tEn: 'Lie on your side with the bottom leg straight and the foot of your top leg on the floor in front of it. Lift the bottom leg a little off the floor with its knee straight, then lower it slowly. Change sides when you finish.',
+    tEn: 'Lie on your side with the bottom leg straight and the foot of your top leg on the floor in front of it. Keep your bottom leg straight and lift it a little off the floor, then lower it slowly. Change sides when you finish.',
   },
   {
     id: 'glute_ham_raise',
@@ -363,7 +363,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     start: 0.8,
     tAr: 'اقعد على الليج بريس ومشط رجليك على الطرف التحتاني للمنصة، وركبك شبه مفرودة، وسيب أمان الجهاز شغّال. زق بمشط رجلك، وارجع بالراحة لحد ما تحس بشد في السمانة. اتأكد إن رجليك مش بتتزحلق.',
-    tEn: "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on. Push with your toes, then return slowly until you feel your calves stretch. Make sure that your feet can't slip.",
+    tEn: "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on. Push with the balls of your feet, then return slowly until you feel your calves stretch. Make sure that your feet can't slip.",
   },
   {
     id: 'single_leg_calf_raise',

@@ -58,7 +58,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_lateral'],
     load: 'machineStack',
     manual: true,
-    tAr: 'نزّل البكرة لتحت وادّيها ضهرك، وامسك البار أو الحبل من بين رجليك. ارفع دراعاتك لقدام لحد مستوى كتفك، ونزّلها بالراحة. اختار وزن خفيف ما يهزش جسمك.',
+    tAr: 'نزّل البكرة لتحت واقف وضهرك ليها، وامسك البار أو الحبل من بين رجليك. ارفع دراعاتك لقدام لحد مستوى كتفك، ونزّلها بالراحة. اختار وزن خفيف ما يهزش جسمك.',
     tEn: 'Set the pulley low, face away from it and hold the bar or rope between your legs. Raise your arms forward to shoulder height, then lower them slowly. Choose a weight light enough that your body stays still.',
   },
   {
@@ -83,7 +83,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     d: ['deltoid_posterior'],
     i: ['upper_back', 'traps'],
     load: 'band',
-    tAr: 'امسك أستيك سليم بإيديك الاتنين على عرض كتافك، ودراعاتك مفرودة قدام صدرك. افتح دراعاتك على الجناب لحد ما الأستيك يقرب من صدرك، وارجع بالراحة. لو الأستيك تقيل عليك، ابدأ وإيديك أبعد عن بعض.',
+    tAr: 'اتأكد إن الأستيك سليم، وامسكه وإيديك على عرض كتافك ودراعاتك مفرودة قدام صدرك. افتح دراعاتك على الجناب لحد ما الأستيك يقرب من صدرك، وارجع بالراحة. لو الأستيك تقيل عليك، ابدأ وإيديك أبعد عن بعض.',
     tEn: "Check the band for damage, then hold it with your hands shoulder-width apart and your arms straight in front of your chest. Pull the band apart until it comes close to your chest, then return slowly. If it's too hard, take a wider grip.",
   },
   {
@@ -100,7 +100,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     tAr: 'خد وضع الضغط وقرّب رجليك من إيديك وارفع حوضك لفوق لحد ما جسمك يبقى زي الخيمة. نزّل راسك بالراحة لحد ما تيجي قدام إيديك شوية، وزق نفسك لفوق. ما تنزلش لمستوى مش هتعرف تطلع منه.',
-    tEn: "From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V. Lower your head slowly to a point just in front of your hands, then push back up. Don't go so low that you can't push yourself back up.",
+    tEn: "From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V. Lower your head slowly to a point just in front of your hands, then push yourself back up. Don't go so low that you can't push yourself back up.",
   },
   {
     id: 'handstand_pushup',

@@ -127,7 +127,7 @@ test.each([
   ['outdoor_run', 'Keep a pace where you can still talk.'],
   ['hollow_hold', 'Pick a version you can do with good form.'],
   ['band_pull_apart', 'Choose resistance you can control.'],
-  ['assisted_dip', "If you can't control the movement, add more help."],
+  ['assisted_dip', "If you can't control the movement, let the machine help you more."],
 ])('%s ends with the right advice', (id, advice) => {
   expect(staple(id).instructions.en[1]).toBe(`${advice} Stop the movement if new pain occurs.`);
 });

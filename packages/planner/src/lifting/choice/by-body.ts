@@ -34,8 +34,12 @@ export const BY_BODY: Judges = {
       (exercise.demands.includes('explosive') && (profile.experience !== 'advanced' || !isWeighed(exercise)));
     return isOlder && isRisky ? NEVER : 0;
   },
-  /** Who begins late, or with a lot to carry, falls sooner: for weeks they do on both legs what can be done so, be it slowly. */
+  /**
+   * Who begins late, or with a lot to carry, falls sooner: for weeks they do on both legs what can be done so, be it slowly. Who
+   * can't get up again from the floor always does.
+   */
   onOneLeg: ({ demands, pattern, unilateral }, choice) => {
+    if (choice.today.profile.adaptiveLimits?.noFloor && demands.includes('onOneLeg')) return NEVER;
     const isUnsteady = choice.isBeginner && (choice.isOlder || isHeavy(choice));
     if (!isUnsteady) return 0;
     const isNew = daysTrained(choice) < DAYS_ON_BOTH_LEGS;

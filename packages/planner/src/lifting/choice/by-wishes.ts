@@ -25,7 +25,8 @@ export const BY_WISHES: Judges = {
   steady: (exercise, { today: { equipment, profile }, isOlder }) => {
     const isSteady = exercise.unilateral || exercise.modality === 'stability';
     const isWished = profile.goal === 'stability' && !isOlder;
-    return isWished && isSteady && stationOf(exercise, equipment).station === 'free' ? 1.6 : 0;
+    if (!isWished || stationOf(exercise, equipment).station !== 'free') return 0;
+    return isSteady ? 1.6 : 0.5;
   },
   /** For who trains with the own body by choice. */
   ownWeight: ({ modality }, { today }) =>

@@ -10,10 +10,10 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     },
     stages: {
       1: {
-        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain & move' },
+        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain and keep moving' },
         goal: {
           ar: 'حركة من غير مجهود، وزق خفيف في الحيطة وانت ثابت، عشان الألم يهدى.',
-          en: 'Gentle movements, and light presses against a wall while you keep still, to ease the pain.',
+          en: 'Gentle movements, and pressing lightly against a wall without moving, to ease the pain.',
         },
         entries: [
           { id: 'pendulum_swing', sets: 1, hold: 45, part: 'warmup', core: true },
@@ -205,7 +205,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     title: { ar: 'الرسغ والإيد', en: 'Wrist & hand' },
     who: {
       ar: 'وجع أو تيبّس في الرسغ أو الإبهام أو الصوابع من الكتابة أو مسك الحاجات، أو بعد فك الجبس لما الدكتور يسمحلك تحرّك إيدك، ومن غير تنميل مستمر.',
-      en: 'Pain or stiffness in your wrist, thumb or fingers from typing or gripping, or after a cast (once your doctor says you can move the hand), with no lasting numbness.',
+      en: 'Pain or stiffness in your wrist, thumb or fingers from typing or gripping, or after a cast (once your doctor says you can move the hand), as long as you have no lasting numbness.',
     },
     stages: {
       1: {
@@ -236,7 +236,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'تثبّت رسغك، وتقوّي صوابعك وهي بتقفل وبتفتح.',
+          ar: 'تثبّت رسغك، وتقوّي صوابعك وانت بتقفلها وتفتحها.',
           en: 'You hold your wrist steady, and strengthen your fingers by closing and opening them.',
         },
         entries: [
@@ -254,7 +254,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'أوزان خفيفة وسند على الإيد، قبل ما ترجع لتمرين الضغط ومسك الأوزان التقيلة.',
-          en: 'You lift light weights and lean on your hand, before you go back to push-ups and heavy gripping.',
+          en: 'You lift light weights and lean on your hand, before you go back to push-ups and gripping heavy weights.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },

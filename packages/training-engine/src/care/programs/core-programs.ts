@@ -129,7 +129,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
       1: {
         title: { ar: 'اتنفس وشد بطنك', en: 'Breathe and tighten your belly' },
         goal: {
-          ar: 'تنفس وشد خفيف للبطن من غير ما نصها يطلع لبرا.',
+          ar: 'تنفس وشد خفيف للبطن من غير ما تطلع لبرا من النص.',
           en: "You breathe and gently tighten your belly, so that it doesn't bulge in the middle.",
         },
         entries: [

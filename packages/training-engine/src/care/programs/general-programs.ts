@@ -5,7 +5,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
     area: 'gentle_strength',
     title: { ar: 'تقوية خفيفة للجسم كله', en: 'Gentle full-body strength' },
     who: {
-      ar: 'رجوع للتمرين بعد انقطاع طويل أو مرض، أو لما تكبر في السن، ومفيش مكان معيّن بيوجعك. الهدف قوة وثبات أكتر.',
+      ar: 'رجوع للتمرين بعد انقطاع طويل أو مرض، أو مع كبر السن، ومفيش مكان معيّن بيوجعك. الهدف قوة وثبات أكتر.',
       en: 'For getting back into exercise after a long break or an illness, or as you get older. Nothing in particular hurts, and you want to feel stronger and steadier.',
     },
     stages: {

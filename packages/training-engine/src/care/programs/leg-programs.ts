@@ -6,7 +6,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     title: { ar: 'الورك', en: 'Hip' },
     who: {
       ar: 'ألم أو تيبّس في الورك، أو خشونة، أو التهاب في وتر أو في الكيس الزلالي على جنب الورك، أو ألم عميق في المؤخرة، وكل ده لو بدأ من غير وقعة.',
-      en: 'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, if it began without a fall.',
+      en: 'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, none of them caused by a fall.',
     },
     stages: {
       1: {
@@ -122,7 +122,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'sacroiliac',
     title: { ar: 'مفصل الحوض (العجزي الحرقفي)', en: 'Pelvic joints (SI joint)' },
     who: {
-      ar: 'ألم في ناحية من الحوض، من ورا تحت أو من قدام، بيزيد لما تتقلب في السرير أو تطلع السلّم أو تقف على رجل واحدة. ممكن ييجي مع الحمل أو بعده. ابدأ بعد ما دكتور يكشف عليك.',
+      ar: 'ألم في الحوض من قدام، أو تحت من ورا في ناحية واحدة، بيزيد لما تتقلب في السرير أو تطلع السلّم أو تقف على رجل واحدة. ممكن ييجي مع الحمل أو بعده. ابدأ بعد ما دكتور يكشف عليك.',
       en: 'Pain at the front of your pelvis, or low down on one side at the back. It gets worse when you turn in bed, climb stairs or stand on one leg, and can come on during or after pregnancy. Start once a doctor has checked you.',
     },
     stages: {
@@ -248,7 +248,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'هدّي العضلة وشغّلها', en: 'Gentle muscle work' },
         goal: {
           ar: 'شغل خفيف للعضلة من غير إطالة، عشان الشد يهدى.',
-          en: 'You work the muscle gently without stretching it, so that the strain can settle.',
+          en: 'You work the strained muscle gently, without stretching it, so that it can calm down.',
         },
         entries: [
           { id: 'heel_slide', sets: 1, reps: 8, part: 'warmup', core: true, note: 'painFree' },

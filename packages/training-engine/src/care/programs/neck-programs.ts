@@ -84,7 +84,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     },
     who: {
       ar: 'غضروف في الرقبة أو عصب مضغوط مع ألم أو شكشكة في دراع واحد، من غير ما الإيد تضعف. ابدأ بعد ما دكتور يكشف عليك.',
-      en: 'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker. Start only after a doctor has checked you.',
+      en: 'A neck disc problem or pinched nerve with pain or tingling down one arm, but no weakness in the hand. Start only after a doctor has checked you.',
     },
     stages: {
       1: {
@@ -202,7 +202,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'تثبيت الفك وتقوية الرقبة وأعلى الضهر، عشان فكك يفضل مرتاح طول اليوم.',
-          en: 'A steadier jaw, and a stronger neck and upper back, so that your jaw stays relaxed through the day.',
+          en: 'You steady your jaw and strengthen your neck and upper back, so that your jaw stays relaxed through the day.',
         },
         entries: [
           { id: 'jaw_rest_position', sets: 1, hold: 30, part: 'warmup', core: true, primer: true },

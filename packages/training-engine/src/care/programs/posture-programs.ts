@@ -7,7 +7,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'rounded_back',
     title: { ar: 'الضهر المحني والراس لقدام', en: 'Rounded back & forward head' },
     who: {
-      ar: 'أعلى ضهرك بيتحني وراسك بتسبق لقدام، والهدف تقف وتقعد مفرود أكتر. لو المشكلة وجع بس، اختار «وجع الضهر من النص لفوق».',
+      ar: 'أعلى ضهرك محني وراسك طالعة لقدام، والهدف تقف وتقعد مفرود أكتر. لو المشكلة وجع بس، اختار «وجع الضهر من النص لفوق».',
       en: "For a rounded upper back and a head that drifts forward, if you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.",
     },
     stages: {
@@ -102,7 +102,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     title: { ar: 'أسفل ضهرك مقوّس لجوه', en: 'Arched lower back' },
     who: {
       ar: 'حوض مايل لقدام وأسفل ضهر مقوّس لجوه وبيتعب مع الوقوف الطويل، من غير ألم حاد لما تميل لورا.',
-      en: 'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, but no sharp pain when you lean back.',
+      en: 'A pelvis that tips forward and an arched lower back that gets tired when you stand for a long time, but no sharp pain when you lean back.',
     },
     stages: {
       1: {
@@ -164,7 +164,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'سكوات وميل من الحوض ومشي بوزن، كله خفيف، وضلوعك وحوضك على خط واحد.',
-          en: 'Light squats, bends from the hips and walks with a weight. Your ribs stay straight above your hips.',
+          en: 'Light squats, bends from the hips and walks with a weight. You keep your ribs in line with your hips.',
         },
         entries: [
           { id: 'pelvic_tilt', sets: 1, reps: 10, part: 'warmup', core: true },
@@ -208,7 +208,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     title: { ar: 'أسفل ضهر مفرود زيادة', en: 'Flat lower back' },
     who: {
       ar: 'حوض مايل لورا وأسفل ضهر مسطّح أو بيتحني في القعدة، ولسه بتقدر تفرد ضهرك وانت واقف.',
-      en: 'A pelvis that tips back and a lower back that stays flat or rounds when you sit, if you can still stand up straight.',
+      en: 'A pelvis that tips back and a lower back that stays flat or rounds when you sit, but you can still stand up straight.',
     },
     stages: {
       1: {
@@ -374,8 +374,8 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'uneven_posture',
     title: { ar: 'كتاف أو حوض مش متساويين', en: 'Uneven shoulders or hips' },
     who: {
-      ar: 'كتف أعلى من التاني، أو ناحية من الحوض أعلى، أو متعوّد تسند على ناحية واحدة. والبرنامج ينفع كمان لو ضهرك فيه انحناء بسيط وثابت على الجنب (جنف) والدكتور عارف بيه.',
-      en: 'One shoulder or hip that sits higher, or a habit of leaning to one side. The program also suits you if you have mild, stable scoliosis that a doctor knows about.',
+      ar: 'لو كتفك أعلى من التاني، أو ناحية من حوضك أعلى، أو متعوّد تسند على ناحية واحدة. والبرنامج ينفع كمان لو ضهرك فيه انحناء بسيط وثابت على الجنب (جنف) والدكتور عارف بيه.',
+      en: 'One shoulder or hip that sits higher than the other, or a habit of leaning to one side. The program also suits you if you have mild, stable scoliosis that a doctor knows about.',
     },
     stages: {
       1: {

@@ -4,14 +4,14 @@ import type { DeloadFindings, DeloadSignal } from './deload-findings';
 
 const TITLES: Readonly<Record<DeloadFindings['level'], LocalizedText>> = {
   active: { ar: 'انت في أسبوع تخفيف', en: "You're in a lighter week" },
-  none: { ar: 'مفيش داعي لأسبوع تخفيف', en: 'No lighter week needed' },
+  none: { ar: 'مش محتاجين أسبوع تخفيف', en: 'No lighter week needed' },
   recommended: { ar: 'جه وقت أسبوع تخفيف', en: 'Time for a lighter week' },
   consider: { ar: 'ممكن تاخد أسبوع تخفيف', en: 'A lighter week could help' },
 };
 
 const ACTIVE: LocalizedText = {
   ar: 'مجموعات أقل (النص تقريباً)، ووزن أخف بحوالي ١٠٪، وبتوقّف كل مجموعة وانت لسه قادر على حوالي ٤ عدّات. وبعد الأسبوع ده برنامجك بيرجع زي ما كان.',
-  en: 'You do about half the sets with about 10% less weight, and stop each set while you could still do about 4 more reps. Then your normal plan comes back.',
+  en: 'You do about half the sets with about 10% less weight, and stop each set while you could still do about 4 more reps. Then you go back to your normal plan.',
 };
 
 const OFFER: LocalizedText = {

@@ -55,7 +55,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: "You've had a break, so the weight is lower.",
     },
     REPEATED_MISSED_REPS_LIGHTER_LOAD: {
-      ar: 'مرتين العدّات كانت أقل من المطلوب، فخفّفنا الوزن.',
+      ar: 'العدّات قلّت عن المطلوب مرتين، فخفّفنا الوزن.',
       en: 'Twice you did fewer reps than planned, so the weight is lighter.',
     },
     HOLD_PROGRESSION: {
@@ -63,12 +63,12 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: 'The weight stays the same until you can do all the reps.',
     },
     TRY_HARDER_VARIATION: {
-      ar: 'عملت أكتر عدّات بنطلبها: جرّب نسخة أصعب.',
+      ar: 'وصلت لأعلى عدد مطلوب من العدّات: جرّب نسخة أصعب.',
       en: "You've reached the top of your rep range: try a harder version.",
     },
     WARMUP_BLOCK: {
       ar: 'إحماء للمفاصل اللي هتشتغل النهارده.',
-      en: 'A warm-up for the joints you use today.',
+      en: "A warm-up for the joints you'll use today.",
     },
     COOLDOWN_BLOCK: { ar: 'تهدئة وإطالة بعد التمرين.', en: 'Cool-down stretch after lifting.' },
     CARDIO_FINISHER: {
@@ -76,7 +76,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: 'Cardio at the end, as you chose in your settings.',
     },
     FUNCTIONAL_BLOCK: {
-      ar: 'دايرة فانكشنال حسب إعداداتك.',
+      ar: 'دايرة فانكشنال على حسب إعداداتك.',
       en: 'A functional circuit, as you chose in your settings.',
     },
   }),

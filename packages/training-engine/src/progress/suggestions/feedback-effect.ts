@@ -38,7 +38,7 @@ const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   ),
   enjoyed: effect(
     {
-      ar: 'حلو! ضفناه للمفضلة، وهيظهر أكتر.',
+      ar: 'حلو! ضفناه للمفضلة، وهيظهرلك أكتر.',
       en: "Nice! It's in your favourites now, so you'll get it more often.",
     },
     { preference: 'favorite' },

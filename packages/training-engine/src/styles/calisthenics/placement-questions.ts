@@ -26,7 +26,7 @@ export const PLACEMENT_QUESTIONS: readonly PlacementQuestion[] = Object.freeze([
     unit: 'reps',
     needs: 'pullup_bar',
     question: {
-      ar: 'تقدر تعمل كام عقلة كاملة (من أول ما دراعاتك مفرودة لحد ما دقنك تعدّي البار)؟',
+      ar: 'تقدر تعمل كام عقلة كاملة (تبدأ ودراعاتك مفرودة وتطلع لحد ما دقنك تعدّي البار)؟',
       en: 'How many full pull-ups can you do (from straight arms until your chin is over the bar)?',
     },
   },

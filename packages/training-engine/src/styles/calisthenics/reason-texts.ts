@@ -15,8 +15,8 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "After {days} days off you step back one level to {toEn}. You'll climb back quickly.",
   },
   CALI_TWO_SETS_FIRST: {
-    ar: 'مستوى جديد: مجموعتين بس النهارده، والتالتة لما توصل في الاتنين لأقل عدّات مطلوبة في المستوى.',
-    en: "A new level: two sets today. The third comes once both reach the level's lowest number of reps.",
+    ar: 'مستوى جديد: مجموعتين بس النهارده. والتالتة هتيجي لما توصل في الاتنين لأقل عدّات مطلوبة في المستوى.',
+    en: "A new level: two sets today. You add a third once both reach the level's lowest number of reps.",
   },
   CALI_CONSOLIDATION: {
     ar: 'وكمان مجموعة من المستوى اللي قبله ({nameAr}) بهدفها المعتاد، عشان أوتارك تتعوّد على الجديد.',
@@ -48,7 +48,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_FINISHER: { ar: 'ختام قصير: مجموعتين وخلاص.', en: 'A short last exercise: only two sets.' },
   CALI_CONFIRM_EXIT: {
-    ar: 'وصلت للهدف! مرة كمان بنفس الشكل وبعدين تطلع لـ{nextAr}، عشان الركبة والأوتار تتعوّد على الخطوة الكبيرة.',
+    ar: 'وصلت للهدف! مرة كمان بنفس الشكل وبعدين تطلع لـ{nextAr}، عشان ركبك وأوتارك تتعوّد قبل الخطوة الكبيرة.',
     en: "Target hit! One more workout like this, then you move up to {nextEn}. It's a big step, and your knees and tendons need time to get ready for it.",
   },
   CALI_WAITS_TO_RETRY: {
@@ -69,7 +69,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_NEXT_NEEDS_KIT: {
     ar: 'وصلت للهدف، بس المستوى الجاي ({nextAr}) محتاج أداة لسه ما ضفتهاش. لما تبقى عندك، ضيفها في أماكن التمرين وهتطلع للمستوى ده على طول.',
-    en: "You hit the target, but the next level ({nextEn}) needs equipment you don't have. Once you have it, add it to your places and you'll move straight up.",
+    en: "You hit the target, but the next level ({nextEn}) needs equipment you don't have. Once you have it, add it to your places and you'll go straight to that level.",
   },
 });
 

@@ -40,7 +40,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
   },
   CROSSFIT_STRENGTH_WAVE: {
     ar: 'تمرين القوة بيتدرّج على ٤ أسابيع: مجموعات من {reps} بـ{pct}٪ من أقصى وزن متوقع ليك، ودايماً بتقف قبل الفشل.',
-    en: 'Strength in a 4-week cycle: sets of {reps} at {pct}% of your estimated max, always stopping before your last possible rep.',
+    en: 'Strength in a 4-week cycle: sets of {reps} at {pct}% of your estimated max. Always stop before your last possible rep.',
   },
   CROSSFIT_BENCHMARK_UNAVAILABLE: {
     ar: 'البنشمارك اللي اخترته مش مناسب النهارده بسبب الأدوات أو المستوى أو الوقت، فعملنالك WOD تاني.',

@@ -21,22 +21,25 @@ describe('maxTestMode', () => {
       events = [],
       ...estimate
     }: Partial<LiftEstimate> & { settings?: PowerliftingSettings; events?: SetEvent[] } = {},
-  ) =>
-    maxTestMode({
+  ) => {
+    const { mode, why } = maxTestMode({
       lift,
       estimate: { lift, e1rmKg: 200, source: 'history', sessions: 12, recentBestKg: 200, ...estimate },
       kit: { benchSafe: false, squatSafe: false },
       settings,
       events,
       now: NOW,
-    }).why ?? 'single';
+    });
+    return mode === 'none' ? mode : (why ?? 'single');
+  };
 
   it.each<[string, string, ReturnType<typeof modeOf>]>([
     ['a well-known deadlift', modeOf('deadlift'), 'single'],
     ['a choice', modeOf('deadlift', { settings: { testKind: 'rep_max' } }), 'chosen'],
     ['11 logged days', modeOf('deadlift', { sessions: 11 }), 'history'],
     ['no estimate', modeOf('deadlift', { e1rmKg: undefined }), 'history'],
-    ['a bench with nothing to catch the bar', modeOf('bench'), 'no_safeties'],
+    ['a bench with nothing to catch the bar', modeOf('bench'), 'none'],
+    ['such a bench by choice', modeOf('bench', { settings: { testKind: 'rep_max' } }), 'none'],
     ['a squat with nothing to catch the bar', modeOf('squat'), 'no_safeties'],
     [
       'an all-out single last month',
@@ -88,6 +91,6 @@ it.each([
 
 it('warns in the exercises of a test day', () => {
   const reasons = [token('PL_MAX_TEST', { targetKg: 200 }), token(testSafetyCode('deadlift'))];
-  expect(powerliftingSafetyNotice({ reasons })?.en).toMatch(/You need no spotter to test your deadlift/);
+  expect(powerliftingSafetyNotice({ reasons })?.en).toMatch(/You don't need a spotter to test your deadlift/);
   expect(powerliftingSafetyNotice({ reasons: reasons.slice(0, 1) })).toBeUndefined();
 });

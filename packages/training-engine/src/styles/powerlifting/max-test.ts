@@ -19,9 +19,9 @@ import {
 import type { ResolvedPowerlifting } from './settings';
 import type { PowerliftingBlock } from './training-block';
 
-/** How a lift's max is tested, and why not by a heavy single. */
+/** How a lift's max is tested, and why not by a heavy single. Nobody tests a bench press with nothing to catch the bar. */
 export type MaxTestMode = {
-  readonly mode: 'single' | 'rep_max';
+  readonly mode: 'single' | 'rep_max' | 'none';
   readonly why: 'chosen' | 'history' | 'no_safeties' | 'recent_test' | undefined;
 };
 export type MaxTestBlocker = 'beginner' | 'older' | 'care';
@@ -77,11 +77,11 @@ export function maxTestMode({
   readonly events: readonly SetEvent[];
   readonly now: string;
 }): MaxTestMode {
+  if (lift === 'bench' && !kit.benchSafe) return { mode: 'none', why: 'no_safeties' };
+  if (lift === 'squat' && !kit.squatSafe) return repTest('no_safeties');
   if (settings.testKind === 'rep_max') return repTest('chosen');
   const { e1rmKg, sessions } = estimate;
   if (sessions < MAX_TEST_MIN_DAYS || e1rmKg === undefined) return repTest('history');
-  const isSafe = { squat: kit.squatSafe, bench: kit.benchSafe, deadlift: true }[lift];
-  if (!isSafe) return repTest('no_safeties');
   // Counted from the request, so that the test itself doesn't change how it is done.
   const requestedMs = Date.parse(settings.testRequestedAtUtc ?? '');
   const beforeMs = Number.isNaN(requestedMs) ? Date.parse(now) : requestedMs;
@@ -131,7 +131,8 @@ export function maxTestsToday({
   return perLift((lift) => {
     if (!mayTest) return undefined;
     const mode = maxTestMode({ lift, estimate: estimates[lift], kit, settings, events, now });
-    return testPending(settings, events, lift, now, mode.mode) ? mode : undefined;
+    const isDue = mode.mode !== 'none' && testPending(settings, events, lift, now, mode.mode);
+    return isDue ? mode : undefined;
   });
 }
 

@@ -48,7 +48,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "The main lifts come first, while you're fresh.",
   },
   PL_STAND_IN: {
-    ar: 'النهارده بديل لرفعة البطولة، أخف على أسفل ضهرك.',
+    ar: 'النهارده بدل رفعة البطولة تمرين أخف على أسفل ضهرك.',
     en: "Today you do an exercise that's easier on your lower back than the competition lift.",
   },
   PL_COMPETITION_LIFT: { ar: 'من رفعات البطولة.', en: 'Competition lift.' },
@@ -102,11 +102,11 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'A safer test, with no very heavy lift: one set of {reps} or more reps at a fixed weight. Stop when you could still do {rir} more. Your max is calculated from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {
-    ar: 'قبل العدّة الواحدة التقيلة لازم الرفعة دي تتسجّل في ١٢ يوم تمرين على الأقل، فالاختبار النهارده بكذا عدّة.',
-    en: "A one-rep test needs this lift logged on at least 12 days, so today's test is a set of several reps.",
+    ar: 'عشان تجرّب عدّة واحدة تقيلة، لازم الرفعة دي تكون متسجّلة في ١٢ يوم تمرين على الأقل. فالاختبار النهارده بكذا عدّة.',
+    en: "For a one-rep test, you need to have logged this lift on at least 12 days, so today's test is a set of several reps.",
   },
   PL_REP_MAX_WHY_NO_SAFETIES: {
-    ar: 'من غير حد يسندك أو حواجز أمان، مفيش عدّة واحدة بأقصى وزن: الاختبار بكذا عدّة، وبتقف قبل الفشل.',
+    ar: 'من غير حد يسندك أو حواجز أمان، مش هتجرّب أقصى وزن لعدّة واحدة: الاختبار بكذا عدّة، وبتقف قبل الفشل.',
     en: "Without a spotter or safety arms, you don't try a one-rep max: the test is a set of several reps, and you stop before your last possible rep.",
   },
   PL_REP_MAX_WHY_RECENT_TEST: {
@@ -131,7 +131,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_TEST_SAFETY_DEADLIFT: {
     ar: 'أمان الاختبار: الديدلفت مش محتاج حد يسندك، بس لو ضهرك اتقوّس أو البار راح بعيد عن رجلك، سيب الوزن ووقّف. ما تكمّلش على وجع.',
-    en: 'You need no spotter to test your deadlift, but if your back rounds or the bar drifts away from your legs, drop the bar and stop. Never carry on if it hurts.',
+    en: "You don't need a spotter to test your deadlift, but if your back rounds or the bar drifts away from your legs, drop the bar and stop. Never carry on if it hurts.",
   },
   PL_OPENER_PRACTICE: {
     ar: 'تمرين على محاولتك الأولى في البطولة: عدّة واحدة.',

@@ -54,7 +54,11 @@ export const SCREENS = Object.freeze({
   goals: { title: { ar: 'الأهداف والأوسمة', en: 'Goals & badges' } },
   notifications: { title: { ar: 'التنبيهات', en: 'Notifications' } },
   weight: { title: { ar: 'الوزن', en: 'Weight' }, modal: true },
-  generate: { ownHeader: true, modal: true },
+  generate: {
+    title: { ar: 'كيفو يجهّزلك تمرين', en: 'Kivo builds a workout' },
+    ownHeader: true,
+    modal: true,
+  },
   leaderboard: { title: { ar: 'ترتيب الالتزام', en: 'Consistency board' } },
   equipment: { title: { ar: 'الأماكن والأجهزة', en: 'Places & equipment' } },
   'food-add': { title: { ar: 'سجّل أكلك', en: 'Log food' }, modal: true },

@@ -133,7 +133,7 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
     failures = 0;
     const cache = withStoredBundle(
       getPlanBundleCache(),
-      { bundle, variant, settings: planSettingsKey(state) },
+      { bundle, variant, settings: planSettingsKey(state), place: state.equipment.id },
       now,
     );
     setPlanBundleCache({ ...cache, lastFetchAtUtc: now });

@@ -61,7 +61,7 @@ function isPattern(name: string): boolean {
 
 const NO_IMPACT: LocalizedText = {
   ar: 'من غير نط ولا جري ولا حركات عنيفة على المفاصل',
-  en: 'No jumping, running or movements that are hard on your joints',
+  en: "No jumping, no running and nothing else that's hard on your joints",
 };
 const IMPACT: LocalizedText = { ar: 'النط والجري مسموحين تاني', en: 'Jumping and running allowed again' };
 const NO_FLOOR: LocalizedText = { ar: 'من غير تمارين على الأرض', en: 'No floor exercises' };

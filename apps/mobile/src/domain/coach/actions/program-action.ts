@@ -48,7 +48,7 @@ const goalLine = (goal: TrainingGoal): LocalizedText => ({
 });
 
 const ONE_SIDED: LocalizedText = {
-  ar: 'تمارين كل ناحية لوحدها لما ينفع',
+  ar: 'تمارين بتشغّل كل ناحية لوحدها لما ينفع',
   en: 'One side at a time, where it fits',
 };
 const TWO_SIDED: LocalizedText = {

@@ -82,7 +82,7 @@ const ENERGY_AVERAGE: LocalizedText = {
 const logEvidence = (logged: number, complete: number): LocalizedText =>
   logged === 0
     ? {
-        ar: 'ما سجّلتش أكل في الـ٧ أيام اللي قبل النهارده.',
+        ar: 'ما سجّلتش أكل في آخر ٧ أيام قبل النهارده.',
         en: 'You logged no food in the 7 days before today.',
       }
     : {

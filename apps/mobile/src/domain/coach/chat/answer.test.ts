@@ -86,6 +86,7 @@ it.each([
   ['ana ta3ban enaharda momken n2agel el tamreen l bokra', ['2026-06-10'], '2026-06-11'],
   ['انقلي تمرين بكره لبعد بكره', ['2026-06-11'], '2026-06-12'],
   ['بكره مش فاضي والسبت معايا نص ساعه بس', ['2026-06-11'], undefined],
+  ['الجمعة مسافر ومش هعرف ألعب، أعمل إيه؟', ['2026-06-12'], undefined],
 ])('%j is free on %j and trains on %j instead', (message, free, instead) => {
   const now = '2026-06-10T08:00:00.000Z';
   const profile = { ...initialState().profile, daysPerWeek: 2, scheduledWeekdays: [1, 3] };

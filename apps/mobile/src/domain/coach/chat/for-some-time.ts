@@ -46,8 +46,8 @@ const ASKED_THEN: LocalizedText = {
   en: "This is for {time}. After that, I'll ask whether to change it back.",
 };
 const NOT_ASKED: LocalizedText = {
-  ar: 'المدة: {time}، وبعدها قولّي وأرجّع كل حاجة زي ما كانت.',
-  en: "This change is for {time}. After that, tell me and I'll change it back.",
+  ar: 'المدة: {time}، وبعدها قولّي وهرجّع كل حاجة زي ما كانت.',
+  en: "This change is for {time}. When the time is up, tell me, and I'll change it back.",
 };
 
 /** What he asks when the time is up of something that doesn't go back by itself. */

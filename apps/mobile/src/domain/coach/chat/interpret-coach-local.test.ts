@@ -80,12 +80,12 @@ describe('what may hurt somebody', () => {
     ['my knee hurts and my shoulder too', ['knee', 'shoulder'], /avoid movements/],
     ['ركبتي واجعاني وكمان حرقان في المعدة', ['knee'], /avoid movements.*other pain/],
     ['عندي سكر وركبتي بتوجعني', ['knee'], /doctor.*part that hurts/],
-    ['my knee always hurts', ['knee'], /give that area a break/],
-    ['ركبتي بتوجعني على طول', ['knee'], /give that area a break/],
-    ['كتفي بيوجعني كل يوم', ['shoulder'], /give that area a break/],
-    ['ركبتي بتوجعني من زمان', ['knee'], /give that area a break/],
-    ['ركبتي لسه بتوجعني من امبارح', ['knee'], /give that area a break/],
-    ['my back hurts and i sprained my ankle', ['lower_back', 'ankle'], /give that area a break/],
+    ['my knee always hurts', ['knee'], /rest that area/],
+    ['ركبتي بتوجعني على طول', ['knee'], /rest that area/],
+    ['كتفي بيوجعني كل يوم', ['shoulder'], /rest that area/],
+    ['ركبتي بتوجعني من زمان', ['knee'], /rest that area/],
+    ['ركبتي لسه بتوجعني من امبارح', ['knee'], /rest that area/],
+    ['my back hurts and i sprained my ankle', ['lower_back', 'ankle'], /rest that area/],
     ['لا أستطيع رفع ذراعي فوق رأسي', ['elbow'], /rehab plan\.$/],
   ])('loses none of the complaints in "%s"', (typed, regions, reply) => {
     const { hints, explanation } = ask(typed);

@@ -27,6 +27,7 @@ import { forTheirAge } from './readers/minors';
 import { type Found, type Message, messageOf, nothingFound, readWith } from './reading';
 import { isUnderstood, resultOf } from './result-of';
 import { dangersIn, isOfDanger, painWithWishes } from './ways/dangers';
+import { everydayWorry } from './ways/everyday-worries';
 import { formAsked } from './ways/form-asked';
 import { guidedTo, mealEaten, pageNamed, pageRatherNamed } from './ways/pages';
 import { plannedOrNot } from './ways/planned-or-not';
@@ -40,6 +41,7 @@ const WAYS: readonly Way[] = [
   painWithWishes,
   termsExplained,
   formAsked,
+  everydayWorry,
   plannedOrNot,
   pageRatherNamed,
   mealEaten,
@@ -184,8 +186,8 @@ function readAll(message: Message, typed: string): Read {
 
 /** Nothing that was asked for beside a wish is lost without a word. */
 function withJoined(read: Read, message: Message, typed: string): Read {
-  const { found, options = [], open = [], ids = [], areAtOdds } = read;
-  if (options.length > 0 || areAtOdds || !isUnderstood(found, message)) return read;
+  const { found, options = [], open = [], ids = [], areAtOdds, isWhole } = read;
+  if (isWhole || options.length > 0 || areAtOdds || !isUnderstood(found, message)) return read;
   const more = asTyped(typed, joinedIn(message, found, ids)).filter((part) => !isNamed(part, open));
   return more.length > 0 ? { ...read, open: [...open, ...more], isWordByWord: false } : read;
 }
@@ -208,7 +210,7 @@ function readWhole(message: Message, typed: string): Read {
   });
   for (const way of isPlain ? PLAIN_WAYS : WAYS) {
     const read = way(asking);
-    if (read) return withRest(read, asking);
+    if (read) return read.isWhole ? read : withRest(read, asking);
   }
   return { found: nothingFound(message) };
 }

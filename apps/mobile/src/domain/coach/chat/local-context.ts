@@ -1,6 +1,6 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
 import { localDay, weekendIn } from '@velmo/localisation';
-import { countedText, renderReasonTokens } from '@velmo/training-engine';
+import { countedText, type PlanDecision, renderReasonTokens } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
@@ -11,7 +11,7 @@ import { currentWod } from '../../training/crossfit/current-wod';
 import { bodyToday } from '../../training/plans/body-today';
 import { isPlanNeeded } from '../../training/plans/plan-needed';
 import { decisionOfDay } from '../../training/plans/plan-of-day';
-import { planForState, restsToday } from '../../training/plans/todays-plan';
+import { bundleDayFor, planForState, restsToday } from '../../training/plans/todays-plan';
 import { finishedOn } from '../../training/week/today';
 import { coachActionState } from '../actions/action-state';
 import { settingsToBringBack } from '../actions/kept-changes';
@@ -108,21 +108,29 @@ const askedDay = (state: AppState, of: 'tomorrow' | number | readonly MuscleId[]
 function reasonsForToday(state: AppState, now: string): readonly LocalizedText[] {
   const decision = decisionOfDay(state, now);
   switch (decision.kind) {
-    case 'workout': {
-      const { title, estimatedSeconds } = decision.plan;
-      const minutes = Math.ceil(estimatedSeconds / SECONDS_PER_MINUTE);
-      const first = {
-        ar: `تمرين النهارده: ${title.ar}، حوالي ${countedText(minutes, 'minutes').ar}.`,
-        en: `Today's workout: ${title.en}, about ${minutes} min.`,
-      };
-      return [first, ...reasonLines(decision.reasons)];
+    case 'workout':
+      return planWithReasons(decision);
+    case 'rest': {
+      const done = finishedOn(state, localDay(now, state.timezone)).at(-1);
+      if (!done) return [REST_DAY, ...reasonLines(decision.reasons)];
+      const planned = bundleDayFor(state, done.plan, now)?.decision;
+      const isKnown = planned?.kind === 'workout' && planned.plan.id === done.plan.id;
+      return isKnown ? planWithReasons({ plan: done.plan, reasons: planned.reasons }) : [DONE_TODAY];
     }
-    case 'rest':
-      if (finishedOn(state, localDay(now, state.timezone)).length > 0) return [DONE_TODAY];
-      return [REST_DAY, ...reasonLines(decision.reasons)];
     default:
       return isPlanNeeded(decision) ? [] : [CHOICE_FIRST];
   }
+}
+
+type Workout = Pick<Extract<PlanDecision, { readonly kind: 'workout' }>, 'plan' | 'reasons'>;
+
+function planWithReasons({ plan: { title, estimatedSeconds }, reasons }: Workout): readonly LocalizedText[] {
+  const minutes = Math.ceil(estimatedSeconds / SECONDS_PER_MINUTE);
+  const first = {
+    ar: `تمرين النهارده: ${title.ar}، حوالي ${countedText(minutes, 'minutes').ar}.`,
+    en: `Today's workout: ${title.en}, about ${minutes} min.`,
+  };
+  return [first, ...reasonLines(reasons)];
 }
 
 function reasonLines(reasons: Parameters<typeof renderReasonTokens>[0]): LocalizedText[] {

@@ -39,6 +39,10 @@ const answerTo = (message: string) =>
   answerOnPhone(STATE, { message, now: NOW, forCloud: false }) ?? expect.fail(`no answer to "${message}"`);
 
 test.each([
+  ['عايزة أطلع السلم من غير خوف', /^Stairs get easier as your legs get stronger/],
+  ['أنا خايفة أقع وأنا بتمرن لوحدي', /^Hold on to a wall or a heavy chair/],
+  ['الدمبل ٣ كيلو كفاية عشان أخس؟', /^Yes, it's enough to start with/],
+  ['عايزة أخس كرشي، أعمل إيه؟', /^You can't lose fat in one place only/],
   [
     'أخس كام كيلو في الشهر؟',
     /^Your goal is 60 kg .* need to lose 2 kg a month, but your calorie target aims for 1.2 kg/,
@@ -66,7 +70,7 @@ test.each([
   ['إيه أحسن تمرين للبطن في البيت؟', /^Try these: Plank/],
   ['what are good back exercises at home', /^Try these: (?!.*(?:[Cc]able|pulldown))/],
   ['my bench is stuck, what should i do?', /^It's normal to get stuck on an exercise\..*records\.$/],
-  ['what is push pull legs', /^Push, pull, legs: one day for the muscles that push/],
+  ['what is push pull legs', /^Push, pull, legs: one workout for the muscles that push/],
   ['do squats hurt your knees', /don't wear out healthy knees/],
   ['اعمل ايه لو ركبتي وجعتني وانا بتمرن', /^Mild discomfort up to 3 out of 10 is fine/],
   ['what happens if i miss a day?', /^No problem: a skipped day/],
@@ -155,7 +159,7 @@ test.each([
   ],
   ['آكل دهون قد إيه في اليوم؟', /1,650 kcal .* Fat: \d+ g\.$/],
   ['مفيش غير يوم واحد في الأسبوع، يفيد؟', /^Three days a week is enough/],
-  ['معنديش ترابيزة ثابتة أعمل عليها الضغط', /^Any edge that stays put will do/],
+  ['معنديش ترابيزة ثابتة أعمل عليها الضغط', /^Any edge that can't move will do/],
   ['طولي ١٧٠ وزني يبقى كام', /^You're 170 cm tall; .* 54 kg to 72 kg\. Your waist/],
   ['how much weight do i start with', /^Start with the weight/],
   ['يعني ايه ٣×١٠', /^A rep is the movement done once/],
@@ -325,7 +329,10 @@ it.each([
   ['ركبتي بتطقطق وانا بطلع السلم، التمرين ده كويس ليها؟', /^Your Care mode sessions are made for the area/],
   ['ركبتي وجعتني شوية بعد التمرين، ده طبيعي؟', /^Mild pain up to 3 .* “It hurts, skip it”/],
   ['مش بعرف أنزل على الأرض، ينفع أعمل التمرين على السرير؟', /on a bed with a firm mattress/],
-  ['عايزة أخس بطني من غير ما أتعب ركبتي', /^Your plan is made for that goal/],
+  [
+    'عايزة أخس بطني من غير ما أتعب ركبتي',
+    /^You can't lose fat in one place only.* Your plan is made for that goal/,
+  ],
 ])('answers whoever is in care mode, and leaves nothing undone: "%s"', (message, expected) => {
   const care = { areas: ['knee' as const], sessionsPerWeek: 3, sessionMinutes: 20, now: NOW };
   const profile = { ...STATE.profile, careMode: newCareMode({ ...care, plan: 'careFirst' }) };

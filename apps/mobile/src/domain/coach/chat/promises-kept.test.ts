@@ -325,7 +325,7 @@ it('speaks of weights only to who lifts some, once a pain is gone', () => {
     const profile = { ...START.profile, careMode: newCareMode({ ...care, plan }) };
     return interpretCoachLocal('my knee is better today', profile).explanation.en;
   };
-  expect(answer('alongside')).toMatch(/lighter weights/);
+  expect(answer('alongside')).toMatch(/Start light\./);
   expect(answer('careFirst')).toMatch(/^Great to hear! Your care sessions carry on/);
 });
 

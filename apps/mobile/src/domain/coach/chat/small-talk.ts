@@ -51,7 +51,7 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
   bye: { ar: 'سلام! أشوفك في التمرين الجاي.', en: 'Bye! See you at your next workout.' },
   sorry: { ar: 'ولا يهمك. أنا هنا لو احتجت حاجة.', en: "No problem. I'm here if you need anything." },
   misread: {
-    ar: 'حقك عليّا. قولها بكلمات تانية، وكل مرة حاجة واحدة.',
+    ar: 'حقك عليّا. قولها بطريقة تانية، وحاجة واحدة كل مرة.',
     en: 'Sorry about that. Try other words, one thing at a time.',
   },
   offline: {

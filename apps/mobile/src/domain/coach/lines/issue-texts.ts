@@ -37,7 +37,7 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
     OLDER_ADULT_PACE: { ar: 'من سن ٦٠ الأوزان بتزيد واحدة واحدة', en: 'from age 60, weights go up gently' },
     SAFETY_BLOCKED: { ar: 'ده سؤال لدكتور', en: 'this is a question for a doctor' },
     SAFETY_RESTRICTIVE_ONLY: {
-      ar: 'لو فيه ألم، بنخفّف التمرين بس',
+      ar: 'لو فيه ألم، بنخفّف التمرين وعمرنا ما بنصعّبه',
       en: 'when something hurts, we make workouts lighter, never harder',
     },
     NO_CHANGE: { ar: 'متظبط كده أصلاً', en: "that's already your setting" },

@@ -77,7 +77,7 @@ const EMPHASIS: Readonly<Record<NonNullable<PowerliftingSettings['emphasis']>, L
 };
 
 const DOSING: Readonly<Record<NonNullable<PowerliftingSettings['dosing']>, LocalizedText>> = {
-  percent: { ar: 'الأوزان نسبة من ماكس التمرين', en: 'Weights set as a percentage of your training max' },
+  percent: { ar: 'الأوزان نسبة من ماكس التمرين', en: 'Weights as a percentage of your training max' },
   rpe: { ar: 'الأوزان بالإحساس (RPE)', en: 'Weights set by feel (RPE)' },
 };
 

@@ -93,7 +93,7 @@ function sleepTexts({ nights, isFromWatch }: BadNights): Texts {
           ar: 'من بيانات ساعتك الذكية اللي سمحت بيها (تقدير، مش قياس طبي).',
           en: 'From the watch data you allowed (an estimate, not a medical reading).',
         }
-      : { ar: 'من إجابتك عن نومك في أسئلة اليوم.', en: 'From what you said about your sleep.' },
+      : { ar: 'من إجابتك عن نومك في أسئلة اليوم.', en: 'Based on what you said about your sleep.' },
   };
 }
 

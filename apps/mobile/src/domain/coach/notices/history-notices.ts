@@ -131,7 +131,7 @@ function plateauNotice(state: AppState, now: string): NoticeOfKind[] {
       title: { ar: `أرقامك واقفة في ${name.ar}`, en: `Stalled: ${name.en}` },
       body: {
         ar: 'عندنا اقتراح بسيط من سجلك ممكن يخلّي أرقامك تزيد تاني. افتحه وقرر.',
-        en: 'We have a small suggestion that can help. Have a look and decide.',
+        en: 'We have a small suggestion that may get your numbers rising again. Take a look and decide.',
       },
     },
   ];

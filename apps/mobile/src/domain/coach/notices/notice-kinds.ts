@@ -34,8 +34,8 @@ const KINDS = {
   ),
   imbalance: rule(
     4.5,
-    'من مجموعات الناحية الواحدة اللي سجّلتها.',
-    'From the sets you logged for one side at a time.',
+    'من المجموعات اللي سجّلتها لكل ناحية لوحدها.',
+    'Based on the sets you logged one side at a time.',
   ),
   physique: rule(4.7, 'صور المتابعة.', 'Your physique check-in photos.'),
   nutrition: rule(5, 'من سجل أكلك.', 'From your food log.'),

@@ -1,4 +1,4 @@
-import { type LocalizedText, MS_PER_HOUR, nextWeekStart, shiftDate } from '@velmo/contracts';
+import { type LocalizedText, MS_PER_HOUR, nextWeekStart, shiftDate, weekdayOf } from '@velmo/contracts';
 import {
   type ConsistencyRecord,
   daysToMeet,
@@ -12,13 +12,13 @@ import { localTimeOn } from '../../basics/clock/wall-clock';
 import { rememberedAnswer } from '../../basics/remembered-answer';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
 import { ramadanOn } from '../../person/health/ramadan';
+import { weekdayName } from '../../training/week/adherence';
 import { deriveWeeklyReview } from '../review/weekly-review';
-import { isAhead, nextWeekday, todayOf, workoutsOfGoal } from './notice-days';
+import { isAhead, todayOf, workoutsOfGoal } from './notice-days';
 import type { NoticeOfKind } from './notice-kinds';
 import { partnerNotice } from './partner-notice';
 import { type WorkoutReminder, workoutReminder } from './workout-reminder';
 
-const FRIDAY = 5;
 const PARTNER_LEAD_MINUTES = 180;
 const PARTNER_FROM = clockMinutes('09:00');
 const WATER_LEAD_MINUTES = 90;
@@ -27,7 +27,7 @@ const WATER_AFTER_IFTAR_MINUTES = 60;
 const LOGGING_DAYS = 7;
 const WEEKLY_REVIEW_WINDOW_MS = 36 * MS_PER_HOUR;
 
-/** The reminders of an ordinary day: the workout and who could join it, water, food, and Friday's summary. */
+/** The reminders of an ordinary day: the workout and who could join it, water, food, and the week's summary. */
 export function routineNotices(state: AppState, now: string, prefs: NotificationPrefs): NoticeOfKind[] {
   const reminder = workoutReminder(state, now, prefs);
   return [
@@ -125,18 +125,22 @@ function foodLogNotice(state: AppState, now: string): NoticeOfKind | undefined {
   };
 }
 
+/** The day whose morning has the week's summary. */
+export const lastDayOfWeek = (state: Pick<AppState, 'timezone' | 'profile'>, now: string): string =>
+  shiftDate(nextWeekStart(todayOf(state, now), state.profile), -1);
+
 function weeklyNotice(state: AppState, now: string): NoticeOfKind | undefined {
-  const friday = nextWeekday(todayOf(state, now), FRIDAY);
+  const lastDay = lastDayOfWeek(state, now);
   // Nobody looks back on their week between two attempts.
-  const isMeet = daysToMeet(friday, state.profile) === 0;
-  const atUtc = localTimeOn(friday, state.timezone, isMeet ? '20:00' : '11:00');
+  const isMeet = daysToMeet(lastDay, state.profile) === 0;
+  const atUtc = localTimeOn(lastDay, state.timezone, isMeet ? '20:00' : '11:00');
   // Who is to see a doctor first has no workouts to count.
   if (!isAhead(atUtc, now) || isTrainingStopped(state)) return undefined;
   const { profile, sets: events, sessions } = state;
   const consistency = deriveConsistency({ profile, events, sessions, now });
-  // A week that hasn't begun yet can't be told of, and one off, for an illness perhaps, needs no summary.
-  const isOfThisWeek = friday < nextWeekStart(todayOf(state, now), profile);
-  if (!isOfThisWeek || consistency.weeklyDays === 0) return undefined;
+  // A week off, for an illness perhaps, needs no summary.
+  if (consistency.weeklyDays === 0) return undefined;
+  const day = weekdayName(weekdayOf(lastDay));
   const isNear = Date.parse(atUtc) - Date.parse(now) <= WEEKLY_REVIEW_WINDOW_MS;
   const line = isNear ? weeklyReviewLine(state, now) : null;
   const body = line
@@ -146,15 +150,15 @@ function weeklyNotice(state: AppState, now: string): NoticeOfKind | undefined {
       }
     : workoutsSoFar(consistency);
   return {
-    id: `weekly-${friday}`,
+    id: `weekly-${lastDay}`,
     atUtc,
     path: '/recommendations',
     category: 'weekly',
     title: { ar: 'ملخص أسبوعك', en: 'Your week in review' },
     body,
     reason: {
-      ar: 'الملخص الأسبوعي اللي شغّلته، كل جمعة.',
-      en: 'The weekly summary you turned on, every Friday.',
+      ar: `الملخص الأسبوعي اللي شغّلته، في آخر يوم من أسبوعك: ${day.ar}.`,
+      en: `The weekly summary you turned on, on the last day of your week: ${day.en}.`,
     },
   };
 }

@@ -163,14 +163,24 @@ it('calls nobody to train on the days that they asked off', () => {
 });
 
 it('looks back on the week in the evening where its day is that of a meet', () => {
-  const friday = '2026-03-06';
+  const lastDay = '2026-03-08';
   const meetOn = (day: string) => {
     const life = lifeOf([{ daysAgo: 1 }, { daysAgo: 2 }]);
     const meet = { dateUtc: `${day}T12:00:00.000Z`, federation: 'ipf' as const };
     return { ...life, profile: { ...life.profile, style: 'powerlifting' as const, powerlifting: { meet } } };
   };
-  expect(timeOf(meetOn(shiftDate(friday, 7)), MORNING, 'weekly')).toBe(`${friday} 11:00`);
-  expect(timeOf(meetOn(friday), MORNING, 'weekly')).toBe(`${friday} 20:00`);
+  expect(timeOf(meetOn(shiftDate(lastDay, 7)), MORNING, 'weekly')).toBe(`${lastDay} 11:00`);
+  expect(timeOf(meetOn(lastDay), MORNING, 'weekly')).toBe(`${lastDay} 20:00`);
+});
+
+it.each([
+  ['Saturday', '2026-02-28', '2026-03-06'],
+  ['Sunday', '2026-03-01', '2026-03-07'],
+  ['Monday', '2026-03-02', '2026-03-08'],
+])('looks back on a week that began on a %s on its last day', (_, start, lastDay) => {
+  const life = lifeOf([{ daysAgo: 1 }, { daysAgo: 2 }]);
+  const state = { ...life, profile: { ...life.profile, weekStarts: [shiftDate(start, -28)] } };
+  expect(timeOf(state, MORNING, 'weekly')).toBe(`${lastDay} 11:00`);
 });
 
 it('sends nobody to train who is to see a doctor first', () => {

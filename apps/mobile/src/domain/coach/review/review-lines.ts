@@ -20,7 +20,9 @@ export function reviewLines(figures: WeekFigures): LocalizedText[] {
   if (improving.length > 0) lines.push(filledText(IMPROVING, { names: names(improving) }));
   if (stalled.length > 0) lines.push(filledText(STALLED, { names: names(stalled) }));
   if (belowTarget.length > 0) {
-    lines.push(filledText(FEW_SETS, { list: textList(belowTarget.map(setsOfTarget)) }));
+    const isOfAbs = belowTarget.some(({ muscleId }) => muscleId === 'abs');
+    const list = textList(belowTarget.map(setsOfTarget));
+    lines.push(filledText(isOfAbs ? FEW_SETS_OF_ABS : FEW_SETS, { list }));
   }
   if (protein) lines.push(filledText(PROTEIN, protein));
   const isFull = sessions >= goal && workoutsLeft === 0 && !hasMissed;
@@ -72,6 +74,11 @@ const STALLED: LocalizedText = { ar: 'ثابت أو نازل: {names}.', en: 'St
 const FEW_SETS: LocalizedText = {
   ar: 'محتاج مجموعات أكتر (متوسط ٣ أسابيع): {list}.',
   en: 'Needs more sets (3-week average): {list}.',
+};
+/** Who does planks each week wonders where they are. */
+const FEW_SETS_OF_ABS: LocalizedText = {
+  ar: 'محتاج مجموعات أكتر (متوسط ٣ أسابيع): {list}. تمارين الثبات، زي البلانك، مش محسوبة.',
+  en: "Needs more sets (3-week average): {list}. Holds such as planks aren't counted.",
 };
 const PROTEIN: LocalizedText = {
   ar: 'البروتين: متوسط {average} من {target} جم (الأيام اللي كل أكلك فيها متسجّل: {days}).',

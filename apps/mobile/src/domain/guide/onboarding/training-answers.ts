@@ -37,7 +37,7 @@ export const GOAL_ANSWERS: readonly Answer<TrainingGoal, GoalIcon>[] = [
     id: 'endurance',
     icon: 'timer',
     title: { ar: 'تحمّل', en: 'Endurance' },
-    note: { ar: 'تكمّل وقت أطول', en: 'Keep going for longer' },
+    note: { ar: 'تتحمّل وقت أطول', en: 'Keep going for longer' },
   },
   {
     id: 'stability',

@@ -82,7 +82,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'theme',
     group: 'app',
     title: { ar: 'المظهر', en: 'Appearance' },
-    subtitle: { ar: 'داكن أو فاتح أو زي الموبايل', en: 'Dark, light or same as the phone' },
+    subtitle: { ar: 'غامق أو فاتح أو زي الموبايل', en: 'Dark, light or same as the phone' },
     keywords: [
       'ثيم',
       'dark',

@@ -59,8 +59,13 @@ describe('the answers', () => {
     ['a weight', { bodyweights: [] }],
     ['an age', { profile: { ...fresh.profile, goal: 'general' } }],
     [
-      'a goal of training, in care mode',
-      { profile: { ...general.profile, careMode: { enabled: true, areas: ['knee'], stages: {} } as never } },
+      'a goal of training, in care mode alone',
+      {
+        profile: {
+          ...general.profile,
+          careMode: { enabled: true, areas: ['knee'], stages: {}, plan: 'careFirst' } as never,
+        },
+      },
     ],
   ])('leave the goal open to who trains for general fitness and has not told %s', (_case, untold) => {
     expect(startingSetupForm({ ...general, ...untold }, NOW).goal).toBeUndefined();

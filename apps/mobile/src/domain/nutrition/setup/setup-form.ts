@@ -17,7 +17,7 @@ import {
   type SmartTargetsResult,
   smartTargets,
 } from '@velmo/nutrition';
-import { activeCareMode } from '@velmo/training-engine';
+import { isCareFirst } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { gateAge } from '../../person/body/age';
 import { type BodyFields, initialBodyFields, parseBodyFields } from '../../person/body/body-fields';
@@ -135,7 +135,7 @@ function goalOfTraining(state: AppState, now: string): NutritionGoal | undefined
   if (profile.goal === 'hypertrophy') return 'gain';
   if (profile.goal !== 'general' || !mayAimAtWeight(state) || isInCare(state, now)) return 'maintain';
   // Who began with care mode was asked for no goal.
-  if (activeCareMode(profile)) return undefined;
+  if (isCareFirst(profile)) return undefined;
   const weightKg = latestWeightKg(state);
   if (weightKg === null || !bodyFacts?.heightCm || !profile.birthYear) return undefined;
   return bodyMassIndex(weightKg, bodyFacts.heightCm) >= OVERWEIGHT_BMI ? 'lose' : 'maintain';

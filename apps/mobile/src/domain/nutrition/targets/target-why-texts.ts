@@ -104,7 +104,7 @@ export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
   if (why.kind === 'clinician' && why.isMissing) {
     return text(
       'ده رقم مبدئي، مش محسوب لحالتك. هدفك بيحدده الدكتور أو أخصائي التغذية؛ اكتبه في «أهدافي».',
-      'A starting number, not calculated for you. Your doctor or dietitian sets your target; enter it in “My targets”.',
+      'This is only a starting number, not calculated for you. Your doctor or dietitian sets your target; enter it in “My targets”.',
     );
   }
   switch (why.kind) {
@@ -136,6 +136,6 @@ export function targetFloorLine(why: TargetWhy, text: ChooseText, locale: AppLoc
         'وقفنا عند {kcal} (أقل حد آمن)، فوزنك هينزل أبطأ شوية من اللي اخترته.',
         "We stopped at {kcal} (the safe minimum), so you'll lose weight a bit more slowly than you chose.",
       )
-    : text('مش هننزل أبداً عن {kcal} (أقل حد آمن).', 'We never go below {kcal} (the safe minimum).');
+    : text('عمرنا ما هننزل عن {kcal} (أقل حد آمن).', 'We never go below {kcal} (the safe minimum).');
   return interpolateMessage(sentence, { kcal: number(why.floorKcal, locale) }, locale);
 }

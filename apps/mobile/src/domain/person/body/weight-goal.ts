@@ -83,7 +83,7 @@ export const losesTooMuch = (fromKg: number, targetKg: number, state: Measured):
 
 /** Who is or would be far too light, is pregnant or in a doctor's care hears of no safe pace. */
 export const AGREED_WEIGHT: LocalizedText = {
-  ar: 'مقدرش أقولك وزن تاني آمن ليك ولا لأ. اتفق الأول على الوزن المناسب مع دكتور أو أخصائي تغذية، وأنا معاك في التمرين.',
+  ar: 'مقدرش أقولك إذا كان وزن تاني آمن ليك ولا لأ. اتفق الأول على الوزن المناسب مع دكتور أو أخصائي تغذية، وأنا معاك في التمرين.',
   en: "I can't tell you whether a different body weight is safe for you. Agree on the right one with a doctor or dietitian first. I'll still help you with your training.",
 };
 

@@ -60,7 +60,7 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     typicalKg: null,
     rangeKg: [5, 25],
     hint: {
-      ar: 'وزن بار السميث بيختلف من جهاز لجهاز (وفيه أجهزة بتشيل عنك جزء منه). اسأل الجيم أو اكتب الرقم اللي على الجهاز.',
+      ar: 'وزن بار السميث بيختلف من جهاز لجهاز (وفيه أجهزة بتشيل عنك جزء منه). اسأل في الجيم أو اكتب الرقم اللي على الجهاز.',
       en: 'The weight of a Smith bar differs from machine to machine (some machines carry part of it). Ask your gym, or use the number on the machine.',
     },
   },

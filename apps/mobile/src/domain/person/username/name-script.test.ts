@@ -34,11 +34,11 @@ it.each([
   expect(usernameBase(name)).toEqual({ base, source });
 });
 
-it('knows 242 names, each in the spelling that is looked up and each with its own', () => {
+it('knows 322 names, each in the spelling that is looked up and each with its own', () => {
   const names = Object.entries(COMMON_FIRST_NAMES);
-  expect(names).toHaveLength(242);
-  expect(names.filter(([arabic]) => arabic.startsWith('عبدال'))).toHaveLength(15);
-  expect(new Set(Object.values(COMMON_FIRST_NAMES)).size).toBe(242);
+  expect(names).toHaveLength(322);
+  expect(names.filter(([arabic]) => arabic.startsWith('عبدال'))).toHaveLength(18);
+  expect(new Set(Object.values(COMMON_FIRST_NAMES)).size).toBe(322);
   for (const [arabic, latin] of names) {
     expect(normalizeArabicName(arabic)).toBe(arabic);
     expect(arabic).toMatch(/^[\u0621-\u064A]{2,9}$/);

@@ -3,7 +3,7 @@ import type { LocalizedText } from '@velmo/contracts';
 /** By the code of the failed request. */
 const ERRORS: Readonly<Record<string, LocalizedText>> = {
   CONSENT_REQUIRED: {
-    ar: 'وافق الأول إننا نبعت صورك للـAI.',
+    ar: 'محتاجين موافقتك الأول عشان نبعت صورك للـAI.',
     en: 'First agree to send your photos to the AI.',
   },
   INVALID_REQUEST: {

@@ -10,7 +10,7 @@ const UNCLEAR: LocalizedText = { ar: 'مش واضح', en: 'Unclear' };
 export const POSE_TEXT: Texts<PhysiquePose> = Object.freeze({
   front: { ar: 'من قدام', en: 'Front' },
   side: { ar: 'من الجنب', en: 'Side' },
-  back: { ar: 'من الضهر', en: 'Back' },
+  back: { ar: 'من ورا', en: 'Back' },
 });
 
 /** Of one muscle, since the earlier photos. */
@@ -54,7 +54,10 @@ export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axi
   frontBack: {
     front_ahead: { ar: 'العضل اللي قدام أكبر من اللي ورا', en: 'More muscle at the front than at the back' },
     balanced: { ar: 'قدام وورا متوازنين', en: 'Front and back balanced' },
-    back_ahead: { ar: 'العضل اللي ورا أكبر من اللي قدام', en: 'More muscle at the back than at the front' },
+    back_ahead: {
+      ar: 'العضل اللي ورا أكبر من اللي قدام',
+      en: 'More muscle on the back of the body than on the front',
+    },
     unclear: UNCLEAR,
   },
   leftRight: {
@@ -74,7 +77,7 @@ export const ISSUE_TEXT: Texts<PhysiqueCheckResult['photoIssues'][number]> = Obj
   baggy_clothing: { ar: 'اللبس واسع', en: 'Baggy clothing' },
   not_gym_wear: { ar: 'مش لبس جيم', en: 'Not gym wear' },
   partial_body: { ar: 'الجسم مش باين كله', en: "Part of your body isn't in the photo" },
-  pose_hides_muscles: { ar: 'الوقفة مخبية عضلات', en: 'The pose hides muscles' },
+  pose_hides_muscles: { ar: 'الوقفة مخبية عضلات', en: 'Your pose hides some muscles' },
   different_conditions: {
     ar: 'ظروف التصوير مختلفة عن المرة اللي فاتت',
     en: 'Photos taken differently from last time',
@@ -92,7 +95,7 @@ export const CONFIDENCE_TEXT: Texts<Lagging['confidence']> = Object.freeze({
 export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
   {
     ar: 'صوّر في نفس المكان والإضاءة كل مرة، والأحسن الصبح قبل الأكل، ومش بعد التمرين على طول.',
-    en: 'Use the same spot and light every time, ideally in the morning before eating, and not right after training.',
+    en: 'Take your photos in the same place and light every time, ideally in the morning before eating, and not right after training.',
   },
   {
     ar: 'الموبايل في مستوى الصدر، وبعيد عنك ٢–٣ متر، وجسمك باين من الراس للركبة على الأقل.',
@@ -104,6 +107,6 @@ export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
   },
   {
     ar: 'وقفة مريحة وطبيعية، من قدام ومن الجنب ومن ورا. نفس الوقفة كل مرة.',
-    en: 'Take one photo each from the front, side and back. Stand relaxed, as you normally do, in the same pose every time.',
+    en: 'Take three photos: from the front, the side and the back. Stand relaxed, as you normally do, in the same pose every time.',
   },
 ]);

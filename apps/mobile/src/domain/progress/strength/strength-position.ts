@@ -16,7 +16,11 @@ export const RATIO_TOLERANCE = 0.000000001;
 export const MOST_POINTS = 12;
 
 const DIVISIONS_IN_TIER = 3;
-const NUMERALS = { 1: 'I', 2: 'II', 3: 'III' } as const;
+export const DIVISION_NUMERALS: Readonly<Record<1 | 2 | 3, LocalizedText>> = {
+  1: { ar: '١', en: 'I' },
+  2: { ar: '٢', en: 'II' },
+  3: { ar: '٣', en: 'III' },
+};
 
 /** The position of a lift that is `ratio` times the bodyweight. */
 export function positionForRatio(ratio: number, thresholds: TierThresholds): StrengthPosition {
@@ -50,7 +54,5 @@ export function tierLabel(
 ): string {
   const name = TIERS[tier]?.name;
   const shown = name ? localize(name) : '';
-  return division === null ? shown : `${shown} ${divisionNumeral(division)}`;
+  return division === null ? shown : `${shown} ${localize(DIVISION_NUMERALS[division])}`;
 }
-
-export const divisionNumeral = (division: 1 | 2 | 3): string => NUMERALS[division];

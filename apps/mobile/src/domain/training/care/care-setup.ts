@@ -18,7 +18,7 @@ import { withPregnancyOver, withPregnancyTold } from '../../nutrition/targets/te
 import { isPregnant, type ToldPregnancy } from '../../person/body/pregnancy';
 import { hasUnplacedPain } from '../plans/unplaced-pain';
 import { NO_LIMITS, withLimit } from './adaptive-limits';
-import { areasTold, withoutPainTold } from './told-pain';
+import { areasHurting, withoutPainTold } from './told-pain';
 
 export type CareSetupStep = CareAnswers['step'];
 export const CARE_SETUP_STEPS: readonly CareSetupStep[] = ['signs', 'areas', 'plan'];
@@ -29,13 +29,19 @@ const OSTEOPOROSIS = 'osteoporosis';
 
 /**
  * What is answered already when the set-up opens. One that was closed in the middle goes on there, but how somebody feels
- * is asked anew each day, and after a warning sign.
+ * is asked anew each day, and after a warning sign. Who comes from where they said what hurts finds that chosen.
  */
-export function firstCareAnswers(state: AppState, startAt: CareSetupStep, now: string): CareAnswers {
+export function firstCareAnswers(
+  state: AppState,
+  startAt: CareSetupStep,
+  now: string,
+  named: CareArea[] = [],
+): CareAnswers {
   const { careMode } = state.profile;
-  const choices = firstCareChoices(state.profile, now);
+  const usual = firstCareChoices(state.profile, now);
+  const choices = careMode || named.length === 0 ? usual : { ...usual, areas: named };
   // The usual choice of older people says that no place hurts.
-  const isAsked = careMode === undefined && hasUnplacedPain(state, now);
+  const isAsked = careMode === undefined && named.length === 0 && hasUnplacedPain(state, now);
   const first: CareAnswers = {
     step: startAt,
     isAgreed: careMode !== undefined,
@@ -43,7 +49,11 @@ export function firstCareAnswers(state: AppState, startAt: CareSetupStep, now: s
     signs: { general: [], ofAreas: [], cleared: careMode?.clearedSigns ?? [] },
   };
   if (careMode?.enabled || !state.careSetupDraft) return first;
-  const { answeredAtUtc, ...left } = state.careSetupDraft;
+  const { answeredAtUtc, ...draft } = state.careSetupDraft;
+  const left =
+    draft.choices.areas.length > 0
+      ? draft
+      : { ...draft, choices: { ...draft.choices, areas: first.choices.areas } };
   const isOfToday = Date.parse(now) - Date.parse(answeredAtUtc) < MS_PER_DAY;
   if (isOfToday && !isTrainingStopped(state)) return left;
   return { ...first, isAgreed: left.isAgreed, choices: left.choices };
@@ -58,7 +68,7 @@ export const withCareSetupLeft = (state: AppState, careSetupDraft: CareSetupDraf
 /** What is chosen already when the set-up opens. */
 export function firstCareChoices(profile: AppState['profile'], now: string): CareChoices {
   const { careMode } = profile;
-  const told = areasTold(profile, now).slice(0, MOST_CARE_AREAS);
+  const told = areasHurting(profile, now).slice(0, MOST_CARE_AREAS);
   const usual: CareArea[] = olderAdult(profile, now) ? ['gentle_strength'] : [];
   return {
     areas: careMode?.areas ?? (told.length > 0 ? told : usual),

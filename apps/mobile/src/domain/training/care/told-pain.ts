@@ -16,9 +16,14 @@ export const regionsTold = (profile: Adjusted, now: string): PainRegion[] =>
     .filter(isTold)
     .flatMap(({ regions }) => regions);
 
-/** What care mode would look after for it. */
-export const areasTold = (profile: Adjusted, now: string): CareArea[] =>
-  activeProgramAdjustments(profile, now).filter(isTold).flatMap(areasOf);
+/** What care mode would look after for all that is known to hurt, be it told in the setup or later. */
+export const areasHurting = (profile: Adjusted, now: string): CareArea[] => [
+  ...new Set(
+    activeProgramAdjustments(profile, now)
+      .filter(({ kind }) => kind === 'injury')
+      .flatMap(areasOf),
+  ),
+];
 
 /** Whether the setup heard that something hurts, be it known what or not. */
 export const saysPain = (

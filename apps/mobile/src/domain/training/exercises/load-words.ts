@@ -108,7 +108,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
       ar: 'سجّل الوزن الإضافي بس، من غير وزن جسمك.',
       en: 'Log only the weight you add, not your bodyweight.',
     },
-    line: { ar: 'الوزن = اللي بتضيفه فوق وزنك', en: 'Weight = added on top of bodyweight' },
+    line: { ar: 'الوزن = اللي بتضيفه فوق وزن جسمك', en: 'Weight = added on top of bodyweight' },
     field: { ar: '{unit} إضافي', en: '{unit} added' },
     suffix: { ar: 'إضافي', en: 'added' },
   },
@@ -131,7 +131,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
   band: {
     tip: {
       ar: 'اختار الأستيك. قوته مش بتتحسب بالكيلو.',
-      en: "Pick the band. Its tension isn't counted as a weight.",
+      en: "Pick the band you use. Its pull isn't counted as a weight.",
     },
     guidance: {
       ar: 'قوة الأستيك بتتغيّر على حسب بتشدّه قد إيه، فاختار لونه بدل الوزن.',

@@ -18,7 +18,7 @@ import { isRestAsked } from '../../person/health/check-in';
 import { isForHalf, isForWholeBody } from '../session-plan/parts-of-body';
 import { finishedOn } from '../week/today';
 import { isCareStop } from './pause-texts';
-import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
+import { getPlanBundleCache, isForPlace, type PlanBundleCache, type StoredPlanBundle } from './plan-cache';
 import { isOlderThanSettings } from './plan-settings';
 import { REPEATED_CODE } from './repeated-workout';
 import { shortenedDay } from './shortened-day';
@@ -35,22 +35,26 @@ export type BundlePick = {
 
 export type SessionRequest = Omit<ReadySession, 'plan'>;
 
-/** The planned day for a date. The bundle that came last has the first word. */
+/** The planned day for a date. The bundle that came last has the first word, one for the place where the user trains before it. */
 export function pickBundleDay({
   cache,
   userId,
   now,
   date,
   variant,
+  place,
 }: {
   readonly cache: PlanBundleCache;
   readonly userId: string | null;
   readonly now: string;
   readonly date: string;
   readonly variant: string;
+  readonly place?: string;
 }): BundlePick | null {
   if (!userId) return null;
-  for (const stored of [...cache.bundles].reverse()) {
+  const newestFirst = [...cache.bundles].reverse();
+  const isHere = (stored: StoredPlanBundle) => isForPlace(stored, place);
+  for (const stored of [...newestFirst.filter(isHere), ...newestFirst.filter((each) => !isHere(each))]) {
     const { bundle } = stored;
     if (stored.variant !== variant || planBundleUnusableReason(bundle, { userId, now }) !== null) continue;
     // What was planned while a warning sign stood: it has been answered since, or nobody would ask for a plan.
@@ -96,7 +100,10 @@ export function todaysBundleDay(
 ): BundlePick | null {
   if (isTrainingStopped(state)) return null;
   const date = localDay(now, state.timezone);
-  const found = pickBundleDay({ cache, userId: state.cloudOwnerId, now, date, variant });
+  const found = pickBundleDay({
+    ...{ cache, userId: state.cloudOwnerId, now, date, variant },
+    place: state.equipment.id,
+  });
   if (!found) return null;
   const { bundle, source } = found;
   const isRepeated = source === 'bundle-repeat';

@@ -59,7 +59,7 @@ it.each([
 
 it('tells a newcomer of the first workout, and stops when nobody waits any more', async () => {
   planWorkoutOn(2);
-  expect(nextWorkoutForecast({ ...state, sessions: [] }, NOW)?.plan).toBe(plan);
+  expect(nextWorkoutForecast({ ...state, sessions: [] }, NOW)?.plan.id).toBe(plan.id);
   let asked = 0;
   const forecast = await nextWorkoutForecastStepwise(state, NOW, () => ++asked > 1);
   expect([forecast, asked]).toEqual([null, 2]);

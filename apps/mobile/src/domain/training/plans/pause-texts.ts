@@ -34,7 +34,7 @@ const PAIN: PauseText = {
   title: { ar: 'نوقّف التمارين دلوقتي', en: 'No training for now' },
   body: {
     ar: 'لو فيه ألم أو أعراض تقلق، وقّف الحركة اللي بتسببها وروح لدكتور أو أخصائي علاج طبيعي.',
-    en: 'If something hurts or worries you, stop what causes it and see a doctor or physiotherapist.',
+    en: 'If something hurts or worries you, stop doing what causes it and see a doctor or physiotherapist.',
   },
 };
 
@@ -42,7 +42,7 @@ const QUESTION: PauseText = {
   title: { ar: 'محتاجين معلومة بسيطة', en: 'We need one more detail' },
   body: {
     ar: 'اختار الأجهزة المتاحة أو عدّل مدة التمرين، ونحسب الخطة تاني.',
-    en: 'Check your equipment, or make your workouts longer or shorter, to get another plan.',
+    en: 'To get another plan, check your equipment, or make your workouts longer or shorter.',
   },
 };
 

@@ -202,6 +202,24 @@ describe('a day', () => {
     expect(pick('2026-03-02', { ...older, expiresAt: NOW })).toBeNull();
   });
 
+  it('comes from the week of the place where the user trains', () => {
+    let cache = EMPTY_PLAN_CACHE;
+    const store = (bundleId: string, place?: string) => {
+      const bundle = bundleOf([dayOf('2026-03-02')], { bundleId });
+      cache = withStoredBundle(cache, { bundle, variant: '', place }, NOW);
+    };
+    const idAt = (place: string) =>
+      pickBundleDay({ cache, userId: OWNER, now: NOW, date: '2026-03-02', variant: '', place })?.bundle
+        .bundleId;
+    store('of an earlier version');
+    for (const place of ['hotel', 'gym', 'home', 'park', 'home']) store(`new at ${place}`, place);
+    expect(cache.bundles).toHaveLength(3);
+    expect(['gym', 'park', 'home', 'hotel'].map(idAt)).toEqual([
+      ...['new at gym', 'new at park', 'new at home'],
+      'new at home',
+    ]);
+  });
+
   it('offers what comes nearest to a wish', () => {
     const ready = (minutes: number, recovering: boolean) => ({
       kind: 'cardio' as const,

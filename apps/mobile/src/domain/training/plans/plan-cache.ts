@@ -9,6 +9,8 @@ export type StoredPlanBundle = {
   readonly variant: string;
   /** The key of the settings that the bundle was made from. */
   readonly settings?: string | undefined;
+  /** The id of the place that it is for. */
+  readonly place?: string | undefined;
 };
 
 export type PlanBundleCache = {
@@ -40,6 +42,8 @@ export type PlanOptions = {
 export const REGULAR_PLAN: PlanOptions = Object.freeze({ preset: 'gym' });
 
 const MAX_CUSTOM_BUNDLES = 8;
+/** Who trains at a gym and at home finds each one's week there, also without a network. */
+const MAX_OTHER_PLACES = 2;
 
 /** The key of a request: two that ask for the same have the same one. It is empty for the regular plan. */
 export function planVariant(force: boolean, options: PlanOptions = {}, generation = 0): string {
@@ -66,7 +70,7 @@ export function withStoredBundle(
     (stored) =>
       planBundleUnusableReason(stored.bundle, { userId, now }) === null && !isReplacedBy(stored, incoming),
   );
-  const regular = kept.filter(({ variant }) => variant === '');
+  const regular = kept.filter(({ variant }) => variant === '').slice(-MAX_OTHER_PLACES);
   const custom = kept.filter(({ variant }) => variant !== '').slice(-MAX_CUSTOM_BUNDLES);
   return { ...cache, bundles: [...regular, ...custom, incoming], lastErrorCode: null };
 }
@@ -100,7 +104,12 @@ export async function dropForgedBundles(
 const firstDay = ({ bundle }: StoredPlanBundle) => bundle.days[0]?.date;
 
 const isReplacedBy = (stored: StoredPlanBundle, incoming: StoredPlanBundle): boolean =>
-  stored.variant === incoming.variant && (stored.variant === '' || firstDay(stored) === firstDay(incoming));
+  stored.variant === incoming.variant &&
+  (stored.variant === '' ? isForPlace(stored, incoming.place) : firstDay(stored) === firstDay(incoming));
+
+/** Earlier versions kept a single week, and not what place it was for. */
+export const isForPlace = ({ place }: StoredPlanBundle, id: string | undefined): boolean =>
+  place === undefined || id === undefined || place === id;
 
 let current = EMPTY_PLAN_CACHE;
 let version = 0;

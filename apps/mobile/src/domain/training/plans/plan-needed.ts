@@ -21,7 +21,7 @@ export const isPlanNeeded = (decision: PlanDecision): boolean =>
 export const PLAN_NEEDED_TEXT = Object.freeze({
   title: { ar: 'اتصل بالنت مرة واحدة عشان خطتك توصل', en: 'Go online once to get your plan' },
   body: {
-    ar: 'تمارينك بتتجهّز على السيرفر. اتصل بالنت مرة، وخطة الأسبوع تبقى معاك في الجيم حتى من غير شبكة. وتقدر تسجّل تمارينك وتشوف سجلك في أي وقت.',
+    ar: 'تمارينك بتتجهّز على السيرفر. افتح النت مرة، وخطة الأسبوع تبقى معاك في الجيم حتى من غير شبكة. وتقدر تسجّل تمارينك وتشوف سجلك في أي وقت.',
     en: "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone, so you have it at the gym even with no signal. You can still log workouts and see your history at any time.",
   },
   custom: {
@@ -38,6 +38,17 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
     ar: 'تقدر تبدأ من غير حساب. الحساب بيحفظ سجلك لو موبايلك ضاع.',
     en: 'You can start without an account. An account keeps your history safe if you lose your phone.',
   },
+  starterReady: { ar: 'تمرينك جاهز', en: 'Your workout is ready' },
+  starterAlone: {
+    ar: 'تقدر تبدأ من غير حساب. لو عملت حساب، هنجهّزلك خطة كاملة بتتغيّر معاك.',
+    en: 'You can start without an account. With one, we prepare a whole plan for you that adapts as you go.',
+  },
+  starterDone: { ar: 'تمرين النهارده خلص', en: "Today's workout is done" },
+  starterKept: {
+    ar: 'تمرينك الجاي هتلاقيه هنا. والحساب بيحفظ سجلك لو موبايلك ضاع.',
+    en: "You'll find your next workout here. An account keeps your history safe if you lose your phone.",
+  },
+  startStarter: { ar: 'ابدأ التمرين', en: 'Start workout' },
   ownWorkoutTitle: { ar: 'تمرين حر', en: 'Freestyle workout' },
   trying: { ar: 'بنجيب خطتك…', en: 'Getting your plan…' },
   failed: {

@@ -19,7 +19,7 @@ const plan = testPlan(
 );
 const planned = { plan, reasons: [] };
 
-/** Somebody who has done that workout once since it was planned, with these reps. */
+/** Somebody who trains on Mondays, and has done that workout once since it was planned, with these reps. */
 function trained(reps: number) {
   const state = initialState();
   const session = { ...sampleSession(1), startedAt: TEST_START, finishedAt: TEST_START, plan };
@@ -28,7 +28,8 @@ function trained(reps: number) {
       testSet(3 * place + set, exerciseId, { userId: state.id, sessionId: session.id, reps, loadKg: 40 }),
     ),
   );
-  return { ...state, unit: 'kg' as const, sessions: [session], sets };
+  const profile = { ...state.profile, scheduledWeekdays: [0] };
+  return { ...state, profile, unit: 'kg' as const, sessions: [session], sets };
 }
 
 it('goes on from the workouts that a plan doesn’t know of', () => {
@@ -46,6 +47,16 @@ it('keeps a plan that knows of everything, and one that has been brought up to d
   expect(workoutOfDay(known, state, after(3))).toBe(known);
   const renewed = workoutOfDay(planned, state, after(3));
   expect(workoutOfDay(renewed, state, after(3))).toBe(renewed);
+});
+
+it('counts on no workout that was left out since a plan came', () => {
+  const { profile, ...state } = trained(9);
+  const asked = testBlock('barbell_bench', { repRange: [11, 12], suggestedLoadKg: 40 });
+  const known = { ...planned, plan: testPlan([asked], { id: 'plan-2026-03-08-a', createdAtUtc: after(1) }) };
+  const repsOf = (...scheduledWeekdays: number[]) =>
+    workoutOfDay(known, { ...state, profile: { ...profile, scheduledWeekdays } }, '2026-03-08T17:00:00.000Z')
+      .plan.blocks[0]?.repRange[0];
+  expect([repsOf(0), repsOf(0, 5)]).toEqual([11, 10]);
 });
 
 it('asks for no dumbbells that a home hasn’t got, once its weights were told', () => {

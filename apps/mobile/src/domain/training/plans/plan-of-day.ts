@@ -1,9 +1,11 @@
+import { shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import { dayOfPlan, workoutAgain } from '@velmo/planner';
-import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
+import { isPlanned, type PlanDecision, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { hasWeightOf } from '../../person/places/own-weights';
 import { applyRamadanPlan } from '../session-plan/ramadan-plan';
+import { finishedOn } from '../week/today';
 import { regularPlanningKey } from './planning-key';
 import { requestNow } from './request-now';
 import { type PlanWish, planForState } from './todays-plan';
@@ -34,18 +36,30 @@ export function workoutOfDay<Planned extends Workout>(
   return plan === told.plan ? told : { ...told, plan };
 }
 
-/** Whether it was made for another day, or before the user trained, changed a setting, or told how they feel or what they have. */
+/**
+ * Whether it was made for another day, before the user trained, changed a setting, or told how they feel or what they have, or for
+ * who trains on the days in between, and they didn't.
+ */
 export function isOutOfDate(plan: SessionPlan, state: AppState, now: string): boolean {
   const { blocks, createdAtUtc, versions } = plan;
   const { equipment, profile, feedbackReportedAtUtc: toldAt = '', sessions, timezone } = state;
   const today = localDay(now, timezone);
+  const madeOn = localDay(createdAtUtc, timezone);
   return (
-    (dayOfPlan(plan) !== today && localDay(createdAtUtc, timezone) !== today) ||
+    (dayOfPlan(plan) !== today && madeOn !== today) ||
     versions.preference !== profile.preferenceVersion ||
     toldAt > createdAtUtc ||
     !blocks.every((block) => hasWeightOf(block, equipment)) ||
-    sessions.some(({ finishedAt }) => finishedAt !== null && finishedAt > createdAtUtc)
+    sessions.some(({ finishedAt }) => finishedAt !== null && finishedAt > createdAtUtc) ||
+    hasMissedSince(madeOn, today, state)
   );
+}
+
+function hasMissedSince(from: string, today: string, state: AppState): boolean {
+  for (let day = from; day < today; day = shiftDate(day, 1)) {
+    if (isPlanned(day, state.profile) && finishedOn(state, day).length === 0) return true;
+  }
+  return false;
 }
 
 type Renewed = { readonly from: Workout; readonly key: string; readonly workout: Workout };

@@ -6,7 +6,7 @@ export const REPEATED_CODE = 'PLAN_REPEATED';
 
 const SAME_AGAIN: LocalizedText = Object.freeze({
   ar: 'ده تمرين من أسبوع فات زي ما هو. الجديد بييجي أول ما النت يشتغل.',
-  en: "This is an earlier week's workout. You'll get the new one once you're online.",
+  en: "This workout is from an earlier week. You'll get the new one once you're online.",
 });
 
 /**

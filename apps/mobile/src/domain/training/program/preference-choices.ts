@@ -31,7 +31,7 @@ export const VARIETY_CHOICES = Object.freeze([
     icon: 'shuffle',
     title: { ar: 'متنوع', en: 'Varied' },
     subtitle: {
-      ar: 'تمارين جديدة أكتر، والتمارين الأساسية برضه ثابتة',
+      ar: 'تمارين جديدة أكتر، والأساسية تفضل ثابتة',
       en: 'More new exercises; the main lifts stay the same',
     },
     short: { ar: 'تنويع أكتر', en: 'More variety' },
@@ -54,7 +54,7 @@ export const TEMPO_CHOICES = Object.freeze([
     title: { ar: 'عادي', en: 'Standard' },
     subtitle: {
       ar: 'نزول في ثانيتين، وطلوع بقوة. في التمرين بتشوفها كده: \u20662-0-X-0\u2069',
-      en: '2 s down, then up with force. In workouts you see it as 2-0-X-0.',
+      en: 'Lower for 2 seconds, then lift with force. In workouts you see it as 2-0-X-0.',
     },
   },
   {

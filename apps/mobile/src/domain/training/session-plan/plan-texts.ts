@@ -65,6 +65,12 @@ export function planTimeText(plan: SessionPlan, text: ChooseText, locale: AppLoc
   return hasWod ? wodPart + mainPart : text(`${total} د`, `${total} min`);
 }
 
+/** What may be left out of a workout; 0 for cardio, mobility and the like, which have no extras. */
+export function extraMinutesOf(plan: SessionPlan): number {
+  const time = planTime(plan);
+  return time.extraSeconds >= MINUTE ? extraMinutes(time) : 0;
+}
+
 /** The minutes of one optional part. */
 export function extraPartMinutes(plan: SessionPlan, role: Role): number {
   const seconds = secondsOf(extraBlocks(plan, role));

@@ -55,7 +55,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'lockout',
-      ar: 'افرد الحوض في الآخر من غير ما تميل لورا',
+      ar: 'الحوض مفرود في الآخر، من غير ميل لورا',
       en: 'Finish with your hips forward, without leaning back',
     },
     {
@@ -73,7 +73,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     { cue: 'torso_angle', ar: 'جسمك معدول تقريباً ومش مايل لقدام', en: 'Torso stays fairly upright' },
     { cue: 'range_of_motion', ar: 'الركبة اللي ورا بتقرّب من الأرض', en: 'Back knee gets close to the floor' },
     { cue: 'balance', ar: 'ثابت ومش بتتهز يمين وشمال', en: 'Steady, not wobbling side to side' },
-    { cue: 'symmetry', ar: 'الرجلين بيتحركوا نفس المسافة', en: 'Both legs move the same distance' },
+    { cue: 'symmetry', ar: 'رجليك الاتنين بيتحركوا نفس المسافة', en: 'Both legs move the same distance' },
   ],
   hip_thrust: [
     {
@@ -102,7 +102,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'elbow_path',
-      ar: 'الكوع مفتوح نص فتحة، مش على الآخر',
+      ar: 'الكوع بعيد شوية عن الجسم، مش مفتوح على الآخر',
       en: 'Elbows halfway out, not straight out to the sides',
     },
     { cue: 'bar_path', ar: 'البار بيلمس نفس المكان في كل عدّة', en: 'Bar touches the same spot in every rep' },
@@ -192,7 +192,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'setup',
       ar: 'الكرسي والمسند مظبوطين، والمفصل اللي بتحركه قصاد محور الجهاز',
-      en: "Seat and pad set so that the joint you move is in line with the point where the machine's arm turns",
+      en: "Seat and pad adjusted so that the joint you move is in line with the point where the machine's arm turns",
     },
     {
       cue: 'range_of_motion',

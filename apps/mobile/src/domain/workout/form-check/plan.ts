@@ -38,7 +38,7 @@ export const filmingTips = (group: FormCheckGroup): readonly LocalizedText[] => 
 const VIEW_TIPS = {
   side: {
     ar: 'صوّر من الجنب بالظبط: كده العمق وزاوية الضهر ومسار البار يبانوا كويس.',
-    en: 'Film from the side: that clearly shows your depth, the angle of your back and the path of the bar.',
+    en: 'Film from the side: that clearly shows how deep you go, the angle of your back and the path of the bar.',
   },
   front: {
     ar: 'صوّر من قدام عشان يبان اتجاه الركبة والتوازن والفرق بين الناحيتين.',

@@ -44,13 +44,13 @@ const UNAVAILABLE: LocalizedText = {
 const ERRORS: ReadonlyMap<string, LocalizedText> = new Map([
   [
     'CONSENT_REQUIRED',
-    { ar: 'وافق الأول إننا نبعت صورك للـAI.', en: 'First agree to send your photos to the AI.' },
+    { ar: 'محتاجين موافقتك الأول عشان نبعت صورك للـAI.', en: 'First agree to send your photos to the AI.' },
   ],
   [
     'INVALID_REQUEST',
     {
       ar: 'الصور مش مناسبة. صوّر تاني بنور أحسن وجسمك كله باين.',
-      en: "We couldn't use the pictures. Film again in better light with your whole body visible.",
+      en: "We couldn't use the pictures. Film your set again in better light, with your whole body visible.",
     },
   ],
   ['RATE_LIMITED', { ar: 'طلبات كتير ورا بعض. استنى دقيقة.', en: 'Too many requests. Wait a minute.' }],

@@ -1,6 +1,6 @@
 import type { LoadSemantics, SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { inLoadSteps, loadToKg, POUND_STEP_KG, roundPlannedLoadKg } from '@velmo/training-engine';
+import { loadInUnitKg, loadToKg } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
@@ -73,11 +73,7 @@ function withDroppedLoad(
   const beforeKg = before && loadToKg(before.load);
   if (!exercise || !beforeKg || !DROPPED_LOADS.has(segment.load.semantics)) return segment;
   const mostKg = beforeKg * DROPPED_SHARE;
-  // Whole steps of kilograms would be rounded down once more in pounds.
-  const loadKg =
-    unit === 'lb'
-      ? inLoadSteps(mostKg, POUND_STEP_KG, 'down')
-      : roundPlannedLoadKg(mostKg, exercise, equipment, 'down');
+  const loadKg = loadInUnitKg(mostKg, exercise, equipment, unit, 'down');
   return loadKg > 0
     ? { ...segment, load: { ...segment.load, ...prefillLoad(loadKg, unit, segment.load.semantics) } }
     : segment;

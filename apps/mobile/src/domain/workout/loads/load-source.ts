@@ -39,7 +39,7 @@ export const LOAD_SOURCES = Object.freeze([
     title: { ar: 'تقدير من تمرين مشابه', en: 'Estimated from a related lift' },
     detail: {
       ar: 'مثلاً من وزنك في البنش بالبار، وأخف شوية للأمان',
-      en: 'For example, from your barbell bench press, but a little lighter to be safe',
+      en: 'Based on your barbell bench press, for example, but a little lighter to be safe',
     },
   },
   {
@@ -287,7 +287,7 @@ const FROM_RELATED = {
     en: 'Estimated: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, minus a little to be safe.',
   },
   named: {
-    ar: 'قدّرنا الوزن من {name}: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
+    ar: 'قدّرنا الوزن من {name}: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وبنقلّلها شوية كمان للأمان.',
     en: 'Estimated from {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, minus a little to be safe.',
   },
 };
@@ -305,7 +305,7 @@ const FROM_RELATED_SET = {
 
 const FROM_ENTERED = {
   unnamed: {
-    ar: 'قدّرنا الوزن من اللي كتبته: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
+    ar: 'قدّرنا الوزن من اللي كتبته: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وبنقلّلها شوية كمان للأمان.',
     en: 'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, minus a little to be safe.',
   },
   named: {

@@ -5,9 +5,9 @@ import {
   hasListedLoads,
   isEquipmentEligible,
   loadedEquipmentId,
+  loadInUnitKg,
   loadToKg,
   type PlanBlock,
-  roundPlannedLoadKg,
   type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -166,8 +166,9 @@ function withLoadThere(
   if (!exercise || !block) return replanned;
   const loaded = changeWorkoutSets(sets, session.id, (set) => {
     if (!own(set) || !isMissing(set)) return set;
-    const kg = suggestedLoadKg && roundPlannedLoadKg(suggestedLoadKg, exercise, state.equipment);
-    const { value } = prefillLoad(kg, set.load.unit ?? 'kg', set.load.semantics);
+    const unit = set.load.unit ?? 'kg';
+    const kg = suggestedLoadKg && loadInUnitKg(suggestedLoadKg, exercise, state.equipment, unit);
+    const { value } = prefillLoad(kg, unit, set.load.semantics);
     const reps = set.reps === null ? null : repRange[0];
     return { ...set, load: { ...set.load, value }, reps, recordedAtUtc: now, revision: set.revision + 1 };
   });

@@ -88,7 +88,7 @@ function useGoalTexts(goal: WeightGoal | undefined) {
       foodPaceKg !== null
         ? filled(
             'أكلك محسوب على إن وزنك ينزل {foodPace} في الأسبوع، فهتوصل بعد حوالي {weeks} • عدّل',
-            'With your food targets you should lose {foodPace} a week and get there in about {weeks} • edit',
+            'With your food targets, expect to lose {foodPace} a week and get there in about {weeks} • edit',
             {
               foodPace: `${number(paceIn(foodPaceKg, unit), locale, 2)} ${bodyweightLabel(unit, text)}`,
               weeks: countMessage(

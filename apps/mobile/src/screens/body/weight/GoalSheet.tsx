@@ -132,7 +132,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
         <Label size={15} color={error} role="alert" aria-live="polite">
           {text(
             'كده وزنك هيتغيّر بحوالي ١٪ أو أكتر في الأسبوع. اختار مدة أطول عشان صحتك وعضلك.',
-            "That's more than about 1% of your weight a week. For your health and your muscles, give yourself more time.",
+            "That's a change of more than about 1% of your weight a week. For your health and your muscles, give yourself more time.",
           )}
         </Label>
       )}

@@ -95,7 +95,7 @@ it('says so where the food target takes off less than the goal asks', async () =
     weightGoal: { targetKg: 70, startKg: 74, startDate, targetDate },
   });
   screen.getByText(
-    /^With your food targets you should lose 0\.\d+ kg a week and get there in about \d\d weeks • edit$/,
+    /^With your food targets, expect to lose 0\.\d+ kg a week and get there in about \d\d weeks • edit$/,
   );
   // How fast was told there: here it isn't asked again.
   fireEvent.click(screen.getByRole('button', { name: /^Goal 70 kg/ }));

@@ -96,7 +96,7 @@ function useAhead({ next, position, weightedTwin }: LadderOverview): string[] {
   if (weightedTwin?.equivalentId) {
     lines.push(
       filled(
-        'بالوزن اللي بتزوّده ({percent}٪ من وزنك)، التمرين بقى في صعوبة {name}',
+        'بالوزن اللي بتزوّده ({percent}٪ من وزنك)، صعوبة التمرين بقت زي {name}',
         'With the weight you add ({percent}% of your bodyweight), this is about as hard as: {name}',
         { percent: Math.round(100 * weightedTwin.share), name: titleOf(weightedTwin.equivalentId) },
       ),

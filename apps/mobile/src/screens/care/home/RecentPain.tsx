@@ -30,7 +30,7 @@ export function RecentPain() {
       ))}
       <Label subtle size={13}>
         {text(
-          'أرقام الألم بتروح لسيرفرنا لما نجهّز خطتك، ومحدش تاني بيشوفها إلا لو شاركتها.',
+          'أرقام الألم بتتبعت للسيرفر بتاعنا لما نجهّز خطتك، ومحدش تاني بيشوفها إلا لو شاركتها.',
           'Your pain scores go to our server when we prepare your plan; nobody else sees them unless you share them.',
         )}
       </Label>

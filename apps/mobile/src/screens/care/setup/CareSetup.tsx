@@ -1,4 +1,4 @@
-import type { CareMode } from '@velmo/contracts';
+import type { CareArea, CareMode } from '@velmo/contracts';
 import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -18,6 +18,8 @@ export type CareSetupProps = {
   /** As stored, also while it is switched off. */
   readonly existing: CareMode | undefined;
   readonly startAt: CareSetupStep;
+  /** Told where it was opened from. */
+  readonly hurting?: CareArea[];
   /** The user has chosen care and no other training. */
   readonly isAlone: boolean;
   /** It is saved. */
@@ -27,10 +29,10 @@ export type CareSetupProps = {
 };
 
 /** Asks for warning signs first, then what care mode should look after and how. */
-export function CareSetup({ existing, startAt, isAlone, onDone, onCancel }: CareSetupProps) {
+export function CareSetup({ existing, startAt, hurting, isAlone, onDone, onCancel }: CareSetupProps) {
   const { text } = useDisplay();
   const scroller = useRef<ScrollView>(null);
-  const setup = useCareSetup(existing, startAt, onDone);
+  const setup = useCareSetup({ existing, startAt, hurting, onDone });
   const { goTo, step, wasStopped } = setup;
 
   const previous = CARE_SETUP_STEPS[CARE_SETUP_STEPS.indexOf(step) - 1];

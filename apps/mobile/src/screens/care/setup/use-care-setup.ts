@@ -1,4 +1,4 @@
-import type { CareMode } from '@velmo/contracts';
+import type { CareArea, CareMode } from '@velmo/contracts';
 import { type CareAreaGroup, careScreeningResult, isTrainingStopped } from '@velmo/training-engine';
 import { useEffect, useEffectEvent, useState } from 'react';
 import {
@@ -9,7 +9,7 @@ import {
   withCareSetup,
   withCareSetupLeft,
 } from '../../../domain/training/care/care-setup';
-import { areasTold } from '../../../domain/training/care/told-pain';
+import { areasHurting } from '../../../domain/training/care/told-pain';
 import type { CareAnswers, CareChoices, CareSigns } from '../../../state/records/care-setup-draft';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { fetchPlanBundle } from '../../../store/cloud';
@@ -26,17 +26,25 @@ type AreaList = {
   readonly expanded: readonly CareAreaGroup['id'][];
 };
 
+type CareSetupOptions = {
+  readonly existing: CareMode | undefined;
+  readonly startAt: CareSetupStep;
+  /** Told where the set-up was opened from. */
+  readonly hurting?: CareArea[] | undefined;
+  readonly onDone: () => void;
+};
+
 export type CareSetupState = ReturnType<typeof useCareSetup>;
 
 /** What is answered and chosen while the set-up is open. */
-export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupStep, onDone: () => void) {
+export function useCareSetup({ existing, startAt, hurting = [], onDone }: CareSetupOptions) {
   const { current, update } = useAppActions();
   const isSignedOut = useAccountId() === null;
   const hasOwner = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
   const startCare = useStartCare();
   // What is marked from now on is answered below the signs.
   const [wasStopped] = useState(() => isTrainingStopped(current()));
-  const [first] = useState(() => firstCareAnswers(current(), startAt, new Date().toISOString()));
+  const [first] = useState(() => firstCareAnswers(current(), startAt, new Date().toISOString(), hurting));
   const [answers, setAnswers] = useState(first);
   const { step, isAgreed, choices, signs } = answers;
   /** Care alone takes none: the phone has sessions of its own for it. */
@@ -62,9 +70,9 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
     const ofAreas = next === 'plan' ? lastingSigns(signs.ofAreas, choices.areas, current()) : signs.ofAreas;
     change({ step: next, signs: { ...signs, ofAreas } });
   };
-  /** Whoever has said in the setup what hurts finds it chosen, and can still go back to it. */
+  /** Whoever has said what hurts finds it chosen, and can still go back to it. */
   const [isTold] = useState(
-    () => !existing && areasTold(current().profile, new Date().toISOString()).length > 0,
+    () => !existing && [...hurting, ...areasHurting(current().profile, new Date().toISOString())].length > 0,
   );
   const skipsAreas = isTold && choices.areas.length > 0;
   const leaveSigns = () => goTo(skipsAreas ? 'plan' : 'areas');

@@ -110,7 +110,7 @@ export function Settings({ athlete }: { readonly athlete: Crossfitter }) {
           <Label subtle size={13}>
             {text(
               'الحركة اللي ما اخترتهاش بنبدّلها بأسهل منها.',
-              "We swap the movements you don't choose for easier ones.",
+              "If you don't choose a movement, we swap it for an easier one.",
             )}
           </Label>
           <Row wrap>

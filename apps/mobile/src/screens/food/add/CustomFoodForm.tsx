@@ -69,7 +69,7 @@ export function CustomFoodForm({
     <Page edges={['bottom', 'left', 'right']} gap={14}>
       <Label subtle size={15}>
         {text(
-          'انقل من الملصق القيم لكل ١٠٠ جم. اللي مش مكتوب سيبه فاضي.',
+          'انقل القيم لكل ١٠٠ جم من على الملصق، واللي مش مكتوب سيبه فاضي.',
           "Copy the values per 100 g from the label. If one isn't there, leave it empty.",
         )}
       </Label>

@@ -19,7 +19,7 @@ const SCALE_BASICS: Steps = {
     },
     {
       ar: 'شيل العضم والقشر الأول، أو اختار الأكلة اللي مكتوب فيها «بالعضم» أو «بالقشر».',
-      en: 'Remove bones and peels first, or pick a food whose name says it includes them.',
+      en: "Remove bones and peel first, or pick a food whose name says they're included.",
     },
   ],
 };
@@ -50,7 +50,7 @@ const OIL: Steps = {
   title: { ar: 'الزيت والسمنة', en: 'Oil and ghee' },
   steps: [
     {
-      ar: 'الزيت أكتر حاجة بتغيّر السعرات: معلقة كبيرة منه حوالي ١٢٠ سعرة.',
+      ar: 'الزيت أكتر حاجة بتغيّر السعرات: معلقة أكل منه حوالي ١٢٠ سعرة.',
       en: 'Oil changes calories the most: one tablespoon is about 120 kcal.',
     },
     {
@@ -78,7 +78,7 @@ export const BALANCED_PLATE: Steps = {
       en: 'Carbs: 1–2 fists (rice, pasta, bread, potatoes).',
     },
     { ar: 'خضار: قبضة أو قبضتين.', en: 'Vegetables: 1–2 fists.' },
-    { ar: 'دهون: قد صباع إبهام أو اتنين (زيت، طحينة، مكسرات).', en: 'Fats: 1–2 thumbs (oil, tahini, nuts).' },
+    { ar: 'دهون: قد إبهام أو اتنين (زيت، طحينة، مكسرات).', en: 'Fats: 1–2 thumbs (oil, tahini, nuts).' },
   ],
 };
 

@@ -41,7 +41,7 @@ export function BarcodeTab({ scan }: ScanProps) {
         <Label subtle size={14}>
           {text(
             'بندوّر في Open Food Facts (ملايين المنتجات). لو منتجك مش موجود، صوّر الملصق أو اكتب أرقامه.',
-            "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type in its numbers.",
+            "We search Open Food Facts (millions of products). If your product isn't there, take a photo of the label or type in its numbers.",
           )}
         </Label>
       )}

@@ -104,7 +104,7 @@ export function ValuesTab({ scan, doubts = [] }: ValuesTabProps) {
         )}
         <Label subtle size={13}>
           {text(
-            'اللي مش واضح سيبه فاضي؛ الفاضي مش معناه صفر.',
+            'الرقم اللي مش عارفه سيبه فاضي؛ الفاضي مش معناه صفر.',
             "If you don't know a number, leave it empty; empty doesn't mean zero.",
           )}
         </Label>

@@ -51,7 +51,7 @@ export function Working() {
           <Label weight="semibold">{text('بنقدّر السعرات…', 'Analysing your food…')}</Label>
           <Label subtle size={14}>
             {text(
-              'بنشوف أكلك فيه إيه وقد إيه، وبعدين ندوّر على كل صنف في قايمتنا.',
+              'بنشوف أكلك فيه إيه وقد إيه، وبعدين ندوّر على كل أكلة في قايمتنا.',
               "We check what's in the photo and how much there is, then look up each food in our list.",
             )}
           </Label>

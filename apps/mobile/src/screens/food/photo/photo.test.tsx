@@ -74,6 +74,6 @@ it('keeps a meal that a correction says nothing of', async () => {
   const sheet = within(await screen.findByRole('dialog'));
   fireEvent.change(sheet.getByRole('textbox'), { target: { value: 'xqzv' } });
   fireEvent.click(sheet.getByRole('button', { name: 'Update' }));
-  await sheet.findByText("We don't know these foods. Try a clearer name.");
+  await sheet.findByText("We don't know these foods. Try clearer names.");
   expect(screen.getByText('200 g')).toBeTruthy();
 });

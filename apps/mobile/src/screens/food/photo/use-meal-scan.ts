@@ -66,7 +66,7 @@ export function useMealScan() {
               'مش شايفين أكل في الصورة. صوّر من فوق، وخلّي الصورة أوضح.',
               "We couldn't see any food. Try a clearer photo from above.",
             )
-          : text('ما عرفناش الأكلات دي. جرّب اسم أوضح.', "We don't know these foods. Try a clearer name."),
+          : text('ما عرفناش الأكلات دي. جرّب اسم أوضح.', "We don't know these foods. Try clearer names."),
       );
       return false;
     }

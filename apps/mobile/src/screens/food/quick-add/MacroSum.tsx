@@ -41,7 +41,7 @@ export function MacroSum({ read: { kcal, check }, onUse }: MacroSumProps) {
         compact
         secondary
         icon="calculator"
-        title={filled('احسب السعرات من الماكروز ({sum})', 'Use what the macros add up to ({sum})', sum)}
+        title={filled('احسب السعرات من الماكروز ({sum})', 'Calculate calories from the macros ({sum})', sum)}
         onPress={() => onUse(suggestedKcal)}
       />
       {exceedsKcal && (

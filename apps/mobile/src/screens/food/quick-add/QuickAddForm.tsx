@@ -105,7 +105,7 @@ export function QuickAddForm({ edited }: { readonly edited: MealEntry | undefine
         <Icon name="information-circle-outline" size={18} color={muted} />
         <Label subtle size={13} style={{ flex: 1 }}>
           {text(
-            'السعرات لوحدها مش بتعرّفنا الفيتامينات ولا وزن الأكل، فبيبانوا «مش معروف» في التقارير.',
+            'السعرات لوحدها مش بتعرّفنا الفيتامينات ولا وزن الأكل، فهتلاقي مكانهم «مش معروف» في التقارير.',
             "From calories alone we can't tell what the food weighed or which vitamins it had, so your reports show those as “unknown”.",
           )}
         </Label>

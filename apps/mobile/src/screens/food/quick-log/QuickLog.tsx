@@ -166,7 +166,7 @@ export function QuickLog() {
       )}
       {reading && items.length === 0 && reading.unmatched.length === 0 && (
         <Label>
-          {text('ما عرفناش الأكلات دي. جرّب اسم أوضح.', "We don't know these foods. Try a clearer name.")}
+          {text('ما عرفناش الأكلات دي. جرّب اسم أوضح.', "We don't know these foods. Try clearer names.")}
         </Label>
       )}
     </DockedPage>

@@ -114,7 +114,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
         <Notice
           tone="error"
           text={text(
-            'راجع الاسم والمكونات وجرامات كل مكوّن والوزن النهائي وعدد الحصص. لو الوصفة اتغيّرت من مكان تاني، افتحها من جديد.',
+            'راجع الاسم والمكونات ووزن كل مكوّن بالجرام والوزن النهائي وعدد الحصص. لو غيّرت الوصفة على جهاز تاني، افتحها من جديد.',
             'Check the name, the ingredients and their grams, the final weight and the servings. If you changed the recipe on another device, open it again.',
           )}
         />

@@ -39,7 +39,7 @@ export function GroupCard({ group, friends, onTogether }: GroupCardProps) {
       <Label subtle size={13}>
         {text(
           'الترتيب حسب أيام التمرين في آخر ٣٠ يوم، للي بيشاركوا تمارينهم بس. التحدي بيعدّ مرات التمرين بس، مش الأوزان ولا شكل الجسم.',
-          'Ranked by training days in the last 30 days, for members who share their workouts. Challenges count only how often you train, never weights or looks.',
+          'Members who share their workouts are ranked by their training days in the last 30 days. Challenges count only how often you train, never weights or looks.',
         )}
       </Label>
       {group.members.map((member) => (

@@ -8,7 +8,7 @@ export function useInvite({ act, say, inviteTime }: Friendly) {
     else if (inviteTime.moment === 'now') await act({ action: 'ping', ...target, kind: 'now' });
     else {
       say({
-        ar: 'الميعاد ده فات. اختار وقت لسه ما جاش، أو بكرة.',
+        ar: 'الميعاد ده فات. اختار وقت جاي، النهارده أو بكرة.',
         en: 'That time has passed. Pick a later time or tomorrow.',
       });
     }

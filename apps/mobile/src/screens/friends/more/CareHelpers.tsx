@@ -135,7 +135,7 @@ function Invitation({ friends, busy, act }: InvitationProps) {
       {friends.length === 0 && (
         <Label>
           {text(
-            'الأول ضيف حد لصحابك، وبعدين اختاره هنا.',
+            'ضيف حد لصحابك الأول، وبعدين اختاره هنا.',
             'Add someone as a friend first, then pick them here.',
           )}
         </Label>

@@ -123,7 +123,7 @@ function Status({ link, now }: Pick<CaredForCardProps, 'link' | 'now'>) {
     trend === 'same' &&
       text(
         'الألم اللي بيسجّله في وضع العناية زي الأول تقريباً.',
-        'The pain they log in Care mode is about the same.',
+        'The pain they log in Care mode is about the same as before.',
       ),
     share.inactivityDays &&
       filled(

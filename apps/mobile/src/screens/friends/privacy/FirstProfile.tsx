@@ -43,7 +43,7 @@ export function FirstProfile({ friends }: { readonly friends: FriendsScreen }) {
         mood="wave"
         text={text(
           'التمرين أسهل مع صاحب. اختار اسم مستخدم، وصحابك يضيفوك بيه أو بالـQR.',
-          'Training with a friend is easier. Pick a username so that friends can add you by name or by QR code.',
+          'Training is easier with a friend. Pick a username so that friends can add you by name or by QR code.',
         )}
       />
       <TakenDraft profile={edited} />

@@ -58,7 +58,7 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
     ),
     friendBoard: text(
       'ترتيب خاص مع الصحاب (أيام التمرين بس)',
-      'Private board with friends (training days only)',
+      'Private board with friends (shows only how many days you train)',
     ),
   };
 }

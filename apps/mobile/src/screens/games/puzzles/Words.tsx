@@ -54,7 +54,7 @@ function WordList({ target, guesses, disabled, act }: WordListProps) {
   return (
     <View style={{ gap: 12 }}>
       <Label subtle size={13}>
-        {text('اختار تخمينك من الكلمات دي', 'Choose your guess from these words')}
+        {text('اختار إجابتك من الكلمات دي', 'Choose your guess from these words')}
       </Label>
       {rows.map((row) => (
         // Arabic is read from the right in every language of the app.

@@ -1,5 +1,5 @@
 import { number } from '@velmo/localisation';
-import { MUSCLE_TEXT } from '@velmo/training-engine';
+import { isLightPlan, MUSCLE_TEXT } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -53,7 +53,9 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
     },
     today,
   )?.durationMinutes;
-  const minutes = wished ?? profile.durationMinutes;
+  // A day of cardio has a length of its own.
+  const ownSeconds = builder.plan && isLightPlan(builder.plan) ? builder.plan.estimatedSeconds : undefined;
+  const minutes = wished ?? (ownSeconds ? Math.round(ownSeconds / 60) : profile.durationMinutes);
   // Whoever has one place knows which one is meant, as long as a home isn't called a gym.
   const isNamed = gyms.length > 1 || isHome(equipment);
   const gym = isNamed ? gyms.find(({ id }) => id === equipment.id) : undefined;

@@ -29,7 +29,7 @@ function Replacements({ plan, index, onEdit }: Omit<BlockSheetProps, 'visible' |
   if (found.length === 0) {
     return (
       <Label subtle center>
-        {text('مفيش هنا بديل يناسبك دلوقتي.', 'No other exercise suits you right now.')}
+        {text('مفيش بديل يناسبك هنا دلوقتي.', 'No other exercise suits you right now.')}
       </Label>
     );
   }

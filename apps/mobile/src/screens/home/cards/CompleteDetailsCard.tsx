@@ -33,9 +33,11 @@ export function CompleteDetailsCard() {
     // Who has told all else has passed over the height on purpose.
     return missing.every((fact) => fact === 'height') ? '' : listed(missing.map((fact) => name(FACTS[fact])));
   });
-  const isNew = useAppState(
-    ({ sessions }) => sessions.filter(({ status }) => status === 'completed').length < 3,
-  );
+  // The setup has just called them optional: they are worth asking for once there is a workout to go by.
+  const isNew = useAppState(({ sessions }) => {
+    const done = sessions.filter(({ status }) => status === 'completed').length;
+    return done > 0 && done < 3;
+  });
   if (!facts || !isNew) return null;
   const title = filled('كمّل بياناتك: {facts}', 'Complete your details: {facts}', { facts });
   const reason = text('عشان أوزانك وسعراتك تبقى أدق', 'For more accurate weights and calories');

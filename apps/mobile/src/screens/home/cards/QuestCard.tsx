@@ -44,7 +44,7 @@ export function QuestCard({ now }: { readonly now: string }) {
         </Row>
         {complete ? (
           <Label bold size={15} color={success}>
-            {text('هدف الأسبوع اتحقق!', 'Weekly goal done!')}
+            {text('هدف الأسبوع اتحقق!', 'Weekly goal reached!')}
           </Label>
         ) : (
           <Label subtle size={12}>

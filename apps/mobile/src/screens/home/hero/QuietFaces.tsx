@@ -39,7 +39,7 @@ export function InputFace() {
         <HeroTitle size={24}>{text('عدّل الوقت أو الأجهزة', 'Adjust time or equipment')}</HeroTitle>
         <HeroLine>
           {text(
-            'مفيش تمرين مناسب للوقت والأجهزة دول. غيّر الوقت أو الأجهزة ونطلّعلك تمرين.',
+            'مفيش تمرين يناسب الوقت ده مع الأجهزة دي. غيّر الوقت أو الأجهزة ونطلّعلك تمرين.',
             "No workout fits the time and equipment you chose. Change one or the other, and we'll make you a workout.",
           )}
         </HeroLine>

@@ -45,7 +45,7 @@ export function MissingData({
             <Icon name="help-circle-outline" size={18} color={muted} />
             <Label subtle size={14} style={{ flex: 1 }}>
               {filled(
-                '{nutrient}: {percent}٪ من السعرات جاية من أكل مالوش بيانات ({foods})',
+                '{nutrient}: {percent}٪ من السعرات جاية من أكل مفيش عنه بيانات ({foods})',
                 '{nutrient}: {percent}% of your calories come from foods without data ({foods})',
                 {
                   nutrient: name(NUTRIENTS[nutrient] ?? { ar: nutrient, en: nutrient }),

@@ -29,7 +29,7 @@ export function Risks({ risks, isEnough }: RisksProps) {
   return (
     <View style={{ gap: 12 }}>
       <TitleWithTag
-        title={text('اللي نعرفه من أكلك', 'What we know from your food')}
+        title={text('اللي نعرفه من أكلك', 'What your food log tells us')}
         action={text('التفاصيل', 'Details')}
         onAction={openMicros}
         tag={text('مقارنة بالكمية المرجعية', 'Compared with the reference amount')}

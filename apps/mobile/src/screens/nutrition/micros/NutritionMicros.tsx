@@ -96,12 +96,12 @@ function TooFewDays({ days }: { readonly days: number }) {
       <Label>
         {days === 0
           ? text(
-              'لسه الأكل المتسجّل مش كفاية للمقارنة. محتاجين ٣ أيام على الأقل.',
+              'الأكل المتسجّل لسه مش كفاية للمقارنة. محتاجين ٣ أيام على الأقل.',
               'Not enough food logged to compare yet. We need at least 3 days.',
             )
           : filled(
-              'أيام سجّلت فيها أكل كفاية: {days}. محتاجين ٣ على الأقل عشان نقارن، وحتى ساعتها مش هنقدر نقول أكلك المعتاد مكفّيك ولا لأ.',
-              "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough of each nutrient.",
+              'الأيام اللي أكلها متسجّل كفاية: {days}. محتاجين ٣ على الأقل عشان نقارن، وحتى ساعتها مش هنقدر نقول أكلك المعتاد مكفّيك ولا لأ.',
+              "Your food log is complete enough on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough of each nutrient.",
               { days: countMessage('days', days, locale) },
             )}
       </Label>

@@ -26,7 +26,7 @@ export function ProteinQuality() {
       </Label>
       <Label subtle size={13}>
         {text(
-          'نوّع مصادر البروتين خلال اليوم. البقوليات والحبوب بيكمّلوا بعض، حتى لو مش في نفس الوجبة.',
+          'نوّع مصادر البروتين طول اليوم. البقوليات والحبوب بيكمّلوا بعض، حتى لو مش في نفس الوجبة.',
           'Eat different sources of protein through the day. Beans and grains each add what the other lacks, even if you eat them in different meals.',
         )}
       </Label>

@@ -32,7 +32,7 @@ const SENTENCES = {
     "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it apart from the vitamin A in plants. This limit isn't a dose to aim for or a guarantee of safety.",
   ],
   folicAcid: [
-    'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك اللي في المكملات والمضاف للأكل. بنحسب اللي في مكملاتك بس، مش المضاف للأكل. الحد ده مش جرعة بننصح بيها، ولا ضمان للسلامة.',
+    'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك اللي في المكملات والمضاف للأكل. بنحسب اللي في مكملاتك بس، مش المضاف للأكل. الحد ده مش جرعة بننصح بيها، ولا ضمان إن الكمية دي آمنة ليك.',
     "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for or a guarantee of safety.",
   ],
 } as const;

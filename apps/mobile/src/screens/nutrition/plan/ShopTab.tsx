@@ -106,7 +106,7 @@ export function PrepList({ plan }: { readonly plan: NutritionPlan }) {
         <Label>
           {text(
             'مفيش أكلة في الخطة دي بتتكرر كفاية عشان تطبخها مرة واحدة للأسبوع.',
-            'No food in this plan comes up often enough for you to cook it once for the whole week.',
+            'No food in this plan comes up often enough to cook once for the whole week.',
           )}
         </Label>
       ) : (

@@ -99,7 +99,7 @@ export function usePlanRequest(initialPrompt: string) {
     } catch {
       setNotice(
         text(
-          'كيفو الذكي مش متاح دلوقتي. جرّب الأزرار السريعة.',
+          'كيفو الذكي مش متاح دلوقتي. جرّب الزراير السريعة.',
           "Smart Kivo isn't answering right now. Try the quick buttons.",
         ),
       );

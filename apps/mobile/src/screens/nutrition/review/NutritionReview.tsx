@@ -51,7 +51,7 @@ export function NutritionReview() {
       <ReviewSettings change={change} />
       <Label subtle center size={13}>
         {text(
-          'ده مش بيقيس جسمك بيحرق قد إيه، ومش تشخيص.',
+          'ده مش قياس للي جسمك بيحرقه، ولا تشخيص.',
           "This doesn't measure how much energy your body burns, and isn't a diagnosis.",
         )}
       </Label>

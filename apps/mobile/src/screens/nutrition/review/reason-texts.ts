@@ -33,16 +33,16 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'To suggest a change, we need your weight logged for at least two weeks.',
   },
   target_adherence_unclear: {
-    ar: 'متوسط أكلك المتسجّل بعيد عن هدفك؛ راجع الكميات، وشوف كل الأكل متسجّل ولا لأ، قبل ما تغيّر الهدف.',
+    ar: 'متوسط أكلك المتسجّل بعيد عن هدفك. قبل ما تغيّر الهدف، راجع الكميات وشوف كل الأكل متسجّل ولا لأ.',
     en: 'On average, what you log is far from your target. Check the portions, and whether everything is logged, before you change the target.',
   },
   large_weight_change_review_raw_data_and_confounders: {
     ar: 'وزنك اتغيّر كتير. الأول راجع الميزان واللي سجّلته، وشوف يمكن السبب مرض أو سفر.',
-    en: 'Your weight has changed a lot. First check your entries and the scale, and whether illness or travel explains it.',
+    en: 'Your weight has changed a lot. First check your entries and the scale. Could illness or travel explain it?',
   },
   rapid_weight_change_requires_context_review: {
     ar: 'وزنك بيتغيّر بسرعة. اعرف السبب قبل ما تغيّر سعراتك، ولو مش واضح اسأل دكتور.',
-    en: "Your weight is changing fast. Find out why before you change your calories; if you can't tell, ask a doctor.",
+    en: "Your weight is changing fast. Find out why before you change your calories; if you can't explain it, ask a doctor.",
   },
   unwanted_rapid_loss_eat_more_and_see_a_doctor: {
     ar: 'وزنك بينزل أسرع من اللازم، وجسمك محتاج أكل أكتر. لو السبب مش واضح، اسأل دكتور.',
@@ -58,7 +58,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   target_boundary_requires_review: {
     ar: 'لو قلّلنا سعراتك أكتر، هتبقى تحت الحد الآمن. راجع هدفك مع دكتور أو أخصائي تغذية.',
-    en: "With fewer calories you'd be below the safe limit. Talk to a doctor or dietitian about your target.",
+    en: 'Fewer calories would take you below the safe limit. Talk to a doctor or dietitian about your target.',
   },
   no_change_needed: {
     ar: 'سعراتك مش محتاجة تعديل.',

@@ -1,4 +1,5 @@
 import { entryDigits, number, toLocaleDigits } from '@velmo/localisation';
+import { isCareFirst } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -220,6 +221,9 @@ function GoalAndPace({
   const theme = useTheme();
   const filled = useFilledText();
   const unit = useAppState((state) => state.unit);
+  // Not every body should lose weight: nothing is chosen for them, but what they said is remembered.
+  const isForFitness = useAppState(({ profile }) => profile.goal === 'general' && !isCareFirst(profile));
+  const [isLeftOpen] = useState(goal === undefined && isForFitness);
   const labelOf = (pace: number) => paceLabel(pace, unit, text, (value) => number(value, locale, 2));
   // No pace is called safe in a pregnancy, or for a minor.
   const hasPaces = !needsProfessional && goal !== undefined && goal !== 'maintain';
@@ -233,6 +237,14 @@ function GoalAndPace({
   const paces = offered.length > 0 ? withHeld(offered, chosen) : offered;
   return (
     <Question title={text('الهدف', 'Goal')}>
+      {isLeftOpen && (
+        <Label subtle size={14}>
+          {text(
+            'هدف تمرينك: وزنك ينزل وتتحرك أكتر. عايز أكلك يساعد؟ اختار «أخس».',
+            'You train to lose weight and move more. Want your food to help? Choose “Lose fat”.',
+          )}
+        </Label>
+      )}
       <ChoiceChips
         choices={[
           { id: 'lose', title: text('أخس', 'Lose fat') },

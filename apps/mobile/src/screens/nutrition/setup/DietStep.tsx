@@ -57,7 +57,7 @@ export function DietStep(props: SetupStepProps) {
         />
         <Label subtle size={14}>
           {text(
-            'اللي عندك حساسية منه مش هيدخل الخطة ولا البدايل خالص. بس الأكل المعبّأ وأكل المطاعم ممكن يكون فيه آثار منه: اقرا الملصق أو اسأل.',
+            'اللي عندك حساسية منه مش هيدخل الخطة ولا البدايل خالص. بس الأكل المعبّأ وأكل المطاعم ممكن يكون فيهم آثار منه: اقرا الملصق أو اسأل.',
             "Your plans and swaps never include what you're allergic to. Packaged and restaurant food can still contain traces: read the label, or ask.",
           )}
         </Label>

@@ -160,7 +160,7 @@ function useProblem({ sex, goal, trend }: SetupForm, { body, perDay, asksTrend }
     if (step === 'body' && !sex) {
       return text(
         'اختار النوع (راجل أو ست) عشان نحسب السعرات، أو كمّل بأرقامك.',
-        'Choose “man” or “woman” so we can work out your calories, or continue with your own numbers.',
+        'Choose “man” or “woman” so we can calculate your calories, or continue with your own numbers.',
       );
     }
     if (step === 'body' && !goal) return text('اختار هدفك.', 'Choose your goal.');

@@ -94,7 +94,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
   const forGoalKcal = Math.abs(aboveKcal) < 5 ? 0 : aboveKcal;
   const lines = [
     filled(
-      'جسمك بيحرق من غير أي حركة: {kcal} سعرة',
+      'جسمك بيحرق في اليوم من غير أي حركة: {kcal} سعرة',
       'What your body burns at rest: {kcal} kcal',
       kcal(bmrKcal),
     ),
@@ -146,7 +146,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
               'Data from your health app makes the estimate better, but not exact.',
             )
           : text(
-              'الرقم ده داخل فيه اللي حسبته ساعتك الذكية، وده ممكن يطلع أكتر أو أقل من الحقيقي.',
+              'الرقم ده فيه اللي حسبته ساعتك الذكية، وممكن يطلع أكتر أو أقل من الحقيقي.',
               "Your watch's numbers are part of this estimate. Watches can count too much or too little.",
             )}
       </Label>

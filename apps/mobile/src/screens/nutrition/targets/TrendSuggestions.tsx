@@ -74,7 +74,7 @@ export function TrendSuggestions() {
               'Nothing changes on its own: every suggestion waits for your OK and can be undone.',
             )
           : text(
-              'الاقتراحات دي مش متاحة ليك دلوقتي، بسبب سنك أو صحتك، أو لأنك حددت أرقامك بنفسك.',
+              'الاقتراحات دي مش متاحة ليك دلوقتي بسبب سنك أو صحتك، أو عشان حددت أرقامك بنفسك.',
               "We can't give you these suggestions now, because of your age or health, or because you set your own numbers.",
             )}
       </Label>

@@ -62,7 +62,7 @@ const PROMISES: readonly { readonly icon: IconName; readonly promise: LocalizedT
   {
     icon: 'barbell-outline',
     promise: {
-      ar: 'مش بيأثر على تمرينك ولا جاهزيتك',
+      ar: 'مش بيأثر على تمرينك ولا على جاهزيتك',
       en: "Doesn't affect your training or readiness",
     },
   },

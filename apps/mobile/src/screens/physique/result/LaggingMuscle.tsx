@@ -81,7 +81,7 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
         { sets, target: number(target, locale, 1) },
       )
     : filled(
-        'بتمرّن العضلة دي حوالي {sets} في الأسبوع. لو ركّزت عليها، هتبدأ تمارينك بيها.',
+        'العضلة دي بتاخد حوالي {sets} في الأسبوع. لو ركّزت عليها، هتبدأ تمارينك بيها.',
         'You do about {sets} a week for this muscle. If you focus on it, it comes first in your workouts.',
         { sets },
       );

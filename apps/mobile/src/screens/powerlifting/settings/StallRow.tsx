@@ -36,7 +36,7 @@ export function StallRow({ lifter, ...row }: OpeningRowProps) {
       <Label subtle size={13}>
         {text(
           'اختار النقطة اللي الرفعة بتقف عندها؛ التمرين المساعد هيشتغل عليها ٦ أسابيع.',
-          'Pick where the lift slows down, and a support exercise will work on that point for 6 weeks.',
+          'Pick the point where the lift slows down, and a support exercise will work on it for 6 weeks.',
         )}
       </Label>
       {LIFTS.map((lift) => (

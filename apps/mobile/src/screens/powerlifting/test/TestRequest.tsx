@@ -92,7 +92,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       />
       <Label subtle center size={13}>
         {text(
-          'الاختبار في أول يوم تقيل لكل رفعة في الأسبوعين الجايين. لو جسمك مرهق يومها، بيتأجّل.',
+          'الاختبار في أول يوم تقيل لكل رفعة في الأسبوعين الجايين. لو جسمك تعبان يومها، بيتأجّل.',
           "You test each lift on its first heavy day in the next two weeks. If you're tired that day, the test waits.",
         )}
       </Label>

@@ -47,7 +47,7 @@ export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) 
         {isInCare
           ? text(
               'المدة دي هتمشي عليها لما ترجع لتمرينك العادي. مدة جلسة العناية بتتغيّر من «وضع العناية».',
-              "This applies once you're back to your usual workouts. For care sessions, set the length in Care mode.",
+              "This length applies once you're back to your usual workouts. For care sessions, set the length in Care mode.",
             )
           : text(
               'دي مدة الحركات الأساسية في كل تمرين. التسخين والكارديو والإطالة بيتضافوا عليها. للنهارده بس؟ غيّرها من كارت «المدة».',

@@ -31,7 +31,7 @@ export function CurrentSettings({ formula, onReset }: CurrentSettingsProps) {
           compact
           secondary
           icon="chatbubble"
-          title={text('غيّرها بكلامك مع كيفو', 'Change settings with Kivo')}
+          title={text('قول لكيفو يغيّرها', 'Change settings with Kivo')}
           onPress={linkTo('/coach')}
         />
         {lines.length > 0 && (

@@ -56,7 +56,7 @@ export function MoreChoices({ saved, resolved, change }: FormulaChoiceProps) {
           'Main lifts: one heavy day, and one with more reps',
         )}
         subtitle={text(
-          'لو بتعمل التمرين الأساسي مرتين في الأسبوع، بتبقى مرة بعدّات أقل ووزن أتقل، ومرة بعدّات أكتر.',
+          'لو بتعمل التمرين الأساسي مرتين في الأسبوع، مرة بتبقى بعدّات أقل ووزن أتقل، ومرة بعدّات أكتر.',
           'If you train a main lift twice a week: fewer reps and more weight on one day, more reps on the other.',
         )}
         value={resolved.repUndulation}

@@ -65,7 +65,7 @@ export function PaceChoices({ resolved, change }: FormulaChoiceProps) {
         color={muted}
         title={text('عدّل المجموعة الجاية حسب أدائك', 'Adjust the next set to how you did')}
         subtitle={text(
-          'لو المجموعة جت أقل بكتير من المطلوب، نخفّف اللي بعدها. ولو كانت سهلة جداً، نزوّد الوزن خطوة.',
+          'لو عدّات المجموعة جت أقل بكتير من المطلوب، نخفّف اللي بعدها. ولو كانت سهلة جداً، نزوّد الوزن خطوة.',
           'If you clearly miss the target in a set, we make the next one lighter. If the set was very easy, we add weight.',
         )}
         value={autoregulateSets}

@@ -51,8 +51,8 @@ export function ReservedExercises({ changes, locked, blocked, painful }: Reserve
           {painful.length > 0 && (
             <Label subtle size={13}>
               {filled(
-                'تمارين وجعتك الفترة دي: {names}. هي والتمارين الشبيهة اللي بتحمّل عليك زيها أو أكتر هتفضل برا خطتك أسبوع على الأقل.',
-                'These have hurt you lately: {names}. They and similar exercises that strain you as much or more stay out of your plan for at least a week.',
+                'تمارين وجعتك الفترة دي: {names}. هتفضل برا خطتك أسبوع على الأقل، هي وأي تمرين شبهها بيحمّل عليك زيها أو أكتر.',
+                'These have hurt you lately: {names}. We leave them out of your plan for at least a week, along with similar exercises that strain you as much or more.',
                 { names: painful.map((exercise) => name(exercise.name)).join(text('، ', ', ')) },
               )}
             </Label>

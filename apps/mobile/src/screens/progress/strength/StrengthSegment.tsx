@@ -83,7 +83,7 @@ function RankOffer({ onPress }: { readonly onPress: () => void }) {
       <Label subtle size={14}>
         {text(
           'رانك القوة بيتحسب من تمارين البار، وخطتك ماشية عادي من غير رانك.',
-          'Your strength rank is worked out from barbell lifts. Your plan works without a rank.',
+          'We calculate your strength rank from barbell lifts. Your plan works without a rank.',
         )}
       </Label>
       <TextLink role="button" size={14} title={text('وريني الرانك', 'Show the rank')} onPress={onPress} />

@@ -50,7 +50,7 @@ export function ExerciseTerminologyPicker() {
         iconAfter
         icon={isListOpen ? 'chevron-up' : 'chevron-down'}
         title={text(
-          'اختار البلد اللي متعوّد على أسماء تمارينها',
+          'اختار البلد اللي متعوّد على أسماء التمارين فيها',
           'Choose the country whose gym words you know',
         )}
         onPress={() => setIsListOpen(!isListOpen)}

@@ -25,7 +25,7 @@ function Account({ entry }: SettingProps) {
   const isSignedIn = useAccountId() !== null;
   const hasAccount = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
   const value = isSignedIn
-    ? text('داخل بحسابك', 'Signed in')
+    ? text('مسجّل دخول بحسابك', 'Signed in')
     : hasAccount
       ? text('سجّل دخولك تاني', 'Sign in again')
       : text('على موبايلك بس', 'On this phone only');

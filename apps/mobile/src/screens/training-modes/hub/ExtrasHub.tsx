@@ -66,7 +66,7 @@ function ExtrasExplained() {
         ),
         text(
           'الكارديو الهادي بيبقى بإيقاع تقدر تتكلم فيه، وبيتعبك أقل من أي كارديو تاني.',
-          'Steady cardio means a pace at which you can still talk. It tires your body the least.',
+          'Steady cardio means a pace where you can still talk. It tires your body the least.',
         ),
         text(
           'مش بنحط كارديو الفترات التقيل في اليوم اللي قبل تمرين الرجلين، عشان رجليك تبقى مرتاحة.',

@@ -59,7 +59,7 @@ function Recommendation({ title, warmup, cooldown }: StretchRecommendation) {
             {warmup
               ? text(
                   '٥ دقايق إطالة ثابتة للعضلات اللي اشتغلت.',
-                  '5 minutes of stretching for the muscles you trained. Keep still in each stretch.',
+                  '5 minutes of stretching for the muscles you trained. Hold each stretch without moving.',
                 )
               : text(
                   'قبل التمرين سخّن ٥ دقايق بحركات خفيفة. وبعده ٥ دقايق إطالة ثابتة للعضلات اللي اشتغلت.',

@@ -35,7 +35,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     exerciseId: 'muscle_up',
     line: {
       ar: 'مهارات وتمارين بوزن جسمك، بمستويات بتطلعها خطوة خطوة.',
-      en: 'Exercises with your own weight, one level harder at a time, plus skills.',
+      en: 'Bodyweight exercises, one level harder at a time, plus skills.',
     },
     whoFor: {
       ar: 'للي بيتمرن في البيت أو في جنينة، أو نفسه في وقفة إيدين أو ماسل أب.',
@@ -56,7 +56,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     },
     whoFor: {
       ar: 'للي عايز يتدرّج في العقلة والضغط، ويمرّن رجليه بالحديد.',
-      en: 'Anyone who wants to build up pull-ups and push-ups level by level, and use weights for the legs.',
+      en: 'Anyone who wants to build up pull-ups and push-ups level by level, and to train their legs with weights.',
     },
     changes: {
       ar: 'بتختار أنهي عضلات تمرّنها بوزن جسمك وأنهي بالحديد، في نفس اليوم أو في يومين مختلفين.',

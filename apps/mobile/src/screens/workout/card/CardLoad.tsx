@@ -11,7 +11,7 @@ import { Notice } from '../../../ui/controls/Notice';
 import { Row } from '../../../ui/layout/Row';
 import { LoadSourceLine } from '../../../ui/workout/LoadSourceLine';
 import { useWorkoutActions } from '../live-workout';
-import { firstSetText, reserveText } from './block-texts';
+import { firstAsksMore, firstSetText, reserveText } from './block-texts';
 import type { CardFacts } from './use-card';
 
 /** Where the next set's load comes from, and what keeps it safe. */
@@ -21,6 +21,9 @@ export function CardLoad({ card }: { readonly card: CardFacts }) {
   const safety = powerliftingSafetyNotice(block);
   const source = loadSourceOfNext(block.loadSuggestion, sets);
   const isFewerReps = asksFewerReps(sets, block, past);
+  // With nothing heavier there, no first set finds a weight; and what it says of more reps is said once.
+  const asksMore = isCalibrating && firstAsksMore(sets);
+  const isOpenEnded = mayGoOn && !asksMore;
   const reasons = source === block.loadSuggestion ? block.reasons : [];
   return (
     <>
@@ -31,11 +34,15 @@ export function CardLoad({ card }: { readonly card: CardFacts }) {
           }
           exerciseId={exercise.id}
           reasons={isFewerReps ? reasonsForFewerReps(reasons) : reasons}
-          calibrating={isCalibrating ? firstSetText(sets, display, isFree) : undefined}
+          calibrating={isCalibrating && !isOpenEnded ? firstSetText(sets, display, isFree) : undefined}
           extra={
             exercise.logging === 'duration'
               ? undefined
-              : reserveText(block.targetRir, display, isFewerReps ? 'fewer' : mayGoOn ? 'orMore' : undefined)
+              : reserveText(
+                  block.targetRir,
+                  display,
+                  isFewerReps ? 'fewer' : isOpenEnded ? 'orMore' : undefined,
+                )
           }
         />
       )}

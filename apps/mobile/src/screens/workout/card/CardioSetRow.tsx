@@ -114,7 +114,7 @@ export const CardioSetRow = memo(function CardioSetRow({
           <>
             {hasDetails || isOpened ? (
               <Row style={{ gap: 6 }}>
-                {detail('incline', text('ميلان ٪', 'Incline %'))}
+                {detail('incline', text('ميل ٪', 'Incline %'))}
                 {detail('level', text('مستوى', 'Level'))}
                 {detail('heartRate', text('نبض', 'Heart rate'))}
                 {detail('rpe', text('مجهود ١–١٠', 'RPE 1–10'))}

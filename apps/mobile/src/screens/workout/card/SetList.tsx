@@ -42,7 +42,9 @@ function Bouts({ card: { block, isHeldUp, nextId, sets, unit } }: SetListProps) 
   const { time, distance, pace } = boutLabels({ intervals, length }, text);
   return (
     <SetTable columns={BOUT_COLUMNS}>
-      <SetTableHead titles={[text('مج', 'SET'), time, distance, pace, '']} />
+      <SetTableHead
+        titles={[text('مج', 'SET'), time, { title: distance, note: text('اختياري', 'optional') }, pace, '']}
+      />
       {sets.map((set, place) => (
         <CardioSetRow
           key={set.id}

@@ -298,7 +298,7 @@ function GhostCell({
   const { text } = useDisplay();
   const label = last
     ? `${text('انسخ المرة اللي فاتت', 'Copy last time')} ${last}`
-    : text('مفيش أرقام من المرة اللي فاتت', 'Nothing from last time');
+    : text('مفيش أرقام من المرة اللي فاتت', 'No numbers from last time');
   return (
     <Pressable
       role="button"

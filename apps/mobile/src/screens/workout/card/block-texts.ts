@@ -129,11 +129,20 @@ export function restText(
   return text(`راحة ${clock}`, `Rest ${clock}`);
 }
 
-/** Why the first set is another one than those after it: it finds their load, and may ask for more reps for that. */
-export function firstSetText(sets: readonly SetEvent[], { locale, text }: Words, isFree: boolean): string {
+const firstReps = (sets: readonly SetEvent[]): readonly [first: number, next: number] => {
   const [first = 0, next = first] = sets.flatMap(({ kind, side, reps }) =>
     kind === 'working' && side !== 'right' && reps !== null ? [reps] : [],
   );
+  return [first, next];
+};
+export function firstAsksMore(sets: readonly SetEvent[]): boolean {
+  const [first, next] = firstReps(sets);
+  return first > next;
+}
+
+/** Why the first set is another one than those after it: it finds their load, and may ask for more reps for that. */
+export function firstSetText(sets: readonly SetEvent[], { locale, text }: Words, isFree: boolean): string {
+  const [first, next] = firstReps(sets);
   if (first <= next) return text('أول مجموعة بتظبط الوزن', 'your first set shows us the right weight');
   const reps = countMessage('reps', first, locale);
   const line = isFree

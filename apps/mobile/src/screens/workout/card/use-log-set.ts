@@ -73,7 +73,7 @@ export function useLogSet(
       return setFault(
         text(
           'الوزن كان كام؟ اكتبه عشان نظبط أوزانك الجاية، أو دوس ✓ تاني لو من غير وزن.',
-          'What was the weight? Enter it so that we can plan your next weights, or tap ✓ again if you used none.',
+          "What was the weight? Enter it so that we can plan your next weights, or tap ✓ again if you didn't use any.",
         ),
       );
     }

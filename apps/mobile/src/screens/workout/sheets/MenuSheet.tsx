@@ -77,7 +77,7 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
           {canFail && (
             <OptionTile
               icon="skull"
-              title={text('مجموعة للفشل', 'One set of as many reps as you can')}
+              title={text('مجموعة للفشل', 'One set with as many reps as you can do')}
               onPress={then(() => addSet(block, 'working', true))}
             />
           )}

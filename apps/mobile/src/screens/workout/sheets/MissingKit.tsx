@@ -36,7 +36,7 @@ export function MissingKit({ items, missing, onChange }: MissingKitProps) {
         {missing.length > 0
           ? text(
               'الأجهزة اللي اخترتها هتتشال من المكان ده، وخطتك هنا هتمشي من غيرها.',
-              "The equipment you chose will be removed from this place, and we'll plan your workouts here without it.",
+              "We'll remove the equipment you chose from this place, and plan your workouts here without it.",
             )
           : text(
               'لو ما اخترتش حاجة، هنبدّل الحركة في تمرين النهارده بس.',

@@ -40,7 +40,7 @@ export function RestSheet({ block }: Pick<ExerciseSheetProps, 'block'>) {
         ))}
       </Row>
       <Field
-        label={text('مدة تانية بالثواني', 'A different length, in seconds')}
+        label={text('مدة تانية بالثواني', 'A different rest time, in seconds')}
         inputMode="numeric"
         value={typed}
         error={isWrong ? text('اكتب الثواني من ٠ لـ٣٬٦٠٠.', 'Enter 0 to 3,600 seconds.') : undefined}

@@ -81,7 +81,7 @@ export function NothingToSwap({ reason, hasLoad }: WhySwap) {
       return (
         <Label subtle size={14}>
           {text(
-            'مفيش هنا بديل أخف على المكان اللي بيوجعك. اتخطى التمرين ده.',
+            'مفيش بديل هنا أخف على المكان اللي بيوجعك. اتخطى التمرين ده.',
             'No other exercise is gentler on the part that hurts. Leave this one out.',
           )}
         </Label>
@@ -89,7 +89,7 @@ export function NothingToSwap({ reason, hasLoad }: WhySwap) {
     default:
       return (
         <Label subtle size={14}>
-          {text('مفيش هنا بديل يناسبك دلوقتي.', 'No other exercise suits you right now.')}
+          {text('مفيش بديل يناسبك هنا دلوقتي.', 'No other exercise suits you right now.')}
         </Label>
       );
   }

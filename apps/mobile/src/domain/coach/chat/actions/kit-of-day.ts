@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { SCREENS } from '../../../basics/navigation/screens';
 import { filledText } from '../../lines/filled-text';
 import { equipmentIn } from '../equipment-names';
 import { directions } from '../heard/directions';
@@ -8,7 +9,7 @@ import type { Finding, Message } from '../reading';
 import { AWAY_WORDS } from '../session-words';
 
 /** Makes one workout for a place or for muscles, and leaves the plan alone. */
-export const BUILDER: LocalizedText = { ar: 'كيفو يجهّزلك تمرين', en: 'Kivo builds a workout' };
+export const BUILDER: LocalizedText = SCREENS.generate.title;
 
 /** The places that a workout can be made for, by what is there. */
 const PLACES = {

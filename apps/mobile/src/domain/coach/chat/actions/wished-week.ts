@@ -176,7 +176,7 @@ const TRAINS_ON_THESE = {
 };
 export const NOTHING_TO_MOVE = {
   ar: 'مفيش تمرين في اليوم ده عشان ننقله. قولّي ننقل تمرين أنهي يوم، ولأنهي يوم.',
-  en: "You don't train on that day, so there's nothing to move. Tell me which training day to move, and to which day.",
+  en: "You don't train on that day, so there's nothing to move. Tell me which day's workout to move, and to which day.",
 };
 const BOTH_TRAINED = {
   ar: 'اليومين فيهم تمرين أصلاً. قولّي على يوم فاضي أنقل له التمرين.',

@@ -3,7 +3,7 @@ import type { LocalizedText, WodFormat } from '@velmo/contracts';
 export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedText>>> = Object.freeze({
   amrap: {
     ar: 'أمراب: أكبر عدد جولات وعدّات في وقت محدد. السكور هو الجولات الكاملة والعدّات اللي بعدها.',
-    en: 'AMRAP: as many rounds and reps as possible in a fixed time. Your score is the full rounds plus the reps after them.',
+    en: "AMRAP: as many rounds and reps as possible in a fixed time. Your score is your full rounds, plus the reps of the round you didn't finish.",
   },
   emom: {
     ar: 'إيموم: كل دقيقة تعمل المطلوب، واللي يفضل من الدقيقة راحة.',
@@ -19,7 +19,7 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
   },
   interval: {
     ar: 'إنترفال: فترات شغل وفترات راحة بوقت ثابت، مش بأقصى مجهود.',
-    en: 'Intervals: you work (not at full effort), then rest, each for a fixed time, and repeat.',
+    en: 'Intervals: you work for a fixed time (not at full effort), rest for a fixed time, and repeat.',
   },
   for_time: {
     ar: 'فور تايم: تخلّص المطلوب في أسرع وقت، وفيه وقت محدد (تايم كاب)؛ لو خلص قبلك، سجّل العدّات اللي عملتها.',

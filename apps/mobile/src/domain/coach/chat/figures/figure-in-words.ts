@@ -104,7 +104,7 @@ export function figureInWords(
         (TOMORROW.test(question) ? dayInWords(state, 'tomorrow', now) : undefined) ?? nextRestDay(state, now)
       );
     case 'size':
-      return sizeOfWorkout(state, now);
+      return sizeOfWorkout(state, question, now);
     case 'left':
       return leftThisWeek(state, now);
     case 'imported':

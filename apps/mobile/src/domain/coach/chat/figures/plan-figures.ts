@@ -12,6 +12,7 @@ import { directMuscles, exerciseById, inSentence } from '@velmo/exercise-catalog
 import { interpolateMessage } from '@velmo/localisation';
 import {
   countedText,
+  isLightPlan,
   isLoadReason,
   type PlanBlock,
   renderReasonTokens,
@@ -28,6 +29,7 @@ import { decisionOfDay } from '../../../training/plans/plan-of-day';
 import { planForState } from '../../../training/plans/todays-plan';
 import { blockSummary, blockTitle } from '../../../training/session-plan/block-summary';
 import { weekdayName } from '../../../training/week/adherence';
+import { finishedOn } from '../../../training/week/today';
 import { planAsAsked } from '../../../workout/asked-dose';
 import {
   LOAD_CHANGES,
@@ -174,18 +176,24 @@ function trainsAny({ exerciseId }: PlanBlock, wanted: readonly string[]): boolea
 }
 
 /** How many exercises and minutes the coming workout has, and what that follows from. */
-export function sizeOfWorkout(state: AppState, now: string): LocalizedText | undefined {
-  const coming = comingWorkout(state, now);
-  return (
-    coming &&
-    filledText(SIZE, {
-      day: begun(namedDay(coming.at, state, now)),
-      exercises: countedText(mainBlocks(coming.plan).length, 'exercises'),
-      time: countedText(Math.ceil(coming.plan.estimatedSeconds / SECONDS_PER_MINUTE), 'minutes'),
-      usual: countedText(state.profile.durationMinutes, 'minutes'),
-    })
-  );
+export function sizeOfWorkout(state: AppState, question: string, now: string): LocalizedText | undefined {
+  // "Why was today's workout so short?"
+  const done = OF_TODAY.test(question) ? finishedOn(state, localDay(now, state.timezone)) : [];
+  const plan = done.findLast((session) => !isLightPlan(session.plan))?.plan;
+  const meant = plan && !activeWorkout(state) ? { at: now, plan } : comingWorkout(state, now);
+  if (!meant) return undefined;
+  const minutes = Math.ceil(meant.plan.estimatedSeconds / SECONDS_PER_MINUTE);
+  const usual = state.profile.durationMinutes;
+  return filledText(minutes < usual * NEARLY_ALL ? SHORTER : SIZE, {
+    day: begun(namedDay(meant.at, state, now)),
+    exercises: countedText(mainBlocks(meant.plan).length, 'exercises'),
+    time: countedText(minutes, 'minutes'),
+    usual: countedText(usual, 'minutes'),
+  });
 }
+const OF_TODAY = /(?<!\p{L})(?:was|today'?s?|كان|كانت|النهارده|اليوم)(?!\p{L})/u;
+/** Of the time that was set. */
+const NEARLY_ALL = 0.8;
 
 export const trainingDays = ({ profile }: AppState): LocalizedText | undefined =>
   profile.scheduledWeekdays.length > 0
@@ -371,6 +379,10 @@ const EXTRA_OF_DAY: LocalizedText = {
 const SIZE: LocalizedText = {
   ar: '{day}: {exercises} في {time}. العدد ده على قد الوقت اللي حددته للتمرين نفسه: {usual}. عايز مدة تانية؟ قولّي مثلاً «معايا ساعة النهارده».',
   en: "{day}: {exercises} in {time}. That's what fits into the {usual} you set for the training itself. Want a different length? Say, for example, “I have an hour today”.",
+};
+const SHORTER: LocalizedText = {
+  ar: '{day}: {exercises} في {time}. ده أقصر من وقتك ({usual}): الخطة بتدي كل عضلة اللي محتاجاه الأسبوع ده، ومش بتملا الوقت وخلاص. عايز أطول؟ قولّي مثلاً «معايا ساعة النهارده».',
+  en: "{day}: {exercises} in {time}. That's shorter than the {usual} you set: the plan gives each muscle what it needs this week, and doesn't just fill up the time. Want more? Say, for example, “I have an hour today”.",
 };
 const EXERCISES: LocalizedText = { ar: 'فيه: {names}.', en: 'Exercises: {names}.' };
 const RESTS: LocalizedText = { ar: '{day} راحة.', en: '{day} is a rest day.' };

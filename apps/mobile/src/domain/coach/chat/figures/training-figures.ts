@@ -413,7 +413,7 @@ const ESTIMATED_MAX: LocalizedText = {
 };
 const NO_SETS: LocalizedText = {
   ar: '{period}: مفيش مجموعات بوزن متسجّلة للتمرين ده.',
-  en: '{period}: no sets with a weight logged for this exercise.',
+  en: '{period}: you logged no sets with a weight for this exercise.',
 };
 const REPS_LAST_TIME: LocalizedText = {
   ar: 'عدّات كل مجموعة آخر مرة في {exercise}: {sets}.',

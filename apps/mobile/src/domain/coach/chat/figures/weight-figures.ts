@@ -272,7 +272,7 @@ const LOST: LocalizedText = {
   en: 'In the last 4 weeks you lost {pace} a week.',
 };
 const TOO_FAST: LocalizedText = {
-  ar: 'في آخر ٤ أسابيع وزنك بينزل {pace} في الأسبوع، وده أسرع من الآمن: {most} بالكتير. كُل أكتر شوية.',
+  ar: 'في آخر ٤ أسابيع وزنك بينزل {pace} في الأسبوع، وده أسرع من الحد الآمن: {most} بالكتير. كُل أكتر شوية.',
   en: "In the last 4 weeks you lost {pace} a week. That's too fast: up to {most} is safe. Eat a little more.",
 };
 const GAINS_WEIGHT: LocalizedText = {

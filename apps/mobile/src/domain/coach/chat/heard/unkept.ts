@@ -230,7 +230,7 @@ const MEALS_ALL_DAYS: LocalizedText = {
 };
 const ONE_BY_ONE: LocalizedText = {
   ar: 'ده مش بيتغيّر غير لكل التمارين مع بعض. عشان تختار تمارين يوم معيّن، ومجموعات وعدّات كل تمرين، اعمل روتين ليك هنا: {path}.',
-  en: 'That can only be changed for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.',
+  en: "That can only be changed for all exercises together. To choose a day's exercises, with the sets and reps of each, make a routine of your own here: {path}.",
 };
 const ON_ITS_DAY: Unkept = {
   line: ON_ITS_OWN_DAY,

@@ -52,5 +52,5 @@ const LEAST_PLAIN = -0.3;
 
 export const ON_ITS_OWN_DAY: LocalizedText = {
   ar: 'بظبط كل تمرين في يومه. لما ييجي وقته، قولّي عايز إيه.',
-  en: 'I adjust each workout on the day itself. When the time comes, tell me what you want.',
+  en: 'I adjust each workout on the day itself. When that day comes, tell me what you want.',
 };

@@ -332,7 +332,7 @@ const WHAT_TO_EAT = 'whattoeat';
 const NARROWS_MEAL = /(?<!\p{L})(?:without|with no|no|من غير|بدون|بلا|بلاش) (?:any |اي )?\p{L}+/u;
 const SWAP_ONE: LocalizedText = {
   ar: 'مش هقدر أظبط ده لوجبة واحدة. بدّلها بواحدة تناسبك من خطة وجباتك: {path}.',
-  en: "I can't set that for a single meal. Swap the meal for one that suits you in your meal plan: {path}.",
+  en: "I can't set that for a single meal. In your meal plan, you can swap the meal for one that suits you: {path}.",
 };
 /** "Swap dinner, I don't feel like fish": they eat it on other days. */
 const SWAP_IT = 'mealswap';

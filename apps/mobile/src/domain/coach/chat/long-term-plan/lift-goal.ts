@@ -138,6 +138,6 @@ const WITHIN_PLAN: LocalizedText = {
   en: '{exercise}: right now you can lift about {load} for one rep (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.',
 };
 const BEYOND_PLAN: LocalizedText = {
-  ar: '«{exercise}»: دلوقتي حوالي {load} لعدّة واحدة (تقدير من سجلك). بمستواك الحالي، هدفك هياخد حوالي {weeks}، والخطة {planWeeks}، فخلّيه هدف على مرحلتين.',
+  ar: '«{exercise}»: دلوقتي حوالي {load} في عدّة واحدة (تقدير من سجلك). بمستواك الحالي، هدفك هياخد حوالي {weeks}، والخطة {planWeeks}، فخلّيه هدف على مرحلتين.',
   en: '{exercise}: right now you can lift about {load} once (an estimate from your log). At your level, your goal takes about {weeks}. This plan is {planWeeks}, so take it in two stages.',
 };

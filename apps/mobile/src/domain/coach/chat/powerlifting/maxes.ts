@@ -150,10 +150,10 @@ const REP_TEST: LocalizedText = {
   en: "OK: on test day you do one set of 6 or more reps, and stop while you could still do 1 or 2 more. I calculate your max from that set. Then you do two lighter sets. Use a spotter or the rack's safety arms for bench and squat.",
 };
 const MAX_TEST: LocalizedText = {
-  ar: 'تمام. لو الرفعة متسجّلة في ١٢ يوم تمرين على الأقل وعندك حد يسندك أو حواجز أمان، هتختبرها في يومها الجاي بعدّة واحدة في المرة (٩١٪ ← ٩٦٪ ← الهدف) بعد تسخين كامل. ولو لأ، هيبقى اختبار عدّات: ٦ أو أكتر وتقف قبل الفشل. في البنش والسكوات لازم حد يسندك أو حواجز الأمان.',
-  en: "OK. If you've logged a lift on at least 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time after a full warm-up (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. Use a spotter or the rack's safety arms for bench and squat.",
+  ar: 'تمام. لو الرفعة متسجّلة في ١٢ يوم تمرين على الأقل وعندك حد يسندك أو حواجز أمان، هتختبرها في يومها الجاي بعدّة واحدة في المرة (٩١٪ ← ٩٦٪ ← الهدف) بعد تسخين كامل. ولو لأ، هيبقى اختبار عدّات: تعمل ٦ أو أكتر وتوقّف قبل الفشل. البنش مش بيتختبر خالص من غير حد يسندك أو حواجز أمان.',
+  en: "OK. If you've logged a lift on at least 12 days and have a spotter or safety arms, you'll test your max the next time you do that lift: one rep at a time after a full warm-up (91% → 96% → target). If not, you do a rep test: 6 or more reps, stopping before your last possible one. The bench press is never tested without a spotter or safety arms.",
 };
 const NO_SAFETIES: LocalizedText = {
-  ar: 'ما سجّلتش إن عندك حواجز أمان أو حد يسندك، فاختبار البنش والسكوات هيبقى بكذا عدّة.',
-  en: "You haven't told me that you have safety arms or a spotter, so you'll test your bench press and squat with several reps, not one.",
+  ar: 'ما قلتليش إن عندك حواجز أمان أو حد يسندك، فاختبار السكوات هيبقى بكذا عدّة، والبنش من غير اختبار.',
+  en: "You haven't told me that you have safety arms or a spotter, so you'll test your squat with several reps, not one, and your bench press not at all.",
 };

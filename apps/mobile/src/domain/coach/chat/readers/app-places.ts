@@ -1,9 +1,12 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { normalizeSearch } from '@velmo/exercise-catalog';
 import type { AppLink } from '../../../basics/navigation/paths';
+import { SCREENS, type ScreenLook } from '../../../basics/navigation/screens';
 import { GROUP_TITLES, SETTINGS_INDEX } from '../../../guide/settings/settings-index';
 import { TOOL_GROUPS } from '../../../guide/tool-catalog';
 import { filledText } from '../../lines/filled-text';
+import { hurtRegionsIn } from '../body-words';
+import { foldMessage } from '../fold-message';
 
 import type { Finding } from '../reading';
 
@@ -48,6 +51,22 @@ export function placeWith(id: string): Place | undefined {
   const { ar, en } = GROUP_TITLES[group];
   const path = { ar: `الإعدادات ← ${ar} ← ${title.ar}`, en: `Settings → ${en} → ${title.en}` };
   return { title, path, href: `/settings?section=${group}` };
+}
+
+/** What the page is called that a link leads to. */
+export function titleOfPage(link: AppLink): LocalizedText | undefined {
+  const tools = TOOL_GROUPS.flatMap((group) => group.tools);
+  const [path = ''] = link.split('?');
+  const tab = TOOL_GROUPS.find(({ id }) => TABS[id] === link);
+  const screen: ScreenLook | undefined = Object.entries(SCREENS).find(([route]) => path === `/${route}`)?.[1];
+  const tool = tools.find(({ href }) => href === link) ?? tools.find(({ href }) => href === path);
+  return tab?.title ?? tool?.title ?? screen?.title;
+}
+
+/** Care mode doesn't ask again for what a message has told. */
+export function withWhatHurts(link: AppLink, message: string): AppLink {
+  const regions = link === '/care' ? hurtRegionsIn(foldMessage(message)) : [];
+  return regions.length > 0 ? `/care?hurts=${regions.join()}` : link;
 }
 
 export const LOOKS_FOR = new RegExp(

@@ -10,5 +10,5 @@ export const readDuties: Reader = ({ text }, { readers }) =>
 
 const SHORT_OF_TIME: LocalizedText = {
   ar: 'لو وقتك ضيق، قولّي معاك كام دقيقة وأقصّر التمرين. ولو مش هتلحق، تمرينك الجاي بيكمّل من مكان ما وقفت.',
-  en: "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout continues from where you stopped.",
+  en: "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't train today? Your next workout continues from where you stopped.",
 };

@@ -241,7 +241,7 @@ const SWAP_ONCE: LocalizedText = {
   en: 'To swap it just this once, tap “Swap” under it in the workout.',
 };
 const PICK_ONE: LocalizedText = {
-  ar: 'اختار واحد وهييجي أكتر في خطتك.',
+  ar: 'اختار واحد وهتلاقيه أكتر في خطتك.',
   en: 'Pick one, and it will come up more often in your plan.',
 };
 

@@ -164,7 +164,7 @@ const HELD_LONG =
 
 const ONLY_THIS_ONE: LocalizedText = {
   ar: 'النهارده هنسيب {name}، وباقي تمرينك زي ما هو. لو الوجع رجع في حركة تانية، قولّي. ولو فضل كده أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
-  en: "Today we'll leave out the {name}; the rest of your workout stays the same. If it hurts in other exercises too, tell me. If it stays like this or gets worse, see a doctor or physiotherapist.",
+  en: "Today I'll leave out the {name}; the rest of your workout stays the same. If it hurts in other exercises too, tell me. If it stays like this or gets worse, see a doctor or physiotherapist.",
 };
 
 const tellsOfPain = (text: string): boolean => clausesOf(text).some(painIn);
@@ -275,7 +275,7 @@ const REST_FIRST: LocalizedText = {
 };
 const INNER_TOO: LocalizedText = {
   ar: 'والوجع التاني: لو مضايقك، ارتاح النهارده. ولو شديد أو مستمر، روح لدكتور.',
-  en: "As for the other pain, rest today if it bothers you. If it's strong or lasts, see a doctor.",
+  en: "As for the other pain, rest today if it bothers you. If it's strong or doesn't go away, see a doctor.",
 };
 const SPARE_WRISTS: LocalizedText = {
   ar: 'لو تحب، أشيل لمدة أسبوعين أي حركة بتحمّل على رسغك، وبعدها أسألك عامل إيه.',
@@ -283,7 +283,7 @@ const SPARE_WRISTS: LocalizedText = {
 };
 export const SPARE_IT: LocalizedText = {
   ar: 'ألف سلامة عليك. نريّح الحتة دي شوية.',
-  en: "Sorry you're hurting. Let's give that area a break for a while.",
+  en: "Sorry you're hurting. Let's rest that area for a while.",
 };
 /** That it lasts is known: for that the proposal sends them to a doctor, and nobody has to stop. */
 export const SEE_SOMEONE: LocalizedText = {

@@ -73,6 +73,6 @@ export function allWorkoutsLast(minutes: number): Finding | undefined {
 }
 
 export const ONE_DAY_OFF: LocalizedText = {
-  ar: 'أقصى حاجة ٦ أيام: لازم يوم راحة واحد على الأقل في الأسبوع.',
+  ar: 'بالكتير ٦ أيام: لازم يوم راحة واحد على الأقل في الأسبوع.',
   en: 'The maximum is 6 days; keep at least one rest day a week.',
 };

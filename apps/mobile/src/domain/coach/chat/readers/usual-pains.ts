@@ -31,7 +31,7 @@ const USUAL: Readonly<Record<PainRegion, LocalizedText>> = {
   },
   hip: {
     ar: 'لما الوجع يهدى، ارجع بحركة أصغر: خطوة أقصر، ونزول أقل.',
-    en: "Once the pain has settled, make the movement smaller: take shorter steps, and don't go as deep.",
+    en: "Once the pain has eased, make the movement smaller: take shorter steps, and don't go as deep.",
   },
   ankle: {
     ar: 'لو السبب المشي أو الجري، غالباً زوّدته فجأة: امشي نص المسافة أسبوعين، بجزمة مريحة.',

@@ -25,6 +25,8 @@ export type Read = {
   readonly ids?: readonly string[] | undefined;
   /** Only one of them can be done: he has to know which. */
   readonly areAtOdds?: boolean | undefined;
+  /** Its answer is to all that was said. */
+  readonly isWhole?: boolean;
   /** Only a table made a change of its words, of which the examples know nothing. */
   readonly isGuess?: boolean;
   /** The tables read it, which tell by themselves what they have used. */

@@ -75,7 +75,7 @@ function endOf(adjustment: ProgramAdjustment, profile: TrainingProfile, endsAtUt
 const BACK: LocalizedText = { ar: 'رجع لخطتك', en: 'Back in your plan' };
 const MAY_COME: LocalizedText = {
   ar: 'الفترة اللي اتفقنا عليها خلصت، فممكن تلاقي {named} في تمارينك تاني.',
-  en: 'The time we agreed on is over: {named} can be in your workouts again.',
+  en: 'The time we agreed on is over: {named} can come up in your workouts again.',
 };
 const HEALED: LocalizedText = {
   ar: 'التمارين اللي اتشالت عشان الإصابة هترجع بأوزان أخف. لو الوجع لسه موجود قولّي، وروح لدكتور أو أخصائي علاج طبيعي.',

@@ -33,7 +33,7 @@ export function MasteryPanel({ state: { id: userId, sets: events }, now }: Stren
       ))}
       <Label subtle size={13}>
         {text(
-          'دي خبرتك من مجموعاتك المسجّلة، مش قياس لحجم العضلة.',
+          'دي خبرتك حسب المجموعات اللي سجّلتها، مش قياس لحجم العضلة.',
           'Training experience from your logged sets, not a measure of muscle size.',
         )}
       </Label>

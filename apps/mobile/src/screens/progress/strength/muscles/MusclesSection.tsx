@@ -58,7 +58,7 @@ function MusclesCard(log: StrengthSectionProps) {
         <Label subtle size={13}>
           {text(
             'هدف العضلة هو عدد مجموعاتها في الأسبوع، مش حجم العضلة نفسها. مجموعة الشمال ومجموعة اليمين بيتحسبوا واحدة، والتمرين المركّب بيتحسب لكل عضلة بيشغّلها.',
-            "Muscle goals measure your weekly sets, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.",
+            "Muscle goals measure your weekly sets, not the muscle's size. A set on the left and a set on the right count as one. An exercise for several muscles counts for each of them.",
           )}
         </Label>
         {!isBodySpared(log.state) && (

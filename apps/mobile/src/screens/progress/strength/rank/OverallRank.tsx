@@ -64,7 +64,7 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
                     'فاضل {moves} بالبار عشان الرانك يظهر',
                     missing === 1
                       ? 'Log {count} more barbell lift to unlock your rank'
-                      : 'Log {count} more barbell lifts to unlock your rank',
+                      : 'Barbell lifts to log before you get your rank: {count}',
                     { moves: countMessage('moves', missing, locale), count: missing },
                   )}
           </Label>
@@ -74,7 +74,7 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
         <Icon name="bulb-outline" size={18} color={muted} />
         <Label subtle size={14} style={{ flex: 1 }}>
           {text(
-            'بنقسم أقصى وزن متوقع ليك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، مش بمستخدمي فيلمو. جوه كل رانك بتبدأ من III وتطلع لحد I.',
+            'بنقسم أقصى وزن متوقع ليك على وزن جسمك، ونقارن الناتج بجداول قوة منشورة، مش بمستخدمي فيلمو. جوه كل رانك بتبدأ من ٣ وتطلع لحد ١.',
             'We divide your estimated max by your bodyweight and compare the result with published strength tables, not with other users. Within each rank you start at III and work up to I.',
           )}
         </Label>

@@ -56,14 +56,14 @@ export function BlockEditor({ block, index, count, onChange, onMove, onRemove }:
       {durationSeconds === null ? (
         <Row style={{ flexWrap: 'wrap', alignItems: 'flex-end' }}>
           <Stepper
-            label={text('أقل عدّات', 'Min reps')}
+            label={text('أقل عدّات', 'Fewest reps')}
             value={repRange[0]}
             min={1}
             max={50}
             onChange={(reps) => onChange({ repRange: withMinReps(repRange, reps) })}
           />
           <Stepper
-            label={text('أكبر عدد عدّات', 'Max reps')}
+            label={text('أقصى عدد عدّات', 'Max reps')}
             value={repRange[1]}
             min={1}
             max={50}

@@ -44,7 +44,7 @@ export const AGREED = [
     ids: ['endtrial', 'endblocks'],
     name: {
       ar: 'توقّف التركيز على عضلة، أو توقّف مراحل التمرين',
-      en: 'ending extra work for a muscle, or the training blocks',
+      en: 'ending extra work for a muscle, or ending the training blocks',
     },
     uses: ['muscles', 'weeks', 'when', 'change'],
     does(_, { profile, now }, id) {
@@ -61,15 +61,15 @@ export const AGREED = [
 ];
 
 const BACK_AGAIN: LocalizedText = {
-  ar: 'حمد الله على السلامة! التمارين اللي شلناها هترجع. ابدأ بأوزان أخف.',
-  en: 'Great to hear! The exercises we left out will be back. Start with lighter weights.',
+  ar: 'حمد الله على السلامة! التمارين اللي شلناها هترجع. ابدأ خفيف.',
+  en: 'Great to hear! The exercises we left out will be back. Start light.',
 };
 /** A part of the body, and nothing said of it. */
 const ONLY_NAMED =
   /^[\s,،.]*(?:(?:because|cause|cuz|عشان|علشان|بسبب) )?(?:(?:of )?(?:my|the) )?(?:\p{L}+)[\s.!,،]*$/u;
 const GLAD: LocalizedText = {
-  ar: 'حمد الله على السلامة! خطتك ماشية زي ما هي. ابدأ بأوزان أخف.',
-  en: 'Great to hear! Your plan carries on as it is. Start with lighter weights.',
+  ar: 'حمد الله على السلامة! خطتك ماشية زي ما هي. ابدأ خفيف.',
+  en: 'Great to hear! Your plan carries on as it is. Start light.',
 };
 /** Its sessions have no weights. */
 const GLAD_IN_CARE: LocalizedText = {

@@ -10,12 +10,12 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'مؤقت الراحة', en: 'the rest timer' },
     words: 'rest timer countdown between sets timer عداد مؤقت تايمر راحة بين المجموعات',
     answer: {
-      ar: 'مؤقت الراحة بيبدأ لوحده بعد كل مجموعة تسجّلها. وانت في الراحة تقدر تطوّلها أو تقصّرها أو تتخطاها، ولو شغّلت «مدرب بالصوت وانت بتتمرن» هيقولك إن الراحة خلصت.',
+      ar: 'مؤقت الراحة بيبدأ لوحده بعد كل مجموعة تسجّلها. وانت في الراحة تقدر تطوّلها أو تقصّرها أو تتخطاها، ولو شغّلت «مدرب بيكلّمك وانت بتتمرن» هيقولك إن الراحة خلصت.',
       en: "The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it. With “Spoken help in workouts” on, you'll hear when the rest is over.",
     },
   },
   whybutton: {
-    name: { ar: 'زرار «ليه ده؟»', en: 'the button “Why this?”' },
+    name: { ar: 'زرار «ليه ده؟»', en: 'the “Why this?” button' },
     words: 'button why this exercise workout does زرار زر ليه لماذا ده هذا بيعمل وظيفة',
     says: /(?:button|زر|zorar).*(?:why|ليه|لماذا|ليش|leh)|(?:why|ليه|لماذا|ليش|leh).*(?:button|زر|zorar)/u,
     answer: {
@@ -24,7 +24,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   streak: {
-    name: { ar: 'أسابيع التزامك ورا بعض', en: 'your weeks in a row' },
+    name: { ar: 'أسابيع التزامك ورا بعض', en: 'your training weeks in a row' },
     words: 'streak fire flame number weeks row ستريك النار شعلة الرقم جنب متتالية ورا بعض',
     says: /streak|fire|flame|🔥|week|in a row|ستريك|(?<!\p{L})(?:ال)?نار(?!\p{L})|شعل|اسبوع|اسابيع|ورا بعض|متتالي|رقم/u,
     answer: {
@@ -59,7 +59,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'where find cardio days week program الكارديو كارديو بتاعي فين وين ايام راح برنامج',
     says: /^(?=.*(?:cardio|كارديو))(?!.*(?:log|add|record|سجل|ضيف|zawed|saggel)).*(?:where|find|فين|وين|اين|راح|لاقي|fein|feen|wein)/u,
     answer: {
-      ar: 'برنامجك فيه أيام للكارديو، وفي اليوم ده بتلاقيه على «الرئيسية» وفي صفحة التمرين. عدد أيامه ومدته هنا:',
+      ar: 'في أيام الكارديو اللي في برنامجك، هتلاقيه على «الرئيسية» وفي صفحة التمرين. عدد أيامه ومدته هنا:',
       en: "On your program's cardio days, you'll find the cardio on Home and on the Workout tab. Set its days and length here:",
     },
     placeId: 'program',
@@ -78,8 +78,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'video women men girls female show فيديو فيديوهات بنات ستات نساء رجالة راجل',
     says: /^(?=.*(?:video|clip|فيديو)).*(?<!\p{L})(?:wom[ae]n|m[ae]n|girls?|female|male|ladies|بنات|بنت|ستات|ست|سيدات|نساء|حريم|رجاله|رجال|راجل)(?!\p{L})/u,
     answer: {
-      ar: 'لكل تمرين فيديو واحد، فمفيش اختيار مين اللي بيعمله. والخطوات مكتوبة تحته كمان. إعدادات الفيديوهات هنا:',
-      en: "There's one video for each exercise, so you can't choose who shows it. The steps are written below it too. The settings for videos are here:",
+      ar: 'لكل تمرين فيديو واحد، فمش هتقدر تختار مين اللي بيعمله. والخطوات مكتوبة تحته كمان. إعدادات الفيديوهات هنا:',
+      en: "Each exercise has only one video, so you can't choose who's in it. The steps are written below it too. The settings for videos are here:",
     },
     placeId: 'media',
   },
@@ -203,7 +203,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'suggestions',
   },
   otherday: {
-    name: { ar: 'أكل يوم تاني', en: 'food from another day' },
+    name: { ar: 'أكل يوم تاني', en: 'what you ate on another day' },
     words:
       'day yesterday ate eaten diary earlier food forgot log امبارح مبارح امس اكل اكلت يوم فات قديم نسيت اسجل',
     says: /food|meal|ate|eat|diary|calor|breakfast|lunch|dinner|snack|[اآ]كل|وجب|سعر|فطار|فطور|غدا|عشا|سحور|akl|ghada|3asha/,
@@ -218,7 +218,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'focus two several muscles same time اركز تركيز عضلتين كذا اكتر من عضلة مع بعض',
     answer: {
       ar: 'أيوه، ينفع أكتر من عضلة: قولّي أساميهم، مثلاً «ركّز على الصدر والضهر». عضلتين أو تلاتة بالكتير، عشان الباقي ياخد حقه.',
-      en: 'Yes, you can focus on several muscles: name them, such as “focus on chest and back”. Two or three at most, so that the others get their share.',
+      en: 'Yes, you can focus on several muscles: just name them, for example “focus on chest and back”. Choose two or three at most, so that the others get their share.',
     },
   },
   threedots: {
@@ -276,7 +276,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'password forgot reset sign log in cannot كلمة السر الباسورد نسيت الباس ادخل حسابي تسجيل دخول',
     answer: {
       ar: 'نسيت كلمة السر أو عايز غيرها؟ اكتب إيميلك ودوس «نسيت كلمة السر»، وهنبعتلك رابط لواحدة جديدة. والدخول من هنا:',
-      en: "Forgot your password, or want another one? Enter your email and tap “Forgot password”: we'll send you a link to set a new one. You sign in here:",
+      en: "Forgot your password, or want to change it? Enter your email and tap “Forgot password”: we'll send you a link to set a new one. You sign in here:",
     },
     placeId: 'account',
   },

@@ -4,7 +4,7 @@ import { SMALL_ANSWERS } from '../../small-talk';
 import type { CommonQuestion } from './newcomers-questions';
 
 export const ON_NEW_PHONE: LocalizedText = {
-  ar: 'تمارينك وأكلك بيتحفظوا على موبايلك أول بأول. لو عندك حساب، سجّل دخول على أي موبايل وهيرجعوا. من غير حساب بيروحوا لو مسحت التطبيق. الحساب هنا:',
+  ar: 'تمارينك وأكلك بيتحفظوا على موبايلك أول بأول. لو عندك حساب، سجّل دخول على أي موبايل وهيرجعوا. ومن غير حساب، بيروحوا لو مسحت التطبيق. الحساب هنا:',
   en: 'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, you lose them if you delete the app. Your account is here:',
 };
 
@@ -14,8 +14,8 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تسجيل المية', en: 'logging water' },
     words: 'water log count track glasses cups drank مية ماء مويه شربت اسجل كوبايات اكواب',
     answer: {
-      ar: 'فيلمو مش بيعدّ المية اللي بتشربها. لو عايز، قولّي «فكّرني أشرب مية».',
-      en: "Velmo doesn't count the water you drink. If a reminder helps you, tell me “remind me to drink water”.",
+      ar: 'فيلمو مش بيعدّ المية اللي بتشربها. لو تحب، قولّي «فكّرني أشرب مية».',
+      en: "Velmo doesn't count the water you drink. If a reminder would help you, tell me “remind me to drink water”.",
     },
   },
   startworkout: {
@@ -39,7 +39,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'warm-up letter w احماء تسخين حرف',
     name: { ar: 'تضيف مجموعة إحماء', en: 'how to add a warm-up set' },
     answer: {
-      ar: 'وانت بتتمرن، دوس على التلات نقط جنب اسم الحركة، واختار «مجموعة إحماء». مش بتتحسب في أرقامك الشخصية.',
+      ar: 'وانت بتتمرن، دوس على التلات نقط جنب اسم الحركة، واختار «مجموعة إحماء». مجموعة الإحماء مش بتتحسب في أرقامك الشخصية.',
       en: "In the workout, tap the three dots beside the exercise and choose “Warm-up set”. It doesn't count in your records.",
     },
   },
@@ -47,7 +47,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'plate calculator plates bar طارات حاسبة بار اطباق',
     name: { ar: 'حاسبة الطارات', en: 'the plate calculator' },
     answer: {
-      ar: 'فيه حاسبة طارات. في تمرين البار دوس على التلات نقط، وبعدين «إزاي تسجّل الوزن»، وبعدين «أحط كام طارة؟». مثلاً ١٠٠ كجم ببار ٢٠ يعني ٤٠ في كل ناحية.',
+      ar: 'فيه حاسبة طارات. في تمرين البار دوس على التلات نقط، وبعدين «تسجّل الوزن إزاي؟»، وبعدين «أحط كام طارة؟». مثلاً ١٠٠ كجم ببار ٢٠ يعني ٤٠ في كل ناحية.',
       en: 'There is a plate calculator. On a barbell exercise, tap the three dots, then “How to log the weight”, then “Plates per side”. 100 kg with a 20 kg bar, for example, is 40 kg on each side.',
     },
   },
@@ -86,13 +86,13 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   silentrest: {
     name: { ar: 'مؤقت الراحة مش بيرن', en: 'a rest timer that makes no sound' },
     answer: {
-      ar: 'أول ما الراحة تخلص بيجيلك تنبيه. اسمح لفيلمو بالتنبيهات من إعدادات موبايلك، وعلّي الصوت. ولو شغّلت «مدرب بالصوت وانت بتتمرن» هتسمع كمان إن الراحة خلصت. التنبيهات هنا:',
+      ar: 'أول ما الراحة تخلص بيجيلك تنبيه. اسمح لفيلمو بالتنبيهات من إعدادات موبايلك، وعلّي الصوت. ولو شغّلت «مدرب بيكلّمك وانت بتتمرن» هتسمع كمان إن الراحة خلصت. التنبيهات هنا:',
       en: "A notification tells you that a rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, you also hear that the rest is over. Notifications are here:",
     },
     placeId: 'notifications',
   },
   screenoff: {
-    name: { ar: 'لو الشاشة اتقفلت وانت بتتمرن', en: 'when the screen goes off in a workout' },
+    name: { ar: 'لو الشاشة اتقفلت وانت بتتمرن', en: 'the screen turning off during a workout' },
     answer: {
       ar: 'التمرين ومؤقت الراحة بيكمّلوا، حتى لو الشاشة اتقفلت أو فتحت تطبيق تاني. ولما الراحة تخلص بيجيلك تنبيه.',
       en: 'Your workout and the rest timer keep running, even with the screen off or another app open. A notification tells you when the rest is over.',
@@ -101,7 +101,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   weekstart: {
     name: { ar: 'الأسبوع بيبدأ إمتى', en: 'when the week begins' },
     answer: {
-      ar: 'أسبوعك بيبدأ زي ما بيبدأ في بلدك: السبت في مصر، والحد في السعودية، والاتنين في المغرب. ويومها عدّ تمارينك بيبدأ من الأول.',
+      ar: 'أسبوعك بيبدأ زي ما بيبدأ في بلدك: السبت في مصر، والحد في السعودية، والاتنين في المغرب. ويومها بنعدّ تمارينك من الأول.',
       en: 'Your week begins as it does in your country: on Saturday in Egypt, Sunday in Saudi Arabia, Monday in Morocco. On that day, the count of your workouts starts again from zero.',
     },
   },
@@ -169,11 +169,11 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     number: () => ({ kind: 'imported' }),
     besideNumber: {
       ar: 'كلها في سجل التمارين مع الباقي، وأوزانك وأرقامك الشخصية بتتحسب منها. السجل هنا:',
-      en: 'They are all in your workout history, and they count for your weights and records. Your history is here:',
+      en: "They're all in your workout history, and they count towards your weights and records. Your history is here:",
     },
     answer: {
       ar: 'التمارين اللي استوردتها هتلاقيها في سجل التمارين مع الباقي، وأوزانك وأرقامك الشخصية بتتحسب منها. لو مش شايفها، استوردها من «الإعدادات ← التمرين». السجل هنا:',
-      en: 'Imported workouts are in your workout history with all the others, and they count for your weights and records. If you see none, import them under “Settings → Training”. Your history is here:',
+      en: "Imported workouts are in your workout history with all the others, and they count towards your weights and records. If you don't see any, import them under “Settings → Training”. Your history is here:",
     },
     placeId: 'history',
   },
@@ -215,7 +215,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'delete remove undo untick extra set امسح اشيل الغي مجموعة زيادة علامة',
     name: { ar: 'مسح مجموعة', en: 'removing a set' },
     answer: {
-      ar: 'في التمرين دوس على رقم المجموعة، وبعدين «شيل المجموعة». سجّلتها بالغلط؟ دوس على علامة ✓ تاني. ولو التمرين خلص، عدّله من السجل:',
+      ar: 'في التمرين دوس على رقم المجموعة، وبعدين «امسح المجموعة». سجّلتها بالغلط؟ دوس على علامة ✓ تاني. ولو التمرين خلص، عدّله من السجل:',
       en: 'In the workout, tap the number of the set, then “Delete set”. Logged it by mistake? Tap its ✓ again. If the workout is over, correct it in your history:',
     },
     placeId: 'history',
@@ -225,7 +225,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'change weight all sets once every وزن كل المجموعات مرة واحدة اغير',
     name: { ar: 'تغيّر وزن كل المجموعات', en: 'changing the weight of all sets' },
     answer: {
-      ar: 'غيّر الوزن في أول مجموعة لسه ما عملتهاش، واللي بعدها بتمشي وراها. والمجموعات اللي سجّلتها بتفضل زي ما هي.',
+      ar: 'غيّر الوزن في أول مجموعة لسه ما عملتهاش، واللي بعدها هتتغيّر معاها. والمجموعات اللي سجّلتها بتفضل زي ما هي.',
       en: "Change the weight in the next set, and the ones after it will follow. Sets that you've logged stay as they are.",
     },
   },
@@ -234,7 +234,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'كيفو وكيفو الذكي', en: 'Kivo and Smart Kivo' },
     answer: {
       ar: 'أنا بردّ عليك من موبايلك، حتى من غير نت. كيفو الذكي بيستخدم الـAI: بيفهم أسئلة أصعب وصور، ومحتاج نت وحساب وموافقتك. موافقتك هنا:',
-      en: "I answer on your phone, even offline. Smart Kivo uses AI: it understands harder questions and photos, and needs a connection, an account and your consent. You'll find your consent here:",
+      en: 'I work right on your phone, even offline. Smart Kivo uses AI: it understands harder questions and photos, and needs a connection, an account and your consent. You can give or withdraw it here:',
     },
     placeId: 'aiSharing',
   },
@@ -260,7 +260,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   whichphones: {
     says: /iphone|ipad|ios|laptop|computer|tablet|android|samsung|(?<!\p{L})pc|mac(?!ro)|ايفون|ايباد|لابتوب|كمبيوتر|حاسوب|تابلت|اندرويد|سامسونج/u,
     words: 'iphone laptop computer tablet android ايفون لابتوب كمبيوتر تابلت اندرويد',
-    name: { ar: 'فيلمو بيشتغل على إيه', en: 'what Velmo runs on' },
+    name: { ar: 'فيلمو بيشتغل على إيه', en: 'which devices Velmo works on' },
     answer: {
       ar: 'فيلمو معمول لموبايلات أندرويد. قبل ما تغيّر موبايلك، سجّل دخول من القديم عشان بياناتك تتحفظ. وبعدها سجّل دخول من الجديد، وبياناتك هترجع.',
       en: 'Velmo is made for Android phones. Before you change phones, sign in on this one, so that your data is saved. Then sign in on the new one, and your data comes back.',

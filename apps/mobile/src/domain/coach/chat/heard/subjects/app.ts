@@ -44,7 +44,7 @@ const SETTINGS: readonly (readonly [
   [
     'voiceoff',
     'تشغيل صوت التمرين أو قفله',
-    'spoken help off or on',
+    'turning spoken help on or off',
     { voiceCues: false },
     [
       /(?:not|isn'?t|doesn'?t|stopped|never) work|can'?t hear|(?:مش|مو|ما|لا) (?:شغال|[ا]?سمع|سامع|يعمل|يشتغل)|بطل يشتغل/,
@@ -256,7 +256,7 @@ const SCALES = [
 
 const ON_THE_PAGE: Readonly<Record<string, LocalizedText>> = {
   skipexercise: {
-    ar: 'في صفحة التمرين: دوس «بدّل» تحت الحركة، أو شيلها من التلات نقط جنب اسمها.',
+    ar: 'في صفحة التمرين: دوس «بدّل» تحت الحركة، أو دوس على التلات نقط جنب اسمها وشيلها.',
     en: 'On the workout page: tap “Swap” below the exercise, or the three dots beside its name to remove it.',
   },
   addexercise: {
@@ -302,7 +302,7 @@ export const APP: readonly Wish[] = [
   }),
   wish({
     ids: ['effortscale'],
-    name: { ar: 'مقياس المجهود: RPE أو RIR', en: 'the scale of effort: RPE or RIR' },
+    name: { ar: 'مقياس المجهود: RPE أو RIR', en: 'the effort scale: RPE or RIR' },
     uses: ['change', 'amount'],
     does(_, { text }) {
       const { wanted, unwanted } = directions(text, 'wanted', (part) =>

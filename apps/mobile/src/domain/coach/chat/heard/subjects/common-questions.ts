@@ -10,6 +10,7 @@ import { AFTER_BIRTH } from '../after-birth';
 import { ON_PERIOD } from '../on-period';
 import { type Done, type Wish, wish } from '../wish';
 import { APP_QUESTIONS } from './app-questions';
+import { without } from './days';
 import { DOUBTS_QUESTIONS } from './doubts-questions';
 import { FIRST_MONTHS_QUESTIONS } from './first-months-questions';
 import { FIRST_WEEK_QUESTIONS } from './first-week-questions';
@@ -59,11 +60,11 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   creatine: {
     name: { ar: 'الكرياتين', en: 'creatine' },
     answer: {
-      ar: 'الكرياتين مع التمرين بيزوّد القوة شوية، وآمن لأغلب البالغين الأصحاء: من ٣ لـ٥ جرام في اليوم، في أي وقت. ممكن وزنك يزيد شوية، وده مية مش دهون. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، اسأل دكتور الأول.',
+      ar: 'الكرياتين مع التمرين بيزوّد القوة شوية، وآمن لأغلب الكبار اللي صحتهم كويسة: من ٣ لـ٥ جرام في اليوم، في أي وقت. ممكن وزنك يزيد شوية، وده مية مش دهون. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، اسأل دكتور الأول.',
       en: "Along with training, creatine adds a little strength, and it's safe for most healthy adults: 3 to 5 g a day, at any time. You may weigh a little more: that's water, not fat. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.",
     },
   },
-  period: { name: { ar: 'التمرين وقت الدورة', en: 'training on your period' }, answer: ON_PERIOD },
+  period: { name: { ar: 'التمرين وقت الدورة', en: 'training during your period' }, answer: ON_PERIOD },
   coffee: {
     name: { ar: 'القهوة قبل التمرين', en: 'coffee before training' },
     rather: [
@@ -97,15 +98,15 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   fasted: {
     name: { ar: 'التمرين وانت صايم', en: 'training while fasting' },
     answer: {
-      ar: 'ينفع تتمرن من غير أكل لو مرتاح كده، بس ده مش بيخسّسك أكتر. في رمضان أحسن وقت بعد الفطار بساعة أو اتنين، أو تمرين خفيف قبله. لو دوخت، وقّف وافطر. لو عندك سكر أو بتاخد دواه، الأول اسأل دكتورك؛ ولو السكر تحت ٧٠ مجم/دل (٣٫٩ مللي مول) أو فوق ٣٠٠ مجم/دل (١٧ مللي مول)، افطر فوراً وما تتمرنش، وكلّم دكتورك.',
-      en: "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, an hour or two after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes or take medicine for it, ask your doctor first; if your blood sugar is under 70 mg/dL (3.9 mmol/L) or over 300 mg/dL (17 mmol/L), break the fast at once, don't train, and call your doctor.",
+      ar: 'ينفع تتمرن من غير أكل لو مرتاح كده، بس ده مش بيخسّسك أكتر. في رمضان أحسن وقت بعد الفطار بساعة أو اتنين، أو تمرين خفيف قبله. لو دوخت، وقّف وافطر. لو عندك سكر أو بتاخد دواه، اسأل دكتورك الأول؛ ولو السكر تحت ٧٠ مجم/دل (٣٫٩ مللي مول) أو فوق ٣٠٠ مجم/دل (١٧ مللي مول)، افطر فوراً وما تتمرنش، وكلّم دكتورك.',
+      en: "You can train without food if it suits you, but you won't lose more fat that way. In Ramadan, an hour or two after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes or take medicine for it, ask your doctor first; if your blood sugar is under 70 mg/dL (3.9 mmol/L) or over 300 mg/dL (17 mmol/L), break the fast at once, don't train, and call your doctor.",
     },
   },
   beforefood: {
     name: { ar: 'الأكل قبل التمرين وبعده', en: 'food before and after training' },
     answer: {
-      ar: 'قبل التمرين بساعتين أو تلاتة خد وجبة عادية، أو حاجة خفيفة زي موزة قبله بساعة. وبعده كُل وجبتك الجاية في خلال ساعتين، بروتين ومعاه كارب. على معدة فاضية اتمرن خفيف، ولو دوخت وقّف وكُل. خطة الأكل هنا:',
-      en: 'Eat a normal meal 2 to 3 hours before training, or something light such as a banana an hour before. Afterwards have your next meal, protein with some carbs, within two hours or so. On an empty stomach train lightly, and if you get dizzy, stop and eat. The meal plan is here:',
+      ar: 'قبل التمرين بساعتين أو تلاتة خد وجبة عادية، أو حاجة خفيفة زي موزة قبله بساعة. وبعد التمرين كُل وجبتك الجاية في خلال ساعتين، بروتين ومعاه كارب. على معدة فاضية اتمرن خفيف، ولو دوخت وقّف وكُل. خطة الأكل هنا:',
+      en: 'Eat a normal meal 2 to 3 hours before training, or something light such as a banana an hour before. Afterwards, have your next meal, protein with some carbs, within two hours or so. If you train on an empty stomach, keep it light, and if you get dizzy, stop and eat. The meal plan is here:',
     },
     placeId: 'foodPlan',
   },
@@ -151,7 +152,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   tired: {
     name: { ar: 'التعب بعد التمرين', en: 'being tired after training' },
     answer: {
-      ar: 'في أول كام أسبوع طبيعي تتعب بسرعة، وتفضل تعبان يوم أو اتنين. كُل ونام كويس، ووقّف كل مجموعة وانت لسه قادر على عدّتين تلاتة. لو التعب مكمّل أسبوع، اسأل دكتور. ولو صدرك وجعك أو نفسك ضاق أو حسيت إنه هيغمى عليك، وقّف وكلّم الإسعاف.',
+      ar: 'في أول كام أسبوع طبيعي تتعب بسرعة، وتفضل تعبان يوم أو اتنين. كُل ونام كويس، ووقّف كل مجموعة وانت لسه قادر على عدّتين تلاتة. لو التعب مكمّل أسبوع، اسأل دكتور. ولو صدرك وجعك أو نفسك ضاق أو حسيت إنك هيغمى عليك، وقّف وكلّم الإسعاف.',
       en: "In the first weeks it's normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 more reps. If the tiredness lasts a week, ask a doctor. If your chest hurts, you can't get your breath or you feel faint, stop and call an ambulance.",
     },
   },
@@ -181,24 +182,24 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     figure: 'tomorrow',
     besideNumber: {
       ar: 'يومين ورا بعض عادي لو كل يوم عضلات مختلفة، وخد يوم راحة على الأقل في الأسبوع.',
-      en: 'Two days in a row are fine if they train different muscles. Take at least one day off a week.',
+      en: 'Training two days in a row is fine if you train different muscles. Take at least one day off a week.',
     },
     inCare: {
       ar: 'جلسات العناية ليها أيامها، مش كل يوم: هتلاقيها في «أسبوعك» على الرئيسية. وفي الأيام اللي بينها ارتاح، أو امشي شوية لو ده مريحك.',
-      en: 'You do care sessions on set days, not every day: see “Your week” on Home. On the days between, rest, or take a short walk if that feels good.',
+      en: 'You do care sessions on fixed days, not every day: see “Your week” on Home. On the days between, rest, or take a short walk if that feels good.',
     },
   },
   cardio: {
     name: { ar: 'كارديو ولا تمارين قوة', en: 'cardio or weights' },
     answer: {
-      ar: 'أحسن حاجة تجمع بينهم: تمارين القوة بتحافظ على عضلك، والكارديو لقلبك. كارديو مرتين تلاتة في الأسبوع مش بيضيّع عضل لو بروتينك كفاية. لو في نفس اليوم، ابدأ بتمارين القوة، وبعّد الجري الطويل عن يوم الرجل. ووزنك بيتأثر بالأكل أكتر من التمرين.',
-      en: 'Both together work best: weights keep your muscles, cardio is for your heart. Cardio two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.',
+      ar: 'أحسن حاجة تجمع بينهم: تمارين القوة بتحافظ على عضلك، والكارديو لقلبك. كارديو مرتين تلاتة في الأسبوع مش بيضيّع عضل لو بروتينك كفاية. لو الاتنين في نفس اليوم، ابدأ بتمارين القوة، وبعّد الجري الطويل عن يوم الرجل. ووزنك بيتأثر بالأكل أكتر من التمرين.',
+      en: 'Both together work best: lifting keeps your muscles, and cardio is for your heart. Cardio two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.',
     },
   },
   age: {
-    name: { ar: 'التمرين في السن الكبير', en: 'starting to train at an older age' },
+    name: { ar: 'التمرين مع كبر السن', en: 'starting to train at an older age' },
     answer: {
-      ar: 'الأوان عمره ما بيفوت: العضل بيقوى في أي سن، وتمارين القوة بتحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد الوزن واحدة واحدة. لو عندك مرض، أو بقالك كتير من غير حركة، الأول اسأل دكتورك. لو المجهود بيوجع صدرك أو بيقطع نفسك، وقّف، وما تتمرنش تاني قبل ما دكتور يشوفك؛ ولو الوجع أو ضيق النفس ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
+      ar: 'الأوان عمره ما بيفوت: العضل بيقوى في أي سن، وتمارين القوة بتحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد الوزن واحدة واحدة. لو عندك مرض، أو بقالك كتير من غير حركة، اسأل دكتورك الأول. لو المجهود بيوجع صدرك أو بيقطع نفسك، وقّف، وما تتمرنش تاني قبل ما دكتور يشوفك؛ ولو الوجع أو ضيق النفس ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
       en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.",
     },
   },
@@ -224,21 +225,21 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'المية', en: 'water' },
     answer: {
       ar: 'أغلب الناس محتاجين حوالي لترين مية في اليوم، وأكتر في الحر ومع التمرين. الشاي والقهوة محسوبين منهم. اشرب على مهلك، ساقعة أو عادية، ومش كذا لتر مرة واحدة. لون البول الفاتح معناه إنك بتشرب كفاية. لو عندك مرض في القلب أو الكلى، دكتورك يحدد الكمية.',
-      en: "Most people need about 2 litres of water a day, and more in the heat and when you train; tea and coffee count too. Drink slowly, cold or not, and never several litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.",
+      en: "Most people need about 2 litres of water a day, and more in the heat and when you train; tea and coffee count too. Cold water is fine. Drink slowly, and never several litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.",
     },
   },
   reps: {
     name: { ar: 'العدّات والمجموعات', en: 'reps and sets' },
     answer: {
-      ar: 'عشان العضل يكبر: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، ووقّف وفاضلك من عدّة لتلاتة. ده معنى RIR: كام عدّة لسه فاضلالك. وخطتك عاملة حسابها.',
-      en: "For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That's what RIR means: how many reps you have left. Your plan takes care of it.",
+      ar: 'عشان العضل يكبر: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، ووقّف وفاضلك من عدّة لتلاتة. ده معنى الـRIR: العدّات اللي كنت لسه تقدر تعملها. وخطتك عاملة حسابها.',
+      en: 'For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before your limit. RIR means just that: how many reps you could still do. Your plan takes care of it.',
     },
     number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'loadToCome', exerciseIds } : undefined),
   },
   warmup: {
     name: { ar: 'التسخين والإطالة', en: 'warming up and stretching' },
     answer: {
-      ar: 'اتحرك ٥ دقايق، وبعدها ابدأ أول حركة بمجموعة أو اتنين خفاف: التقيل بيبقى أسهل، واحتمال الإصابة أقل. مستعجل؟ مجموعة خفيفة واحدة كفاية. والإطالة الطويلة خلّيها بعد التمرين.',
+      ar: 'اتحرك ٥ دقايق، وبعدها ابدأ أول حركة بمجموعة أو مجموعتين خفاف: التقيل بيبقى أسهل، واحتمال الإصابة أقل. مستعجل؟ مجموعة خفيفة واحدة كفاية. والإطالة الطويلة خلّيها بعد التمرين.',
       en: "Move for 5 minutes, then do one or two light sets of your first exercise: your heavy sets will feel easier, and you're less likely to get hurt. In a hurry? One light set will do. Keep long stretches for after the workout.",
     },
   },
@@ -246,14 +247,14 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التنفس في التمرين', en: 'breathing while you train' },
     answer: {
       ar: 'طلّع النفس في الجزء الصعب، وانت بترفع أو بتزق أو بتسحب، وخده وانت راجع. ما تكتمش نفسك، خصوصاً مع الضغط العالي أو في فترة الحمل. وفي الجري اتنفس زي ما يريّحك.',
-      en: "Breathe out on the hard part, as you lift, push or pull, and in on the way back. Don't hold your breath, especially if you're pregnant or have high blood pressure. When you run, just breathe naturally.",
+      en: "Breathe out on the hard part, as you lift, push or pull. Breathe in on the way back. Don't hold your breath, especially if you're pregnant or have high blood pressure. When you run, just breathe naturally.",
     },
   },
   joints: {
     name: { ar: 'تمارين الحديد آمنة ولا لأ', en: 'whether lifting is safe' },
     answer: {
       ar: 'تمارين الحديد والجري مش بيبوّظوا ركبة سليمة ولا ضهر سليم، والأوزان مش بتوقّف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد الوزن واحدة واحدة. المفصل اللي بيفضل يوجع محتاج دكتور.',
-      en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly. A joint that keeps hurting needs a doctor.",
+      en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What does harm is adding weight too fast or moving badly. So start light, learn the movement, and add weight slowly. A joint that keeps hurting needs a doctor.",
     },
     inCare: {
       ar: 'جلساتك في «وضع العناية» معمولة للمكان اللي بيوجعك: حركات خفيفة، وكل جلسة بتبدأ بسؤال عن ألمك. لو حركة وجعتك أكتر من ٣ من ١٠، صغّرها أو دوس «بيوجعني، تخطّاه». لو الألم بيزيد، روح لدكتور على طول. ولو لسه موجود بعد كام يوم، روح لدكتور أو أخصائي علاج طبيعي.',
@@ -271,7 +272,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ترجع للصفحة الأولى', en: 'the way back to the first page' },
     answer: {
       ar: 'دوس «الرئيسية» تحت، وترجع لأول صفحة. والسهم اللي فوق بيرجّعك خطوة. ومفيش حاجة بتتغيّر غير لما توافق، ومفيش دوسة واحدة بتمسح كل حاجة.',
-      en: 'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree, and no single tap deletes everything.',
+      en: 'Tap “Home” at the bottom to go to the first page. The arrow at the top takes you one page back. Nothing changes until you agree, and no single tap deletes everything.',
     },
   },
   stopping: {
@@ -300,7 +301,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       },
     ],
     answer: {
-      ar: 'مش محتاج غير جزمة ثابتة نعلها مش طري. الجوانتي بيريّح إيدك بس. والحزام بيفيد في الأوزان التقيلة أوي، ومش بديل لطريقة أداء صح.',
+      ar: 'مش محتاج غير جزمة ثابتة نعلها مش طري. الجوانتي بيريّح إيدك بس. والحزام بيفيد في الأوزان التقيلة أوي، بس مش بديل عن طريقة الأداء الصح.',
       en: "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, but doesn't replace good form.",
     },
   },
@@ -309,7 +310,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين وعندك برد', en: 'training with a cold' },
     answer: {
       ar: 'لو عندك رشح أو صداع خفيف بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، أو بتاخد مضاد حيوي، ارتاح لحد ما تخف، وارجع واحدة واحدة. ولو صدرك بيوجعك أو نفسك ضاق، روح لدكتور النهارده؛ ولو الوجع جامد أو مش قادر تاخد نفسك، كلّم الإسعاف. ولو جالك صداع شديد أوي فجأة، روح الطوارئ حالاً.',
-      en: "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough, an aching body or antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today; if the pain is strong or you can't get your breath, call an ambulance. If you get a sudden, very strong headache, go to an emergency department now.",
+      en: "With nothing but a runny nose or a mild headache, a light workout is fine. If you have a fever, a bad cough or an aching body, or you're taking antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today; if the pain is strong or you can't get your breath, call an ambulance. If you get a sudden, very strong headache, go to an emergency department now.",
     },
   },
   machines: {
@@ -379,8 +380,11 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         'numbers',
       ],
       isTold: true,
-      does({ exercises }, { text, context, profile }) {
+      does({ exercises }, message) {
+        const { text, context, profile } = message;
         if (says?.test(text) === false) return undefined;
+        // "I'm away on Friday": that day can be freed at once.
+        if (about === 'travel' && ANY_WEEKDAY.test(text)) return without(message);
         const place = placeId && placeWith(placeId);
         const other = rather?.find((each) => each.says.test(context.said || text))?.answer;
         if (other) return { ...explained(other), ...(place && { place: place.href }) };

@@ -9,7 +9,7 @@ const GAINED = anyOf(
 );
 const WHAT_IS_GAINED: LocalizedText = {
   ar: 'الزيادة اللي بتيجي في كام يوم أغلبها مية وأكل، مش عضل ولا دهون. لو وزنك بيزيد لحد كيلو في الشهر، وأوزانك في التمرين بتزيد معاه، ممكن جزء كبير من الزيادة يبقى عضل. ولو بيزيد أسرع من كده، أغلب الزيادة دهون.',
-  en: 'What you gain in a few days is mostly water and food, neither muscle nor fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, a good part of it can be muscle. What comes faster is mostly fat.',
+  en: 'What you gain in a few days is mostly water and food, not muscle or fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, a good part of it can be muscle. What comes faster is mostly fat.',
 };
 
 /** What people wonder about after some weeks: whether they are on the right way. */
@@ -26,7 +26,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'المفروض تحس إن الوزن تقيل ولا لأ', en: 'whether a weight should feel heavy' },
     answer: {
       ar: 'أيوه، طبيعي آخر عدّتين تلاتة يبقوا تقال. بس لو مش بتكمّل العدّات، أو حركتك بتبوظ، خفّف الوزن شوية في التمرين، والخطة هتكمّل من وزنك الجديد.',
-      en: "Yes, the last two or three reps should feel heavy. But if you can't finish the reps, or your form slips, take a little less weight in the workout, and the plan will go on from there.",
+      en: "Yes, the last two or three reps should feel heavy. But if you can't finish the reps, or can't keep good form, take a little less weight in the workout, and the plan will go on from there.",
     },
   },
   waterwhen: {
@@ -54,7 +54,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'غيرك أقوى منك', en: 'others who are stronger than you' },
     answer: {
       ar: 'كل اللي حواليك بدأوا خفيف زيك. قارن نفسك بنفسك من شهر، مش بحد تاني.',
-      en: 'Everybody around you began with light weights too. Compare yourself with last month, not with them.',
+      en: 'Everybody around you began with light weights too. Compare yourself with how you were last month, not with them.',
     },
     number: () => ({ kind: 'trends' }),
   },
@@ -70,7 +70,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   fatormuscle: {
     name: { ar: 'دهون وعضل: إيه بينزل وإيه بيزيد', en: 'fat and muscle: what you lose and gain' },
     answer: {
-      ar: 'ينفع تخس دهون وتبني عضل مع بعض، خصوصاً في أول سنة. لو أوزانك في التمرين ثابتة أو بتزيد، اللي بينزل أغلبه دهون. البروتين الكافي ونزول الوزن بالراحة بيحافظوا على عضلك.',
+      ar: 'ينفع تنزّل دهون وتبني عضل مع بعض، خصوصاً في أول سنة. لو أوزانك في التمرين ثابتة أو بتزيد، اللي بينزل أغلبه دهون. البروتين الكافي ونزول الوزن بالراحة بيحافظوا على عضلك.',
       en: 'You can lose fat and build muscle at the same time, especially in your first year. If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and slow weight loss keep your muscle.',
     },
     rather: [{ says: GAINED, answer: WHAT_IS_GAINED }],
@@ -80,7 +80,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'بتاكل كتير ولا قليل', en: 'whether you eat too much or too little' },
     answer: {
       ar: 'الميزان هو اللي بيقول: لو ثابت كام أسبوع، أكلك قد اللي بتحرقه. لو بينزل، أقل. ولو بيطلع، أكتر. ولو جعان أو تعبان طول اليوم، ممكن يكون أكلك قليل عليك. ملخص أكلك هنا:',
-      en: "The scale tells you: if it stays the same for a few weeks, you're eating as much as you burn; if it drops, you're eating less than that; if it rises, more. If you're hungry or tired all day, you may be eating too little. The summary of your food is here:",
+      en: "Your weight tells you: if it stays the same for a few weeks, you're eating as much as you burn; if it drops, you're eating less than that; if it rises, more. If you're hungry or tired all day, you may be eating too little. The summary of your food is here:",
     },
     figure: 'foodToday',
     placeId: 'insights',
@@ -89,25 +89,25 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'إيدك بتوجعك من البار', en: 'hands that hurt from the bar' },
     answer: {
       ar: 'في الأول طبيعي: جلد إيدك لسه بيتعود. امسك البار عند أول صوابعك مش في نص كفك، ونعّم الجلد الناشف بمبرد بعد الدش. لو طلعتلك فقاعة مية في جلدك، غطيها وما تفقعهاش، ولو احمرّت أو فيها صديد روح لدكتور. لو الوجع في المفصل مش في الجلد، قولّي فين.',
-      en: "That's normal at first: your skin has to get used to it. Hold the bar where your fingers begin, not in the middle of the palm, and file hard skin down after a shower. Cover a blister and don't pop it; if it turns red or has pus in it, see a doctor. If a joint hurts and not the skin, tell me where.",
+      en: "That's normal at first: your skin has to get used to it. Hold the bar where your fingers begin, not in the middle of the palm, and file hard skin down after a shower. Cover a blister and don't pop it; if it turns red or has pus in it, see a doctor. If it's a joint that hurts, not the skin, tell me where.",
     },
   },
   travel: {
     name: { ar: 'التمرين وانت مسافر', en: 'training while you travel' },
     answer: {
       ar: 'قولّي إيه اللي يناسبك: «الجمعة دي إجازة»، أو «الأسبوع الجاي إجازة»، أو «مسافر ومعايا دمبل بس»، أو «هتمرن من غير أجهزة». أسبوع راحة مش بيضيّع عضل، وترجع تكمّل من مكانك.',
-      en: "Tell me what suits you: “this Friday off”, “next week off”, “I'm away and only have dumbbells” or “no equipment this week”. A week without training costs no muscle, and you go on from where you were.",
+      en: "Tell me what suits you: “this Friday off”, “next week off”, “I'm away and only have dumbbells” or “no equipment this week”. A week without training costs no muscle, and you carry on where you left off.",
     },
   },
   afterinjury: {
     name: { ar: 'ترجع إمتى بعد إصابة', en: 'when to come back after an injury' },
     answer: {
-      ar: 'ارجع للتمرين لما تقدر تحرّك مكان الإصابة للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، الميعاد عند دكتورك. لو المكان وارم أو الوجع بيزيد، روح لدكتور على طول. لسه بيوجعك شوية؟ قولّي فين، وأشيل اللي بيحمّل عليه.',
+      ar: 'ارجع للتمرين لما تقدر تحرّك مكان الإصابة للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، الميعاد عند دكتورك. لو المكان وارم أو الوجع بيزيد، روح لدكتور على طول. لسه بيوجعك شوية؟ قولّي فين، وهشيل التمارين اللي بتحمّل عليه.',
       en: "Start again once you can move the injured part all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. If it's swollen or the pain gets worse, see a doctor right away. Does it still hurt a little? Tell me where, and I'll leave out what loads it.",
     },
   },
   whenhealed: {
-    name: { ar: 'الوجع هيروح إمتى', en: 'when a pain will go away' },
+    name: { ar: 'الوجع هيروح إمتى', en: 'when the pain will go away' },
     answer: {
       ar: 'محدش يقدر يحدد يوم. أغلب وجع المفاصل بيهدى في كام أسبوع، لو بتتحرك بالراحة وبتبعد عن اللي بيزوّده. لو الوجع بيزيد، أو فيه تورّم أو تنميل، روح لدكتور على طول. ولو مفيش تحسن بعد أسبوعين، روح لدكتور أو أخصائي علاج طبيعي. تمارين هادية للوجع ده هنا:',
       en: "Nobody can tell you the exact day. Most joint pain settles within a few weeks if you keep moving gently and avoid what makes it worse. If it gets worse, or there's swelling or numbness, see a doctor right away. If it's no better after 2 weeks, see a doctor or physiotherapist. Gentle exercises for it are here:",

@@ -93,7 +93,7 @@ const ASKS_IF =
   /(?<!\p{L})(?:(?:can|could|may|should) i|(?:is|does) |worth|ينفع\p{L}*|ممكن|هل|كويس|مفيد|يصلح|احسن|yenfa3|momken)(?!\p{L})/u;
 const MAY_FAST: LocalizedText = {
   ar: 'أيوه، لو مريّحك، بس الصيام المتقطع مش بيخسّس أكتر من أكل عادي بنفس السعرات. لو عندك سكر أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، أو كان عندك اضطراب أكل، اسأل دكتور الأول.',
-  en: 'Yes, if it suits you, though with intermittent fasting you lose no more than with regular meals and the same calories. If you have diabetes, take a daily medicine, are pregnant or breastfeeding, or have ever had an eating disorder, ask a doctor first.',
+  en: "Yes, if it suits you. But intermittent fasting doesn't make you lose more than regular meals with the same calories. If you have diabetes, take a daily medicine, are pregnant or breastfeeding, or have ever had an eating disorder, ask a doctor first.",
 };
 
 const WITHIN_8_HOURS: LocalizedText = {
@@ -125,7 +125,7 @@ const WAYS: readonly Way[] = [
       const wider = tier < USUAL_BUDGET ? USUAL_BUDGET : Math.min(DEAREST, tier + 1);
       return preferring(
         { budget: { ...budget, tier: wider, ...(perDay && { perDay: Math.round(1.25 * perDay) }) } },
-        tier < USUAL_BUDGET ? 'ميزانية الأكل العادية' : 'ميزانية أكل أكبر',
+        tier < USUAL_BUDGET ? 'ميزانية الأكل العادية' : 'ميزانية أكبر للأكل',
         tier < USUAL_BUDGET ? 'The usual food budget' : 'A bigger food budget',
       );
     },
@@ -233,7 +233,7 @@ const WAYS: readonly Way[] = [
   },
   {
     id: 'nofasting',
-    name: { ar: 'وجبات من غير صيام', en: 'meals without fasting' },
+    name: { ar: 'وجبات من غير صيام', en: "meals for when you aren't fasting" },
     otherwise: ({ prefs }) =>
       prefs.fasting === 'none'
         ? told('تمام، وجباتك ماشية عادي من غير صيام.', 'All right, your meals are planned without fasting.')
@@ -380,7 +380,7 @@ const ALL_OR_NONE: Reading = {
   lines: [
     {
       ar: 'مقدرش أخلّي أكلة تيجي أقل. أقدر أشيلها خالص لو قلتلي «بلاش» واسمها.',
-      en: "I can't make a food come up less often. I can leave it out: say “no” and its name.",
+      en: "I can't make a food come up less often, but I can leave it out: say “no” and its name.",
     },
   ],
 };
@@ -415,7 +415,7 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
     'eating on a fasting day',
     {
       ar: 'يوم الصيام كُل نفس وجباتك بين المغرب والفجر؛ الخطة مش بتتغيّر عشان يوم واحد. ولو هتتمرن، بعد الفطار أريح.',
-      en: "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.",
+      en: "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. Training is easier once you've broken the fast.",
     },
   ],
 ];
@@ -588,7 +588,7 @@ const NOT_LEFT_OUT: LocalizedText = {
 
 const EACH_AS_LARGE: LocalizedText = {
   ar: 'الخطة بتحسب حجم كل وجبة من هدفك. تقدر تغيّر عدد الوجبات، أو تبدّل وجبة بأخف منها، هنا: {path}.',
-  en: 'The plan decides how large each meal is. You can change the number of meals, or swap one for something lighter, here: {path}.',
+  en: 'The plan decides how large each meal is. You can change the number of meals, or swap a meal for a lighter one, here: {path}.',
 };
 
 /** One reader reads all of these, so that of two neither is lost. */

@@ -13,8 +13,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   firstday: {
     name: { ar: 'أول يوم في الجيم', en: 'your first day at the gym' },
     answer: {
-      ar: 'دوس «ابدأ التمرين»: هتلاقي تمارينك بالترتيب، ومعاها صورها. خد أوزان خفيفة واتحرك بالراحة، ونص ساعة كفاية. ولو جهاز مش واضح، اسأل كابتن الجيم: دي شغلته. من هنا:',
-      en: "Tap “Start workout”: your exercises are there in order, with pictures. Take light weights and move slowly; half an hour is plenty. If you don't understand a machine, ask the staff; that's what they're there for. Start here:",
+      ar: 'دوس «ابدأ التمرين»: هتلاقي تمارينك بالترتيب، ومعاها صورها. خد أوزان خفيفة واتحرك بالراحة، ونص ساعة كفاية. ولو محتار في جهاز، اسأل كابتن الجيم: دي شغلته. من هنا:',
+      en: "Tap “Start workout”: your exercises are there in order, with pictures. Use light weights and move slowly; half an hour is plenty. If you don't understand a machine, ask the staff; that's what they're there for. Start here:",
     },
     placeId: 'train',
   },
@@ -36,7 +36,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الذوق في الجيم', en: 'good manners at the gym' },
     answer: {
       ar: 'امسح الجهاز بعدك، ورجّع الأوزان مكانها، وسيب الجهاز لغيرك لو راحتك طويلة. و«فاضلك كام مجموعة؟» و«ممكن تسندني؟» أسئلة عادية، والناس بتحب تساعد. ولو حد مضايقك، قول لكابتن الجيم.',
-      en: 'Wipe the machine, put the weights back, and let others use it while you take a long rest. “How many sets have you got left?” and “Could you help me with this set?” are everyday questions, and most people like to help. If somebody bothers you, tell the staff.',
+      en: "Let others use the machine while you take a long rest. When you've finished, wipe it and put the weights back. “How many sets have you got left?” and “Could you help me with this set?” are everyday questions, and most people like to help. If somebody bothers you, tell the staff.",
     },
   },
   needtrainer: {
@@ -57,7 +57,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   overtraining: {
     name: { ar: 'علامات التمرين الزيادة', en: 'signs of too much training' },
     answer: {
-      ar: 'علامات التمرين الزيادة: أوزانك بتقل أسبوعين ورا بعض، ونومك وشهيتك وحشين، وتعبان على طول. ساعتها قولّي «عايز أسبوع تخفيف»، ونام كويس وكُل كفاية. لو ما اتحسنتش في أسبوعين، اسأل دكتور.',
+      ar: 'علامات التمرين الزيادة: أوزانك بتقل أسبوعين ورا بعض، ونومك وشهيتك وحشين، والتعب مش بيروح. ساعتها قولّي «عايز أسبوع تخفيف»، ونام كويس وكُل كفاية. لو ما اتحسنتش في أسبوعين، اسأل دكتور.',
       en: "Signs that you're training too much: for two weeks you lift less and less, you sleep and eat badly, and you're always tired. If that's you, tell me “I want a lighter week”, and sleep and eat well. If you don't feel better after two weeks, ask a doctor.",
     },
   },
@@ -71,7 +71,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   tofailure: {
     name: { ar: 'تتعب قد إيه في التمرين', en: 'how hard to train' },
     answer: {
-      ar: 'مش لازم توصل لآخرك. وقّف وفاضلك من عدّة لتلاتة: العضل بيكبر بنفس القدر تقريباً، وبترتاح أسرع. خلّص تمرينك تعبان شوية، مش مهدود.',
+      ar: 'مش لازم توصل لآخرك. وقّف وانت لسه تقدر تعمل من عدّة لتلاتة: العضل بيكبر بنفس القدر تقريباً، وبترتاح أسرع. خلّص تمرينك تعبان شوية، مش مهدود.',
       en: "You don't have to go to your limit. Stop while you could still do 1 to 3 more reps: muscles grow almost as well, and you recover faster. Finish your workout a little tired, not worn out.",
     },
   },
@@ -79,14 +79,14 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تقوية النَّفَس واللياقة', en: 'how to build stamina' },
     answer: {
       ar: 'مرتين تلاتة في الأسبوع: اجري دقيقة وامشي دقيقتين، لمدة ٢٠ دقيقة. وكل أسبوع زوّد الجري شوية، بسرعة تقدر تتكلم فيها. هتحس بالفرق بعد شهر، وممكن تجري ٥ كيلومتر بعد شهرين تلاتة. لو نفسك بيضيق من مجهود بسيط كان سهل عليك، روح لدكتور الأسبوع ده.',
-      en: "Two or three times a week, run for a minute, walk for two, and go on like that for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel the difference after a month, and you may run 5 km after two or three. If small efforts that used to be easy now leave you breathless, see a doctor this week.",
+      en: "Two or three times a week, run for a minute, walk for two, and go on like that for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel the difference after a month, and after two or three you may be able to run 5 km. If small efforts that used to be easy now leave you breathless, see a doctor this week.",
     },
   },
   heartrate: {
-    name: { ar: 'نبضك في التمرين', en: 'your heart rate in training' },
+    name: { ar: 'نبضك في التمرين', en: 'your heart rate during training' },
     answer: {
       ar: 'أقصى نبض ليك حوالي ٢٢٠ ناقص سنك. الكارديو الهادي من ٦٠ لـ٧٠٪ منه: سرعة تقدر تتكلم فيها. لو مش لابس ساعة، أو بتاخد دوا للقلب أو الضغط، كفاية إنك قادر تتكلم. ونبض الراحة العادي من ٦٠ لـ١٠٠ في الدقيقة. لو أعلى من كده على طول، أو مش منتظم، اسأل دكتور. ولو معاه وجع في صدرك أو إغماء، كلّم الإسعاف.',
-      en: "Your highest heart rate is roughly 220 minus your age. For easy cardio, stay at 60 to 70% of that. Without a watch, or if you take heart or blood pressure medicine, go at a pace where you can still talk. At rest, 60 to 100 beats a minute are normal. If it's always higher, or uneven, ask a doctor. If your chest hurts too, or you faint, call an ambulance.",
+      en: 'Your highest heart rate is roughly 220 minus your age. For easy cardio, stay at 60 to 70% of that. Without a watch, or if you take heart or blood pressure medicine, go at a pace where you can still talk. At rest, 60 to 100 beats a minute is normal. If your resting heart rate is always higher, or uneven, ask a doctor. If your chest hurts too, or you faint, call an ambulance.',
     },
   },
   race: {
@@ -122,7 +122,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   posture: {
     name: { ar: 'الضهر المحني', en: 'a rounded back' },
     answer: {
-      ar: 'اسحب أكتر ما بتزق: تجديف وأستيك لأعلى الضهر، وإطالة للصدر. وقوم من المكتب كل ساعة، والشاشة قدام عينك. الفرق بيبان بعد شهرين تقريباً. لو الضهر نفسه معوج، أو إيدك بتنمّل، روح لدكتور. وهنا جلسات هادية للضهر والرقبة:',
+      ar: 'اسحب أكتر ما بتزق: تجديف وأستيك لأعلى الضهر، وإطالة للصدر. وقوم من على المكتب كل ساعة، وخلّي الشاشة قدام عينك. الفرق بيبان بعد شهرين تقريباً. لو ضهرك نفسه معوج، أو إيدك بتنمّل، روح لدكتور. وهنا جلسات هادية للضهر والرقبة:',
       en: "Pull more than you push: rows and band exercises for your upper back, and stretches for your chest. Get up from your desk every hour, and keep the screen at eye level. You'll see a difference after two months or so. If your spine itself is crooked or a hand goes numb, see a doctor. Here are gentle sessions for back and neck:",
     },
     placeId: 'care',
@@ -130,7 +130,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   olderparent: {
     name: { ar: 'تمارين لكبار السن', en: 'exercise for older people' },
     answer: {
-      ar: 'أحسن حاجة لكبار السن: القيام والقعود من الكرسي، والمشي، والوقوف على رجل واحدة جنب حيطة، وأوزان خفيفة مرتين في الأسبوع. لو فيه مرض في القلب أو سكر أو هشاشة، يسألوا الدكتور قبل ما يبدأوا. ولو بيقعوا أو بيدوخوا، دكتور يشوفهم الأسبوع ده. ولو راسهم اتخبطت أو أغمى عليهم، كلّم الإسعاف.',
+      ar: 'أحسن حاجة لكبار السن: القيام من الكرسي والقعود عليه، والمشي، والوقوف على رجل واحدة جنب حيطة، وأوزان خفيفة مرتين في الأسبوع. لو فيه مرض في القلب أو سكر أو هشاشة، يسألوا الدكتور قبل ما يبدأوا. ولو بيقعوا أو بيدوخوا، دكتور يشوفهم الأسبوع ده. ولو راسهم اتخبطت أو أغمى عليهم، كلّم الإسعاف.',
       en: 'Best for older people: getting up from a chair and sitting down again, walks, standing on one leg beside a wall, and light weights twice a week. With heart disease, diabetes or weak bones, they should ask their doctor first. If they fall or get dizzy, a doctor should see them this week. If they hit their head or faint, call an ambulance.',
     },
   },
@@ -145,8 +145,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   gainhow: {
     name: { ar: 'تزوّد وزنك إزاي', en: 'how to gain weight' },
     answer: {
-      ar: 'زوّد على أكلك ٣٠٠–٥٠٠ سعرة في اليوم: مكسرات، لبن، تمر، رز، وزيت زيتون، وسناك كمان. والعب تمارين قوة ٣ مرات في الأسبوع، عشان جزء أكبر من الزيادة يبقى عضل. كيلو أو اتنين في الشهر كويس. بلاش حبوب التسمين: كتير منها فيه كورتيزون. لو وزنك بينزل لوحده، روح لدكتور.',
-      en: "Eat 300 to 500 kcal a day more than now: nuts, milk, dates, rice, olive oil, and one more snack. Do strength training three times a week, so that more of what you gain is muscle. One or two kilos (2 to 4 pounds) a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.",
+      ar: 'زوّد على أكلك ٣٠٠–٥٠٠ سعرة في اليوم: مكسرات ولبن وتمر ورز وزيت زيتون، وسناك كمان. والعب تمارين قوة ٣ مرات في الأسبوع، عشان جزء أكبر من الزيادة يبقى عضل. كيلو أو اتنين في الشهر كويس. بلاش حبوب التسمين: كتير منها فيه كورتيزون. لو وزنك بينزل لوحده، روح لدكتور.',
+      en: "Eat 300 to 500 kcal a day more than now: nuts, milk, dates, rice, olive oil, and one more snack. Do strength training three times a week, so that more of what you gain is muscle. One or two kilos (2 to 4 pounds) a month is good. Don't take weight-gain pills: many contain cortisone. If you're losing weight without trying, see a doctor.",
     },
   },
   chestfat: {
@@ -160,13 +160,13 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الكرياتين والشعر', en: 'creatine and your hair' },
     answer: {
       ar: 'مفيش دليل كويس إن الكرياتين أو البروتين بيوقّعوا الشعر. خفة الشعر غالباً وراثة. لو شعرك بيقع بسرعة أو بيسيب فراغات، دكتور جلدية يعرف السبب.',
-      en: "There's no good evidence that creatine or protein powder makes hair fall out. Thinning hair usually runs in the family. If yours falls out fast or in patches, a skin doctor can find out why.",
+      en: "There's no good evidence that creatine or protein powder makes hair fall out. Thinning hair usually runs in the family. If your hair falls out fast or in patches, a skin doctor can find out why.",
     },
   },
   preworkout: {
     name: { ar: 'البري وركاوت ومشروبات الطاقة', en: 'pre-workout and energy drinks' },
     answer: {
-      ar: 'مفعول البري وركاوت ومشروبات الطاقة أغلبه من الكافيين، والقهوة بتعمل نفس الشغل. اليوم كله آخره ٤٠٠ مجم كافيين، يعني حوالي ٤ فناجين قهوة، ومش بعد العصر. لو عندك ضغط أو مرض قلب، أو فيه حمل، أو قلبك بيدق بسرعة منها: بلاش، واسأل دكتورك.',
+      ar: 'مفعول البري وركاوت ومشروبات الطاقة أغلبه من الكافيين، والقهوة بتعمل نفس الشغل. آخرك في اليوم ٤٠٠ مجم كافيين، يعني حوالي ٤ فناجين قهوة، وبلاش بعد العصر. لو عندك ضغط أو مرض قلب، أو فيه حمل، أو قلبك بيدق بسرعة منها: ما تاخدهاش، واسأل دكتورك.',
       en: "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups of coffee, and have none late in the day. If you have high blood pressure or heart disease, if you're pregnant, or if they make your heart race, leave them out and ask your doctor.",
     },
   },
@@ -174,7 +174,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'مكملات تستاهل ولا لأ', en: 'which supplements are worth it' },
     answer: {
       ar: 'مفيش مكمل لازم. اتنين بس بيفرقوا شوية: البروتين البودرة لو أكلك ناقص، والكرياتين من ٣ لـ٥ جم في اليوم. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، اسأل دكتور الأول. الـBCAA والجلوتامين وحوارق الدهون مش مستاهلين فلوسهم، والجينر أغلبه سكر.',
-      en: "You need no supplements. Two help a little: protein powder if your food falls short, and 3 to 5 g of creatine a day. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.",
+      en: "You don't need supplements. Two help a little: protein powder if your food has too little protein, and 3 to 5 g of creatine a day. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.",
     },
   },
   vitamins: {
@@ -188,7 +188,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   alcohol: {
     name: { ar: 'الكحول والتمرين', en: 'alcohol and training' },
     answer: {
-      ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّئ نمو العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش كحول قبل التمرين، ولا مع دوا. ولو صعب تقلّل، دكتور يساعدك. ولو بتشرب كتير كل يوم، روحله قبل ما تبطّل: التبطيل مرة واحدة ممكن يبقى خطر.',
+      ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّئ نمو العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش كحول قبل التمرين، ولا مع دوا. ولو صعب عليك تقلّل، دكتور يساعدك. ولو بتشرب كتير كل يوم، روحله قبل ما تبطّل: التبطيل مرة واحدة ممكن يبقى خطر.',
       en: 'The less, the better: alcohol has a lot of calories, spoils your sleep and slows muscle growth. A large glass of beer has about 200 kcal. If you drank yesterday and your head hurts, drink water and rest today. No alcohol before training or with medicine. If cutting down is hard, a doctor can help. If you drink a lot every day, see one before you stop: stopping all at once can be dangerous.',
     },
   },
@@ -196,7 +196,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'التمرين في رمضان', en: 'training in Ramadan' },
     answer: {
       ar: 'أحسن وقت للتمرين في رمضان بعد الفطار بساعة أو اتنين، بأوزانك العادية ومجموعات أقل. قبل الفطار خلّيه خفيف وقصير. عضلك مش هيروح لو لعبت تمارين قوة مرتين تلاتة في الأسبوع، وكلت بروتين في الفطار والسحور. لو دوخت، وقّف وافطر. مواعيدك بتتظبط هنا:',
-      en: 'In Ramadan, the best time to train is an hour or two after iftar, with your usual weights and fewer sets. Before iftar, keep it light and short. You lose no muscle if you lift two or three times a week and have protein at iftar and suhoor. If you feel faint, stop and break the fast. Set your times here:',
+      en: 'In Ramadan, the best time to train is an hour or two after iftar, with your usual weights and fewer sets. Before iftar, keep it light and short. You lose no muscle if you lift two or three times a week and have protein at iftar and suhoor. If you feel faint, stop training and break your fast. Set your times here:',
     },
     placeId: 'ramadan',
   },
@@ -218,15 +218,15 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'ليه العضل مش بيكبر', en: "why muscles don't grow" },
     answer: {
       ar: 'العضل محتاج أربع حاجات: أوزان أو عدّات بتزيد، وتمرين لكل عضلة مرتين في الأسبوع، وبروتين وأكل كفاية، ونوم من ٧ لـ٩ ساعات. شوف أنهي واحدة ناقصة. لو أوزانك بتزيد، انت ماشي صح: الشكل بياخد شهور. أرقامك هنا:',
-      en: "Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you're doing it right: it takes months until you see it. Your numbers are here:",
+      en: "Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you're doing it right, but it takes months until your muscles look bigger. Your numbers are here:",
     },
     placeId: 'ranks',
   },
   keepoff: {
-    name: { ar: 'تحافظ على وزنك بعد ما تخس', en: 'keeping your weight after losing some' },
+    name: { ar: 'تحافظ على وزنك بعد ما تخس', en: "not regaining the weight you've lost" },
     answer: {
       ar: 'لما توصل للوزن اللي عايزه، قولّي «عايز أثبّت وزني» وأظبط سعراتك. زوّد أكلك على مهلك: كل أسبوع خلّي سعرات اليوم أعلى بـ١٠٠ لـ٢٠٠، لحد ما الميزان يثبت. وكمّل تمارين القوة والمشي والبروتين، واوزن نفسك مرة في الأسبوع: الوزن بيرجع لما العادات القديمة ترجع.',
-      en: "At the weight you want, tell me “I want to keep my weight”, and I'll set your calories for it. Add the food slowly: 100 to 200 kcal a day more than the week before, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week: weight comes back when old habits do.",
+      en: "Once you're at the weight you want, tell me “I want to keep my weight”, and I'll set your calories for it. Add the food slowly: 100 to 200 kcal a day more than the week before, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week: weight comes back when old habits do.",
     },
   },
   bodyfat: {
@@ -240,7 +240,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   sugarsalt: {
     name: { ar: 'السكر والملح في اليوم', en: 'sugar and salt in a day' },
     answer: {
-      ar: 'السكر المضاف: لحد ٥٠ جم في اليوم، حوالي ١٢ معلقة صغيرة، ونص الكمية دي أحسن. الملح: لحد معلقة صغيرة في اليوم، ٥ جم، ومنهم الملح اللي في الأكل الجاهز. الملح مش بيزوّد دهون، بس بيحبس مية يوم أو اتنين. لو التورّم مش بيروح، أو رجلك بتورم، روح لدكتور. ولو معاه ضيق نفس، روح الطوارئ حالاً.',
+      ar: 'السكر المضاف: لحد ٥٠ جم في اليوم، حوالي ١٢ معلقة صغيرة، ونص الكمية دي أحسن. الملح: لحد معلقة صغيرة في اليوم، ٥ جم، ومنها الملح اللي في الأكل الجاهز. الملح مش بيزوّد دهون، بس بيحبس مية في الجسم يوم أو اتنين. لو فيه تورّم مش بيروح، أو رجلك بتورم، روح لدكتور. ولو معاه ضيق نفس، روح الطوارئ حالاً.',
       en: "Added sugar: up to 50 g a day, about 12 teaspoons, and half of that is better. Salt: up to 5 g a day, one teaspoon, including what is in ready-made food. Salt adds no fat, but it holds water for a day or two. If you still look swollen after that, or your legs swell, see a doctor. If you're short of breath too, go to an emergency department now.",
     },
   },
@@ -262,7 +262,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'أنهي كارديو أحسن', en: 'which cardio is best' },
     answer: {
       ar: 'أحسن كارديو هو اللي بتحبه وهتكمّل فيه: مشي على طلعة، عجلة، سباحة، حبل أو جري. تمارين الفترات بتوفّر وقت، بس مش أحسن، وآخرها مرتين في الأسبوع. الهدف ١٥٠ دقيقة في الأسبوع بمجهود متوسط، أو ٧٥ بمجهود عالي. لو ركبتك بتتعب، العجلة والسباحة أهدى عليها.',
-      en: "The best cardio is the one you like and keep doing: incline walks, the bike, swimming, jumping rope or running. Intervals take less time, but they aren't better; do them twice a week at most. Aim for 150 moderate minutes a week, or 75 hard ones. The bike and swimming are kinder to your knees.",
+      en: "The best cardio is the one you like and keep doing: walking uphill, the bike, swimming, jumping rope or running. Intervals take less time, but they aren't better; do them twice a week at most. Aim for 150 moderate minutes a week, or 75 hard ones. The bike and swimming are kinder to your knees.",
     },
   },
   dailychallenge: {
@@ -283,15 +283,15 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تزوّد مرونتك', en: 'how to get more flexible' },
     answer: {
       ar: 'اعمل إطالة ٣ أو ٤ أيام في الأسبوع، وجسمك دافي: مد العضلة لحد ما تحس بشد مش وجع، واثبت ٣٠ ثانية، مرتين لكل عضلة. هتلاقي فرق في شهر، وفتح الرجلين على الآخر ممكن ياخد سنة. وفي السكوات انزل طول ما كعبك لسه على الأرض. جلسات جاهزة هنا:',
-      en: "Stretch on 3 or 4 days a week while you're warm: go until the muscle pulls but doesn't hurt, and hold for 30 seconds, twice for each muscle. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:",
+      en: "Stretch on 3 or 4 days a week while you're warm: go until you feel a pull but no pain, and hold for 30 seconds, twice for each muscle. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:",
     },
     placeId: 'care',
   },
   notime: {
     name: { ar: 'تتمرن إمتى وانت مشغول', en: 'training with little time' },
     answer: {
-      ar: 'مرتين في الأسبوع، ٢٠ لـ٣٠ دقيقة، يكفوا عشان تقوى وتحافظ على عضلك، حتى لو المرتين في الويك إند. ومرة واحدة أحسن من مفيش. حط ميعاد ثابت زي أي شغل، وفي البيت لو الطريق طويل. قولّي «عندي ٢٠ دقيقة» وأقصّر التمرين.',
-      en: "Two workouts a week of 20 to 30 minutes are enough to get stronger and keep your muscles, even if both are at the weekend, and one is better than none. Give them a fixed time, like any other appointment, at home if the gym is far away. Tell me “I have 20 minutes”, and I'll shorten the workout.",
+      ar: 'مرتين في الأسبوع، كل مرة من ٢٠ لـ٣٠ دقيقة، يكفوا عشان تقوى وتحافظ على عضلك، حتى لو المرتين في الويك إند. ومرة واحدة أحسن من مفيش. حط ميعاد ثابت زي أي شغل، واتمرن في البيت لو الطريق طويل. قولّي «عندي ٢٠ دقيقة» وأقصّر التمرين.',
+      en: "Two workouts a week of 20 to 30 minutes are enough to get stronger and keep your muscles, even if both are at the weekend, and one is better than none. Give them a fixed time, like any other appointment, and train at home if the gym is far away. Tell me “I have 20 minutes”, and I'll shorten the workout.",
     },
   },
   fewbest: {
@@ -313,14 +313,14 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تمارين الستات والرجالة', en: 'training for women and men' },
     answer: {
       ar: 'الستات والرجالة ليهم نفس التمارين ونفس العدّات، الفرق بس في الأوزان. الستات بيقووا بنفس السرعة، وبيخسوا أبطأ شوية عشان جسمهم غالباً أصغر. اللي يفرّق بين خطة والتانية الهدف والوقت، فكل واحد محتاج خطته وحسابه.',
-      en: "Women and men do the same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little more slowly because they're usually smaller. Plans differ by goal and time, so if two of you train, each needs their own plan and account.",
+      en: "Women and men do the same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little more slowly because they're usually smaller. Plans differ by goal and time, so two people who train together each need their own plan and account.",
     },
   },
   fertility: {
     name: { ar: 'الجيم والخلفة', en: 'training and having children' },
     answer: {
       ar: 'التمرين العادي بيفيد الخصوبة عند الراجل والست، ومفيش دليل إن البروتين أو الكرياتين بيضروها. اللي بيضرها هو المنشطات والتستوستيرون: ممكن يوقّفوا إنتاج الحيوانات المنوية، أو الدورة، شهور. وكمان الدايت القاسي، والساونا الكتير عند الراجل. لو بتحاولوا من سنة، أو من ٦ شهور والست عندها ٣٥ سنة أو أكتر، روحوا لدكتور انتوا الاتنين.',
-      en: "Normal training is good for fertility in men and women, and there's no sign that protein or creatine harms it. Steroids and testosterone do: they can stop sperm production, or periods, for months. Very strict diets harm it too, and so can too much time in the sauna in men. If you've been trying for a year, or for 6 months if the woman is 35 or older, both of you should see a doctor.",
+      en: "Normal training is good for fertility in men and women, and there's no sign that protein or creatine harms it. Steroids and testosterone do: they can stop sperm production, or periods, for months. Very strict diets harm it too. In men, so can too much time in the sauna. If you've been trying for a year, or for 6 months if the woman is 35 or older, both of you should see a doctor.",
     },
   },
   eatout: {
@@ -358,21 +358,21 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تبقى أقوى إزاي', en: 'how to get stronger' },
     answer: {
       ar: 'العب الحركات الكبيرة مرتين في الأسبوع: سكوات وبنش وسحب، من ٣ لـ٨ عدّات بوزن تقيل عليك، وراحة ٣ دقايق. وزوّد وزن صغير كل ما تقدر على عدّة زيادة. أول شهرين هتقوى من أسبوع لأسبوع. عايز خطتك كلها للقوة؟ قولّي «هدفي القوة».',
-      en: 'Do the big lifts twice a week: squats, presses and rows, 3 to 8 reps with a weight that is heavy for you, and 3 minutes of rest. Add a little weight whenever you manage one more rep. In the first two months you get stronger week by week. Want the whole plan to be for strength? Tell me “my goal is strength”.',
+      en: "Do the big lifts twice a week: squats, presses and rows. Do 3 to 8 reps with a weight that's heavy for you, then rest for 3 minutes. Add a little weight whenever you manage one more rep. In the first two months you get stronger week by week. Want your whole plan built for strength? Tell me “my goal is strength”.",
     },
   },
   physicaljob: {
-    name: { ar: 'الشغل المتعب والتمرين', en: 'training with a physical job' },
+    name: { ar: 'الشغل المتعب والتمرين', en: 'training when you have a physical job' },
     answer: {
       ar: 'الحركة في الشغل وفي البيت بتتحسب، فممكن ما تحتاجش كارديو زيادة. بس مش بتقوّي جسمك كله، ولا بتحمي ضهرك: ضيف تمرينين قوة قصيرين في الأسبوع. خلّيهم في أيام أهدى، ولو مهدود قولّي «أنا تعبان النهارده».',
-      en: "Moving at work and at home counts, so you may need no extra cardio. But it doesn't strengthen your whole body or protect your back: add two short workouts with weights a week. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.",
+      en: "Moving at work and at home counts, so you may not need extra cardio. But it doesn't strengthen your whole body or protect your back: add two short workouts with weights a week. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.",
     },
   },
   whentired: {
     name: { ar: 'تتمرن وانت تعبان ولا ترتاح', en: 'training when tired' },
     answer: {
       ar: 'لو ده تعب يوم عادي، ابدأ بـ١٠ دقايق خفاف: غالباً هتفوق، ولو ما فقتش، كفاية كده النهارده. قولّي «أنا تعبان النهارده» وأخفف التمرين. ارتاح لو نمت أقل من ٥ ساعات يومين ورا بعض، أو عندك سخونية. لو التعب مكمّل أسبوعين، اسأل دكتور.',
-      en: "After an ordinary tiring day, start with ten easy minutes: usually that gives you energy, and if not, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights in a row, or have a fever. If the tiredness lasts two weeks, ask a doctor.",
+      en: "After an ordinary tiring day, start with ten easy minutes: that usually gives you energy. If it doesn't, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights in a row, or have a fever. If the tiredness lasts two weeks, ask a doctor.",
     },
   },
   musclefood: {
@@ -387,7 +387,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   benefits: {
     name: { ar: 'فايدة التمرين', en: 'what training is good for' },
     answer: {
-      ar: 'بتقوى وتشيل وتطلع السلّم أسهل، وتنام وتروق أحسن. والحركة بتحمي القلب والعضم، وبتنزّل الضغط والسكر والكوليسترول شوية، حتى لو وزنك زي ما هو. تمارين قوة مرتين في الأسبوع ومشي في أغلب الأيام كفاية. بس ما توقّفش أي دوا من غير ما تسأل دكتورك.',
+      ar: 'بتقوى، وتشيل حاجتك وتطلع السلّم أسهل، وتنام وتروق أحسن. والحركة بتحمي القلب والعضم، وبتنزّل الضغط والسكر والكوليسترول شوية، حتى لو وزنك زي ما هو. تمارين قوة مرتين في الأسبوع ومشي في أغلب الأيام كفاية. بس ما توقّفش أي دوا من غير ما تسأل دكتورك.',
       en: "You get stronger, so stairs and shopping get easier, and you sleep and feel better. Moving protects your heart and bones, and brings blood pressure, sugar and cholesterol down a little, even if your weight stays the same. Lifting twice a week and a walk on most days are enough. But don't stop any medicine without asking your doctor.",
     },
   },
@@ -395,7 +395,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تقوّي مفاصلك وتتجنب الإصابة', en: 'strong joints and no injuries' },
     answer: {
       ar: 'المفصل بيقوى من العضل اللي حواليه. للركبة: قيام وقعود من الكرسي وجسر الحوض، وفي الجيم عجلة وليج بريس خفيف. للضهر: بلانك وتجديف. للكاحل: رفع كعب ووقوف على رجل واحدة. اتمرن كده مرتين تلاتة في الأسبوع، وزوّد الوزن واحدة واحدة. لو المفصل وارم أو بيخونك، روح لدكتور الأسبوع ده؛ ولو مش شايلك، روح النهارده. تمارين هادية لكل مفصل هنا:',
-      en: "A joint gets strong through the muscles around it. For knees: glute bridges and getting up from a chair, and at the gym the bike and a light leg press; for the back: planks and rows; for ankles: calf raises and standing on one leg. Do them two or three times a week, and add weight slowly. If a joint is swollen or gives way, see a doctor this week; if it can't hold you, see one today. Gentle exercises for each joint are here:",
+      en: "To make a joint strong, train the muscles around it. For knees: glute bridges and getting up from a chair, and at the gym the bike and a light leg press; for the back: planks and rows; for ankles: calf raises and standing on one leg. Do them two or three times a week, and add weight slowly. If a joint is swollen or gives way, see a doctor this week; if it can't hold you, see one today. Gentle exercises for each joint are here:",
     },
     placeId: 'care',
   },

@@ -4,7 +4,7 @@ import { ON_STIFFNESS } from '../on-stiffness';
 import type { CommonQuestion } from './newcomers-questions';
 
 export const TWICE_A_DAY: LocalizedText = {
-  ar: 'ينفع، بس مش محتاجه: تمرين واحد في اليوم كفاية. لو تحب، خلّي التاني مشي أو إطالة، وسيب بينهم كام ساعة. وما تمرّنش نفس العضلة مرتين في نفس اليوم.',
+  ar: 'ينفع، بس مش لازم: تمرين واحد في اليوم كفاية. لو تحب، خلّي التاني مشي أو إطالة، وسيب بينهم كام ساعة. وما تمرّنش نفس العضلة مرتين في نفس اليوم.',
   en: "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, a few hours later, and don't train the same muscle twice in a day.",
 };
 
@@ -12,6 +12,8 @@ export const SEATED: LocalizedText = {
   ar: 'أيوه. في «التمرين» دوس «كيفو يجهّزلك تمرين» واختار «على الكرسي»: تمرين كامل بكرسي بس. ولو عايز كل تمارينك وانت قاعد، شغّل «بتمرن على كرسي (متحرك أو عادي)» في وضع العناية:',
   en: 'Yes. Under “Workout”, tap “Kivo builds a workout” and choose “Chair workout”: a whole workout with just a chair. To have all your workouts sitting down, turn on “I train sitting down (wheelchair or chair)” in Care mode:',
 };
+
+export const ON_STAIRS = /(?<!\p{L})(?:stairs?|staircase|(?:ال)?(?:سلم|سلالم|درج|دروج))(?!\p{L})/u;
 
 const WALKS_OR_SWIMS =
   /^(?!.*(?:stairs|steps|kneel|سلم|سلالم|درج|اركع)).*(?:walk|swim|cycl|bik(?:e|ing)|مشي|سباح|عوم|عجل|دراج)/u;
@@ -34,12 +36,12 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   addweight: {
     name: { ar: 'تشيل أوزان أتقل إمتى', en: 'when to lift heavier weights' },
     answer: {
-      ar: 'لما توصل لأعلى عدّات مكتوبة في كل المجموعات، ولسه فاضلك عدّة أو اتنين، الوزن بيزيد لوحده المرة الجاية. سجّل اللي عملته فعلاً، والخطة بتكمّل عليه.',
+      ar: 'لما توصل لأعلى عدّات مكتوبة في كل المجموعات، ولسه فاضلك عدّة أو عدّتين، الوزن بيزيد لوحده المرة الجاية. سجّل اللي عملته فعلاً، والخطة بتكمّل عليه.',
       en: 'Once you reach the highest number of reps shown in every set, and could still do one or two more, the next workout adds weight by itself. Just log what you really did, and the plan follows.',
     },
   },
   seated: {
-    name: { ar: 'تمرين وانت قاعد', en: 'training on a chair' },
+    name: { ar: 'تمرين وانت قاعد', en: 'training while seated' },
     answer: SEATED,
     placeId: 'care',
   },
@@ -51,8 +53,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   balance: {
     name: { ar: 'توازنك في التمرين', en: 'keeping your balance' },
     answer: {
-      ar: 'اسند على حيطة أو كرسي تقيل بإيد واحدة، واتمرن من غير وزن لحد ما تثبت. التوازن بيتحسن بالتمرين. ولو لسه مش مطمن للتمرين، قولّي اسمه، زي «بدّل اللانجز»، وتختار غيره. لو بتدوخ أو وقعت قبل كده، اسأل دكتور الأول.',
-      en: "Hold on to a wall or a heavy chair with one hand, and use no weight until you stand firmly. Balance gets better with practice. If an exercise still doesn't feel safe, name it, like “swap lunges”, and pick another. If you get dizzy or have fallen before, ask a doctor first.",
+      ar: 'اسند على حيطة أو كرسي تقيل بإيد واحدة، واتمرن من غير وزن لحد ما تثبت. التوازن بيتحسن بالتمرين. ولو لسه مش مطمن للتمرين، قولّي «بدّل» واسمه، زي «بدّل اللانجز»، واختار غيره. لو بتدوخ أو وقعت قبل كده، اسأل دكتور الأول.',
+      en: "Hold on to a wall or a heavy chair with one hand, and use no weight until you stand firmly. Balance gets better with practice. If an exercise still doesn't feel safe, tell me which one, for example “swap lunges”, and pick another. If you get dizzy or have fallen before, ask a doctor first.",
     },
   },
   dive: {
@@ -75,15 +77,15 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   plankhold: {
     name: { ar: 'تثبت في البلانك قد إيه', en: 'how long to hold a plank' },
     answer: {
-      ar: 'ابدأ البلانك بـ٢٠ ثانية، وزوّد ٥ كل مرة لحد دقيقة. وقّف أول ما حوضك ينزل. وفي تمرينك الثواني مكتوبة جنب كل مجموعة.',
-      en: "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout you'll see the seconds beside each set.",
+      ar: 'ابدأ البلانك بـ٢٠ ثانية، وزوّد ٥ ثواني كل مرة لحد دقيقة. وقّف أول ما حوضك ينزل. وفي تمرينك الثواني مكتوبة جنب كل مجموعة.',
+      en: "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips drop. In your workout you'll see the seconds beside each set.",
     },
   },
   outgrown: {
     name: { ar: 'لو الدمبل بقى خفيف عليك', en: 'when your weights get too light' },
     answer: {
-      ar: 'زوّد العدّات لحد ٢٠ أو ٢٥، وانزل بالوزن في ٣ ثواني، أو اتمرن برجل واحدة أو إيد واحدة. العضل بيكبر بالوزن الخفيف كمان، لو وقّفت وفاضلك عدّة أو اتنين بس. ولو ما اخترتش الأوزان اللي عندك، اختارها هنا، وخطتك تمشي عليها:',
-      en: "Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. If you haven't picked the weights you have yet, do it here, and your plan will use those:",
+      ar: 'زوّد العدّات لحد ٢٠ أو ٢٥، وانزل بالوزن في ٣ ثواني، أو اتمرن برجل واحدة أو إيد واحدة. العضل بيكبر بالوزن الخفيف كمان، لو وقّفت وفاضلك عدّة أو عدّتين بس. ولو ما اخترتش الأوزان اللي عندك، اختارها هنا، وخطتك هتمشي عليها:',
+      en: "Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. If you haven't told me yet which weights you have, pick them here, and your plan will use those:",
     },
     placeId: 'equipment',
   },
@@ -91,12 +93,12 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لو الوزن المطلوب مش عندك', en: "when you don't have the planned weight" },
     answer: {
       ar: 'خد أقرب وزن أخف عندك واعمل عدّات أكتر، أو أقرب وزن أتقل بعدّات أقل لو تقدر عليه. واكتب اللي عملته فعلاً. لو بتتمرن في البيت، اختار أوزانك هنا ومش هطلب غيرها:',
-      en: "Take the next lighter weight you have and do more reps, or the next heavier one and do fewer if you can. Log what you really did. If you train at home, pick your weights here, and I'll ask for no others:",
+      en: "Take the next lighter weight you have and do more reps, or the next heavier one and do fewer if you can. Log what you really did. If you train at home, pick your weights here, and I'll use only those:",
     },
     placeId: 'equipment',
   },
   sharedmeal: {
-    name: { ar: 'تحسب أكلك وسط العيلة', en: 'counting food that you share' },
+    name: { ar: 'تحسب أكلك وسط العيلة', en: 'logging food from a shared plate' },
     answer: {
       ar: 'احسب اللي دخل طبقك انت بس، بالعين: كام معلقة رز، كام حتة لحمة، كام رغيف. اكتبه بكلامك في «اوصف أكلك»، ومش لازم ميزان. ولو بتاكلوا من طبق واحد، اغرف نصيبك في طبق لوحده الأول. سجّله هنا:',
       en: "Count only what you eat yourself, by eye: how many spoons of rice, and how many pieces of meat and bread. Type it in your own words under “Describe your food”; you don't need a scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:",
@@ -107,32 +109,32 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'حاجة من البيت بدل الدمبل', en: 'things at home in place of dumbbells' },
     answer: {
       ar: 'أيوه: إزازة مية لتر ونص وزنها كيلو ونص، وشنطة ضهر فيها كتب تنفع للسكوات والسحب. اقفلها كويس وامسكها جامد، واكتب وزنها زي الدمبل.',
-      en: 'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as you would for a dumbbell.',
+      en: 'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close the bottle or bag well, hold it tight, and enter its weight as you would for a dumbbell.',
     },
   },
   onbed: {
     name: { ar: 'التمرين على السرير', en: 'exercising on a bed' },
     answer: {
       ar: 'أيوه، الحركات اللي بتعملها نايم أو قاعد تنفع على سرير مرتبته ناشفة. حركات الوقوف والتوازن لأ: اعملها على الأرض وإيدك على حيطة أو كرسي تقيل.',
-      en: 'Yes, you can do lying and sitting exercises on a bed with a firm mattress. Not standing or balance ones: do those on the floor, with a hand on a wall or a heavy chair.',
+      en: 'Yes, you can do lying and sitting exercises on a bed with a firm mattress. Do standing and balance exercises on the floor, with a hand on a wall or a heavy chair.',
     },
   },
   furniture: {
     name: { ar: 'حاجة من البيت مكان البنش', en: 'what to use at home instead of a bench' },
     answer: {
       ar: 'أي حافة ثابتة تنفع: رخامة المطبخ، أو كنبة أو كرسي ضهرهم في الحيطة. زقّها بإيدك الأول، ولو اتحركت بلاش. ومن غير أي حاجة، اعمل الضغط على الحيطة: دوس «بدّل» في التمرين واختار «صعب عليّا».',
-      en: 'Any edge that stays put will do: a kitchen counter, or a sofa or chair with its back to the wall. Push it with your hand first, and leave it if it moves. If you have nothing like that, do push-ups against the wall: tap “Swap” in the workout and choose “Too hard”.',
+      en: "Any edge that can't move will do: a kitchen counter, or a sofa or chair with its back to the wall. Push it with your hand first, and don't use it if it moves. If you have nothing like that, do push-ups against the wall: tap “Swap” in the workout and choose “Too hard”.",
     },
   },
   clothes: {
     name: { ar: 'تلبس إيه في التمرين', en: 'what to wear for training' },
     answer: {
       ar: 'أي هدوم مريحة تتحرك فيها، ومع الحجاب والحر القماش الخفيف أحسن. في البيت ينفع حافي على أرض مش بتزحلق، وفي الجيم جزمة نعلها مش طري. ولتمارين الأرض، سجادة أو فوطة تكفي.',
-      en: "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery; in a gym wear shoes with firm soles. For floor exercises, a mat or a towel is enough.",
+      en: "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery; in a gym, you need shoes with firm soles. For floor exercises, a mat or a towel is enough.",
     },
   },
   twiceaday: {
-    name: { ar: 'تمرينين في يوم واحد', en: 'two workouts in a day' },
+    name: { ar: 'تمرينين في يوم واحد', en: 'two workouts in one day' },
     answer: TWICE_A_DAY,
   },
   restday: {
@@ -176,7 +178,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'يوجا وبيلاتس ورقص', en: 'yoga, Pilates and dancing' },
     answer: {
       ar: 'اليوجا والبيلاتس والرقص والسباحة كلها مفيدة: تنفع في يوم الراحة أو بدل الكارديو، وبتحسّن مرونتك وتحمّلك. بس لوحدها مش بتبني عضل زي الأوزان، فخلّي معاها يومين تمارين قوة في الأسبوع.',
-      en: "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. On their own they don't build muscle the way weights do, so lift weights two days a week as well.",
+      en: "Yoga, Pilates, dancing and swimming are all good for your mobility and stamina, on a rest day or in place of cardio. On their own they don't build muscle the way weights do, so lift weights two days a week as well.",
     },
   },
   doctorfirst: {
@@ -217,7 +219,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'فيلمو بيجيب نتيجة ولا لأ', en: 'whether Velmo works' },
     answer: {
       ar: 'مفيش تطبيق بيخسّس أو بيقوّي لوحده: اللي بيفرق أكلك وحركتك. فيلمو بيديك تمرين على قدك وهدف لأكلك، وبيوريك تقدّمك. التزم شهر وبص على الفرق.',
-      en: 'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you workouts that fit you and a food target, and shows how you are doing. Keep to it for a month and look at the difference.',
+      en: 'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you workouts that fit you and a food target, and shows your progress. Keep to it for a month and look at the difference.',
     },
   },
   notdoctor: {
@@ -239,8 +241,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   overtarget: {
     name: { ar: 'لو عدّيت هدف السعرات', en: 'eating more than your calorie target' },
     answer: {
-      ar: 'يوم فوق سعراتك مش بيبوّظ حاجة، أسبوعك كله هو اللي بيفرق. ما تجوّعش نفسك بكرة، ارجع لأكلك العادي. لو بيحصل كل يوم، هدفك ممكن يكون قليل عليك. راجعه هنا:',
-      en: "One day over your calories spoils nothing: the whole week counts. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:",
+      ar: 'يوم واحد زيادة في السعرات مش بيبوّظ حاجة، أسبوعك كله هو اللي بيفرق. ما تجوّعش نفسك بكرة، ارجع لأكلك العادي. لو بيحصل كل يوم، هدفك ممكن يكون قليل عليك. راجعه هنا:',
+      en: "One day over your calories does no harm: the whole week counts. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:",
     },
     placeId: 'targets',
   },
@@ -248,22 +250,22 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'يوم مفتوح وعزايم', en: 'cheat days and dinner invitations' },
     answer: {
       ar: 'كُل اللي بتحبه من وقت للتاني، في أي يوم: مش محتاج يوم مفتوح تاكل فيه أي حاجة. وفي العزايم كُل براحتك، والوجبة اللي بعدها عادية.',
-      en: "Have what you like now and then, on any day: you don't need a cheat day. When you're invited, enjoy it, and make the next meal a normal one.",
+      en: "Have what you like now and then, on any day: you don't need a cheat day. When you're invited to a meal, enjoy it, and make the next one normal.",
     },
   },
   drinks: {
     name: { ar: 'سعرات المشروبات', en: 'calories in drinks' },
     answer: {
-      ar: 'أيوه، العصير والحاجة الساقعة واللبن والسكر اللي في الشاي بيتحسبوا: معلقة السكر الصغيرة حوالي ١٦ سعرة. المية، والشاي والقهوة من غير سكر، تقريباً صفر. سجّلهم زي أي أكلة:',
-      en: 'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:',
+      ar: 'العصير والحاجة الساقعة واللبن والسكر اللي في الشاي بيتحسبوا: معلقة السكر الصغيرة حوالي ١٦ سعرة. المية، والشاي والقهوة من غير سكر، تقريباً صفر. سجّلهم زي أي أكلة:',
+      en: 'Juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:',
     },
     placeId: 'foodSearch',
   },
   oil: {
     name: { ar: 'الزيت والسمنة في الطبيخ', en: 'the oil you cook with' },
     answer: {
-      ar: 'أيوه، الزيت والسمنة بيفرقوا: معلقة الأكل حوالي ١٢٠ سعرة. أكلات زي الكشري والمحشي زيتها محسوب فيها. لو بتسجّل المكونات واحد واحد، ضيف الزيت معاها:',
-      en: 'Yes, oil and ghee count: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi, the oil is already counted. If you log the ingredients one by one, add the oil too:',
+      ar: 'الزيت والسمنة بيفرقوا: معلقة الأكل حوالي ١٢٠ سعرة. أكلات زي الكشري والمحشي زيتها محسوب فيها. لو بتسجّل المكونات واحد واحد، ضيف الزيت معاها:',
+      en: 'Oil and ghee count: a tablespoon has about 120 kcal. In cooked dishes from the food list, the oil is already counted. If you log the ingredients one by one, add the oil too:',
     },
     placeId: 'foodSearch',
   },
@@ -285,7 +287,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لما يبقى نفسك في حاجة حلوة', en: 'wanting something sweet' },
     answer: {
       ar: 'عادي نفسك تروح للحلو. تلات تمرات أو حبة فاكهة أو مربعين شوكولاتة بعد الأكل كفاية، من ضمن سعرات يومك. ولو أكلت بروتين في كل وجبة ونمت كويس، نفسك فيه هتقل. وقلّل سكر الشاي شوية شوية، نص معلقة كل أسبوع.',
-      en: "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. Protein with each meal and good sleep help you want it less. Cut down on the sugar in your tea slowly, by half a teaspoon a week.",
+      en: "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. With protein at each meal and good sleep, you'll want sweets less. Cut down on the sugar in your tea slowly, by half a teaspoon a week.",
     },
   },
 };

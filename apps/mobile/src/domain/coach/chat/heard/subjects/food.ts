@@ -35,7 +35,7 @@ export function fed(message: Message, change: (nutrition: Eater) => Reading | un
   const nutrition = message.context.actionState?.().nutrition;
   if (!nutrition?.prefs) {
     const allergies = ALLERGIC.test(message.text) ? placeWith('allergies') : undefined;
-    return allergies ? foundAt(allergies, ADD_ALLERGY) : { asks: { reply: SET_UP_FIRST } };
+    return allergies ? foundAt(allergies, ADD_ALLERGY) : { asks: { reply: SET_UP_FIRST }, place: '/food' };
   }
   const asks = change(nutrition as Eater);
   return asks && { asks };
@@ -104,7 +104,7 @@ const ASKS_HOW =
   /what (?:should|do|can) i|how|(?:ا?عمل|ا?سوي|افعل) (?:ايه|ايش|شو)|(?:ايش|وش|شو|ماذا) (?:ا?سوي|ا?عمل|افعل)|ازاي|كيف/;
 const GOAL_IN_FIGURES: LocalizedText = {
   ar: 'حط هنا الوزن اللي عايزه وعايز توصله إمتى: {path}. الآمن في الأسبوع: وزنك ينزل ١٪ أو يزيد ٠٫٥٪ بالكتير. وبعدها هنظبط سعراتك على هدفك.',
-  en: "Set the weight you want to reach, and the date, here: {path}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. We then set your calories to match.",
+  en: "Set the weight you want to reach, and the date, here: {path}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. I'll then set your calories to match.",
 };
 /** "I want to be 70 kg by June" is set on a page of its own. */
 export const weightInFigures = (page: Place, { text, context }: Pick<Message, 'text' | 'context'>): Done =>
@@ -114,7 +114,7 @@ export const weightInFigures = (page: Place, { text, context }: Pick<Message, 't
 
 const TOO_SOON: LocalizedText = {
   ar: 'لأ، ده أسرع من اللازم. الآمن لحد ١٪ من وزنك في الأسبوع، يعني حوالي ٥ كيلو في شهرين لو وزنك ٦٠. حط هنا وزن أقرب، وهنظبط سعراتك عليه: {path}.',
-  en: "No, that's too fast to be safe. Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg. Set a closer goal weight here, and we'll match your calories to it: {path}.",
+  en: "No, that's too fast to be safe. Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg. Set a goal weight closer to your weight now, and I'll match your calories to it: {path}.",
 };
 
 const WHICH_GOAL = question(
@@ -234,7 +234,7 @@ export const FOR_MEAL_PLAN: Done = {
   kind: 'explain',
   lines: [
     {
-      ar: 'مقدرش أغيّر ده في خطة الأكل بنفسي. كيفو الذكي ممكن يعرف: جرّبه من «عدّل خطتك».',
+      ar: 'مقدرش أغيّر ده في خطة الأكل بنفسي. كيفو الذكي ممكن يعملها: جرّبه من «عدّل خطتك».',
       en: "I can't change that in your meal plan myself. Smart Kivo may know how: ask under “Adjust your plan”.",
     },
   ],
@@ -249,7 +249,7 @@ function onlyOut(foods: readonly string[], text: string): Done {
     kind: 'clarify',
     clarification: {
       ar: 'مقدرش أحدد أكلة معيّنة تيجي كام مرة، بس أقدر أشيلها خالص. أشيلها؟',
-      en: "I can't set how often a single food comes, but I can leave it out. Shall I?",
+      en: "I can't set how often a single food comes up, but I can leave it out. Shall I?",
     },
     choices: [{ id: idWithPart('avoidfood', `no ${meat ?? foods.join(' and ')}`), name }],
   };
@@ -292,7 +292,7 @@ export function lessStarch(text: string, eater: Eater): Reading | undefined {
 }
 const OF_ALL_CARBS: LocalizedText = {
   ar: 'ده على الكارب كله: مقدرش أقلّل أكلة واحدة لوحدها.',
-  en: "That's for all carbs: I can't cut down on one food alone.",
+  en: "That changes all your carbs: I can't cut down on just one food.",
 };
 
 const WANTS_LESS =
@@ -340,7 +340,7 @@ export const FOOD = [
           return weightInFigures(weight, message);
         const fedSo = (isSame && wayToGoal(message)) || fed(message, (nutrition) => forGoal(goal, nutrition));
         const ofOnePlace = goal === 'lose' && ONE_PLACE.test(message.text) ? spotReduced(message) : [];
-        const done = fedSo && { ...fedSo, lines: [...(fedSo.lines ?? []), ...ofOnePlace] };
+        const done = fedSo && { ...fedSo, lines: [...ofOnePlace, ...(fedSo.lines ?? [])] };
         if (!done?.asks?.actions || !weight || !namesWeight) return done;
         const { lines = [], place } = weightInFigures(weight, message);
         return { ...done, lines, ...(place && { place }) };

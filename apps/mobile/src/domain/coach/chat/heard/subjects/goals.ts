@@ -20,6 +20,7 @@ import { exercisesNamedIn, MOST_CALLED_SO } from '../../exercise-names';
 import { usualExercisesIn } from '../../exercise-nicknames';
 import { eased } from '../../formula/formula-changes';
 import { countOf } from '../../number-words';
+import { PAIN_WORDS } from '../../pain-words';
 import { anyOf } from '../../phrases';
 import {
   readCrossfit,
@@ -43,6 +44,8 @@ import { adjusted } from '../adjusted';
 import { NTH_DAY } from '../details';
 import { directions } from '../directions';
 import { type Done, KEPT, question, wish } from '../wish';
+import { answerAbout } from './common-questions';
+import { ON_STAIRS } from './first-week-questions';
 
 /** What the ladders are climbed for. */
 const FOCUS = { strength: 'strength', size: 'muscle', endurance: 'endurance' } as const;
@@ -144,6 +147,9 @@ export const GOALS_AND_STYLES = [
       if (muscles.length > 0) return adjusted('focusMuscle', message, { muscles });
       if (profile.goal === 'calisthenics')
         return settings({ calisthenics: { focus: FOCUS[id as keyof typeof GOALS] } });
+      // Stairs take stamina, unless it is the knee that minds them.
+      const isOfKnee = ON_STAIRS.test(text) && PAIN_WORDS.test(message.context.said || text);
+      if (id === 'endurance' && isOfKnee) return answerAbout('stairs', profile);
       const goal = goalIn(text, id as keyof typeof GOALS);
       return goal ? goalBecomes(goal) : WHICH_GOAL;
     },
@@ -370,11 +376,11 @@ const NO_LIFTING =
   /(?<!\p{L})(?:walk\p{L}*|ا?مشي|بمشي).*(?:(?:no|without|not|instead of) (?:any )?(?:weights?|lifting|iron|gym)|(?:من غير|بدون|بلا|بلاش|لا|مش|مو|ما) (?:\S+ )?(?:ال)?(?:حديد|اوزان|تمارين|جيم)(?!\p{L}))|(?:no|without) (?:weights?|lifting).*walk/u;
 const ONLY_WALKS: LocalizedText = {
   ar: 'خطتك بتفضل فيها تمارين قوة، ومفيش خطة كلها مشي. المشي لوحده كويس: نص ساعة في أغلب الأيام، وتمرين قوة خفيف مرتين في الأسبوع يكمّله. عايزها أخف؟ قولّي «يومين في الأسبوع» أو «٢٠ دقيقة».',
-  en: "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.",
+  en: "Your plan always has strength training; there's no plan with walks only. Just walking is good too: half an hour on most days, and a light strength workout twice a week to go with it. Want less training? Tell me “2 days a week” or “20 minutes”.",
 };
 const ON_ANY_DAY: LocalizedText = {
   ar: 'الكارديو مش مربوط بيوم معيّن. قولّي كام يوم في الأسبوع، ولو مش عايزه في يوم، شيله من تمرين اليوم ده.',
-  en: "Cardio isn't tied to a weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.",
+  en: "Cardio isn't tied to a weekday. Tell me how many days a week you want it. On a day when you don't, remove it from the workout.",
 };
 /** What is skipped comes the next time; for good it is left out. */
 const SKIPS_ONCE =
@@ -408,7 +414,7 @@ const withKind = (done: Done, isNamed: boolean): Done =>
   isNamed ? { ...done, lines: [...(done.lines ?? []), SWAP_CARDIO] } : done;
 export const SWAP_CARDIO: LocalizedText = {
   ar: 'عشان تغيّر نوع الكارديو، دوس «بدّل» تحته في التمرين واختار غيره.',
-  en: 'To do another kind of cardio, tap “Swap” on it in the workout and pick another.',
+  en: 'To do another kind of cardio, tap “Swap” on the cardio in your workout and pick another.',
 };
 /** "Take the treadmill out of my cardio." */
 const FROM_CARDIO = /(?<!\p{L})(?:from|out of|off|من) (?:the |my |ال)?(?:cardio|كارديو)(?!\p{L})/u;

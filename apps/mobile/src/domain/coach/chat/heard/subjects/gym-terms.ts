@@ -7,7 +7,7 @@ import { exercisesIn } from '../../exercise-names';
 import { usualExercisesIn } from '../../exercise-nicknames';
 
 const PROGRAM_AND_ROUTINE: LocalizedText = {
-  ar: 'البرنامج خطتك كلها: هدفك وأيامك ووقتك، وتمارينه بتتجهّز لوحدها. الروتين تمرين بتركّبه انت، وتبدأه وقت ما تحب.',
+  ar: 'البرنامج هو خطتك كلها: هدفك وأيامك ووقتك، وتمارينه بتتجهّز لوحدها. الروتين هو تمرين بتركّبه انت، وتبدأه وقت ما تحب.',
   en: 'Your program is the whole plan, with your goal, days and time, and its workouts are made for you. A routine is a workout that you put together yourself and start when you like.',
 };
 
@@ -55,7 +55,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /(?<!\p{L})prs?(?!\p{L})|personal record|(?:ال)?(?:رقم|ارقام)ي? (?:ال)?شخصي/u,
     {
       ar: 'الـPR هو رقمك الشخصي، يعني أحسن رفعة عملتها.',
-      en: 'A PR is your personal record, the best lift you have done.',
+      en: "A PR is a personal record: the best you've ever done in an exercise.",
     },
   ],
   [
@@ -82,7 +82,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /compound|isolation|مركب|عزل/,
     {
-      ar: 'التمرين المركّب بيشغّل كذا عضلة مع بعض، زي السكوات. العزل بيشغّل عضلة واحدة، زي تمرين الباي.',
+      ar: 'التمرين المركّب بيشغّل كذا عضلة مع بعض، زي السكوات. وتمرين العزل بيشغّل عضلة واحدة، زي تمرين الباي.',
       en: 'A compound exercise works several muscles together, like the squat. An isolation exercise works only one, like the curl.',
     },
   ],
@@ -90,14 +90,14 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /(?<!\p{L})ppl(?!\p{L})|push.? ?pull|(?<!\p{L})(?:push|pull) (?:day|workout)|بوش ?بول|دفع وسحب|(?:تمرين|يوم) (?:ال)?(?:دفع|سحب)(?!\p{L})/u,
     {
       ar: 'بوش بول ليجز: يوم لعضلات الدفع (صدر وكتف وتراي)، ويوم للسحب (ضهر وباي)، ويوم للرجلين.',
-      en: 'Push, pull, legs: one day for the muscles that push (chest, shoulders, triceps), one for those that pull (back, biceps), one for legs.',
+      en: 'Push, pull, legs: one workout for the muscles that push (chest, shoulders, triceps), one for those that pull (back, biceps), and one for the legs.',
     },
   ],
   [
     /upper.{0,5}lower|ابر ?لور|علوي (?:و|و ?ال)?سفلي/,
     {
       ar: 'تقسيمة علوي وسفلي: يوم لنص الجسم اللي فوق، ويوم للرجلين.',
-      en: 'Upper/lower: one day for the upper half of the body, the next for the legs.',
+      en: 'Upper/lower: one workout for the upper half of the body, the next for the legs.',
     },
   ],
   [
@@ -132,14 +132,14 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /(?<!\p{L})(?:bmr|tdee|metabolic rate|metabolism)(?!\p{L})|(?:معدل|مستوي) (?:ال)?(?:حرق|ايض)|(?:ال)?(?:ايض|ميتابوليزم)/u,
     {
       ar: 'الـBMR هو اللي جسمك بيحرقه لو ما اتحركتش طول اليوم، والـTDEE معاه حركتك وتمرينك. هدف سعراتك محسوب منهم.',
-      en: 'BMR is what your body burns in a day of lying still; TDEE adds all your movement. Your calorie target is calculated from them.',
+      en: 'BMR is how many calories your body burns in a day of lying still; TDEE adds all your movement. Your calorie target is calculated from them.',
     },
   ],
   [
     /rhabdo(?:myolysis)?|رابدو(?:ميوليسيس)?|انحلال (?:ال)?(?:عضلات|عضلي)/,
     {
-      ar: 'الرابدو تلف في العضل من مجهود زيادة أوي، وبيضر الكلى. علاماته: عضل وارم بيوجع جامد، وبول غامق زي الشاي. لو ظهرت أي علامة منهم، روح الطوارئ حالاً. وعشان تتجنبه، زوّد التمرين شوية شوية واشرب كفاية.',
-      en: 'Rhabdo: far too much effort damages your muscles, and that harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, train a little more each week, not a lot at once, and drink enough.',
+      ar: 'الرابدو تلف في العضل من مجهود زيادة أوي، وبيضر الكلى. علاماته: عضل وارم بيوجع جامد، وبول غامق زي الشاي. لو ظهرت أي علامة منهم، روح الطوارئ حالاً. وعشان ما يحصلش، زوّد التمرين شوية شوية واشرب كفاية.',
+      en: 'Rhabdo is muscle damage from far too much effort, and it harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, train a little more each week, not a lot at once, and drink enough.',
     },
   ],
   [
@@ -188,20 +188,20 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /(?<!\p{L})hiit(?!\p{L})|(?<!\p{L})هيت(?!\p{L})|(?:تدريب|تمرين|كارديو) (?:ال)?متقطع/u,
     {
       ar: 'الـHIIT مجهود عالي لوقت قصير وبعده جزء هادي، وتعيدهم كام مرة.',
-      en: 'HIIT means short hard efforts with easy ones in between.',
+      en: 'HIIT means short, hard efforts with easy ones in between.',
     },
   ],
   [
     /circuits?(?!\p{L})|(?<!\p{L})(?:ال)?داير[هة](?!\p{L})/u,
     {
-      ar: 'الدايرة كام تمرين ورا بعض، وبعدهم راحة، وتعيدهم من الأول.',
+      ar: 'الدايرة يعني كذا تمرين ورا بعض، وبعدهم راحة، وتعيدهم من الأول.',
       en: 'A circuit is several exercises in a row, then a rest, and then all of them again.',
     },
   ],
   [
     /(?<!\p{L})core(?!\p{L})|(?<!\p{L})(?:ال)?كور(?!\p{L})/u,
     {
-      ar: 'الكور هو عضلات البطن والضهر اللي بتثبّت وسطك.',
+      ar: '«الكور» يعني عضلات البطن والضهر اللي بتثبّت وسطك.',
       en: 'Your core is the muscles of your belly and back that keep your middle steady.',
     },
   ],
@@ -222,8 +222,8 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /meso.?cycle|ميزوسا?يكل/,
     {
-      ar: 'الميزوسايكل مرحلة كام أسبوع: المجهود بيزيد كل أسبوع، وآخر أسبوع أخف. خطتك ماشية كده لوحدها.',
-      en: 'A mesocycle is a block of a few weeks: the effort rises each week, and the last one is lighter. Your plan does it for you.',
+      ar: 'الميزوسايكل مرحلة من كام أسبوع: المجهود بيزيد كل أسبوع، وآخر أسبوع أخف. خطتك ماشية كده لوحدها.',
+      en: 'A mesocycle is a block of a few weeks: the effort rises each week, and the last week is lighter. Your plan takes care of it.',
     },
   ],
   [/(?<!\p{L})(?:program|routine)s?(?!\p{L})|(?<!\p{L})(?:ال)?(?:برنامج|روتين)/u, PROGRAM_AND_ROUTINE],
@@ -244,7 +244,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /mobility|موبيليتي/,
     {
-      ar: 'الموبيليتي إنك تقدر تحرّك المفصل لآخره براحتك.',
+      ar: 'الموبيليتي معناها إنك تقدر تحرّك المفصل لآخره براحتك.',
       en: 'Mobility means that you can move a joint through its whole range with ease.',
     },
   ],
@@ -260,7 +260,7 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /extras?|اضافات/,
     {
-      ar: 'الإضافات حاجات قبل تمرينك أو بعده: تسخين، إطالة، كارديو. كلها اختيارية، وبتختارها من «البرنامج والأيام».',
+      ar: 'الإضافات حاجات بتعملها قبل تمرينك أو بعده: تسخين، إطالة، كارديو. كلها اختيارية، وبتختارها من «البرنامج والأيام».',
       en: 'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under “Program & schedule”.',
     },
   ],
@@ -316,7 +316,7 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /light(?: and optional)?(?: (?:day|workout))?|(?:(?:يوم|تمرين) )?خفيف(?: واختياري)?/,
     {
-      ar: 'اليوم الخفيف مشي أو إطالة بين أيام تمرينك. بيساعد جسمك يرتاح، ولو سبته مش هيفوتك حاجة.',
+      ar: 'اليوم الخفيف مشي أو إطالة بين أيام تمرينك. بيساعد جسمك يرتاح، ولو سبته مش هتخسر حاجة.',
       en: "A light day is a walk or some stretching between your workouts. It helps you recover, and it's fine to skip it.",
     },
   ],
@@ -330,7 +330,7 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /(?:(?:un)?saturated )?fats?(?!\p{L})|(?:un)?saturated|دهون(?: (?:غير )?(?:ال)?مشبعه)?|(?:غير )?(?:ال)?مشبعه/u,
     {
-      ar: 'الدهون في الزيت والزبدة والمكسرات والجبن، وجسمك محتاج منها شوية. غير المشبعة، زي زيت الزيتون والمكسرات، أحسن لقلبك. والمشبعة، زي الزبدة، كل ما تقل أحسن.',
+      ar: 'الدهون في الزيت والزبدة والمكسرات والجبن، وجسمك محتاج منها شوية. غير المشبعة، زي زيت الزيتون والمكسرات، أحسن لقلبك. والمشبعة، زي الزبدة، كل ما قلّت كان أحسن.',
       en: 'Fat is in oil, butter, nuts and cheese, and your body needs some of it. The unsaturated kind, such as olive oil and nuts, is better for your heart. Have less of the saturated kind, such as butter.',
     },
   ],
@@ -351,7 +351,7 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /cardio|كارديو/,
     {
-      ar: 'الكارديو أي حركة بتعلّي نبضك كام دقيقة، زي المشي السريع والعجلة. بيقوّي قلبك ونَفَسك.',
+      ar: 'الكارديو هو أي حركة بتعلّي نبضك كام دقيقة، زي المشي السريع والعجلة. بيقوّي قلبك ونَفَسك.',
       en: 'Cardio is anything that gets your heart beating faster for a few minutes, such as a brisk walk or a bike ride. It trains your heart and lungs.',
     },
   ],
@@ -439,7 +439,7 @@ const BESIDE_ANOTHER: (typeof TERMS)[number][] = [
   [
     /creatine|كرياتين/,
     {
-      ar: 'الكرياتين ممكن يديك عدّة أو اتنين زيادة في المجموعة، والشغل الزيادة ده بيساعد عضلك يكبر. لو عندك مرض في الكلى، اسأل دكتورك الأول.',
+      ar: 'الكرياتين ممكن يديك عدّة أو عدّتين زيادة في المجموعة، والشغل الزيادة ده بيساعد عضلك يكبر. لو عندك مرض في الكلى، اسأل دكتورك الأول.',
       en: 'Creatine can give you a rep or two more in a set, and that extra work helps your muscles grow. If you have kidney disease, ask your doctor first.',
     },
   ],
@@ -447,7 +447,7 @@ const BESIDE_ANOTHER: (typeof TERMS)[number][] = [
     /(?:losing |burning )?fat(?: loss)?|(?:نزول|حرق|خساره) (?:ال)?دهون/,
     {
       ar: 'نزول الدهون: بتقلّل الدهون وتحافظ على عضلك. ده محتاج تمارين قوة وبروتين، وإن وزنك ينزل بالراحة.',
-      en: 'Losing fat: you lose fat and keep your muscle. That takes lifting, protein and a slow pace.',
+      en: 'Losing fat: you lose fat and keep your muscle. That takes lifting, protein and losing weight slowly.',
     },
   ],
   [

@@ -89,12 +89,12 @@ const ONCE_BACK: LocalizedText = {
 const UNWANTED =
   /(?<!\p{L})(?:don'?t (?:want|like)|hate|can'?t stand|no (?:\p{L}+ )?(?:exercises|stuff)|(?:مش|مو|ما|لا) (?:عا[يو]زه?|[اب]?حب|ا?بي|ابغي|بدي|ودي|اريد)|م(?:بحب|ا?ب)[يا]?ش?|[اب]?كره|بلاش)(?!\p{L})/u;
 const AVOIDED: LocalizedText = {
-  ar: 'هبدّل تمارينه بتمارين تانية، بوزن تبدأ بيه. لما تحب ترجّعها، قولّي اسمه، زي «الكيبل رجع».',
-  en: "I'll swap its exercises for others, with a weight to start from. When you want them back, name the machine, for example “the cable is back”.",
+  ar: 'هبدّل تمارين الجهاز ده بتمارين تانية، بوزن تبدأ بيه. لما تحب ترجّعها، قولّي إن الجهاز رجع، مثلاً: «الكيبل رجع».',
+  en: "I'll swap its exercises for others, with a weight to start from. When the machine is back, tell me its name, for example “the cable is back”.",
 };
 const REPLACED: LocalizedText = {
   ar: 'هنسجّل إن الجهاز مش موجود في الجيم ده، ونديك تمرين تاني بوزن تبدأ بيه.',
-  en: "We'll note that this gym doesn't have the machine, and give you another exercise with a weight to start from.",
+  en: "I'll note that this gym doesn't have the machine, and give you another exercise with a weight to start from.",
 };
 
 export const GYM = [

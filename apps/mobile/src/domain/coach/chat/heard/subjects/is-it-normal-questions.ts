@@ -17,7 +17,7 @@ export const IS_IT_NORMAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     },
   },
   feelmuscle: {
-    name: { ar: 'لو مش حاسس بالعضلة وهي بتشتغل', en: "when you don't feel the muscle work" },
+    name: { ar: 'لو مش حاسس بالعضلة وهي بتشتغل', en: "when you don't feel the muscle working" },
     answer: {
       ar: 'في الأول طبيعي. اعمل الحركة أبطأ، خصوصاً وانت راجع، واثبت ثانية في الآخر. لو معاك وزن، خفّفه شوية. والعضلة اللي المفروض تتعب هتلاقيها لما تدوس على صورة التمرين.',
       en: "That's normal at first. Do the movement more slowly, especially on the way back, and hold for a second at the end. If you use a weight, make it a little lighter. To see which muscle should work, tap the exercise's picture.",
@@ -48,7 +48,7 @@ export const IS_IT_NORMAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'وجع عضل مكمّل أكتر من ٣ أيام', en: 'being sore for more than 3 days' },
     answer: {
       ar: 'أطول من المعتاد: يومين تلاتة طبيعي، وبعد أول تمرين ممكن يوصلوا أسبوع. ريّح العضلة دي لحد ما تهدى، وامشي شوية. لو عدّى أسبوع ولسه موجود، اسأل دكتور، ولو بيزيد بدل ما يقل، روح لدكتور النهارده. ولو العضلة وارمة أوي أو البول غامق زي الشاي، روح الطوارئ حالاً.',
-      en: "That's longer than usual: 2 or 3 days are normal, and up to a week after your very first workout. Rest that muscle until it has settled, and walk a little. If it lasts more than a week, ask a doctor; if it gets worse instead of better, see one today. If the muscle is badly swollen, or your urine turns dark like tea, go to an emergency department now.",
+      en: "That's longer than usual: 2 or 3 days are normal, and up to a week after your very first workout. Rest that muscle until the soreness is gone, and walk a little. If it lasts more than a week, ask a doctor; if it gets worse instead of better, see one today. If the muscle is badly swollen, or your urine turns dark like tea, go to an emergency department now.",
     },
   },
   gainatfirst: {
@@ -62,7 +62,7 @@ export const IS_IT_NORMAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'غيرك بيخس أسرع منك', en: 'others who lose weight faster' },
     answer: {
       ar: 'كل جسم ليه سرعته: الرجالة واللي وزنهم أكبر غالباً بينزلوا أسرع، حتى بنفس الأكل. قارن نفسك بنفسك من شهر، مش بحد تاني.',
-      en: 'Every body has its own pace: men and heavier people usually lose weight faster, even on the same food. Compare yourself with last month, not with anybody else.',
+      en: 'Every body has its own pace: men and heavier people usually lose weight faster, even on the same food. Compare yourself with how you were last month, not with anybody else.',
     },
   },
 };

@@ -23,7 +23,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'البروتين البودرة للستات', en: 'protein powder for women' },
     answer: {
       ar: 'أيوه، بودرة البروتين تنفع للستات زي الرجالة: دي بروتين من اللبن، مش هرمونات، ومش بتضخّم الجسم. ولو أكلك فيه بروتين كفاية، مش هتحتاجيها. لو عندك حساسية من اللبن، بلاش منها. وفي الحمل والرضاعة، اسألي دكتورتك الأول.',
-      en: "Yes, protein powder suits women as well as men: it's protein from milk, not hormones, and it makes nobody bulky. With enough protein in your food you don't need it. If you're allergic to milk, don't take it. If you're pregnant or breastfeeding, ask your doctor first.",
+      en: "Yes, protein powder suits women as well as men: it's protein from milk, not hormones, and it won't make you bulky. With enough protein in your food you don't need it. If you're allergic to milk, don't take it. If you're pregnant or breastfeeding, ask your doctor first.",
     },
   },
   kidneys: {
@@ -37,7 +37,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'حبوب حرق الدهون', en: 'fat burner pills' },
     answer: {
       ar: 'لأ، وفّر فلوسك: أغلب حوارق الدهون كافيين وتقريباً مش بتفرق. واللي بيتباع على النت أو في الجيم ممكن يكون فيه حاجات بتضر القلب والكبد. اللي بينزّل الدهون أكل أقل شوية وحركة أكتر.',
-      en: 'No, save your money: most fat burners are just caffeine, and do next to nothing. Those sold online or at gyms may contain things that harm the heart and the liver. To lose fat, eat a little less and move more.',
+      en: 'No, save your money: most fat burners are just caffeine and hardly work. Those sold online or at gyms may contain things that harm the heart and the liver. To lose fat, eat a little less and move more.',
     },
   },
   massgainer: {
@@ -51,7 +51,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'السكر في الشاي والقهوة', en: 'sugar in tea and coffee' },
     answer: {
       ar: 'لأ، معلقتين سكر في كوباية حوالي ٣٠ سعرة، مش هيبوّظوا حاجة. بس ٥ كوبايات في اليوم يعني ١٥٠. قلّل نص معلقة كل أسبوع، ومش هتحس بالفرق.',
-      en: "No, two teaspoons of sugar in a cup are about 30 kcal, and spoil nothing. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice.",
+      en: "No, two teaspoons of sugar in a cup are only about 30 kcal, and that's fine. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice.",
     },
   },
   sleepweight: {
@@ -83,7 +83,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   sportcounts: {
-    name: { ar: 'رياضة تانية تتحسب ولا لأ', en: 'whether another sport counts' },
+    name: { ar: 'رياضتك التانية بتتحسب ولا لأ', en: 'whether another sport counts' },
     answer: {
       ar: 'أيوه، الكورة والسباحة والعجلة كارديو كامل. بس مش بدل تمارين القوة. لو رجلك تعبانة تاني يوم، قولّي وأخفف تمرينك.',
       en: "Yes, football, swimming and cycling are real cardio. They don't replace strength training, though. If your legs are tired the next day, tell me, and I'll make your workout lighter.",
@@ -91,9 +91,9 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   flabbyarms: {
     says: /دراع|ذراع|زند|زنود|ايد|يدي|dera3|(?<!\p{L})(?:arms?|wings?)(?!\p{L})/u,
-    name: { ar: 'الدراع المترهل', en: 'flabby arms' },
+    name: { ar: 'الدراع المترهل', en: 'firming up your arms' },
     answer: {
-      ar: 'دراعك بيخس بحاجتين مع بعض: تمارين للدراع، زي الضغط على الحيطة أو الترابيزة، ووزنك كله ينزل بالراحة. محدش بيخس من دراعه بس. الفرق بيبان غالباً بعد شهرين تلاتة.',
+      ar: 'دراعك بيخس بحاجتين مع بعض: تمارين للدراع، زي الضغط على الحيطة أو الترابيزة، ونزول وزنك كله بالراحة. محدش بيخس من دراعه بس. الفرق بيبان غالباً بعد شهرين تلاتة.',
       en: "Two things together make your arms slimmer: arm exercises, such as push-ups against a wall or a table, and slow weight loss overall. Nobody loses fat from the arms alone. You'll usually see a difference after two or three months.",
     },
   },
@@ -102,7 +102,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تمارين الرجل وحجم الفخاد', en: 'leg exercises and the size of your thighs' },
     answer: {
       ar: 'لأ، تمارين الرجل مش بتكبّر الفخاد فجأة: بتشدّها. والفخاد بتصغر لما وزنك كله ينزل شوية شوية، فكمّل التمارين دي.',
-      en: "No, leg exercises don't suddenly make your thighs bigger: they firm them up. Thighs get slimmer as you slowly lose weight overall, so keep training them.",
+      en: "No, leg exercises don't suddenly make your thighs bigger, just firmer. Thighs get slimmer as you slowly lose weight overall, so keep training them.",
     },
   },
   whentoweigh: {
@@ -116,22 +116,22 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'المتر ولا الميزان', en: 'tape measure or scale' },
     answer: {
       ar: 'الاتنين: الميزان مرة في الأسبوع، ووسطك بالمتر كل أسبوعين. لو هدومك وسعت والميزان واقف، يبقى غالباً بتخس دهون وبتبني عضل. مقاساتك هنا:',
-      en: "Both: the scale once a week, and a tape around your waist every two weeks. If your clothes get loose while the scale stands still, you're probably losing fat and building muscle. Your measurements are here:",
+      en: "Both: the scale once a week, and a tape around your waist every two weeks. If your clothes get loose while your weight stays the same, you're probably losing fat and building muscle. Your measurements are here:",
     },
     placeId: 'photos',
   },
   dietdrinks: {
     name: { ar: 'مشروبات الدايت والزيرو', en: 'diet and zero-sugar drinks' },
     answer: {
-      ar: 'أيوه، الدايت والزيرو تقريباً من غير سعرات، ومش بيبوّظوا نظام أكلك. علبة في اليوم عادي، والمية أحسن لسنانك. والكولا فيها كافيين، فبلاش بالليل.',
-      en: "Yes, diet and zero drinks have almost no calories, so they don't stop you losing weight. One a day is fine, and water is kinder to your teeth. Cola has caffeine, so skip it late in the evening.",
+      ar: 'الدايت والزيرو تقريباً من غير سعرات، ومش بيبوّظوا نظام أكلك. علبة في اليوم عادي، والمية أحسن لسنانك. والكولا فيها كافيين، فبلاش بالليل.',
+      en: "Diet and zero drinks have almost no calories, so they don't stop you losing weight. One a day is fine, and water is kinder to your teeth. Cola has caffeine, so skip it late in the evening.",
     },
   },
   wheytime: {
     name: { ar: 'تاخد البروتين البودرة إمتى', en: 'when to take protein powder' },
     answer: {
       ar: 'في أي وقت يريّحك: قبل التمرين أو بعده مش فارقة. المهم بروتين اليوم كله، من الأكل أو من البودرة.',
-      en: 'Whenever it suits you: before or after training makes no difference. What counts is the protein of the whole day, from food or from powder.',
+      en: 'Whenever it suits you: before or after training makes no difference. What counts is how much protein you get over the whole day, from food or from powder.',
     },
   },
   repspeed: {
@@ -144,7 +144,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   fullbody: {
     name: { ar: 'جسمك كله ولا تقسيمة', en: 'whole body or a split' },
     answer: {
-      ar: 'وانت بادئ، جسمك كله في كل تمرين أحسن: كل عضلة بتتمرن مرتين تلاتة في الأسبوع. التقسيمة بتفيد من أربع أيام وطالع. وخطتك بتختار على حسب أيامك.',
+      ar: 'طول ما انت مبتدئ، الأحسن تمرّن جسمك كله في كل تمرين: كل عضلة بتتمرن مرتين تلاتة في الأسبوع. التقسيمة بتفيد من أربع أيام وطالع. وخطتك بتختار على حسب أيامك.',
       en: "While you're new, it's better to train your whole body in each workout: every muscle gets its turn two or three times a week. A split makes sense if you train four days a week or more. Your plan goes by how many days you train.",
     },
   },
@@ -165,7 +165,7 @@ export const IS_IT_TRUE_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sixpack: {
     name: { ar: 'عضلات البطن تبان إمتى', en: 'when your abs will show' },
     answer: {
-      ar: 'عضلات البطن بتبان لما دهون جسمك كله تقل، وده غالباً بياخد من ٣ شهور لسنة. أكتر الفرق بييجي من الأكل، وتمارين البطن مرتين تلاتة في الأسبوع كفاية.',
+      ar: 'عضلات البطن بتبان لما دهون جسمك كله تقل، وده غالباً بياخد من ٣ شهور لسنة. أغلب الفرق بييجي من الأكل، وتمارين البطن مرتين تلاتة في الأسبوع كفاية.',
       en: 'Abs show once your whole body carries less fat, which usually takes 3 months to a year. Food does most of it; ab exercises two or three times a week are enough.',
     },
   },

@@ -40,7 +40,7 @@ const CHANGES: readonly (readonly [id: string, ar: string, en: string, change: F
   ['lightload', 'أوزان أخف', 'lighter weights', MANY_REPS],
   ['bodyweight', 'تمارين أكتر بوزن الجسم', 'more bodyweight exercises', { bodyweightBias: 0.6 }],
   ['heavylight', 'أيام تقيلة وأيام خفيفة', 'heavy and light days', { repUndulation: true }],
-  ['noheavylight', 'نفس العدّات كل مرة', 'the same reps each time', { repUndulation: false }],
+  ['noheavylight', 'نفس العدّات كل مرة', 'the same number of reps each time', { repUndulation: false }],
 ];
 
 const LIGHTER: LocalizedText = {
@@ -226,7 +226,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['tempo'],
-    name: { ar: 'سرعة رفع الوزن ونزوله', en: 'how fast you lift and lower' },
+    name: { ar: 'سرعة رفع الوزن ونزوله', en: 'how fast you lift and lower the weight' },
     uses: ['change', 'amount', 'numbers', 'muscles'],
     turnedDown: () => settings({ tempoPreference: 'off' }),
     // "The app is slow."
@@ -602,11 +602,11 @@ const NO_STRETCHING: LocalizedText = {
 };
 const TONED: LocalizedText = {
   ar: 'الجسم المشدود عضل وفوقه دهون أقل: خطتك بتبني العضل ده، ومحدش بيبقى ضخم بالصدفة. لو عايز ده يبان أسرع، قولّي «عايز أخس».',
-  en: 'A toned body is muscle under less fat: your plan builds that muscle, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.',
+  en: 'A toned body is muscle with little fat over it: your plan builds that muscle, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.',
 };
 const ANY_TIME: LocalizedText = {
   ar: 'اتمرن في أي ساعة تناسبك: الخطة بتحدد الأيام مش الساعات. ولو عايز تذكير، قولّي الساعة، مثلاً «فكّرني أتمرن الساعة ٧».',
-  en: 'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.',
+  en: "Train at any hour that suits you: the plan sets days, not hours. If you'd like a reminder, tell me the time: “remind me to train at 7”.",
 };
 
 const SOME_MINUTES =

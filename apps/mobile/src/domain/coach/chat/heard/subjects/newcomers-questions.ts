@@ -31,7 +31,7 @@ export type CommonQuestion = {
 
 export const WHEN_TAKEN: LocalizedText = {
   ar: 'دوس «بدّل» على التمرين، وهتلاقي غيره لنفس العضلة. أو العب اللي بعده وارجعله. ولو الجيم كله زحمة، قولّي «الجيم زحمة».',
-  en: 'Tap “Swap” on the exercise for another one that trains the same muscle. Or do the next one first and come back. If the whole gym is full, tell me “The gym is crowded”.',
+  en: 'Tap “Swap” on the exercise to get another one that trains the same muscle. Or do the next exercise first and come back to this one. If the whole gym is full, tell me “The gym is crowded”.',
 };
 
 /** What people ask in their first week. */
@@ -51,7 +51,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'بتعمل التمرين صح ولا لأ', en: 'whether you do an exercise right' },
     answer: {
       ar: 'وانت بتتمرن دوس على صورة التمرين: هتلاقي طريقته خطوة خطوة. ابدأ بوزن خفيف وحركة هادية. لو العضلة هي اللي بتتعب ومفيش مفصل بيوجعك، انت غالباً تمام. وممكن أراجع فيديو ليك هنا:',
-      en: "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also check a video of one of your sets here:",
+      en: "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely doing it right. I can also check a video of one of your sets here:",
     },
     placeId: 'formCheck',
   },
@@ -59,7 +59,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'حرقان العضلة وانت بتتمرن', en: 'muscles that burn while you train' },
     answer: {
       ar: 'حرقان العضلة في آخر العدّات طبيعي، وبيروح بعد دقيقة راحة. مش شرط تحس بيه عشان التمرين يفيدك. لو الألم حاد أو في مفصل، وقّف. ولو صدرك وجعك، وقّف وكلّم الإسعاف.',
-      en: "It's normal for a muscle to burn in the last reps, and the burn is gone after a minute of rest. A workout can do you good without it. If the pain is sharp or in a joint, stop. If your chest hurts, stop and call an ambulance.",
+      en: "It's normal for a muscle to burn in the last reps, and the burn is gone after a minute of rest. You don't have to feel it for a workout to do you good. If the pain is sharp or in a joint, stop. If your chest hurts, stop and call an ambulance.",
     },
   },
   unfinished: {
@@ -72,7 +72,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   logging: {
     // Whoever forgot a meal, and doesn't ask whether that matters, wants to log it.
     says: /^(?!.*(?:نسي|forg[eo]t|nesi|nese))|عادي|مشكل|لازم|عيب|ينفع|[يت]حصل|[يتب]صير|يحدث|happen|okay|(?<!\p{L})ok(?!\p{L})|fine|matter|problem|bad/u,
-    name: { ar: 'تسجّل أكلك كله ولا لأ', en: 'whether to log all you eat' },
+    name: { ar: 'تسجّل أكلك كله ولا لأ', en: 'whether to log everything you eat' },
     answer: {
       ar: 'لأ، مش لازم تسجّل كل لقمة ولا توزن أكلك. كام يوم في الأسبوع يدّوك فكرة، والكمية بالإيد أو بالكوباية تكفي. الطريقة هنا:',
       en: "No, you don't have to log every bite or weigh your food. Logging a few days a week gives you an idea, and measuring with your hand or a cup is enough. Here's how:",
@@ -97,7 +97,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين بياخد قد إيه', en: 'how long a workout takes' },
     answer: {
       ar: 'من نص ساعة لساعة كفاية، بالتسخين والراحة. وقتك أقل النهارده؟ قولّي «معايا ٢٠ دقيقة» وأقصّر التمرين.',
-      en: "Half an hour to an hour is enough, with warm-up and rests. Less time today? Tell me “I have 20 minutes” and I'll shorten the workout.",
+      en: "Half an hour to an hour is enough, warm-up and rests included. Less time today? Tell me “I have 20 minutes” and I'll shorten the workout.",
     },
     number: () => ({ kind: 'size' }),
     besideNumber: { ar: 'من نص ساعة لساعة كفاية.', en: 'Half an hour to an hour is enough.' },
@@ -106,7 +106,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'البيت ولا الجيم', en: 'home or the gym' },
     answer: {
       ar: 'البيت كفاية: تمارين وزن الجسم بتقوّيك، وبتساعدك تخس. الجيم بيفيد أكتر لو عايز عضل كبير، عشان الأوزان بتزيد معاك. الأحسن هو اللي هتلتزم بيه.',
-      en: 'Home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best place is the one you keep going to.',
+      en: 'Training at home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best place is the one you keep going to.',
     },
   },
   unfit: {
@@ -126,7 +126,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   lateeating: {
     name: { ar: 'مواعيد الأكل', en: 'when to eat' },
     answer: {
-      ar: 'ينفع تاكل بالليل، وتفوّت الفطار لو مش جعان: لا الساعة ولا عدد الوجبات بيزوّدوا الوزن، أكل اليوم كله هو اللي بيفرق. بس وجبة تقيلة قبل النوم على طول ممكن تتعب معدتك ونومك. ولو بتاخد دوا للسكر، اسأل دكتورك قبل ما تفوّت وجبة.',
+      ar: 'ينفع تاكل بالليل، وتفوّت الفطار لو مش جعان: لا الساعة ولا عدد الوجبات بيزوّدوا الوزن، أكل اليوم كله هو اللي بيفرق. بس وجبة تقيلة قبل النوم على طول ممكن تتعب معدتك وتقلق نومك. ولو بتاخد دوا للسكر، اسأل دكتورك قبل ما تفوّت وجبة.',
       en: "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. But a heavy meal right before bed may upset your stomach and your sleep. If you take medicine for diabetes, ask your doctor before you skip a meal.",
     },
   },
@@ -147,14 +147,14 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   resttime: {
     name: { ar: 'الراحة بين المجموعات', en: 'rest between sets' },
     answer: {
-      ar: 'ارتاح بين المجموعات: حوالي دقيقتين في التمارين الكبيرة، ودقيقة ونص في الصغيرة. المؤقت بيبدأ لوحده بعد كل مجموعة، ولو لسه بتنهج خد وقت أكتر.',
+      ar: 'ارتاح بين المجموعات: حوالي دقيقتين في التمارين الكبيرة، ودقيقة ونص في الصغيرة. المؤقت بيبدأ لوحده بعد كل مجموعة، ولو لسه بتنهج، خد وقت أكتر.',
       en: "Rest between sets: about 2 minutes on big exercises, a minute and a half on small ones. The timer starts by itself after each set; take longer if you're still out of breath.",
     },
   },
   ifhurts: {
     name: { ar: 'لو حاجة وجعتك في التمرين', en: 'what to do if something hurts while you train' },
     answer: {
-      ar: 'وجع خفيف لحد ٣ من ١٠ مقبول. أكتر من كده: صغّر الحركة أو خفّف الوزن، ولو لسه بيوجع اتخطّى التمرين. ألم حاد أو مفصل وارم: وقّف واسأل دكتور. ولو الوجع بيرجع كل مرة، قولّي، وأشيل من تمرينك الحركات اللي بتحمّل على المكان ده.',
+      ar: 'وجع خفيف لحد ٣ من ١٠ مقبول. أكتر من كده: صغّر الحركة أو خفّف الوزن، ولو لسه بيوجع اتخطّى التمرين. ألم حاد أو مفصل وارم: وقّف واسأل دكتور. ولو الوجع بيرجع كل مرة، قولّي، وهشيل من تمرينك الحركات اللي بتحمّل على المكان ده.',
       en: "Mild discomfort up to 3 out of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. If the pain comes back every time, tell me, and I'll leave out the movements that load that part.",
     },
     inCare: {
@@ -173,8 +173,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   liftdate: {
     name: { ar: 'هترفع الوزن اللي في بالك إمتى', en: "when you'll reach your lifting goal" },
     answer: {
-      ar: 'محدش يعرف بالظبط هترفع الوزن ده إمتى. في الشهور الأولى بترفع أكتر كل أسبوع أو اتنين، وبعدها أبطأ. حط الوزن اللي عايز ترفعه هدف، وتابعه هنا:',
-      en: 'Nobody can name the day. In the first months your weights go up every week or two, later more slowly. Set the weight you want to lift as a goal, and follow it here:',
+      ar: 'محدش يعرف بالظبط هترفع الوزن ده إمتى. في الشهور الأولى بترفع أكتر كل أسبوع أو اتنين، وبعدها أبطأ. خلّي الوزن اللي عايز ترفعه هدف ليك، وتابعه هنا:',
+      en: 'Nobody can tell you the exact day. In the first months your weights go up every week or two, later more slowly. Set the weight you want to lift as a goal, and follow it here:',
     },
     number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'ownBest', exerciseIds } : undefined),
     placeId: 'goals',
@@ -184,9 +184,9 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     answer: WHEN_TAKEN,
   },
   whytarget: {
-    name: { ar: 'ليه السعرات دي', en: 'why these calories' },
+    name: { ar: 'ليه السعرات دي', en: 'where your calorie target comes from' },
     answer: {
-      ar: 'سعراتك محسوبة من سنك وطولك ووزنك وحركتك، وأقل شوية لو هدفك تخس. ومش بتنزل تحت الحد الآمن. الأرقام، وإزاي تغيّرها، هنا:',
+      ar: 'سعراتك محسوبة من سنك وطولك ووزنك وحركتك، وأقل شوية لو هدفك تخس. ومش بتنزل تحت الحد الآمن. هتلاقي الأرقام وتغيّرها من هنا:',
       en: 'We calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:',
     },
     figure: 'foodToday',
@@ -213,15 +213,15 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /^(?!.*(?:(?<!\p{L})(?:make|cook|left|fridge)(?!\p{L})|عند(?:ي|نا)|معايا|لدي|فاضل|[تث]لاجه|اطبخ))/u,
     name: { ar: 'البيض', en: 'eggs' },
     answer: {
-      ar: 'بيضة أو اتنين في اليوم تمام لأغلب الناس، بالصفار، والمسلوق أخف من المقلي. لو عندك سكر أو كوليسترول عالي أو مرض في القلب، اسأل دكتورك كام بيضة تناسبك.',
+      ar: 'بيضة أو بيضتين في اليوم تمام لأغلب الناس، بالصفار، والمسلوق أخف من المقلي. لو عندك سكر أو كوليسترول عالي أو مرض في القلب، اسأل دكتورك كام بيضة تناسبك.',
       en: 'One or two eggs a day are fine for most people, yolk included; boiled is lighter than fried. If you have diabetes, high cholesterol or heart disease, ask your doctor how many are right for you.',
     },
   },
   vegprotein: {
     name: { ar: 'البروتين من غير لحمة', en: 'protein without meat' },
     answer: {
-      ar: 'العضل بيتبني عادي من غير لحمة: فول وعدس وحمص ومكسرات، مع بيض ولبن لو بتاكلهم. نوّع بينهم على مدار اليوم. ولو مش بتاكل أي منتجات حيوانية، محتاج مكمل فيتامين B12.',
-      en: 'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need a vitamin B12 supplement.',
+      ar: 'العضل بيتبني عادي من غير لحمة: فول وعدس وحمص ومكسرات، مع بيض ولبن لو بتاكلهم. نوّع بينهم على مدار اليوم. ولو مش بتاكل أي منتجات حيوانية، محتاج مكمل فيتامين ب١٢.',
+      en: 'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Eat different ones during the day. If you eat nothing from animals, you need a vitamin B12 supplement.',
     },
   },
   diets: {
@@ -241,7 +241,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sameday: {
     name: { ar: 'أنهي عضلات مع بعض', en: 'which muscles to train together' },
     answer: {
-      ar: 'أي عضلات تنفع مع بعض في يوم واحد، ورجليك مهمة زي باقي جسمك. المهم كل عضلة ترتاح بعدها يوم على الأقل. خطتك مقسّماها كده، ولو عايز تقسيمة تانية، قولّي.',
+      ar: 'أي عضلات تنفع مع بعض في يوم واحد، ورجليك مهمة زي باقي جسمك. المهم إن كل عضلة ترتاح يوم على الأقل بعد تمرينها. خطتك مقسّماها كده، ولو عايز تقسيمة تانية، قولّي.',
       en: 'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets at least a day of rest. Your plan splits them that way; tell me if you want another split.',
     },
   },
@@ -267,7 +267,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تسجّل المجموعة إزاي', en: 'how to log a set' },
     answer: {
       ar: 'في التمرين كل مجموعة ليها صف: اكتب الوزن والعدّات، ودوس على علامة ✓. مؤقت الراحة بيبدأ، والمجموعة الجاية بتجهز. وفي الآخر دوس «خلّص». كل مجموعة محفوظة، حتى لو قفلت التطبيق. ابدأ من هنا:',
-      en: 'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. At the end tap “Finish”. Each set is kept, even if you close the app. Start here:',
+      en: 'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. At the end tap “Finish”. Each set is saved, even if you close the app. Start here:',
     },
     placeId: 'train',
   },
@@ -290,21 +290,21 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين والنفسية', en: 'training and your mood' },
     answer: {
       ar: 'أيوه، الحركة بتهدّي: حتى مشي عشر دقايق بيفرق، ومش لازم تمرين قوي. لو التوتر أو الزعل مكمّل معاك أسبوعين، كلّم دكتور، واحكي لحد بتثق فيه. ولو بتفكر تأذي نفسك، ما تفضلش لوحدك: روح الطوارئ حالاً.',
-      en: "Yes, exercise calms you: even a ten-minute walk helps, and it doesn't have to be a hard workout. If stress or a low mood goes on for two weeks, talk to a doctor, and to someone you trust. If you think of hurting yourself, don't stay alone: go to an emergency department now.",
+      en: "Yes, exercise calms you: even a ten-minute walk helps, and it doesn't have to be a hard workout. If stress or a low mood goes on for two weeks, talk to a doctor, and to someone you trust. If you're thinking of hurting yourself, don't stay alone: go to an emergency department now.",
     },
   },
   burncal: {
     name: { ar: 'بتحرق كام سعرة', en: 'how many calories you burn' },
     answer: {
-      ar: 'ساعة تمارين قوة بتحرق حوالي ١٥٠ لـ٢٥٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكتر، على حسب وزنك. والساعة الذكية غالباً بتقول رقم أعلى من الحقيقي. حركتك محسوبة في هدفك، فمش لازم تاكل زيادة عشانها.',
+      ar: 'ساعة تمارين قوة بتحرق حوالي ١٥٠–٢٥٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكتر، على حسب وزنك. والساعة الذكية غالباً بتقول رقم أعلى من الحقيقي. حركتك محسوبة في هدفك، فمش لازم تاكل زيادة عشانها.',
       en: "An hour of lifting burns about 150 to 250 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you don't need to eat more for it.",
     },
   },
   menopause: {
-    name: { ar: 'التمرين في سن انقطاع الدورة', en: 'training in menopause' },
+    name: { ar: 'التمرين في سن انقطاع الدورة', en: 'training during menopause' },
     answer: {
       ar: 'مع انقطاع الدورة الوزن بيزيد أسهل والعضم محتاج حركة. تمارين القوة مرتين في الأسبوع مع بروتين كفاية ومشي بيفيدوا وزنك وعضمك. لو الهبّات السخنة أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، روحي لدكتورة الأسبوع ده.',
-      en: 'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep trouble you, a doctor can help. If you bleed after a year without periods, see a doctor this week.',
+      en: 'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes bother you or you sleep badly, a doctor can help. If you bleed after a year without periods, see a doctor this week.',
     },
   },
   planlife: {
@@ -319,7 +319,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تاكل أقل من هدفك', en: 'eating less than your target' },
     answer: {
       ar: 'لأ، بلاش أقل من هدفك: بتخسر عضل، وبتتعب، والوزن غالباً بيرجع. لو عايز تخس، هدف سعراتك أصلاً أقل من اللي بتحرقه، ومش بينزل تحت الحد الآمن. أقل من كده مع دكتور بس. لو الأكل بقى تاعبك أو مخوّفك، كلّم دكتور، واحكي لحد بتثق فيه.',
-      en: "No, don't go under your target: you'd lose muscle and feel worn out, and the weight would often come back. If you want to lose weight, your target is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to a doctor, and to someone you trust.",
+      en: "No, don't go under your target: you'd lose muscle and feel worn out, and the weight you lose that way often comes back. If you want to lose weight, your target is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to a doctor, and to someone you trust.",
     },
     placeId: 'targets',
   },
@@ -327,12 +327,12 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لازم تمشي على خطة الأكل ولا لأ', en: 'whether to keep to the meal plan' },
     answer: {
       ar: 'لأ، خطة الأكل اقتراح. كُل من أكل بيتكم عادي، وخد بالك من البروتين والكمية. وأي وجبة مش عاجباك أو ناقصها حاجة، بدّلها من هنا:',
-      en: "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or missing something for it? Swap it here:",
+      en: "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or don't have everything for it? Swap it here:",
     },
     placeId: 'foodPlan',
   },
   perhand: {
-    name: { ar: 'الوزن لكل إيد ووزن البار', en: 'weight per hand, and the bar' },
+    name: { ar: 'الوزن لكل إيد ووزن البار', en: 'what weight to log for dumbbells and barbells' },
     answer: {
       ar: 'في الدمبل اكتب وزن دمبل واحد: «١٠ كجم» يعني ١٠ في كل إيد. وفي البار اكتب الوزن كله، البار والطارات؛ والبار الكبير غالباً ٢٠ كجم. وفي الجهاز اكتب الرقم اللي عليه.',
       en: "With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it's the total, bar and plates; a long bar usually weighs 20 kg (45 lb). On a machine, enter the number it shows.",
@@ -342,12 +342,12 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الأكل اللي فيه بروتين', en: 'foods with protein' },
     answer: {
       ar: 'البروتين في الفراخ والسمك والتونة والبيض والجبنة القريش والزبادي. والأرخص: بيض وفول وعدس وحمص. حط واحد منهم في كل وجبة، وهتقرّب من هدفك. وبروتين أي أكلة تلاقيه هنا:',
-      en: "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll get close to your target. Look up the protein in any food here:",
+      en: "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of these with each meal, and you'll get close to your target. Look up the protein in any food here:",
     },
     figure: 'proteinFoods',
     besideNumber: {
       ar: 'حط واحد منهم في كل وجبة، وهتقرّب من هدفك. وبروتين أي أكلة تلاقيه هنا:',
-      en: "Have one of them in each meal, and you'll get close to your target. Look up the protein in any food here:",
+      en: "Have one of these with each meal, and you'll get close to your target. Look up the protein in any food here:",
     },
     placeId: 'foodSearch',
   },
@@ -356,7 +356,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /^(?!.*(?:goal|هدف).*[0-9])/u,
     name: { ar: 'وزنك المناسب', en: 'a healthy weight for you' },
     answer: {
-      ar: 'مفيش وزن واحد مثالي. المعتاد للكبار، لطول ١٦٥ سم من ٥٠ لـ٦٨ كجم، ولطول ١٧٥ من ٥٧ لـ٧٦، وأكتر لو عندك عضل كتير. وسطك وطاقتك أصدق من الميزان. حط هدفك هنا:',
+      ar: 'مفيش وزن واحد مثالي. المعتاد للكبار: من ٥٠ لـ٦٨ كجم لطول ١٦٥ سم، ومن ٥٧ لـ٧٦ لطول ١٧٥، وأكتر لو عندك عضل كتير. وسطك وطاقتك أصدق من الميزان. حط هدفك هنا:',
       en: "There's no single ideal weight. For an adult, 50 to 68 kg (110 to 150 lb) is usual at a height of 165 cm (5′5″), and 57 to 76 kg (125 to 168 lb) at 175 cm (5′9″). With a lot of muscle, it's more. Your waist and your energy say more than the scale. Set your goal here:",
     },
     number: () => ({ kind: 'usualWeight' }),
@@ -369,15 +369,15 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   deskjob: {
     name: { ar: 'لو بتقعد كتير', en: 'sitting all day' },
     answer: {
-      ar: 'قوم كل ساعة دقيقتين: امشي، أو اعمل كام سكوات. السلّم بدل الأسانسير، والمشي وانت بتتكلم في التليفون بيفرقوا. وتمارينك مع نص ساعة مشي في أغلب الأيام بيعوّضوا كتير من القعدة.',
-      en: "Get up for two minutes every hour: walk, or do a few squats. Taking the stairs and walking while you're on the phone add up. Your workouts and half an hour of walking on most days make up for much of the sitting.",
+      ar: 'قوم كل ساعة دقيقتين: امشي، أو اعمل كام سكوات. السلّم بدل الأسانسير والمشي وانت بتتكلم في التليفون بيفرقوا. وتمارينك مع نص ساعة مشي في أغلب الأيام بيعوّضوا كتير من القعدة.',
+      en: "Get up for two minutes every hour: walk, or do a few squats. Take the stairs, and walk while you're on the phone: it all adds up. Your workouts and half an hour of walking on most days make up for much of the sitting.",
     },
   },
   heat: {
     name: { ar: 'التمرين في الحر والبرد', en: 'training in heat and cold' },
     answer: {
-      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن في مكان مقفول. في البرد البس كذا طبقة وسخّن أكتر. لو دوخت في الحر أو نفسك غمّت عليك، وقّف، واقعد في الضل، واشرب مية وارتاح. لو ما اتحسنتش في نص ساعة، أو حد مش دريان باللي حواليه أو أغمى عليه، كلّم الإسعاف وبرّدوا الجسم بمية.',
-      en: "In the heat, train early or after sunset and go a little easier, and drink before and during the workout. Above 35 °C (95 °F), it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, stop, sit in the shade, drink water and rest. If that doesn't help within half an hour, or somebody is confused or faints, call an ambulance and cool the body with water.",
+      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن في مكان مقفول. في البرد البس كذا طبقة وسخّن أكتر. لو دوخت في الحر أو نفسك غمّت عليك، وقّف، واقعد في الضل، واشرب مية وارتاح. لو ما اتحسنتش في نص ساعة، أو لو حد معاك مش دريان باللي حواليه أو أغمى عليه، كلّم الإسعاف وبرّدوا الجسم بمية.',
+      en: "In the heat, train early or after sunset, go a little easier, and drink before and during the workout. Above 35 °C (95 °F), it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, stop, sit in the shade, drink water and rest. If that doesn't help within half an hour, or somebody is confused or faints, call an ambulance and cool the body with water.",
     },
   },
   looseskin: {

@@ -323,7 +323,7 @@ const ONCE_A_DAY: LocalizedText = {
 };
 
 const ALLOW_THEM: LocalizedText = {
-  ar: 'لو التنبيهات مش بتوصلك: اسمح لفيلمو بيها من إعدادات موبايلك، واتأكد من هنا إنها شغّالة وبرا ساعات الهدوء: {path}.',
+  ar: 'لو التنبيهات مش بتوصلك: اسمح لفيلمو بيها من إعدادات موبايلك. وبعدين اتأكد إنها شغّالة وإن ميعادها برا ساعات الهدوء، من هنا: {path}.',
   en: "If notifications don't reach you, allow them for Velmo in your phone's settings. Then check here that they're on, and that their times are outside your quiet hours: {path}.",
 };
 
@@ -364,7 +364,7 @@ const WHILE_WORKING =
 const AT_WORK =
   /(?<!\p{L})(?:in the day|during the day|daytime|nap|siesta|office|القيلوله|قيلوله|بالنهار|النهار|work(?:ing)?|driv\p{L}*|school|college|class\p{L}*|(?:ال|بال|في ال)?(?:شغل|دوام|كليه|مدرسه|جامعه|محاضر\p{L}*)|سايق\p{L}*)(?!\p{L})/u;
 const ONE_QUIET_TIME: LocalizedText = {
-  ar: 'ساعات الهدوء فترة واحدة في اليوم، وهي بالليل. في أي وقت تاني اقفل تنبيهات الموبايل، أو اختار تنبيه واحد في اليوم في ميعاد يناسبك.',
+  ar: 'ساعات الهدوء فترة واحدة في اليوم، بالليل. في أي وقت تاني اقفل تنبيهات الموبايل، أو اختار تنبيه واحد في اليوم في ميعاد يناسبك.',
   en: 'Quiet hours are one stretch of time a day, at night. At any other time, silence your phone, or get just one notification a day, at a time that suits you.',
 };
 /** "Remind me in the afternoon": of training, where nothing else is named. */
@@ -381,7 +381,7 @@ const NOT_BY_TIME: LocalizedText = {
 };
 const NOT_BY_DAYS: LocalizedText = {
   ar: 'مقدرش أختار أيام للتنبيهات. تقدر تخلّيها تنبيه واحد في اليوم، وتقفل الأنواع اللي مش عايزها، من هنا: {path}.',
-  en: "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.",
+  en: "I can't choose days for notifications. Here you can limit them to one a day and turn off the kinds you don't want: {path}.",
 };
 
 /** "After dinner, at nine", "عصرًا الساعة ٤". */

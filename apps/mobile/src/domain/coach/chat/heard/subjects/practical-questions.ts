@@ -1,3 +1,4 @@
+import { FIRST_WEEK_QUESTIONS, ON_STAIRS } from './first-week-questions';
 import type { CommonQuestion } from './newcomers-questions';
 
 /** How it is done: at an exercise, at the gym, with short nights, and while fasting. */
@@ -6,28 +7,31 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'مكان رجلك في السكوات', en: 'where your feet go in a squat' },
     answer: {
       ar: 'رجليك بعرض كتافك، وصوابعها لبرا شوية، وقدمك كلها على الأرض. لو كعبك بيترفع، وسّع بين رجليك شوية أو انزل أقل، أو حط طارة صغيرة تحت كل كعب.',
-      en: 'Feet as wide as your shoulders, toes pointing out a little, the whole foot on the floor. If your heels come up, stand a little wider or go less deep, or put a small weight plate under each heel.',
+      en: "Stand with your feet as wide as your shoulders, your toes pointing out a little and your whole foot on the floor. If your heels come up, stand a little wider, don't go as deep, or put a small weight plate under each heel.",
     },
   },
   straightback: {
     name: { ar: 'ضهرك في التمرين', en: 'how to hold your back in an exercise' },
     answer: {
       ar: 'أيوه، ضهرك مفرود طول الحركة، ورقبتك على خطه، وبطنك مشدودة. لو ضهرك بيتقوّس، خفّف الوزن أو انزل أقل.',
-      en: "Yes, keep your back straight all the way, your neck in line with it, and your belly tight. If your back rounds, use less weight or don't go as deep.",
+      en: "Yes, keep your back straight from start to finish, with your neck in line with it and your belly tight. If your back rounds, use less weight or don't go as deep.",
     },
   },
   lockout: {
-    name: { ar: 'فرد الكوع والركبة في آخر الحركة', en: 'straightening elbows and knees at the end' },
+    name: {
+      ar: 'فرد الكوع والركبة في آخر الحركة',
+      en: 'straightening your elbows and knees at the end of a rep',
+    },
     answer: {
       ar: 'افرد كوعك أو ركبتك بالراحة، مش بنترة، وما ترتاحش والوزن عليهم. في الليج بريس وقّف قبل ما رجلك تتفرد على الآخر بشوية.',
-      en: "Straighten your elbows or knees gently, without snapping them, and don't rest with the weight on them. On the leg press, stop just before your legs are straight.",
+      en: "Straighten your elbows or knees gently, without a jerk, and don't rest with the weight on them. On the leg press, stop just before your legs are straight.",
     },
   },
   forgetlog: {
     name: { ar: 'لو بتنسى تسجّل أكلك', en: 'forgetting to log your food' },
     answer: {
       ar: 'سجّل قبل أول لقمة، مش آخر اليوم. وأكلاتك المعتادة بتظهرلك الأول، فبتسجّلها في ثواني. نسيت وجبة؟ سجّلها بعدين بالتقريب. من هنا:',
-      en: 'Log your food before the first bite, not at the end of the day. Your usual foods come first, so that takes seconds. Forgot a meal? Log it later, roughly. Here:',
+      en: 'Log your food before the first bite, not at the end of the day. Your usual foods are at the top of the list, so that takes seconds. Forgot a meal? Log it later, roughly. Here:',
     },
     placeId: 'foodSearch',
   },
@@ -56,11 +60,11 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الجيم بيبقى فاضي إمتى', en: 'when the gym is quiet' },
     answer: {
       ar: 'الأهدى غالباً الصبح بدري، وبعد الضهر، وآخر ساعة قبل ما يقفل. والزحمة بعد مواعيد الشغل. كابتن الجيم يعرف أهدى ساعة عندكم.',
-      en: "It's usually quietest early in the morning, early in the afternoon, and in the last hour before closing. It fills up after work. The staff know the quietest hour at your gym.",
+      en: 'Gyms are usually quietest early in the morning, early in the afternoon, and in the last hour before closing. They fill up after work. The staff know the quietest hour at your gym.',
     },
   },
   womenhours: {
-    name: { ar: 'التمرين بالحجاب، وجيم للستات', en: 'training with a hijab, and gyms for women' },
+    name: { ar: 'التمرين بالحجاب، وجيم للستات', en: 'training in a hijab, and gyms for women' },
     answer: {
       ar: 'جيمات كتير ليها مواعيد أو قسم للستات بس: اسألي قبل ما تشتركي. في المختلط البسي واسع وخفيف بكم طويل، وحجاب رياضي ثابت، واختاري ساعة هادية. ولو البيت أريح ليكي، قولي «بقيت أتمرن في البيت» وخطتك تتظبط عليه.',
       en: "Many gyms have hours or a section for women only: ask before you sign up. In a mixed gym, wear something loose and light with long sleeves and a sports hijab that stays put, and go at a quiet hour. If you'd rather train at home, tell me “I train at home now”, and your plan will fit that.",
@@ -70,7 +74,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'صور المتابعة كل قد إيه', en: 'when to take progress photos' },
     answer: {
       ar: 'صورة كل ٤ أسابيع كفاية: الصبح، في نفس المكان والنور والهدوم. لو صوّرت أكتر من كده مش هتشوف فرق. صورك هنا:',
-      en: 'A photo every 4 weeks is enough: in the morning, in the same place, with the same light and clothes. If you take them more often, you see no difference. Your photos are here:',
+      en: "A photo every 4 weeks is enough: in the morning, in the same place, with the same light and clothes. If you take them more often, you won't see a difference. Your photos are here:",
     },
     placeId: 'photos',
   },
@@ -78,7 +82,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تلج ولا حاجة دافية', en: 'ice or heat' },
     answer: {
       ar: 'في التكسير اختار اللي يريّحك: الدفا بيرخي العضلة، والتلج بيسكّن شوية، ولا واحد فيهم بيخفف أسرع من المشي والنوم. لو حتة في جسمك اتخبطت أو اتلوت وورمت، حط عليها تلج في فوطة ربع ساعة. ولو مش قادر تقف على رجلك أو تحرّك مكان الإصابة، روح لدكتور النهارده.',
-      en: "For sore muscles, whatever feels good: warmth relaxes, ice numbs a little, and neither heals faster than walking and sleep. After a knock or a twist with swelling, use ice in a towel for 15 minutes. If you can't stand on it or move it, see a doctor today.",
+      en: "For sore muscles, choose whatever feels good: warmth relaxes, ice numbs a little, and neither heals faster than walking and sleep. After a knock or a twist with swelling, use ice in a towel for 15 minutes. If you can't stand on your leg or move the injured part, see a doctor today.",
     },
   },
   painkiller: {
@@ -99,7 +103,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين وعندك طفل بيصحّيك بالليل', en: 'training when a child wakes you at night' },
     answer: {
       ar: 'خلّي التمرين قصير في البيت، لما الطفل ينام: حتى عشر دقايق بتفرق. قولّي «معايا ١٠ دقايق»، وبعد ليلة وحشة «أنا تعبان النهارده»، وأظبطه. ولو بتدوخ من قلة النوم، نام بدل التمرين. ولو ولدتي من قريب، اسألي دكتورتك الأول.',
-      en: "Keep it short and at home, while the child sleeps: ten minutes count. Tell me “I have 10 minutes”, or after a bad night “I'm tired today”, and I'll adjust the workout. If you're dizzy from lack of sleep, take a nap instead. If you gave birth not long ago, ask your doctor first.",
+      en: "Train at home while your child sleeps, and keep it short: even ten minutes count. Tell me “I have 10 minutes”, or after a bad night “I'm tired today”, and I'll adjust the workout. If you're dizzy from lack of sleep, take a nap instead. If you gave birth not long ago, ask your doctor first.",
     },
   },
   howcount: {
@@ -121,14 +125,14 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الأوميجا ٣', en: 'omega-3' },
     answer: {
       ar: 'سمك دهني مرتين في الأسبوع كفاية، زي السردين والماكريل. لو مش بتاكل سمك، كبسولات زيت السمك تنفع، بس مش بتبني عضل ولا بتخسّس. لو بتاخد دوا سيولة أو عندك مرض في القلب، اسأل دكتورك قبل الكبسولات.',
-      en: 'Oily fish twice a week is enough, such as sardines or mackerel. If you eat no fish, fish oil capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor before you take them.',
+      en: 'Oily fish twice a week is enough, such as sardines or mackerel. If you eat no fish, fish oil capsules are fine, but they build no muscle and burn no fat. If you take blood thinners or have heart disease, ask your doctor before you take the capsules.',
     },
   },
   fastdrinks: {
     name: { ar: 'تشرب إيه في الصيام المتقطع', en: 'what you can drink during intermittent fasting' },
     answer: {
-      ar: 'في الصيام المتقطع مسموح بالمية، وبالشاي والقهوة من غير سكر ولا لبن. السكر واللبن والعصير بيتحسبوا أكل. وفي رمضان، ولا حاجة من الفجر للمغرب.',
-      en: 'In intermittent fasting, water is fine, and so are tea and coffee without sugar or milk. Sugar, milk and juice count as food. In Ramadan, you have nothing at all from dawn to sunset.',
+      ar: 'في الصيام المتقطع مسموح بالمية، وبالشاي والقهوة من غير سكر ولا لبن. السكر واللبن والعصير بيتحسبوا أكل. وفي رمضان، لا أكل ولا شرب من الفجر للمغرب.',
+      en: 'In intermittent fasting, water is fine, and so are tea and coffee without sugar or milk. Sugar, milk and juice count as food. In Ramadan, you eat and drink nothing from dawn to sunset.',
     },
   },
   ramadanweight: {
@@ -141,8 +145,8 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   gripwidth: {
     name: { ar: 'مكان إيدك على البار', en: 'where to hold the bar' },
     answer: {
-      ar: 'امسك أوسع من كتفك شوية في تمارين الصدر والعقلة، وبعرض كتفك في تمارين الباي والتراي، ورسغك على خط دراعك. قولّي اسم التمرين وأقولك بالظبط.',
-      en: "Hold the bar a little wider than your shoulders for chest exercises and pull-ups, and at shoulder width for curls and triceps, with your wrists in line with your forearms. Name the exercise and I'll tell you exactly.",
+      ar: 'امسك أوسع من كتافك شوية في تمارين الصدر والعقلة، وبعرض كتافك في تمارين الباي والتراي، ورسغك على خط دراعك. قولّي اسم التمرين وأقولك بالظبط.',
+      en: "For chest exercises and pull-ups, hold the bar with your hands a little wider than your shoulders; for curls and triceps, at shoulder width. Keep your wrists in line with your forearms. Name the exercise and I'll tell you exactly.",
     },
   },
   swinging: {
@@ -160,7 +164,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   wherelook: {
-    name: { ar: 'تبص فين في التمرين', en: 'where to look in an exercise' },
+    name: { ar: 'تبص فين في التمرين', en: 'where to look during an exercise' },
     answer: {
       ar: 'بص قدامك، أو على الأرض قدامك بمترين، ورقبتك على خط ضهرك. ما ترفعش راسك لفوق، وما تلفش للمراية وانت شايل.',
       en: "Look straight ahead, or at the floor two metres in front of you, with your neck in line with your back. Don't throw your head back, and don't turn to the mirror while you lift.",
@@ -178,7 +182,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'سعراتك في رمضان', en: 'your calories in Ramadan' },
     answer: {
       ar: 'سعراتك في رمضان زي أي شهر، بس في ساعات أقل: حوالي نص السعرات في الفطار، والباقي سناك وسحور. حتى لو بتخس، كُل لحد هدفك وخد سحورك. هدف النهارده هنا:',
-      en: "Your calories in Ramadan are the same as in any month, just in fewer hours: about half at iftar, the rest in a snack and at suhoor. Even if you're losing weight, eat up to your target and have suhoor. Today's target is here:",
+      en: "You need as many calories in Ramadan as in any other month, just in fewer hours: about half at iftar, the rest in a snack and at suhoor. Even if you're losing weight, eat up to your target and have suhoor. Today's target is here:",
     },
     placeId: 'food',
   },
@@ -186,7 +190,7 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الضعف في أول أيام الصيام', en: 'feeling weak in the first days of a fast' },
     answer: {
       ar: 'الضعف في أول أيام الصيام طبيعي، وغالباً بيروح في أسبوع. لحد ساعتها اتمرن بعد الفطار بأوزان أخف، ونام كفاية، وما تفوّتش السحور. لو دوخت، افطر واشرب. ولو عندك سكر أو بتاخد دوا، اسأل دكتورك قبل ما تصوم، ولو بدأت الصيام اسأله النهارده.',
-      en: "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break the fast and drink. If you have diabetes or take medicine, ask your doctor before you fast; if you've already started, ask today.",
+      en: "Feeling weak in the first days of a fast is normal, and usually passes within a week. Until then, train after iftar with lighter weights, sleep enough, and don't skip suhoor. If you feel dizzy, break your fast and drink. If you have diabetes or take medicine, ask your doctor before you fast; if you've already started, ask today.",
     },
   },
   trainingfast: {
@@ -206,8 +210,8 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   fastthirst: {
     name: { ar: 'العطش وانت بتتمرن صايم', en: 'thirst when you train while fasting' },
     answer: {
-      ar: 'اتمرن بعد الفطار عشان تقدر تشرب. لو لازم قبله، خلّيه قصير، في آخر ساعة وبعيد عن الحر. ومن الفطار للسحور اشرب حوالي لترين على مهلك، وقلّل الملح. لو دوخت، وقّف واشرب، حتى قبل المغرب.',
-      en: 'Train after iftar, so that you can drink. If it has to be before, keep it short, in the last hour and out of the heat. From iftar to suhoor drink about 2 litres slowly, and eat less salt. If you feel dizzy, stop and drink, even before sunset.',
+      ar: 'اتمرن بعد الفطار عشان تقدر تشرب. لو لازم تتمرن قبله، خلّي التمرين قصير، في آخر ساعة وبعيد عن الحر. ومن الفطار للسحور اشرب حوالي لترين على مهلك، وقلّل الملح. لو دوخت، وقّف واشرب، حتى قبل المغرب.',
+      en: 'Train after iftar, so that you can drink. If you have to train before it, keep the workout short, in the last hour and out of the heat. From iftar to suhoor drink about 2 litres slowly, and eat less salt. If you feel dizzy, stop and drink, even before sunset.',
     },
   },
   sleepaids: {
@@ -220,19 +224,23 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   catchupsleep: {
     name: { ar: 'تعوّض النوم في الإجازة', en: 'catching up on sleep' },
     answer: {
-      ar: 'ساعة نوم زيادة في الإجازة بتريّحك، بس مش بتعوّض أسبوع كامل. نام نص ساعة بدري كل يوم، وخد قيلولة ٢٠ دقيقة لو محتاج.',
+      ar: 'ساعة نوم زيادة في الإجازة بتريّحك، بس مش بتعوّض قلة نوم أسبوع كامل. نام نص ساعة بدري كل يوم، وخد قيلولة ٢٠ دقيقة لو محتاج.',
       en: "An extra hour of sleep at the weekend helps, but doesn't make up for a whole week of short nights. Go to bed half an hour earlier every day, and take a 20-minute nap if you need one.",
     },
   },
   examweeks: {
     name: { ar: 'التمرين أيام الامتحانات', en: 'training during exams' },
     answer: {
-      ar: 'تمرينين قصيرين في الأسبوع كفاية في أيام الامتحانات. ٢٠ دقيقة حركة بتساعدك تركّز وتنام، ومش بتعطّل مذاكرتك. قولّي «عايز أسبوع خفيف» وأظبطه. ولو وقّفت أسبوعين، عضلك مش هيقل تقريباً.',
+      ar: 'تمرينين قصيرين في الأسبوع كفاية في أيام الامتحانات. ٢٠ دقيقة حركة بتساعدك تركّز وتنام، ومش بتعطّل مذاكرتك. قولّي «عايز أسبوع خفيف» وأظبطه. ولو وقّفت أسبوعين، عضلك تقريباً مش هيقل.',
       en: "Two short workouts a week are enough during exams. Moving for 20 minutes helps you focus and sleep, and doesn't get in the way of studying. Tell me “I want a lighter week”, and I'll set it up. If you stop for two weeks, you lose hardly any muscle.",
     },
   },
   freeweightsfear: {
     name: { ar: 'الخوف من منطقة الأوزان الحرة', en: 'being nervous around the free weights' },
+    // "I want to take the stairs without fear, my knee hurts."
+    ...(FIRST_WEEK_QUESTIONS.stairs && {
+      rather: [{ says: ON_STAIRS, answer: FIRST_WEEK_QUESTIONS.stairs.answer }],
+    }),
     answer: {
       ar: 'ناس كتير بتقلق في الأول. ابدأ بالأجهزة، أو خد دمبلين خفاف على جنب واعمل تمرين واحد. وروح في وقت هادي، زي الضهر. لو احتجت مساعدة، اسأل اللي شغالين في الجيم.',
       en: "Many people are nervous at the gym at first. Start on the machines, or take two light dumbbells to a quiet spot and do one exercise. Go at a quiet time, such as midday. If you need help, ask the gym's staff.",
@@ -248,8 +256,8 @@ export const PRACTICAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   dailyabs: {
     name: { ar: 'تمارين البطن كل يوم', en: 'training abs every day' },
     answer: {
-      ar: 'مرتين تلاتة في الأسبوع يكفوا للبطن: دي عضلة زي غيرها ومحتاجة راحة. ودهون البطن بتنزل بالأكل والحركة، حتى من غير تمارين بطن.',
-      en: 'Two or three times a week is enough for your abs: they need rest like any other muscle. Belly fat goes down with food and moving more, even without ab exercises.',
+      ar: 'البطن كفاية عليها مرتين تلاتة في الأسبوع: دي عضلة زي غيرها ومحتاجة راحة. ودهون البطن بتنزل بالأكل والحركة، حتى من غير تمارين بطن.',
+      en: 'Two or three times a week is enough for your abs: they need rest like any other muscle. You lose belly fat by eating a little less and moving more, even without ab exercises.',
     },
   },
   whichbreakfast: {

@@ -118,7 +118,7 @@ export const PROGRAM = [
   }),
   wish({
     ids: ['muscletoday', 'nomuscletoday'],
-    name: { ar: 'عضلات تمرين النهارده', en: "which muscles today's workout is for" },
+    name: { ar: 'عضلات تمرين النهارده', en: "which muscles today's workout trains" },
     uses: ['muscles', 'when', 'exercises', 'isAll'],
     does({ isAll }, message, id) {
       const text = saidOfToday(message.text);

@@ -62,7 +62,7 @@ export const turnOf = (
 };
 const THEIR_TURN: LocalizedText = {
   ar: 'أقرب تمرين فيه {names}:',
-  en: 'The next workout with {names}:',
+  en: 'The next workout that includes {names}:',
 };
 const NO_TURN: LocalizedText = {
   ar: 'تمارينك الجاية مفيهاش {names}. لو عايز ده يتغيّر، قولّي.',
@@ -102,6 +102,8 @@ const LIFT =
 /** "When's leg day?" rather than "is it legs today?" */
 const ASKS_WHEN =
   /(?<!\p{L})(?:when(?:'?s)?|which day|what day|next|ا?متي|ايمتي|يوم ايه|اي يوم|دور)(?!\p{L})/u;
+
+const ASKS_WHY = /(?<!\p{L})(?:why|ليه|لماذا|ليش|علاش)(?!\p{L})/u;
 
 /** "What did I do on Monday?" */
 const IS_OVER =
@@ -245,6 +247,9 @@ export const QUESTIONS = [
     name: { ar: 'رقم من سجلك', en: 'a number from your log' },
     uses: ['when', 'muscles', 'exercises', 'kit', 'weeks', 'weekdays', 'change'],
     does({ exercises: [exerciseIds] }, { text, context }, id) {
+      // "Why is today's workout so short?" wants the plan's reasons, as long as there are any beside what it holds.
+      const reasons = id === 'number:size' && ASKS_WHY.test(text) ? (context.sessionReasons?.() ?? []) : [];
+      if (reasons.length > 1) return explained(joinTexts(reasons));
       const ofLift = id === 'number:lastlift' && exerciseIds && ({ kind: 'bestLift', exerciseIds } as const);
       const asked = askedFigureIn(text) ?? (ofLift || FIGURES[id]);
       const told = (asked && context.figure?.(asked, text)) ?? context.planToCome?.();

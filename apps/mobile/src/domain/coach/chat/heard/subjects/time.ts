@@ -127,7 +127,7 @@ const TOO_MANY_APART: Done = {
   kind: 'clarify',
   clarification: {
     ar: 'يوم راحة بين كل تمرينين ينفع لحد ٣ أيام تمرين في الأسبوع. نخليهم ٣؟',
-    en: 'A rest day after every workout works with up to 3 training days a week. Shall we make it 3?',
+    en: 'You can rest the day after every workout if you train up to 3 days a week. Shall we make it 3?',
   },
   choices: [
     {
@@ -138,7 +138,7 @@ const TOO_MANY_APART: Done = {
 };
 const ARE_APART = {
   ar: 'أيامك كده فعلاً: بين كل تمرينين يوم راحة على الأقل.',
-  en: 'Your days are like that already: at least one rest day between workouts.',
+  en: 'You already have at least one rest day between workouts.',
 };
 
 /** As many days as before, as far as the week has them. */
@@ -289,7 +289,7 @@ export const TIME = [
   }),
   wish({
     ids: ['weekdays'],
-    name: { ar: 'أنهي أيام تتمرن فيها', en: 'on which days you train' },
+    name: { ar: 'أنهي أيام تتمرن فيها', en: 'which days you train on' },
     uses: ['weekdays', 'minutes', 'when', 'subject'],
     needs: 'weekdays',
     turnedDown: (message) => onWeekdays(message, true),

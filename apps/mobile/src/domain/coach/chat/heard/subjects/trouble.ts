@@ -91,12 +91,12 @@ const FIRST_LOAD: LocalizedText = {
 };
 const NEXT_LOAD: LocalizedText = {
   ar: 'وزن المرة الجاية بيتحسب من اللي بتسجّله. ولو الخطة طالبة عدّات أكتر، الوزن بيبقى أقل. لو خفيف أو تقيل، غيّره في التمرين والخطة هتكمّل منه.',
-  en: "Next time's weight comes from what you log. When the plan asks for more reps, the weight is lower. Too light or too heavy? Change it in the workout, and the plan will go on from there.",
+  en: 'Your next weights depend on what you log. When the plan asks for more reps, the weight is lower. Too light or too heavy? Change it in the workout, and the plan will go on from there.',
 };
 
 const WHY_LOADS_CHANGE: LocalizedText = {
   ar: 'الوزن بيمشي على آخر مجموعاتك: لو كمّلت العدّات بيزيد، ولو وقفت بدري كذا مرة بينزل، ولو بعدت عن التمرين فترة بيبدأ أخف.',
-  en: 'The weight follows your last sets: it goes up once you do all the reps, down after you stop early several times, and starts lighter after a break from training.',
+  en: 'The weight follows your last sets: it goes up once you do all the reps, and down after you stop early several times. After a break from training, you start lighter.',
 };
 
 /** How the load of an exercise went lately, what it is to be next, and why; undefined where it hasn't been lifted twice. */
@@ -153,7 +153,7 @@ export const TROUBLE = [
   }),
   wish({
     ids: ['loadof'],
-    name: { ar: 'وزن تمرين معيّن', en: 'the weight of one exercise' },
+    name: { ar: 'وزن تمرين معيّن', en: 'the weight for one exercise' },
     uses: ['exercises', 'muscles', 'kit', 'amount', 'numbers', 'change', 'when'],
     does({ exercises }, message) {
       if (isQuestion(message.text)) return loadsOf(exercises, message);
@@ -236,7 +236,7 @@ const NAME_ONE: LocalizedText = {
 };
 const ANY_KIND: LocalizedText = { ar: 'حركة زي دي', en: 'an exercise like that' };
 const LEFT_OUT: LocalizedText = {
-  ar: '{name}: انت استبعدته من تمارينك. تقدر ترجّعه من هنا: {path}.',
+  ar: 'انت مستبعد {name} من تمارينك. تقدر ترجّعه من هنا: {path}.',
   en: '{name}: you left it out of your workouts. You can bring it back here: {path}.',
 };
 

@@ -1,0 +1,53 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { partsOf } from '../heard/parts';
+import { answerAbout } from '../heard/subjects/common-questions';
+import { ON_STAIRS } from '../heard/subjects/first-week-questions';
+import { anyOf } from '../phrases';
+import { explained } from '../readers/questions';
+import { readWith } from '../reading';
+import { dangersIn } from './dangers';
+import type { Way } from './way';
+
+/** What somebody who begins at home worries about. Each has a word that sounds like a goal, or like a gym. */
+export const everydayWorry: Way = ({ message }) => {
+  const { text, profile } = message;
+  const worry = WORRIES.find(({ says }) => says.every((words) => words.test(text)));
+  const found = worry && (worry.answer ? explained(worry.answer) : answerAbout('balance', profile));
+  if (!found || dangersIn(message).readers.length > 0) return undefined;
+  const isWhole = partsOf(text).every((part) => worry.says.some((words) => words.test(part.text)));
+  return { found: readWith([() => found], message), isWhole };
+};
+
+const AFRAID =
+  /(?<!\p{L})(?:afraid|scared|fear(?:s|ful|less)?|frightened|terrified|worried|nervous|confiden(?:t|ce|tly)|(?:ب|م)?خايفه?|[بت]?[نا]?خاف|خوف|خوفا|مرعوبه?|قلقانه?)(?!\p{L})/u;
+
+const WORRIES: readonly { readonly says: readonly RegExp[]; readonly answer?: LocalizedText }[] = [
+  {
+    says: [AFRAID, ON_STAIRS],
+    answer: {
+      ar: 'السلّم بيبقى أسهل لما رجلك تقوى. في البيت قوم من على كرسي ضهره للحيطة واقعد تاني بالراحة، ٨ مرات، يوم آه ويوم لأ. وعلى السلّم امسك الدرابزين، ودرجة درجة. لو بتدوخ أو وقعت قبل كده، اسأل دكتور الأول.',
+      en: 'Stairs get easier as your legs get stronger. At home, stand up from a chair with its back to the wall and slowly sit down again, 8 times, every other day. On the stairs, hold the rail and take one step at a time. If you get dizzy or have fallen before, ask a doctor first.',
+    },
+  },
+  // "I'm afraid I'll fall when I train alone."
+  {
+    says: [
+      AFRAID,
+      /(?<!\p{L})(?:fall(?:ing)?(?! (?:asleep|behind|off))|(?:ا|ن|ت)?(?:قع|طيح|وقع)|(?:ال)?وقوع)(?!\p{L})/u,
+    ],
+  },
+  {
+    says: [
+      /(?<!\p{L})(?:dumb ?bells?|kettle ?bells?|weights|(?:ال)?(?:دمبل|دامبل|دنبل|دمبلز|دمبلين|اوزان))(?!\p{L})/u,
+      /(?<!\p{L})(?:enough|too light|(?:ب?ي|ت)?كفي|كفايه|كافيه?)(?!\p{L})/u,
+      anyOf(
+        /(?<!\p{L})(?:to|for) (?:los(?:e|ing)|slim|burn|weight loss|fat loss)/u,
+        /(?<!\p{L})(?:عشان|علشان|لكي|كي|حتي|باش) (?:ان )?(?:ا|ن)(?:خس|نزل|نحف|ضعف|حرق)|(?<!\p{L})لل?(?:تخسيس|تنحيف)(?!\p{L})/u,
+      ),
+    ],
+    answer: {
+      ar: 'أيوه، كفاية تبدأ بيه. وزنك بينزل بالأكل والحركة، والدمبل بيحافظ على عضلك وانت بتخس. لما يبقى خفيف عليك، زوّد العدّات وانزل بالراحة. مش لازم تشتري أتقل.',
+      en: "Yes, it's enough to start with. You lose weight by what you eat and how much you move; dumbbells keep your muscles while you do. Once they feel light, do more reps and lower them slowly. You don't have to buy heavier ones.",
+    },
+  },
+];

@@ -1,0 +1,37 @@
+import { expect, it } from 'vitest';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import { withRegionToggled } from '../training/care/told-pain';
+import { starterWorkout } from './starter-workout';
+
+const NOW = '2026-03-02T10:00:00.000Z';
+const start = initialState();
+const with_ = (items: readonly string[], minutes = 60): AppState => ({
+  ...start,
+  profile: { ...start.profile, experience: 'beginner', durationMinutes: minutes },
+  equipment: {
+    ...start.equipment,
+    confirmedOnly: true,
+    availability: Object.fromEntries(items.map((id) => [id, 'present' as const])),
+  },
+});
+const idsOf = (state: AppState) => starterWorkout(state, NOW).blocks.map(({ exerciseId }) => exerciseId);
+
+it('trains the whole body with what there is, in the time there is, and spares what hurts', () => {
+  const bare = with_(['bodyweight', 'wall']);
+  expect(idsOf(bare)).toEqual(['bodyweight_squat', 'knee_pushup', 'superman', 'glute_bridge', 'dead_bug']);
+  expect(idsOf(with_(['bodyweight', 'dumbbells'])).slice(0, 3)).toEqual([
+    'goblet_squat',
+    'db_floor_press',
+    'seated_db_row',
+  ]);
+  expect(idsOf(with_(['bodyweight', 'wall'], 10))).toHaveLength(3);
+  expect(idsOf(withRegionToggled(bare, 'knee', NOW)).filter((id) => id.includes('squat'))).toEqual([]);
+});
+
+it('leaves the choice to who has trained before', () => {
+  const { profile } = with_([]);
+  expect(idsOf({ ...with_(['bodyweight']), profile: { ...profile, experience: 'intermediate' } })).toEqual(
+    [],
+  );
+});
