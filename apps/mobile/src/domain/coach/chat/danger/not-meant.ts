@@ -130,6 +130,12 @@ const OF_TRAINING_OR_HOME = anyOf(
   /(?<!\p{L})(?:[وف]?قفلت|سكرت) (?:كل حاجه|كل شي|(?:ال)?(?:تطبيق|تمرين|موبايل|تلفون))(?!\p{L})/u,
 );
 
+/** The lights went out, and a runner's nail is black. */
+const LIGHTS_AND_NAILS = anyOf(
+  /(?<!\p{L})(?:power )?blackouts?(?= [^\n]*(?:dark|power|electricity|lights?|candle))/u,
+  /(?:toe ?nails?|big toe)(?: \p{L}+){0,4} black(?!\p{L})|(?<!\p{L})(?:ال)?(?:ظفر|ضفر|اظافر|ضوافر)\p{L}*(?: \p{L}+){0,7} (?:اسود|سودا|اكحل|كحل|ازرق|زرقا)(?!\p{L})/u,
+);
+
 export const NOT_MEANT = anyOf(
   ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],
   ...[LETS_SLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND, LAUGHED_ABOUT],
@@ -143,5 +149,6 @@ export const NOT_MEANT = anyOf(
     STOPPED_BY_SCALE,
     WEATHER,
     OF_TRAINING_OR_HOME,
+    LIGHTS_AND_NAILS,
   ],
 );
