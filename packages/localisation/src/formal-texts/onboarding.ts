@@ -137,8 +137,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هذا تمرين اليوم، وهو يناسب مستواك.\nابدأه وسأرافقك خطوة بخطوة.',
   "Today's workout is done.\nYou'll find the next one here on its day.":
     'انتهى تمرين اليوم.\nستجد تمرينك القادم هنا في يومه.',
-  'You can start without an account. With one, we prepare a whole plan for you that adapts as you go.':
-    'يمكنك أن تبدأ دون حساب. وإن أنشأت حسابًا، فسنجهّز لك خطة كاملة تتغير معك.',
   'No workout right now.\nRest is part of the plan and never breaks your streak.':
     'لا تمرين الآن.\nالراحة جزء من الخطة، وهي لا تقطع التزامك أبدًا.',
   "Each day's workout will be here, set to your level.\nOnce your plan arrives, start it and I'll guide you.":

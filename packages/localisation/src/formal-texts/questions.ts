@@ -241,6 +241,12 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'fat and muscle: what you lose and gain': 'الدهون والعضلات: ما ينقص وما يزيد',
   'the scale: stuck, or up and down': 'الميزان: ثابت أو يرتفع وينخفض',
   'forgetting to log your food': 'نسيان تسجيل الطعام',
+  "{day}: {exercises} in {time}. That's shorter than the {usual} you set: the plan gives each muscle what it needs this week, and doesn't just fill up the time. Want more? Say, for example, “I have an hour today”.":
+    '{day}: {exercises} في {time}. هذا أقصر من وقتك ({usual}): تعطي الخطة كل عضلة ما تحتاج إليه هذا الأسبوع، ولا تملأ الوقت فحسب. هل تريد أكثر؟ قل لي مثلًا «لدي ٦٠ دقيقة اليوم».',
+  'Stairs get easier as your legs get stronger. At home, stand up from a chair with its back to the wall and slowly sit down again, 8 times, every other day. On the stairs, hold the rail and take one step at a time. If you get dizzy or have fallen before, ask a doctor first.':
+    'يصبح صعود الدرج أسهل كلما قويت ساقاك. في البيت قم عن كرسي ظهره إلى الحائط ثم اجلس ببطء، ٨ مرات، كل يومين. وعلى الدرج أمسك بالدرابزين واصعد درجة درجة. إن كنت تشعر بالدوار أو سبق أن وقعت، فاسأل طبيبًا أولًا.',
+  "Yes, it's enough to start with. You lose weight by what you eat and how much you move; dumbbells keep your muscles while you do. Once they feel light, do more reps and lower them slowly. You don't have to buy heavier ones.":
+    'نعم، يكفي للبداية. ينقص وزنك بالطعام والحركة، والدمبل يحافظ على عضلاتك في أثناء ذلك. عندما يصبح خفيفًا عليك زد التكرارات وأنزله ببطء. لا يلزمك شراء أثقل منه.',
   "I can't set the amount of a single food. Put less of it on your plate, and log what you really ate.":
     'لا يمكنني تحديد كمية طعام واحد في الخطة. ضع منه أقل في طبقك، وسجّل ما أكلته فعلًا.',
   'training for a race': 'الاستعداد لسباق جري',
@@ -251,7 +257,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'To do more in a row: three times a week, do 5 sets of about half of what you can do at once, and add one rep a week. Test yourself again after 4 to 6 weeks.':
     'لتزيد العدد على التوالي: ٣ مرات في الأسبوع، ٥ مجموعات بنصف أكبر عدد لديك، وزد تكرارًا كل أسبوع. وبعد ٤ إلى ٦ أسابيع جرّب رقمك من جديد.',
   'Up to 4 cups of coffee a day are fine for most adults, or 2 in pregnancy. Have the last one at least 6 hours before bed. If your heart races, or you have high blood pressure or heart disease, ask your doctor how much is right for you.':
-    'حتى ٤ فناجين قهوة في اليوم مناسبة لمعظم البالغين، واثنان في الحمل. واشرب آخر فنجان قبل النوم بـ٦ ساعات على الأقل. إن تسارع قلبك، أو كنت تعاني من ضغط الدم أو مرض في القلب، فاسأل طبيبك كم يناسبك.',
+    'حتى ٤ فناجين قهوة في اليوم مناسبة لمعظم البالغين، واثنان في الحمل. واشرب آخر فنجان قبل النوم بـ٦ ساعات على الأقل. إن تسارع نبضك، أو كان لديك ضغط دم مرتفع أو مرض في القلب، فاسأل طبيبك كم فنجانًا يناسبك.',
   'Change running shoes after 500 to 800 km (300 to 500 miles), or once the sole is worn or your legs start to ache.':
     'غيّر حذاء الجري بعد ٥٠٠ إلى ٨٠٠ كيلومتر، أو عندما يتآكل النعل أو تبدأ ساقاك تؤلمانك.',
   'Once it has settled, Care mode has gentle exercises for it.':
@@ -262,10 +268,4 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     '{value1}: حتى {value2} في اليوم كمية معقولة، أي {value3} جم فيها {value4} سعرة.',
   '{value1}: about {value2} g a day is a sensible amount, with {value3} kcal.':
     '{value1}: نحو {value2} جم في اليوم كمية معقولة، وفيها {value3} سعرة.',
-  "{day}: {exercises} in {time}. That's shorter than the {usual} you set: the plan gives each muscle what it needs this week, and doesn't just fill up the time. Want more? Say, for example, “I have an hour today”.":
-    '{day}: {exercises} في {time}. هذا أقصر من وقتك ({usual}): تعطي الخطة كل عضلة ما تحتاج إليه هذا الأسبوع، ولا تملأ الوقت فحسب. هل تريد أكثر؟ قل لي مثلًا «لدي ٦٠ دقيقة اليوم».',
-  'Stairs get easier as your legs get stronger. At home, stand up from a chair with its back to the wall and slowly sit down again, 8 times, every other day. On the stairs, hold the rail and take one step at a time. If you get dizzy or have fallen before, ask a doctor first.':
-    'يصبح صعود الدرج أسهل كلما قويت ساقاك. في البيت قم عن كرسي ظهره إلى الحائط ثم اجلس ببطء، ٨ مرات، كل يومين. وعلى الدرج أمسك بالدرابزين واصعد درجة درجة. إن كنت تشعر بالدوار أو سبق أن وقعت، فاسأل طبيبًا أولًا.',
-  "Yes, it's enough to start with. You lose weight by what you eat and how much you move; dumbbells keep your muscles while you do. Once they feel light, do more reps and lower them slowly. You don't have to buy heavier ones.":
-    'نعم، يكفي للبداية. ينقص وزنك بالطعام والحركة، والدمبل يحافظ على عضلاتك في أثناء ذلك. عندما يصبح خفيفًا عليك زد التكرارات وأنزله ببطء. لا يلزمك شراء أثقل منه.',
 };

@@ -13,7 +13,7 @@ import { isMeat, isOneFruit, PROTEINS } from './word-kinds';
 
 /** English dishes that are called after two things that are in them. */
 const DISH =
-  /^(?:soups?|pasta|pies?|pasty|pasties|muffins?|quiches?|burritos?|burgers?|lasagn[ae]|quesadillas?|paella|stir|porridge|pizzas?|frittata|tarts?|pudding|salad|stews?|curry)$/;
+  /^(?:soups?|pasta|pies?|pasty|pasties|muffins?|quiches?|burritos?|burgers?|lasagn[ae]|quesadillas?|paella|stir|porridge|pizzas?|frittata|tarts?|pudding|salad|stews?|curry|cakes?|loaf|cookies?|bars?|crumble)$/;
 /** They are called after no fruit and no egg. */
 const SAVOURY =
   /^(?:pasta|burritos?|burgers?|lasagn[ae]|quesadillas?|paella|stir|pizzas?|quiches?|stews?|curry)$/;

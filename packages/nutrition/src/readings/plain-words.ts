@@ -890,6 +890,7 @@ const GRILLED = 'كفته|كباب|طرب|ريش|اوصال|شيش|طاووق|ج
 /** What is told beside the food; it is gone before a detail finds its food, as in "pizza, 1 slice". */
 export const TALK: Sayings = sayings(`
   جنب|جمب (رز|ارز|مكرونه|بطاطس|بطاطا|سلطه|فراخ|لحمه|سمك|تونه|كفته|بانيه|بفتيك|كبده|بيض|بيضه|عيش|شوربه|ملوخيه|باميه|كشري|خضار|مخلل|جبنه|محشي|فول|طعميه|بتنجان|طحينه|زبادي) = و $1
+  (egg|eggs|sausage) and cheese|egg english muffin = english muffin with $1 with 20 g cheese
   // whatever it was
   و بعده|بعدها|بعديه? حلو|حلويات > = , تحليه
   // what a shop weighs together

@@ -1,5 +1,7 @@
-import type { EquipmentArea } from '@velmo/contracts';
+import type { EquipmentArea, LocalizedText } from '@velmo/contracts';
 import { EQUIPMENT, EQUIPMENT_AREA_INFO } from '@velmo/exercise-catalog';
+import { asWritten } from '@velmo/training-engine';
+import { FIRST_GYM_NAME } from '../../person/places/gyms';
 import { type ActionCheck, isEmpty, refused } from './action-check';
 import { equipmentNames, type LineOf, listLines } from './named-lines';
 
@@ -11,16 +13,16 @@ export const checkEquipment: ActionCheck<'equipment'> = (action, { running: { pl
   const isClash =
     present.some((id) => absent.includes(id)) || areasOn.some((area) => areasOff.includes(area));
   if (isClash) return refused('CONFLICT');
-  const { name } = place;
+  const name = placeName(place.name);
   return {
     lines: [
       ...listLines(equipmentNames(present), (items) => ({
-        ar: `موجود في ${name}: ${items.ar}`,
-        en: `Available at ${name}: ${items.en}`,
+        ar: `موجود في ${name.ar}: ${items.ar}`,
+        en: `Available at ${name.en}: ${items.en}`,
       })),
       ...listLines(equipmentNames(absent), (items) => ({
-        ar: `مش موجود في ${name}: ${items.ar} (التمارين بتتبدل)`,
-        en: `Not at ${name}: ${items.en} (exercises get swapped)`,
+        ar: `مش موجود في ${name.ar}: ${items.ar} (التمارين بتتبدل)`,
+        en: `Not at ${name.en}: ${items.en} (exercises get swapped)`,
       })),
       ...listLines(areasOn.map(areaName), AREAS_ON),
       ...listLines(areasOff.map(areaName), AREAS_OFF),
@@ -32,11 +34,21 @@ export const checkPlace: ActionCheck<'place'> = ({ placeId }, { state, running }
   const place = state.places.find(({ id }) => id === placeId);
   if (!place) return refused('UNKNOWN_PLACE');
   if (placeId === running.place?.id) return refused('NO_CHANGE');
+  const name = placeName(place.name);
   return {
     place,
-    lines: [{ ar: `مكان التمرين: ${place.name}`, en: `Training place: ${place.name}` }],
+    lines: [{ ar: `مكان التمرين: ${name.ar}`, en: `Training place: ${name.en}` }],
   };
 };
+
+/** A first place is stored under a name of the app's. */
+const placeName = (name: string): LocalizedText => OWN_NAMES.get(name) ?? asWritten(name);
+const GYM: LocalizedText = { ar: 'الجيم', en: 'your gym' };
+const OWN_NAMES: ReadonlyMap<string, LocalizedText> = new Map([
+  [FIRST_GYM_NAME, GYM],
+  ['Gym', GYM],
+  ['Home', { ar: 'البيت', en: 'home' }],
+]);
 
 const areaName = (area: EquipmentArea) => EQUIPMENT_AREA_INFO[area].name;
 
