@@ -840,7 +840,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "This is your first time at this level of slow lowering, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
     'هذه أول مرة لك في هذا المستوى من النزول البطيء، لذلك قلّلنا المجموعات. قد تؤلمك عضلاتك يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
   'Continue without an account': 'تابع دون حساب',
-  'You train {days} a week. The other days are light.': 'تتمرن {days} في الأسبوع، والأيام الأخرى خفيفة.',
   'You train to lose weight and move more. Want your food to help? Choose “Lose fat”.':
     'هدف تمرينك: أن ينقص وزنك وتتحرك أكثر. هل تريد أن يساعدك طعامك؟ اختر «إنقاص الدهون».',
   'Full-body workout': 'تمرين للجسم كله',
