@@ -279,6 +279,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Go online once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
   'You need an account to get your plan': 'تحتاج إلى حساب لتصلك خطتك',
   'Your care session is ready': 'جلسة العناية جاهزة',
+  'You can start without an account. With one, we prepare a whole plan for you that adapts as you go.':
+    'يمكنك أن تبدأ دون حساب. وإن أنشأت حسابًا، فسنجهّز لك خطة كاملة تتغير معك.',
   'You can start without an account. An account keeps your history safe if you lose your phone.':
     'يمكنك البدء دون حساب، لكن الحساب يحفظ سجلك إن فقدت هاتفك.',
   "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone, so you have it at the gym even with no signal. You can still log workouts and see your history at any time.":
