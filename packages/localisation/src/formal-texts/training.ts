@@ -848,6 +848,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You'll find your next workout here. An account keeps your history safe if you lose your phone.":
     'ستجد تمرينك القادم هنا. والحساب يحفظ سجلك إن فقدت هاتفك.',
   "You're in the {value1}: {value2} left.": 'أنت في {value1}. المتبقي: {value2}.',
-    'يمكنك البدء دون حساب. وإن أنشأت حسابًا، أعددنا لك خطة كاملة تتكيف معك.',
+  'You train {days} a week. The other days are light.': 'أيام تمرينك: {days}. وبقية الأيام خفيفة.',
   'Play video ({size} MB)': 'شغّل الفيديو ({size} ميغابايت)',
 };
