@@ -165,7 +165,7 @@ it('leaves out what needs kit that was found missing since the plan came', () =>
   expect(idsOf(planForState(without, NOW))).toEqual(['smith_bench', 'db_curl', 'dip']);
   planWith(['barbell_bench']);
   rememberSettings();
-  expect(planForState(without, NOW).kind).toBe('needsClarification');
+  expect(planForState(without, NOW).kind).toBe('constraintsConflict');
 });
 
 it('leaves the gym’s machines behind on the way home, also where an exercise is swapped', () => {

@@ -53,9 +53,6 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
   const variant = planVariant(force, options, generation);
   const pick = todaysBundleDay(state, now, variant, cache, askedAt);
   if (pick) {
-    const isOld = isOlderThanSettings(pick.bundle, state, cache, now);
-    // Nothing is left of what was planned for another place: a new plan will have something for this one.
-    if (isOld && pick.decision.kind === 'constraintsConflict') return planNeeded(variant !== '');
     if (force) return pick.decision;
     const isRegular = variant === '';
     const isNow = isRegular && (askedAt === undefined || askedAt === now);
