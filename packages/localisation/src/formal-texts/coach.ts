@@ -790,8 +790,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No weight logged yet. Log it here: Home → All tools → Weight.':
     'لم تسجّل وزنك بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You haven't logged that yet.": 'لم تسجّل شيئًا كهذا بعد.',
-  "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
-    'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر أن تنقص ٤ كيلوغرامات على الأكثر، أو تزيد كيلوغرامين على الأكثر.',
+  "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight.":
+    'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من: الرئيسية ← كل الأدوات ← الوزن.',
+  "It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
+    'الآمن في الشهر أن تنقص ٤ كيلوغرامات على الأكثر، أو تزيد كيلوغرامين على الأكثر.',
   "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من المعتاد فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.':
@@ -816,6 +818,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، مع الطعام المناسب، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع. وإن آلمك مفصل أو عضلة، فامشِ أبطأ ولمسافة أقصر. وإن آلمك صدرك، فتوقف واتصل بالإسعاف.',
   "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Eat a little less, have protein in each meal, do your workouts and walk every day. Any faster, and you lose muscle too, and the weight often comes back. Today's food is here:":
     'الآمن أن ينقص وزنك حتى ١٪ في الأسبوع، أي ٦٠٠ غرام إن كان وزنك ٦٠ كجم، والأبطأ جيد أيضًا. كُل أقل قليلًا، وتناول البروتين في كل وجبة، وأدِّ تمارينك، وامشِ كل يوم. إن أسرعت أكثر فستخسر عضلات أيضًا، وغالبًا يعود الوزن. طعام اليوم هنا:',
+  "Keep to your calorie target, have protein in each meal, do your workouts and walk every day. If you eat less than your target, you lose muscle too, and the weight often comes back. Today's food is here:":
+    'التزم بسعرات يومك، وتناول البروتين في كل وجبة، وأدِّ تمارينك، وامشِ كل يوم. إن أكلت أقل من سعراتك فستخسر عضلات أيضًا، وغالبًا يعود الوزن. طعام اليوم هنا:',
   'how to lose weight fast': 'إنقاص الوزن بسرعة',
   "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely doing it right. I can also check a video of one of your sets here:":
     'أثناء التدريب اضغط على صورة التمرين لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
@@ -1186,8 +1190,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's normal at first. Do the movement more slowly, especially on the way back, and hold for a second at the end. If you use a weight, make it a little lighter. To see which muscle should work, tap the exercise's picture.":
     'هذا طبيعي في البداية. أدِّ الحركة أبطأ، ولا سيما في العودة، واثبت ثانية في نهايتها. وإن كنت تستعمل وزنًا فخففه قليلًا. ولتعرف العضلة التي ينبغي أن تتعب، اضغط صورة التمرين.',
   'losing a lot of weight at first, then nothing': 'نقص الوزن بسرعة في البداية ثم ثباته',
-  "That's normal: the first kilos are mostly water. After that, half a kilo (1 pound) a week is good, and the scale may stand still for two weeks even if you do everything right. Go on as you are, and tell me if it hasn't moved for 3 weeks.":
-    'هذا طبيعي: الكيلوغرامات الأولى معظمها ماء. بعدها يكفي نصف كيلو في الأسبوع، وقد يثبت وزنك أسبوعين وأنت على الطريق الصحيح. استمر كما أنت، وإن بقي ثابتًا ٣ أسابيع فأخبرني.',
+  "That's normal: the first kilos are mostly water. After that it goes more slowly, and the scale may stand still for two weeks even if you do everything right. Go on as you are, and tell me if it hasn't moved for 3 weeks.":
+    'هذا طبيعي: الكيلوغرامات الأولى معظمها ماء. بعدها ينقص وزنك ببطء أكبر، وقد يثبت وزنك أسبوعين وأنت على الطريق الصحيح. استمر كما أنت، وإن بقي ثابتًا ٣ أسابيع فأخبرني.',
   'your weight before your period': 'الوزن قبل الدورة',
   "That's normal, and mostly water, not fat: one or two kilos (2 to 4 pounds) more before your period, gone a few days after it. Compare your weight with the same time before your last period.":
     'هذا طبيعي، ومعظمه ماء لا دهون: يزيد وزنك كيلوغرامًا أو اثنين قبل الدورة، ثم تزول الزيادة بعدها بأيام. قارني وزنك بما كان عليه في الوقت نفسه قبل الدورة السابقة.',
@@ -1264,8 +1268,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حين يهدأ الألم، اجعل الحركة أصغر: خطوة أقصر، ونزول أقل.',
   'If it comes from walking or running, you probably did too much too soon: go half the distance for two weeks, in comfortable shoes.':
     'إن كان الألم من المشي أو الجري، فالغالب أنك زدت المسافة دفعة واحدة. امشِ نصفها لمدة أسبوعين، بحذاء مريح.',
-  "No, that's too fast to be safe. Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg. Set a goal weight closer to your weight now, and I'll match your calories to it: {path}.":
-    'لا، هذا أسرع من الحد الآمن، وهو ١٪ من وزنك في الأسبوع، أي نحو ٥ كجم في شهرين إن كان وزنك ٦٠ كجم. حدد هنا وزنًا أقرب، وسنضبط سعراتك عليه: {path}.',
+  "No, that's too fast to be safe.": 'لا، هذا أسرع من الحد الآمن.',
+  'Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg.':
+    'الآمن حتى ١٪ من وزنك في الأسبوع، أي نحو ٥ كجم في شهرين إن كان وزنك ٦٠ كجم.',
+  "Set a goal weight closer to your weight now, and I'll match your calories to it: {path}.":
+    'حدد هنا وزنًا أقرب، وسنضبط سعراتك عليه: {path}.',
   'being sore for more than 3 days': 'ألم عضلات يستمر أكثر من ٣ أيام',
   "That's longer than usual: 2 or 3 days are normal, and up to a week after your very first workout. Rest that muscle until the soreness is gone, and walk a little. If it lasts more than a week, ask a doctor; if it gets worse instead of better, see one today. If the muscle is badly swollen, or your urine turns dark like tea, go to an emergency department now.":
     'هذا أطول من المعتاد: يومان أو ثلاثة أمر طبيعي، وقد يصل إلى أسبوع بعد أول تمرين. أرح هذه العضلة حتى تهدأ، وامشِ قليلًا. إن بقي الألم أكثر من أسبوع، فاسأل طبيبًا، وإن زاد بدل أن يخف، فاذهب إلى طبيب اليوم. وإن تورمت العضلة كثيرًا أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ فورًا.',

@@ -235,8 +235,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أين تتمرن؟ اختر ما أنت متأكد منه فقط، وسنعرف الباقي مع الوقت.',
   "Where you train decides which exercises you get. Your plan never needs equipment that isn't there.":
     'مكانك يحدد تمارينك، فلا يظهر في خطتك أبدًا جهاز ليس لديك.',
-  'Add other places (home, another gym) later in Workout → Place.':
-    'أضف أماكن أخرى (البيت أو ناديًا آخر) لاحقًا من «التمرين ← المكان».',
+  'No pain': 'لا ألم',
   'Build my plan': 'جهّز خطتي',
   'All done, {name}!': 'كل شيء جاهز يا {name}!',
   'All done, {name}! Your plan is ready.': 'كل شيء جاهز يا {name}! هذه خطتك.',

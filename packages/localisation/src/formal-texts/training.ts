@@ -842,6 +842,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "This is your first time at this level of slow lowering, so you do fewer sets. Expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
     'هذه أول مرة لك في هذا المستوى من النزول البطيء، لذلك قلّلنا المجموعات. قد تؤلمك عضلاتك يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
   'Continue without an account': 'تابع دون حساب',
+  'Next: an account for your plan, or go on without one': 'بعدها: حساب لخطتك، أو تابع دونه',
+  'Train in another place too? Add it later in Workout → Place.':
+    'هل تتمرن في مكان آخر أيضًا؟ أضفه لاحقًا من «التمرين ← المكان».',
+  'When do I stop a set?': 'متى أوقف المجموعة؟',
+  'Before the muscle gives out: when you feel that you have only those few good reps left. Hard to tell? Stop as soon as you slow down without meaning to.':
+    'قبل أن تنهك العضلة: حين تشعر بأنه لم يبقَ لك سوى تكرارات قليلة بأداء سليم. هل يصعب تقديرها؟ توقف حين تتباطأ الحركة رغمًا عنك.',
   'You train to lose weight and move more. Want your food to help? Choose “Lose fat”.':
     'هدف تمرينك: أن ينقص وزنك وتتحرك أكثر. هل تريد أن يساعدك طعامك؟ اختر «إنقاص الدهون».',
   'Full-body workout': 'تمرين للجسم كله',

@@ -84,6 +84,13 @@ const ENTRIES = {
       en: 'It comes from your program and schedule, the muscles that are ready, the equipment where you train and the time you have. Want another one? Change it, or tell Kivo.',
     },
   },
+  stopping: {
+    title: { ar: 'أوقّف المجموعة إمتى؟', en: 'When do I stop a set?' },
+    body: {
+      ar: 'قبل ما العضلة تتعب خالص: لما تحس إن فاضلك كام عدّة بنفس طريقة الأداء. مش عارف تقدّرها؟ أول ما الحركة تبطأ غصب عنك، كفاية كده.',
+      en: 'Before the muscle gives out: when you feel that you have only those few good reps left. Hard to tell? Stop as soon as you slow down without meaning to.',
+    },
+  },
   rir: {
     title: {
       ar: 'توقّف المجموعة إمتى، ويعني إيه «احتياطي»؟',

@@ -44,8 +44,8 @@ function WhatFor({ page: { typed } }: { readonly page: AccountPage }) {
       </Label>
       <Label subtle size={15}>
         {text(
-          'لما يبقى عندك حساب، بنجهّز خطتك، وبنوصّلك بصحابك، وبنحفظ نسخة من بياناتك عشان لو موبايلك ضاع.',
-          "Create an account, and we'll prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.",
+          'الحساب بيجهّز خطتك، ويحفظ بياناتك لو موبايلك ضاع. وتقدر تتمرّن من غيره.',
+          'An account brings your plan, and keeps your data safe if you lose your phone. You can train without one too.',
         )}
       </Label>
     </View>

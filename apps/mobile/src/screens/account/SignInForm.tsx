@@ -77,7 +77,11 @@ export function SignInForm({ page }: { readonly page: AccountPage }) {
       />
       {!isNew && <MailActions page={page} />}
       {page.cameForMore && (
-        <Button compact variant="ghost" title={text('مش دلوقتي', 'Not now')} onPress={() => goBack('/')} />
+        <Button
+          secondary
+          title={text('كمّل من غير حساب', 'Continue without an account')}
+          onPress={() => goBack('/')}
+        />
       )}
     </Section>
   );

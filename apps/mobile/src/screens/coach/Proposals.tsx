@@ -1,6 +1,5 @@
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { leavesWorkouts } from '../../domain/coach/actions/coach-changes';
 import { remoteApplicable } from '../../domain/coach/chat/review';
 import type { TodayHints } from '../../domain/coach/chat/today-hints';
 import { coachIssueText } from '../../domain/coach/lines/issue-texts';
@@ -21,7 +20,7 @@ const LIMITS_STAY = {
   ar: 'الحدود الآمنة ثابتة: العدّات مش بتنزل تحت ٤، وقواعد الألم شغّالة. مفيش حاجة بتتغيّر غير لما توافق.',
   en: 'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.',
 };
-/** Somebody in pain has other worries than the fewest reps, and a day off or larger letters have none. */
+/** Only other loads or sets touch the fewest reps, and somebody in pain has other worries. */
 const YOU_DECIDE = {
   ar: 'مفيش حاجة بتتغيّر غير لما توافق.',
   en: 'Nothing changes until you confirm.',
@@ -35,16 +34,14 @@ export function Proposals({ talk, changes }: ReplyPartProps) {
   if (!hints && !hasProposal) return null;
   const isInPain =
     turn.tone === 'safety' || proposal?.patch.programAdjustments?.add?.some(({ kind }) => kind === 'injury');
-  const isAboutDays =
-    !hasProposal && hints !== null && (hints.restDays.length > 0 || hints.makeUpDay !== null);
-  const isOther = !hints && !proposal && !settings && !engine && !cloud && leavesWorkouts(actions);
+  const changesSets = Boolean(engine || proposal?.patch.trainingTuning || proposal?.patch.trainingFormula);
   return (
     <>
       {hints && <ForOneWorkout hints={hints} talk={talk} changes={changes} />}
       {plan && <Timeline talk={talk} changes={changes} />}
       {hasProposal && <ForGood talk={talk} changes={changes} />}
       <Label subtle size={12}>
-        {words(isInPain || isAboutDays || isOther ? YOU_DECIDE : LIMITS_STAY)}
+        {words(changesSets && !isInPain ? LIMITS_STAY : YOU_DECIDE)}
       </Label>
     </>
   );

@@ -43,6 +43,11 @@ export function Generate() {
     decision.questionCode === PLAN_NEEDED_CODE;
   // Gentle sessions are what care mode makes of them, whatever is chosen for lifting.
   const isInCare = useAppState(({ profile }) => isCareFirst(profile));
+  const adjustments = !needsAccount && !isInCare && (
+    <Adjustments key="adjustments" builder={builder} picksMuscles={link.focus === 'selected'} />
+  );
+  // Most come to see the exercises.
+  const adjustsFirst = !plan || link.adjust === '1' || link.focus === 'selected';
   return (
     <DockedPage gap={20} header={<Header another={another} />} dock={plan && <StartDock plan={plan} />}>
       {another.hasFailed && (
@@ -51,11 +56,10 @@ export function Generate() {
         </Label>
       )}
       {plan && decision.kind === 'workout' && <PlanSummary plan={plan} reasons={decision.reasons} />}
-      {!needsAccount && !isInCare && (
-        <Adjustments builder={builder} picksMuscles={link.focus === 'selected'} />
-      )}
+      {adjustsFirst && adjustments}
       {isInCare && isParticular(link) && <CareInstead />}
-      <Body builder={builder} startsFolded={link.adjust === '1'} />
+      <Body key="body" builder={builder} startsFolded={link.adjust === '1'} />
+      {!adjustsFirst && adjustments}
     </DockedPage>
   );
 }

@@ -86,20 +86,26 @@ export function BodyStep({ setup }: StepProps) {
   useEffect(() => {
     if (startsCare) end();
   }, [startsCare]);
-  /** On a small phone the last field lies under the button: nobody passes over what they haven't seen. */
-  const onceSeen = (lead: () => void) => async () => {
-    if (weight || !(await isCovered(weightField.current, foot.current))) return lead();
-    if (!hasPain) setup.hold({ hasNoPain: true });
-    page.current?.scrollToEnd();
+  // On a small phone the last field lies under the button: nobody passes over what they haven't seen.
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    isCovered(weightField.current, foot.current).then(setIsLong, () => undefined);
+  }, []);
+  const showRest = () => {
+    setup.hold({ hasNoPain: true });
+    if (isLong) page.current?.scrollToEnd();
   };
   const calmTitle = isPainTold ? text('نكمل', 'Continue') : text('مفيش ألم • نكمل', 'No pain • Continue');
-  const goOn = {
-    title: hasPain ? text('كمّل بالتمرين العادي', 'Go on with normal workouts') : calmTitle,
-    onPress: onceSeen(() => {
-      keep();
-      setup.next();
-    }),
-  };
+  const goOn =
+    isLong && !isPainTold && !(weight ?? storedWeight)
+      ? { title: text('مفيش ألم', 'No pain'), icon: 'checkmark' as const, onPress: showRest }
+      : {
+          title: hasPain ? text('كمّل بالتمرين العادي', 'Go on with normal workouts') : calmTitle,
+          onPress: () => {
+            keep();
+            setup.next();
+          },
+        };
   const care = {
     title: text('ابدأ بوضع العناية', 'Start with Care mode'),
     onPress: startCare,
@@ -120,7 +126,7 @@ export function BodyStep({ setup }: StepProps) {
       {/* It matters most, so a small phone shows it too. */}
       <PainQuestion
         isAnswered={isPainTold}
-        onNone={() => setup.hold({ hasNoPain: true })}
+        onNone={showRest}
         onPain={() => page.current?.scrollTo({ y: 0 })}
       />
       <Label subtle size={13} style={{ marginBottom: -6 }}>

@@ -2,7 +2,6 @@ import { resolveTrainingStyle, type TrainingGoal } from '@velmo/contracts';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { saysPain } from '../../domain/training/care/told-pain';
-import { accountNeeded } from '../../domain/training/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { account } from '../../store/cloud';
 import { useAccountId } from '../../store/use-account-id';
@@ -21,8 +20,7 @@ const STRENGTH_GOALS: readonly TrainingGoal[] = ['hypertrophy', 'strength'];
 
 /** Where the user trains, which decides what can be planned. It is the last question. */
 export function PlaceStep({ setup }: StepProps) {
-  const { name, text } = useDisplay();
-  const { title } = useAppState(accountNeeded);
+  const { text } = useDisplay();
   const { current } = useAppActions();
   const finishSetup = useFinishSetup(setup);
   const style = useAppState(({ profile }) => resolveTrainingStyle(profile));
@@ -49,7 +47,9 @@ export function PlaceStep({ setup }: StepProps) {
         title: text('جهّز خطتي', 'Build my plan'),
         icon: 'flash',
         busy: isFinishing,
-        note: needsAccount ? name(title) : undefined,
+        note: needsAccount
+          ? text('بعدها: حساب لخطتك، أو كمّل من غيره', 'Next: an account for your plan, or go on without one')
+          : undefined,
         onPress: finish,
       }}
     >
@@ -77,8 +77,8 @@ export function PlaceStep({ setup }: StepProps) {
       {place !== 'bodyweight' && <KitReview />}
       <Label subtle size={13}>
         {text(
-          'بتتمرن كمان في البيت أو في جيم تاني؟ ضيفه بعدين من «التمرين ← المكان».',
-          'Add other places (home, another gym) later in Workout → Place.',
+          'بتتمرن في مكان تاني كمان؟ ضيفه بعدين من «التمرين ← المكان».',
+          'Train in another place too? Add it later in Workout → Place.',
         )}
       </Label>
     </SetupPage>

@@ -94,7 +94,7 @@ export function ReadyStep({ setup }: StepProps) {
       }
     : // The questions end with the account's page: who is here without one has passed over it.
       {
-        title: text('كمّل من غير حساب', 'Continue without an account'),
+        title: text('يلا نبدأ', "Let's start"),
         onPress: () => leave('explore'),
         secondary: tour,
       };

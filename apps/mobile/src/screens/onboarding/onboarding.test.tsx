@@ -232,7 +232,7 @@ it('leaves the week, the pain and the username of who only walks through it agai
     identity: { firstName: 'Sara', usernameDraft: 'sara', usernameStatus: 'reserved' },
     profile: { scheduledWeekdays: [1, 3, 6], daysPerWeek: profile.daysPerWeek },
   });
-  fireEvent.click(screen.getByRole('button', { name: 'Continue without an account' }));
+  fireEvent.click(screen.getByRole('button', { name: "Let's start" }));
   await waitFor(() => expect(router.dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
   expect(current()).not.toHaveProperty('onboardingStep');
 });
@@ -276,7 +276,7 @@ it('ends with what pain changes, for who has some', async () => {
 it('leads who comes back from a first care session Home, and not to its questions', async () => {
   await openAt('ready', { onboardingDone: true, sessions: [{ ...sampleSession(1), status: 'active' }] });
   await waitFor(() => expect(router.dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
-  expect(screen.queryByRole('button', { name: 'Continue without an account' })).toBeNull();
+  expect(screen.queryByRole('button', { name: "Let's start" })).toBeNull();
 });
 
 it('asks who is in pain what hurts, before any workout', async () => {

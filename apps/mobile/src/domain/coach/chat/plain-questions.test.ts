@@ -58,7 +58,7 @@ test.each([
   ['عايزة أخس ١٠ كيلو، أعمل إيه؟', /^Your plan is made for that goal\. Your target for today is 1,650 kcal/],
   [
     'why is my bench only 60 kg? i did 65 last time',
-    /^Next time's weight comes from what you log\. .* was 60 kg for 8 reps\.$/,
+    /^Your next weights depend on what you log\. .* was 60 kg for 8 reps\.$/,
   ],
   ['how much protein in a plate of ful with 2 eggs', /fava beans.* boiled egg.* kcal and 28 g of protein/],
   ["what's the difference between a romanian deadlift and a normal one", /Hamstrings\.\n.*Glutes\./],
@@ -77,7 +77,7 @@ test.each([
   ['ابدا التمرين منين', /^Under “Home” or “Workout”, tap “Start workout”/],
   ['ينفع اكلمك بصوتى انا مش بعرف اكتب كويس', /^Yes\. Tap the mic on your keyboard/],
   ['عايزه امشى بس من غير تمارين ينفع', /^A brisk walk of half an hour/],
-  ['عايزه انزل ١٠ كيلو ف شهرين ينفع؟', /up to 1% of your weight a week/],
+  ['عايزه انزل ١٠ كيلو ف شهرين ينفع؟', /^Your meal plan is set to help you lose/],
   ['how do i add a warmup set', /choose “Warm-up set”/],
   ['how do i log a drop set?', /then “Drop set”/],
   ['ركبتي بتطقطق وانا بتني رجلي، ده طبيعي؟', /^Joints that click without pain are fine/],

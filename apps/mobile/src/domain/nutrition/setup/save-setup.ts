@@ -13,7 +13,7 @@ import {
   setTrendConsent,
   withReviewsAnew,
 } from '../targets/trend-consent';
-import { type ReadSetup, type SetupForm, startingBodyFields } from './setup-form';
+import { paceChoice, type ReadSetup, type SetupForm, startingBodyFields } from './setup-form';
 
 const SAME_WEIGHT_KG = 0.05;
 
@@ -39,7 +39,7 @@ export function withSetup(
     bodyweights: bodyweightsWith(start, read.weightKg, now, newId),
     nutritionBody: body,
     nutritionPrefs: prefs,
-    nutritionFormula: { ...start.nutritionFormula, rateKgPerWeek: form.rateKgPerWeek },
+    nutritionFormula: { ...start.nutritionFormula, rateKgPerWeek: paceChoice(form, read).chosen },
     allergies: [...new Set(prefs.allergies)],
     targets: targetsOf(start, read),
   });

@@ -19,6 +19,7 @@ import {
 } from '@velmo/nutrition';
 import { isCareFirst } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { withHeld } from '../../basics/with-held';
 import { gateAge } from '../../person/body/age';
 import { type BodyFields, initialBodyFields, parseBodyFields } from '../../person/body/body-fields';
 import { latestWeightKg } from '../../person/body/bodyweight';
@@ -75,8 +76,8 @@ export const GOAL_PACES: Readonly<Record<NutritionGoal, readonly number[]>> = Ob
   maintain: [],
   gain: [0.1, 0.25, 0.5],
 });
-/** A pace this near to the fastest is the fastest. */
-const NEAR_SHARE = 1.1;
+/** Nobody can choose between a pace and one so little faster. */
+const NEAR_SHARE = 1.3;
 const LEAST_TOLD_KG = 0.01;
 
 /** None is offered that the food can't keep: the fastest that it can stands in place of the faster ones. */
@@ -85,6 +86,18 @@ export function pacesUpTo(fastestKg: number, goal: NutritionGoal): readonly numb
   if (paces.every((pace) => pace <= fastestKg + LEAST_TOLD_KG)) return paces;
   const fastest = round2(fastestKg);
   return fastest < LEAST_TOLD_KG ? [] : [...paces.filter((pace) => pace * NEAR_SHARE < fastest), fastest];
+}
+
+/** What can be chosen, and what of it is. Nobody keeps a wish that they weren't shown, and that would grow with their training. */
+export function paceChoice(
+  { goal, rateKgPerWeek }: Pick<SetupForm, 'goal' | 'rateKgPerWeek'>,
+  { fastestKgPerWeek, needsProfessional }: Pick<ReadSetup, 'fastestKgPerWeek' | 'needsProfessional'>,
+): { readonly paces: readonly number[]; readonly chosen: number } {
+  // No pace is called safe in a pregnancy, or for a minor.
+  if (needsProfessional || goal === undefined) return { paces: [], chosen: rateKgPerWeek };
+  const offered = fastestKgPerWeek === undefined ? GOAL_PACES[goal] : pacesUpTo(fastestKgPerWeek, goal);
+  const chosen = Math.min(rateKgPerWeek, offered.at(-1) ?? rateKgPerWeek);
+  return { paces: offered.length > 0 ? withHeld(offered, chosen) : offered, chosen };
 }
 
 const USUAL_PACE: Readonly<Record<NutritionGoal, number>> = { lose: 0.5, maintain: 0.5, gain: 0.25 };

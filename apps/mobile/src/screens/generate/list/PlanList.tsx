@@ -43,7 +43,6 @@ export function PlanList({ plan, onEdit, startsFolded }: PlanListProps) {
   const wayBack = removed && <WayBack removed={removed} onUndo={() => edit(removed.plan)} />;
   return (
     <View style={{ gap: 8 }}>
-      <TargetMuscles plan={plan} startsFolded={startsFolded} />
       <InlineTip
         id="generate.firstRow"
         body={text(
@@ -66,6 +65,7 @@ export function PlanList({ plan, onEdit, startsFolded }: PlanListProps) {
         </Fragment>
       ))}
       {removed?.index === plan.blocks.length && wayBack}
+      <TargetMuscles plan={plan} startsFolded={startsFolded} />
       <BlockMenu
         visible={open?.sheet === 'menu'}
         onClose={close}

@@ -3,13 +3,11 @@ import { isCareFirst } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { withHeld } from '../../../domain/basics/with-held';
 import {
   ageIn,
   asksForPregnancy,
   birthYearOf,
-  GOAL_PACES,
-  pacesUpTo,
+  paceChoice,
   withGoal,
 } from '../../../domain/nutrition/setup/setup-form';
 import { bodyweightLabel, effectiveLengthUnit } from '../../../domain/person/body/body-units';
@@ -212,11 +210,9 @@ function Measures({ form, onChange }: SetupStepProps) {
 /** As a sign in the text's colour, not as a coloured picture. */
 const TOO_FAST = ' \u26A0\uFE0E';
 
-function GoalAndPace({
-  form: { goal, rateKgPerWeek, targetsMode },
-  read: { estimate, fastestKgPerWeek, maxRateKgPerWeek, needsProfessional },
-  onChange,
-}: SetupStepProps) {
+function GoalAndPace({ form, read, onChange }: SetupStepProps) {
+  const { goal, rateKgPerWeek, targetsMode } = form;
+  const { estimate, maxRateKgPerWeek, needsProfessional } = read;
   const { locale, text } = useDisplay();
   const theme = useTheme();
   const filled = useFilledText();
@@ -225,16 +221,9 @@ function GoalAndPace({
   const isForFitness = useAppState(({ profile }) => profile.goal === 'general' && !isCareFirst(profile));
   const [isLeftOpen] = useState(goal === undefined && isForFitness);
   const labelOf = (pace: number) => paceLabel(pace, unit, text, (value) => number(value, locale, 2));
-  // No pace is called safe in a pregnancy, or for a minor.
   const hasPaces = !needsProfessional && goal !== undefined && goal !== 'maintain';
   const isWorkedOut = targetsMode === 'smart' && estimate?.status === 'ok';
-  const offered = !hasPaces
-    ? []
-    : fastestKgPerWeek === undefined
-      ? GOAL_PACES[goal]
-      : pacesUpTo(fastestKgPerWeek, goal);
-  const chosen = Math.min(rateKgPerWeek, offered.at(-1) ?? 0);
-  const paces = offered.length > 0 ? withHeld(offered, chosen) : offered;
+  const { paces, chosen } = paceChoice(form, read);
   return (
     <Question title={text('الهدف', 'Goal')}>
       {isLeftOpen && (

@@ -63,7 +63,11 @@ function ReservePill({ reps, mayGoOn }: { readonly reps: number; readonly mayGoO
         title={reps === 0 ? reserveText(reps, { locale, text }) : title}
         onPress={() => setIsExplained(true)}
       />
-      <WhySheet id="rir" visible={isExplained} onClose={() => setIsExplained(false)} />
+      <WhySheet
+        id={reps === 0 ? 'rir' : 'stopping'}
+        visible={isExplained}
+        onClose={() => setIsExplained(false)}
+      />
     </>
   );
 }

@@ -119,8 +119,8 @@ export function figureInWords(
       return levelReached(state, now);
     case 'usualWeight':
       return usualWeight(state, ageFromBody(state.nutritionBody, state, now), question);
-    case 'plannedPace':
-      return plannedPace(state, now)[0];
+    case 'plannedLoss':
+      return state.nutritionBody?.goal === 'lose' ? plannedPace(state, now)[0] : undefined;
     case 'weightLately':
       return weightLately(state, now);
     case 'bests':

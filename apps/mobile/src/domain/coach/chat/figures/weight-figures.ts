@@ -74,7 +74,10 @@ const WEEKS_A_MONTH = 365.25 / 12 / 7;
 export function distanceToGoal(state: Aiming, now: string): LocalizedText {
   const { bodyweights, weightGoal, unit } = state;
   if (!mayAimAtWeight(state)) return lastWeight(state);
-  if (!weightGoal) return joinTexts([...plannedPace(state, now), NO_GOAL]);
+  if (!weightGoal) {
+    const planned = plannedPace(state, now);
+    return joinTexts(planned.length > 0 ? [...planned, NO_GOAL] : [NO_GOAL, SAFE_A_MONTH]);
+  }
   const last = weightsInOrder(bodyweights).at(-1);
   if (!last) return NO_WEIGHT;
   const goal = loadText(weightGoal.targetKg, unit);
@@ -302,6 +305,10 @@ const REACHED: LocalizedText = {
   en: 'You reached your goal: {goal}. Well done!',
 };
 const NO_GOAL: LocalizedText = {
-  ar: 'لسه ما حدّدتش الوزن اللي عايز توصله. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: تنزل ٤ كيلو بالكتير، أو تزيد ٢ كيلو بالكتير.',
-  en: "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).",
+  ar: 'لسه ما حدّدتش الوزن اللي عايز توصله. حدّده من: الرئيسية ← كل الأدوات ← الوزن.',
+  en: "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight.",
+};
+const SAFE_A_MONTH: LocalizedText = {
+  ar: 'الآمن في الشهر: تنزل ٤ كيلو بالكتير، أو تزيد ٢ كيلو بالكتير.',
+  en: "It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).",
 };

@@ -20,7 +20,7 @@ import { losesTooSoon } from '../../figures/weight-words';
 import { tellsOfReaction } from '../../harmless-phrases';
 import { foundAt, type Place, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
-import type { Message } from '../../reading';
+import { joinTexts, type Message } from '../../reading';
 import { ALLOWED, type Directions, directions, withoutKept } from '../directions';
 import { foodsIn, knownFoodsIn } from '../foods';
 import { type Done, idWithPart, question, wish } from '../wish';
@@ -107,14 +107,22 @@ const GOAL_IN_FIGURES: LocalizedText = {
   en: "Set the weight you want to reach, and the date, here: {path}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. I'll then set your calories to match.",
 };
 /** "I want to be 70 kg by June" is set on a page of its own. */
-export const weightInFigures = (page: Place, { text, context }: Pick<Message, 'text' | 'context'>): Done =>
-  context.actionState?.().needsProfessional || context.wantsTooLight?.(text)
-    ? explained(AGREED_WEIGHT)
-    : foundAt(page, losesTooSoon(text) ? TOO_SOON : GOAL_IN_FIGURES);
+export function weightInFigures(page: Place, { text, context }: Pick<Message, 'text' | 'context'>): Done {
+  if (context.actionState?.().needsProfessional || context.wantsTooLight?.(text))
+    return explained(AGREED_WEIGHT);
+  if (!losesTooSoon(text)) return foundAt(page, GOAL_IN_FIGURES);
+  const own = context.figure?.({ kind: 'plannedLoss' }, text);
+  return foundAt(page, joinTexts([TOO_SOON, own ?? SAFE_PACE, CLOSER_WEIGHT]));
+}
 
-const TOO_SOON: LocalizedText = {
-  ar: 'لأ، ده أسرع من اللازم. الآمن لحد ١٪ من وزنك في الأسبوع، يعني حوالي ٥ كيلو في شهرين لو وزنك ٦٠. حط هنا وزن أقرب، وهنظبط سعراتك عليه: {path}.',
-  en: "No, that's too fast to be safe. Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg. Set a goal weight closer to your weight now, and I'll match your calories to it: {path}.",
+const TOO_SOON: LocalizedText = { ar: 'لأ، ده أسرع من اللازم.', en: "No, that's too fast to be safe." };
+const SAFE_PACE: LocalizedText = {
+  ar: 'الآمن لحد ١٪ من وزنك في الأسبوع، يعني حوالي ٥ كيلو في شهرين لو وزنك ٦٠.',
+  en: 'Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg.',
+};
+const CLOSER_WEIGHT: LocalizedText = {
+  ar: 'حط هنا وزن أقرب، وهنظبط سعراتك عليه: {path}.',
+  en: "Set a goal weight closer to your weight now, and I'll match your calories to it: {path}.",
 };
 
 const WHICH_GOAL = question(

@@ -26,8 +26,8 @@ export const IS_IT_NORMAL_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   firstkilos: {
     name: { ar: 'أول كام كيلو نزلوا وبعدها الوزن وقف', en: 'losing a lot of weight at first, then nothing' },
     answer: {
-      ar: 'طبيعي: أول كام كيلو أغلبهم مية. بعدها نص كيلو في الأسبوع كويس، والميزان ممكن يقف أسبوعين وانت ماشي صح. كمّل زي ما انت، ولو فضل واقف ٣ أسابيع، قولّي.',
-      en: "That's normal: the first kilos are mostly water. After that, half a kilo (1 pound) a week is good, and the scale may stand still for two weeks even if you do everything right. Go on as you are, and tell me if it hasn't moved for 3 weeks.",
+      ar: 'طبيعي: أول كام كيلو أغلبهم مية. بعدها الوزن بينزل على مهله، والميزان ممكن يقف أسبوعين وانت ماشي صح. كمّل زي ما انت، ولو فضل واقف ٣ أسابيع، قولّي.',
+      en: "That's normal: the first kilos are mostly water. After that it goes more slowly, and the scale may stand still for two weeks even if you do everything right. Go on as you are, and tell me if it hasn't moved for 3 weeks.",
     },
   },
   periodweight: {

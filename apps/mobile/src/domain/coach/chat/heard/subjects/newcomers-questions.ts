@@ -45,7 +45,11 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: "It's safe to lose up to 1% of your weight a week (600 g if you weigh 60 kg), and slower is fine too. Eat a little less, have protein in each meal, do your workouts and walk every day. Any faster, and you lose muscle too, and the weight often comes back. Today's food is here:",
     },
     placeId: 'food',
-    number: () => ({ kind: 'plannedPace' }),
+    number: () => ({ kind: 'plannedLoss' }),
+    besideNumber: {
+      ar: 'امشي على سعرات يومك، وبروتين في كل وجبة، والعب تمارينك، وامشي كل يوم. لو أكلت أقل من سعراتك، هتخسر عضل كمان، والوزن غالباً بيرجع. أكل النهارده هنا:',
+      en: "Keep to your calorie target, have protein in each meal, do your workouts and walk every day. If you eat less than your target, you lose muscle too, and the weight often comes back. Today's food is here:",
+    },
   },
   goodform: {
     name: { ar: 'بتعمل التمرين صح ولا لأ', en: 'whether you do an exercise right' },
