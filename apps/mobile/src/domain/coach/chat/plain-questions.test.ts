@@ -58,7 +58,7 @@ test.each([
   ['عايزة أخس ١٠ كيلو، أعمل إيه؟', /^Your plan is made for that goal\. Your target for today is 1,650 kcal/],
   [
     'why is my bench only 60 kg? i did 65 last time',
-    /^Next time's weight comes from what you log\. .* was 60 kg for 8 reps\.$/,
+    /^Your next weights depend on what you log\. .* was 60 kg for 8 reps\.$/,
   ],
   ['how much protein in a plate of ful with 2 eggs', /fava beans.* boiled egg.* kcal and 28 g of protein/],
   ["what's the difference between a romanian deadlift and a normal one", /Hamstrings\.\n.*Glutes\./],
@@ -107,7 +107,7 @@ test.each([
   // Of all that an exercise has to say, what was asked.
   ['how wide should my grip be on bench', /^Barbell bench press:\n.* a little wider than your shoulders.*$/],
   ['كوعي يبقى لازق في جسمي ولا مفتوح في الضغط', /^Push-up:\n.*your elbows point straight out/],
-  ['ايه الغلطات المشهورة في الديدليفت', /^Barbell deadlift:\nMistakes to avoid: Bending at your back/],
+  ['ايه الغلطات المشهورة في الديدليفت', /^Barbell deadlift:\nMistakes to avoid: Bending your back/],
   ['one of my legs is clearly weaker, what now', /^It's normal for one side to be a little stronger/],
   ['is whey safe for kidney', /^No, protein in usual amounts doesn't harm healthy kidneys.* kidney disease/],
   ['whats better, rice or pasta', /^.*[Rr]ice.* kcal.*\n.*(?:[Pp]asta|[Mm]acaroni).* kcal/],
