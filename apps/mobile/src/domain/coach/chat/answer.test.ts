@@ -232,7 +232,7 @@ it.each([
 ])('%j spares it until the bone has healed', (message, regions, weeks) => {
   const now = '2026-06-10T08:00:00.000Z';
   const { reply, review } = answerOnPhone(initialState(), { message, now, forCloud: false }) ?? {};
-  expect(reply?.en).toMatch(/Let's give that area a break for a while\.$/);
+  expect(reply?.en).toMatch(/Let's rest that area for a while\.$/);
   const [spared] = review?.proposal?.patch.programAdjustments?.add ?? [];
   expect(spared?.regions).toEqual(regions);
   expect(Date.parse(spared?.endsAtUtc ?? '') - Date.parse(now)).toBe(weeks * 7 * 86_400_000);

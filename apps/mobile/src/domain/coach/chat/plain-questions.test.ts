@@ -107,7 +107,7 @@ test.each([
   // Of all that an exercise has to say, what was asked.
   ['how wide should my grip be on bench', /^Barbell bench press:\n.* a little wider than your shoulders.*$/],
   ['كوعي يبقى لازق في جسمي ولا مفتوح في الضغط', /^Push-up:\n.*your elbows point straight out/],
-  ['ايه الغلطات المشهورة في الديدليفت', /^Barbell deadlift:\nMistakes to avoid: Bending at your back/],
+  ['ايه الغلطات المشهورة في الديدليفت', /^Barbell deadlift:\nMistakes to avoid: Bending your back/],
   ['one of my legs is clearly weaker, what now', /^It's normal for one side to be a little stronger/],
   ['is whey safe for kidney', /^No, protein in usual amounts doesn't harm healthy kidneys.* kidney disease/],
   ['whats better, rice or pasta', /^.*[Rr]ice.* kcal.*\n.*(?:[Pp]asta|[Mm]acaroni).* kcal/],

@@ -86,7 +86,7 @@ it.each([
 });
 
 it.each([
-  ['feeling great, give me extra, and what did i bench last week', /bench|weight logged/],
+  ['feeling great, give me extra, and what did i bench last week', /bench|logged no sets/],
   ['what is a superset and what does RIR mean', /superset.*RIR is/s],
   ['الاشعارات كتير وقفها ثم كيف أغير اللغة', /language/i],
 ])('gives two halves what each would get alone: "%s"', (message, said) => {
