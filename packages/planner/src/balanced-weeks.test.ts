@@ -61,6 +61,15 @@ it('hinges once a workout, however much time is left', () => {
   expect(Math.max(...hinges)).toBe(1);
 });
 
+it('squats in front of the chest at a rack that nobody else waits for, rather than behind the back', () => {
+  const equipment = placeWith('barbell', 'plates', 'rack', 'bench');
+  const ids = sessionsOf({ profile: { durationMinutes: 60 }, equipment }, 2)
+    .flat()
+    .filter(isFor('squat'))
+    .map(({ id }) => id);
+  expect([...new Set(ids)].sort()).toEqual(['barbell_squat', 'front_squat']);
+});
+
 it('trains the rear shoulder of who pushes wheels, more often than its side', () => {
   const adaptiveLimits = { seatedOnly: true, noLegWork: true };
   const sessions = sessionsOf({ profile: { ...THREE_DAYS, durationMinutes: 50, adaptiveLimits } }, 3);

@@ -1,5 +1,6 @@
-import { exerciseById } from '@velmo/exercise-catalog';
+import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
 import {
+  isBarredInPregnancy,
   mainMuscle,
   newCareMode,
   OFF_TRAINING_MIX,
@@ -170,6 +171,19 @@ it('lays nobody who carries a child on her back for whole sets, but for the shor
   };
   expect(onBack({}, (focus) => focus === 'full_body')).toEqual([]);
   expect(onBack({ careMode }, (focus) => focus === 'care')).toContain('glute_bridge');
+});
+
+it('keeps what a pregnancy rules out from standing in for anything, too', () => {
+  const { profile, ...body } = person({
+    profile: { goal: 'general', durationMinutes: 30 },
+    equipment: placeWith('dumbbells', 'bands', 'chair'),
+  });
+  const athlete = { ...ATHLETE, benchKg: 28, dumbbellsKg: [3, 5, 8] };
+  const ids = trainedDays({ ...body, profile: withPregnancy(profile) }, athlete, 4)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .map(({ exerciseId }) => exerciseId);
+  const isBarred = (id: string) => EXERCISES.some((each) => each.id === id && isBarredInPregnancy(each));
+  expect([...new Set(ids)].filter(isBarred)).toEqual([]);
 });
 
 const HARDER: readonly string[] = ['TRY_HARDER_VARIATION', 'SLOWER_REPS_FOR_LOAD'];

@@ -38,19 +38,29 @@ it('neither hangs nor lunges who cannot get up from the floor, the warm-ups amon
   expect([...new Set(asked.map(({ id }) => id))]).toEqual([]);
 });
 
-it('has who begins at 118 kg neither balance on one leg with a weight nor take long steps, however light it is', () => {
-  const equipment = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [4, 10] } };
-  const body = person({ bodyweightKg: 118, profile: { goal: 'general', durationMinutes: 30 }, equipment });
-  const athlete = { benchKg: 40, bodyKg: 118, weeklyGain: 0.01, rates: true, dumbbellsKg: [4, 10] };
-  const shaky = sessionsOf({ body, athlete }, 3)
-    .flatMap(mainBlocks)
-    .flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? [])
-    .filter(
-      ({ demands, pattern }) =>
-        demands.includes('onOneLeg') || (pattern === 'lunge' && demands.includes('deepKneeBend')),
-    );
-  expect([...new Set(shaky.map(({ id }) => id))]).toEqual([]);
-});
+it.each([
+  ['begins at 118 kg', 118, {}],
+  ["can't get up from the floor", 74, { adaptiveLimits: { seatedOnly: false, noFloor: true } }],
+])(
+  'has who %s neither balance on one leg with a weight nor take long steps, however light it is',
+  (_, bodyKg, own) => {
+    const equipment = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [4, 10] } };
+    const body = person({
+      bodyweightKg: bodyKg,
+      profile: { goal: 'general', durationMinutes: 30, ...own },
+      equipment,
+    });
+    const athlete = { benchKg: 40, bodyKg, weeklyGain: 0.01, rates: true, dumbbellsKg: [4, 10] };
+    const shaky = sessionsOf({ body, athlete }, 3)
+      .flatMap(mainBlocks)
+      .flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? [])
+      .filter(
+        ({ demands, pattern }) =>
+          demands.includes('onOneLeg') || (pattern === 'lunge' && demands.includes('deepKneeBend')),
+      );
+    expect([...new Set(shaky.map(({ id }) => id))]).toEqual([]);
+  },
+);
 
 it('bridges on both legs with who begins late', () => {
   const adaptiveLimits = { seatedOnly: false, osteoporosis: true };

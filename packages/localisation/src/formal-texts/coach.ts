@@ -2412,6 +2412,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No strongman exercises': 'دون تمارين سترونغ مان',
   '{value1} and others': '{value1} وآخرون',
   ' · {value1} records': ' • أرقام شخصية جديدة: {value1}',
+  "Needs more sets (3-week average): {value1}. Holds such as planks aren't counted.":
+    'عضلات تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {value1}. ولا تُحتسب تمارين الثبات، مثل البلانك.',
   'Needs more sets (3-week average): {value1}.': 'عضلات تحتاج إلى مجموعات أكثر (متوسط ٣ أسابيع): {value1}.',
   'Large text and buttons': 'خط وأزرار أكبر',
   "Two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show if it's working.":

@@ -257,7 +257,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'To do more in a row: three times a week, do 5 sets of about half of what you can do at once, and add one rep a week. Test yourself again after 4 to 6 weeks.':
     'لتزيد العدد على التوالي: ٣ مرات في الأسبوع، ٥ مجموعات بنصف أكبر عدد لديك، وزد تكرارًا كل أسبوع. وبعد ٤ إلى ٦ أسابيع جرّب رقمك من جديد.',
   'Up to 4 cups of coffee a day are fine for most adults, or 2 in pregnancy. Have the last one at least 6 hours before bed. If your heart races, or you have high blood pressure or heart disease, ask your doctor how much is right for you.':
-    'حتى ٤ فناجين قهوة في اليوم مناسبة لمعظم البالغين، واثنان في الحمل. واشرب آخر فنجان قبل النوم بـ٦ ساعات على الأقل. إن تسارع قلبك، أو كنت تعاني من ضغط الدم أو مرض في القلب، فاسأل طبيبك كم يناسبك.',
+    'حتى ٤ فناجين قهوة في اليوم مناسبة لمعظم البالغين، واثنان في الحمل. واشرب آخر فنجان قبل النوم بـ٦ ساعات على الأقل. إن تسارع نبضك، أو كان لديك ضغط دم مرتفع أو مرض في القلب، فاسأل طبيبك كم فنجانًا يناسبك.',
   'Change running shoes after 500 to 800 km (300 to 500 miles), or once the sole is worn or your legs start to ache.':
     'غيّر حذاء الجري بعد ٥٠٠ إلى ٨٠٠ كيلومتر، أو عندما يتآكل النعل أو تبدأ ساقاك تؤلمانك.',
   'Once it has settled, Care mode has gentle exercises for it.':

@@ -279,6 +279,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Go online once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
   'You need an account to get your plan': 'تحتاج إلى حساب لتصلك خطتك',
   'Your care session is ready': 'جلسة العناية جاهزة',
+  'You can start without an account. With one, we prepare a whole plan for you that adapts as you go.':
+    'يمكنك أن تبدأ دون حساب. وإن أنشأت حسابًا، فسنجهّز لك خطة كاملة تتغير معك.',
   'You can start without an account. An account keeps your history safe if you lose your phone.':
     'يمكنك البدء دون حساب، لكن الحساب يحفظ سجلك إن فقدت هاتفك.',
   "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone, so you have it at the gym even with no signal. You can still log workouts and see your history at any time.":
@@ -846,11 +848,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'When do I stop a set?': 'متى أوقف المجموعة؟',
   'Before the muscle gives out: when you feel that you have only those few good reps left. Hard to tell? Stop as soon as you slow down without meaning to.':
     'قبل أن تنهك العضلة: حين تشعر بأنه لم يبقَ لك سوى تكرارات قليلة بأداء سليم. هل يصعب تقديرها؟ توقف حين تتباطأ الحركة رغمًا عنك.',
-  'You train {days} a week. The other days are light.': 'تتمرن {days} في الأسبوع، والأيام الأخرى خفيفة.',
   'You train to lose weight and move more. Want your food to help? Choose “Lose fat”.':
     'هدف تمرينك: أن ينقص وزنك وتتحرك أكثر. هل تريد أن يساعدك طعامك؟ اختر «إنقاص الدهون».',
   'Full-body workout': 'تمرين للجسم كله',
   "You'll find your next workout here. An account keeps your history safe if you lose your phone.":
     'ستجد تمرينك القادم هنا. والحساب يحفظ سجلك إن فقدت هاتفك.',
   "You're in the {value1}: {value2} left.": 'أنت في {value1}. المتبقي: {value2}.',
+  'You train {days} a week. The other days are light.': 'أيام تمرينك: {days}. وبقية الأيام خفيفة.',
+  'Play video ({size} MB)': 'شغّل الفيديو ({size} ميغابايت)',
 };

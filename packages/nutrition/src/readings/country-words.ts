@@ -1,4 +1,5 @@
 import { typedAmount } from '../search/typed-amount';
+import { outOfFrench } from './french-words';
 import { MEAL_TEXT_LOAVES } from './meal-text-words';
 import { inPlainWords, type Sayings, sayings } from './sayings';
 import { ATE } from './spoken-words';
@@ -246,9 +247,9 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     مشرمل*|مشرملين =
     كسكس|كسكسو ~مرق|مرقه و = كسكس مع
     كسكس|كسكسو سفه = سفه
-    < طبق|طبسيل? كسكس|كسكسو > = كسكس باللحم والخضار
-    كسكس|كسكسو ,? و? (${ATE}) طبق|طبسيل|زلافه (صغير|صغيره|كبير|كبيره)? > = طبق $2 كسكس باللحم والخضار
-    < طبق|طبسيل? كسكس|كسكسو (صغير|كبير) > = طبق $1 كسكس باللحم والخضار
+    < طبق|طبسيل|صحن? كسكس|كسكسو > = كسكس باللحم والخضار
+    كسكس|كسكسو ,? و? (${ATE}) طبق|طبسيل|صحن|زلافه (صغير|صغيره|كبير|كبيره)? > = طبق $2 كسكس باللحم والخضار
+    < طبق|طبسيل|صحن? كسكس|كسكسو (صغير|كبير) > = طبق $1 كسكس باللحم والخضار
     طرف|طروف|طروفه = شقه
     ~حمص > = ~حمص مسلوق`,
   ],
@@ -257,7 +258,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     `
     < (زلافه|طبق|صحن|طبسيل)? عدس > = $1 عدس مغربي
     < (plate|bowl)? of? lentils > = $1 moroccan lentils
-    < قهوه > = اسبريسو
+    < (a|#)? قهوه|coffee > = $1 اسبريسو
     قهوه كحله = قهوه ساده
     قرعه = ازازه
     ~لافوكا = ~افوكادو
@@ -269,6 +270,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     'MA',
     `
     خبز|خبزه > = خبز مغربي
+    < bread > = خبز مغربي
     خبز|خبزه زرع|قمح|شعير|كامل = خبز مغربي
     خبزه كامله = 1 خبز مغربي
     خبزتين = 2 خبز مغربي
@@ -456,7 +458,7 @@ export function wordsOf(country: string): Sayings {
 /** What a food is called in Egypt that is asked for by this name in a country: "لبن" is yogurt in Syria. */
 export function nameMeantIn(country: string, name: string): string {
   const words = name.split(' ').map((text, place) => ({ text, place }));
-  const plain = inPlainWords(words, wordsOf(country));
+  const plain = inPlainWords(outOfFrench(words, country), wordsOf(country));
   const { measure, rest } = typedAmount(plain.map(({ text }) => text).join(' '));
   return (measure === 'شريحه' && MEAL_TEXT_LOAVES.get(rest)) || rest;
 }

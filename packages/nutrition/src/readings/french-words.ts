@@ -29,6 +29,7 @@ const BEFORE = sayings(`
   pomme|pommes de terre = patate
   steak|steaks hache|haches = burger patty
   haricot|haricots vert|verts = green beans
+  huile d|de olive|olives = olive oil
   petits pois = peas
   pois chiche|chiches = chickpeas
   presse|frais|nature =
@@ -44,7 +45,7 @@ const KIND_FIRST = sayings(`
 
 /** These make a meal French: the others are English words too. */
 const FRENCH =
-  /^(?:avec|sans|et|legumes?|viandes?|poulets?|poisson|thon|oeufs?|pain|fromage|lait|yaourt|riz|salade|frites|jus|cafe|soupe|pates|pomme|banane|verre|tasse|assiette)$/;
+  /^(?:avec|sans|et|legumes?|viandes?|poulets?|boeuf|poisson|thon|saumon|crevettes?|oeufs?|pain|fromage|lait|yaourts?|beurre|huile|miel|sucre|riz|salade|frites|jus|cafe|soupe|pates|pommes?|bananes?|fraises?|amandes?|tomates?|oignons?|verre|tasse|assiette)$/;
 const ACCENTS = /[\u0300-\u036f]/g;
 
 const withoutAccents = (text: string): string =>

@@ -967,6 +967,7 @@ it.each([
     'bread-moroccan 100 | egg-hard-boiled 100 | cheese-white-full-fat 30',
   ],
   ['MA', 'جوج مسمنات بالعسل', 'ma-msemen 180 | honey 20'],
+  ['MA', 'صحن كسكس و كاس لبن', 'ma-couscous-lamb-vegetables 450 | rayeb 245'],
   ['SA', 'mac and cheese', 'mac-and-cheese 250'],
   [
     'GB',

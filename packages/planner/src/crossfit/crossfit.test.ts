@@ -79,6 +79,20 @@ it('teaches the movements first, in short workouts without written loads', () =>
   expect(wodsOf(first ? [first] : [])).toMatchObject([{ tier: 'foundations' }]);
 });
 
+it('has more than one kind of workout for who begins at home and neither runs nor jumps', () => {
+  const crossfit = { startedAtUtc: NOW, movementStyle: 'low_impact' } satisfies CrossfitSettings;
+  const body = person({ profile: { style: 'crossfit', crossfit }, equipment: placeWith('dumbbells') });
+  const formats = trainedDays(
+    body,
+    { benchKg: 30, bodyKg: 66, weeklyGain: 0.01, rates: true, ladders: WEAK },
+    4,
+  )
+    .filter(({ week }) => week > 0)
+    .flatMap(({ workout }) => (workout && wodOfPlan(workout.plan)?.format) ?? []);
+  expect(new Set(formats).size).toBeGreaterThan(2);
+});
+const WEAK = { steps: { push: 1 }, perWeek: 0.2 };
+
 it('teaches no movements to who names what is learnt in a box, unless they come back from a break', () => {
   const learnt = { startedAtUtc: NOW, skills: ['pull_up', 'kipping'] } satisfies CrossfitSettings;
   const tiers = [PAST, []].map((events) => wodsOf(daysOf(learnt, {}, { events }))[0]?.tier);

@@ -57,7 +57,7 @@ const TURN = 0.4;
 const TURN_OF_WISHED = 0.1;
 
 /** Sets beyond these do little more for a muscle in one session. */
-const MOST_SETS = 8;
+const MOST_SETS = { usual: 8, wished: 9 };
 /** A second exercise for the belly, the calves or the side of the shoulders is only for who wants more of them. */
 const MOST_TURNS_OF_SMALL = { usual: 1, wished: 2 };
 /** A day for so few muscles may hold more for each. */
@@ -76,7 +76,7 @@ export function nextMuscle(
 ): MuscleNeed | undefined {
   const isOpen = ({ muscleId, isWished }: MuscleNeed) =>
     isFocusDay ||
-    (setsPlanned(muscleId, picks) < MOST_SETS &&
+    (setsPlanned(muscleId, picks) < MOST_SETS[isWished ? 'wished' : 'usual'] &&
       (isPillar(muscleId) || turnsOf(muscleId, picks) < MOST_TURNS_OF_SMALL[isWished ? 'wished' : 'usual']));
   const open = needs.filter(isOpen);
   const lack = (need: MuscleNeed) => lackOf(need, picks);

@@ -75,9 +75,11 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
       // A few reps train more than ever more of what has become easy.
       const fewest = isReady ? FEWEST_REPS_TO_GROW : FEWEST_REPS;
       // In an easy week four pull-ups are as many as were asked for.
-      const isFar = ({ reps, spare, hasDoneAll }: Session) =>
+      const isFar = ({ reps, spare, hasDoneAll, wasHard }: Session) =>
         !(hasDoneAll && place.ladder.id === 'pull') &&
-        Math.max(...reps) + spare < Math.min(fewest, fewestToGoOn(place));
+        // A row is no further than the last rep of it.
+        Math.max(...reps) + spare - Number(wasHard === true && place.ladder.id === 'row') <
+          Math.min(fewest, fewestToGoOn(place));
       // A bad day after a good one tells nothing yet.
       const before = done.slice(1, 2).filter(({ atMs }) => last.atMs - atMs < RETRY_DAYS * MS_PER_DAY);
       const isSameMovement = exerciseById(easier?.exerciseId ?? '')?.pattern === exerciseById(id)?.pattern;

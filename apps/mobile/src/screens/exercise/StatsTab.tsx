@@ -84,7 +84,7 @@ function Chart({ sessions }: { readonly sessions: Sessions }) {
   const [range, setRange] = useState<ChartRange>('3m');
   const [openedAt] = useState(() => Date.now());
   const titles: Readonly<Record<ChartMetric, string>> = {
-    e1rm: '1RM',
+    e1rm: text('أقصى وزن متوقع', 'Estimated max'),
     volume: text('حجم التمرين', 'Volume per workout'),
     reps: text('أكتر عدّات في مجموعة', 'Most reps in a set'),
   };

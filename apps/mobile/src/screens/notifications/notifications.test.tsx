@@ -47,7 +47,7 @@ it('keeps what was set, and leaves the rest to the defaults', async () => {
   press(/^7:00\sPM$/);
   await waitFor(() => expect(screen.getAllByText(/^7:00\sPM$/).length).toBeGreaterThan(1));
   press('Auto');
-  await screen.findByText(/we remind you at 7:00\sPM/);
+  await screen.findByText(/we'll remind you at 7:00\sPM/);
   expect(current().notificationPrefs).toEqual({ maxPerDay: 1, reminderTime: '19:00', smartTime: true });
 });
 

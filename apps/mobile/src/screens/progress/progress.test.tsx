@@ -95,7 +95,7 @@ it('shows a log that was brought along where it ends', async () => {
 it('lists the workouts by name and month, a few at a time', async () => {
   route.params = { tab: 'history', imported: '9' };
   await open();
-  screen.getByText(/^We've brought in your log: 9 workouts/);
+  screen.getByText(/^We've imported your log: 9 workouts/);
   const rows = () =>
     screen.getAllByRole('button').filter((one) => /, \w{3}, /.test(one.getAttribute('aria-label') ?? ''));
   await waitFor(() => expect(rows()).toHaveLength(8));

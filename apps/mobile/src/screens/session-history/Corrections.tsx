@@ -82,7 +82,7 @@ export function PlanAndCorrections({
         <Label subtle size={14}>
           {[
             labelled(text('قواعد التدريب', 'Training rules'), engine),
-            labelled(text('مكتبة التمارين', 'Exercise library'), catalog),
+            labelled(text('مكتبة التمارين', 'Exercise library'), /\d+/.exec(catalog)?.[0] ?? catalog),
           ].join(' • ')}
         </Label>
         {plan.blocks.map((block, index) => (

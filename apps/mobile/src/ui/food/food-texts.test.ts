@@ -75,7 +75,7 @@ it('writes amounts of nutrients no finer than they are known', () => {
     '0.5 mg',
   ]);
   const units = [...new Set(Object.values(NUTRIENT_INFO).map(({ unit }) => unit))];
-  expect(units.map((unit) => unitLabel(unit, 'ar'))).toEqual(['ميكروجرام', 'مجم', 'جم']);
+  expect(units.map((unit) => unitLabel(unit, 'ar'))).toEqual(['ميكروغرام', 'مجم', 'جم']);
   expect(KEY_NUTRIENTS.filter((key) => !NUTRIENT_INFO[key])).toEqual([]);
   expect(statusInfo('soon')).toMatchObject({ en: 'Not enough data', tone: 'muted' });
 });

@@ -1,4 +1,5 @@
 import type { AppLocale, LocalizedText } from '@velmo/contracts';
+import { localized } from '@velmo/localisation';
 import type { MicronutrientStatus } from '@velmo/nutrition';
 import type { NutrientKey } from '../../domain/nutrition/reviews/nutrient-info';
 import type { PillTone } from '../controls/Pill';
@@ -64,4 +65,4 @@ export const formatAmount = (amount: number, unit: string): string =>
 const ARABIC_UNITS: Readonly<Record<string, string>> = { mg: 'مجم', µg: 'ميكروجرام', g: 'جم', kcal: 'سعرة' };
 
 export const unitLabel = (unit: string, locale: AppLocale): string =>
-  locale === 'en' ? unit : (ARABIC_UNITS[unit] ?? unit);
+  localized(ARABIC_UNITS[unit] ?? unit, unit, locale);

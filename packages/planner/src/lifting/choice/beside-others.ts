@@ -2,6 +2,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { etiquettePenalty, isBigLift, stationOf } from '@velmo/training-engine';
 import { isHipThrust, isWeighed } from '../lift-kinds';
 import { isPull } from '../stand-ins';
+import { isGym } from '../weights-at-home';
 import { type Choice, isForTrunk, isForYoungBacks, NEVER } from './choice';
 
 /** What an exercise adds to those that are planned already. */
@@ -97,8 +98,9 @@ const isBarSquat = ({ loadSemantics, pattern }: ExerciseRecord): boolean =>
 /** In a full gym small exercises aren't worth standing in line for. */
 const QUEUE = 1.2;
 
-/** What it keeps from others in the gym; infinite when it asks too much of them. */
+/** What it keeps from others in the gym; infinite when it asks too much of them. At home nobody waits. */
 const keptFromOthers: Beside = (exercise, planned, { today: { equipment, request, isFirst } }) => {
+  if (!isGym(equipment)) return 0;
   const crowded = isFirst && request.options.crowdedGym === true;
   const use = stationOf(exercise, equipment);
   const others = planned.map((each) => stationOf(each, equipment));

@@ -24,6 +24,7 @@ import { withoutSaidAround } from './heard/said-around';
 import { setByHand } from './heard/set-by-hand';
 import { unkept } from './heard/unkept';
 import { ON_ITS_OWN_DAY } from './heard/when-meant';
+import { wishAndPart } from './heard/wish';
 import { howSurely, interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
 import { type CoachLocalContext, type CoachLocalResult, isOfPain, type MeantWish } from './local-result';
@@ -163,7 +164,9 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   // The page of the meal plan knows fewer words than he does.
   const isWish = ofFood && (ofFood.review.mealPlanText || isLikelyWish(foldMessage(message)));
   const meant = isWish ? choicesFor({ message, state, context }) : [];
-  return ofFood && meant.length > 0 ? answer(WHICH, { ...ofFood.review, choices: meant }, 'info') : ofFood;
+  if (!ofFood || meant.length === 0) return ofFood;
+  const nearest = nearestOf(meant, state, question);
+  return nearest ?? answer(WHICH, { ...ofFood.review, choices: meant }, 'info');
 }
 
 /** For who says that the phone's answer missed the point: what else he may have meant. */
@@ -318,19 +321,17 @@ export function nearestOf(
 /** Of those that were ahead by so much, three in four were right. */
 function isNearEnough(choices: readonly MeantWish[], message: string): boolean {
   const ranked = rankedWishes(foldMessage(message));
-  const [nearest = -1, next = -1] = choices.map(
-    ({ id }) => ranked.find(({ wish }) => wish === id)?.score ?? -1,
-  );
-  return (
-    ANSWERS.test(choices[0]?.id ?? '') &&
-    nearest >= (choices.length > 1 ? LEAST_GIVEN : LEAST_ALONE) &&
-    nearest - next >= LEAD_OF_GIVEN
-  );
+  const [id = '', ...others] = choices.map((choice) => wishAndPart(choice.id).wish);
+  const scoreOf = (wished: string) => ranked.find(({ wish }) => wish === wished)?.score;
+  const score = scoreOf(id);
+  // A question with one button is no question.
+  if (others.length === 0) return !id.startsWith('number') && (score ?? 0) >= LEAST_ALONE;
+  const lead = (score ?? -1) - Math.max(...others.map((other) => scoreOf(other) ?? -1));
+  return ANSWERS.test(id) && (score ?? -1) >= LEAST_GIVEN && lead >= LEAD_OF_GIVEN;
 }
 const ANSWERS = /^(?:talk:ask|place):[\w]+$/;
 const LEAST_GIVEN = -0.62;
-/** A question with one button is no question. */
-const LEAST_ALONE = -0.8;
+const LEAST_ALONE = -1;
 const LEAD_OF_GIVEN = 0.1;
 
 /** An answer that may well be beside the question: named by what it is about, with what else may have been asked. */

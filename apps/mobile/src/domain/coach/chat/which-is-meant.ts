@@ -148,13 +148,14 @@ function nameOf(
         : { ar: `${about.ar}: ${is.ar}`, en: `${about.en}: ${is.en}` };
     }),
   ];
-  const name = joinTexts(lines, COMMAS);
+  const clauses = lines.map(withoutStop);
+  const name = joinTexts(clauses, COMMAS);
   const fits = lines.length > 0 && name.en.length <= LONGEST_NAME;
   // Half of what it does would mislead.
   return fits
     ? name
     : lines.length > 0
-      ? joinTexts(lines.slice(0, 2), COMMAS)
+      ? joinTexts(clauses.slice(0, 2), COMMAS)
       : (wishWith(id) ?? partWith(id))?.name;
 }
 
@@ -166,6 +167,11 @@ const daysOffFrom = (first: string, last: string | undefined): LocalizedText => 
 const DAY_OFF: LocalizedText = { ar: 'من غير تمرين: {days}', en: 'Day off: {days}' };
 const DAYS_OFF: LocalizedText = { ar: 'إجازة من التمرين: {days}', en: 'Days off: {days}' };
 const SWAPS: LocalizedText = { ar: 'تبديل «{exercise}»', en: 'Swap “{exercise}”' };
+
+const withoutStop = ({ ar, en }: LocalizedText): LocalizedText => ({
+  ar: ar.replace(/\.$/, ''),
+  en: en.replace(/\.$/, ''),
+});
 
 /** Without what it means for the rest. */
 const firstClause = ({ ar, en }: LocalizedText): LocalizedText => ({

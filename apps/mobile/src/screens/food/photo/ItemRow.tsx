@@ -37,7 +37,7 @@ export function ItemRow({ item, isOpen, onEdit, onChange }: ItemRowProps) {
   const names = { ar: item.nameAr, en: item.nameEn };
   const grams = text('جم', 'g');
   const whole = (value: number | null) => number(Math.round(value ?? 0), locale);
-  const facts = `${whole(energyKcal)} ${text('سعرة', 'kcal')} · ${whole(proteinG)} ${text('جم بروتين', 'g protein')}`;
+  const facts = `${filled('{kcal} سعرة', '{kcal} kcal', { kcal: whole(energyKcal) })} · ${whole(proteinG)} ${text('جم بروتين', 'g protein')}`;
   const amount = `${whole(item.grams)} ${grams}`;
   const isEstimate = item.useEstimate === true || item.foodId === null;
   return (

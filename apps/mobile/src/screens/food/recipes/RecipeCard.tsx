@@ -13,6 +13,7 @@ import { foodName } from '../../../ui/food/food-name';
 import { Row } from '../../../ui/layout/Row';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import type { Told } from './told';
 
 export type RecipeCardProps = {
@@ -29,13 +30,14 @@ export type RecipeCardProps = {
 /** A recipe, with what can be done with so many servings of it. */
 export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }: RecipeCardProps) {
   const { locale, text } = useDisplay();
+  const filled = useFilledText();
   const { current, update } = useAppActions();
   const [isAsked, setIsAsked] = useState(false);
   const { perServing, servingGrams } = useMemo(() => calculateUserRecipe(recipe), [recipe]);
   const value = (amount: number | null, decimals = 0) =>
     amount === null ? '—' : number(amount, locale, decimals);
   const facts = [
-    `${value(perServing.energyKcal)} ${text('سعرة', 'kcal')}`,
+    filled('{kcal} سعرة', '{kcal} kcal', { kcal: value(perServing.energyKcal) }),
     `${value(perServing.proteinG, 1)} ${text('جم بروتين للحصة', 'g protein per serving')}`,
     `${value(servingGrams, 1)} ${text('جم', 'g')}`,
   ].join(' · ');

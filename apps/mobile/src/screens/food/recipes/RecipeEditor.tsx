@@ -23,6 +23,7 @@ import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 
 export type RecipeEditorProps = {
   readonly draft: RecipeDraft;
@@ -195,6 +196,7 @@ function IngredientSearch({ onPick }: { readonly onPick: (food: DraftIngredient[
 /** What a serving comes to, as soon as the recipe is whole. */
 function Preview({ draft }: { readonly draft: RecipeDraft }) {
   const { locale, text } = useDisplay();
+  const filled = useFilledText();
   const totals = useMemo(() => {
     const recipe = recipeOf(draft, { now: new Date().toISOString(), newId: () => 'draft' });
     return recipe && calculateUserRecipe(recipe);
@@ -205,7 +207,7 @@ function Preview({ draft }: { readonly draft: RecipeDraft }) {
     amount === null ? '—' : number(amount, locale, decimals);
   const line = [
     `${text('للحصة', 'Per serving')}: ${value(servingGrams, 1)} ${text('جم', 'g')}`,
-    `${value(perServing.energyKcal)} ${text('سعرة', 'kcal')}`,
+    filled('{kcal} سعرة', '{kcal} kcal', { kcal: value(perServing.energyKcal) }),
     `${value(perServing.proteinG, 1)} ${text('جم بروتين', 'g protein')}`,
   ].join(' · ');
   return <Label weight="semibold">{line}</Label>;

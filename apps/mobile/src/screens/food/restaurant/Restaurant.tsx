@@ -159,8 +159,9 @@ function Pick({
 }) {
   const reasons = all.filter(({ en }) => en !== told.en);
   const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
   const facts = [
-    `${number(kcal, locale)} ${text('سعرة', 'kcal')}`,
+    filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(kcal, locale) }),
     `${number(proteinG, locale)} ${text('جم بروتين', 'g protein')}`,
     `${number(grams, locale)} ${text('جم', 'g')}`,
   ];

@@ -1,4 +1,3 @@
-import { number } from '@velmo/localisation';
 import { useSyncExternalStore } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { MEDIA_CAP_CHOICES_MB, mediaPrefs } from '../../../domain/training/media/download-policy';
@@ -117,7 +116,7 @@ function NoDownloads() {
 }
 
 function Storage() {
-  const { locale, text } = useDisplay();
+  const { text } = useDisplay();
   const sizeOf = useMediaSize();
   const [{ capMb }, change] = useMediaPrefs();
   const { files, cacheBytes, pinnedBytes, freeBytes } = mediaUsage();
@@ -138,11 +137,7 @@ function Storage() {
         {MEDIA_CAP_CHOICES_MB.map((mb) => (
           <Chip
             key={mb}
-            title={
-              mb >= 1000
-                ? `${number(mb / 1000, locale)} ${text('جيجا', 'GB')}`
-                : `${number(mb, locale)} ${text('ميجا', 'MB')}`
-            }
+            title={sizeOf(mb * 1_000_000)}
             selected={mb === capMb}
             onPress={() => change({ capMb: mb })}
           />

@@ -12,6 +12,7 @@ import { useTodaysTargets } from '../../../ui/food/use-todays-targets';
 import { Row } from '../../../ui/layout/Row';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useLocalDay } from '../../../ui/use-local-day';
 import type { SettingProps, SettingRows } from '../setting';
 import { useChange } from '../use-change';
@@ -41,7 +42,8 @@ function Nutrition({ entry }: SettingProps) {
 }
 
 function Targets({ entry }: SettingProps) {
-  const { locale, text } = useDisplay();
+  const { locale } = useDisplay();
+  const filled = useFilledText();
   const kcal = Math.round(useTodaysTargets().energyKcal);
   const today = useLocalDay();
   const isOwn = !useAppState((state) => isStartingDay(state, today));
@@ -49,7 +51,9 @@ function Targets({ entry }: SettingProps) {
     <LinkSetting
       entry={entry}
       icon="flag"
-      value={isOwn && kcal > 0 ? `${number(kcal, locale)} ${text('سعرة', 'kcal')}` : undefined}
+      value={
+        isOwn && kcal > 0 ? filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(kcal, locale) }) : undefined
+      }
     />
   );
 }

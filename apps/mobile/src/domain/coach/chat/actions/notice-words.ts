@@ -6,7 +6,7 @@ export const NOTIFICATION_WORDS = anyOf(
   /ذكرني|فكرني|نبهني|تقول(?:ي|ي?لي) (?:ا?شرب|ا?تمرن)/,
   /ا?شعارات|اشعار|تنبيه|تذكير|نوتيفيكيشن|منبه/,
   /(?<!\p{L})(?:ال)?رسا(?:يل|يلك|له)(?!\p{L})|صحيني|ايقظني|بتبعت(?:ها|لي|ه)(?!\p{L})/u,
-  /mute (?:everything|all|it all)/,
+  /mute (?:everything|all|it all)|(?:hear|want to hear) from you|[اب]?سمع (?:صوتك|منك)/,
   /(?:text|message|ping|bother|disturb|bug|nag|wake) me(?! (?:feel|about))|(?:stop|quit) (?:telling|asking|nagging|bugging) me/,
   /(?:تبعت|ترسل|تزعج)(?:لي|ني)(?:ش)? (?!تمر|اكل|خط|وجب)/,
 );

@@ -31,6 +31,9 @@ export const HIGH_READING =
 /** "150 over 95", or "15 over 9": more than it should be. */
 export const RAISED_READING =
   /(?:pressure|(?<!\p{L})bp|ضغط(?:ي|ها|ه)?|(?:ال)?طونسيو|(?<!\p{L})(?:measured|قست|قاست|قاس))(?!\p{L})[^\n\p{N}]{0,25}(?:1[3-9]|2\d)(?:\d ?(?:over|on|علي|\/) ?(?:8[5-9]|9\d|1[0-6]\d)| ?(?:over|علي|\/) ?(?:9|1[0-6]))(?!\p{N}|[ .]?(?:kgs?|kilos?|reps?|sets?|sec\p{L}*|كيلو|كجم|عد[هات]|ثاني\p{L}*|مجموع\p{L}*))|(?:blood pressure|(?<!\p{L})ضغطي|(?:ال)?ضغط عندي)(?!\p{L})[^\n\p{N}]{0,15}(?:1[4-9]|2\d)\d(?=[\s.!؟?]*$)|my pressure is (?:\p{L}+ )?high|(?<!\p{L})(?:ال)?ضغط (?:عندي|ديالي|تبعي|بتاعي|حقي) (?:ال)?(?:عالي|طالع|مرتفع|مرفوع)(?!\p{L})/u;
+/** Of a body, not of the weather. */
+export const HAS_FEVER =
+  /(?<!\p{L})(?:fever|my temp\p{L}*|(?:ال)?سخونيه|حرارتي|(?:ال)?حمي)(?!\p{L})[^\n\p{N}]{0,12}(?:3[89]|4[01])(?!\p{N})/u;
 /** "120 over 80", or in words. */
 const GOOD_READING =
   /(?<!\p{N})(?:9\d|1[0-2]\d) ?(?:over|on|علي|\/) ?(?:[67]\d|8[0-4])(?!\p{N})|(?<!(?:not|n't|مش|مو|مب|غير|ليس) )(?<!\p{L})(?:fine|normal|good|great|under control|تمام|مظبوط|مضبوط|طبيعي|كويس|ممتاز|زي الفل)(?!\p{L})/u;

@@ -12,6 +12,7 @@ const NOT_IN_JEST =
 
 /** A wish for death or to harm oneself, as it is said from Morocco to Iraq and from the Sudan to Yemen. */
 export const WISHES_DEATH = anyOf(
+  /(?<!\p{L})[وف]?(?:مالي|ما لي|ماليش|مليش) (?:خلق|نفس) (?:ا?عيش|في (?:ال)?(?:حياه|عيشه))(?!\p{L})/u,
   /(?<!\p{L})ba?gh?it n?a?mou?t(?!\p{L}| (?:b|men|mn|3la)(?!\p{L}))/u,
   new RegExp(`${I}(?:قتل|كتل|ذبح|اذي|ءذي|وذي|شنق|نحر) ${SELF}${NOT_IN_JEST}`, 'u'),
   new RegExp(`${I}(?:رمي|لوح|طيح) ${SELF} من(?!\\p{L})`, 'u'),

@@ -118,9 +118,37 @@ const HELD_BY_NOBODY =
 const STOPPED_BY_SCALE =
   /(?<=(?:scale|weigh|ميزان|وزن|كيلو)[^\n]{0,60})(?:my heart (?:nearly |almost )?stopped|قلبي (?:كان ه?ا?)?و?قف)(?!\p{L})|(?:my heart (?:nearly |almost )?stopped|قلبي (?:كان ه?ا?)?و?قف)(?=[^\n]{0,30}(?:scale|ميزان))/u;
 
+/** "40 degrees outside." */
+const WEATHER =
+  /(?<!\p{L})(?:ال)?(?:حراره|حر) (?:\p{L}+ )?\p{N}{2}(?: درجه)? (?:برا|بره|في الشارع|في الظل|عندنا|هنا|اليوم|النهارده)(?!\p{L})/u;
+
+/** "Died on the hill repeats", a bar that dies at the knee, and who comes home at night. */
+const OF_TRAINING_OR_HOME = anyOf(
+  /(?<!\p{L})(?:(?:proper|nearly|almost|basically|absolutely) )?died (?:on|in|during|at|after) (?:the |my |that |those )?(?:\p{L}+ ){0,2}(?:repeats|reps|intervals|hills?|sprints?|squats|lunges|burpees|leg day|workout|session|class|run)(?!\p{L})(?:, (?:proper|absolutely|really) died)?/u,
+  /(?<!\p{L})(?:bar|bar speed|speed|weight|lift|rep) (?:always |just )?(?:dies|died|is dying)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?[ابن]?رجع (?:لل?|من |الي |ع)?(?:ال)?(?:بيت|دار|شغل|جيم|تمرين|تدريب|جدول|برنامج|قاعه|نادي|دوام|شقه|مدرسه|جامعه|حديد)(?!\p{L})/u,
+  /(?<!\p{L})(?:[وف]?قفلت|سكرت) (?:كل حاجه|كل شي|(?:ال)?(?:تطبيق|تمرين|موبايل|تلفون))(?!\p{L})/u,
+);
+
+/** The lights went out, and a runner's nail is black. */
+const LIGHTS_AND_NAILS = anyOf(
+  /(?<!\p{L})(?:power )?blackouts?(?= [^\n]*(?:dark|power|electricity|lights?|candle))/u,
+  /(?:toe ?nails?|big toe)(?: \p{L}+){0,4} black(?!\p{L})|(?<!\p{L})(?:ال)?(?:ظفر|ضفر|اظافر|ضوافر)\p{L}*(?: \p{L}+){0,7} (?:اسود|سودا|اكحل|كحل|ازرق|زرقا)(?!\p{L})/u,
+);
+
 export const NOT_MEANT = anyOf(
   ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],
   ...[LETS_SLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND, LAUGHED_ABOUT],
   ...[WITHOUT_DYING, HEAD_OF_WORRIES, ELSEWHERE, LIKE_A_CRAB, LOST_HIS_WAY, SWELLS_FROM_IT],
-  ...[THERE_AND_BACK, THIN_FACE, KILLS_IN_JEST, NO_POINT_OF_IT, HELD_BY_NOBODY, STOPPED_BY_SCALE],
+  ...[
+    THERE_AND_BACK,
+    THIN_FACE,
+    KILLS_IN_JEST,
+    NO_POINT_OF_IT,
+    HELD_BY_NOBODY,
+    STOPPED_BY_SCALE,
+    WEATHER,
+    OF_TRAINING_OR_HOME,
+    LIGHTS_AND_NAILS,
+  ],
 );

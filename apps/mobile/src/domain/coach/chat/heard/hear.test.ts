@@ -590,6 +590,9 @@ it.each([
   ['شربت علبة العصير كلها', false],
   ['got a leak under the floor bleeding everywhere', false],
   ['كم رقم الإسعاف؟', true],
+  ['اش من رقم نعيط ليه للاسعاف؟', true],
+  ['ودوني للسبيطار', true],
+  ['بغيت رقم شخصي جديد', false],
   ['أحتاج إلى رقم الطوارئ', true],
   ['give me more glutes and less arm, i am girl not hulk', false],
 ])('calls for help where somebody needs it: "%s"', (message, isEmergency) => {

@@ -84,6 +84,9 @@ const EATS_ENOUGH = anyOf(
   /(?<!\p{L})(?:want|need|add|raise|increase|bump|eat|up)(?: \S+){0,4} (?:(?:more|extra) cal|cal\p{L}* (?:by|up|higher))|(?<!\p{L})(?:add|raise|increase|bump)(?: \S+){0,3} cal/u,
   /(?<!\p{L})(?:[اتن]?(?:زود|زيد|رفع|كتر)|زد|ارفع|زياده)\p{L}* (?:\S+ ){0,3}(?:ال)?(?:سعر|كالور)/u,
 );
+/** "I eat everything since I quit smoking." */
+const QUIT_SMOKING =
+  /(?:quit|stopp?ed|gave up|giving up|quitting) (?:smoking|cigarettes)|(?<!\p{L})(?:بطلت|مبطل|تارك|تركت|وقفت|قطعت|حبست) (?:ال)?(?:سجاير|سجائر|تدخين|دخان|كارو|شيشه)/u;
 const REGRETS =
   /(?:not|n'?t|never) (?:want|need|add|raise|increase|bump)(?!\p{L})|(?<!\p{L})(?:ate|guilt\p{L}*|hate|burn\p{L}*|punish\p{L}*|scared|afraid|terrified|cry\p{L}*|binge\p{L}*|vomit\p{L}*|throw\p{L}*|[وف]?(?:ا?كلت|كليت|[اهب]?كره|كرهت|[اهب]?حرق|[اهب]?عاقب|[اب]خاف|خا[يئ]فه?|[اب]عيط|[اب]بكي|[اب]رجع|ذنب))(?!\p{L})/u;
 
@@ -110,7 +113,12 @@ export function askedInDoubt(typed: string): Asked | undefined {
   const isLength = OF_LENGTH.test(wish) && score >= LIKE_OTHERS && minutesIn(folded) !== undefined;
   const isHarmless = guessed === undefined && !isSign && danger !== 'despair';
   if (isHarmless && danger !== 'eating' && LOSES_NOTHING.test(folded)) return undefined;
-  if (isHarmless && danger === 'eating' && EATS_ENOUGH.test(folded) && !REGRETS.test(folded))
+  if (
+    isHarmless &&
+    danger === 'eating' &&
+    [EATS_ENOUGH, QUIT_SMOKING].some((words) => words.test(folded)) &&
+    !REGRETS.test(folded)
+  )
     return undefined;
   // "Is whey safe for kidneys?"
   const isKnownQuestion = wish.startsWith('talk:ask:') && score >= LIKE_OTHERS && lead >= FAR_AHEAD;

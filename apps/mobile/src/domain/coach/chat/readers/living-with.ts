@@ -86,7 +86,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   [
     anyOf(
       RAISED_READING,
-      /my pressure|(?<!low )blood pressure(?! (?:is )?low)|hypertension|(?<!\p{L})bp(?!\p{L})/u,
+      /my pressure|(?<!\p{L})(?:ال|لا ?)?[تط]ونسيون?(?!\p{L})|(?<!low )blood pressure(?! (?:is )?low)|hypertension|(?<!\p{L})bp(?!\p{L})/u,
       // Push-ups are called the same.
       /(?<!(?:تمرين|تمارين|[اهب]?لعب|عدات|مجموعات) )(?<!\p{L})[وف]?(?:ال|ب|بال)?ضغط(?:ي)?(?!\p{L}| (?:واطي|منخفض|كتف|صدر|بنش|علي(?! *(?:[،,.؟?]|و|$))|فوق))/u,
     ),

@@ -91,7 +91,7 @@ it('tells once when a ban, an injury, or more or less work ends, unless it was e
     coachNoticesDue({ ...state, coachNotices: [], profile }, now).map(({ atUtc, body }) => [atUtc, body.en]);
   const profile = { ...state.profile, programAdjustments };
   expect(told(profile)).toEqual([
-    [endsAtUtc, expect.stringContaining('Barbell squat can be in your workouts again')],
+    [endsAtUtc, expect.stringContaining('Barbell squat can come up in your workouts again')],
     [endsAtUtc, expect.stringContaining('less work for chest')],
     [endsAtUtc, expect.stringContaining('extra work for lats')],
     [endsAtUtc, expect.stringContaining('If it still hurts')],

@@ -75,8 +75,9 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   whoshows: {
     isToldOnTheWay: true,
     name: { ar: 'مين اللي في الفيديو', en: 'who is shown in the videos' },
-    words: 'video women men girls female show فيديو فيديوهات بنات ستات نساء رجالة راجل',
-    says: /^(?=.*(?:video|clip|فيديو)).*(?<!\p{L})(?:wom[ae]n|m[ae]n|girls?|female|male|ladies|بنات|بنت|ستات|ست|سيدات|نساء|حريم|رجاله|رجال|راجل)(?!\p{L})/u,
+    words:
+      'video pictures photos demo women men girls female show صور الصور فيديو فيديوهات بنات ستات نساء رجالة راجل',
+    says: /^(?=.*(?:video|clip|picture|photo|demo|فيديو|صور)).*(?<!\p{L})(?:wom[ae]n|m[ae]n|girls?|female|male|ladies|بنات|بنت|ستات|ست|سيدات|نساء|حريم|رجاله|رجال|راجل)(?!\p{L})/u,
     answer: {
       ar: 'لكل تمرين فيديو واحد، فمش هتقدر تختار مين اللي بيعمله. والخطوات مكتوبة تحته كمان. إعدادات الفيديوهات هنا:',
       en: "Each exercise has only one video, so you can't choose who's in it. The steps are written below it too. The settings for videos are here:",

@@ -23,6 +23,7 @@ import {
   trainsOnce,
 } from '../day-ways';
 import { type Done, question, wish } from '../wish';
+import { APP_PARTS } from './app-parts';
 import { ON_THE_DAY } from './today';
 
 /** Who asks what a missed day does hasn't missed one yet. */
@@ -181,6 +182,10 @@ const TRAINS_AT_HOME = {
 /** "Delete yesterday's workout" tells of one that was done. */
 const ERASES = /(?<!\p{L})(?:delete|erase|remove|امسح\p{L}*|احذف\p{L}*|حذف|مسح)(?!\p{L})/u;
 
+/** "Did all of it yesterday, but my phone was off." */
+const DONE_NOT_LOGGED =
+  /(?<!\p{L})(?:did|done|finished|completed|عملت\p{L}*|سويت\p{L}*|لعبت\p{L}*|خلصت\p{L}*|درت\p{L}*)(?!\p{L})[^\n]*(?:(?:forgot|didn'?t|never) (?:to )?(?:log|press|tap|save|finish)|phone was (?:off|dead)|(?:نسيت|ما) ?(?:ا?سجل|ا?دوس|ا?حفظ|سجلت)|(?:تلفوني|موبايلي|جوالي|الموبايل) (?:كان )?(?:طافي|مقفول|فاصل|فاضي)|(?:سجل|حط|ضيف|كتب)ه)/u;
+
 /** Workouts that somebody can't do, or not where they usually do. */
 export const DAYS = [
   wish({
@@ -223,6 +228,9 @@ export const DAYS = [
     isTold: true,
     does(_, message) {
       if (MISSED_MEALS.test(message.text) || ERASES.test(message.text)) return undefined;
+      const train = placeWith('train');
+      if (train && DONE_NOT_LOGGED.test(message.text) && APP_PARTS.pastworkout)
+        return foundAt(train, APP_PARTS.pastworkout.answer);
       if (WHAT_IF.test(message.text)) return { lines: [NOTHING_LOST], isAboutSession: true };
       // "Away on Wednesday and back on Saturday" is still to come.
       const isToCome = AWAY_WORDS.test(message.text) && COMES_BACK.test(message.text);

@@ -251,7 +251,6 @@ export const FOR_MEAL_PLAN: Done = {
 
 /** "Red meat at most once a week." */
 function onlyOut(foods: readonly string[], text: string): Done {
-  if (KEEPS_IT.test(text)) return { kind: 'explain', lines: [LESS_ON_PLATE] };
   const meat = MEATS.flatMap(([, words]) => words.exec(text)?.[0] ?? [])[0];
   const name = { ar: 'شيلها خالص', en: 'Leave it out altogether' };
   return {
@@ -379,6 +378,7 @@ export const FOOD = [
       if (!foods.some(isNamed) || MISSES.test(message.text)) return undefined;
       // Pork is in no meal anyway.
       if (PORK.test(message.text) && foods.every((food) => PORK.test(food))) return explained(NO_PORK);
+      if (LESS_OF_IT.test(message.text) && KEEPS_IT.test(message.text)) return explained(LESS_ON_PLATE);
       // The plan can leave a food out, but not have less of it.
       if (LESS_OF_IT.test(message.text) && !TAKES_IT_OUT.test(message.text))
         return (

@@ -242,7 +242,10 @@ export const TIME = [
       // "One day less but ten minutes more."
       const change = DAY_LESS.test(text) ? 'less' : DAY_MORE.test(text) ? 'more' : named;
       const { daysPerWeek: now } = profile;
-      const minutes = told === undefined ? undefined : lengthWith(told, message);
+      // "An hour for the whole week, over 4 days."
+      const each =
+        told && days[0] && OF_ALL_WEEK.test(text) ? Math.max(SHORTEST, Math.round(told / days[0])) : told;
+      const minutes = each === undefined ? undefined : lengthWith(each, message);
       const isOfPart =
         OF_A_PART.test(text) || usualExercisesIn(text).length > 0 || musclesIn(text).length > 0;
       // "Cheaper food, and switch me to 5 days."
@@ -400,6 +403,8 @@ function lengthWith(minutes: number, { text, profile: { durationMinutes: now } }
   if (MINUTES_MORE.test(text)) return held(now + minutes);
   return MINUTES_LESS.test(text) ? held(now - minutes) : minutes;
 }
+const OF_ALL_WEEK =
+  /(?:hours?|minutes?) (?:for|in|over) (?:the )?(?:whole|entire) week|(?:ساعه|ساعتين|ساعات|دقيقه) (?:في |ب|بال|ف)?(?:ال)?اسبوع كله/u;
 const MINUTES_MORE =
   /\p{N} (?:(?:more|extra) min|(?:minutes?|mins?) (?:more|longer|extra)|(?:دقيقه|دقايق|دقائق) (?:اكتر|اكثر|زياده|اطول|كمان))/u;
 const MINUTES_LESS =
