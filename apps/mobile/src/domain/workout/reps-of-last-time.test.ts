@@ -78,9 +78,8 @@ it.each<[string, number | null, 'high' | 'low', number, number[]]>([
 );
 
 it('asks no set for more where the home has nothing heavier', () => {
-  const home = { availability: { dumbbells: true }, availableLoadsKg: { dumbbells: [3] } };
   const state = initialState();
-  const atHome = { ...state, equipment: { ...state.equipment, ...home } } as AppState;
+  const atHome = { ...state, equipment: { ...state.equipment, availableLoadsKg: { dumbbells: [3] } } };
   const block = testBlock('db_floor_press', { sets: 2, repRange: [9, 12], suggestedLoadKg: null });
   expect(askedReps(begun(atHome, 2, block))).toEqual([9, 9]);
   const both = { ...atHome.equipment, availableLoadsKg: { dumbbells: [3, 6] } };
