@@ -108,7 +108,7 @@ function hearsNextAtOnce(): Promise<boolean> {
 
 /** The tour points at the very control that it tells of, and leads through the tabs. */
 async function followTour(page: Page): Promise<void> {
-  await button(page, 'ابدأ الجولة مع كيفو').tap();
+  await button(page, 'جولة في فيلمو مع كيفو').tap();
   const frame = await page.getByTestId('coach-mark.frame').boundingBox();
   const control = await page.getByTestId('tour.home.planNeeded').boundingBox();
   if (!frame || !control) throw new Error('Nothing is pointed at');
