@@ -77,11 +77,11 @@ async function tellAboutTraining(page: Page): Promise<void> {
   expect(await isPassedOver).toBe(false);
   await answer(page, '٣ مقترح').waitFor();
   await goOn(page);
-  await page.getByText('لازم حساب عشان خطتك توصل').waitFor();
+  await page.getByText('بعدها: حساب لخطتك، أو كمّل من غيره').waitFor();
   await tapAgain(button(page, 'جهّز خطتي'));
-  // Who would rather look around first goes back from there.
+  // Who would rather look around first goes on from there.
   await field(page, 'الإيميل').waitFor();
-  await page.getByRole('link', { name: /^رجوع/ }).last().tap();
+  await tapAgain(button(page, 'كمّل من غير حساب'));
   await page.getByRole('heading', { name: 'كله تمام يا كريم!' }).waitFor();
   for (const row of ['الهدف: تبني عضل', 'الجدول: ٣ أيام × ٤٥ د', /^المكان: جيم عادي/]) {
     expect(await button(page, row).count()).toBe(1);
@@ -108,7 +108,7 @@ function hearsNextAtOnce(): Promise<boolean> {
 
 /** The tour points at the very control that it tells of, and leads through the tabs. */
 async function followTour(page: Page): Promise<void> {
-  await button(page, 'ابدأ الجولة مع كيفو').tap();
+  await button(page, 'جولة في فيلمو مع كيفو').tap();
   const frame = await page.getByTestId('coach-mark.frame').boundingBox();
   const control = await page.getByTestId('tour.home.planNeeded').boundingBox();
   if (!frame || !control) throw new Error('Nothing is pointed at');

@@ -792,6 +792,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You haven't logged that yet.": 'لم تسجّل شيئًا كهذا بعد.',
   "You haven't said what weight you want to reach. Set it here: Home → All tools → Weight.":
     'لم تحدّد بعد الوزن الذي تريد بلوغه. حدّده من: الرئيسية ← كل الأدوات ← الوزن.',
+  'Your calorie target aims for {month} a month, which gets you there in time.':
+    'سعراتك محسوبة على {month} في الشهر، وهذا يوصلك في موعدك.',
   "It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
     'الآمن في الشهر أن تنقص ٤ كيلوغرامات على الأكثر، أو تزيد كيلوغرامين على الأكثر.',
   "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
@@ -1821,8 +1823,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Plenty of protein: {dear}. Cheaper: {cheap}.': 'أطعمة غنية بالبروتين: {dear}. والأرخص: {cheap}.',
   "Have one of these with each meal, and you'll get close to your target. Look up the protein in any food here:":
     'تناول واحدًا منها في كل وجبة، وستقترب من هدفك. وتجد كمية البروتين في أي طعام هنا:',
-  "Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. If you haven't told me yet which weights you have, pick them here, and your plan will use those:":
-    'زد التكرارات إلى ٢٠ أو ٢٥، أو أنزل الوزن في ٣ ثوانٍ، أو تمرّن بساق واحدة أو ذراع واحدة. فالعضلات تكبر بالأوزان الخفيفة أيضًا، إن توقفت ولم يبقَ لديك إلا تكرار أو اثنان. وإن لم تختر الأوزان المتاحة لديك بعد، فاخترها هنا، وستلتزم بها خطتك:',
+  "Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only 2 or 3 reps left. Got heavier ones? Add them here, and your plan will use those:":
+    'زد التكرارات إلى ٢٠ أو ٢٥، أو أنزل الوزن في ٣ ثوانٍ، أو تمرّن بساق واحدة أو ذراع واحدة. فالعضلات تكبر بالأوزان الخفيفة أيضًا، إن توقفت ولم يبقَ لديك إلا تكراران أو ثلاثة. هل أحضرت أوزانًا أثقل؟ أضفها هنا، وستلتزم بها خطتك:',
   "Take the next lighter weight you have and do more reps, or the next heavier one and do fewer if you can. Log what you really did. If you train at home, pick your weights here, and I'll use only those:":
     'خذ أقرب وزن أخف لديك وزد التكرارات، أو أقرب وزن أثقل بتكرارات أقل إن استطعت. وسجّل ما أديته فعلًا. وإن كنت تتمرن في البيت، فاختر أوزانك هنا ولن أطلب غيرها:',
   "Count only what you eat yourself, by eye: how many spoons of rice, and how many pieces of meat and bread. Type it in your own words under “Describe your food”; you don't need a scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:":

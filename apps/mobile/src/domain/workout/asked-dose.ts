@@ -26,7 +26,7 @@ export function blockAsAsked(block: PlanBlock, sets: readonly SetEvent[]): PlanB
 /** A plan with what its sets would ask for if it were begun now, so that a preview promises no others. */
 export function planAsAsked(
   plan: SessionPlan,
-  state: Pick<AppState, 'id' | 'sessions' | 'sets' | 'unit'>,
+  state: Pick<AppState, 'equipment' | 'id' | 'sessions' | 'sets' | 'unit'>,
   now: string,
 ): SessionPlan {
   let count = 0;

@@ -77,6 +77,15 @@ it.each<[string, number | null, 'high' | 'low', number, number[]]>([
   },
 );
 
+it('asks no set for more where the home has nothing heavier', () => {
+  const state = initialState();
+  const atHome = { ...state, equipment: { ...state.equipment, availableLoadsKg: { dumbbells: [3] } } };
+  const block = testBlock('db_floor_press', { sets: 2, repRange: [9, 12], suggestedLoadKg: null });
+  expect(askedReps(begun(atHome, 2, block))).toEqual([9, 9]);
+  const both = { ...atHome.equipment, availableLoadsKg: { dumbbells: [3, 6] } };
+  expect(askedReps(begun({ ...atHome, equipment: both }, 2, block))).toEqual([12, 9]);
+});
+
 it('asks for fewer after an exercise that was too hard, whatever the numbers of its sets were', () => {
   const squat = (repRange: [number, number]) => testBlock('bodyweight_squat', { sets: 2, repRange });
   const first = begun(initialState(), 2, squat([10, 20]));

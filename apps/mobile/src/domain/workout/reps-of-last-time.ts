@@ -1,4 +1,4 @@
-import { clamp, groupBy, MS_PER_DAY, type SetEvent } from '@velmo/contracts';
+import { clamp, type EquipmentProfile, groupBy, MS_PER_DAY, type SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   detrainingFactor,
@@ -11,8 +11,10 @@ import {
   rirAsAnswered,
   type WorkoutSession,
 } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
 import { isDone } from '../basics/log/workout-sets';
 import { isSameInGym, type LoadUnit } from '../basics/units/load-units';
+import { growsByReps, withOnlyWeight } from '../person/places/own-weights';
 import { exerciseRows, lastSession } from './live/exercise-rows';
 import type { ExercisePast, WorkoutPast } from './live/workout-past';
 import { displayLoad, shownLoad } from './loads/load-texts';
@@ -22,10 +24,10 @@ export const withRepsAsked = (
   sets: readonly SetEvent[],
   blocks: readonly PlanBlock[],
   past: WorkoutPast,
-  sessions: readonly WorkoutSession[],
+  { equipment, sessions }: Pick<AppState, 'equipment' | 'sessions'>,
 ): readonly SetEvent[] =>
   blocks.reduce(
-    (asked, block) => withSetThatTells(asked, block, past.of(block.exerciseId)),
+    (asked, block) => withSetThatTells(asked, block, past.of(block.exerciseId), equipment),
     withRepsOfLastTime(sets, blocks, past, sessions),
   );
 
@@ -87,10 +89,15 @@ function withSetThatTells(
   sets: readonly SetEvent[],
   block: PlanBlock,
   { last }: ExercisePast,
+  equipment: EquipmentProfile,
 ): readonly SetEvent[] {
   const { exerciseId, loadSuggestion, repRange, setPlan, targetRir } = block;
   const exercise = exerciseById(exerciseId);
-  const isFound = !exercise || !needsCalibration(block, exercise);
+  // With nothing heavier there, no load is looked for.
+  const isFound =
+    !exercise ||
+    !needsCalibration(block, exercise) ||
+    growsByReps(withOnlyWeight(block, equipment), exercise, equipment);
   if (isFound || setPlan || targetRir >= RIR_OF_CAREFUL) return sets;
   const first = sets.find((set) => set.exerciseId === exerciseId && set.kind === 'working');
   const isKnown = loadSuggestion?.source !== 'history' && last.some((set) => first && hasLoadOf(first, set));

@@ -60,10 +60,11 @@ export function withStartedWorkout(
 /** All sets of a workout as they stand there before the first one is done. */
 export function setsToBegin(
   plan: SessionPlan,
-  { id: userId, sessions, sets, unit }: Pick<AppState, 'id' | 'sessions' | 'sets' | 'unit'>,
+  state: Pick<AppState, 'equipment' | 'id' | 'sessions' | 'sets' | 'unit'>,
   { sessionId, now, newId }: Start,
 ): readonly SetEvent[] {
+  const { id: userId, sets, unit } = state;
   const planned = plannedSessionEvents(plan, { userId, sessionId, now, unit, id: newId });
   const past = new WorkoutPast(sets, sessionId, now);
-  return withRepsAsked(planned, plan.blocks, past, sessions);
+  return withRepsAsked(planned, plan.blocks, past, state);
 }

@@ -76,7 +76,7 @@ export function ReadyStep({ setup }: StepProps) {
   }, [isShown, hasBegun]);
   const { startToday, isWaiting } = useStartToday((goOn) => leave('workout', goOn));
   const tour = {
-    title: text('ابدأ الجولة مع كيفو', 'Take the tour with Kivo'),
+    title: text('جولة في فيلمو مع كيفو', 'Take the tour with Kivo'),
     onPress: () => leave('tour'),
   };
   const ways = isSignedIn

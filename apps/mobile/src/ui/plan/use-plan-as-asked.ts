@@ -5,6 +5,12 @@ import { useAppState } from '../../store/app-context';
 
 /** A plan with what its sets will ask for. */
 export function usePlanAsAsked(plan: SessionPlan): SessionPlan {
-  const state = useAppState(({ id, sessions, sets, unit }) => ({ id, sessions, sets, unit }));
+  const state = useAppState(({ equipment, id, sessions, sets, unit }) => ({
+    equipment,
+    id,
+    sessions,
+    sets,
+    unit,
+  }));
   return useMemo(() => planAsAsked(plan, state, new Date().toISOString()), [plan, state]);
 }

@@ -80,5 +80,5 @@ export function newSetsOf(
 ): readonly SetEvent[] {
   const sets = Array.from({ length: count }, () => draftsFor(state, sessionId, moment, block)).flat();
   const past = new WorkoutPast(state.sets, sessionId, moment.now);
-  return withRepsAsked(sets, [block], past, state.sessions);
+  return withRepsAsked(sets, [block], past, state);
 }

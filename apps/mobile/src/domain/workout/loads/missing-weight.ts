@@ -173,5 +173,5 @@ function withLoadThere(
     return { ...set, load: { ...set.load, value }, reps, recordedAtUtc: now, revision: set.revision + 1 };
   });
   const past = new WorkoutPast(loaded, session.id, now);
-  return { ...replanned, sets: withRepsAsked(loaded, [block], past, state.sessions) };
+  return { ...replanned, sets: withRepsAsked(loaded, [block], past, replanned) };
 }

@@ -95,6 +95,10 @@ function paceToDate(state: Aiming, goal: WeightGoal, lastKg: number, now: string
   const { timezone, unit } = state;
   const month = loadText(goalPaceKg(goal) * WEEKS_A_MONTH, unit);
   const ofFood = slowerFoodPaceKg(state, localDay(now, timezone), now);
+  const isFedFor = state.nutritionBody?.goal === (goal.targetKg < lastKg ? 'lose' : 'gain');
+  const planned = isFedFor ? Math.abs(foodPaceKg(state, now) ?? 0) : 0;
+  if (ofFood === null && planned >= goalPaceKg(goal))
+    return filledText(IN_TIME, { month: loadText(planned * WEEKS_A_MONTH, unit) });
   if (ofFood === null) return filledText(GOAL_PACE, { month });
   return filledText(SLOWER_PACE, {
     month,
@@ -257,6 +261,10 @@ const DATE_IS_OVER: LocalizedText = {
 const GOAL_PACE: LocalizedText = {
   ar: 'عشان توصل لهدفك في ميعاده: {month} في الشهر.',
   en: 'To get there in time: {month} a month.',
+};
+const IN_TIME: LocalizedText = {
+  ar: 'أكلك محسوب على {month} في الشهر، وده يوصّلك في ميعادك.',
+  en: 'Your calorie target aims for {month} a month, which gets you there in time.',
 };
 const SLOWER_PACE: LocalizedText = {
   ar: 'عشان توصل في ميعادك لازم وزنك ينزل {month} في الشهر، بس أكلك محسوب على نزول {ofFood}، عشان السعرات ما تقلّش عن أقل حاجة جسمك محتاجها. فهتوصل بعد حوالي {weeks}.',
