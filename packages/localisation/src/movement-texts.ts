@@ -6804,7 +6804,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so that your knee is slightly bent when the pedal is furthest from you.':
     'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في أبعد نقطة عنك.',
   "Before you start, check that the band isn't torn. If you attach it in a door, shut the door with the band's knot on the other side.":
-    'قبل أن تبدأ، تأكد من أن حبل المقاومة غير ممزق. وإن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
+    'قبل أن تبدأ، تأكد من أن حبل المقاومة غير ممزق. وإن كان مثبّتًا في باب، فأغلق الباب بحيث تكون العقدة في الجهة الأخرى منه.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
   'Straighten your arm upwards while your partner gently pulls down on the other end of the towel.':
     'افرد ذراعك إلى أعلى وزميلك يشد الطرف الآخر من المنشفة برفق إلى أسفل.',

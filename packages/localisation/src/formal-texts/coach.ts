@@ -76,7 +76,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before you get to it. Your plan stays the same.':
     'اترك الكارديو هذه المرة: أثناء التمرين اضغط النقاط الثلاث بجانبه وأزله، أو أنهِ التمرين قبله. تبقى خطتك كما هي.',
   'Pick the weights you have here, and your workouts will use only those: {value1}.':
-    'اختر هنا الأوزان المتاحة لديك، وسأختار أوزان تمارينك منها فقط: {value1}.',
+    'اختر الأوزان المتاحة لديك، وسأختار أوزان تمارينك منها فقط. تجدها هنا: {value1}.',
   "If notifications don't reach you, allow them for Velmo in your phone's settings. Then check here that they're on, and that their times are outside your quiet hours: {value1}.":
     'إن لم تصلك التنبيهات فاسمح بها لفيلمو من إعدادات هاتفك، وتأكد هنا من أنها مفعّلة وأن موعدها خارج ساعات الهدوء: {value1}.',
   'Set your own target here: {value1}. Your meal plan follows it.':
@@ -1217,7 +1217,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا، وفّر مالك: معظم حوارق الدهون مجرد كافيين، وأثرها يكاد لا يُذكر. وما يُباع على الإنترنت أو في الأندية قد يحوي ما يضر القلب والكبد. لإنقاص الدهون كُل أقل قليلًا وتحرّك أكثر.',
   'mass gainers': 'مكملات زيادة الوزن',
   "You don't need a mass gainer: it's mostly sugar, and expensive. Milk blended with a banana, oats and a spoonful of peanut butter does the same. Eat one more meal a day, and your weight goes up.":
-    'لست بحاجة إلى مكملات زيادة الوزن: معظمها سكر وثمنها مرتفع. كوب حليب مع موزة وشوفان وملعقة من زبدة الفول السوداني يؤدي الغرض نفسه. كُل وجبة إضافية في اليوم، وسيزيد وزنك.',
+    'لست بحاجة إلى مكملات زيادة الوزن: معظمها سكر وثمنها مرتفع. كوب حليب مع موزة وشوفان وملعقة من زبدة الفول السوداني يؤدي الغرض نفسه. تناول وجبة إضافية كل يوم، وسيزيد وزنك.',
   'sugar in tea and coffee': 'السكر في الشاي والقهوة',
   "No, two teaspoons of sugar in a cup are only about 30 kcal, and that's fine. But five cups a day make 150. Take half a teaspoon less each week, and you won't notice.":
     'لا، ملعقتان صغيرتان من السكر في الكوب نحو ٣٠ سعرة، ولا تفسدان شيئًا. لكن خمسة أكواب في اليوم تعني ١٥٠ سعرة. أنقص نصف ملعقة صغيرة كل أسبوع، ولن تشعر بالفرق.',

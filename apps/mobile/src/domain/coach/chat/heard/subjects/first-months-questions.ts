@@ -415,7 +415,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   pcos: { name: { ar: 'التكيس وخمول الغدة', en: 'PCOS and a slow thyroid' }, answer: ON_SLOW_HORMONES },
   aftertreatment: {
     name: {
-      ar: 'التمرين بعد تبرع بالدم أو خلع ضرس',
+      ar: 'التمرين بعد التبرع بالدم أو خلع ضرس',
       en: 'training after giving blood or having a tooth pulled',
     },
     answer: AFTER_TREATMENT,
