@@ -316,7 +316,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من «البرنامج والأيام».',
   "We noted that your gym doesn't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أن هذا الجهاز غير موجود في ناديك. سنضع بديلًا لكل تمرين يحتاج إليه، مع وزن تبدأ به.',
-  "Your log comes over from the old app, but your program doesn't. You can make a routine for each of its days here: {path}. If you mean your last adjustment, none is active right now.":
+  "Your log comes over from the old app, but your program doesn't. You can make a routine for each of its days here: {path}. If you mean a temporary change to your program, there isn't one right now.":
     'برنامجك من التطبيق القديم لا ينتقل مع سجلك، لكن يمكنك إنشاء روتين لكل يوم فيه من هنا: {path}. وإن كنت تقصد آخر تعديل، فلا يوجد تعديل جارٍ الآن.',
   'Latest workouts: {sessions}': 'آخر تمارينك: {sessions}',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
