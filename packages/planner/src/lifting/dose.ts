@@ -135,6 +135,7 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
 
 const FEWEST_REPS_IN_CARE: Readonly<Record<CareStage, number>> = { 1: 12, 2: 8, 3: 0 };
 const EXTRA_REPS_IN_CARE = 4;
+export const MOST_REPS_IN_CARE = FEWEST_REPS_IN_CARE[1] + EXTRA_REPS_IN_CARE;
 
 /** Why sets are easy that put a sore area to work. */
 export const careReasons = (careRir: number, rir: number): ReasonToken[] =>

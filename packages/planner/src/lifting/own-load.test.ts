@@ -786,6 +786,14 @@ it('goes on in the gym from where somebody was there, after a home that has only
     [10, 20, 20, 20],
   ] as const;
   expect(afterAsked(logOf('db_rdl', sessions), 8, 20)).toEqual([22.5, 10]);
+  // A sore shoulder had as many with little weight, and has been in no other place.
+  const spared = [
+    [55, 9, 9, 9],
+    [55, 9, 9, 9],
+    [25, 14, 14, 14],
+    [25, 16, 16, 16],
+  ] as const;
+  expect(afterAsked(logOf('chest_press', spared), 8, 8, 14, 16)[0]).toBeLessThanOrEqual(35);
 });
 
 it('looks for a load anew, step by step, after one that has become lighter', () => {

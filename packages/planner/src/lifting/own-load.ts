@@ -18,7 +18,7 @@ import {
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
-import type { Dose } from './dose';
+import { type Dose, MOST_REPS_IN_CARE } from './dose';
 import {
   EXTRA_REPS,
   FEWEST_REPS,
@@ -178,7 +178,7 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
 
 /**
  * Without the sessions for which a home had nothing heavier, so that its plan asked for more reps than usual: back in the gym somebody
- * goes on from where they were there.
+ * goes on from where they were there. Who had as many for a sore area's sake goes on from those.
  */
 function ofHeavierPlace(
   sessions: readonly PastSession[],
@@ -186,7 +186,8 @@ function ofHeavierPlace(
   exercise: ExerciseRecord,
   today: Today,
 ): readonly PastSession[] {
-  const usual = sessions.findIndex(({ askedReps = 0 }) => askedReps <= high);
+  const most = Math.max(high, MOST_REPS_IN_CARE);
+  const usual = sessions.findIndex(({ askedReps = 0 }) => askedReps <= most);
   const [last, before] = [sessions[0], sessions[usual]];
   if (!last || !before || isAssisted(exercise) || before.firstReps < low) return sessions;
   const isHeavier = before.kg >= (1 + BIG_STEP) * last.kg && daysBetween(before.atMs, today) <= BREAK_DAYS;

@@ -124,6 +124,8 @@ it('lets nobody’s light dumbbells at home, for many reps, put the loads of the
   const inTurn = [[60], [20], [60], [20], [20]];
   for (const upTo of inTurn.keys()) expect(mistypedIn(inTurn.slice(0, upTo + 1), atHome)).toEqual([]);
   expect(mistypedIn([[60], [20]])).toEqual([60]);
+  const inPounds = [usual, usual, [132, 132], [60, 60], [60, 60]];
+  expect(mistypedIn(inPounds, () => ({ reps: 15 }))).toEqual([132, 132]);
 });
 
 it('compares one leg with one leg, and both with both', () => {

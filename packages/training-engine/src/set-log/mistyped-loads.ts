@@ -26,6 +26,8 @@ const BESIDE_SPECIAL_KG: Readonly<Partial<Record<LoadSemantics, number>>> = {
 const MOST_TELLING_REPS = 12;
 /** Who has only light dumbbells at home does so many with them, and could lift far more. */
 const REPS_OF_TOO_LIGHT = 15;
+/** As a share of those with the heavier ones: who always does fifteen has no lighter dumbbells for that. */
+const SHARE_OF_TOO_LIGHT = 1.5;
 
 /** One with a lift, and what its sets show of the user's strength. */
 type Workout = { readonly sets: SetEvent[]; readonly kgs: number[]; bestKg: number };
@@ -124,7 +126,7 @@ function mistypedOf(workouts: readonly Workout[]): readonly SetEvent[] {
     const isSlip = (kg: number, at: number) =>
       kg > JUMP * beforeKg &&
       (after.length > 0
-        ? !hasStayed(kg, beforeKg, after) && !comesBack(kg, beforeKg, place, workouts)
+        ? !hasStayed(kg, sets[at]?.reps ?? 0, beforeKg, after) && !comesBack(kg, beforeKg, place, workouts)
         : isBeyondBelief(kg, beforeKg, kgs.slice(0, at), kgs.slice(at + 1)));
     const slips = kgs.map(isSlip);
     mistyped.push(...sets.filter((_, at) => slips[at]));
@@ -140,11 +142,12 @@ const isTenfold = (kg: number, beforeKg: number): boolean => beforeKg > 0 && kg 
  * Whether most of the next workouts come near to it; where as many do as don't, the very next one tells. A digit too many may
  * come again, so that all of them have to then.
  */
-function hasStayed(kg: number, beforeKg: number, after: readonly Workout[]): boolean {
+function hasStayed(kg: number, reps: number, beforeKg: number, after: readonly Workout[]): boolean {
   const isNear = ({ bestKg }: Workout) => JUMP * bestKg >= kg;
   if (isTenfold(kg, beforeKg)) return after.every(isNear);
+  const repsOfTooLight = Math.max(REPS_OF_TOO_LIGHT, SHARE_OF_TOO_LIGHT * reps);
   const mayBeNear = (workout: Workout) =>
-    isNear(workout) || workout.sets.some(({ reps }) => (reps ?? 0) >= REPS_OF_TOO_LIGHT);
+    isNear(workout) || workout.sets.some((set) => (set.reps ?? 0) >= repsOfTooLight);
   const more = 2 * after.filter(mayBeNear).length - after.length;
   return more > 0 || (more === 0 && after.slice(0, 1).some(mayBeNear));
 }

@@ -27,6 +27,17 @@ it('trains the whole body with what there is, in the time there is, and spares w
   ]);
   expect(idsOf(with_(['bodyweight', 'wall'], 10))).toHaveLength(3);
   expect(idsOf(withRegionToggled(bare, 'knee', NOW)).filter((id) => id.includes('squat'))).toEqual([]);
+  const pregnancy = { toldAtUtc: new Date().toISOString() };
+  expect(idsOf({ ...bare, pregnancy })).not.toContain('glute_bridge');
+});
+
+it('promises no workout of the whole body where nothing of it can be done', () => {
+  const { profile, ...bare } = with_(['bodyweight', 'wall']);
+  const plan = starterWorkout(
+    { ...bare, profile: { ...profile, adaptiveLimits: { seatedOnly: true } } },
+    NOW,
+  );
+  expect([plan.blocks, plan.title.en]).toEqual([[], 'Freestyle workout']);
 });
 
 it('leaves the choice to who has trained before', () => {

@@ -1,4 +1,4 @@
-import { exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   estimateBlockSeconds,
   harmfulTo,
@@ -8,6 +8,7 @@ import {
   type SessionPlan,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { isPregnant } from '../person/body/pregnancy';
 import { bodyToday } from '../training/plans/body-today';
 import { PLAN_NEEDED_TEXT } from '../training/plans/plan-needed';
 import { blockForAddedExercise, emptyPlan, withAddedBlock } from './live/plan-edits';
@@ -28,15 +29,18 @@ export function starterWorkout(state: AppState, now: string): SessionPlan {
   if (state.profile.experience !== 'beginner' || isCareFirst(state.profile)) return empty;
   const body = bodyToday(state, now);
   const isHarmful = harmfulTo(body, now);
+  // In a pregnancy nobody lies flat on their back for the minutes that a few sets take.
+  const isOffBack = ({ demands }: ExerciseRecord) => !isPregnant(state) || !demands.includes('onBack');
   const chosen: string[] = [];
   for (const row of MOVEMENTS) {
     const id = row.find((each) => {
       const exercise = exerciseById(each);
-      const isNew = exercise && !chosen.includes(each);
+      const isNew = exercise && !chosen.includes(each) && isOffBack(exercise);
       return isNew && isExerciseEligible(exercise, body, state.equipment) && !isHarmful(exercise);
     });
     if (id) chosen.push(id);
   }
+  if (chosen.length === 0) return empty;
   const mostSeconds = state.profile.durationMinutes * 60;
   return chosen.reduce(
     (plan, id, place) => {

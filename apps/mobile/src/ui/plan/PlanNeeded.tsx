@@ -60,8 +60,7 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
   );
   /** Who has never trained finds a workout, who knows what to do an empty one. */
   const hasStarter = useAppState(
-    ({ cloudOwnerId, profile }) =>
-      !isSignedIn && !cloudOwnerId && profile.experience === 'beginner' && !isCareFirst(profile),
+    (state) => !isSignedIn && !state.cloudOwnerId && starterWorkout(state, now).blocks.length > 0,
   );
   const account = useAppState(accountNeeded);
   const reason = isCustom ? custom : body;

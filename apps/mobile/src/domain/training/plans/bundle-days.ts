@@ -35,7 +35,10 @@ export type BundlePick = {
 
 export type SessionRequest = Omit<ReadySession, 'plan'>;
 
-/** The planned day for a date. The bundle that came last has the first word, one for the place where the user trains before it. */
+/** After this long the user has changed more than the place. */
+const RECENT_DAYS = 28;
+
+/** The planned day for a date. The bundle that came last has the first word, a recent one for the place where the user trains before it. */
 export function pickBundleDay({
   cache,
   userId,
@@ -53,7 +56,8 @@ export function pickBundleDay({
 }): BundlePick | null {
   if (!userId) return null;
   const newestFirst = [...cache.bundles].reverse();
-  const isHere = (stored: StoredPlanBundle) => isForPlace(stored, place);
+  const isHere = (stored: StoredPlanBundle) =>
+    isForPlace(stored, place) && stored.bundle.days.some((day) => day.date > shiftDate(date, -RECENT_DAYS));
   for (const stored of [...newestFirst.filter(isHere), ...newestFirst.filter((each) => !isHere(each))]) {
     const { bundle } = stored;
     if (stored.variant !== variant || planBundleUnusableReason(bundle, { userId, now }) !== null) continue;

@@ -202,22 +202,23 @@ describe('a day', () => {
     expect(pick('2026-03-02', { ...older, expiresAt: NOW })).toBeNull();
   });
 
-  it('comes from the week of the place where the user trains', () => {
+  it('comes from the latest weeks of the place where the user trains', () => {
     let cache = EMPTY_PLAN_CACHE;
     const store = (bundleId: string, place?: string) => {
       const bundle = bundleOf([dayOf('2026-03-02')], { bundleId });
       cache = withStoredBundle(cache, { bundle, variant: '', place }, NOW);
     };
-    const idAt = (place: string) =>
-      pickBundleDay({ cache, userId: OWNER, now: NOW, date: '2026-03-02', variant: '', place })?.bundle
-        .bundleId;
+    const idAt = (place: string, date = '2026-03-02') =>
+      pickBundleDay({ cache, userId: OWNER, now: NOW, date, variant: '', place })?.bundle.bundleId;
     store('of an earlier version');
     for (const place of ['hotel', 'gym', 'home', 'park', 'home']) store(`new at ${place}`, place);
     expect(cache.bundles).toHaveLength(3);
-    expect(['gym', 'park', 'home', 'hotel'].map(idAt)).toEqual([
+    expect(['gym', 'park', 'home', 'hotel'].map((place) => idAt(place))).toEqual([
       ...['new at gym', 'new at park', 'new at home'],
       'new at home',
     ]);
+    expect(idAt('gym', '2026-03-23')).toBe('new at gym');
+    expect(idAt('gym', '2026-04-06')).toBe('new at home');
   });
 
   it('offers what comes nearest to a wish', () => {
