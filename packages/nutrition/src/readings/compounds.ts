@@ -1,3 +1,4 @@
+import type { Allergen } from '@velmo/contracts';
 import { WEIGHT_WORDS } from '../search/amount-words';
 import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
@@ -6,7 +7,7 @@ import { foodNames, foodWordKind, holds, isCalled, isWholeOne } from './food-nam
 import { endOf, startOf, textOf, type Word } from './joints';
 import { amountIn } from './match-food';
 import { isAmountWord } from './phrase-words';
-import { isFood } from './read-phrase';
+import { isFood, isHaram } from './read-phrase';
 import { matchIn, saidIn, sayings } from './sayings';
 import { isJuice } from './what-is-in';
 import { isMeat, isOneFruit, PROTEINS } from './word-kinds';
@@ -14,6 +15,8 @@ import { isMeat, isOneFruit, PROTEINS } from './word-kinds';
 /** English dishes that are called after two things that are in them. */
 const DISH =
   /^(?:soups?|pasta|pies?|pasty|pasties|muffins?|quiches?|burritos?|burgers?|lasagn[ae]|quesadillas?|paella|stir|porridge|pizzas?|frittata|tarts?|pudding|salad|stews?|curry|cakes?|loaf|cookies?|bars?|crumble)$/;
+/** There are few kinds of them in the database, and many with nuts in what people bake. */
+const BAKED = /^(?:cakes?|loaf|cookies?|bars?|crumble)$/;
 /** They are called after no fruit and no egg. */
 const SAVOURY =
   /^(?:pasta|burritos?|burgers?|lasagn[ae]|quesadillas?|paella|stir|pizzas?|quiches?|stews?|curry)$/;
@@ -75,9 +78,23 @@ export function withCompounds(words: readonly Word[], pantry: Pantry): readonly 
       second.some((word) => PROTEINS.has(word.text)) && !first.some((word) => PROTEINS.has(word.text));
     const names = isProtein ? [second, first, []] : [first, second, []];
     const name = names.find((part) => isFood(textOf([...part, ...dish]), pantry));
-    if (name) return withCompounds([...led, ...name, ...dish, ...rest], pantry);
+    const isBaked = BAKED.test(dish[0]?.text ?? '');
+    if (name && (!isBaked || holdsAll([textOf(first), textOf(second)], textOf([...name, ...dish]), pantry)))
+      return withCompounds([...led, ...name, ...dish, ...rest], pantry);
   }
   return words;
+}
+
+/** What one may be allergic to, or may not eat, is never left out: a crêpe of cheese and shrimps is no other one. */
+function holdsAll(fillings: readonly string[], dish: string, pantry: Pantry): boolean {
+  const allergens = foodNamed(dish, pantry)?.food.allergens;
+  return fillings.every(
+    (filling) =>
+      !isHaram(filling) &&
+      Object.entries(foodNamed(filling, pantry)?.food.allergens ?? {}).every(
+        ([allergen, status]) => status !== 'contains' || allergens?.[allergen as Allergen] === status,
+      ),
+  );
 }
 
 /** What tastes of all that is named behind it: a cake of chocolate and banana. */
@@ -183,6 +200,8 @@ export function withAllInside(words: readonly Word[], pantry: Pantry): readonly 
     const named = isOfMeat
       ? [...words.slice(head, head + 1), ...told.filter((word) => isAmountWord(word.text)), inside]
       : [...words.slice(head, and), ...(IN_BREAD_OR_BOWL.test(kind) ? [joint, inside] : [])];
+    const fillings = [...told, inside].flatMap((word) => (isAmountWord(word.text) ? [] : word.text));
+    if (isMeatIn && !holdsAll(fillings, textOf(named), pantry)) continue;
     if (isCounted && behind.some((word) => isAmountWord(word.text))) continue;
     return withAllInside([...words.slice(0, head), ...behind, ...named, ...next], pantry);
   }

@@ -2328,6 +2328,17 @@ it.each([
     'sa-mutabbaq-meat 280 | sa-kabsa-chicken 400 | pizza-margherita 475',
   ],
   ['EG', 'كفتة ضاني ٢٠٠ جم مشوية', 'eg-kofta-grilled 200'],
+  // what one may be allergic to is never left out
+  [
+    'EG',
+    'كريب جبنة وجمبري\nسمبوسك جبنة وتونة\nبيتزا جبنة وتونة\nكوسة بانيه',
+    'eg-crepe-cheese 280 | shrimp-grilled 150 | eg-sambousek 90 | tuna-canned-oil 110 | pizza-tuna 285 | eg-zucchini-fried 150 | rusks 20',
+  ],
+  [
+    'GB',
+    'peanut butter and banana cookies\nrice with korma sauce\nfish in white sauce',
+    'peanut-butter 32 | cookies-chocolate-chip 40 | eg-white-rice 200 | curry-sauce 100 | cream-eshta 30 | almonds 10 | tilapia-grilled 140 | eg-bechamel-sauce 60',
+  ],
   // chickpeas beside seeds, and shawarma on rice
   [
     'EG',
@@ -2338,7 +2349,7 @@ it.each([
   [
     'GB',
     'prawns with garlic and chilli\nsalmon with lemon juice\nnoodles with teriyaki sauce\nfries with tomato ketchup\nrice with chilli',
-    'shrimp-grilled 150 | garlic 3 | salmon-grilled 135 | lime 8 | noodles-egg-cooked 200 | barbecue-sauce 17 | fries-restaurant 115 | ketchup 17 | eg-white-rice 200 | chili-con-carne 250',
+    'shrimp-grilled 150 | garlic 3 | salmon-grilled 135 | lime 8 | noodles-egg-cooked 200 | soy-sauce 16 | fries-restaurant 115 | ketchup 17 | eg-white-rice 200 | chili-con-carne 250',
   ],
   [
     'EG',
