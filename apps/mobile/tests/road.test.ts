@@ -205,7 +205,7 @@ async function train(page: Page): Promise<void> {
   await next.or(recap).first().waitFor();
   while (await next.isVisible()) await tapAgain(next);
   await recap.waitFor();
-  await page.getByTestId('recap.done').tap();
+  await tapAgain(page.getByTestId('recap.done'));
   await page.getByText(DONE_TODAY, { exact: true }).waitFor();
 }
 
