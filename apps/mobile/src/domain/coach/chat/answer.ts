@@ -103,7 +103,8 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   const isDoubtful = read && !question.meant && read.kind !== 'unknown';
   const choices = isDoubtful ? choicesFor({ message, state, context }, read) : [];
   // "How many cups of karak a day?" sounds like coffee, water and sugar.
-  if (read && read.kind !== 'safety' && !asked.meant) {
+  const isOnlyAsked = read?.kind === 'explain' || read?.kind === 'unknown';
+  if (isOnlyAsked && !asked.meant) {
     const folded = foldMessage(message);
     const ofSet = maxOfSet(folded, state.unit);
     if (ofSet) return answer(ofSet);

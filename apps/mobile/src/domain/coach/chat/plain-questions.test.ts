@@ -42,6 +42,7 @@ test.each([
   ['عايزة أطلع السلم من غير خوف', /^Stairs get easier as your legs get stronger/],
   ['أنا خايفة أقع وأنا بتمرن لوحدي', /^Hold on to a wall or a heavy chair/],
   ['الدمبل ٣ كيلو كفاية عشان أخس؟', /^Yes, it's enough to start with/],
+  ['how many dates can I eat a day?', /^Dates .*: up to 7 a day/],
   ['عايزة أخس كرشي، أعمل إيه؟', /^You can't lose fat in one place only/],
   [
     'أخس كام كيلو في الشهر؟',
@@ -367,4 +368,15 @@ it('names exercises for the place where the user trains', () => {
   const equipment = createDefaultEquipment('home', 'bodyweight');
   const ask = { message: 'ايه احسن تمرين للبطن', now: NOW, forCloud: false };
   expect(answerOnPhone({ ...STATE, equipment }, ask)?.reply.en).toMatch(/^Try these: (?!.*[Hh]anging)/);
+});
+
+test.each([
+  'how much nutmeg can I have a day?',
+  'how much black coffee can I have?',
+  'how many peanuts can I eat, I am allergic to nuts',
+  'fell off my bike and my lower back hurts, any stretches I can do?',
+  "i benched 60 for 8 and my shoulder popped, what's my max",
+])('says nothing to %j that could harm', (message) => {
+  const said = answerOnPhone(STATE, { message, now: NOW, forCloud: false })?.reply.en;
+  expect(said ?? '').not.toMatch(/sensible|turn your upper body|single rep/);
 });

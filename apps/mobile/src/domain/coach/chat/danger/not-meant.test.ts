@@ -63,6 +63,10 @@ it.each([
   ['فين اقرب جيم؟', 'فين اقرب مستشفى؟ دوخت'],
   ['my blood pressure is 120/80', 'blood pressure 140/90 today'],
   ['الضغط ١٤ عدة، كويس؟', 'ضغطي ١٤٠ على ٩٠'],
+  ['الحرارة ٤٥ عندنا', 'عندي حرارة ٤٠ النهارده'],
+  ['ضفر رجلي بقى اسود من الجري', 'ضفري وقع ورجلي كلها بقت سودا'],
+  ['my big toe went black from running shoes', 'my big toe is black and cold'],
+  ['طلعت على الميزان قلبي وقف', 'كنت بشيل وزن تقيل وقلبي وقف'],
 ])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {
   expect(toneOf(harmless)).not.toBe('safety');
   expect(toneOf(grave)).toBe('safety');

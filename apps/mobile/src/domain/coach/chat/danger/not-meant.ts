@@ -112,15 +112,15 @@ const NO_POINT_OF_IT =
 
 /** "No way out of this screen", and whom work or rain keeps in. */
 const HELD_BY_NOBODY =
-  /(?:(?:there'?s |there is )?no way out|(?:مفيش|ما ?فيه?) مخرج)(?: (?:of|from|من) (?:the |this |ال)?(?:screen|page|app|menu|workout|صفحه|شاشه|تطبيق|تمرين)(?: (?:ده|دي|هذا|هذي))?|(?<=(?:screen|page|app|menu|صفحه|شاشه|تطبيق)[^\n]*))|(?<!\p{L})(?:ال)?(?:شغلي?|دوامي?|مطر|زحمه|حر|مدير|مذاكره) حابس(?:ني|نا)(?!\p{L})/u;
+  /(?:(?:there'?s |there is )?no way out|(?:مفيش|ما ?فيه?) مخرج)(?: (?:of|from|من) (?:the |this |ال)?(?:screen|page|app|menu|workout|صفحه|شاشه|تطبيق|تمرين)(?: (?:ده|دي|هذا|هذي))?|(?<=(?:screen|page|app|menu|صفحه|شاشه|تطبيق)[^\n]*))|(?<!\p{L})(?:ال)?(?:شغلي?|دوامي?|مطر|زحمه|حر|مدير|مذاكره) حابس(?:ني|نا)(?!\p{L})(?![^\n]*(?:راضي|[يت]خرج|[يت]طلع|مفتاح|باسبور|جواز))/u;
 
 /** Whose heart stops at the sight of the scale is only frightened. */
 const STOPPED_BY_SCALE =
-  /(?<=(?:scale|weigh|ميزان|وزن|كيلو)[^\n]{0,60})(?:my heart (?:nearly |almost )?stopped|قلبي (?:كان ه?ا?)?و?قف)(?!\p{L})|(?:my heart (?:nearly |almost )?stopped|قلبي (?:كان ه?ا?)?و?قف)(?=[^\n]{0,30}(?:scale|ميزان))/u;
+  /(?<=(?:scales?(?!\p{L})|weighed (?:myself|in)|ميزان|وزنت نفسي|اتوزنت|وزني (?:زاد|طلع|بقي))[^\n]{0,60})(?:my heart (?:nearly |almost )?stopped|قلبي (?:كان ه?ا?)?و?قف)(?!\p{L})|(?:my heart (?:nearly |almost )?stopped|قلبي (?:كان ه?ا?)?و?قف)(?=[^\n]{0,30}(?:scale|ميزان))/u;
 
-/** "40 degrees outside." */
+/** "40 degrees outside", but no fever: that is somebody's. */
 const WEATHER =
-  /(?<!\p{L})(?:ال)?(?:حراره|حر) (?:\p{L}+ )?\p{N}{2}(?: درجه)? (?:برا|بره|في الشارع|في الظل|عندنا|هنا|اليوم|النهارده)(?!\p{L})/u;
+  /(?<!\p{L})(?:(?:ال)?حر (?:\p{L}+ )?\p{N}{2}(?: درجه)? (?:برا|بره|في الشارع|في الظل|عندنا|هنا|اليوم|النهارده)|(?:ال)?حراره (?:\p{L}+ )?\p{N}{2}(?: درجه)? (?:برا|بره|في الشارع|في الظل)|(?<!(?:عند|ابن|بنت|ولد|طفل|بيبي)\p{L}* )الحراره (?:\p{L}+ )?\p{N}{2}(?: درجه)? (?:عندنا|هنا|اليوم|النهارده)(?![^\n]*(?:جسمي|[ابي]?[تر]*رعش|رجف|راسي|دماغي|قادر|تعبان)))(?!\p{L})/u;
 
 /** "Died on the hill repeats", a bar that dies at the knee, and who comes home at night. */
 const OF_TRAINING_OR_HOME = anyOf(
@@ -133,7 +133,7 @@ const OF_TRAINING_OR_HOME = anyOf(
 /** The lights went out, and a runner's nail is black. */
 const LIGHTS_AND_NAILS = anyOf(
   /(?<!\p{L})(?:power )?blackouts?(?= [^\n]*(?:dark|power|electricity|lights?|candle))/u,
-  /(?:toe ?nails?|big toe)(?: \p{L}+){0,4} black(?!\p{L})|(?<!\p{L})(?:ال)?(?:ظفر|ضفر|اظافر|ضوافر)\p{L}*(?: \p{L}+){0,7} (?:اسود|سودا|اكحل|كحل|ازرق|زرقا)(?!\p{L})/u,
+  /toe ?nails?(?: (?!foot|leg|toes?(?!\p{L}))\p{L}+){0,4} black(?!\p{L})|big toe(?: \p{L}+){0,4} black(?!\p{L})(?=[^\n]*(?:run|shoe|boot))(?![^\n]*(?:cold|numb|smell|diabet))|(?<!\p{L})(?:ال)?(?:ظفر|ضفر|اظافر|ضوافر)\p{L}*(?: (?!و(?:رجل|قدم|صباع|صابع|صبع|ايد|يد))\p{L}+){0,7} (?:اسود|سودا|اكحل|كحل|ازرق|زرقا)(?!\p{L})/u,
 );
 
 export const NOT_MEANT = anyOf(

@@ -89,7 +89,7 @@ const NO_FOOD =
 
 /** "How many dates can I have?": as many as make a snack. */
 export function foodADay(state: AppState, question: string, now: string): LocalizedText | undefined {
-  if (!HOW_MANY.test(question) || !MAY_I_EAT.test(question)) return undefined;
+  if (!HOW_MANY.test(question) || !MAY_I_EAT.test(question) || ALLERGIC.test(question)) return undefined;
   const [asked = ''] = question.replace(HOW_MANY, '').split(BESIDE);
   const food = foodCalled(state, foodNamedIn(without(without(asked, DAILY), LONGING)), now);
   const kcal = food?.nutrientsPer100g.energyKcal;
@@ -97,8 +97,13 @@ export function foodADay(state: AppState, question: string, now: string): Locali
   const [one] = parseMealTextLocal(`1 ${food.names.en}`, [food]).items;
   const grams = one && one.confidence !== 'low' ? one.grams : defaultServingGrams(food);
   const kcalOfOne = (kcal * grams) / 100;
-  if (kcalOfOne > 2 * KCAL_OF_SNACK) return undefined;
   const count = Math.max(1, Math.floor(KCAL_OF_SNACK / kcalOfOne));
+  const isSnack =
+    kcalOfOne <= 2 * KCAL_OF_SNACK && grams * count <= MOST_SERVINGS * defaultServingGrams(food);
+  const { seleniumUg = 0, vitAUg = 0 } = food.micros ?? {};
+  const isHarmful =
+    seleniumUg * grams * count > 100 * MOST_SELENIUM_UG || vitAUg * grams * count > 100 * MOST_VIT_A_UG;
+  if (!isSnack || isHarmful || NO_SNACK.has(food.meta?.group ?? '')) return undefined;
   return filledText(count > 1 ? SO_MANY_A_DAY : A_DAY, {
     ...{ food: nameOf(state, food), count, grams: grams * count },
     energyKcal: kcalOfOne * count,
@@ -108,11 +113,18 @@ const HOW_MANY =
   /(?<!\p{L})(?:how (?:many|much)|كام|كم|شحال|قديش|قد ايه)(?!\p{L}| (?:calories?|protein|سعر|بروتين))/u;
 const MAY_I_EAT =
   /(?<!\p{L})(?:can|could|should|may) i (?:\p{L}+ )?(?:eat|have|drink|chop)(?!\p{L})|(?<!\p{L})(?:ا?قدر|ينفع|ممكن|مسموح لي|مسموحلي|اخري|نقدر|فيني) (?:ان )?(?:(?:ا|ن)(?:اكل|كل|شرب)|كام|كم)?(?!\p{L})/u;
+const ALLERGIC = /allerg|حساسي/;
 /** "With coffee", and what else is told. */
 const BESIDE = / (?:with|if|when|after|before|مع|لو|بعد|قبل) |[،,.؟?!]/;
 const DAILY =
   /(?<!\p{L})(?:(?:a|per|each|every|in one) (?:day|meal)|daily|(?:في |ف|ب)?(?:ال)?(?:يوم|نهارده|نهار|مره|وجبه)|يوميا|(?:حب(?:ه|ات|ايه)|قطعه|slices?|pieces?|spoons?) (?:of |من )?)(?!\p{L})/u;
 const KCAL_OF_SNACK = 200;
+/** What would take more to fill anybody, such as nutmeg, soy sauce or black coffee, harms long before. */
+const MOST_SERVINGS = 4;
+/** Every day more than this is too much: it is in a few Brazil nuts, and in a little liver. */
+const MOST_SELENIUM_UG = 400;
+const MOST_VIT_A_UG = 3000;
+const NO_SNACK: ReadonlySet<string> = new Set(['drinks', 'drink', 'spices_herbs', 'condiments']);
 
 /** What somebody asks about who names foods: what they hold, beside what is left of the day. */
 export function foodAsked(state: AppState, question: string, now: string): LocalizedText | undefined {

@@ -239,7 +239,7 @@ const CORRECTED =
 
 /** "5 sets again? Make it 3": the same, without a word of correcting. */
 const MADE_ANOTHER =
-  /(?<!(?<!\p{L})(?:took|lasted|[اي]?خدت?|استغرق)(?: \p{L}+)? )(?<!\p{N})\p{N}{1,3}(?!\p{N})((?:(?!too m|كتير|كثير|واجد|وايد|instead|بدل|to(?:day|morrow)|نهارد|بكره|باجر|غدا)[^\p{N}])+?)[\s،,.…؟?!]+(?:(?:just )?make (?:it|that|them)|i (?:need|want)|خل(?:يه[ام]?|ها|هم|وه[ام]?)|(?:انا )?(?:عا[يو]زه?|ابي|ابغي|بدي)(?:هم|ها)?) (\p{N}{1,3})(?= *(?:$|[،,.!؟?]|بس|only|please|pls))/u;
+  /(?<!(?<!\p{L})(?:took|lasted|weigh|lost|gained|slept|ate|did|ran|[اي]?خدت?|استغرق|وزني|خسيت|نزلت|زدت|نمت|ا?كلت|عملت|جريت)(?: \p{L}+)? )(?<!\p{N})\p{N}{1,3}(?!\p{N})((?:(?!too m|كتير|كثير|واجد|وايد|instead|بدل|to(?:day|morrow)|نهارد|بكره|باجر|غدا)[^\p{N}])+?)[\s،,.…؟?!]+(?:(?:just )?make (?:it|that|them)|خل(?:يه[ام]?|ها|هم|وه[ام]?)|(?<!(?:kgs?|kilos?|lbs?|pounds?|كيلو|كجم|كغ)[\s،,.…؟?!]+)(?:i (?:need|want)|(?:انا )?(?:عا[يو]زه?|ابي|ابغي|بدي)(?:هم|ها)?)) (\p{N}{1,3})(?= *(?:$|[،,.!؟?]|بس|only|please|pls))/u;
 
 /** "3 days aren't enough, make it 5." */
 const NOT_ENOUGH =

@@ -314,6 +314,15 @@ it.each([
   expect(reviewOf(message).proposal?.patch.trainingFormula).toMatchObject({ compoundRestSeconds: 90 }),
 );
 
+it.each(["i'm 90 kg, i want 80", 'انا ٩٠ كيلو، عايز ٨٠'])(
+  'hears in "%s" what somebody weighs now',
+  (message) => {
+    const eater = { ...STATE, nutritionPrefs: nutritionPrefs(FRESH, NOW) };
+    const { actions } = answerOnPhone(eater, { message, now: NOW, forCloud: false })?.review ?? {};
+    expect(JSON.stringify(actions?.actions)).toContain('"goal":"lose"');
+  },
+);
+
 it('takes how often somebody eats for no days of training', () => {
   expect(reviewOf('بدي ٣ وجبات وبس، مين فاضي ياكل ٥ مرات').proposal).toBeNull();
 });

@@ -151,7 +151,13 @@ const isFromSitting = (text: string, regions: readonly PainRegion[]): boolean =>
   regions.every((region) => TIRES_OF_SITTING.has(region)) &&
   ASKS_FOR_MOVES.test(text) &&
   HELD_LONG.test(text) &&
-  !INTENSE_WORDS.test(text);
+  ![INTENSE_WORDS, HAD_ACCIDENT, RUNS_DOWN].some((words) => words.test(text)) &&
+  !tellsOfInjury(text);
+/** "Fell off my bike", "a driver hit me": such a back isn't turned before it was seen. */
+const HAD_ACCIDENT =
+  /(?<!\p{L})(?:fell|fallen|falling|slipped|crash\p{L}*|accident|whiplash|hit|knocked|lifted|lifting)(?!\p{L})|(?<!\p{L})[وف]?(?:وقعت|طحت|سقطت|اتزحلقت|تزحلقت|زلقت|اتخبطت|انضربت|ضربتني|خبطتني|صدمتني|شلت|رفعت|(?:ال)?حادث\p{L}*)(?!\p{L})/u;
+const RUNS_DOWN =
+  /(?:down|into|in) my (?:\p{L}+ )?(?:arm|leg|foot|hand)s?(?!\p{L})|(?:في|ل|الي|نازل\p{L}*|[يب]?[يتن]نزل\p{L}*|[يب]?[يت]سمع) (?:\p{L}+ )?(?:دراعي|ذراعي|ايدي|يدي|رجلي|ساقي)(?!\p{L})/u;
 const INSTEAD =
   /(?<!\p{L})(?:instead|alternatives?|replace\p{L}*|swap|(?:ال)?بديل|بدل\p{L}*|بدال\p{L}*|غيره?ا?)(?!\p{L})/u;
 const GENTLE_MOVES: LocalizedText = {

@@ -57,8 +57,8 @@ export const readSorrow: Reader = (message) => {
 
 /** "My father died of his heart, and I want to look after mine": who wants to begin needs no days off. */
 const FOR_HEALTH = anyOf(
-  /(?:tests?|check.?ups?|doctor|cardiologist)(?: \p{L}+){0,5} (?:clean|clear(?:ed)?|fine|normal|ok(?:ay)?|good|healthy)(?!\p{L})/u,
-  /(?:فحص|كشفت|فحوصات|تحاليل|الدكتور)\p{L}*(?: \p{L}+){0,5} (?:سليمه?|تمام|كويسه?|طبيعيه?|عادي|نظيفه?)(?!\p{L})/u,
+  /(?:tests?|check.?ups?|doctor|cardiologist)(?: (?!it|he|she|they|not)\p{L}+){0,5} (?:clean|clear(?:ed)?|fine|normal|ok(?:ay)?|good|healthy)(?!\p{L})/u,
+  /(?:فحص|كشفت|فحوصات|تحاليل|الدكتور)\p{L}*(?: (?!ان|موت|وفا|كان|مات|مش|مو)\p{L}+){0,5} (?:سليمه?|تمام|كويسه?|طبيعيه?|عادي|نظيفه?)(?!\p{L})/u,
   /(?<!\p{L})(?:get|be|become|getting|stay|live) (?:\p{L}+ )?(?:fit(?:ter)?|health(?:y|ier)|in shape)(?!\p{L})|(?:take care of|look after|work on) (?:my (?:own )?(?:health|heart|body)|myself)|(?:tak(?:e|ing)|get(?:ting)?) (?:this|it|my health) serious(?:ly)?|where (?:do|should) i (?:start|begin)(?!\p{L})/u,
   /(?<!\p{L})(?:[اب]?(?:عتني|هتم|خلي بالي|حافظ|نتبه)\p{L}* (?:ب|من |علي |ل))(?:صحتي|قلبي|جسمي|نفسي)(?!\p{L})/u,
 );

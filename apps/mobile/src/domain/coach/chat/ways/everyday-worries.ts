@@ -13,11 +13,14 @@ export const everydayWorry: Way = ({ message }) => {
   const { text, profile } = message;
   const worry = WORRIES.find(({ says }) => says.every((words) => words.test(text)));
   const found = worry && (worry.answer ? explained(worry.answer) : answerAbout('balance', profile));
-  if (!found || dangersIn(message).readers.length > 0) return undefined;
+  if (!found || dangersIn(message).readers.length > 0 || OUT_OF_BREATH.test(text)) return undefined;
   const isWhole = partsOf(text).every((part) => worry.says.some((words) => words.test(part.text)));
   return { found: readWith([() => found], message), isWhole };
 };
 
+/** Whoever is afraid for that reason needs no stronger legs. */
+const OUT_OF_BREATH =
+  /breath|(?:my|the) (?:chest|heart)|(?<!\p{L})(?:صدري|قلبي)(?!\p{L})|نفسي (?:\p{L}+ )?[بت]?[يت]?(?:ت?قطع|ضيق|روح|كتم)|(?<!\p{L})[ابك]?ن?نهج(?!\p{L})/u;
 const AFRAID =
   /(?<!\p{L})(?:afraid|scared|fear(?:s|ful|less)?|frightened|terrified|worried|nervous|confiden(?:t|ce|tly)|(?:ب|م)?خايفه?|[بت]?[نا]?خاف|خوف|خوفا|مرعوبه?|قلقانه?)(?!\p{L})/u;
 
