@@ -48,7 +48,7 @@ const GULF: GymWords = Object.freeze({
   'How to log?': 'شلون تسجّل؟',
   'Rest finished': 'خلصت الراحة',
   Instructions: 'كيف تسوّي التمرين؟',
-  'Mistakes to avoid': 'أخطاء انتبه منها',
+  'Mistakes to avoid': 'أخطاء تجنّبها',
   'How do you feel?': 'كيف تحسّ؟',
   'How was it?': 'كيف كان؟',
   'Swap exercise': 'بدّل التمرين',

@@ -552,7 +552,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وتقل التكلفة أكثر مع الخبز المدعوم.',
   'About 230 EGP a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.':
     'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤ دولار): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
-  'Iron bisglycinate 25 mg': 'حديد بيسجلايسينات ٢٥ مجم',
+  'Iron bisglycinate 25 mg': 'حديد بيسغلايسينات ٢٥ مجم',
   'AI · estimate': 'تقدير بالذكاء الاصطناعي',
   'You can cook': 'يمكنك الطبخ',
   Everything: 'كل شيء',
