@@ -1823,7 +1823,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Plenty of protein: {dear}. Cheaper: {cheap}.': 'أطعمة غنية بالبروتين: {dear}. والأرخص: {cheap}.',
   "Have one of these with each meal, and you'll get close to your target. Look up the protein in any food here:":
     'تناول واحدًا منها في كل وجبة، وستقترب من هدفك. وتجد كمية البروتين في أي طعام هنا:',
-  "Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only 2 or 3 reps left. Got heavier ones? Add them here, and your plan will use those:":
+  'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only 2 or 3 reps left. Got heavier ones? Add them here, and your plan will use those:':
     'زد التكرارات إلى ٢٠ أو ٢٥، أو أنزل الوزن في ٣ ثوانٍ، أو تمرّن بساق واحدة أو ذراع واحدة. فالعضلات تكبر بالأوزان الخفيفة أيضًا، إن توقفت ولم يبقَ لديك إلا تكراران أو ثلاثة. هل أحضرت أوزانًا أثقل؟ أضفها هنا، وستلتزم بها خطتك:',
   "Take the next lighter weight you have and do more reps, or the next heavier one and do fewer if you can. Log what you really did. If you train at home, pick your weights here, and I'll use only those:":
     'خذ أقرب وزن أخف لديك وزد التكرارات، أو أقرب وزن أثقل بتكرارات أقل إن استطعت. وسجّل ما أديته فعلًا. وإن كنت تتمرن في البيت، فاختر أوزانك هنا ولن أطلب غيرها:',
