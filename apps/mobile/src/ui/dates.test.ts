@@ -80,6 +80,6 @@ it.each([
 it('names a zone, if need be by its place', () => {
   const moment = '2026-02-03T12:00:00Z';
   expect(timezoneLabel(CAIRO, 'en', moment)).toBe('Eastern European Time');
-  expect(timezoneLabel('Africa/Casablanca', 'ar', moment)).toBe('توقيت المغرب');
+  expect(timezoneLabel('Africa/Casablanca', 'ar', moment)).toBe('الدار البيضاء');
   expect(timezoneLabel('Mars/Olympus_Mons', 'en', moment)).toBe('Olympus Mons');
 });

@@ -1,6 +1,7 @@
 import { type AppLocale, dayInZone, isTimeZone, weekdayOf } from '@velmo/contracts';
 import { dateLocale, toLocaleDigits } from '@velmo/localisation';
 import { WEEKDAY_TEXT } from '@velmo/training-engine';
+import { CITIES } from '../domain/guide/region/cities';
 
 /** A moment, as an ISO text or in milliseconds. */
 export type Instant = string | number;
@@ -65,9 +66,12 @@ export function durationClock(seconds: number, locale: AppLocale): string {
   return toLocaleDigits([first, ...others.map((part) => String(part).padStart(2, '0'))].join(':'), locale);
 }
 
-/** A time zone's name for the user: "Eastern European Time", "GMT+2" or "Cairo". */
+/** A time zone's name for the user: "Eastern European Time", "GMT+2" or "Cairo"; in Arabic its city, where that is known. */
 export function timezoneLabel(timeZone: string, locale: AppLocale, moment: Instant = Date.now()): string {
+  // An Arabic zone's own name begins with «توقيت», as the texts before it end.
+  const city = locale === 'en' ? undefined : CITIES[timeZone]?.ar;
   return (
+    city ||
     // The plain "long" is no more than an offset for Morocco or Jordan.
     zoneName(timeZone, locale, moment, 'longGeneric') ||
     zoneName(timeZone, locale, moment, 'long') ||
