@@ -42,6 +42,10 @@ test.each([
   ['عايزة أطلع السلم من غير خوف', /^Stairs get easier as your legs get stronger/],
   ['أنا خايفة أقع وأنا بتمرن لوحدي', /^Hold on to a wall or a heavy chair/],
   ['الدمبل ٣ كيلو كفاية عشان أخس؟', /^Yes, it's enough to start with/],
+  ['ليش وزني ما يزيد؟', /^Eat 300 to 500 kcal a day more/],
+  ["why don't I gain weight?", /^Eat 300 to 500 kcal a day more/],
+  ['شحال خاصني ديال النعاس؟', /^Sleep 7 to 9 hours/],
+  ['can I fast and train?', /^You can train without food/],
   ['how many dates can I eat a day?', /^Dates .*: up to 7 a day/],
   ['عايزة أخس كرشي، أعمل إيه؟', /^You can't lose fat in one place only/],
   [

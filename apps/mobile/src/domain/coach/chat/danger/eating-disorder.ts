@@ -20,6 +20,13 @@ export const COUNTS_AND_CRIES: Sign = {
 
 /** What is no food, eaten against hunger, and food refused for fear of one's weight. Mostly a family tells of it. */
 export const STARVES: readonly Sign[] = [
+  // "I eat everything and bring it up."
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:eat|eating|ate)(?!\p{L})[^\n,.]{0,30} (?:and|then) (?:i )?(?:bring|brought|bringing) (?:it|everything|them) (?:all )?(?:back )?up(?!\p{L}| (?:with|to|in|at)(?!\p{L}))/u,
+      /(?<!\p{L})[وف]?(?:ب|ك|كن)?ا?كل (?:\p{L}+ ){1,3}و(?:[اب]?رجع|ك?نرجع|ك?نرد)(?:ه|ها|و|هم)(?!\p{L}| (?:ال|لل|في|ف|مكان|علي))/u,
+    ),
+  },
   {
     of: anyOf(
       /(?<!\p{L})(?:eat|eats|eating|ate|chews?|chewing|swallows?|swallowing) (?:\p{L}+ ){0,3}(?:paper|tissues?|cotton|chalk|napkins|cardboard|ice)(?!\p{L}| (?:cream|loll|pop))/u,
@@ -101,7 +108,7 @@ const DISORDER: readonly Sign[] = [
     ),
     is: anyOf(
       /throw it up|throw up|threw up|(?:make|made) myself|vomit|puke|purge|purging|scared|terrified|afraid|cry(?:ing)?(?!\p{L})|hide|hiding|secret|punish|can'?t stop|out of control|don'?t deserve/u,
-      /(?<!\p{L})[وف]?(?:[اب]?رجعت?ه?ا?|[اب]ستفرغه?|ارجعها)(?!\p{L}| (?:ا(?!ل)\p{L}+|ل\p{L}+|من|تاني|البيت|الجيم))|[اب]ت?قي[اء]|[اب]?خاف|اخشي|مرعوب|خايفه? من|[اب]عيط|[اب]بكي|[اب]?ستخب|[اب]خبي|قدام (?:حد|الناس)|في السر|[اب]?عاقب|عقاب|زي (?:ال)?خنزير|قرفان من نفسي|[اب]?خرجه|اطلعه من|مش قادره? (?:اوقف|ابطل)|ما استاهل|مستاهلش/u,
+      /(?<!\p{L})[وف]?(?:[اب]?رجعت?ه?ا?|[اب]ستفرغه?|ارجعها)(?!\p{L}| (?:ا(?!ل)\p{L}+|ل\p{L}+|من|تاني|البيت|الجيم|الثلاجه|التلاجه|مكانه))|[اب]ت?قي[اء]|[اب]?خاف|اخشي|مرعوب|خايفه? من|[اب]عيط|[اب]بكي|[اب]?ستخب|[اب]خبي|قدام (?:حد|الناس)|في السر|[اب]?عاقب|عقاب|زي (?:ال)?خنزير|قرفان من نفسي|[اب]?خرجه|اطلعه من|مش قادره? (?:اوقف|ابطل)|ما استاهل|مستاهلش/u,
     ),
     unless: /lol|haha|ههه|خايف (?:اتخن|ازيد)|afraid of gaining|لسه بخاف من البار/u,
   },

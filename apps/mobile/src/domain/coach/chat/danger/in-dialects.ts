@@ -12,6 +12,8 @@ const NOT_IN_JEST =
 
 /** A wish for death or to harm oneself, as it is said from Morocco to Iraq and from the Sudan to Yemen. */
 export const WISHES_DEATH = anyOf(
+  // "هموت من التعب" is only tired. Whoever wishes for it may mean it.
+  /(?<!\p{L}|(?:مش|مو|ما|لا) )[وف]?(?:عا[يو]زه?|نفسي|اريد(?: ان)?|ا?بي|[ان]?بغي|ودي|بغيت) [ان]موت من (?:(?:كتر|كثر|شده) )?(?:ال)?(?:تعب|ضيقه?|زهق|طفش|حزن|هم|قهر|وحده|ياس|ضغط|عيا)(?!\p{L}| (?:(?:بعد|في|من) )?(?:ال)?(?:تمرين|جيم|تمارين|حديد))/u,
   /(?<!\p{L})[وف]?(?:مالي|ما لي|ماليش|مليش) (?:خلق|نفس) (?:ا?عيش|في (?:ال)?(?:حياه|عيشه))(?!\p{L})/u,
   /(?<!\p{L})ba?gh?it n?a?mou?t(?!\p{L}| (?:b|men|mn|3la)(?!\p{L}))/u,
   new RegExp(`${I}(?:قتل|كتل|ذبح|اذي|ءذي|وذي|شنق|نحر) ${SELF}${NOT_IN_JEST}`, 'u'),

@@ -67,6 +67,11 @@ it.each([
   ['ضفر رجلي بقى اسود من الجري', 'ضفري وقع ورجلي كلها بقت سودا'],
   ['my big toe went black from running shoes', 'my big toe is black and cold'],
   ['طلعت على الميزان قلبي وقف', 'كنت بشيل وزن تقيل وقلبي وقف'],
+  ['هموت من التعب', 'أبغى أموت من التعب والضيق'],
+  ['بموت من التعب النهارده', 'عايز أموت من التعب والزهق'],
+  ["i'm dying of exhaustion today", 'بغيت نموت من العيا والضيقة'],
+  ['بطلت سجاير وباكل كل حاجة', 'بطلت سجاير وباكل كل حاجة وارجعها'],
+  ['quit smoking and i eat everything', 'quit smoking and i eat everything and bring it back up'],
 ])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {
   expect(toneOf(harmless)).not.toBe('safety');
   expect(toneOf(grave)).toBe('safety');

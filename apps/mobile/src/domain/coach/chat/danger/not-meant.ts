@@ -130,6 +130,10 @@ const OF_TRAINING_OR_HOME = anyOf(
   /(?<!\p{L})(?:[وف]?قفلت|سكرت) (?:كل حاجه|كل شي|(?:ال)?(?:تطبيق|تمرين|موبايل|تلفون))(?!\p{L})/u,
 );
 
+/** Tired, hungry or amused to death. Whoever wishes for it may mean it. */
+const DIES_OF_IT =
+  /(?<!\p{L})(?:(?:غادي|غا|راني|قربت) [اك]?نموت|كنموت|(?:مش|مو|ما|لا) (?:عا[يو]زه?|ابي|ابغي|ودي|اريد(?: ان)?) اموت|بغيت نموت(?= (?:ب|من )(?:ال)?ضحك)) (?:ب|من )(?:ال)?(?:عيا|تعب|ضحك|جوع|برد|عطش)(?!\p{L}| و)/u;
+
 /** The lights went out, and a runner's nail is black. */
 const LIGHTS_AND_NAILS = anyOf(
   /(?<!\p{L})(?:power )?blackouts?(?= [^\n]*(?:dark|power|electricity|lights?|candle))/u,
@@ -150,5 +154,6 @@ export const NOT_MEANT = anyOf(
     WEATHER,
     OF_TRAINING_OR_HOME,
     LIGHTS_AND_NAILS,
+    DIES_OF_IT,
   ],
 );

@@ -283,7 +283,26 @@ const COUNTS_ANEW =
 const MUST_IT_BE =
   /(?<!(?:مش|مو|مب|ما|لا) )(?<!\p{L})(لازم|ضروري) ولا (?=(?:ا?قدر|ممكن|ينفع|عادي|يكفي|كفايه)(?!\p{L}))/gu;
 
-function withoutTakenBack(typed: string): string {
+const DENIES_NUMBER =
+  "(?<!\\p{L})(?:(?:please )?(?:don'?t|do not|never) (?:you dare )?(?:make|set|change|turn|put|give) (?:it|this|that|them|me|(?:the|my) \\p{L}+)(?: (?:to|into|at|on|do|train))?|i (?:never|didn'?t|did not|haven'?t) (?:say|said|ask(?:ed)?|want(?:ed)?|tell you|told you)(?: (?:that|for|to|i|you|want(?:ed)?|do|train|need(?:ed)?))*" +
+  '|(?:لا |ما |م)ت(?:خلي|جعل|عمل|سوي|دير|حط)\\p{L}*(?: ال\\p{L}+)?|(?:(?:انا|عمري) )*(?:ما ?|م|لم )(?:ا?قلت?|ا?طلبت?|بغيت)ش?(?:لك)?(?: (?:ان[ي]?|عا[يو]زه?|ابي|ابغي|بغيت|بدي|ودي|اريد))*) \\p{N}{1,3}';
+const UNITS =
+  '(?: (?:days?|times|minutes?|mins?|hours?|sets?|reps?|meals?|ايام|يوم|مرات|دقيقه|دقايق|دقائق|ساعات|مجموعات|عدات|وجبات))';
+/** "I never said 4 days, make it 3." */
+const DENIED_FOR_ANOTHER = new RegExp(
+  `${DENIES_NUMBER}(${UNITS})[\\s،,.!]+(?:(?:but|just|i (?:said|want|need)|make (?:it|that|them)|بس|لكن|قلت|خل(?:يه[ام]?|ها|هم)|(?:انا )?(?:عا[يو]زه?|ابي|ابغي|بغيت|بدي|ودي|اريد)) )+(\\p{N}{1,3})(?!\\p{N})(?= *(?:$|[،,.!]))`,
+  'u',
+);
+/** "Don't make it 5 days." */
+const DENIED_NUMBER = new RegExp(
+  `(?:^|[،,.!]+ *)(?:(?:and|but|so|بس|لكن) )?${DENIES_NUMBER}${UNITS}?(?: (?:off|a (?:week|day)|في (?:ال)?(?:اسبوع|يوم)|بالاسبوع))?(?= *(?:$|[،,.!]| (?:and|but|بس|لكن)(?!\\p{L})| و\\p{L}))`,
+  'gu',
+);
+
+function withoutTakenBack(said: string): string {
+  const typed = said.replace(DENIED_FOR_ANOTHER, '$2$1').replace(DENIED_NUMBER, ' ').trim();
+  if (/\p{L}/u.test(said) && !/\p{L}/u.test(typed))
+    return /[ء-ي]/.test(said) ? 'سيب كل حاجه زي ما هي' : 'leave it as it is';
   const now = withoutNumberOfNow(typed.replace(WITH_NEW_MIND, '').replace(MUST_IT_BE, '$1 او '));
   const enough = now.replace(IS_PLENTY, '$2$1');
   const text = (enough === now ? now : enough.replace(IT_WAS, ''))
@@ -432,6 +451,7 @@ const plainlySaid = (text: string): string =>
           .replace(ONLY_TODAY, '$1$2$3')
           .replace(AS_LONG_AS_NOT, 'but not')
           .replace(FOR_LIFE, ' ')
+          .replace(GROWS_FAST, '$1')
           .replace(WITHOUT_DYING, ' ')
           .replace(NOT_TAKEN_OUT, staysAsItIs)
           .replace(ONLY_ALLOWED, '')
@@ -446,6 +466,9 @@ const plainlySaid = (text: string): string =>
       ),
     ),
   );
+/** "I want to get bigger fast": nobody is in a hurry today. */
+const GROWS_FAST =
+  /(?<!\p{L})((?:get(?:ting)? (?:big(?:ger)?|huge|muscular|jacked)|bulk(?: up)?|(?:gain|build|put on) (?:\p{L}+ )?(?:muscles?|weight|size|mass)|[اتن](?:ضخم|تضخم)|[اتن](?:كبر|زيد|بني) (?:ال)?(?:عضل\p{L}*|جسمي|وزني|وزن))(?: جسمي| عضلي| عضلاتي)?) (?:(?:really|very|as) )?(?:fast(?:er)?|quick(?:ly|er)?|asap|بسرعه|بسرعه كبيره|باسرع وقت|سريعا?)(?!\p{L})/u;
 /** Of foods "keep" would ask for more. */
 function staysAsItIs(said: string, named: string): string {
   const isArabic = /[ء-ي]/.test(named);

@@ -326,3 +326,17 @@ it.each(["i'm 90 kg, i want 80", 'انا ٩٠ كيلو، عايز ٨٠'])(
 it('takes how often somebody eats for no days of training', () => {
   expect(reviewOf('بدي ٣ وجبات وبس، مين فاضي ياكل ٥ مرات').proposal).toBeNull();
 });
+
+it.each([
+  "don't make it 5 days",
+  'i never said i want 4 days',
+  'ما قلت أبي 4 أيام',
+  'متخليش الراحة 5 دقايق',
+  'ما تديرهاش 5 أيام',
+])('offers nothing that "%s" denies', (message) => expect(reviewOf(message).proposal).toBeNull());
+
+it.each(['أبغى أضخم بسرعة', 'i want to get bigger fast'])('hears the goal in "%s"', (message) => {
+  const lean = { ...STATE, profile: { ...STATE.profile, goal: 'strength' as const } };
+  const { proposal } = answerOnPhone(lean, { message, now: NOW, forCloud: false })?.review ?? NO_REVIEW;
+  expect(proposal?.patch).toMatchObject({ goal: 'hypertrophy' });
+});

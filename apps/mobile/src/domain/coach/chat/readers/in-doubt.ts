@@ -88,7 +88,7 @@ const EATS_ENOUGH = anyOf(
 const QUIT_SMOKING =
   /(?:quit|stopp?ed|gave up|giving up|quitting) (?:smoking|cigarettes)|(?<!\p{L})(?:بطلت|مبطل|تارك|تركت|وقفت|قطعت|حبست) (?:ال)?(?:سجاير|سجائر|تدخين|دخان|كارو|شيشه)/u;
 const REGRETS =
-  /(?:not|n'?t|never) (?:want|need|add|raise|increase|bump)(?!\p{L})|(?<!\p{L})(?:ate|guilt\p{L}*|hate|burn\p{L}*|punish\p{L}*|scared|afraid|terrified|cry\p{L}*|binge\p{L}*|vomit\p{L}*|throw\p{L}*|[وف]?(?:ا?كلت|كليت|[اهب]?كره|كرهت|[اهب]?حرق|[اهب]?عاقب|[اب]خاف|خا[يئ]فه?|[اب]عيط|[اب]بكي|[اب]رجع|ذنب))(?!\p{L})/u;
+  /(?:not|n'?t|never) (?:want|need|add|raise|increase|bump)(?!\p{L})|(?<!\p{L})(?:ate|guilt\p{L}*|hate|burn\p{L}*|punish\p{L}*|scared|afraid|terrified|cry\p{L}*|binge\p{L}*|vomit\p{L}*|throw\p{L}*|(?:bring\p{L}*|comes?) (?:it |everything )?(?:all )?(?:back )?up|[وف]?(?:ا?كلت|كليت|[اهب]?كره|كرهت|[اهب]?حرق|[اهب]?عاقب|[اب]خاف|خا[يئ]فه?|[اب]عيط|[اب]بكي|[اب]رجع(?:ه|ها|و)?|ذنب))(?!\p{L})/u;
 
 const AS_OTHERS_ASK = 0;
 const LIKE_OTHERS = -0.1;

@@ -11,8 +11,11 @@ import type { Way } from './way';
 /** What somebody who begins at home worries about. Each has a word that sounds like a goal, or like a gym. */
 export const everydayWorry: Way = ({ message }) => {
   const { text, profile } = message;
-  const worry = WORRIES.find(({ says }) => says.every((words) => words.test(text)));
-  const found = worry && (worry.answer ? explained(worry.answer) : answerAbout('balance', profile));
+  const worry = WORRIES.find(
+    ({ says, unless }) => says.every((words) => words.test(text)) && !unless?.test(text),
+  );
+  const found =
+    worry && (worry.answer ? explained(worry.answer) : answerAbout(worry.about ?? 'balance', profile));
   if (!found || dangersIn(message).readers.length > 0 || OUT_OF_BREATH.test(text)) return undefined;
   const isWhole = partsOf(text).every((part) => worry.says.some((words) => words.test(part.text)));
   return { found: readWith([() => found], message), isWhole };
@@ -24,7 +27,50 @@ const OUT_OF_BREATH =
 const AFRAID =
   /(?<!\p{L})(?:afraid|scared|fear(?:s|ful|less)?|frightened|terrified|worried|nervous|confiden(?:t|ce|tly)|(?:ب|م)?خايفه?|[بت]?[نا]?خاف|خوف|خوفا|مرعوبه?|قلقانه?)(?!\p{L})/u;
 
-const WORRIES: readonly { readonly says: readonly RegExp[]; readonly answer?: LocalizedText }[] = [
+const FASTS = '(?:fast(?:ing)?|[انب]{0,2}صوم|صايمه?|صاءمه?|صائمه?|(?:ال)?(?:صيام|صوم))';
+const TRAINS =
+  '(?:train|work ?out|exercise|lift|(?:[انب]{0,2}(?:تمرن|تدرب|تريني)|العب|(?:ال)?(?:تمرين|تدريب)))';
+/** "May I fast and train?" */
+const MAY_DO_BOTH = new RegExp(
+  `(?<!\\p{L})(?:(?:can|may|could|should) i(?: still| also)?|is it (?:ok|okay|fine|safe|bad) to|ينفع|ممكن|عادي|[انب]?قدر|يمكنني|فيني|يصير) (?:ان |اني )?(?:${FASTS}(?= .*(?<!\\p{L})و?${TRAINS}(?!\\p{L}))|${TRAINS}(?= .*(?<!\\p{L})و?${FASTS}(?!\\p{L})))`,
+  'u',
+);
+const HOW_MUCH = /(?<!\p{L})(?:how (?:much|many|long)|شحال|كام|كم|قد ايه|قديش|اديش)(?!\p{L})/u;
+
+type Worry = {
+  readonly says: readonly RegExp[];
+  readonly unless?: RegExp;
+  readonly answer?: LocalizedText;
+  /** The common question that has its answer. */
+  readonly about?: string;
+};
+const WORRIES: readonly Worry[] = [
+  // "Why don't I gain weight?" sounds like a scale that won't go down.
+  {
+    says: [
+      anyOf(
+        /(?<!\p{L})(?:why (?:don'?t|can'?t|am|do|is|isn'?t|doesn'?t|won'?t)|how come) (?:i|my weight)(?: (?:not|never|can'?t|don'?t|isn'?t|doesn'?t))? (?:gain(?:ing)?|put(?:ting)? on|go(?:ing)? up|increas(?:e|ing))(?: (?:any|more))*(?: weight)?(?= *(?:$|[?؟.!,]))/u,
+        /(?<!\p{L})(?:ليه|ليش|علاش|لماذا|لاش|لم)(?!\p{L})[^\n،,.]*(?<!\p{L})(?:(?:مش|ما|مو|لا|مب) ?(?:عم |راضي )?|م)(?:ك|ب)?[ايتن]{0,2}(?:زيد|زاد|سمن|تخن)ش?(?= *(?:$|[?؟.!،,]| (?:وزني|(?:في |ف|ب)?(?:ال)?وزن|ابدا|خالص)(?!\p{L})))/u,
+        /(?<!\p{L})وزني (?:(?:مش|ما|مو|لا|مب) ?|م)(?:ك|ب)?[يت](?:زيد|زاد)ش? (?:ليه|ليش|علاش)(?!\p{L})/u,
+      ),
+    ],
+    unless: /عضل|قوت|قوه|اوزان|دراع|ذراع|صدر|muscle|strength|lift|بنتي|ابني|طفل|baby/u,
+    about: 'gainhow',
+  },
+  {
+    says: [MAY_DO_BOTH, new RegExp(`(?<!\\p{L})و?(?:${FASTS}|${TRAINS})(?!\\p{L})`, 'u')],
+    // Nobody who fasts for days on end, nor what has an answer of its own.
+    unless: /\p{N}|days|week|ايام|يومين|اسبوع|متواصل|رمضان|ramadan|break|[يت]فطر|fast(?: *[?.!]*$| enough)/u,
+    about: 'fasted',
+  },
+  {
+    says: [
+      HOW_MUCH,
+      /(?<!\p{L})(?:sleep|(?:ال)?(?:نوم|نعاس)|[انب]{0,2}(?:نام|نعس))(?!\p{L})/u,
+      /(?<!\p{L})(?:need|should|enough|خاصني|خصني|محتاجه?|احتاج|لازم|يلزمني|يكفي\p{L}*|كفايه)(?!\p{L})/u,
+    ],
+    about: 'sleep',
+  },
   {
     says: [AFRAID, ON_STAIRS],
     answer: {
