@@ -45,6 +45,7 @@ test.each([
   ['ليش وزني ما يزيد؟', /^Eat 300 to 500 kcal a day more/],
   ["why don't I gain weight?", /^Eat 300 to 500 kcal a day more/],
   ['شحال خاصني ديال النعاس؟', /^Sleep 7 to 9 hours/],
+  ['واش نقدر نصوم ونتمرن؟', /^You can train without food/],
   ['can I fast and train?', /^You can train without food/],
   ['how many dates can I eat a day?', /^Dates .*: up to 7 a day/],
   ['عايزة أخس كرشي، أعمل إيه؟', /^You can't lose fat in one place only/],

@@ -320,6 +320,7 @@ const isForOneDay = (text: string): boolean =>
 /** "My sister gets married next month so less chest": what follows from it stands alone. */
 function afterReason(sentence: Sentence): readonly Sentence[] {
   const { said } = sentence;
+  if (ASKS_WHETHER.test(textOf(said))) return [sentence];
   for (const [place, { text }] of said.entries()) {
     if (place === 0 || !(SO.test(text) || JOINED.test(text))) continue;
     // "بصوم الاتنين والخميس": one list of days.
@@ -334,6 +335,8 @@ function afterReason(sentence: Sentence): readonly Sentence[] {
   }
   return [sentence];
 }
+/** "واش نقدر نصوم ونتمرن؟" asks about both at once. */
+const ASKS_WHETHER = /^(?:واش|هل) [^،,.;]*[؟?]$/u;
 /** "…, فما ابي ارجل اليوم": where the wish is plainer without it. */
 function withoutJoinedSo(sentence: Sentence, place: number): Sentence {
   const [first, ...others] = sentence.said;

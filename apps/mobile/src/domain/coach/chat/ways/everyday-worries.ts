@@ -29,10 +29,10 @@ const AFRAID =
 
 const FASTS = '(?:fast(?:ing)?|[انب]{0,2}صوم|صايمه?|صاءمه?|صائمه?|(?:ال)?(?:صيام|صوم))';
 const TRAINS =
-  '(?:train|work ?out|exercise|lift|(?:[انب]{0,2}(?:تمرن|تدرب|تريني)|العب|(?:ال)?(?:تمرين|تدريب)))';
+  '(?:train|work ?out|exercise|lift|(?:[انب]{0,2}(?:تمرن|تدرب|تريني)|العب|(?:ال)?(?:تمرين|تدريب|تدرب)))';
 /** "May I fast and train?" */
 const MAY_DO_BOTH = new RegExp(
-  `(?<!\\p{L})(?:(?:can|may|could|should) i(?: still| also)?|is it (?:ok|okay|fine|safe|bad) to|ينفع|ممكن|عادي|[انب]?قدر|يمكنني|فيني|يصير) (?:ان |اني )?(?:${FASTS}(?= .*(?<!\\p{L})و?${TRAINS}(?!\\p{L}))|${TRAINS}(?= .*(?<!\\p{L})و?${FASTS}(?!\\p{L})))`,
+  `(?<!\\p{L})(?:(?:can|may|could|should) i(?: still| also)?|is it (?:ok|okay|fine|safe|bad) to|ينفع|ممكن|عادي|[انب]?قدر|استطيع|يمكنني|فيني|يصير) (?:ان |اني )?(?:${FASTS}(?= .*(?<!\\p{L})و?${TRAINS}(?!\\p{L}))|${TRAINS}(?= .*(?<!\\p{L})و?${FASTS}(?!\\p{L})))`,
   'u',
 );
 const HOW_MUCH = /(?<!\p{L})(?:how (?:much|many|long)|شحال|كام|كم|قد ايه|قديش|اديش)(?!\p{L})/u;
