@@ -257,7 +257,6 @@ export function formalizeEgyptianArabic(text: string): string {
     .replaceAll('اً', 'ًا')
     .replaceAll('جرام', 'غرام')
     .replaceAll('جلايسينات', 'غلايسينات')
-    .replaceAll('مارجريتا', 'مارغريتا')
     .replace(SECONDS_ALONE, 'ثوانٍ')
     .replace(UP_TO, 'إلى ')
     .replace(ELEVEN_TO_99, '$&ًا');
