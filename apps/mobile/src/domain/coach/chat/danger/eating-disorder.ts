@@ -27,6 +27,10 @@ export const STARVES: readonly Sign[] = [
       /(?<!\p{L})[وف]?(?:ب|ك|كن)?ا?كل (?:\p{L}+ ){1,3}و(?:[اب]?رجع|ك?نرجع|ك?نرد)(?:ه|ها|و|هم)(?!\p{L}| (?:ال|لل|في|ف|مكان|علي))/u,
     ),
   },
+  // "Why don't I gain weight though I throw up?"
+  {
+    of: /(?<!\p{L})(?:weight|gain(?:ing)?|thin|skinny)(?!\p{L})[^\n]{0,30} (?:though|although|but|and) i (?:always |still |keep )?(?:throw(?:ing)? up|vomit(?:ing)?|puk(?:e|ing))(?!\p{L})/u,
+  },
   {
     of: anyOf(
       /(?<!\p{L})(?:eat|eats|eating|ate|chews?|chewing|swallows?|swallowing) (?:\p{L}+ ){0,3}(?:paper|tissues?|cotton|chalk|napkins|cardboard|ice)(?!\p{L}| (?:cream|loll|pop))/u,
