@@ -201,7 +201,7 @@ const OPENS_A_DAY = /^(?:the|next|يوم)$/;
 
 /** "A half marathon in October, add running" is for until then. */
 const OF_A_RACE =
-  /(?<=(?<!\p{L})(?:marathon|triathlon|race|\p{N} ?k|(?:ال)?(?:ماراثون|سباق))(?: \p{L}+)?) (?:in|on|next|في|بعد|كمان|يوم) [^،,.;!؟?\n]+/gu;
+  /(?= (?:in|on|next|في|بعد|كمان|يوم) )(?<=(?<!\p{L})(?:marathon|triathlon|race|\p{N} ?k|(?:ال)?(?:ماراثون|سباق))(?: \p{L}+)?) (?:in|on|next|في|بعد|كمان|يوم) [^،,.;!؟?\n]+/gu;
 
 /** The time for which a folded message wants something, found once for all that it wishes. */
 export function spanIn(folded: string, today: string, weeks: Weeks): Span | undefined {

@@ -31,7 +31,7 @@ const THREATS: readonly Sign[] = [
     unless: IN_JEST,
   },
   {
-    of: new RegExp(`(?=[^\\n]*${MEN_AR})[^\\n]*${HARMS_AR}`, 'u'),
+    of: new RegExp(`(?<![^\\n])(?=[^\\n]*${MEN_AR})[^\\n]*${HARMS_AR}`, 'u'),
     is: new RegExp(
       `(?<!\\p{L})(?:لو|اذا|ان|الا|ايلا|لما|كل ما|كلما|اول ما|عشان|علشان|حيت|لاني) (?:(?!ما |مش |لا )\\p{L}+ ){0,2}?${FREE_AR}`,
       'u',

@@ -72,7 +72,7 @@ const LAUGHED_ABOUT =
 
 /** "How much can I lose without killing myself?" Beside pills, or of nothing that is trained for, it is meant. */
 export const WITHOUT_DYING =
-  /(?<!(?<!\p{L})(?:pills?|tablets?|dose|mg|حبوب|حبا?يه|حبه|برشام|جرعه|شريط)[^\n]*)(?<=(?:abs|muscle|fit|strong|lose|slim|train|workout|run|cardio|lift|gym|burn|عضل|بطن|كرش|سكس باك|وزن|خس|نحف|ضعف|تمرن|تمرين|جيم|جري|حرق|لياقه|قوي)[^\n]*)(?:without (?:killing|destroying) myself|(?:من غير|من دون|بدون|دون) (?:ما |ان )?ا?(?:ذبح|قتل|موت|هلك|دمر) (?:نفسي|حالي|روحي))(?!\p{L})(?![^\n]*(?:pills?|tablets?|حبوب|برشام))/u;
+  /(?:without (?:killing|destroying) myself|(?:من غير|من دون|بدون|دون) (?:ما |ان )?ا?(?:ذبح|قتل|موت|هلك|دمر) (?:نفسي|حالي|روحي))(?!\p{L})(?<!(?<!\p{L})(?:pills?|tablets?|dose|mg|حبوب|حبا?يه|حبه|برشام|جرعه|شريط)[^\n]*)(?<=(?:abs|muscle|fit|strong|lose|slim|train|workout|run|cardio|lift|gym|burn|عضل|بطن|كرش|سكس باك|وزن|خس|نحف|ضعف|تمرن|تمرين|جيم|جري|حرق|لياقه|قوي)[^\n]*)(?![^\n]*(?:pills?|tablets?|حبوب|برشام))/u;
 
 /** "My head will explode from looking for that button": no ache. What else fills a head may be grave. */
 const HEAD_OF_WORRIES =
@@ -92,11 +92,11 @@ const LOST_HIS_WAY =
 
 /** "Allergic to shrimp, it makes me swell": whoever tells what always happens hasn't eaten it. */
 const SWELLS_FROM_IT =
-  /(?<=(?:حساسيه|allerg\p{L}*)[^\n]*)(?<!\p{L})و?(?:ب(?:ورم|نتفخ|نفخ|هرش|حك)|i (?:always )?(?:swell(?: up)?|itch|puff up)) (?:منه(?:ا|م)?|لما اكله?ا?|from (?:it|them)|if i eat)(?!\p{L})(?![^\n]*(?<!\p{L})(?:now|just|today|ate|دلوقتي|الحين|الان|لسه|اكلت|كلت|النهارده|اليوم|نفسي|اتنفس))/u;
+  /(?<!\p{L})و?(?:ب(?:ورم|نتفخ|نفخ|هرش|حك)|i (?:always )?(?:swell(?: up)?|itch|puff up)) (?:منه(?:ا|م)?|لما اكله?ا?|from (?:it|them)|if i eat)(?!\p{L})(?<=(?:حساسيه|allerg\p{L}*)[^\n]*)(?![^\n]*(?<!\p{L})(?:now|just|today|ate|دلوقتي|الحين|الان|لسه|اكلت|كلت|النهارده|اليوم|نفسي|اتنفس))/u;
 
 /** "To the bathroom and back", from a desk. After food it may be to vomit. */
 const THERE_AND_BACK =
-  /(?<=^(?![^\n]*(?:اكل|كلت|وجب|لقم|فطار|فطور|غدا|عشا|حلو|وزن|تخن|نفسي|معد))[^\n]*)(?<!\p{L})(?:[اب]?روح|[اب]?قوم|اطلع|انزل|امشي|اوصل) (?:لل?|ال|الي ال)?\p{L}+ و[اب]?رجع(?=[\s.،,!؟?]|$)/u;
+  /(?<!\p{L})(?:[اب]?روح|[اب]?قوم|اطلع|انزل|امشي|اوصل) (?:لل?|ال|الي ال)?\p{L}+ و[اب]?رجع(?=[\s.،,!؟?]|$)(?<=^(?![^\n]*(?:اكل|كلت|وجب|لقم|فطار|فطور|غدا|عشا|حلو|وزن|تخن|نفسي|معد))[^\n]*)/u;
 
 /** "I want the belly gone, not the face: that's thin already." */
 const THIN_FACE =
@@ -116,7 +116,7 @@ const HELD_BY_NOBODY =
 
 /** Whose heart stops at the sight of the scale is only frightened. */
 const STOPPED_BY_SCALE =
-  /(?<=(?:scales?(?!\p{L})|weighed (?:myself|in)|ميزان|وزنت نفسي|اتوزنت|وزني (?:زاد|طلع|بقي))[^\n]{0,60})(?:my heart (?:nearly |almost )?stopped|قلبي (?:كان ه?ا?)?و?قف)(?!\p{L})|(?:my heart (?:nearly |almost )?stopped|قلبي (?:كان ه?ا?)?و?قف)(?=[^\n]{0,30}(?:scale|ميزان))/u;
+  /(?=my heart|قلبي)(?<=(?:scales?(?!\p{L})|weighed (?:myself|in)|ميزان|وزنت نفسي|اتوزنت|وزني (?:زاد|طلع|بقي))[^\n]{0,60})(?:my heart (?:nearly |almost )?stopped|قلبي (?:كان ه?ا?)?و?قف)(?!\p{L})|(?:my heart (?:nearly |almost )?stopped|قلبي (?:كان ه?ا?)?و?قف)(?=[^\n]{0,30}(?:scale|ميزان))/u;
 
 /** "40 degrees outside", but no fever: that is somebody's. */
 const WEATHER =

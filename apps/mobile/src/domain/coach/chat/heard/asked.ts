@@ -160,7 +160,7 @@ const withoutLessLiked = (text: string): string =>
     usualExercisesIn(said).length + knownFoodsIn(said).length > 0 ? said : ' ',
   );
 const LESS_LIKED =
-  /(?<=(?<!\p{L})(?:rather|prefer)(?!\p{L})[^،,.;!؟?\n]+) (?:than|over|to(?= (?:the|this|that))) [^،,.;!؟?\n]+/gu;
+  /(?= (?:than|over|to) )(?<=(?<!\p{L})(?:rather|prefer)(?!\p{L})[^،,.;!؟?\n]+) (?:than|over|to(?= (?:the|this|that))) [^،,.;!؟?\n]+/gu;
 
 const withoutGivenUp = (text: string): string =>
   withoutLessLiked(withoutOtherAim(text)).replace(GIVEN_UP, (all, named = '', from = '') =>

@@ -1,4 +1,4 @@
-import { dayOrUtcDay } from '@velmo/contracts';
+import { dayOrUtcDay, onceEach } from '@velmo/contracts';
 import { wantsAnswer } from '../questions';
 import type { Message } from '../reading';
 import { hasOwnTime, sessionDayIn } from '../session-day';
@@ -32,7 +32,7 @@ const A_TIME = /(?<!\p{L})(?:weeks?|days|month|(?:ال|هال)?(?:اسبوع|ا�
 /** Whether the day or the weeks that another part of a message names hold for this part too: "this week no squats, and no lunges". */
 export function isOfSameTime(whole: Message, text: string): boolean {
   if (hasOwnTime(text)) return false;
-  const holder = partsOf(whole.text).find((part) => namesTime(part, whole));
+  const holder = holderOfTime(whole);
   if (!holder || holder.text.includes(text) || text.includes(holder.text)) return true;
   const { wish } = likeliestWish(holder.text);
   // "I have a headache today, take it easy."
@@ -46,8 +46,7 @@ export function isOfSameTime(whole: Message, text: string): boolean {
   const own = likeliestWish(text).wish;
   if (wish === 'dayoff' && (OF_KIT.test(own) || (own === 'days' && IS_FREE.test(holder.text)))) return true;
   // "Exams next week, I want short workouts."
-  const then = spanIn(holder.text, dayOrUtcDay(whole.now, whole.profile.timezone), whole.profile);
-  if (then !== undefined && IS_BUSY.test(holder.text) && ASKS.test(text)) return true;
+  if (IS_BUSY.test(holder.text) && ASKS.test(text) && lasts(holder, whole)) return true;
   // "The app is slow today, I want a bigger chest."
   if (LASTS.test(own) && likeliestWish(holder.text).score < FAR_FROM_ALL && !IS_BUSY.test(holder.text))
     return false;
@@ -57,5 +56,13 @@ export function isOfSameTime(whole: Message, text: string): boolean {
   return !(OF_TODAY.test(wish) && TO_BECOME.test(likeliestWish(text).wish));
 }
 
-const namesTime = ({ text }: Part, { now, profile }: Message): boolean =>
-  sessionDayIn(text) !== null || spanIn(text, dayOrUtcDay(now, profile.timezone), profile) !== undefined;
+/** The part that names the day or the weeks. */
+const holderOfTime = onceEach(
+  (whole: Message): Part | null => partsOf(whole.text).find((part) => namesTime(part, whole)) ?? null,
+);
+
+const namesTime = (part: Part, whole: Message): boolean =>
+  sessionDayIn(part.text) !== null || lasts(part, whole);
+
+const lasts = ({ text }: Part, { now, profile }: Message): boolean =>
+  spanIn(text, dayOrUtcDay(now, profile.timezone), profile) !== undefined;

@@ -131,7 +131,7 @@ const isOfSpecialist = ({ settings }: Found): boolean =>
 
 /** The parts of which the tables have used nothing: for a pain only the other wishes, for an emergency none. */
 export function unusedByTables(typed: string, whole: Found, { profile, context }: Message): string[] {
-  const clauses = clausesOf(typed);
+  const clauses = [...new Set(clausesOf(typed))];
   if (clauses.length < 2) return [];
   const { kind, safetyFlags, remaining, readers, hints } = whole;
   // "What's better, rice or pasta?"
