@@ -45,4 +45,14 @@ export const daysBetween = (from: string, to: string): number => (startMs(to) - 
 
 /** A text without a time is read as UTC. */
 const startMs = (day: string): number => Date.parse(day);
-const dayText = (instantMs: number): string => new Date(instantMs).toISOString().slice(0, 10);
+
+/** The rules over years of workouts ask for the same few thousand days again and again, and dates are slow to write. */
+const dayTexts = new Map<number, string>();
+function dayText(instantMs: number): string {
+  const day = Math.floor(instantMs / MS_PER_DAY);
+  const known = dayTexts.get(day);
+  if (known !== undefined) return known;
+  const text = new Date(instantMs).toISOString().slice(0, 10);
+  dayTexts.set(day, text);
+  return text;
+}
