@@ -98,7 +98,7 @@ export function blockForAddedExercise(
     suggestedLoadKg: takesExternalLoad(exercise) ? (suggestion?.loadKg ?? null) : null,
     durationSeconds: isTimed ? (exercise.defaultDurationSeconds ?? 60) : null,
     sidePolicy: adaptiveSide(exercise, adaptiveLimits).sidePolicy,
-    reasons: [{ code: 'ADDED_BY_USER' }, ...adaptiveReasons(exercise, adaptiveLimits)],
+    reasons: adaptiveReasons(exercise, adaptiveLimits),
     ...(suggestion && { loadSuggestion: suggestion }),
   };
   const timed = { ...block, estimatedSeconds: estimateBlockSeconds(block, exercise) };
