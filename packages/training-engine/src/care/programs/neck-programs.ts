@@ -79,7 +79,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
   neck_disc: {
     area: 'neck_disc',
     title: {
-      ar: 'ديسك الرقبة والعصب (ألم بينزل لدراعك)',
+      ar: 'غضروف الرقبة والعصب (ألم بينزل لدراعك)',
       en: 'Neck disc & pinched nerve (pain into the arm)',
     },
     who: {
@@ -201,7 +201,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'تثبيت الفك وتقوية الرقبة وأعلى الضهر، عشان فكك يفضل مرتاح طول اليوم.',
+          ar: 'تمارين لثبات الفك وتقوية الرقبة وأعلى الضهر، عشان فكك يفضل مرتاح طول اليوم.',
           en: 'You steady your jaw and strengthen your neck and upper back, so that your jaw stays relaxed through the day.',
         },
         entries: [
