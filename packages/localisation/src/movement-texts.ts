@@ -8532,7 +8532,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Return slowly.': 'ارجع ببطء.',
   'Stand on one leg with the knee slightly bent.': 'قف على ساق واحدة وركبتك مثنية قليلًا.',
-  'Push your hand back until your arm is straight.': 'ادفع يدك إلى الخلف حتى تستقيم ذراعك.',
   'Rest your back foot on a bench, stand on the band with your front foot and hold one end in one hand.':
     'ضع قدمك الخلفية على مقعد، وقف بقدمك الأمامية على الحبل، وأمسك طرفًا منه بيد واحدة.',
   'Let your hand rise slowly, keeping the band tight.': 'دع يدك ترتفع ببطء والحبل ما زال مشدودًا.',

@@ -107,7 +107,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   plate_chest_press: [
     'حط طارات متساوية في الناحيتين واظبط الكرسي لحد ما المقابض تبقى في مستوى نص صدرك. زق المقابض لقدام بتحكم وارجع لحد ما تحس بشد خفيف في صدرك. ما تفتحش كوعك على الجناب للآخر، وما تسيبش الوزن يخبط.',
-    "Put the same weight on both sides and set the seat so the handles are level with the middle of your chest. Press the handles forward under control, then let them come back until you feel a light stretch in your chest. Don\'t let your elbows point straight out to the sides, and don\'t let the weight bang down at the end.",
+    "Put the same weight on both sides and set the seat so the handles are level with the middle of your chest. Press the handles forward under control, then let them come back until you feel a light stretch in your chest. Don't let your elbows point straight out to the sides, and don't let the weight bang down at the end.",
   ],
   plate_shoulder_press: [
     'حط طارات متساوية في الناحيتين، واظبط الكرسي لحد ما المقابض تبقى في مستوى كتفك، واسند ضهرك. زق المقابض لفوق ونزّلها بتحكم. شد بطنك وما تتنيش ضهرك لورا.',

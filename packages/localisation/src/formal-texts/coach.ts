@@ -1449,7 +1449,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'How is the new meal plan going?': 'ما رأيك في خطة الطعام الجديدة؟',
   "How's the new muscle focus going?": 'كيف حال العضلات التي تركّز عليها؟',
   "How's the change going?": 'ما رأيك في التعديل؟',
-  'The weight goes down if you miss your rep target {value1}': 'ينخفض وزن التمرين إن نقصت تكراراتك عن الهدف {value1}',
+  'The weight goes down if you miss your rep target {value1}':
+    'ينخفض وزن التمرين إن نقصت تكراراتك عن الهدف {value1}',
   'No heavy and light days': 'دون أيام ثقيلة وخفيفة',
   'from age 60, weights go up gently': 'من سن ٦٠ تكون زيادة الأوزان تدريجية',
   'no lighter week is running': 'لا أسبوع تخفيف الآن',

@@ -118,7 +118,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push with your legs, not your arms.': 'ادفع بساقيك لا بذراعيك.',
   'Lift with your hips, not your biceps.': 'ارفع الوزن بقوة حوضك لا بذراعيك.',
   "Your arms finish the pull; they don't start it.": 'الذراعان تكملان السحب ولا تبدآنه.',
-  'When you catch the bar, let it rest on your shoulders, not in your hands.': 'يستقر البار على كتفيك لا في يديك.',
+  'When you catch the bar, let it rest on your shoulders, not in your hands.':
+    'يستقر البار على كتفيك لا في يديك.',
   'Using uneven blocks.': 'وضع البار على مكعبات غير متساوية.',
   'Do this only if your shoulders are mobile and free of pain. Rest the bar on your upper back with a grip slightly wider than your shoulders.':
     'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج هذا التمرين إلى كتفين مرنتين لا تؤلمانك.',
@@ -169,7 +170,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الهاتف».',
   "The download stopped. What's already on your phone stays there.":
     'توقف التنزيل. كل ما اكتمل تنزيله محفوظ.',
-  'Use mobile data': 'استخدام بيانات شبكة الهاتف',
+  'Use mobile data': 'استخدام بيانات الهاتف',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'When this is off, we wait for Wi-Fi.': 'إن أوقفته، فلن ننزّل شيئًا إلا بالواي فاي.',
   'Your phone is low on free space.': 'المساحة الخالية على هاتفك قليلة.',

@@ -485,7 +485,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Street, track or treadmill. If you have none of these, you row or cycle instead.':
     'شارع أو مضمار أو جهاز مشي. وإن لم تجد أيًا منها، فالتجديف أو الدراجة بدل الجري.',
   'Movements you can do': 'الحركات التي تعرفها',
-  "If a WOD has a movement you haven't chosen, we swap it for an easier one.": 'نضع حركة أسهل مكان كل حركة لم تخترها.',
+  "If a WOD has a movement you haven't chosen, we swap it for an easier one.":
+    'نضع حركة أسهل مكان كل حركة لم تخترها.',
   "This is your next WOD. Start it from “Today's workout”, and log its sets there.":
     'هذا هو الـWOD القادم. ابدأه من «تمرين اليوم» وسجّل مجموعاته هناك.',
   'Fewer reps each round ({scheme}), as fast as you can':

@@ -5,7 +5,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Pick every weight you have. Go by what one dumbbell weighs, not the pair.':
     'اختر كل الأوزان المتاحة لديك. احسب وزن الدمبل الواحد، لا الاثنين معًا.',
   'Pick every weight you have.': 'اختر كل الأوزان المتاحة لديك.',
-  'Which weights do you have? Your workouts will use only these.': 'ما الأوزان التي لديك؟ لن نستخدم غيرها في تمارينك.',
+  'Which weights do you have? Your workouts will use only these.':
+    'ما الأوزان التي لديك؟ لن نستخدم غيرها في تمارينك.',
   'A lighter week has fewer sets and lighter weights.': 'في أسبوع التخفيف مجموعات أقل وأوزان أخف.',
   "Today's times · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}":
     'مواعيد اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
@@ -473,8 +474,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No adjustments right now': 'لا تعديلات الآن',
   'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل • جلسات عناية بدل التمارين المعتادة',
-  'On · with your workouts, gentle on the areas you chose':
-    'مفعّل • مع تمرينك، ويراعي المناطق التي اخترتها',
+  'On · with your workouts, gentle on the areas you chose': 'مفعّل • مع تمرينك، ويراعي المناطق التي اخترتها',
   'Back, disc or shoulder pain, a hernia, or weakness that comes with age? Gentle exercise in stages.':
     'ألم في الظهر أو الكتف، أو انزلاق غضروفي، أو فتق، أو ضعف مع التقدم في العمر؟ لك هنا تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',

@@ -67,7 +67,10 @@ export const TEST_MODES: Readonly<
   Record<MaxTestMode['mode'], { readonly text: LocalizedText; readonly tag: LocalizedText }>
 > = Object.freeze({
   single: {
-    text: { ar: 'عدّة واحدة بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)', en: 'single reps up to your max (91% → 96% → target)' },
+    text: {
+      ar: 'عدّة واحدة بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
+      en: 'single reps up to your max (91% → 96% → target)',
+    },
     tag: { ar: 'عدّة واحدة', en: 'One rep' },
   },
   rep_max: {

@@ -285,7 +285,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Catch the bar on your shoulders in a quarter squat and stand up.',
       ],
     ],
-    cue: ['البار يقعد على كتافك مش على إيديك.', 'When you catch the bar, let it rest on your shoulders, not in your hands.'],
+    cue: [
+      'البار يقعد على كتافك مش على إيديك.',
+      'When you catch the bar, let it rest on your shoulders, not in your hands.',
+    ],
     mistakes: [
       ['تسحب بدراعاتك.', 'Pulling with your arms.'],
       ['رجليك بتفتح زيادة وانت بتستقبل البار.', 'Landing with your feet too wide.'],

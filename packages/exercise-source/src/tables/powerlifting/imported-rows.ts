@@ -260,7 +260,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Stand tall, then lower the bar gently onto the safety arms.',
       ],
     ],
-    cue: ['في آخر الرفعة، شد مؤخرتك وما ترجعش بضهرك لورا.', "At the top, squeeze your glutes and don't lean back."],
+    cue: [
+      'في آخر الرفعة، شد مؤخرتك وما ترجعش بضهرك لورا.',
+      "At the top, squeeze your glutes and don't lean back.",
+    ],
     mistakes: [
       ['تميل لورا في آخر الرفعة.', 'Leaning back at the top.'],
       ['ترزع البار على الحواجز.', 'Slamming the bar onto the safety arms.'],
