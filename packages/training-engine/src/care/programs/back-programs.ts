@@ -118,7 +118,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
   },
   sciatica: {
     area: 'sciatica',
-    title: { ar: 'الغضروف وعرق النسا (ألم بينزل لرجلك)', en: 'Disc & sciatica (pain down the leg)' },
+    title: { ar: 'الديسك وعرق النسا (ألم بينزل لرجلك)', en: 'Disc & sciatica (pain down the leg)' },
     who: {
       ar: 'انزلاق أو فتق في الغضروف مع ألم أو شكشكة بينزلوا في رجل واحدة، من غير ما رجلك تضعف. ابدأ بعد ما دكتور يكشف عليك.',
       en: 'A slipped (herniated) disc with pain or tingling down one leg, but no weakness in that leg. Start once a doctor has checked you.',

@@ -79,7 +79,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
   neck_disc: {
     area: 'neck_disc',
     title: {
-      ar: 'غضروف الرقبة والعصب (ألم بينزل لدراعك)',
+      ar: 'ديسك الرقبة والعصب (ألم بينزل لدراعك)',
       en: 'Neck disc & pinched nerve (pain into the arm)',
     },
     who: {
