@@ -69,7 +69,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'No friends yet. Add a friend by username or scan their QR.':
     'لم تضف أصدقاء بعد. أضف صديقًا باسم المستخدم أو صوّر رمز QR من هاتفه.',
   'The board is optional. Join under a nickname; others see only how many days you train.':
-    'الترتيب اختياري. انضم باسم مستعار؛ ولا يظهر إلا عدد أيام تمرينك.',
+    'المشاركة في الترتيب اختيارية. انضم باسم مستعار؛ ولا يظهر إلا عدد أيام تمرينك.',
   'Photo log': 'سجّل بالصورة',
   'Food insights': 'تحليل طعامك',
   'Send an invite': 'أرسل دعوة',
@@ -105,7 +105,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'An estimate from your training and feedback, not a medical test. **Red, Go lighter:** trained recently. **Orange, Somewhat tired:** still recovering. **Yellow, Likely ready.** **Grey, No data:** nothing logged yet. A muscle you report as sore or painful stays red for 24 hours.':
     'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، متعب، خفّف:** عضلة مرّنتها مؤخرًا. **برتقالي، متعب قليلًا:** عضلة لم ترتح تمامًا بعد. **أصفر، جاهز غالبًا.** **رمادي، لا توجد بيانات:** لم يُسجَّل لها شيء بعد. وأي ألم تسجّله، حتى ألم العضلات بعد التمرين، يجعل العضلة حمراء ٢٤ ساعة.',
   'It comes from your program and schedule, the muscles that are ready, the equipment where you train and the time you have. Want another one? Change it, or tell Kivo.':
-    'اخترناه حسب برنامجك ومواعيدك، والعضلات التي استراحت، وأجهزة مكانك، والوقت المتاح لك. هل تريد غيره؟ اختر تمرينًا آخر، أو أخبر كيفو.',
+    'اخترناه حسب برنامجك ومواعيدك، والعضلات التي استراحت، والأجهزة الموجودة في مكان تمرينك، والوقت المتاح لك. هل تريد غيره؟ اختر تمرينًا آخر، أو أخبر كيفو.',
   'When do I stop, and what does “in reserve” mean?': 'متى تتوقف؟ وما معنى «احتياطي»؟',
   'How many more good reps you could have done. “2 in reserve” means you could have done 2 more. New to training? Start at 3. Not sure? Leave it blank.':
     'عدد التكرارات السليمة التي كان يمكنك أن تزيدها في آخر المجموعة. «٢ احتياطي» تعني أنك تتوقف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اترك الخانة فارغة.',
@@ -124,7 +124,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Food in Velmo is halal: we never show or suggest food with pork, with more than a trace of alcohol (0.5 g per 100 g), or with gelatine of unknown source. This is fixed and can't be turned off.":
     'الطعام في فيلمو حلال: لا نعرض ولا نقترح أبدًا طعامًا فيه خنزير، أو كحول فوق ٠٫٥ جم لكل ١٠٠ جم، أو جيلاتين غير معروف المصدر. هذا ثابت ولا يمكن إيقافه.',
   'Explanations and simple changes are made on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. For photo analysis, we send the photo. Both happen only with your consent, which you can withdraw in Settings.':
-    'الشرح والتعديلات البسيطة تجري على هاتفك. حين تسأل كيفو الذكي نرسل سؤالك مع بيانات تمرينك وطعامك وصحتك، وحين تطلب تحليل صورة نرسل الصورة. كلاهما بعد موافقتك فقط، ويمكنك سحبها من الإعدادات.',
+    'الشرح والتعديلات البسيطة تجري على هاتفك. حين تسأل كيفو الذكي نرسل سؤالك مع بيانات تمرينك وطعامك وصحتك، وحين تطلب تحليل صورة نرسل الصورة. ولا نرسل شيئًا من ذلك إلا بعد موافقتك، ويمكنك سحبها من الإعدادات.',
   'A separate, optional mode: you squeeze and relax your pelvic floor (Kegels). It never affects your plan, fatigue or readiness, and everything you log there stays on your phone.':
     'قسم منفصل واختياري: تشدّ قاع الحوض ثم ترخيه (كيجل). لا يدخل أبدًا في خطتك ولا في حساب تعبك وجاهزيتك، وكل ما تسجّله فيه يبقى على هاتفك.',
   "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up a stage after enough sessions without pain, or with mild pain that doesn't get worse. This isn't treatment and doesn't replace a doctor.":
@@ -232,7 +232,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Care mode has gentle exercises for the area that hurts. For your usual workouts, tell Kivo what hurts, and we'll leave out movements that load it. If the pain is new or strong, see a doctor or physiotherapist first.":
     'يضم وضع العناية تمارين هادئة للموضع المؤلم. أما في تمرينك المعتاد، فأخبر كيفو بما يؤلمك، وسنستبعد الحركات التي تُجهد هذا الموضع. إذا كان الألم جديدًا أو شديدًا، فاستشر طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   "Where do you train? Pick only what you're sure of; we'll find out the rest over time.":
-    'أين تتمرن؟ اختر ما أنت متأكد منه فقط، وسنعرف الباقي مع الوقت.',
+    'أين تتمرن؟ اختر ما أنت متأكد من وجوده فقط، وسنعرف الباقي مع الوقت.',
   "Where you train decides which exercises you get. Your plan never needs equipment that isn't there.":
     'مكانك يحدد تمارينك، فلا يظهر في خطتك أبدًا جهاز ليس لديك.',
   'No pain': 'لا ألم',
@@ -276,7 +276,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Get stronger': 'زيادة القوة',
   'Lift heavier': 'رفع أوزان أثقل',
   'Lose weight, move more': 'إنقاص الوزن وزيادة الحركة',
-  'Keep going for longer': 'الاستمرار مدة أطول',
+  'Keep going for longer': 'التحمّل مدة أطول',
   'Heart and lungs': 'قلبك وتنفسك',
   'Pull-ups, push-ups and skills': 'تمارين العقلة والضغط والمهارات',
   'Under 6 months • still learning the moves': 'أقل من ٦ أشهر • ما زلت تتعلم الحركات',
@@ -320,6 +320,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Barbell and bumpers, rig, boxes, wall balls, rower and bike':
     'بار وأقراص مطاطية، وهيكل عقلة، وصناديق قفز، وكرات حائط، وجهاز تجديف، ودراجة',
   'A regular gym plus a competition bench, specialty bars and chains':
-    'نادٍ رياضي عادي، وفيه أيضًا مقعد بطولات وبارات أثقال متخصصة وسلاسل',
+    'نادٍ رياضي عادي، وفيه أيضًا مقعد بمواصفات البطولات وبارات أثقال متخصصة وسلاسل',
   'e.g. Nour': 'مثلًا: نور',
 };

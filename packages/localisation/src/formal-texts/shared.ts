@@ -5,7 +5,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Delete this request': 'احذف الطلب',
   'Remove challenge': 'احذف التحدي',
   'Remove day': 'احذف هذا اليوم',
-  ' · ': ' ، ',
+  ' · ': '، ',
   ', ': '، ',
   '/km': '/كم',
   '0 no pain': '٠ لا يوجد ألم',
@@ -73,7 +73,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   '{value1} in reserve': 'الاحتياطي: {value1}',
   'stop when you could still do {value1} more': 'توقف وقد بقي لك {value1} من التكرارات',
   'this many reps or more: stop when you could still do {value1} more':
-    'هذا العدد أو أكثر: توقف وقد بقي لك {value1} من التكرارات',
+    'هذا العدد أو أكثر: توقف وما زلت قادرًا على {value1} من التكرارات',
   'fewer reps: stop when you could do {value1} more': 'تكرارات أقل: توقف وقد بقي لك {value1} من التكرارات',
   'How did it feel?': 'كيف كان التمرين؟',
   confusing: 'غير واضح',
@@ -197,7 +197,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   '+ incline, level, heart rate, effort': '+ ميل ٪، مستوى، نبض، جهد',
   'Effort RPE 1–10 (optional)': 'الجهد RPE من ١ إلى ١٠ (اختياري)',
   'Effort out of 10': 'الجهد من ١٠',
-  'RPE 1–10': 'جهد ١–١٠',
+  'Effort 1–10': 'جهد ١–١٠',
   Effort: 'الجهد',
   'Effort details (optional)': 'تفاصيل الجهد (اختيارية)',
   'Weight change: {value} {unit} a week (within the safe limits)':

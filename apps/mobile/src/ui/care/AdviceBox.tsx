@@ -48,7 +48,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
         <Advice
           tone="success"
           line={text(
-            'الألم فضل خفيف في الجلسات الأخيرة. لو جسمك كويس، تقدر تبدأ المرحلة الجاية.',
+            'الألم فضل خفيف في الجلسات الأخيرة. لو جسمك مرتاح، تقدر تبدأ المرحلة الجاية.',
             "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.",
           )}
         >
@@ -122,7 +122,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
                   "You told us about a new symptom. Your sessions are paused until a doctor says it's OK to go on.",
                 )
               : text(
-                  'الألم عالي. وقّف جلسات العناية وروح لدكتور أو أخصائي علاج طبيعي قبل ما تكمّل.',
+                  'درجة ألمك عالية. وقّف جلسات العناية وروح لدكتور أو أخصائي علاج طبيعي قبل ما تكمّل.',
                   'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.',
                 )
           }

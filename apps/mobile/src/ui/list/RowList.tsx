@@ -9,7 +9,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Platform, View, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, Platform, View, type ViewStyle } from 'react-native';
 
 export type RowListProps<Item> = {
   /** The very same list until something in it changes. */
@@ -72,8 +72,11 @@ export function RowList<Item>({
   );
   // While a shorter list takes the place of a longer one, it asks for rows that are gone.
   const getItemType = (item: Item | undefined) => (item === undefined ? undefined : kindOf?.(item));
+  const [round, onLayout] = useRounds();
   return (
     <FlashList
+      key={round}
+      onLayout={onLayout}
       ref={list}
       data={data}
       keyExtractor={keyOf}
@@ -96,6 +99,21 @@ export function RowList<Item>({
       maxItemsInRecyclePool={0}
     />
   );
+}
+
+/**
+ * A browser leaves a page that is covered no room. The list then takes its rows for ones without height, and shows none of
+ * them when the page comes back, so it begins anew.
+ */
+function useRounds(): readonly [number, (event: LayoutChangeEvent) => void] {
+  const [round, setRound] = useState(0);
+  const wasCovered = useRef(false);
+  const onLayout = useCallback(({ nativeEvent }: LayoutChangeEvent) => {
+    const isCovered = nativeEvent.layout.height === 0;
+    if (wasCovered.current && !isCovered) setRound((last) => last + 1);
+    wasCovered.current = isCovered;
+  }, []);
+  return [round, onLayout];
 }
 
 /**

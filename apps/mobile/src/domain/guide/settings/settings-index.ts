@@ -345,7 +345,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'نسخة احتياطية تلقائية', en: 'Back up automatically' },
     subtitle: {
       ar: 'بعد كل تعديل بشوية، ومش وسط التمرين',
-      en: 'Shortly after changes, never during a workout',
+      en: 'Soon after you change something, never during a workout',
     },
     keywords: ['backup', 'نسخة', 'sync', 'مزامنة', 'سحابة', 'cloud'],
   },

@@ -94,7 +94,7 @@ function EmptyPlate({ onPress }: { readonly onPress: () => void }) {
       <Label center subtle size={14}>
         {text(
           'حط معلقة أو رغيف جنب الطبق عشان نقدّر الحجم أحسن',
-          'Put a spoon or some bread beside the plate, so that we can judge the size',
+          'Put a spoon or a flatbread beside the plate, so that we can judge the size better',
         )}
       </Label>
     </Pressable>

@@ -126,7 +126,7 @@ export function VolumeCard() {
             "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted. Your food target already includes these calories.",
           ),
           text(
-            'الرقم الجديد: مجموعة طلّعت أقصى وزن متوقع أعلى من كل اللي قبلها في نفس التمرين. وفوق ١٢ عدّة، زيادة العدّات بنفس الوزن بتتحسب كمان.',
+            'الرقم الجديد بيتحسب لما أقصى وزن متوقع ليك يعدّي كل اللي قبله في نفس التمرين. وفوق ١٢ عدّة، زيادة العدّات بنفس الوزن بتتحسب كمان.',
             'A record is a set whose estimated max beats all your earlier sets of that exercise. Above 12 reps, doing more reps with the same weight counts too.',
           ),
           text(

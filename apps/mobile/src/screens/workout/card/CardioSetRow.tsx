@@ -117,7 +117,7 @@ export const CardioSetRow = memo(function CardioSetRow({
                 {detail('incline', text('ميل ٪', 'Incline %'))}
                 {detail('level', text('مستوى', 'Level'))}
                 {detail('heartRate', text('نبض', 'Heart rate'))}
-                {detail('rpe', text('مجهود ١–١٠', 'RPE 1–10'))}
+                {detail('rpe', text('مجهود ١–١٠', 'Effort 1–10'))}
               </Row>
             ) : (
               !checked && (

@@ -264,7 +264,7 @@ const GOAL_PACE: LocalizedText = {
   en: 'To get there in time: {month} a month.',
 };
 const IN_TIME: LocalizedText = {
-  ar: 'أكلك محسوب على {month} في الشهر، وده يوصّلك في ميعادك.',
+  ar: 'سعراتك محسوبة على {month} في الشهر، وده يوصّلك في ميعادك.',
   en: 'Your calorie target aims for {month} a month, which gets you there in time.',
 };
 const SLOWER_PACE: LocalizedText = {

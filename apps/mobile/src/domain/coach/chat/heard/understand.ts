@@ -105,7 +105,7 @@ const TOLD_THEN: Done = {
   lines: [
     {
       ar: 'بظبط كل تمرين في يومه. لو عايز تغيّر حاجة في تمرين تاني، قولهالي يومها.',
-      en: 'I adjust each workout on the day itself. To change a later workout, tell me when its day comes.',
+      en: 'I adjust each workout on the day itself. To change a later workout, tell me on that day.',
     },
   ],
 };

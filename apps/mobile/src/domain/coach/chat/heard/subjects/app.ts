@@ -124,7 +124,7 @@ const asksWhoSees = (place: string, text: string): boolean =>
 const OTHERS_MATTER: ReadonlySet<string> = new Set(['friends', 'photos', 'myDetails']);
 const WHO_SEES: LocalizedText = {
   ar: 'صحابك بيشوفوا اللي تختاره بس، وعمرهم ما بيشوفوا وزنك ولا صورك ولا أكلك ولا كلامنا. صور المتابعة بتفضل على موبايلك، إلا لو وافقت إن الـAI يحلّلها. لو عندك حساب، السيرفر بتاعنا بيحفظ نسخة من تمارينك وأكلك ووزنك. والـAI بتوصله رسايلك وصورك لو وافقت بس؛ غيّر ده من هنا: {path}.',
-  en: 'Friends see only what you choose, never your weight, photos, food or our chats. Your progress photos stay on this phone unless you let the AI analyse them. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.',
+  en: 'Friends see only what you choose, never your weight, photos, food or our chats. Your progress photos stay on this phone unless you let the AI analyse them. With an account, our server keeps a backup of your workouts, food and weight. The AI gets messages and photos only if you agree; change that here: {path}.',
 };
 
 const OF_FOOD: ReadonlySet<string> = new Set(['food', 'foodSearch', 'quickAdd', 'foodPlan', 'history']);

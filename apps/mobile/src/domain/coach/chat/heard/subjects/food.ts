@@ -121,8 +121,8 @@ const SAFE_PACE: LocalizedText = {
   en: 'Up to 1% of your weight a week is fine: about 5 kg (11 pounds) in two months if you weigh 60 kg.',
 };
 const CLOSER_WEIGHT: LocalizedText = {
-  ar: 'حط هنا وزن أقرب، وهنظبط سعراتك عليه: {path}.',
-  en: "Set a goal weight closer to your weight now, and I'll match your calories to it: {path}.",
+  ar: 'حط هدف أقرب لوزنك الحالي، وهظبط سعراتك عليه: {path}.',
+  en: "Set a goal weight closer to your current weight, and I'll match your calories to it: {path}.",
 };
 
 const WHICH_GOAL = question(
@@ -267,7 +267,7 @@ function onlyOut(foods: readonly string[], text: string): Done {
 const KEEPS_IT =
   /(?<!\p{L})(?:can'?t|cannot|don'?t|won'?t|not) (?:\p{L}+ )?(?:remove|drop|cut|leave|take) (?:it|them|\p{L}+)(?: out)?(?!\p{L})|(?<!\p{L})(?:ما|مش|متش|لا) ?(?:ت?[هح]?ا?(?:شيل|بطل|قطع)|تحيد)\p{L}*/u;
 const LESS_ON_PLATE: LocalizedText = {
-  ar: 'كمية أكلة واحدة مقدرش أحددها في الخطة. خد منها أقل في طبقك، وسجّل اللي أكلته فعلاً.',
+  ar: 'مقدرش أحدد في الخطة كمية أكلة معيّنة. خد منها أقل في طبقك، وسجّل اللي أكلته فعلاً.',
   en: "I can't set the amount of a single food. Put less of it on your plate, and log what you really ate.",
 };
 
