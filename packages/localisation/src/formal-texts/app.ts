@@ -25,7 +25,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'has a suggestion for you': 'لديه اقتراح لك',
   'Full weeks in a row 🔥': 'أسابيع التزام متتالية 🔥',
   'This week so far': 'هذا الأسبوع حتى الآن',
-  'Say what you ate': 'قل ماذا أكلت',
   'Help improve Velmo': 'ساعدنا على تحسين فيلمو',
   'Also today': 'اليوم أيضًا',
   'IN PROGRESS': 'جارٍ الآن',
