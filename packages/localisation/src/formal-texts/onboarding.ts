@@ -298,8 +298,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أهلًا! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
   "Welcome{value1}! It's your first day. The first set of each exercise sets your weight.":
     'أهلًا{value1}! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
-  'Your plan adapts: every set you log helps us plan the next workout. Logging food is optional.':
-    'تتكيف الخطة معك: كل مجموعة تسجّلها تضبط تمرينك القادم. وتسجيل الطعام اختياري.',
+  'Your plan adapts: every set you log helps us plan the next workout.':
+    'تتكيف الخطة معك: كل مجموعة تسجّلها تضبط تمرينك القادم.',
+  'Every set you log helps us choose your next weights.': 'كل مجموعة تسجّلها تضبط أوزانك القادمة.',
+  'Logging food is optional.': 'وتسجيل الطعام اختياري.',
   'You can log your workouts and food without an account.': 'يمكنك تسجيل تمارينك وطعامك من دون حساب.',
   'We need one more detail': 'نحتاج إلى معلومة بسيطة',
   'Create an account so we can prepare your plan on our server and save it on your phone.':
@@ -307,8 +309,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Skip this test': 'تخطَّ هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
   'We use this to fit your training and calories to your age.': 'لنضبط تمرينك وسعراتك بحسب عمرك.',
-  'Your plan adapts with every set you log. To lose weight, calculate your calories on the Food page.':
-    'تتكيف خطتك مع كل مجموعة تسجّلها. ولإنقاص وزنك، احسب سعراتك من صفحة «الطعام».',
+  'To lose weight, calculate your calories on the Food page.': 'لإنقاص وزنك، احسب سعراتك من صفحة «الطعام».',
   '{value1}, as in your log.': '{value1}، كما في سجلك.',
   'Coming from another app? Import your log': 'هل سجلك في تطبيق آخر؟ استورده',
   'Barbell, rack, bench, dumbbells, kettlebell, pull-up bar and bands':

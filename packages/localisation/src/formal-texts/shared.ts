@@ -100,7 +100,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Handstand walk': 'المشي على اليدين',
   'This week': 'هذا الأسبوع',
   "Careful • can't be undone": 'انتبه • لا يمكن التراجع',
-  'Replay the tour': 'شاهد الجولة مجددًا',
+  'Take the tour': 'شاهد الجولة',
   'You need an account to add friends': 'إضافة الأصدقاء تحتاج إلى حساب',
   'Loading…': 'جارٍ التحميل…',
   More: 'المزيد',

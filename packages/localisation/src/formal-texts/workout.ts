@@ -20,6 +20,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'تختلف قوة حبل المقاومة بحسب مقدار شدّه، فاختر لونه بدلًا من الوزن.',
   'This exercise takes too long or is already in the workout. Choose another.':
     'هذا البديل أطول من الوقت المتاح أو موجود في التمرين أصلًا. اختر غيره.',
+  'This exercise stays out of your plan for good.': 'سنستبعد هذا التمرين من خطتك نهائيًا.',
   'This exercise stays out of your plan for {weeks}.': 'سنستبعد هذا التمرين من خطتك لمدة {weeks}.',
   'Log the weight of one dumbbell, not of both together.': 'سجّل وزن دمبل واحد، لا مجموع الدمبلين.',
   'Log the number you chose on the machine. The same number can feel different on another machine.':
@@ -166,7 +167,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'These have hurt you lately: {names}. We leave them out of your plan for at least a week, along with similar exercises that strain you as much or more.':
     'تمارين آلمتك مؤخرًا: {names}. ستبقى خارج خطتك أسبوعًا على الأقل، ومعها كل تمرين مشابه يجهدك بقدرها أو أكثر.',
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',
-  "Don't suggest it again": 'لا تقترحه مجددًا',
+  'No, leave it out for good': 'لا، أزله نهائيًا',
   "You've finished this exercise for today. If it hurt, we'll keep it out of your next workouts.":
     'أنهيت هذا التمرين اليوم. إن كان يؤلمك، فلن نضعه في خططك القادمة.',
   'Did this exercise hurt?': 'هل آلمك هذا التمرين؟',

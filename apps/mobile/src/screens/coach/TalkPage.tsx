@@ -3,7 +3,7 @@ import { ActivityIndicator, ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { MASCOT_NAME, type MascotMood } from '../../domain/basics/mascot-moods';
 import { mayNeedCare } from '../../domain/coach/chat/answer';
-import { withWhatHurts } from '../../domain/coach/chat/readers/app-places';
+import { withWhatWasTold } from '../../domain/coach/chat/readers/app-places';
 import type { CoachThreadEntry } from '../../domain/coach/chat/thread';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
@@ -147,7 +147,9 @@ const PastTurn = memo(function PastTurn({ user, reply, source, place }: PastTurn
       <CoachSays>
         <Label>{reply}</Label>
         <SourceTag source={source} />
-        {place && <TextLink atStart title={openTitle(place)} onPress={linkTo(withWhatHurts(place, user))} />}
+        {place && (
+          <TextLink atStart title={openTitle(place)} onPress={linkTo(withWhatWasTold(place, user))} />
+        )}
       </CoachSays>
     </>
   );
@@ -172,7 +174,7 @@ function CareHint({ message, isKnown }: { readonly message: string; readonly isK
           secondary
           icon="medkit-outline"
           title={text('افتح وضع العناية', 'Open Care mode')}
-          onPress={linkTo(withWhatHurts('/care', message))}
+          onPress={linkTo(withWhatWasTold('/care', message))}
         />
       </Row>
     </CoachSays>

@@ -120,8 +120,10 @@ it('offers the way back from the last lasting change only', async () => {
   const { current } = await open();
   const { notificationPrefs } = current();
   await confirm('I want to train 5 days a week');
-  await confirm('I only have 30 minutes today');
   expect(undoButtons()).toHaveLength(1);
+  // Below an answer about something else it would be in the way, until it is asked for.
+  await confirm('I only have 30 minutes today');
+  expect(undoButtons()).toHaveLength(0);
   await confirm('Too many notifications');
   expect(current().notificationPrefs).not.toEqual(notificationPrefs);
   expect(undoButtons()).toHaveLength(1);

@@ -100,7 +100,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'tour',
     group: 'app',
-    title: { ar: 'اتفرّج على الجولة تاني', en: 'Replay the tour' },
+    title: { ar: 'اتفرّج على الجولة', en: 'Take the tour' },
     subtitle: {
       ar: 'كيفو بياخدك جولة في التطبيق في دقيقة',
       en: 'A one-minute tour of the app with Kivo',

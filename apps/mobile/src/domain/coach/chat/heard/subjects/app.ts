@@ -101,6 +101,10 @@ const MOVES_PART =
   /(?<!\p{L})(?:swap|switch|move|shift|put|do|can) .*(?:day|before|after|weekend)(?!\p{L})|(?<!\p{L})(?:[اتن]?(?:بدل|نقل|غير)|خلي|حط|ابدا)\p{L}* .*(?:يوم|قبل|بعد)(?!\p{L})/u;
 const KEPT_THERE = ['foodSearch', 'weight'];
 const LOGGED_HERE: LocalizedText = { ar: 'تقدر تسجّله هنا: {path}.', en: 'You can log it here: {path}.' };
+const LOGGED_AS_TOLD: LocalizedText = {
+  ar: 'تقدر تسجّله من هنا. كلامك هيبقى مكتوب، راجعه بس.',
+  en: 'You can log it here. What you wrote will be filled in, so you only need to check it.',
+};
 
 const SENDS =
   /e-?mail|whats ?app|(?<!\p{L})(?:send|share)(?!\p{L})|ارسل|ابعت|ابعث|(?<!\p{L})(?:دز|طرش)|ايميل|بريد|واتس/u;
@@ -201,6 +205,8 @@ function wayTo(id: string, place: string): Wish[] {
           return foundAt(found, IN_ORDER);
         if (place === 'weight' && /goal|target|هدف/.test(text) && /[0-9]/.test(text))
           return weightInFigures(found, { text, context });
+        if (place === 'foodSearch' && EATEN.test(text))
+          return { ...explained(LOGGED_AS_TOLD), place: '/quick-log' };
         if (KEPT_THERE.includes(place) && TELLS.test(text)) return foundAt(found, LOGGED_HERE);
         const about = ASKS_WHAT.test(text) ? toldAbout(place, found) : undefined;
         const shown =
