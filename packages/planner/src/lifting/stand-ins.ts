@@ -71,7 +71,9 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     ...(startsOnBand ? ON_BAND.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id)) : []),
     ...rows,
     ...seatedRows,
-    ...(lifts.some((each) => each.pattern === 'squat' && isWeighed(each))
+    // Who does without squats of their own weight wants none at all.
+    ...(lifts.some((each) => each.pattern === 'squat' && isWeighed(each)) ||
+    profile.excludedExerciseIds.includes('bodyweight_squat')
       ? []
       : SQUATS_WITH_LOW_HANDS.filter((each) => allows(each, 'intermediate'))),
     ...(lifts.some(isPress) ? [] : PRESSES_ON_WALL.filter((each) => allows(each)).slice(0, 1)),
