@@ -25,6 +25,7 @@ import { StepHead } from './StepHead';
 type PlanStepProps = SetupStepProps & {
   /** There is no other training that care would have to go with. */
   readonly isAlone: boolean;
+  readonly isRescreen: boolean;
   /** Care mode is being turned on. */
   readonly isFirst: boolean;
   /** The user may have come only to answer for a warning sign. */
@@ -32,7 +33,7 @@ type PlanStepProps = SetupStepProps & {
 };
 
 /** How care goes with the user's training. The button stands right below the signs that it denies. */
-export function PlanStep({ setup, scroller, isAlone, isFirst, canLeaveOff }: PlanStepProps) {
+export function PlanStep({ setup, scroller, isAlone, isRescreen, isFirst, canLeaveOff }: PlanStepProps) {
   const { name, text } = useDisplay();
   const account = useAppState(accountNeeded);
   const { choices, leaveOff, needsAccount, result, save, signs } = setup;
@@ -47,8 +48,12 @@ export function PlanStep({ setup, scroller, isAlone, isFirst, canLeaveOff }: Pla
   const deniesSigns = signs.ofAreas.length === 0 && areaSigns(choices.areas, []).length > 0;
   return (
     <>
-      {isAlone ? <StepHead title={text('جلساتك', 'Your sessions')} /> : <Fit setup={setup} />}
-      <Sessions setup={setup} asksPlace={isAlone} />
+      {!isRescreen && (
+        <>
+          {isAlone ? <StepHead title={text('جلساتك', 'Your sessions')} /> : <Fit setup={setup} />}
+          <Sessions setup={setup} asksPlace={isAlone} />
+        </>
+      )}
       <AreaQuestions setup={setup} scroller={scroller} />
       <Button
         icon="checkmark"

@@ -14,6 +14,7 @@ import { isDone } from '../../../domain/basics/log/workout-sets';
 import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import { implementFor } from '../../../domain/person/places/implements';
 import { growsByReps } from '../../../domain/person/places/own-weights';
+import { isLedByPain } from '../../../domain/training/care/care-session-advice';
 import { hasLoadField, isTimedExercise } from '../../../domain/training/exercises/how-to-log';
 import { isOptionalBlock } from '../../../domain/training/session-plan/plan-parts';
 import { isWodMovement } from '../../../domain/training/session-plan/wod-rows';
@@ -79,16 +80,16 @@ export type CardFacts = CardInput & {
 export function useCard(input: CardInput): CardFacts {
   const { plan, block, exercise, sets, equipment, isOpened, showEffort } = input;
   const { past, sessionId } = useLiveWorkout();
-  const { unit, effortScale, isBlocked, isFree, isSore } = useAppState(
+  const { unit, effortScale, isBlocked, isFree, isSore, care } = useAppState(
     ({ unit, workoutEffortScale, profile }) => ({
       unit,
       effortScale: workoutEffortScale === 'rpe' ? ('rpe' as const) : ('rir' as const),
       isBlocked: profile.excludedExerciseIds.includes(block.exerciseId),
       isFree: mayTryOut(block, exercise, profile),
       isSore: worksSoreArea(exercise, profile),
+      care: isLedByPain(plan, profile),
     }),
   );
-  const care = plan.focus === 'care';
   const isHeldUp = useAppState((state) => care && !careCheckInFor(state, sessionId));
   const implement = useMemo(
     () => (exercise.logging === 'repsLoad' ? implementFor(exercise, equipment) : null),

@@ -2,17 +2,17 @@ import type { CareArea } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { type CareRedFlag, careRedFlagsFor } from '@velmo/training-engine';
 import { useState } from 'react';
-import { useDisplay } from '../../../display/display-context';
-import { AmbulanceCall } from '../../../ui/care/AmbulanceCall';
-import { Section } from '../../../ui/controls/Section';
-import { TextLink } from '../../../ui/controls/TextLink';
-import { useLocaleText } from '../../../ui/guide/use-locale-text';
-import { Icon } from '../../../ui/icon/Icon';
-import { Row } from '../../../ui/layout/Row';
-import { Sheet } from '../../../ui/page/Sheet';
-import { Bullet } from '../../../ui/text/Bullet';
-import { Label } from '../../../ui/text/Label';
-import { useTheme } from '../../../ui/theme/use-theme';
+import { useDisplay } from '../../display/display-context';
+import { Section } from '../controls/Section';
+import { TextLink } from '../controls/TextLink';
+import { useLocaleText } from '../guide/use-locale-text';
+import { Icon } from '../icon/Icon';
+import { Row } from '../layout/Row';
+import { Sheet } from '../page/Sheet';
+import { Bullet } from '../text/Bullet';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+import { AmbulanceCall } from './AmbulanceCall';
 
 const FIRST_SHOWN = 2;
 
