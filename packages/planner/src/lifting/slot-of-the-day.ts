@@ -28,6 +28,7 @@ import {
 import { withoutCareSessions } from '../care-session';
 import { styleOf, type Today } from '../today';
 import { isStrengthWork, kindOf } from './lift-kinds';
+import { isWeightTooHeavy } from './out-of-reach';
 import { isPillar } from './pillars';
 import { tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
@@ -123,11 +124,17 @@ const MINUTES_PER_KIND = 12;
 const KINDS = { fewestOfShort: 2, fewest: 3, most: 4 };
 
 /** Whether the place has enough different exercises for a day of these muscles: a pair of dumbbells pulls in two ways. */
-function canFill({ muscles }: SplitSlot, { liftsOfWeek, profile, request }: Today): boolean {
+function canFill({ muscles }: SplitSlot, today: Today): boolean {
+  const { liftsOfWeek, profile, request } = today;
   const tooHard = tooHardIds(request);
   const own = liftsOfWeek.filter((exercise) => {
     const muscle = mainMuscle(exercise);
-    return muscle !== undefined && muscles.includes(muscle) && !tooHard.has(exercise.id);
+    return (
+      muscle !== undefined &&
+      muscles.includes(muscle) &&
+      !tooHard.has(exercise.id) &&
+      !isWeightTooHeavy(exercise, today)
+    );
   });
   const fewest = isVeryShortSession(profile.durationMinutes) ? KINDS.fewestOfShort : KINDS.fewest;
   const wanted = clamp(Math.ceil(profile.durationMinutes / MINUTES_PER_KIND), fewest, KINDS.most);
@@ -240,7 +247,7 @@ export function musclesOfDay(slot: SplitSlot, today: Today): readonly MuscleId[]
 
 const HALF_A_WISH = 0.5;
 
-const FOR_SPARE_TIME: readonly MuscleId[] = ['abs', 'calves'];
+export const FOR_SPARE_TIME: readonly MuscleId[] = ['abs', 'calves'];
 const NOT_ON_BACK_DAYS: readonly MuscleId[] = ['chest', 'quadriceps', 'hamstrings'];
 /** A day between, whatever the hour. */
 const DAYS_OFF = 1.5;

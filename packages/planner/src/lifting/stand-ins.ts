@@ -1,4 +1,5 @@
 import {
+  type EquipmentProfile,
   MS_PER_DAY,
   type PainRegion,
   resolveTrainingStyle,
@@ -16,6 +17,7 @@ import {
 } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import { isStrengthWork, isWeighed } from './lift-kinds';
+import { isOutOfReach } from './out-of-reach';
 import { HOPELESS_REPS } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
 import { bodyKgOf, mostRowedKg, unprovenIds } from './too-heavy';
@@ -27,6 +29,7 @@ export const isPull = ({ pattern }: ExerciseRecord): boolean =>
 type Known = {
   readonly request: PlanningRequest;
   readonly profile: TrainingProfile;
+  readonly equipment: EquipmentProfile;
   readonly now: string;
   readonly log: readonly SetEvent[];
   /** Patterns for which a lift of the user's level has a weight. */
@@ -41,7 +44,8 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
   const { arm, leg, noFloor, seatedOnly } = profile.adaptiveLimits ?? {};
   const isOlder = olderAdult(profile, now);
   const seatedRows = seatedOnly || leg ? SEATED_ROWS.filter((each) => allows(each)) : [];
-  const canPull = [...lifts, ...seatedRows].some((each) => isPull(each) && !tooHard.has(each.id));
+  const goes = (each: ExerciseRecord) => !tooHard.has(each.id) && !isOutOfReach(each, known);
+  const canPull = [...lifts, ...seatedRows].some((each) => isPull(each) && goes(each));
   // Who begins has enough in a row at first, which brings nobody else up to the bar.
   const isServed =
     (profile.experience === 'beginner' && canPull && !rowsWell(request)) ||
@@ -50,7 +54,7 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     ? []
     : TWO_HAND_ROWS.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id));
   const canRaiseBehind = (each: ExerciseRecord) =>
-    each.pattern === 'horizontal_abduction' && isWeighed(each) && !tooHard.has(each.id);
+    each.pattern === 'horizontal_abduction' && isWeighed(each) && goes(each);
   const isFirstPull = (exercise: ExerciseRecord) =>
     allows(exercise) && !tooHard.has(exercise.id) && !OWN_WEIGHT_ROWS.some(({ id }) => tooHard.has(id));
   const startsOnBand =
@@ -63,10 +67,12 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     isOlder
       ? allows(exercise) && !exercise.demands.includes('loadedSpine')
       : allows(exercise, loaded.has(exercise.pattern) ? undefined : 'intermediate');
+  const weighed = new Set(lifts.filter(isWeighed).map(({ pattern }) => pattern));
   // What a sore area may do for the trunk is for its own sessions to say.
   const needsBed = noFloor === true && activeCareMode(profile) === null && !lifts.some(isForTrunkMuscles);
   return [
     ...WITHOUT_STATION.filter((each) => !hasStationFor(each, lifts) && isDue(each)),
+    ...WITH_WEIGHT_AT_HAND.filter((each) => !weighed.has(each.pattern) && isDue(each)),
     ...(isServed || isOlder ? [] : FIRST_PULLS.filter(isFirstPull).slice(0, 1)),
     ...(startsOnBand ? ON_BAND.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id)) : []),
     ...rows,
@@ -145,6 +151,24 @@ const isPress = ({ pattern }: ExerciseRecord): boolean => pattern === 'horizonta
 /** A rope pulled down on a cable, a bar pressed from the floor, and a hip thrust on one leg. */
 export const WITHOUT_STATION = EXERCISES.filter(({ id }) =>
   ['dataset_0232', 'wger_687', 'wger_1234'].includes(id),
+);
+
+/**
+ * What takes the weight that somebody has, where the usual lifts of a movement need a bench, a rack or other weights: the press
+ * from the floor, the short bar, the guided one, the cable and a plate held at the chest.
+ */
+export const WITH_WEIGHT_AT_HAND = EXERCISES.filter(({ id }) =>
+  [
+    'barbell_floor_press',
+    'dataset_2432',
+    'dataset_1344',
+    'dataset_1359',
+    'wger_418',
+    'dataset_0774',
+    'dataset_0219',
+    'everkinetic_412',
+    'wger_124',
+  ].includes(id),
 );
 const HEAVY: readonly ExerciseRecord['loadSemantics'][] = ['barTotal', 'machineStack', 'plateLoadedPerSide'];
 
