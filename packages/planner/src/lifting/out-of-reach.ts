@@ -36,10 +36,7 @@ function isBodyTooHeavy({ id }: ExerciseRecord, { now, profile, request }: Lifte
 const HARDER_PUSH_UPS: readonly string[] = ['pike_pushup', 'diamond_pushup'];
 
 /** Few who begin press or curl the only kettlebell of a home, or raise its only dumbbells to the sides. */
-export function isWeightTooHeavy(
-  exercise: ExerciseRecord,
-  { equipment, now, profile, request }: Lifter,
-): boolean {
+function isWeightTooHeavy(exercise: ExerciseRecord, { equipment, now, profile, request }: Lifter): boolean {
   const { id, loadSemantics, pattern, unilateral } = exercise;
   const share = pattern === 'elbow_extension' && unilateral ? SHARE_KICKED_BACK : SHARE_IN_HAND[pattern];
   if (loadSemantics !== 'perDumbbell' || share === undefined || volumeTier(profile, now) !== 'beginner') {

@@ -8,7 +8,7 @@ import {
   shiftDate,
   weekdayOf,
 } from '@velmo/contracts';
-import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
+import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   isBigLift,
   isForTrunkMuscles,
@@ -28,11 +28,12 @@ import {
 import { withoutCareSessions } from '../care-session';
 import { styleOf, type Today } from '../today';
 import { isStrengthWork, kindOf } from './lift-kinds';
-import { isWeightTooHeavy } from './out-of-reach';
+import { isOutOfReach } from './out-of-reach';
 import { isPillar } from './pillars';
 import { tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
 import { isTraining } from './stand-ins';
+import { withWishes } from './wishes';
 
 export type SlotOfTheDay = { readonly slot: SplitSlot; readonly reasons: readonly ReasonToken[] };
 
@@ -89,7 +90,13 @@ const withWhatIsBeside = (slot: SplitSlot): SplitSlot => {
  * The kinds of days in the user's week, as far as the kit can train them. Kit too scarce for a day per part of the body still
  * trains two halves: nobody does the same on most days of a week.
  */
-export const splitOf = onceEach((today: Today): Pick<KitSplitChoice, 'slots' | 'kitLimited'> => {
+export const splitOf = onceEach((today: Today): Split => {
+  const { kitLimited, slots } = splitForKit(today);
+  return { kitLimited, slots: slots.map((slot) => withWishes(slot, today)) };
+});
+type Split = Pick<KitSplitChoice, 'slots' | 'kitLimited'>;
+
+function splitForKit(today: Today): Split {
   const { profile, liftsOfWeek: lifts } = today;
   const daysPerWeek = liftingDays(profile, profile.daysPerWeek);
   // Whoever trains for balance needs a split that the kit can train as much as everybody else.
@@ -116,7 +123,7 @@ export const splitOf = onceEach((today: Today): Pick<KitSplitChoice, 'slots' | '
   return found.slots.length === 2 && daysPerWeek === DAYS_FOR_HALVES && !isOnLadders && !isFull(found.slots)
     ? { slots: SPLIT_TEMPLATES.full_body, kitLimited: true }
     : found;
-});
+}
 
 /** Their steps are no exercises of the kit. */
 const LADDER_STYLES: readonly string[] = ['calisthenics', 'hybrid_calisthenics'];
@@ -127,13 +134,13 @@ const KINDS = { fewestOfShort: 2, fewest: 3, most: 4 };
 function canFill({ muscles }: SplitSlot, today: Today): boolean {
   const { liftsOfWeek, profile, request } = today;
   const tooHard = tooHardIds(request);
+  // A bar that is too heavy today soon isn't, and the week keeps its parts.
+  const isMissing = (exercise: ExerciseRecord) =>
+    exercise.loadSemantics !== 'barTotal' && isOutOfReach(exercise, today);
   const own = liftsOfWeek.filter((exercise) => {
     const muscle = mainMuscle(exercise);
     return (
-      muscle !== undefined &&
-      muscles.includes(muscle) &&
-      !tooHard.has(exercise.id) &&
-      !isWeightTooHeavy(exercise, today)
+      muscle !== undefined && muscles.includes(muscle) && !tooHard.has(exercise.id) && !isMissing(exercise)
     );
   });
   const fewest = isVeryShortSession(profile.durationMinutes) ? KINDS.fewestOfShort : KINDS.fewest;
@@ -226,8 +233,9 @@ function halvesOfNeighbours(today: Today, lifting: readonly SetEvent[]): readonl
  * Where nothing can be pulled, the back gets at least its extensions, and where the belly can't bend, the sides of the trunk
  * hold it. What has a day without big muscles, as arms often do, waits for it.
  */
-export function musclesOfDay(slot: SplitSlot, today: Today): readonly MuscleId[] {
+export function musclesOfDay(day: SplitSlot, today: Today): readonly MuscleId[] {
   const { lifts } = today;
+  const slot = withWishes(day, today);
   const smallDays = splitOf(today).slots.filter((each) => !each.muscles.some(isPillar));
   const muscles = slot.muscles.filter(
     (muscle) => !slot.muscles.some(isPillar) || !smallDays.some((day) => day.muscles.includes(muscle)),
