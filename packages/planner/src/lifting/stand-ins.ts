@@ -41,7 +41,7 @@ type Known = {
 /** What no plan chooses by itself, but for who has nothing else for a movement or a muscle. */
 export function standIns(lifts: readonly ExerciseRecord[], known: Known): readonly ExerciseRecord[] {
   const { request, profile, now, log, loaded, tooHard, allows } = known;
-  const { arm, leg, noFloor, seatedOnly } = profile.adaptiveLimits ?? {};
+  const { arm, leg, noFloor, osteoporosis, seatedOnly } = profile.adaptiveLimits ?? {};
   const isOlder = olderAdult(profile, now);
   const seatedRows = seatedOnly || leg ? SEATED_ROWS.filter((each) => allows(each)) : [];
   const goes = (each: ExerciseRecord) => !tooHard.has(each.id) && !isOutOfReach(each, known);
@@ -88,6 +88,7 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
       ? []
       : KICKS.filter((each) => allows(each, 'intermediate'))),
     ...(isOlder ||
+    osteoporosis ||
     isVeryShortSession(profile.durationMinutes) ||
     lifts.some((each) => mainMuscle(each) === 'hamstrings')
       ? []
@@ -132,8 +133,8 @@ const KICKS = EXERCISES.filter(({ id }) => id === 'wger_990');
 const HIP_PATTERNS: readonly ExerciseRecord['pattern'][] = ['hinge', 'hip_extension', 'knee_flexion'];
 
 /**
- * Where nothing hinges or curls with a weight, the legs are curled against a band, or with the heels on a towel. Older hips gain
- * more from what carries a weight.
+ * Where nothing hinges or curls with a weight, the legs are curled against a band, or with the heels on a towel. Older hips
+ * and weak bones gain more from what carries a weight.
  */
 const HARD_LEG_CURL = 'slider_hamstring_curl';
 const LEG_CURLS = ['wger_1603', HARD_LEG_CURL].flatMap((id) => exerciseById(id) ?? []);
