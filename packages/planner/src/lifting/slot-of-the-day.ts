@@ -131,7 +131,7 @@ const MINUTES_PER_KIND = 12;
 const KINDS = { fewestOfShort: 2, fewest: 3, most: 4 };
 
 /** Whether the place has enough different exercises for a day of these muscles: a pair of dumbbells pulls in two ways. */
-function canFill({ muscles }: SplitSlot, today: Today): boolean {
+function canFill({ muscles }: SplitSlot, today: Today, fewestBesideTrunk = KINDS.fewest): boolean {
   const { liftsOfWeek, profile, request } = today;
   const tooHard = tooHardIds(request);
   // A bar that is too heavy today soon isn't, and the week keeps its parts.
@@ -149,7 +149,8 @@ function canFill({ muscles }: SplitSlot, today: Today): boolean {
   const besideTrunk = own.filter((exercise) => !isForTrunkMuscles(exercise));
   return (
     muscles.length === 0 ||
-    (new Set(own.map(kindOf)).size >= wanted && new Set(besideTrunk.map(kindOf)).size >= KINDS.fewestOfShort)
+    (new Set(own.map(kindOf)).size >= wanted &&
+      new Set(besideTrunk.map(kindOf)).size >= Math.min(wanted, fewestBesideTrunk))
   );
 }
 
@@ -226,7 +227,8 @@ function halvesOfNeighbours(today: Today, lifting: readonly SetEvent[]): readonl
   const dayAfter = planTrainingWeek(profile, now)[weekdayOf(shiftDate(date, 1))];
   const hasNeighbour = isAfterLifting(today, lifting) || dayAfter?.kind === 'lift';
   if (profile.split !== 'auto' || !hasNeighbour) return undefined;
-  return HALVES.find((halves) => halves.every((slot) => canFill(slot, today)));
+  // A short half is better than the same again on the day after.
+  return HALVES.find((halves) => halves.every((slot) => canFill(slot, today, KINDS.fewestOfShort)));
 }
 
 /**
