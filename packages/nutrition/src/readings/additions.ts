@@ -90,7 +90,7 @@ export function withFood(
     // There is as much rice as on the plate with its chicken.
     const plain = itemOf(item.phrase, plainer, 0);
     const grams = plainer.id === RICE_OF_BIRDS ? Math.round(RICE_SHARE * item.grams) : plain.grams;
-    return withFood(items, { ...plain, grams }, joint, pantry);
+    return withFood(items, { ...item, isFoodInDoubt: false, ...plain, grams }, joint, pantry);
   }
   const isInToo = joint === 'with' && isInWithLast(before, item);
   const beside: Beside = {
@@ -533,12 +533,13 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
     !/فراخ|دجاج|chicken/.test(phrase)
   )
     return foodWithId(PLAIN_TRAY, pantry);
-  // Half a chicken with its rice is no second chicken.
+  // Half a chicken with its rice is no second chicken, and neither is "سمك ورز بخاري".
   if (
-    isBird(beside) &&
+    (isBird(beside) || (isMainMeat(beside) && /(?:^| )(?:ا?رز|rice)(?= |$)/.test(phrase))) &&
     food.meta?.group === 'rice_grain' &&
     /chicken/.test(food.id) &&
-    isBare(amountIn(phrase).amount)
+    isBare(amountIn(phrase).amount) &&
+    (joint === 'with' || !phrase.split(' ').some(isMeat))
   )
     return foodWithId(RICE_OF_BIRDS, pantry);
   if (food.id === RICE_WITH_FISH && animalOf(beside) === 'fish') return foodWithId(RICE_OF_FISH, pantry);

@@ -41,9 +41,9 @@ function isOfOtherMeat(food: FoodRecord, word: string, told: readonly string[]):
   if (!ANY_MEAT.test(word))
     return !(WHICH_MEAT.test(word) && animal === 'meat' && !/ beef|^beef/i.test(food.names.en));
   // "لحم بط" is duck.
-  const isOfBird = told
-    .map(bareOf)
-    .some((one) => isMeat(one) && !ANY_MEAT.test(one) && !WHICH_MEAT.test(one));
+  const isBird = (one = '') => isMeat(one) && !ANY_MEAT.test(one) && !WHICH_MEAT.test(one);
+  const words = told.map(bareOf);
+  const isOfBird = words.some((one, at) => one === word && (isBird(words[at - 1]) || isBird(words[at + 1])));
   return animal !== 'meat' && !isOfBird;
 }
 
