@@ -179,7 +179,7 @@ const ofAnotherMeat: Rule = (beside) => {
     kind === 'dish' &&
     hasMeatUntold(before.food, said) &&
     (item.isIn ||
-      (inside.every(isMeat) &&
+      (inside.every((word) => isMeat(word.replace(/^ال/, ''))) &&
         !(BAKED.test(before.food.names.en) && isArabicWord(amount.rest.charAt(0))) &&
         (ONE_POT.test(group) || CURRY.test(before.food.names.en)))) &&
     inside.some((word) => isLacking(before.food, word, said, pantry));
@@ -202,11 +202,14 @@ const insteadOfMeat: Rule = (beside) => {
 const meatOfStew: Rule = (beside) => {
   const { item, amount, joint, before, pantry } = beside;
   const said = before.phrase.split(' ');
+  const isAnyMeat = isMeat(amount.rest.split(' ')[0]?.replace(/^(?:بال|ال|ب)(?=...)/, '') ?? '');
+  // "بسلة بالكفتة"
+  const isMadeOfIt = item.isIn === true && isMainMeat(item.food);
   const isItsMeat =
     joint === 'with' &&
-    isMeat(amount.rest.split(' ')[0]?.replace(/^(?:بال|ال|ب)(?=...)/, '') ?? '') &&
+    (isAnyMeat || isMadeOfIt) &&
     hasMeatUntold(before.food, said) &&
-    (animalOf(item.food) !== animalOf(before.food) || !isBare(amount));
+    (!isAnyMeat || animalOf(item.food) !== animalOf(before.food) || !isBare(amount));
   const food = isItsMeat ? withoutSaid(before.food, 'meat', pantry) : undefined;
   return food && [...lastChanged(beside, itemOf(before.phrase, food, 0)), { ...item, joint }];
 };
@@ -215,7 +218,7 @@ const meatOfStew: Rule = (beside) => {
 const ONE_POT = /^(?:rice_grain|sandwich|fast_food|street_food|pasta_noodles?)$/;
 /** "مكرونة بشاميل مع فراخ" has the chicken beside it. */
 const BAKED = /^béchamel|lasagna/i;
-const CURRY = /\b(?:curry|bowl)\b/i;
+const CURRY = /\b(?:curry|bowl|couscous)\b/i;
 
 /** "كبسة ولحم" and "فتة وفراخ" have one meat: who says the dish alone tells behind it which one was in it. */
 const meatOfPot: Rule = (beside) => {
