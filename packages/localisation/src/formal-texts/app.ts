@@ -631,8 +631,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your numbers and your muscle map appear after your first workout.':
     'ستظهر أرقامك وخريطة عضلاتك بعد أول تمرين.',
   '{value1} min of optional extras': 'إضافات اختيارية: {value1} د',
-  "Each day's workout will be here, set to your level. / Once your plan arrives, start it and I'll guide you.":
-    'ستجد هنا تمرين يومك بما يناسب مستواك. / عندما تجهز خطتك، ابدأ التمرين وسأرشدك.',
+  "Each day's workout is here, set to your level. / Start it whenever you like.":
+    'هنا ستجد تمرين يومك، على مستواك. / ابدأه متى شئت.',
   'Muscle milestones': 'محطات تقدّم العضلات',
   'Food values: {value1}': 'القيم الغذائية: {value1}',
   "from your phone's time zone": 'من المنطقة الزمنية لهاتفك',

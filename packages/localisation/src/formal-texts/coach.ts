@@ -2275,8 +2275,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your heaviest sets: {lifts}.': 'أثقل مجموعاتك: {lifts}.',
   'Carbs: {carbG} g. Fat: {fatG} g.': 'وفيها {carbG} جم كربوهيدرات و{fatG} جم دهون.',
   'In the last 4 weeks you lost {pace} a week.': 'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع.',
-  "You didn't confirm this proposal, so nothing was changed. Still want it? Ask me again.":
-    'كان هذا اقتراحًا لم توافق عليه، فلم يتغير شيء. أما زلت تريده؟ اطلبه من جديد.',
+  'Still want it? Show it again': 'أما زلت تريده؟ اعرضه من جديد',
+  "You didn't confirm this proposal, so nothing was changed.":
+    'كان هذا اقتراحًا لم توافق عليه، فلم يتغير شيء.',
   'where your feet go in a squat': 'موضع قدميك في السكوات',
   "Stand with your feet as wide as your shoulders, your toes pointing out a little and your whole foot on the floor. If your heels come up, stand a little wider, don't go as deep, or put a small weight plate under each heel.":
     'قدماك بعرض كتفيك، وأصابعهما إلى الخارج قليلًا، والقدم كلها على الأرض. إن ارتفع كعبك فباعد بين قدميك قليلًا أو انزل أقل، أو ضع قرص أوزان صغيرًا تحت كل كعب.',

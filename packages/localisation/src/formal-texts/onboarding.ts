@@ -133,14 +133,14 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'مجموعات خفيفة قبل المجموعات الأساسية لإحماء مفاصلك. لا تُحتسب في مجموع ما رفعته ولا في أرقامك الشخصية.',
   'Only what you turn on: your free hours, your workout summaries, the moment you start a workout, and encouragement. Each has its own switch in “Who sees what”.':
     'ما تسمح به فقط: أوقات فراغك، وملخص تمارينك، وبدء تمرينك، والتشجيع بينكم. لكل منها زر خاص في «من يرى ماذا».',
-  "This is today's workout, set to your level.\nStart it and I'll guide you step by step.":
-    'هذا تمرين اليوم، وهو يناسب مستواك.\nابدأه وسأرافقك خطوة بخطوة.',
+  "This is today's workout, set to your level.\nStart it whenever you like.":
+    'هذا تمرين اليوم، على مستواك.\nابدأه متى شئت.',
   "Today's workout is done.\nYou'll find the next one here on its day.":
     'انتهى تمرين اليوم.\nستجد تمرينك القادم هنا في يومه.',
   'No workout right now.\nRest is part of the plan and never breaks your streak.':
     'لا تمرين الآن.\nالراحة جزء من الخطة، وهي لا تقطع التزامك أبدًا.',
-  "Each day's workout will be here, set to your level.\nOnce your plan arrives, start it and I'll guide you.":
-    'ستجد هنا تمرين يومك بما يناسب مستواك.\nعندما تصل خطتك، ابدأه وسأرشدك.',
+  "Each day's workout is here, set to your level.\nStart it whenever you like.":
+    'هنا ستجد تمرين يومك، على مستواك.\nابدأه متى شئت.',
   'Your workout is still going.\nGet back to it here any time.':
     'تمرينك ما زال مستمرًا.\nارجع إليه من هنا في أي وقت.',
   'Not sure? Ask me here any time.\nThe orange dot means I have a suggestion for you.':

@@ -486,8 +486,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يؤكد سجلك ذلك: نحو {sets} في الأسبوع، والهدف {target}.',
   'An estimate: light and angle matter. The trend over several check-ins tells you more than any single number.':
     'رقم تقريبي يتأثر بالإضاءة والزاوية. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
-  "We add up the weights you logged. If you hold a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
-    'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الدمبلين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
+  'The sum of weight × reps in your last workout, with your bodyweight in push-ups and the like.':
+    'مجموع (الوزن × التكرارات) في آخر تمرين، ومعه وزن جسمك في الضغط وما يشبهه.',
+  'The sum of weight × reps in your last {workouts}, with your bodyweight in push-ups and the like.':
+    'مجموع (الوزن × التكرارات) في آخر {workouts}، ومعه وزن جسمك في الضغط وما يشبهه.',
+  "We add up the weights you logged. Warm-up sets don't count. If you hold a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
+    'نجمع الأوزان التي سجّلتها، من دون مجموعات الإحماء. إن كان في كل يد دمبل حسبنا الدمبلين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
   "What does a bad night's sleep change?": 'ما الذي تغيّره ليلة نوم سيئة؟',
   '{value1}. Where do they come from?': '{value1}، من أين تأتي؟',
   "You've stopped getting stronger in several exercises, so we're moving to the {value1} early. The change helps you get stronger again.":

@@ -72,7 +72,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'End session': 'أنهِ الجلسة',
   '{value1} in reserve': 'الاحتياطي: {value1}',
   'stop when you could still do {value1} more': 'توقف وقد بقي لك {value1} من التكرارات',
-  'this many reps or more: stop when you could still do {value1} more':
+  'at least this many: go on, and stop when you could still do {value1} more':
     'هذا العدد أو أكثر: توقف وما زلت قادرًا على {value1} من التكرارات',
   'fewer reps: stop when you could do {value1} more': 'تكرارات أقل: توقف وقد بقي لك {value1} من التكرارات',
   'How did it feel?': 'كيف كان التمرين؟',
@@ -194,7 +194,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'e.g. seat 4, pad 2, wide grip': 'مثلًا: المقعد على ٤، المسند على ٢، قبضة واسعة',
   Pace: 'الوتيرة',
   'best pace': 'أفضل وتيرة',
-  '+ incline, level, heart rate, effort': '+ ميل ٪، مستوى، نبض، جهد',
+  '+ details (optional)': '+ تفاصيل (اختياري)',
   'Effort RPE 1–10 (optional)': 'الجهد RPE من ١ إلى ١٠ (اختياري)',
   'Effort out of 10': 'الجهد من ١٠',
   'Effort 1–10': 'جهد ١–١٠',

@@ -125,7 +125,6 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'قلت إن فيه ألم أو إصابة. قول لكيفو إيه اللي بيوجعك، ونشيل الحركات اللي بتحمّل عليه.',
     en: "You said something hurts. Tell Kivo where, and we'll leave out the movements that load that area.",
   },
-  ADDED_BY_USER: { ar: 'انت اللي ضفت التمرين ده.', en: 'You added this exercise yourself.' },
   PREFERRED_SPLIT_SLOT: {
     ar: 'الدور على التمرين ده في تقسيمتك.',
     en: "It's this workout's turn in your split.",

@@ -88,7 +88,7 @@ export function TalkPage({
       {thread.map((entry, place) => (
         <Fragment key={entry.id}>
           <DayMark atUtc={entry.atUtc} before={thread[place - 1]?.atUtc} />
-          <PastTurn {...entry} />
+          <PastTurn {...entry} onAgain={entry.isOpen && !isBusy ? talk.send : undefined} />
         </Fragment>
       ))}
       {!message && !isBusy && isLoaded && (
@@ -136,10 +136,13 @@ function Suggestion() {
   );
 }
 
-type PastTurnProps = Pick<CoachThreadEntry, 'user' | 'reply' | 'source' | 'place'>;
+type PastTurnProps = Pick<CoachThreadEntry, 'user' | 'reply' | 'source' | 'place'> & {
+  readonly onAgain: ((request: string) => void) | undefined;
+};
 
 /** It never changes, while the user writes the next message below sixty of them. */
-const PastTurn = memo(function PastTurn({ user, reply, source, place }: PastTurnProps) {
+const PastTurn = memo(function PastTurn({ user, reply, source, place, onAgain }: PastTurnProps) {
+  const { text } = useDisplay();
   const openTitle = useOpenTitle();
   return (
     <>
@@ -147,6 +150,14 @@ const PastTurn = memo(function PastTurn({ user, reply, source, place }: PastTurn
       <CoachSays>
         <Label>{reply}</Label>
         <SourceTag source={source} />
+        {onAgain && (
+          <TextLink
+            atStart
+            role="button"
+            title={text('لسه عايزه؟ اعرضه تاني', 'Still want it? Show it again')}
+            onPress={() => onAgain(user)}
+          />
+        )}
         {place && (
           <TextLink atStart title={openTitle(place)} onPress={linkTo(withWhatWasTold(place, user))} />
         )}

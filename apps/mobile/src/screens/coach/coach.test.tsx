@@ -244,9 +244,9 @@ it('keeps the talk, with the last answer of each turn, until it is cleared', asy
   await open();
   await screen.findByText('my knee hurts');
   // Its button has gone, and its words may sound as if it were done.
-  screen.getByText(
-    /You didn't confirm this proposal, so nothing was changed\. Still want it\? Ask me again\.$/,
-  );
+  screen.getByText(/You didn't confirm this proposal, so nothing was changed\.$/);
+  press('Still want it? Show it again');
+  await screen.findByRole('button', { name: /^Confirm/ });
   expect(screen.queryByTestId('coach.first-open')).toBeNull();
   fireEvent.click(screen.getByTestId('coach.more'));
   press(/^Clear the chat/);

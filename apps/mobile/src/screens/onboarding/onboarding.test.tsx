@@ -232,7 +232,7 @@ it('leaves the week, the pain and the username of who only walks through it agai
     identity: { firstName: 'Sara', usernameDraft: 'sara', usernameStatus: 'reserved' },
     profile: { scheduledWeekdays: [1, 3, 6], daysPerWeek: profile.daysPerWeek },
   });
-  fireEvent.click(screen.getByRole('button', { name: "I'll explore on my own" }));
+  fireEvent.click(screen.getByText("I'll explore on my own"));
   await waitFor(() => expect(router.dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
   expect(current()).not.toHaveProperty('onboardingStep');
 });
