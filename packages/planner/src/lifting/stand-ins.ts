@@ -158,7 +158,7 @@ export const WITHOUT_STATION = EXERCISES.filter(({ id }) =>
 
 /**
  * What takes the weight that somebody has, where the usual lifts of a movement need a bench, a rack or other weights: the press
- * from the floor, the short bar, the guided one, the cable and a plate held at the chest.
+ * from the floor, the short bar, the guided one, the cable, a plate in the hands, and the own weight on straps for the arms.
  */
 export const WITH_WEIGHT_AT_HAND = EXERCISES.filter(({ id }) =>
   [
@@ -171,6 +171,11 @@ export const WITH_WEIGHT_AT_HAND = EXERCISES.filter(({ id }) =>
     'dataset_0219',
     'everkinetic_412',
     'wger_124',
+    'wger_958',
+    'wger_1266',
+    'wger_1519',
+    'everkinetic_950',
+    'dataset_0853',
   ].includes(id),
 );
 const HEAVY: readonly ExerciseRecord['loadSemantics'][] = ['barTotal', 'machineStack', 'plateLoadedPerSide'];

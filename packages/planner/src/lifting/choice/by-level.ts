@@ -34,10 +34,10 @@ export const BY_LEVEL: Judges = {
    * to get strong, goes on to the bar as soon as those tell what they can press. Nobody's first curl needs a whole one, while
    * young and sound hips lift it at once.
    */
-  bar: (exercise, { today: { equipment, profile, request }, isBeginner, isCaredFor, isOlder }) => {
+  bar: (exercise, { today: { equipment, lifts, profile, request }, isBeginner, isCaredFor, isOlder }) => {
     if (exercise.loadSemantics !== 'barTotal') return 0;
     const isForStrength = profile.goal === 'strength';
-    if (!isBeginner) return isForStrength ? 0.2 : 0;
+    if (!isBeginner) return isForStrength ? (isOnlyBarToPull(exercise, lifts) ? 0.6 : 0.2) : 0;
     if (!isBigLift(exercise)) return isHipThrust(exercise) && !isOlder && !isCaredFor ? 0 : -2.4;
     const isFree = loadedEquipmentId(exercise, equipment) !== 'smith_machine';
     return isForStrength && isFree && !isOlder && mostPressedKg(request) !== null ? 1.4 : -0.4;
@@ -60,6 +60,13 @@ export const BY_LEVEL: Judges = {
     return (unprovenIds(today.request).has(id) && !isNeeded) || isPikeInstead ? -2 : 0;
   },
 };
+
+/** Whoever wants to get strong and has but one bar to pull off the floor pulls it. */
+const isOnlyBarToPull = (exercise: ExerciseRecord, lifts: readonly ExerciseRecord[]): boolean =>
+  exercise.pattern === 'hinge' &&
+  !lifts.some(
+    (each) => each !== exercise && each.pattern === exercise.pattern && each.loadSemantics === 'barTotal',
+  );
 
 const isBareBridge = ({ loadSemantics, pattern }: ExerciseRecord): boolean =>
   pattern === 'hip_extension' && loadSemantics === 'bodyweightOnly';
