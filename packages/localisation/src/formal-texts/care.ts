@@ -698,6 +698,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'فحصني طبيب بسبب الفتق (أو جراحته) ووافق على التمرين الخفيف',
   'Your pain was severe last time. Rest until it settles; your next session will be gentler. If it gets worse, or stays this way for a few days, see a doctor or physiotherapist.':
     'كان ألمك شديدًا في المرة السابقة. استرح حتى يهدأ، وستكون جلستك القادمة أخف. إن زاد، أو بقي هكذا بضعة أيام، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'Call a doctor right away if:': 'اتصل بطبيب فورًا في أي من هذه الحالات:',
   'Stop right away and call a doctor if:': 'توقف فورًا واتصل بطبيب في أي من هذه الحالات:',
   'Ask your doctor to find out why you fall, and hold on to a wall or chair in every balance exercise.':
     'اطلب من طبيبك أن يبحث عن سبب سقوطك، واستند إلى حائط أو كرسي في كل تمارين التوازن.',
