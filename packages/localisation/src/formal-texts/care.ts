@@ -524,6 +524,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your pain before sessions has gone up a little.': 'زاد الألم قبل الجلسات قليلًا.',
   'Your pain before sessions has gone down a little.': 'قل الألم قبل الجلسات قليلًا.',
   'Tapped by mistake? Answer the questions again': 'ضغطت بالخطأ؟ أجب عن الأسئلة مجددًا',
+  'A gentler, shorter session today: one set of each exercise.':
+    'جلسة اليوم أخف وأقصر: مجموعة واحدة من كل تمرين.',
+  'A gentler, shorter session because of your pain last time: one set of each exercise.':
+    'الجلسة أخف وأقصر بسبب ألمك في المرة السابقة: مجموعة واحدة من كل تمرين.',
   'No session today: rest': 'لا جلسة اليوم: استرح',
   'Your pain is {pain} out of 10, and exercise could make it worse now.':
     'ألمك {pain} من ١٠، وقد يزيده التمرين الآن.',
@@ -535,10 +539,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إن زاد الألم، أو كان يوقظك ليلًا، أو بقي هكذا بضعة أيام، فراجع طبيبًا.',
   'Your pain was severe today, so rest. If it gets worse, or stays this way for a few days, see a doctor.':
     'كان ألمك شديدًا اليوم، فاسترح. إن زاد، أو بقي هكذا بضعة أيام، فراجع طبيبًا.',
-  'Gentle day because of your pain last time: one set of each exercise and a shorter walk.':
-    'يوم خفيف بسبب ألمك في المرة السابقة: مجموعة واحدة من كل تمرين ومشي أقصر.',
-  'Gentle day: one set of each exercise and a shorter walk.':
-    'يوم خفيف: مجموعة واحدة من كل تمرين، ومشي أقصر.',
   'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.':
     'تحرك ببطء في مدى مريح. الألم الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
   'Your pain is {pain} out of 10 now, so keep each movement small and slow. If it goes up, turns sharp or travels down an arm or leg, or if you feel tingling, stop the exercise and tap “It hurts”.':
@@ -698,6 +698,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'فحصني طبيب بسبب الفتق (أو جراحته) ووافق على التمرين الخفيف',
   'Your pain was severe last time. Rest until it settles; your next session will be gentler. If it gets worse, or stays this way for a few days, see a doctor or physiotherapist.':
     'كان ألمك شديدًا في المرة السابقة. استرح حتى يهدأ، وستكون جلستك القادمة أخف. إن زاد، أو بقي هكذا بضعة أيام، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'Call a doctor right away if:': 'اتصل بطبيب فورًا في أي من هذه الحالات:',
   'Stop right away and call a doctor if:': 'توقف فورًا واتصل بطبيب في أي من هذه الحالات:',
   'Ask your doctor to find out why you fall, and hold on to a wall or chair in every balance exercise.':
     'اطلب من طبيبك أن يبحث عن سبب سقوطك، واستند إلى حائط أو كرسي في كل تمارين التوازن.',

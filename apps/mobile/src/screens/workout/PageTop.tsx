@@ -120,7 +120,7 @@ function useFirstRowInSight(isAsked: boolean, session: WorkoutSession): void {
   useEffect(() => {
     const isFree = wasAsked.current && !isAsked;
     wasAsked.current = isAsked;
-    return isFree && !isToRead ? endAfter(ADVICE_MS, scroll.showNext) : undefined;
+    return isFree ? endAfter(ADVICE_MS, isToRead ? scroll.showTop : () => scroll.showNext()) : undefined;
   }, [scroll, isAsked, isToRead]);
 }
 

@@ -5,6 +5,7 @@ import {
   type WorkoutSession,
 } from '@velmo/training-engine';
 import { router } from 'expo-router';
+import type { ReactNode } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { withoutSign } from '../../domain/training/care/setup-sign';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -33,28 +34,31 @@ export function StoppedWorkout({ session }: { readonly session: WorkoutSession }
     // Nothing was done before the question.
     await isSaved(startWorkout(session.plan));
   };
+  // A sign that was told elsewhere is taken back there.
+  const askedAgain = toldHere && toldHere.redFlag === hasSign && (
+    <TextLink
+      role="button"
+      tone="muted"
+      title={text('دُست بالغلط؟ ارجع للسؤال', 'Tapped by mistake? Back to the question')}
+      onPress={askAgain}
+    />
+  );
   return (
     <DockedPage gap={16} title={name(session.plan.title)} onBack={leave}>
       {hasSign ? (
-        <Sign onClose={leave} />
+        <Sign onClose={leave}>{askedAgain}</Sign>
       ) : (
-        <Pain pain={toldHere?.painBefore ?? CARE_STOP_PAIN} onClose={leave} />
-      )}
-      {toldHere && (
-        <TextLink
-          role="button"
-          tone="muted"
-          title={text('دُست بالغلط؟ ارجع للسؤال', 'Tapped by mistake? Back to the question')}
-          onPress={askAgain}
-        />
+        <Pain pain={toldHere?.painBefore ?? CARE_STOP_PAIN} onClose={leave}>
+          {askedAgain}
+        </Pain>
       )}
     </DockedPage>
   );
 }
 
-type FaceProps = { readonly onClose: () => void };
+type FaceProps = { readonly onClose: () => void; readonly children: ReactNode };
 
-function Sign({ onClose }: FaceProps) {
+function Sign({ onClose, children }: FaceProps) {
   const { text } = useDisplay();
   return (
     <Notice
@@ -68,11 +72,12 @@ function Sign({ onClose }: FaceProps) {
     >
       <Button title={text('تمام', 'OK')} onPress={onClose} />
       <AmbulanceCall />
+      {children}
     </Notice>
   );
 }
 
-function Pain({ pain, onClose }: FaceProps & { readonly pain: number }) {
+function Pain({ pain, onClose, children }: FaceProps & { readonly pain: number }) {
   const { text } = useDisplay();
   const filled = useFilledText();
   const { muted } = useTheme();
@@ -109,8 +114,9 @@ function Pain({ pain, onClose }: FaceProps & { readonly pain: number }) {
           )}
         </Bullet>
         <Button icon="bed" title={text('تمام، هرتاح', "OK, I'll rest")} onPress={onClose} />
+        {children}
       </Section>
-      <StopCard areas={areas} />
+      <StopCard isResting areas={areas} />
     </>
   );
 }

@@ -1,8 +1,10 @@
+import { isTrainingStopped } from '@velmo/training-engine';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { nameExercisesByCountry } from '../../domain/basics/exercise-names';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
+import { SAFETY_STOP_TEXT } from '../../domain/training/care/safety-stop';
 import { isWorkoutStopped } from '../../domain/workout/live/stopped-workout';
 import { useAppState } from '../../store/app-context';
 import { EmptyState } from '../../ui/guide/EmptyState';
@@ -27,7 +29,21 @@ export function WorkoutScreen() {
 }
 
 function NoWorkout() {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
+  if (useAppState(isTrainingStopped)) {
+    return (
+      <Page>
+        <EmptyState
+          mood="concern"
+          icon="medkit"
+          title={name(SAFETY_STOP_TEXT.title)}
+          body={name(SAFETY_STOP_TEXT.body)}
+          primary={text('افتح وضع العناية', 'Open Care mode')}
+          onPrimary={() => router.replace('/care')}
+        />
+      </Page>
+    );
+  }
   return (
     <Page>
       <EmptyState

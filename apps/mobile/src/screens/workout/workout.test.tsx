@@ -147,7 +147,7 @@ it('has no care session with strong pain or a new sign, and takes back what was 
 
   press('Tapped by mistake? Back to the question');
   await tell('4', "No, let's start");
-  await screen.findByText('Gentle day: one set of each exercise and a shorter walk.');
+  await screen.findByText('A gentler, shorter session today: one set of each exercise.');
   const running = activeWorkout(app.current());
   expect(running?.id).not.toBe(first);
   expect(running?.plan.blocks).toMatchObject([{ exerciseId: 'cat_cow', sets: 1 }]);

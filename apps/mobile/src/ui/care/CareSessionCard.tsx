@@ -105,12 +105,12 @@ function Advice({ isGentle, pain }: { readonly isGentle: boolean; readonly pain:
         <CareLine icon="leaf" color={success}>
           {hurts
             ? text(
-                'يوم هادي: مجموعة واحدة من كل تمرين ومشي أقصر.',
-                'Gentle day: one set of each exercise and a shorter walk.',
+                'جلسة أهدى وأقصر النهارده: مجموعة واحدة من كل تمرين.',
+                'A gentler, shorter session today: one set of each exercise.',
               )
             : text(
-                'يوم هادي عشان ألمك المرة اللي فاتت: مجموعة واحدة من كل تمرين ومشي أقصر.',
-                'Gentle day because of your pain last time: one set of each exercise and a shorter walk.',
+                'جلسة أهدى وأقصر عشان ألمك المرة اللي فاتت: مجموعة واحدة من كل تمرين.',
+                'A gentler, shorter session because of your pain last time: one set of each exercise.',
               )}
         </CareLine>
       )}

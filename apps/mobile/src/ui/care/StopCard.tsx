@@ -17,7 +17,14 @@ import { AmbulanceCall } from './AmbulanceCall';
 const FIRST_SHOWN = 2;
 
 /** The signs that mean stopping at once. It is there daily, to be found and not to be feared. */
-export function StopCard({ areas }: { readonly areas: readonly CareArea[] }) {
+export function StopCard({
+  areas,
+  isResting = false,
+}: {
+  readonly areas: readonly CareArea[];
+  /** There is nothing to stop. */
+  readonly isResting?: boolean;
+}) {
   const { locale, text } = useDisplay();
   const { error } = useTheme();
   const shown = useLocaleText();
@@ -28,7 +35,9 @@ export function StopCard({ areas }: { readonly areas: readonly CareArea[] }) {
       <Row style={{ gap: 10 }}>
         <Icon name="hand-left" size={22} color={error} />
         <Label bold size={17} role="heading" style={{ flex: 1 }}>
-          {text('وقّف فوراً وكلّم دكتور لو:', 'Stop right away and call a doctor if:')}
+          {isResting
+            ? text('كلّم دكتور فوراً لو:', 'Call a doctor right away if:')
+            : text('وقّف فوراً وكلّم دكتور لو:', 'Stop right away and call a doctor if:')}
         </Label>
       </Row>
       {gravestFirst(signs)

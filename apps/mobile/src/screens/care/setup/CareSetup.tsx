@@ -79,7 +79,6 @@ export function CareSetup({
           setup={setup}
           scroller={scroller}
           isAlone={isAlone}
-          isRescreen={isRescreen}
           isFirst={!existing?.enabled}
           canLeaveOff={wasStopped && !onCancel}
         />

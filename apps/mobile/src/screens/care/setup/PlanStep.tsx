@@ -25,7 +25,6 @@ import { StepHead } from './StepHead';
 type PlanStepProps = SetupStepProps & {
   /** There is no other training that care would have to go with. */
   readonly isAlone: boolean;
-  readonly isRescreen: boolean;
   /** Care mode is being turned on. */
   readonly isFirst: boolean;
   /** The user may have come only to answer for a warning sign. */
@@ -33,10 +32,10 @@ type PlanStepProps = SetupStepProps & {
 };
 
 /** How care goes with the user's training. The button stands right below the signs that it denies. */
-export function PlanStep({ setup, scroller, isAlone, isRescreen, isFirst, canLeaveOff }: PlanStepProps) {
+export function PlanStep({ setup, scroller, isAlone, isFirst, canLeaveOff }: PlanStepProps) {
   const { name, text } = useDisplay();
   const account = useAppState(accountNeeded);
-  const { choices, leaveOff, needsAccount, result, save, signs } = setup;
+  const { choices, isRescreen, leaveOff, needsAccount, result, save, signs } = setup;
   const isStopped = forbidsTraining(result) || (choices.areas.includes('hernia') && !choices.herniaClearance);
   const starts = isFirst && choices.plan === 'careFirst';
   const saveTitle = !starts

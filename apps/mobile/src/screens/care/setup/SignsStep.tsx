@@ -42,7 +42,7 @@ export function SignsStep({ setup, scroller }: SetupStepProps) {
       />
       <SignRows signs={GENERAL_SIGNS} marked={signs.general} onChange={(general) => mark({ general })} />
       <Verdict marked={signs.general} scroller={scroller} />
-      <Agreement setup={setup} />
+      {!setup.isRescreen && <Agreement setup={setup} />}
     </>
   );
 }

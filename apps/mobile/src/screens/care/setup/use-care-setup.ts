@@ -107,6 +107,7 @@ export function useCareSetup({ existing, startAt, isRescreen, hurting = [], onDo
   };
   return {
     wasStopped,
+    isRescreen,
     step,
     goTo,
     skipsAreas,
