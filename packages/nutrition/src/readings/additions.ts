@@ -66,12 +66,13 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
 /** A meal with one more food, and with what that tells of the food before it. */
 export function withFood(
   items: readonly MealTextItem[],
-  item: MealTextItem,
+  said: MealTextItem,
   joint: Joint | undefined,
   pantry: Pantry,
 ): readonly MealTextItem[] {
   const before = items.at(-1);
-  if (!before) return [item];
+  if (!before) return [said];
+  const item = joint === 'with' && isInWithLast(before, said) ? { ...said, isIn: true } : said;
   // "Fish with onions and potatoes" has both in it.
   // The milk of "coffee with sugar and milk" is in the cup too.
   const isInCup = MILK.test(item.food.id) && before.food.id === SUGAR && before.joint === 'with';
@@ -92,9 +93,8 @@ export function withFood(
     const grams = plainer.id === RICE_OF_BIRDS ? Math.round(RICE_SHARE * item.grams) : plain.grams;
     return withFood(items, { ...item, isFoodInDoubt: false, ...plain, grams }, joint, pantry);
   }
-  const isInToo = joint === 'with' && isInWithLast(before, item);
   const beside: Beside = {
-    item: isInToo ? { ...item, isIn: true } : item,
+    item,
     amount: amountIn(item.phrase).amount,
     joint,
     items,

@@ -185,7 +185,7 @@ function isOneWith(first: Piece, second: Piece, isInARow: boolean): boolean {
   return (
     isFlavour ||
     areMains ||
-    (!isInARow && head.food.meta?.kind === 'dish' && !EATEN_BESIDE.test(groupOf(other)))
+    (!isInARow && head.food.meta?.kind === 'dish' && !(isArabic && EATEN_BESIDE.test(groupOf(other))))
   );
 }
 const MAINS = /^(?:meat|poultry|fish_seafood|main)$/;

@@ -3,7 +3,7 @@ import type { FoodRecord } from '../foods/food';
 import { animalOf } from '../foods/plate-traits';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { foodNamed, isMadeOtherwise, type Pantry, tellsOfFat } from './food-named';
-import { holds, isCalled, isKnownAs } from './food-names';
+import { foodNames, holds, isCalled, isKnownAs, mainRoots } from './food-names';
 import { doubted } from './how-sure';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { isMeat } from './word-kinds';
@@ -31,13 +31,14 @@ export function isLacking(food: FoodRecord, said: string, told: readonly string[
   // "صالونة خضار" has no chicken, though the one with it has vegetables too.
   const isOfVegetables =
     VEGETABLES.test(named?.names.en ?? '') && !isCalled(withoutExplained(food), word, pantry.foods);
-  if (!isOfVegetables && holds(food, word, pantry.foods)) return false;
+  // There is no chicken in a molokhia that is made with its broth.
+  const isHeld = isMeat(word)
+    ? isCalled(food, word, pantry.foods) ||
+      mainRoots(food, pantry.foods).has(foodNames(pantry.foods).rootOf(word))
+    : holds(food, word, pantry.foods);
+  if (!isOfVegetables && isHeld) return false;
   if (named === food) return false;
-  return (
-    isMeat(word) ||
-    isOfVegetables ||
-    (IN_PLACE_OF_MEAT.test(named?.meta?.group ?? '') && !isKnownAs(food, word, pantry.foods))
-  );
+  return isMeat(word) || isOfVegetables || IN_PLACE_OF_MEAT.test(named?.meta?.group ?? '');
 }
 
 /** Whether what is known of a food's animal leaves it open that a meat is in it. */
