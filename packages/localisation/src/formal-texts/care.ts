@@ -44,8 +44,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'خفيف جدًا: وزن يمكنك رفعه ٢٠ مرة. الوزن الثقيل ليس الهدف هنا.',
   'Start with no weight. Add 0.5–1 kg (1–2 lb) only when 15 reps feel easy and smooth.':
     'ابدأ دون وزن. لا تضف وزنًا (٠٫٥–١ كجم) إلا عندما تؤدي ١٥ تكرارًا بسهولة وسلاسة.',
-  'Move only as far as is comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.':
-    'تحرّك في المدى المريح فقط. لا بأس بألم خفيف (حتى ٣ من ١٠)، وإن زاد فصغّر الحركة.',
+  'Move only as far as is comfortable, and make the movement smaller if it hurts more.':
+    'تحرّك في المدى المريح فقط، وإن زاد الألم فصغّر الحركة.',
   'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بوخز.',
   'Stop if pain travels down your arm, or if your hand tingles.':
     'توقف إن امتد الألم إلى ذراعك أو شعرت بوخز في يدك.',
@@ -109,8 +109,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'What to do when the pain gets worse': 'كيف تتصرف حين يزداد الألم',
   "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest exercises.":
     'من الطبيعي أن يشتد الألم أحيانًا، ولا يعيدك ذلك إلى البداية. الحركة الخفيفة، كالمشي القصير وأسهل تمارينك، أنفع من ملازمة السرير.',
-  'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each exercise and less walking.':
-    'إن كان الألم ٦ من ١٠ أو أكثر قبل الجلسة، فسنعرض عليك يومًا خفيفًا: جلسة أقصر بمجموعة واحدة من كل تمرين ومشي أقل.',
+  'If your pain is 4 to 6 out of 10 before a session, we make it gentler and shorter: one set of each exercise and less walking. At 7 or more, rest: there is no session.':
+    'إن كان ألمك من ٤ إلى ٦ من ١٠ قبل الجلسة، جعلناها أخف وأقصر: مجموعة واحدة من كل تمرين ومشي أقل. وإن كان ٧ أو أكثر فاسترح، ولا جلسة يومها.',
   "If the pain doesn't ease within a few days, or a new symptom appears, see a doctor or physiotherapist.":
     'إن لم يهدأ الألم خلال أيام قليلة، أو ظهرت أعراض جديدة، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'A little at a time': 'خطوة بخطوة',
@@ -507,15 +507,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مشي بوزن في يد واحدة وتمارين على ساق واحدة، لتتساوى القوة يمينًا ويسارًا.',
   'Before you start: how much pain right now?': 'قبل أن تبدأ: ما درجة ألمك الآن؟',
   "No, let's start": 'لا، لنبدأ',
-  "Stop this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
-    'أوقف هذه الجلسة. أعراض جديدة كهذه تحتاج إلى طبيب؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
-  "Your pain is very high today. It's best to rest and skip the session; if it stays this high, see a doctor.":
-    'ألمك شديد جدًا اليوم. الأفضل أن ترتاح وتتخطى الجلسة؛ وإن بقي بهذه الشدة فراجع طبيبًا.',
-  'Pain went up after your last session. Make today a gentle day: one set of each exercise and less walking.':
-    'زاد الألم بعد جلستك الأخيرة. اجعل اليوم خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
-  'Your pain is fairly high today. Make it a gentle day: one set of each exercise and less walking.':
-    'ألمك اليوم شديد نوعًا ما، فاجعل الجلسة خفيفة: مجموعة واحدة من كل تمرين، ومشي أقل.',
-  'Make today gentle': 'اجعل اليوم خفيفًا',
   'We skipped the remaining sets of this exercise, and your sessions will leave it out for a week.':
     'تخطينا بقية مجموعات هذا التمرين، ولن تجده في جلساتك لمدة أسبوع.',
   'To lie down or stretch out your legs, use your bed or a firm sofa, not the floor.':
@@ -526,9 +517,28 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'نقارن ألمك الآن بألمك في بداية الجلسة لنقرر هل تكون الجلسات القادمة أصعب أم أخف.',
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
     'زاد الألم. استرح اليوم، واجعل المرة القادمة أخف. إن بقي الألم مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'End the session and rest': 'أنهِ الجلسة واسترح',
-  'Gentle day: one set of each exercise and a shorter walk.':
-    'يوم خفيف: مجموعة واحدة من كل تمرين، ومشي أقصر.',
+  "We've ended this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
+    'أنهينا هذه الجلسة. أعراض جديدة كهذه تحتاج إلى طبيب؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
+  'Your pain before sessions is going down.': 'الألم قبل الجلسات يقل.',
+  'Your pain before sessions is going up.': 'الألم قبل الجلسات يزيد.',
+  'Your pain before sessions has gone up a little.': 'زاد الألم قبل الجلسات قليلًا.',
+  'Your pain before sessions has gone down a little.': 'قل الألم قبل الجلسات قليلًا.',
+  'Tapped by mistake? Answer the questions again': 'ضغطت بالخطأ؟ أجب عن الأسئلة مجددًا',
+  'A gentler, shorter session today: one set of each exercise.':
+    'جلسة اليوم أخف وأقصر: مجموعة واحدة من كل تمرين.',
+  'A gentler, shorter session because of your pain last time: one set of each exercise.':
+    'الجلسة أخف وأقصر بسبب ألمك في المرة السابقة: مجموعة واحدة من كل تمرين.',
+  'No session today: rest': 'لا جلسة اليوم: استرح',
+  'Your pain is {pain} out of 10, and exercise could make it worse now.':
+    'ألمك {pain} من ١٠، وقد يزيده التمرين الآن.',
+  'Change position often, and move around at home as far as is comfortable.':
+    'غيّر وضعك كثيرًا، وتحرّك في البيت بقدر ما يريحك.',
+  "Put ice wrapped in a towel on it for 15 minutes. If it isn't swollen or hot, something warm is fine too.":
+    'ضع عليه ثلجًا ملفوفًا بمنشفة ربع ساعة. وإن لم يكن متورمًا أو ساخنًا فلا بأس بشيء دافئ بدلًا منه.',
+  'If the pain gets worse, wakes you at night, or stays this way for a few days, see a doctor.':
+    'إن زاد الألم، أو كان يوقظك ليلًا، أو بقي هكذا بضعة أيام، فراجع طبيبًا.',
+  'Your pain was severe today, so rest. If it gets worse, or stays this way for a few days, see a doctor.':
+    'كان ألمك شديدًا اليوم، فاسترح. إن زاد، أو بقي هكذا بضعة أيام، فراجع طبيبًا.',
   'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.':
     'تحرك ببطء في مدى مريح. الألم الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
   'Your pain is {pain} out of 10 now, so keep each movement small and slow. If it goes up, turns sharp or travels down an arm or leg, or if you feel tingling, stop the exercise and tap “It hurts”.':
@@ -550,13 +560,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارينك وجلسات العناية وتمرين الكرسي تراعي ما حددته هنا: نستبعد ما لا يناسبك، وتقتصر تمارين الجانب الواحد على الجانب الذي تستطيع استخدامه. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يساعدك في الاختيار.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
   'Your pain in the last 6 weeks': 'الألم في آخر ٦ أسابيع',
-  'Your pain before sessions is going down: from about {value1} to {value2} out of 10.':
-    'الألم قبل الجلسات ينخفض: من حوالي {value1} إلى {value2} من ١٠.',
-  'Pain before sessions is going up: from about {value1} to {value2} out of 10.':
-    'الألم قبل الجلسات يزداد: من حوالي {value1} إلى {value2} من ١٠.',
   'Pain is about the same.': 'الألم كما كان تقريبًا.',
-  'Your pain before sessions has gone from about {value1} to about {value2} out of 10.':
-    'كان الألم قبل الجلسات حوالي {value1}، وهو الآن حوالي {value2} من ١٠.',
   "After a few more sessions, spread over at least a week, you'll see whether your pain is going up or down.":
     'بعد بضع جلسات أخرى على مدى أسبوع أو أكثر، ستعرف هل يقل ألمك أم يزداد.',
   'Average pain before sessions. These numbers go to our server when we prepare your plan; nobody else sees them unless you share them.':
@@ -619,8 +623,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Back to my training without Care mode': 'العودة إلى تمريني دون وضع العناية',
   'Gentle exercise for joints, back, posture and older adults':
     'تمارين هادئة للمفاصل والظهر والقوام، ولكبار السن',
-  'If a movement hurts more than 3 out of 10, make it smaller or skip it.':
-    'إن زاد الألم على ٣ من ١٠ في أي حركة، فصغّرها أو تخطّها.',
   'A doctor has checked me. Ask me the questions again': 'أعد الأسئلة، فقد فحصني طبيب',
   'Care first • on your training days': 'العناية أولًا • في أيام تمرينك',
   'Optional • if it still hurts, rest today': 'اختيارية • إن استمر الألم فاسترح اليوم',
@@ -638,7 +640,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Before anything else': 'قبل أي شيء',
   'If you have any of these, tick them: a doctor needs to see you before you start. None of them? Just go on.':
     'إن كانت لديك أي من هذه العلامات فاخترها، إذ يجب أن يفحصك طبيب أولًا. لا شيء منها؟ تابع.',
-  'This is not treatment.': 'هذا ليس علاجًا.',
   'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.':
     'هذه تمارين عامة خفيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك طبيب أو اختصاصي علاج طبيعي تمارين، فابدأ بها.',
   'Read the full text': 'اقرأ النص الكامل',
@@ -695,8 +696,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'دون انحناء شديد إلى الأمام أو لف للظهر، ودون رفع وزن وأنت منحنٍ.',
   'A doctor has examined me for my hernia (or after the operation) and says gentle exercise is OK':
     'فحصني طبيب بسبب الفتق (أو جراحته) ووافق على التمرين الخفيف',
-  'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.':
-    'درجة ألمك مرتفعة. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',
+  'Your pain was severe last time. Rest until it settles; your next session will be gentler. If it gets worse, or stays this way for a few days, see a doctor or physiotherapist.':
+    'كان ألمك شديدًا في المرة السابقة. استرح حتى يهدأ، وستكون جلستك القادمة أخف. إن زاد، أو بقي هكذا بضعة أيام، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'Call a doctor right away if:': 'اتصل بطبيب فورًا في أي من هذه الحالات:',
   'Stop right away and call a doctor if:': 'توقف فورًا واتصل بطبيب في أي من هذه الحالات:',
   'Ask your doctor to find out why you fall, and hold on to a wall or chair in every balance exercise.':
     'اطلب من طبيبك أن يبحث عن سبب سقوطك، واستند إلى حائط أو كرسي في كل تمارين التوازن.',

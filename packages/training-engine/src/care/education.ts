@@ -64,8 +64,8 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest exercises.",
       },
       {
-        ar: 'لو الألم ٦ من ١٠ أو أكتر قبل الجلسة، هنعرض عليك يوم هادي: جلسة أقصر، ومجموعة واحدة من كل تمرين، ومشي أقل.',
-        en: 'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each exercise and less walking.',
+        ar: 'لو الألم من ٤ لـ٦ من ١٠ قبل الجلسة، هنخلّيها أهدى وأقصر: مجموعة واحدة من كل تمرين ومشي أقل. ولو ٧ أو أكتر، ارتاح ومفيش جلسة.',
+        en: 'If your pain is 4 to 6 out of 10 before a session, we make it gentler and shorter: one set of each exercise and less walking. At 7 or more, rest: there is no session.',
       },
       {
         ar: 'لو الألم ما هديش في كام يوم، أو ظهرت أعراض جديدة، روح لدكتور أو أخصائي علاج طبيعي.',

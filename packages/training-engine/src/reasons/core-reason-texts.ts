@@ -15,6 +15,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'فيه حركة وجعتك في آخر تمرين، فالنهارده راحة. والحركة دي مش هتبقى في تمارينك الجاية.',
     en: "An exercise hurt you in your last workout, so today is a rest day. We'll leave that exercise out of your next workouts.",
   },
+  REST_IN_STRONG_PAIN: {
+    ar: 'ألمك كان شديد النهارده، فارتاح. لو زاد، أو فضل كده كام يوم، روح لدكتور.',
+    en: 'Your pain was severe today, so rest. If it gets worse, or stays this way for a few days, see a doctor.',
+  },
   PLAN_REPEATED: {
     ar: 'خطتك الجديدة هتوصلك أول ما النت يشتغل. لحد ساعتها، ده تمرين من أسبوع فات، بأوزانك.',
     en: "Your new plan isn't here yet, so this is a workout from an earlier week, with your weights. The new one comes once you're online.",

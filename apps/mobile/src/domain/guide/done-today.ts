@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { isInStrongPain } from '../person/health/strong-pain';
 import { finishedSessions } from '../progress/history/session-rows';
 import { scoreOf } from '../training/crossfit/wod-results';
 import { sessionOverrideFor } from '../training/plans/session-override';
@@ -53,8 +54,9 @@ export function isPainUntold(state: AppState, now: string): boolean {
   return !isSpared && ofToday.length === 0;
 }
 
-/** Whether what hurt in a workout of today or yesterday still has to rest. */
+/** Whether what hurt today, or in a workout of yesterday, still has to rest. */
 export function hurtLately(state: AppState, now: string): boolean {
+  if (isInStrongPain(state, now)) return true;
   const { daysSinceLast } = trainingToday(state, now);
   return daysSinceLast !== undefined && daysSinceLast <= 1 && isPainUntold(state, now);
 }

@@ -116,13 +116,42 @@ it('says once in a rest that its alert may come late, where the phone keeps it f
   fireEvent(window, new Event('resize'));
 });
 
-it('says to stop when a warning sign is told elsewhere meanwhile', async () => {
-  const { update } = await train();
-  const now = new Date().toISOString();
-  await update((state) => withSetupSign(state, 'setup', true, now));
-  await screen.findByText(/^Stop this session/);
-  press('End session');
-  await screen.findByText('No sets logged');
+it('closes the workout when a warning sign is told elsewhere meanwhile, with what was done in it', async () => {
+  const { current, setOf, tick, update } = await train();
+  await tick(0);
+  await waitFor(() => expect(setOf(0)?.completion).toBe('completed'));
+  await update((state) => withSetupSign(state, 'setup', true, new Date().toISOString()));
+  await screen.findByText(/^We've ended this session/);
+  expect(screen.queryByRole('checkbox')).toBeNull();
+  await waitFor(() => expect(current().sessions).toMatchObject([{ status: 'completed' }]));
+  expect(setOf(0)?.completion).toBe('completed');
+});
+
+it('has no care session with strong pain or a new sign, and takes back what was tapped by mistake', async () => {
+  const home = createDefaultEquipment('home', 'home');
+  const app = await openInApp(<WorkoutScreen />, { equipment: home });
+  const plan = testPlan([testBlock('cat_cow', { sets: 2 })], { focus: 'care' });
+  const { id: first } = await app.startWorkout(plan).then(() => activeWorkout(app.current()) ?? { id: '' });
+  const tell = async (pain: string, answer: string) => {
+    fireEvent.click(await screen.findByRole('radio', { name: `${pain} out of 10` }));
+    fireEvent.click(screen.getByRole('button', { name: answer }));
+  };
+  await tell('7', "No, let's start");
+  await screen.findByText('No session today: rest');
+  expect(app.current()).toMatchObject({ sessions: [], sets: [], careCheckIns: [{ painBefore: 7 }] });
+
+  press('Tapped by mistake? Back to the question');
+  await tell('0', 'Yes');
+  await screen.findByText(/^We've ended this session/);
+  expect(app.current().sessions).toEqual([]);
+
+  press('Tapped by mistake? Back to the question');
+  await tell('4', "No, let's start");
+  await screen.findByText('A gentler, shorter session today: one set of each exercise.');
+  const running = activeWorkout(app.current());
+  expect(running?.id).not.toBe(first);
+  expect(running?.plan.blocks).toMatchObject([{ exerciseId: 'cat_cow', sets: 1 }]);
+  expect(app.current().careCheckIns).toHaveLength(1);
 });
 
 it('takes out at once what hurts, where nothing that spares it can take its place', async () => {

@@ -122,8 +122,8 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
                   "You told us about a new symptom. Your sessions are paused until a doctor says it's OK to go on.",
                 )
               : text(
-                  'درجة ألمك عالية. وقّف جلسات العناية وروح لدكتور أو أخصائي علاج طبيعي قبل ما تكمّل.',
-                  'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.',
+                  'ألمك كان شديد آخر مرة. ارتاح لحد ما يهدى، والجلسة الجاية هتبقى أهدى. لو زاد، أو فضل كده كام يوم، روح لدكتور أو أخصائي علاج طبيعي.',
+                  'Your pain was severe last time. Rest until it settles; your next session will be gentler. If it gets worse, or stays this way for a few days, see a doctor or physiotherapist.',
                 )
           }
         />

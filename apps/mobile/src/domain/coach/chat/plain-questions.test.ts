@@ -70,7 +70,7 @@ test.each([
   ["what's the difference between a romanian deadlift and a normal one", /Hamstrings\.\n.*Glutes\./],
   ['why is my squat only 40 kg', /^Start with the weight that the workout suggests/],
   ['أنا تعبانة أوي بعد تمرين امبارح عادي؟', /^In the first weeks it's normal/],
-  ['when will I see results, been 3 weeks', /^ll get stronger within 2 to 4 weeks/],
+  ['when will I see results, been 3 weeks', /^You'll get stronger within 2 to 4 weeks/],
   ['my legs are sore, is that normal?', /^Sore muscles for 2 or 3 days are normal/],
   ['جسمي كلو مكسر من امبارح اتمرن عادي ولا لا', /^Sore muscles for 2 or 3 days are normal/],
   ['إيه أحسن تمرين للبطن في البيت؟', /^Try these: Plank/],

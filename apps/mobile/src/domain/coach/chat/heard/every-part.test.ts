@@ -87,7 +87,7 @@ it.each([
 
 it.each([
   ['feeling great, give me extra, and what did i bench last week', /bench|logged no sets/],
-  ['what is a superset and what does RIR mean', /superset.*RIR is/s],
+  ['what is a superset and what does RIR mean', /superset.*RIR means/s],
   ['الاشعارات كتير وقفها ثم كيف أغير اللغة', /language/i],
 ])('gives two halves what each would get alone: "%s"', (message, said) => {
   const { reply, review } = answer(message) ?? {};
