@@ -1,8 +1,9 @@
 import { exerciseById, isUnloaded } from '@velmo/exercise-catalog';
-import { type SessionPlan, takesExternalLoad } from '@velmo/training-engine';
+import type { SessionPlan } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
+import { hasWeightBeside } from '../../../domain/person/places/own-weights';
 import { swapBlock, swapOptions } from '../../../domain/training/plans/swaps';
 import { blockSummary } from '../../../domain/training/session-plan/block-summary';
 import { possiblyMissing } from '../../../domain/workout/live/replace-exercise';
@@ -51,7 +52,10 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
   const offered = best && options.length === 1 ? [] : options;
   const exercise = exerciseById(exerciseId);
   const hasKit = exercise !== undefined && takesKit(exercise);
-  const hasLoad = exercise !== undefined && takesExternalLoad(exercise);
+  const { suggestedLoadKg = null } = plan.blocks.find((block) => block.exerciseId === exerciseId) ?? {};
+  const wanted = reason === 'tooEasy' ? 'heavier' : 'lighter';
+  const hasOtherLoad =
+    exercise !== undefined && hasWeightBeside(suggestedLoadKg, wanted, exercise, equipment);
   // The sheet is seen for a moment after the exercise has gone.
   const isPlanned = plan.blocks.some((block) => block.exerciseId === exerciseId);
   const hasNone = isPlanned && options.length === 0;
@@ -74,9 +78,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
       {exercise && <Label bold>{name(exercise.name)}</Label>}
       {!isReasonTold && (
         <>
-          <Label>
-            {text('بتبدّل ليه؟ هنرتّب البدايل على حسب السبب.', 'Why swap? We sort the options by your reason.')}
-          </Label>
+          <Label>{text('بتبدّل ليه؟', 'Why swap?')}</Label>
           <Row wrap>
             {SWAP_REASONS.filter(({ id }) => hasKit || (id !== 'busy' && id !== 'missing')).map(
               ({ id, icon, title }) => (
@@ -102,7 +104,9 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           onPress={() => setForGood(!forGood)}
         />
       )}
-      {(reason === 'pain' || !(hasNone || isForGood)) && <SwapNote reason={reason} hasLoad={hasLoad} />}
+      {(reason === 'pain' || !(hasNone || isForGood)) && (
+        <SwapNote reason={reason} hasOtherLoad={hasOtherLoad} />
+      )}
       {isBetterLeftOut && leaveOut}
       {best && bestExercise && (
         <Button
@@ -118,7 +122,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           {text('أو اختار بنفسك:', 'Or pick one yourself:')}
         </Label>
       )}
-      {hasNone && <NothingToSwap reason={reason} hasLoad={hasLoad} />}
+      {hasNone && <NothingToSwap reason={reason} hasOtherLoad={hasOtherLoad} />}
       {offered.map(({ id, preview }, place) => (
         <ExerciseRow
           key={id}
