@@ -455,6 +455,7 @@ export const DISHES: Sayings = sayings(`
   فيليه بصوص|بصلصه مشروم|فطر = عرق فلتو مع صوص ابيض و 30 جم مشروم
   (ستيك|لحمه|فراخ|دجاج) بصوص|بصلصه مشروم|فطر = $1 مع صوص ابيض و 30 جم مشروم
   (pasta|spaghetti) with mushroom sauce = white sauce mushroom pasta
+  salt and pepper (chicken|squid|wings|prawns|chips) = fried $1
   < mushroom sauce > = white sauce and 30 g mushrooms
   (سلمون|salmon) تيرياكي|ترياكي|teriyaki = $1
   teriyaki salmon = salmon

@@ -45,6 +45,8 @@ export function isLacking(food: FoodRecord, said: string, told: readonly string[
 function isOfOtherMeat(food: FoodRecord, word: string, told: readonly string[]): boolean {
   const animal = animalOf(food);
   if (FISH.test(word)) return animal !== 'fish';
+  if (word === 'beef' && /\b(?:lamb|mutton)\b/i.test(food.names.en) && !/beef|meat/i.test(food.names.en))
+    return true;
   if (!ANY_MEAT.test(word))
     return !(WHICH_MEAT.test(word) && animal === 'meat' && !/ beef|^beef/i.test(food.names.en));
   // "لحم بط" is duck.
