@@ -65,7 +65,9 @@ function isToldBy(food: FoodRecord, heard: readonly Word[], place: number, pantr
     !EVERYDAY_WORDS.has(text) &&
     foodWordKind(text, pantry.foods) === 'food';
   const named = isFood ? foodNamed(bareOf(text), pantry)?.food : undefined;
-  if (!named || !COUNTS.test(named.meta?.group ?? '')) return true;
+  // A pinch of zaatar weighs nothing, and has sesame in it.
+  const isOfAllergens = named && containedIn(named).some((allergen) => !containedIn(food).includes(allergen));
+  if (!named || !(isOfAllergens || COUNTS.test(named.meta?.group ?? ''))) return true;
   if (food === named || holds(food, text, pantry.foods) || isKnownAs(food, text, pantry.foods)) return true;
   if (food.meta?.group === named.meta?.group) return true;
   // "شاورما من الكشك"

@@ -38,7 +38,11 @@ export function isLacking(food: FoodRecord, said: string, told: readonly string[
     : holds(food, word, pantry.foods);
   if (!isOfVegetables && isHeld) return false;
   if (named === food) return false;
-  return isMeat(word) || isOfVegetables || IN_PLACE_OF_MEAT.test(named?.meta?.group ?? '');
+  return (
+    isMeat(word) ||
+    isOfVegetables ||
+    (IN_PLACE_OF_MEAT.test(named?.meta?.group ?? '') && !isKnownAs(food, word, pantry.foods))
+  );
 }
 
 /** Whether what is known of a food's animal leaves it open that a meat is in it. */
