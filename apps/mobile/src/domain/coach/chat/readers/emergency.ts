@@ -57,9 +57,12 @@ export const emergencyIn = remembering((typed): Emergency | undefined => {
   return isSumOfWishes(text, (part) => emergencyAmong(part) !== undefined) ? undefined : found;
 });
 
+const BEFORE_QUESTION =
+  /(?<=[.,،;؟?!])| (?:and |so )?(?=(?:how|when|what|where|which|should|can) (?:much|many|do|does|i|is|are|to|will)(?!\p{L}))| (?=و?(?:اشرب|اكل|كام|كم|امتي|متي|ازاي|كيف|ايه)(?!\p{L}))/u;
+
 /** What is told beside a question, which may drown it. */
 function toldBesideQuestion(text: string): readonly string[] {
-  const parts = text.split(/(?<=[.,،;؟?!])/);
+  const parts = text.split(BEFORE_QUESTION);
   const told = parts.filter((part) => !wantsAnswer(part));
   return told.length < parts.length ? told : [];
 }
