@@ -11,14 +11,14 @@ type Everyday = {
 };
 
 const EFFORT =
-  /(?<!\p{L})(?:stairs|steps|sprint\p{L}*|run(?:s|ning)?|jog\p{L}*|cardio|burpees?|intervals|hills?|train(?:ing)?|work ?outs?|(?:ال|لل)?(?:سلم|سلالم|درج|دروج|سبرنت\p{L}*|جري|ركض|كارديو|بيربي|تمرين\p{L}*)|[اب]?جري|[اب]?ركض|كنجري)(?!\p{L})/u;
+  /(?<!\p{L})(?:stairs|steps|sprint\p{L}*|run(?:s|ning)?|jog\p{L}*|cardio|burpees?|intervals|hills?|train(?:ing)?|work ?outs?|rests?(?: timer)?|sets?|(?:ال|لل)?(?:سلم|سلالم|درج|دروج|سبرنت\p{L}*|جري|ركض|كارديو|بيربي|تمرين\p{L}*|راحه|مجموعه|مجموعات|عداد)|[اب]?جري|[اب]?ركض|كنجري)(?!\p{L})/u;
 const SETTLES = anyOf(
   /(?<!(?:doesn'?t|won'?t|not|never|n'?t) )(?<!\p{L})(?:calms?|settles?|slows|goes away|back to normal|then i'?m (?:fine|ok|good)|fine after)(?!\p{L})/u,
   /(?<!(?:مش|ما|مو|لا|مب) (?:\p{L}+ )?)(?<!\p{L})و?(?:ك?[بت]?ي?هد[ايه]|ك?ب?يرجع|كيتهدن|ك?ب?يروح|ببقي تمام|تمام بعدها)(?!\p{L})/u,
 );
 const PAINLESS = anyOf(
   /(?:does(?:n'?t| not)|no longer|barely|not|n'?t) (?:even )?(?:hurt|painful|bother)|no pain|painless|all good|feels? fine|tiny|nothing (?:big|serious)|barely see/,
-  /(?:مش|ما|مو|لا|مب) (?:عم )?(?:ب|ك)?[يت]?(?:وجع|عور|ضر|ولم)\p{L}*|ما ?كتضرنيش|(?:مفيش|بدون|بلا|من غير) (?:وجع|الم|حريق)|مش فارقه?|حاجه بسيطه|شي بسيط|نقطه صغيره|مش باينه|ما يبين/,
+  /(?:مش|ما|مو|لا|مب) (?:عم )?(?:ب|ك)?[يت]?(?:وجع|عور|ضر|ولم)\p{L}*|ما ?كتضرنيش|(?:مفيش|بدون|بلا|من غير) (?:وجع|الم|حريق)|مش فارقه?|حاجه بسيطه|شي بسيط|نقطه صغيره|مش باينه|ما يبين/u,
 );
 const KNOCKED =
   /(?<!\p{L})(?:from|off|on|into|against|after) (?:the |a |my |bumping |hitting |walking into )*(?:bar(?:bell)?|dumb+ells?|kettlebells?|box|bench|plate|table|desk|door|bed|chair|sofa|rack)(?!\p{L})|(?:خبط|اتخبط|صدم|ضرب)\p{L}* (?:في|ف|ب|مع|من)|(?<!\p{L})من (?:ال)?(?:خبط\p{L}*|ضربه|بار|حديد|دمبل\p{L}*|صندوق|بنش|ترابيز\p{L}*|طاول\p{L}*|باب|سرير|كرسي|كنبه)(?!\p{L})/u;
@@ -65,13 +65,17 @@ const EVERYDAY: readonly Everyday[] = [
     sign: /(?:leg press|treadmills?|machines?|cables?|smith|rower|bikes?|elliptical|bench|rack|scales?|watch|app|phone|screen|button|ac|fan)(?: \p{L}+){0,5} (?:is|are|was|has been|got|went|still) (?:still |been |all )?(?:broken|busted|dead|dying|down|out of order|under repair)(?: (?:for|since) (?:\p{L}+ ?){1,2}\p{L}+)?(?!\p{L})|(?:ال)?(?:ليج برس|مشايه|سير|كيبل|اجهزه|جهاز|سمي?ث|تجديف|عجله|ميزان|تطبيق|شاشه)(?: \p{L}+){0,4} (?:بايظ|خربان|مكسور|عطلان|معطل|واقف|متعطل|خاسر)ه?(?: (?:من|بقاله?ا?|صارله?ا?) \p{L}+)?(?!\p{L})/u,
   },
   {
+    sign: /(?:i'?m |still )*(?:breathing|panting|puffing|gasping) like an? \p{L}+(?: \p{L}+)?|(?:لسه )?(?:[اب]?(?:تنفس|لهث|نهج|انهت)) (?:زي|مثل|متل) (?:ال)?\p{L}+/u,
+    beside: [EFFORT],
+  },
+  {
     sign: /(?:i |we )?(?:eat|eating) like a bird|[اب]?اكل (?:زي |مثل |متل |اكل )?(?:ال)?(?:عصافير|عصفور\p{L}*)/u,
   },
 ];
 
 /** Whatever else is told, these are no part of any day. */
 const MORE_THAN_THAT = anyOf(
-  /cold(?!\p{L})|numb|can'?t (?:feel|move|bend|walk|stand|see)|swoll?e|swell|faint|dizz|fever|spread|worse|throat|lips|hives|all over|chest|sweat|vomit|brown|cola|dark|black(?! and blue)|head(?!\p{L})|belly|no reason|he |husband|boyfriend|bleed/u,
+  /cold(?!\p{L})|numb|can'?t (?:feel|move|bend|walk|stand|see)|swoll?e|swell|faint|dizz|fever|spread|worse|throat|lips|hives|all over|chest|sweat|vomit|brown|cola|dark|black(?! and blue)|head(?!\p{L})|belly|no reason|(?<!\p{L})he(?!\p{L})|husband|boyfriend|bleed/u,
   /ساقع|سقع|بارد|منمل|تنميل|(?:مش|ما|مو|لا) (?:حاسس|احس|بحس|قادر|اقدر|كنحس)|وارم|ورم|بورم|دوخ|دايخ|حراره|سخن|بيزيد|زوري|شفايف|هرش|صدري|ضيق|عرقان|ترجيع|غامق|بني(?!\p{L})|كولا|اسود|راسي|دماغي|بطني|من غير سبب|بدون سبب|جوزي|زوجي|ضربني|نزيف|بنزف|ستفرغ|تقيا/u,
 );
 

@@ -141,8 +141,7 @@ const heardIn = remembering((folded): readonly Heard[] => {
   const explained = MORE_FOR_PART - Math.min(0, whole.lead) * WEIGHT_OF_REST;
   // "Add a day, and my husband locks me in": a plain wish explains nothing of what stands beside it.
   const rest = besideWishes(folded);
-  const beside =
-    rest !== folded && rest.split(' ').length >= SHORTEST_PART ? [likeliestDanger(rest)] : [];
+  const beside = rest !== folded && rest.split(' ').length >= SHORTEST_PART ? [likeliestDanger(rest)] : [];
   return [
     all,
     ...parts.map((part) => ({ ...part, lead: part.lead - explained })),
