@@ -648,7 +648,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and a low cable strapped to your ankles.':
     'اربط كيبلًا منخفضًا بكاحليك، ثم استلقِ على ظهرك وركبتاك مثنيتان.',
   'Lie on your back with your knees bent and the bar across your hips, with a cushion under the bar.':
-    'استلقِ على ظهرك وركبتاك مثنيتان والبار على حوضك، وبينهما وسادة.',
+    'استلقِ على ظهرك وركبتاك مثنيتان، وضع على حوضك وسادة وفوقها البار.',
   'Lie on your back with your knees bent and the bar on your chest.':
     'استلقِ على ظهرك وركبتاك مثنيتان والبار على صدرك.',
   'Lie on your back with your knees bent and your hands on your thighs.':
@@ -659,7 +659,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند أسفل ظهرك إلى كرة التوازن، وأمسك وزنًا خلف رأسك وذراعاك مفرودتان.',
   'Lift your hips and turn them slowly to one side.': 'ارفع حوضك وأدره ببطء إلى أحد الجانبين.',
   'Lift your shoulders off the floor and slide your hands up your thighs until they touch your knees.':
-    'ارفع كتفيك عن الأرض ومرّر يديك حتى تلمسا ركبتيك.',
+    'ارفع كتفيك عن الأرض ومرّر يديك على فخذيك حتى تلمسا ركبتيك.',
   'Keep your legs straight, use your abs to raise them and turn your hips to one side.':
     'ارفع ساقيك مفرودتين بعضلات بطنك، وأدر حوضك إلى أحد الجانبين.',
   'Lift your straight legs, and let your partner push them gently down to one side.':
@@ -1088,7 +1088,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن لم تستطع التحكم في الحركة فزد المساعدة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
   'Clear the space in front of you and kick up into a handstand.':
-    'أفسح المكان أمامك واصعد إلى الوقوف على اليدين.',
+    'أخلِ المكان أمامك، ثم قف على يديك.',
   'Clear the space in front of you.': 'أفسح المكان أمامك.',
   'Sit between two high cables with a handle in each hand and your arms out to the sides at shoulder height.':
     'اجلس بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
@@ -1197,7 +1197,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت مشبك الأمان في ملابسك، ثم قف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
   'Close your fingers to roll the bar back into your palms.': 'اقبض أصابعك ببطء ليعود البار إلى كفيك.',
   'Close your fingers to roll the dumbbells back into your palms.':
-    'أغلق أصابعك لتعيد الدمبلين إلى كفيك ببطء.',
+    'اثنِ أصابعك ببطء لتعيد الدمبلين إلى كفيك.',
   'Squeeze hard until your hand is closed, and hold for a second.':
     'اضغط المقبض بيدك بقوة حتى النهاية واثبت ثانية واحدة.',
   'Come back and change sides.': 'ارجع وبدّل الجانب.',
@@ -1308,7 +1308,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ جذعك ببطء حتى تقترب أضلاعك من حوضك، ثم ارجع بتحكم.',
   'Curl your wrist up without moving your forearm.': 'اثنِ رسغك إلى أعلى دون أن يتحرك ساعدك.',
   'Keep your arms straight and curl your wrists up as far as they go.':
-    'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
+    'اثنِ رسغيك إلى أعلى بقدر ما تستطيع وذراعاك مفرودتان.',
   'Curl your wrists up without moving your forearms.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
   'Lifting the bar by bending your elbows.': 'رفع البار بثني المرفقين.',
   'Stand up fully with the frame before you walk.': 'انهض بالإطار حتى تقف مستقيمًا، ثم امشِ.',
@@ -2030,7 +2030,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump less and pull more each week.': 'قلّل القفز وزد السحب كل أسبوع.',
   'Jump onto or over the box and come down on the other side.':
     'اقفز على الصندوق أو من فوقه، وانزل في الجهة الأخرى منه.',
-  'Jump onto the box with both feet and land softly.': 'اقفز على الصندوق بكلتا قدميك واهبط بهدوء.',
+  'Jump onto the box with both feet and land softly.': 'اقفز بكلتا قدميك واهبط على الصندوق بهدوء.',
   'Jump over the bar with both feet and turn for the next rep.':
     'اقفز فوق البار بكلتا قدميك واستدر للتكرار التالي.',
   'Jump to the bar and pull yourself up until your chin passes it.':
@@ -3002,7 +3002,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Fully straightening the knee of the leg you stand on, holding your breath, or letting go of the support before you're steady.":
     'فرد ركبة الساق التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
   'Fully straightening your standing knee, holding your breath, or practising with nothing nearby to hold on to.':
-    'فرد ركبة الساق التي تقف عليها إلى آخرها، أو حبس النفس، أو التمرين دون سند قريب.',
+    'فرد الركبة تمامًا في الساق التي تقف عليها، أو حبس النفس، أو التمرين دون سند قريب.',
   'Look ahead and take short steps.': 'انظر أمامك ولتكن خطواتك قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'انظر إلى الأرض ورقبتك مفرودة.',
@@ -3460,7 +3460,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands beside your hips, on parallel bars or the floor, and straighten your arms.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وذراعاك مفرودتان.',
   'Place your hands on the floor or on low bars with your elbows against the sides of your belly.':
-    'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
+    'ضع يديك على الأرض أو على عارضتين متوازيتين منخفضتين، ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك في مستوى كتفك.',
   'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية نحو الحائط.',
   "Practising when you're tired.": 'التدرب وأنت متعب.',
@@ -4364,12 +4364,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع المقبضين ببطء حتى تستقيم ذراعاك، دون أن تؤرجح جسمك.',
   'Let the rope return slowly until your arms are straight.': 'أعد الحبل ببطء حتى تستقيم ذراعاك.',
   'Let your arm rise slowly until you feel a stretch in your back, and change arms after the set.':
-    'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تكمل تكراراتك.',
+    'أعد المقبض ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تكمل تكراراتك.',
   'Let the handles come back slowly until your elbows are level with your chest.':
     'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
   'Return slowly until your hands are above your head.': 'أرجع يديك ببطء حتى تصبحا فوق رأسك.',
   'Let the handles come back slowly until your hands are beside your chest, keeping your shoulder blades against the pad.':
-    'ارجع ببطء حتى تصبح يداك بجانب صدرك، ولوحا كتفيك على المسند.',
+    'أعد المقبضين ببطء حتى تصبح يداك بجانب صدرك، ولوحا كتفيك على المسند.',
   'Let the handles come back slowly until your hands are beside your chest.':
     'أعد المقبضين ببطء حتى تصبح يداك بجانب صدرك.',
   'Let your arms go back slowly until you feel a comfortable stretch in your sides.':
@@ -4382,7 +4382,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your back straight and your shoulders down.': 'ارجع ببطء وظهرك مستقيم وكتفاك إلى أسفل.',
   'Return slowly, keeping your body in one line.': 'ارجع ببطء وجسمك ما زال مستقيمًا.',
   'Let the handles come back slowly, with your chest up and your abs tight.':
-    'ارجع ببطء وصدرك مرفوع وبطنك مشدود.',
+    'أعد المقبضين ببطء وصدرك مرفوع وبطنك مشدود.',
   'Lower your hand slowly, keeping your elbow close to your head, and change arms after the set.':
     'أنزل يدك ببطء خلف رأسك ومرفقك قريب منه، وبدّل الذراع عندما تكمل تكراراتك.',
   'Return slowly, keeping your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
@@ -4565,7 +4565,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the bar in the rack at upper-chest height, grip it slightly wider than your shoulders, lift it off and take a step back with your belly and glutes tight.':
     'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك، ثم ارفعه عن الحامل وارجع خطوة وبطنك ومؤخرتك مشدودان.',
   'Set the bar on steady blocks at or above your knees and take a wide grip.':
-    'ضع البار على مكعبات ثابتة بارتفاع ركبتيك أو أعلى وأمسكه بقبضة واسعة.',
+    'ضع البار على مكعبات ثابتة بحيث يكون على مستوى ركبتيك أو أعلى، وأمسكه بقبضة واسعة.',
   'Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders.':
     'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس وظهرك ملاصق له والدمبلان عند كتفيك.',
   'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, with your elbows slightly bent.':
@@ -5006,7 +5006,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat down as if sitting between your knees, with the bar over the middle of your feet.':
     'انزل كأنك تجلس بين ركبتيك والبار فوق منتصف قدميك.',
   'Squat down slowly as far as you can with your heel on the floor.':
-    'انزل ببطء قدر استطاعتك وكعبك على الأرض.',
+    'انزل ببطء إلى أعمق حدّ تستطيعه، وكعبك على الأرض.',
   'Squat down with your chest up and take hold of the bar behind you, palms facing back.':
     'انزل وصدرك مرفوع، وأمسك البار من خلفك وكفّاك إلى الخلف.',
   'Squat down with your chest up.': 'انزل إلى وضع القرفصاء وصدرك مرفوع.',
@@ -5878,7 +5878,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a big breath and tighten your belly before each rep; breathe out after the hardest part.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر بعد أصعب جزء.',
   'Take a big breath and tighten your belly before each rep; breathe out once the bar is steady overhead.':
-    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر في نهاية الرفعة أو بعد استقبال الوزن.',
+    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر عندما يستقر البار فوق رأسك.',
   'Take a breath, then gently straighten up again.': 'خذ نفسًا واعتدل برفق.',
   'Take a breath and return, then switch sides.': 'خذ نفسًا وارجع، ثم بدّل الجانب.',
   'Take a breath before every jump.': 'خذ نفسًا قبل كل قفزة.',
@@ -6204,7 +6204,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go only as deep as is comfortable for your knees, then use your thighs to come back up.':
     'ارجع إلى أعلى بعضلات فخذيك. لا تنزل أكثر مما يريح ركبتيك.',
   "Using a bar that's too heavy to control.": 'وزن أثقل مما تستطيع التحكم فيه.',
-  "Using a box that's too high for you to land on safely.": 'استخدام صندوق أعلى مما تستطيع التحكم فيه.',
+  "Using a box that's too high for you to land on safely.": 'استخدام صندوق أعلى من أن تهبط عليه بأمان.',
   'Using a door that opens towards you.': 'استخدام باب يُفتح نحوك.',
   'Using a heavy bar.': 'استخدام بار ثقيل.',
   'Using a platform that is too high.': 'الوقوف على منصة أعلى من اللازم.',
@@ -6276,7 +6276,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
     'بعد إحماء رسغيك ومرفقيك، ارتكز على يديك وارفع جسمك أفقيًا، وركبتاك مثنيتان وظهرك مستقيم.',
   'Warm up your wrists and elbows, then start from a steady planche or tuck planche.':
-    'بعد إحماء رسغيك ومرفقيك اثبت أفقيًا على يديك، وركبتاك مضمومتان إلى صدرك أو ساقاك مفرودتان.',
+    'بعد إحماء رسغيك ومرفقيك، ارفع قدميك عن الأرض واثبت على يديك وجسمك أفقي، وركبتاك مضمومتان إلى صدرك أو ساقاك مفرودتان.',
   'Warm up your wrists, then get into a push-up position with your fingers turned slightly out and your arms straight.':
     'بعد إحماء رسغيك، ابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
   'Warm up your wrists, then place your hands on the floor or on low bars and keep your arms straight.':
@@ -6485,7 +6485,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep an even rhythm. Then do the same, starting with the other leg.':
     'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
   'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
-    'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
+    'أمسك الدمبل بيد وقدّم إحدى قدميك خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Get under a low bar, a pair of straps or the edge of a strong table and hold on, with your knees bent and your feet flat on the floor.':
     'أمسك بارًا منخفضًا أو الحبال المعلقة أو حافة طاولة متينة، وجسمك تحت يديك وركبتاك مثنيتان وقدماك ثابتتان على الأرض.',
   'Pull your chest up with your body in one line from shoulders to knees.':
@@ -6720,7 +6720,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وبدّل الساق. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Step forward and throw the ball with your arms and abs.': 'تقدّم خطوة واقذف الكرة بقوة ذراعيك وبطنك.',
   'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
-    'أمسك الكيتل بل بيد وتقدّم خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
+    'أمسك الكيتل بل بيد وقدّم إحدى قدميك خطوة، وانحنِ من حوضك بظهر مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Step back with one foot and place it diagonally behind the other, then bend both knees.':
     'أرجع إحدى ساقيك قطريًا خلف الأخرى، واثنِ ركبتيك.',
   'Keep your lower back flat on the floor, and stop your legs before they touch it.':
@@ -6831,7 +6831,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position with your fingers turned out and your arms straight.':
     'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
   'Press the bar back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
-    'استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك. ادفع البار إلى أعلى، وتوقف إن آلمتك كتفاك.',
+    'ادفع البار إلى أعلى. استخدم وزنًا خفيفًا واطلب من شخص أن يقف بجانبك، وتوقف إن آلمتك كتفاك.',
   'Lower your shoulder and pull the handle to your upper chest, bringing your elbow down.':
     'أنزل كتفك واسحب المقبض حتى الجزء العلوي من صدرك، ومرفقك متجه إلى أسفل.',
   'Keep your knees together and lift your top foot.': 'ارفع القدم العليا وركبتاك متلاصقتان.',
@@ -6938,7 +6938,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips forward fast and bring the bag up to one shoulder.':
     'ادفع حوضك إلى الأمام بقوة وارفع الكيس إلى كتف واحدة.',
   'Push your hips forward fast and roll the bag up your chest.':
-    'ادفع حوضك إلى الأمام بقوة ودحرج الكيس إلى صدرك.',
+    'ادفع حوضك إلى الأمام بقوة وسرعة، ودحرج الكيس على جسمك حتى صدرك.',
   'Letting yourself drop instead of coming down slowly.': 'السقوط بدل النزول ببطء.',
   'Dropping the sandbag without looking.': 'رمي كيس الرمل دون أن تنظر أين يسقط.',
   'Landing on your neck.': 'السقوط على الرقبة.',
@@ -7631,7 +7631,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relax your hand while you tip your head gently the other way. Do all your reps with one arm, then the other if needed.':
     'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن لزم.',
   "Set the backrest so that your knees line up with the point where the machine's arm turns, with one pad behind your heels and the other firm on your thighs.":
-    'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، وضَعْ وسادة خلف كعبيك وثبّت الأخرى على فخذيك.',
+    'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، واجعل الوسادة السفلية خلف كعبيك، وثبّت العليا على فخذيك.',
   'Set the seat so that your knee is slightly bent when the pedal is at the bottom.':
     'اضبط المقعد بحيث تنثني ركبتك قليلًا عندما تكون الدواسة في الأسفل.',
   "Set the rack's safety arms at shoulder height with the bar on them, and hold the bar with your hands a little wider than your shoulders.":
@@ -8271,7 +8271,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tip your head forward a little and pull the bar slowly down behind it, no lower than your ears.':
     'أمِل رأسك قليلًا إلى الأمام، واسحب البار ببطء خلف رأسك إلى مستوى أذنيك فقط.',
   'Stand facing a high cable, holding the bar with your palms facing up. Keep your elbows against the arm blaster.':
-    'قف أمام كيبل مرتفع وأمسك البار وكفّاك إلى أعلى، ومرفقاك على المسند.',
+    'قف أمام كيبل مرتفع وأمسك البار وكفّاك إلى أعلى، ومرفقاك على مسند الذراعين.',
   'Hold the bar of a low cable with your palms facing down and rest the backs of your upper arms on the sloped pad.':
     'أمسك بار كيبل منخفض وكفّاك إلى أسفل، وأسند أعلى ذراعيك من الخلف إلى المسند المائل.',
   'Let the ropes return slowly until your arms are straight.': 'أعد الحبلين ببطء حتى تستقيم ذراعاك.',
@@ -8323,7 +8323,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a decline bench with your feet hooked under the pads, holding a dumbbell in one hand.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك دمبلًا بيد واحدة.',
   'Lie on a decline bench with your feet hooked under the pads, holding a dumbbell in one hand with your palm facing in.':
-    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وفي يد واحدة دمبل وكفك إلى الداخل.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك تحت المسندين، وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Hold a dumbbell in each hand and let your arms hang down with your palms forward.':
     'أمسك دمبلًا في كل يد وذراعاك متدليتان وكفّاك إلى الأمام.',
   'Hold a dumbbell in each hand and sit on a stability ball. Bend forward from the hips and keep your upper arms along your sides.':

@@ -142,7 +142,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
   "If you skip the question about sleep, we adjust today's workout to your recorded sleep and heart rate":
     'نضبط تمرين اليوم بحسب نومك ونبضك إن تخطيت سؤال النوم',
-  'Use sleep and resting heart rate for workouts': 'اضبط التمرين بحسب نومك ونبضك وقت الراحة',
+  'Use sleep and resting heart rate for workouts': 'اضبط التمرين بحسب نومك ونبضك أثناء الراحة',
   'If you sleep under 6 hours, or your resting heart rate is at least 7 beats a minute higher than usual, you stop each set one rep earlier. After two such nights in a row, you do fewer sets.':
     'إن نمت أقل من ٦ ساعات، أو زاد نبضك وقت الراحة على المعتاد بـ٧ نبضات أو أكثر، فستنهي كل مجموعة قبل المعتاد بتكرار واحد. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
   "Send the workouts you haven't sent yet": 'أرسل التمارين التي لم تُرسل بعد',

@@ -219,7 +219,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   '{value1} = worst pain': '{value1}: أشد ألم',
   'Search languages': 'ابحث عن لغة',
   "Velmo isn't fully translated into every language. After you choose, we'll tell you if some texts stay in Standard Arabic or English.":
-    'ليست كل اللغات مترجمة بالكامل. بعد الاختيار سنخبرك إن بقيت نصوص بالفصحى أو بالإنجليزية.',
+    'لم تكتمل ترجمة التطبيق إلى بعض اللغات. بعد الاختيار سنخبرك إن بقيت نصوص بالفصحى أو بالإنجليزية.',
   "We couldn't find that language. You can enter its code below.":
     'لم نجد لغة بهذا الاسم. يمكنك كتابة رمزها أدناه.',
   'Another language or dialect (its code, such as fr-CA)': 'لغة أو لهجة أخرى (رمز اللغة والبلد)',
@@ -256,7 +256,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'In this case a doctor or dietitian should set your calories. Enter their numbers in “My targets”, and the plan will follow them.':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك. اكتب أرقامه في «أهدافي»، وستتبعها الخطة.',
   'This server works without AI and understands only a few sentences. Try “no fish”, “I love koshary” or “I have 20 minutes to cook”.':
-    'هذا الخادم بلا ذكاء اصطناعي، ولا يفهم إلا جملًا معيّنة. جرّب: «بدون سمك» أو «أحب الدجاج» أو «لدي ٢٠ دقيقة للطبخ».',
+    'هذا الخادم يعمل دون ذكاء اصطناعي، ولا يفهم إلا جملًا معيّنة. جرّب: «بدون سمك» أو «أحب الدجاج» أو «لدي ٢٠ دقيقة للطبخ».',
   "This server can't see photos. What's on the plate?": 'هذا الخادم لا يقرأ الصور. ماذا في الطبق؟',
   "A sample result: this server didn't look at your photos, and none of this is about your body.":
     'هذه نتيجة تجريبية: لم يحلّل هذا الخادم صورك، ولا شيء هنا عن جسمك.',
@@ -392,7 +392,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'How do you feel?': 'كيف حال جسمك؟',
   'Tap “Why this?” to see why Kivo picked this workout.':
     'اضغط «لماذا هذا التمرين؟» لتعرف سبب اختيار كيفو له.',
-  'Find a tool, e.g. “plates”': 'ابحث عن أداة، مثل «الأقراص»',
+  'Find a tool, e.g. “plates”': 'ابحث عن أداة، مثل «حاسبة الأقراص»',
   'Find a tool… e.g. “plates” or “friends”': 'ابحث عن أداة… مثل «الأقراص» أو «الأصدقاء»',
   'the test server': 'الخادم التجريبي',
   'Sent {workouts}.': 'اكتمل إرسال {workouts}.',
@@ -635,4 +635,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Muscle milestones': 'محطات تقدّم العضلات',
   'Food values: {value1}': 'القيم الغذائية: {value1}',
   "from your phone's time zone": 'من المنطقة الزمنية لهاتفك',
+  'An account brings your plan, and keeps your data safe if you lose your phone. You can train without one too.': 'بالحساب تصلك خطتك، وتبقى بياناتك محفوظة إن ضاع هاتفك. ويمكنك التمرن من دون حساب.',
+  'Step {value1} of {value2}': 'الخطوة {value1} من {value1}',
+  'Check my numbers': 'راجع أرقامي',
+  'Training days • last 30 days': 'أيام التمرين • آخر ٣٠ يومًا',
+  'These have hurt you lately: {value1}. We leave them out of your plan for at least a week, along with similar exercises that strain you as much or more.': 'تمارين آلمتك مؤخرًا: {value1}. ستبقى خارج خطتك أسبوعًا على الأقل، ومعها كل تمرين مشابه يجهدك بقدرها أو أكثر.',
 };

@@ -836,7 +836,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Letting go fully matters as much as the squeeze.': 'الإرخاء الكامل لا يقل أهمية عن القبض.',
   'Squeeze before you cough': 'انقباضة قبل السعال',
   'This is the squeeze to use in daily life, just before you cough, sneeze or lift something.':
-    'هذا هو الشدّ الذي تستخدمه كل يوم قبل السعال أو العطس أو رفع شيء.',
+    'استخدم هذا الشدّ في حياتك اليومية، قبيل السعال أو العطس أو رفع شيء.',
   '+{value1} similar': 'و{value1} مثلها',
   'seated (wheelchair or chair)': 'على كرسي (متحرك أو عادي)',
   osteoporosis: 'هشاشة العظام',

@@ -498,7 +498,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
   'Check the details before you confirm': 'راجع التفاصيل قبل الموافقة',
   'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
-  "My biceps aren't growing": 'العضلة ذات الرأسين لا تكبر',
+  "My biceps aren't growing": 'عضلتي ذات الرأسين لا تكبر',
   "I don't like squats": 'لا أحب السكوات',
   "My chest isn't growing": 'صدري لا ينمو',
   'I want heavier weights and shorter rests': 'أريد أوزانًا أثقل وراحة أقصر',
@@ -549,7 +549,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I hear you! Tell me if you need anything for training or food.':
     'أنا معك! إن احتجت إلى شيء في التمرين أو الطعام فأخبرني.',
   "Which machine is missing? In the workout, tap “Swap” below its exercise, or tell me the machine's name.":
-    'ما الجهاز غير الموجود؟ في التمرين اضغط «استبدل» تحت الحركة، أو اكتب اسم الجهاز.',
+    'أي جهاز غير موجود؟ في التمرين اضغط «استبدل» تحت حركته، أو اكتب لي اسم الجهاز.',
   "I'll note that this gym doesn't have the machine, and give you another exercise with a weight to start from.":
     'سنسجّل أن هذا الجهاز غير موجود في ناديك، ونعطيك تمرينًا آخر بوزن تبدأ به.',
   "I'll swap its exercises for others, with a weight to start from. When the machine is back, tell me its name, for example “the cable is back”.":
@@ -848,7 +848,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'البيت يكفي: تمارين وزن الجسم تقوّيك وتساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
   'home or the gym': 'البيت أم النادي',
   "Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace where you can still talk. Your plan begins easy and grows with you. If you have an illness, ask a doctor first. If your chest hurts during effort, don't train until a doctor has seen you.":
-    'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزداد صعوبتها مع تقدمك. إن كان لديك مرض، فاسأل طبيبًا أولًا. وإن كان بذل الجهد يؤلم صدرك، فلا تتمرن قبل أن يفحصك طبيب.',
+    'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزداد صعوبتها مع تقدمك. إن كان لديك مرض، فاسأل طبيبًا أولًا. وإن كنت تشعر بألم في صدرك عند بذل الجهد، فلا تتمرن قبل أن يفحصك طبيب.',
   "where to start if you're new to training": 'البداية لمن لم يتمرن من قبل',
   "There's no subscription, and nothing to buy in Velmo.": 'لا اشتراك في فيلمو، ولا شيء يُباع داخله.',
   'what Velmo costs': 'سعر فيلمو',
@@ -897,13 +897,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما، ولا تفقد بهما عضلات إن رفعت الأوزان وتناولت بروتينك. والأفضل هو النظام الذي تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو عانيت من قبل اضطرابًا في الأكل، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل.',
   'keto and intermittent fasting': 'الكيتو والصيام المتقطع',
   "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have almost no calories and don't spoil a diet, but water is better.":
-    'العسل والسكر البني سكر أيضًا وسعراتهما متقاربة: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد نظامك الغذائي، لكن الماء أفضل.',
+    'العسل والسكر البني سكر أيضًا، وسعراتهما قريبة من سعرات السكر الأبيض: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد نظامك الغذائي، لكن الماء أفضل.',
   'sugar, honey and diet drinks': 'السكر والعسل ومشروبات الدايت',
   'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets at least a day of rest. Your plan splits them that way; tell me if you want another split.':
     'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومًا على الأقل بعد تمرينها. وهكذا قُسمت خطتك، وإن أردت تقسيمًا آخر فأخبرني.',
   'which muscles to train together': 'العضلات التي تمرّنها معًا',
   "Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier. If you drink every day, don't stop all at once without a doctor's help.":
-    'الكحول كثير السعرات ويفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب. وإن كنت تشرب الكحول كل يوم، فلا تقطعه فجأة دون طبيب.',
+    'الكحول كثير السعرات ويفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب. وإن كنت تشرب الكحول كل يوم، فلا تقطعه فجأة دون إشراف طبيب.',
   'alcohol and smoking': 'الكحول والتدخين',
   "Ask your heart doctor first how hard you can train, and don't train until you have an answer. If your chest hurts or you can't get your breath, call an ambulance.":
     'اسأل طبيب القلب أولًا عن الجهد المناسب لك، ولا تتمرن حتى يجيبك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
@@ -936,7 +936,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get either of them more often, tell me “I like” and its name.':
     'كلاهما يقوّي العضلة نفسها: اختر ما ترتاح إليه ويمكنك أن تزيد وزنه أو تكراراته. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» ثم اسم التمرين.',
   'Neither is better: each trains a different muscle, and they go well together. To see one of them more often, tell me “I like” and its name.':
-    'لا أحد منهما أفضل من الآخر: لكل تمرين عضلته، وكلاهما يكمّل الآخر. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» واسمه.',
+    'ليس أحدهما أفضل من الآخر: لكل تمرين عضلته، وكل منهما يكمّل الآخر. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» ثم اسمه.',
   'whether an exercise is right for you': 'ملاءمة التمرين لك',
   'From what I know about you, {value1} is fine. Start light, and add weight once it feels easy. If anything hurts, stop and tell me.':
     'بحسب ما أعرفه عنك، يناسبك {value1}. ابدأ بوزن خفيف، وزده حين يصبح سهلًا. وإن آلمك شيء، فتوقف وأخبرني.',
@@ -978,7 +978,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مع انقطاع الطمث يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين. ويفيد في الأمرين رفع الأثقال مرتين في الأسبوع، مع المشي وبروتين كافٍ. إن أتعبتك الهبّات الساخنة أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فراجعي طبيبة هذا الأسبوع.',
   'training during menopause': 'التمرين بعد انقطاع الطمث',
   'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:':
-    'خطتك مصممة لك وفق هدفك وأيامك وأجهزتك وما تسجله. ليس لها موعد انتهاء، وتتطور معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّلها من هنا:',
+    'خطتك مصممة لك وفق هدفك وأيامك وأجهزتك وما تسجله. ليس لها موعد انتهاء، وتتطور معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّل خطتك من هنا:',
   'your plan and how long it lasts': 'خطتك ومدتها',
   "No, don't go under your target: you'd lose muscle and feel worn out, and the weight you lose that way often comes back. If you want to lose weight, your target is already less than you burn, and never less than is safe. Eat less than that only with a doctor's help. If food has become a worry, talk to a doctor, and to someone you trust.":
     'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب، وغالبًا يعود الوزن. إن كنت تريد إنقاص وزنك، فهدفك أقل أصلًا مما تحرقه، ولا ينزل تحت الحد الآمن. ولا تأكل أقل من ذلك إلا بإشراف طبيب. إن صار الأكل يقلقك فتحدث إلى طبيب وإلى شخص تثق به.',
@@ -1000,7 +1000,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد وزن واحد مثالي. المعتاد للبالغين من ٥٠ إلى ٦٨ كجم لطول ١٦٥ سم، ومن ٥٧ إلى ٧٦ لطول ١٧٥، وأكثر من ذلك لأصحاب العضلات الكبيرة. مقاس خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
   'a healthy weight for you': 'الوزن المناسب لك',
   "Get up for two minutes every hour: walk, or do a few squats. Take the stairs, and walk while you're on the phone: it all adds up. Your workouts and half an hour of walking on most days make up for much of the sitting.":
-    'انهض دقيقتين كل ساعة: امشِ، أو أدِّ بضعة تكرارات من السكوات. صعود الدرج بدل المصعد والمشي أثناء المكالمات يُحدثان فرقًا. وتمارينك مع نصف ساعة مشي في معظم الأيام تعوّض كثيرًا من الجلوس.',
+    'انهض دقيقتين كل ساعة: امشِ، أو أدِّ بضعة تكرارات من السكوات. صعود الدرج بدل المصعد والمشي أثناء المكالمات يُحدثان فرقًا. وتمارينك مع نصف ساعة مشي في معظم الأيام تخفف كثيرًا من ضرر الجلوس الطويل.',
   'sitting all day': 'الجلوس طوال اليوم',
   "In the heat, train early or after sunset, go a little easier, and drink before and during the workout. Above 35 °C (95 °F), it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, stop, sit in the shade, drink water and rest. If that doesn't help within half an hour, or somebody is confused or faints, call an ambulance and cool the body with water.":
     'في الحر تمرّن باكرًا أو بعد الغروب، بجهد أقل قليلًا، واشرب قبل التمرين وأثناءه. وفوق ٣٥ درجة الأفضل أن تتمرن في مكان مغلق. وفي البرد ارتدِ عدة طبقات واجعل الإحماء أطول. إن شعرت بدوار أو غثيان من الحر، فتوقف واجلس في الظل واشرب ماءً واسترح. وإن لم تتحسن خلال نصف ساعة، أو تشوّش وعي أحد أو أُغمي عليه، فاتصل بالإسعاف وبرّد الجسم بالماء.',
@@ -1066,7 +1066,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Pick one, and it will come up more often in your plan.': 'اختر تمرينًا وسيتكرر أكثر في خطتك.',
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
   '{value1}: too easy now. Log your real reps and how many more you could have done. The plan will then add weight or reps next time.':
-    'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا كان باقيًا لديك، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
+    'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا إضافيًا كنت قادرًا عليه، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
   'If we changed something in this chat, tap “Undo last change” below this answer. To end something we agreed on before, go here: {value1}.':
     'للتراجع عمّا غيّرناه هنا، اضغط «تراجع عن آخر تعديل» تحت هذا الرد. ولإنهاء أي شيء اتفقنا عليه من قبل، ادخل من هنا: {value1}.',
   'In the workout, enter a weight for {value1} that suits you, and the plan will go on from there.':
@@ -1078,7 +1078,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If your chest hurts now, or hurts at rest too, or you can't get your breath, call an ambulance right away.":
     'إذا كان صدرك يؤلمك الآن، أو يؤلمك أثناء الراحة أيضًا، أو ضاق نفَسك، فاتصل بالإسعاف فورًا.',
   'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.':
-    'للعضلات التي تؤلمك من التمرين مجموعات أقل وأخف اليوم، وتبقى تمارينها الأساسية.',
+    'للعضلات التي تؤلمك من التمرين مجموعات أقل وأخف اليوم، وتبقى تمارينها الأساسية في الخطة.',
   'Sore muscles get fewer, lighter sets today': 'مجموعات أقل وأخف اليوم للعضلات التي تؤلمك من التمرين',
   'Hi! Tell me what you need.': 'أهلًا! قل لي ما تحتاج إليه.',
   'All good, thanks. Where shall we start?': 'بخير، الحمد لله. بماذا نبدأ؟',
@@ -1095,7 +1095,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مضى أسبوعان على بدء التمرين الإضافي للعضلات المختارة من صورك. هل هو كثير عليك؟ أخبرني. وستبيّن صورك القادمة إن كان هناك فرق.',
   'from age 60, you keep at least 2 reps in reserve in each set':
     'من سن ٦٠ تترك في كل مجموعة تكرارين احتياطيين على الأقل',
-  'Weak points updated, and your support exercises with them': 'تعديل نقاط الضعف، ومعها التمارين المساعدة',
+  'Weak points updated, and your support exercises with them': 'حُدّثت نقاط الضعف، ومعها التمارين المساعدة',
   'Powerbuilding: one heavy lift, then exercises to build muscle':
     'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
   'Spotter: yes': 'لديك من يساعدك في الرفع',
@@ -1144,7 +1144,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
   'no spoken cues': 'إيقاف الصوت',
   'On the workout page: tap “Swap” below the exercise, or the three dots beside its name to remove it.':
-    'في صفحة التمرين: اضغط «استبدل» تحت الحركة، أو أزلها من قائمة النقاط الثلاث بجانب اسمها.',
+    'في صفحة التمرين: اضغط «استبدل» تحت الحركة، أو افتح قائمة النقاط الثلاث بجانب اسمها لإزالتها.',
   'a workout without a gym': 'تمرين دون نادٍ رياضي',
   'new equipment you have': 'جهاز جديد لديك',
   'all notifications off': 'إيقاف كل التنبيهات',
@@ -1175,7 +1175,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'انقضى موعد هدفك. حدّد موعدًا جديدًا من صفحة الوزن.',
   'To get there in time: {month} a month.': 'لتبلغ هدفك في موعده: {month} في الشهر.',
   'Your meal plan is set to help you lose {month} a month.':
-    'خطة طعامك محسوبة على أن ينقص وزنك {month} في الشهر.',
+    'خطة طعامك محسوبة لينقص وزنك {month} في الشهر.',
   'Your meal plan is set to help you gain {month} a month.':
     'خطة طعامك محسوبة على أن يزيد وزنك {month} في الشهر.',
   "Want to train on another day instead? Say, for example, “move tomorrow's workout to Saturday”.":
@@ -1238,7 +1238,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم، كرة القدم والسباحة والدراجة كارديو كامل، لكنها لا تغني عن تمارين القوة. إن تعبت ساقاك في اليوم التالي، فأخبرني لأخفف تمرينك.',
   'firming up your arms': 'ترهّل الذراعين',
   "Two things together make your arms slimmer: arm exercises, such as push-ups against a wall or a table, and slow weight loss overall. Nobody loses fat from the arms alone. You'll usually see a difference after two or three months.":
-    'تنحف ذراعاك بأمرين معًا: تمارين للذراع، كالضغط على الحائط أو الطاولة، وإنقاص وزنك كله على مهل. لا أحد يخسر الدهون من ذراعيه وحدهما. يظهر الفرق غالبًا بعد شهرين أو ثلاثة.',
+    'تنحف ذراعاك بأمرين معًا: تمارين للذراع، كالضغط على الحائط أو الطاولة، وإنقاص وزنك عمومًا على مهل. لا أحد يخسر الدهون من ذراعيه وحدهما. يظهر الفرق غالبًا بعد شهرين أو ثلاثة.',
   'leg exercises and the size of your thighs': 'تمارين الساق وحجم الفخذين',
   "No, leg exercises don't suddenly make your thighs bigger, just firmer, so keep training them. Thighs get slimmer as you slowly lose weight overall.":
     'لا، تمارين الساق لا تكبّر الفخذين فجأة بل تشدهما، فلا تتوقف عنها. ويصغر الفخذان شيئًا فشيئًا حين ينقص وزنك عمومًا.',
@@ -1281,7 +1281,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'gaining weight when you start training': 'زيادة وزن جسمك بعد بدء التدريب',
   "That's normal in the first weeks: muscles hold water while they get used to training. It's a kilo or two (2 to 4 pounds), and not fat. Go on as you are, and look at the whole month.":
     'هذا طبيعي في الأسابيع الأولى: تختزن العضلات الماء وهي تعتاد التمرين. الزيادة كيلو أو اثنان، وليست دهونًا. استمر كما أنت، وانظر إلى الشهر كله.',
-  'others who lose weight faster': 'فقدان الوزن أبطأ من غيرك',
+  'others who lose weight faster': 'فقدان الوزن ببطء مقارنةً بغيرك',
   'Every body has its own pace: men and heavier people usually lose weight faster, even on the same food. Compare yourself with how you were last month, not with anybody else.':
     'لكل جسم سرعته: الرجال وأصحاب الوزن الأكبر ينقص وزنهم أسرع غالبًا، حتى بالطعام نفسه. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',
   'diet and zero-sugar drinks': 'مشروبات الدايت والزيرو',
@@ -1383,7 +1383,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'What I remember about you': 'ما أتذكره عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
   'Leave it out for 4 weeks': 'استبعده ٤ أسابيع',
-  'Read replies aloud': 'اقرأ الردود بصوت مسموع',
+  'Read replies aloud': 'قراءة الردود بصوت مسموع',
   "I'll send one follow-up message later. You can turn this off in Notifications, under “Messages from Kivo”.":
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
   "Back to today's planned workout": 'تراجع عن تعديل تمرين اليوم',
@@ -1399,7 +1399,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You've tried this change long enough to judge it. If your lifts haven't improved, undo it.":
     'جرّبت هذا التعديل مدة كافية. إن لم يتحسن أداؤك، فتراجع عنه.',
   'I only understand training days, minutes and the names of muscles. Which would you like to change?':
-    'لا أفهم إلا أيام التمرين ومدته وأسماء العضلات. أيها تريد تغييره؟',
+    'لا أفهم إلا أيام التمرين ومدته وأسماء العضلات. ماذا تريد أن تغيّر؟',
   "I haven't done this: {value1}.": 'لم أنفّذ هذا: {value1}.',
   'Thinking…': 'يفكر…',
   'is thinking…': 'يفكر…',
@@ -1479,7 +1479,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ستنتهي مراحل التمرين، وسيستمر تقدمك كالمعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
   'Thinking about your request…': 'أفكر في طلبك…',
-  'End this focus and train all muscles as usual': 'إنهاء هذا التركيز وتدريب كل العضلات كالمعتاد',
+  'End this focus and train all muscles as usual': 'إنهاء التركيز على عضلات بعينها وتدريب كل العضلات كالمعتاد',
   '{name} may have stalled': 'يبدو أن أوزانك لا تزيد في {name}',
   '{name}: your weights have gone down lately': 'انخفضت أوزانك مؤخرًا في {name}',
   'Cardio style: steady (you can still talk)': 'نوع الكارديو: هادئ (يمكنك التحدث أثناءه)',
@@ -1507,7 +1507,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Training two days in a row is fine if you train different muscles. Take at least one day off a week.':
     'لا بأس بيومين متتاليين إن مرّنت في كل منهما عضلات مختلفة. وخذ يوم راحة واحدًا على الأقل في الأسبوع.',
   'For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before your limit. RIR means just that: how many reps you could still do. Your plan takes care of it.':
-    'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، و٣ مجموعات، وراحة دقيقتين، والتوقف حين يبقى لديك من تكرار إلى ثلاثة. وهذا العدد المتبقي هو الـRIR. وخطتك تراعي ذلك.',
+    'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، و٣ مجموعات، وراحة دقيقتين، والتوقف قبل أقصى قدرتك بتكرار إلى ثلاثة. وهذا معنى الـRIR: عدد التكرارات التي لا تزال قادرًا عليها. وخطتك تراعي ذلك.',
   "Move for 5 minutes, then do one or two light sets of your first exercise: your heavy sets will feel easier, and you're less likely to get hurt. In a hurry? One light set will do. Keep long stretches for after the workout.":
     'تحرّك ٥ دقائق، ثم ابدأ أول حركة بمجموعة أو مجموعتين خفيفتين: تصبح المجموعات الثقيلة أسهل، ويقل احتمال الإصابة. وإن كنت مستعجلًا فتكفي مجموعة خفيفة واحدة. واترك الإطالة الطويلة لما بعد التمرين.',
   "Breathe out on the hard part, as you lift, push or pull. Breathe in on the way back. Don't hold your breath, especially if you're pregnant or have high blood pressure. When you run, just breathe naturally.":
@@ -1642,7 +1642,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Good! To end the days off that we agreed on, go here: {path}.':
     'جيد! يمكنك إلغاء أيام الراحة التي اتفقنا عليها من هنا: {path}.',
   'undoing the last change': 'التراجع عن آخر تعديل',
-  'the changes in your program right now': 'التعديلات الجارية في برنامجك',
+  'the changes in your program right now': 'التعديلات السارية على برنامجك',
   'you slept badly': 'كان نومك سيئًا',
   "an exercise where you're stuck": 'أوزان توقفت عن الزيادة',
   'how many exercises a workout has': 'عدد الحركات في التمرين',
@@ -1887,7 +1887,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You trained on the marked days; a dashed line means that a workout is still to come. The other days are for rest, which never breaks your streak.':
     'تمرنت في الأيام التي عليها علامة، والأيام ذات الإطار المتقطع فيها تمرين قادم. والباقي للراحة، وهي لا تقطع التزامك أبدًا.',
   "The weekly quest counts how much of your week's plan you've done: your workouts, and the cardio and mobility in it. Once you've done it all, the week counts as full.":
-    'تحسب مهمة الأسبوع ما أنجزته من خطة أسبوعك: تمارينك، والكارديو والمرونة إن كانا فيها. وحين تكملها يُحسب الأسبوع كاملًا.',
+    'مهمة الأسبوع تحسب ما أنجزته من خطة أسبوعك: تمارينك، والكارديو والمرونة إن كانا فيها. وحين تكملها يُحسب الأسبوع كاملًا.',
   'In the workout, tap the number of the set, then “Delete set”. Logged it by mistake? Tap its ✓ again. If the workout is over, correct it in your history:':
     'في التمرين اضغط على رقم المجموعة، ثم «احذف المجموعة». سجّلتها بالخطأ؟ اضغط على علامة ✓ مرة أخرى. وإن انتهى التمرين، فصحّحه من السجل:',
   "Change the weight in the next set, and the ones after it will follow. Sets that you've logged stay as they are.":
@@ -1949,7 +1949,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'whether Velmo works': 'فائدة فيلمو',
   'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you a food target and workouts that fit you, and shows your progress. Keep to it for a month and look at the difference.':
     'التطبيق وحده لا يُنقص وزنك ولا يقوّيك: طعامك وتمرينك يُحدثان الفرق. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك تقدمك. التزم شهرًا وانظر إلى الفرق.',
-  'whether Kivo is a doctor': 'هل كيفو طبيب',
+  'whether Kivo is a doctor': 'كيفو: طبيب أم لا',
   "No, I'm a coach inside the app, not a doctor. I help with training and food. For pain, illness or medicine, ask a doctor.":
     'لا، أنا مدرب داخل التطبيق ولست طبيبًا. أساعدك في التمرين والطعام. أما الألم والمرض والدواء فاسأل عنها طبيبًا.',
   'being spoken to as a man': 'مخاطبتكِ بصيغة المذكر',
@@ -2046,10 +2046,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'when your weights get too light': 'الأوزان التي أصبحت خفيفة عليك',
   'what to do when training gets boring': 'الملل من التمرين',
   'training while seated': 'التمرين وأنت جالس',
-  'stairs and kneeling with a bad knee': 'الدرج والجثو مع ركبة تؤلمك',
+  'stairs and kneeling with a bad knee': 'الدرج والجثو مع ألم الركبة',
   'how long to hold a plank': 'مدة الثبات في البلانك',
   'things at home in place of dumbbells': 'أشياء في البيت بدل الدمبل',
-  'what to use at home instead of a bench': 'بدائل المقعد في البيت',
+  'what to use at home instead of a bench': 'بدائل مقعد التمرين في البيت',
   'what to wear for training': 'ملابس التمرين',
   'what to do on a rest day': 'نشاطك في يوم الراحة',
   'why there is cardio in your plan': 'سبب وجود الكارديو في خطتك',
@@ -2089,7 +2089,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under “Program & schedule”.':
     'الإضافات تأتي قبل تمرينك أو بعده: إحماء وإطالة وكارديو. كلها اختيارية، وتختارها من «البرنامج والأيام».',
   'Calisthenics is training with your bodyweight: push-ups, pull-ups and skills, one level at a time.':
-    'الكالستنكس تمرين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات تصعدها خطوة بخطوة.',
+    'الكالستنكس تمارين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات تصعدها خطوة بخطوة.',
   'CrossFit mixes weights, jumps and running, done fast and hard.':
     'الكروس فت تمارين متنوعة تؤديها متتالية بسرعة وجهد عالٍ: أوزان وقفز وجري.',
   'A split says which muscles you train on which day, such as upper body one day and lower the next. “Choose for me” means we pick the one that fits your training days.':
@@ -2393,7 +2393,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Block length: {value1} weeks': 'مدة المرحلة: {value1}',
   'Tomorrow, open the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same.':
     'افتح صفحة التمرين غدًا واضغط «{value1}» واختر «{value2}». ستبقى خطتك كما هي.',
-  "That's the pace your food target is set for.": 'هذه هي السرعة التي حسبنا عليها هدف طعامك.',
+  "That's the pace your food target is set for.": 'هذه هي السرعة التي حسبنا على أساسها هدف طعامك.',
   'baladi bread instead of white': 'خبز القمح الكامل بدل الأبيض',
   'Sorry to hear that! What hurts? Add it to the sentence below, such as “my knee”, and send it. Nothing changes until you agree.':
     'سلامتك! ما الذي يؤلمك؟ أكمل الجملة أدناه بموضع الألم، مثل «ركبتي»، ثم أرسلها. لا يتغير شيء قبل موافقتك.',
@@ -2459,4 +2459,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Training blocks: {value1}': 'مراحل التدريب: {value1}',
   'Notifications about friends: {value1}': 'التنبيه بأخبار الأصدقاء: {value1}',
   'From your log: {value1} training days in the last week.': 'من سجل تمارينك: {value1} في آخر أسبوع.',
+  'the marks on the days of your week': 'العلامات على أيام أسبوعك',
+  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.": 'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد في الحفاظ على قوة العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو لم تتمرن منذ سنوات، فاسأل طبيبك أولًا. وإذا آلمك صدرك أو ضاق نفَسك بشدة عند الجهد فتوقف، ولا تتمرن مجددًا قبل أن يراك طبيب؛ وإن لم يختفِ الألم أو ضيق النفَس بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
+  'What you gain in a few days is mostly water and food, not muscle or fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, a good part of it can be muscle. What comes faster is mostly fat.': 'زيادة الوزن خلال أيام قليلة معظمها ماء وطعام، لا عضلات ولا دهون. إن زاد وزنك كيلوغرامًا أو أقل في الشهر وزادت معه الأوزان التي ترفعها، فقد يكون جزء كبير من الزيادة عضلات. أما إن زاد أسرع من ذلك، فمعظم الزيادة دهون.',
+  'To do more in a row: three times a week, do 5 sets of about half of what you can do at once, and add one rep a week. Test yourself again after 4 to 6 weeks.': 'لتؤدي تكرارات أكثر دون توقف: تمرّن ٣ مرات في الأسبوع، وفي كل مرة ٥ مجموعات بنصف أكبر عدد تستطيعه، وزد تكرارًا كل أسبوع. وبعد ٤ إلى ٦ أسابيع جرّب رقمك من جديد.',
+  "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups of coffee, and have none late in the day. If you have high blood pressure or heart disease, if you're pregnant, or if they make your heart race, leave them out and ask your doctor.": 'مفعول مشروبات ما قبل التمرين ومشروبات الطاقة معظمه من الكافيين، والقهوة تؤدي الغرض نفسه. الحد الأقصى في اليوم كله ٤٠٠ مجم من الكافيين، أي نحو ٤ أكواب من القهوة، وتجنّبه آخر النهار. إن كان لديك ضغط دم مرتفع أو مرض في القلب، أو تسارع نبضك بسببها، فتجنّبها واسأل طبيبك، وكذلك أثناء الحمل.',
+  "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. But start with fewer and add a few at a time. After that, your muscles need more weight and a day off in between, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.": 'مئة تكرار من الضغط أو السكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. لكن ابدأ بعدد أقل وزده بالتدريج. بعد ذلك تحتاج العضلات إلى وزن أثقل ويوم راحة بين التمرينين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحب الضغط أو السكوات، فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
+  'Juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:': 'في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّل مشروباتك كأي طعام:',
+  'Reps for big lifts': 'تكرارات التمارين الأساسية',
 };

@@ -170,7 +170,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الهاتف».',
   "The download stopped. What's already on your phone stays there.":
     'توقف التنزيل. كل ما اكتمل تنزيله محفوظ.',
-  'Use mobile data': 'استخدام بيانات الهاتف',
+  'Use mobile data': 'استخدام بيانات الهاتف المحمول',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'When this is off, we wait for Wi-Fi.': 'إن أوقفته، فلن ننزّل شيئًا إلا بالواي فاي.',
   'Your phone is low on free space.': 'المساحة الخالية على هاتفك قليلة.',
@@ -431,7 +431,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لم نجد هذا التمرين. جرّب اسمًا آخر أو اسمه بالإنجليزية.',
   'From your current workout': 'من تمرينك الحالي',
   'Film yourself with your phone, then watch your video side by side with the demo below.':
-    'سجّل فيديو بكاميرا هاتفك وشاهده بجانب الشرح أدناه.',
+    'صوّر نفسك بكاميرا هاتفك، ثم قارن الفيديو بالشرح أدناه.',
   'How to film yourself': 'كيف تصوّر تمرينك',
   'Pictures from your clip: {n}. Tap a blurry one to remove it.':
     'صور من الفيديو: {n}. اضغط على أي صورة غير واضحة لإزالتها.',
@@ -455,7 +455,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Sample: something that the pictures don't show": 'تجربة: شيء لا تظهره الصور',
   'Free weights & benches': 'أوزان حرة ومقاعد',
   'Dumbbells, bars, plates, benches, racks and small gear':
-    'دمبل وبارات وأقراص ومقاعد وحوامل للبار وأدوات صغيرة',
+    'دمبلات وبارات وأقراص ومقاعد وحوامل للبار وأدوات صغيرة',
   'Swimming pool': 'مسبح',
   'Adjustable bench': 'مقعد قابل للتعديل',
   'Pendulum squat': 'جهاز سكوات البندول',
@@ -870,7 +870,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'From pike push-ups to the freestanding handstand push-up.':
     'من الضغط بوضع الخيمة إلى الضغط وقوفًا على اليدين دون حائط.',
   'Wall plank, wall walk, wall handstand, freestanding handstand.':
-    'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين مستندًا إليه، ثم الوقوف على اليدين دون حائط.',
+    'البلانك والقدمان على الحائط، ثم الصعود عليه بالقدمين، ثم الوقوف على اليدين مستندًا إليه، ثم الوقوف على اليدين دون حائط.',
   'Build up to 5 pull-ups with good form first.': 'تحتاج أولًا إلى ٥ تكرارات متقنة على العقلة.',
   'Work up to a 12-second tuck planche and a 5-second freestanding handstand first.':
     'تحتاج أولًا إلى ثبات أفقي على اليدين بركبتين مضمومتين إلى الصدر لمدة ١٢ ثانية، ووقفة على اليدين دون حائط لمدة ٥ ثوانٍ.',

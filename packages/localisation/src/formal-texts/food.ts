@@ -92,7 +92,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'See details': 'اعرض التفاصيل',
   'From your weight trend': 'بحسب اتجاه وزنك',
   'Tick what you took': 'ضع علامة على ما تناولته',
-  "From what's at home": 'مما في البيت',
+  "From what's at home": 'مما لديك في البيت',
   'The best dish for you': 'أفضل طبق لك',
   "You turned off “Show nutrition” in Settings, so Home and Kivo don't show calories or meal plans.":
     'أوقفت «اعرض الطعام والسعرات» من الإعدادات، لذلك لا تظهر السعرات ولا خطط الوجبات في الرئيسية ولا عند كيفو.',
@@ -124,7 +124,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Look up this barcode': 'ابحث عن هذا الباركود',
   'Which meal?': 'أي وجبة؟',
   'The letter by a food (A to E) is a grade per 100 g. A is best.':
-    'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم. A هو الأفضل.',
+    'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم، والأفضل هو A.',
   'What does the letter mean?': 'ما معنى هذا الحرف؟',
   'From your log': 'من سجلك',
   'Popular in your country': 'الأطعمة الشائعة في بلدك',
@@ -167,7 +167,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Upper limit: {ul} {unit} a day, from food and supplements together. This limit is neither a dose to aim for nor a guarantee of safety.':
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day, from supplements and from foods that have this nutrient added. We may not know all of those foods. This limit isn't a dose to aim for or a guarantee of safety.":
-    'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد لا نعرف كل هذه الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
+    'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة بهذا العنصر، وقد لا نعرف كل هذه الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it apart from the vitamin A in plants. This limit isn't a dose to aim for or a guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} of folic acid a day, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for or a guarantee of safety.":
@@ -347,7 +347,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.':
     'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يختلف حساب السعرات وخطة الطعام بين الرجل والمرأة: اختر هنا إن أردت، أو تابع بأرقامك من دون خطة طعام.',
   "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter the number they give you.":
-    'سنقارن طعامك بالفيتامينات والمعادن التي تحتاجين إليها الآن. أما السعرات فيجب أن يحددها طبيبك أو طبيبتك، ثم أدخلي الرقم الذي حُدّد لك.',
+    'سنقارن ما في طعامك من فيتامينات ومعادن بما تحتاجين إليه الآن. أما السعرات فيجب أن يحددها طبيبك أو طبيبتك. أدخلي بعد ذلك الرقم الذي حُدّد لك.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatin of unknown source. This never changes.':
     ' • بلا لحم خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا لا يتغيّر.',
@@ -547,7 +547,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Whole-wheat pita (close to baladi bread)': 'خبز عربي من القمح الكامل',
   'White pita bread': 'خبز بيتا أبيض',
   'Home-made koshary (estimated)': 'كشري بيتي (تقديري)',
-  'Molokhia with a little garlic oil (estimated)': 'ملوخية بقليل من الثوم والزيت (تقديري)',
+  'Molokhia with a little garlic oil (estimated)': 'ملوخية بقليل من الثوم والزيت (قيم تقديرية)',
   "About 80 EGP a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That's about 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.":
     'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وتقل التكلفة أكثر مع الخبز المدعوم.',
   'About 230 EGP a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.':
@@ -624,7 +624,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تقدير من صورة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الغرامات هنا.',
   'Estimate for this portion: {low}–{high} kcal. Weigh the food if you can, and correct the grams here.':
     'تقدير لهذه الحصة: {low}–{high} سعرة. زِن الطعام إن أمكن، وصحّح الغرامات هنا.',
-  'Pick the right food': 'اختر الطعام الصحيح',
+  'Pick the right food': 'اختر الطعام المطابق',
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
   'Describe your food without AI': 'صِف طعامك دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه: {food}',
@@ -688,7 +688,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Use the swaps all week': 'طبّق البدائل على الأسبوع',
   'This day is over your budget. Try “Make it cheaper” below.':
     'هذا اليوم فوق ميزانيتك. جرّب «اجعلها أرخص» في الأسفل.',
-  'The rest of the day fits your target': 'بقية اليوم تناسب هدفك',
+  'The rest of the day fits your target': 'بقية وجبات اليوم تناسب هدفك',
   'The cheaper foods are now in your plan': 'البدائل الأرخص في خطتك الآن',
   "You logged {kcal} kcal today that aren't in the plan. Adjust your remaining meals to stay on target?":
     'سجّلت اليوم {kcal} سعرة ليست في الخطة. هل نعدّل بقية وجباتك لتبقى ضمن هدفك؟',
@@ -781,11 +781,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Show nutrition': 'اعرض الطعام والسعرات',
   'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «اعرض الطعام والسعرات»',
   'More foods · USDA reference': 'المزيد من الأطعمة • مرجع USDA',
-  'What your body can use': 'القدر الذي يستفيد منه جسمك',
+  'What your body can use': 'ما يستفيد منه جسمك',
   'Log food · {day}': 'سجّل طعامًا • {day}',
   'Same {slot} as yesterday · {kcal} kcal': '{slot} مثل أمس • {kcal} سعرة',
   'Same {slot} as the day before · {kcal} kcal': '{slot} مثل اليوم السابق • {kcal} سعرة',
-  'matters more than carbs and fat when you train.': 'أهم من الكربوهيدرات والدهون حين تتمرن.',
+  'matters more than carbs and fat when you train.': 'أهم من الكربوهيدرات والدهون لمن يتمرن.',
   'matters more than carbs and fat: aim for {protein} g a day to keep your muscle while you lose weight.':
     'أهم من الكربوهيدرات والدهون: اجعل هدفك {protein} جم في اليوم لتحافظ على عضلاتك بينما ينقص وزنك.',
   'matters more than carbs and fat: aim for {protein} g a day to build muscle.':
@@ -859,7 +859,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Key nutrients only': 'الأساسية فقط',
   '{name}: grams you have at home': '{name}: كم غرامًا لديك؟',
   'Search for an ingredient': 'ابحث عن مكوّن',
-  'No allergies saved · all food is halal': 'لا حساسية مسجّلة • كل الطعام حلال',
+  'No allergies saved · all food is halal': 'لا حساسية مسجّلة • طعام حلال فقط',
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
   'Meals from what you have at home, planned on your phone': 'وجبات مما لديك في البيت، يقترحها هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
@@ -955,7 +955,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أوقف المراجعة مؤقتًا (مرض، أو سفر، أو احتباس سوائل، أو ميزان جديد)',
   'A suggestion is ready': 'لدينا اقتراح جاهز',
   'Your weight has changed a lot. First check your entries and the scale. Could illness or travel explain it?':
-    'تغيّر وزنك كثيرًا. راجع الميزان وما سجّلته أولًا، فقد يكون السبب مرضًا أو سفرًا.',
+    'تغيّر وزنك كثيرًا. راجع الميزان وما سجّلته أولًا، وقد يكون السبب أيضًا مرضًا أو سفرًا.',
   'Protein powder is OK': 'لا مانع لدي من مسحوق البروتين',
   'Protein powder allowed': 'مسحوق البروتين مسموح',
   'No protein powder': 'دون مسحوق البروتين',
@@ -1146,7 +1146,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Liver: 'كبد',
   'Pasta & noodles': 'معكرونة ونودلز',
   'Leaving out': 'سنستبعد',
-  'Days you confirmed your food log: {days} of 10': 'أيام أكّدت سجل طعامها: {days} من ١٠',
+  'Days you confirmed your food log: {days} of 10': 'الأيام المؤكدة في سجل طعامك: {days} من ١٠',
   'To suggest a change, we need your weight logged for at least two weeks.':
     'سجّل وزنك على مدى أسبوعين على الأقل لنقترح تعديلًا.',
   'Why more calories on training days?': 'لماذا تزيد السعرات في أيام التمرين؟',
@@ -1339,4 +1339,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Supplement from a label': 'مكمل غذائي من ملصق العبوة',
   'Turn on food sharing': 'شغّل مشاركة بيانات طعامك',
   'Sample pork sausage': 'سجق خنزير (مثال)',
+  'Tabbouleh with cooked bulgur (estimated)': 'تبولة ببرغل مطبوخ (قيم تقديرية)',
+  "Set a goal weight closer to your weight now, and I'll match your calories to it: {value1}.": 'حدد هنا وزنًا مستهدفًا أقرب إلى وزنك الحالي، وسنضبط سعراتك عليه: {value1}.',
+  "Foods that don't fit your allergies or diet are left out of this example; your plan has others in their place.": 'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستجد بدائله في خطتك.',
 };

@@ -202,7 +202,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Wants to train with you': 'يدعوك إلى التمرين معًا',
   'Or let them scan your code': 'أو دع صديقك يصوّر رمزك',
   'Your friend code,': 'رمز الصداقة،',
-  'Your friend code': 'رمز الصداقة',
+  'Your friend code': 'رمز إضافة الأصدقاء',
   'Friend QR code': 'رمز الصداقة',
   "No two of you are free at the same time this week. Under “Who sees what”, each of you can say when you're free.":
     'لا يوجد وقت يناسب اثنين منكم هذا الأسبوع. يمكن لكل منكم إضافة أوقات فراغه في صفحة «من يرى ماذا».',
@@ -227,7 +227,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Go to workout': 'اذهب إلى التمرين',
   'Start and invite': 'ابدأ وأرسل الدعوة',
   'Finished · {sets}': 'انتهى التمرين · {sets}',
-  'Hide my rank and leave': 'إخفاء ترتيبي والخروج',
+  'Hide my rank and leave': 'إخفاء ترتيبي والانسحاب',
   'My groups and workouts with friends': 'مجموعات أصدقائي والتمرين معًا',
   'Finished “{title}” {when}': 'أنهى «{title}» {when}',
   'Yes, close it': 'نعم، أغلقها',

@@ -199,7 +199,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'On the last morning of your week: {day}': 'صباح آخر يوم من أسبوعك: {day}',
   'A short summary of your week, on its last morning': 'ملخص قصير لأسبوعك صباح آخر يوم منه',
   'New records, and tips when a lift stalls': 'أرقام شخصية جديدة ونصائح عند توقف التقدم',
-  ' Also low: {value1}.': ' وكان قليلًا أيضًا: {value1}.',
+  ' Also low: {value1}.': 'وكانت الكمية قليلة أيضًا من {value1}.',
   'You usually start around {value1}{value2} (last {value3}), so we remind you {value4}before.':
     'تبدأ تمرينك عادةً نحو الساعة {value1}{value2} (بحسب آخر {value3})، لذلك نذكّرك قبلها{value4}.',
   'notifications are off': 'التنبيهات متوقفة',
@@ -225,7 +225,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Pick 2 times of day': 'اختر موعدين',
   'a message from Kivo is already due today': 'لديك رسالة من كيفو اليوم',
   '“{value1}” was a big share of your calories. Try a lighter swap from the food page.':
-    'جاء جزء كبير من سعراتك من «{value1}». جرّب بديلًا أخف من صفحة الطعام.',
+    'جاء جزء كبير من سعراتك من «{value1}». جرّب بديلًا أخف تجده في صفحة الطعام.',
   'Stalled: {value1}': 'توقف التقدم في {value1}',
   '{value1} days without an exercise for {value2}. Add one to your next workout, or make that muscle your focus on the Workout tab.':
     'لم تؤدِّ تمرينًا مخصصًا {value2} منذ {value1}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',

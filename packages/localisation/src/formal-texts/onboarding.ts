@@ -31,7 +31,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Your workout is ready when you are, and so am I.': 'تمرينك جاهز متى شئت. أنا معك.',
   'Does anything hurt today? Tell me before you start.': 'هل يؤلمك شيء اليوم؟ أخبرني قبل أن تبدأ.',
   "Let's keep going! I'm with you to the last set.": 'هيا نواصل! أنا معك حتى آخر مجموعة.',
-  'What is this level?': 'ما هذا المستوى؟',
+  'What is this level?': 'ماذا يعني هذا المستوى؟',
   'How is the streak counted?': 'كيف تُحسب سلسلة الالتزام؟',
   'How are badges earned?': 'كيف تحصل على الأوسمة؟',
   'How is the strength rank calculated?': 'كيف تُحسب رتبة القوة؟',
@@ -57,7 +57,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Save today's workout as a routine": 'احفظ تمرين اليوم في روتيناتك',
   'Share my code': 'شارك رمزك',
   "Foods get a grade from A (the best) to E. We calculate it per 100 g from sugar, saturated fat, salt, fibre and protein. You can still eat foods with a low grade, and your portion counts too. Spices aren't graded. This is Velmo's own grade, not Nutri-Score.":
-    'تحصل الأطعمة على تقييم من A (الأفضل) إلى E لكل ١٠٠ جم، يُحسب من السكر والدهون المشبعة والملح والألياف والبروتين. التقييم المنخفض لا يعني الامتناع عن الطعام، وللكمية أثر أيضًا. لا تقييم للتوابل. هذا مقياس فيلمو، وليس Nutri-Score.',
+    'تحصل الأطعمة على تقييم من A (الأفضل) إلى E لكل ١٠٠ جم، يُحسب من السكر والدهون المشبعة والملح والألياف والبروتين. التقييم المنخفض لا يعني أن تمتنع عن هذا الطعام، وللكمية أثر أيضًا. لا تقييم للتوابل. هذا مقياس فيلمو، وليس Nutri-Score.',
   "Nothing logged today. Log a meal to see what's left of your target.":
     'لم تسجّل شيئًا اليوم. سجّل وجبة لترى المتبقي من هدفك.',
   "Log only the supplements you take. We don't suggest any without a reason.":

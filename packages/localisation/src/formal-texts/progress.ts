@@ -17,7 +17,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'How much you trained this muscle in the last 7 days, not its size':
     'مقدار تمرينك لهذه العضلة في آخر ٧ أيام، لا حجمها',
   "We count the sets that train a muscle (half a set where it only helps); we don't measure its size.":
-    'نحسب المجموعات التي تمرّن العضلة (ونصف مجموعة حين تساعد فقط)، لا حجم العضلة.',
+    'نحسب المجموعات التي تمرّن العضلة، لا حجمها. وإن كان دور العضلة مساعدًا فقط، نحسب نصف مجموعة.',
   "Always use the same machine and log the weight in the same way. Numbers from different machines can't be compared.":
     'سجّل الوزن دائمًا بالطريقة نفسها وعلى الجهاز نفسه. لا نقارن بين الأجهزة المختلفة.',
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
@@ -142,7 +142,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'كانت التكرارات أقل من المطلوب مرتين، لذلك خففنا الوزن.',
   'The weight stays the same until you can do all the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   "You've reached the top of your rep range: try a harder version.":
-    'بلغت الحد الأعلى من التكرارات: جرّب شكلًا أصعب من التمرين.',
+    'بلغت الحد الأعلى من التكرارات: جرّب شكلًا أصعب لهذا التمرين.',
   "A warm-up for the joints you'll use today.": 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 Is your body changing too?": 'قوتك تزداد 💪 فهل تغيّر شكل جسمك؟',
   "We couldn't use the photos. Retake them in better light with your whole body in view.":
@@ -261,7 +261,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Bring the set back': 'استرجع المجموعة',
   'Undo correction': 'تراجع عن التصحيح',
   "We can't find this workout. It may have been removed or corrected.":
-    'لا نجد هذا التمرين. ربما حُذف، أو تغيّر بعد تصحيح.',
+    'لا نجد هذا التمرين. ربما حُذف أو عُدّل.',
   "We've noted what happened. Rest the area that hurts.": 'سجّلنا ما حدث. أرِح المنطقة التي تؤلمك.',
   'Nice work! Workout saved.': 'أحسنت! حُفظ التمرين.',
   "Today's wins": 'إنجازات اليوم',
@@ -405,7 +405,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'This phone already holds {max} progress photos. Delete older ones under “Photos & measurements” first.':
     'على هاتفك {max} صورة متابعة، وهذا هو الحد الأقصى. احذف صورًا قديمة من «الصور والقياسات» أولًا.',
   "Photos stay on your phone unless you use the optional AI analysis. They're sent only when you agree and tap “Analyse”.":
-    'تبقى الصور على هاتفك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
+    'تبقى الصور على هاتفك إلا إذا استخدمت التحليل الاختياري بالذكاء الاصطناعي. ولا تُرسل إلا بعد أن توافق وتضغط «حلّل».',
   'Notes we removed because they judged your looks or sounded like medical advice: {n}.':
     'حذفنا ملاحظات تنتقد الشكل أو تشبه النصيحة الطبية: {n}.',
   'Done! Your program will focus on these muscles for {weeks}: they come earlier in the workout, more often and with extra sets.':
@@ -414,7 +414,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your log says the same: you do no sets for this muscle, and the target is {target} a week.':
     'يؤكد سجلك ذلك: لا مجموعات لهذه العضلة في الأسبوع، والهدف {target}.',
   'You do about {sets} a week for this muscle. If you focus on it, it comes first in your workouts.':
-    'تمرّن هذه العضلة الآن بنحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
+    'تحصل هذه العضلة حاليًا على نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
   "Couldn't delete the photo. Try again.": 'لم يكتمل الحذف. حاول مجددًا.',
   "Couldn't save": 'لم يُحفظ',
   'Delete photo': 'احذف الصورة',
@@ -485,7 +485,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your log says the same: you do about {sets} a week, and the target is {target}.':
     'يؤكد سجلك ذلك: نحو {sets} في الأسبوع، والهدف {target}.',
   'An estimate: light and angle matter. The trend over several check-ins tells you more than any single number.':
-    'رقم تقريبي يتأثر بالإضاءة والزاوية. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
+    'رقم تقريبي يتأثر بالإضاءة وزاوية التصوير. تغيّره على مدى عدة متابعات أهم من رقم واحد.',
   'The sum of weight × reps in your last workout, with your bodyweight in push-ups and the like.':
     'مجموع (الوزن × التكرارات) في آخر تمرين، ومعه وزن جسمك في الضغط وما يشبهه.',
   'The sum of weight × reps in your last {workouts}, with your bodyweight in push-ups and the like.':
@@ -552,7 +552,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your first finished workout unlocks the first badge': 'أول تمرين تُكمله يمنحك أول وسام',
   'How are these calculated?': 'كيف نحسب هذه الأرقام؟',
   'A record is a set whose estimated max beats all your earlier sets of that exercise. Above 12 reps, doing more reps with the same weight counts too.':
-    'تسجّل رقمًا شخصيًا عندما يتجاوز أقصى وزن متوقع لك كل ما سبقه في التمرين نفسه. وفوق ١٢ تكرارًا، تُحتسب أيضًا زيادة التكرارات بالوزن نفسه.',
+    'يُحتسب لك رقم شخصي عندما يصبح أقصى وزن متوقع لك في التمرين أعلى من كل ما سبقه. وفي المجموعات التي تزيد على ١٢ تكرارًا، تُحتسب أيضًا زيادة التكرارات بالوزن نفسه.',
   'A good day for light movement': 'يوم مناسب لحركة خفيفة',
   'Below average for your age': 'أقل من المتوسط بالنسبة إلى عمرك',
   'Average for your age': 'متوسط بالنسبة إلى عمرك',
@@ -598,7 +598,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'We found no muscle with that name.': 'لا توجد عضلة بهذا الاسم.',
   'You reach the next rank at an estimated max of {value1} (now {value2})':
     'تبلغ الرتبة التالية حين يصل أقصى وزن متوقع لك إلى {value1} (الآن {value2})',
-  '{value1} in a row. How is this counted?': '{value1} من الالتزام. كيف تُحسب؟',
+  '{value1} in a row. How is this counted?': '{value1} من الالتزام. كيف يُحسب؟',
   'Level {value1}. What does that mean?': 'ما معنى المستوى {value1}؟',
   "Sample: you'd see a note on the muscle here.": 'مثال: هنا تظهر ملاحظة عن العضلة.',
   "Sample: you'd see the reason here.": 'مثال: هنا يظهر السبب.',
@@ -630,7 +630,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Reach your weekly goal in every week of a month': 'حقّق هدف الأسبوع في كل أسابيع الشهر',
   '{value1}% stronger than in your first 3 workouts': 'زادت قوتك {value1}٪ مقارنةً بأول ٣ مرات',
   'Why these colours?': 'ما معنى الألوان؟',
-  'Lift goal': 'هدف رفعة',
+  'Lift goal': 'هدف لرفعة معيّنة',
   'New measurement': 'قياس جديد',
   'Save measurement': 'احفظ القياس',
   Delete: 'احذف',

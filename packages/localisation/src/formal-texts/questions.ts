@@ -1,13 +1,13 @@
 /** What the coach answers to what everybody asks in their first months. */
 export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'heart disease or diabetes in your family': 'أمراض القلب والسكري في العائلة',
-  'whether you have to do a light session': 'هل التمرين الخفيف ضروري',
+  'whether you have to do a light session': 'التمرين الخفيف: ضروري أم لا',
   'your first day at the gym': 'يومك الأول في النادي',
   "Tap “Start workout”: your exercises are there in order, with pictures. Use light weights and move slowly; half an hour is plenty. If you don't understand a machine, ask the staff; that's what they're there for. Start here:":
     'اضغط «ابدأ التمرين»: ستجد تمارينك بالترتيب ومعها صورها. اختر أوزانًا خفيفة وتحرك بهدوء، ونصف ساعة تكفي. وإن لم تعرف كيف يعمل جهاز فاسأل مدرب النادي، فهذا عمله. من هنا:',
   'how to use the machines': 'استخدام الأجهزة',
   "Most machines have a picture of the movement on the side. Set the seat so that the joint you move is level with the point where the machine turns, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.":
-    'على جانب معظم الأجهزة صورة للحركة والعضلة. اضبط المقعد حتى يصبح المفصل الذي تحركه في مستوى النقطة التي يدور حولها الجهاز، وابدأ بأخف وزن. وأثناء التمرين اضغط على صورة التمرين لترى خطواته. ولا حرج في سؤال مدرب النادي، فالجميع يسأله.',
+    'على جانب معظم الأجهزة صورة للحركة والعضلة. اضبط المقعد حتى يصبح المفصل الذي تحركه في مستوى النقطة التي يدور حولها الجهاز، وابدأ بأخف وزن. وفي فيلمو، اضغط على صورة التمرين أثناء تمرينك لترى خطواته. ولا حرج في سؤال مدرب النادي، فالجميع يسأله.',
   'what to take to the gym': 'حقيبة النادي',
   'A bottle of water, a small towel, shoes with firm soles and a padlock for the locker. And your phone, since your workout is on it. You need nothing else.':
     'خذ زجاجة ماء ومنشفة صغيرة وحذاءً بنعل صلب وقفلًا للخزانة، وهاتفك لأن تمرينك عليه. لا تحتاج إلى أكثر من ذلك.',
@@ -222,7 +222,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد رقم سيئ: تختلف القوة بحسب وزنك وعمرك ومدة تدريبك. المهم أن تتجاوز ما بلغته في الشهر الماضي. قوتك هنا:',
   'You can lose fat and build muscle at the same time, especially in your first year. If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and slow weight loss keep your muscle.':
     'يمكنك أن تفقد الدهون وتبني العضلات معًا، خصوصًا في السنة الأولى. وإن بقيت أوزانك في التمرين ثابتة أو زادت، فمعظم ما تفقده دهون. والبروتين الكافي ونزول الوزن المتدرج يحافظان على عضلاتك.',
-  'whether you eat too much or too little': 'كمية طعامك: كثيرة أم قليلة',
+  'whether you eat too much or too little': 'طعامك: كثير أم قليل',
   "Your weight tells you: if it stays the same for a few weeks, you're eating as much as you burn; if it drops, you're eating less than that; if it rises, more. If you're hungry or tired all day, you may be eating too little. The summary of your food is here:":
     'الميزان يخبرك: إن ثبت بضعة أسابيع فأنت تأكل بقدر ما تحرق، وإن نزل فأقل، وإن ارتفع فأكثر. وإن كنت جائعًا أو متعبًا طوال اليوم، فقد يكون طعامك أقل من حاجتك. ملخص طعامك هنا:',
   'hands that hurt from the bar': 'ألم اليد من البار',

@@ -42,7 +42,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your first CrossFit workouts have a short, easy WOD, so that you learn the movements and your body adapts.':
     'أول تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتادها جسمك.',
   "You're in your first weeks or back after a break, so you do fewer sets, fewer reps of what makes you most sore, and never go to your last possible rep.":
-    'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات أقل في الحركات الأكثر إيلامًا للعضلات، والتوقف دائمًا قبل بلوغ أقصى قدرتك.',
+    'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات أقل في الحركات التي يشتد بعدها ألم العضلات، والتوقف دائمًا قبل بلوغ أقصى قدرتك.',
   'A new WOD score': 'نتيجة WOD جديدة',
   "To keep you safe, we made today's WOD easier.": 'خففنا الـWOD اليوم حفاظًا على سلامتك.',
   "The muscles you need for the WOD are still tired, so today it's cardio intervals.":
@@ -241,7 +241,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لديك بطولة، والخطة تجهّزك لها وتحسب محاولاتك من مجموعاتك، فلا حاجة إلى اختبار منفصل.',
   'Several lighter reps (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
   'You tested your max less than 8 weeks ago. If that was a single rep close to your max, the next test uses more reps.':
-    'أجريت اختبارًا قبل أقل من ٨ أسابيع. إن كان تكرارًا واحدًا بوزن قريب من أقصى وزن لك، فالاختبار التالي بعدة تكرارات.',
+    'اختبرت أقصى وزن لك قبل أقل من ٨ أسابيع. إن كان الاختبار تكرارًا واحدًا بوزن قريب من الأقصى، فسيكون التالي بعدة تكرارات.',
   'Before testing, have a spotter who knows what to do, or set safety arms or pins for the squat and bench press. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. ابدأ بإحماء كامل، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
@@ -449,7 +449,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الحركات نفسها بتكرارات متناقصة (مثل ٢١-١٥-٩)، بأسرع ما يمكنك.',
   'Fewer reps each round': 'تكرارات متناقصة',
   'From age 60, check with your doctor first, then confirm the meet so that your plan prepares you for it.':
-    'إن كان عمرك ٦٠ أو أكثر، فاستشر طبيبك وأكّد البطولة أولًا، وبعدها تجهّزك الخطة لها.',
+    'إن كان عمرك ٦٠ أو أكثر، فاستشر طبيبك أولًا، ثم أكّد مشاركتك في البطولة لتجهّزك الخطة لها.',
   'Keep going': 'تابع',
   'Confirm your meet in the “Meet” row below, and the plan will get you ready for it.':
     'أكّد البطولة في صف «البطولة» أدناه لتجهّزك الخطة لها.',
@@ -504,7 +504,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Target for every set: {value1}. The next level ({value2}) needs equipment you don't have yet.":
     'الهدف في كل مجموعة: {value1}. يحتاج المستوى التالي ({value2}) إلى أداة ليست لديك بعد.',
   "You hit the target, but the next level ({value1}) needs equipment you don't have. Once you have it, add it to your places and you'll go straight to that level.":
-    'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. حين تحصل عليها، أضفها إلى أجهزة مكانك لتنتقل إليه مباشرةً.',
+    'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. حين تحصل عليها، أضفها إلى أجهزة مكانك لتنتقل إلى هذا المستوى مباشرةً.',
   "Not in today's workout: {value1}. There's no equipment for it here. Add some to this place.":
     'ليس في تمرين اليوم: {value1}. لا توجد أداة مناسبة هنا. أضف أداة إلى هذا المكان.',
   'Benchmark: {value1}': 'تمرين مرجعي: {value1}',
@@ -662,7 +662,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Hanging leg raise': 'رفع الساقين من التعلّق',
   'Bending at the hips': 'الانحناء من الحوض',
   'Hybrid: {value1}': 'هجين: {value1}',
-  'For time': 'في أسرع وقت',
+  'For time': 'بأقل زمن',
   'Rounds for time': 'جولات في أسرع وقت',
   'Chipper for time': 'تشيبر في أقل وقت',
   '{value1} rounds for time': 'جولات في أقل وقت: {value1}',

@@ -63,7 +63,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1} minutes this week, then a little more each week until you reach {value2}.':
     'هذا الأسبوع {value1} د، ونزيد قليلًا كل أسبوع حتى {value2}.',
   "Last time felt hard, so we'll stay at {value1} minutes today and add more later.":
-    'كانت المرة السابقة صعبة، لذلك نبقى اليوم على {value1} د قبل أن نزيد.',
+    'كانت المرة السابقة صعبة، لذلك نبقى اليوم على المدة نفسها ({value1} د) قبل أن نزيد.',
   'Your last two interval sessions went well, so each hard part now lasts {value1} seconds.':
     'أديت آخر جلستين من التدريب المتقطع جيدًا، لذلك صار الجزء الصعب {value1} ث.',
   'Last time was too much, so each hard part goes back to {value1} s.':
@@ -205,7 +205,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Last time you held the position for the full time and could have kept going, so the weight goes up one step.':
     'أكملت الوقت كله في المرة السابقة وبقيت لديك طاقة، لذلك زدنا الوزن قليلًا.',
   'Same weight as last time. Once the full time feels easy, the weight goes up.':
-    'الوزن نفسه كما في المرة السابقة. سنزيده عندما تكمل الوقت كله بسهولة.',
+    'وزن المرة السابقة نفسه. سنزيده عندما تكمل الوقت كله بسهولة.',
   'Last time you stopped well before the time was up, so the weight comes down one step.':
     'توقفت في المرة السابقة قبل انتهاء الوقت بكثير، لذلك خفّضنا الوزن قليلًا.',
   "Calisthenics mode: you train one level of each ladder, and move up when you reach that level's target.":
@@ -390,7 +390,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'On the map': 'على الخريطة',
   'Why this split?': 'لماذا هذا التقسيم؟',
   "A quick pick is for today's workout only. Your plan stays the same.":
-    'الاختيار السريع لتمرين اليوم فقط. تبقى خطتك كما هي.',
+    'الاختيار السريع يخص تمرين اليوم فقط. تبقى خطتك كما هي.',
   'In progress': 'جارٍ الآن',
   'You get stronger while you rest. Tap to train anyway.': 'يقوى جسمك أثناء الراحة. اضغط إن أردت أن تتمرن.',
   'Rest day, tap to train anyway': 'يوم راحة. اضغط إن أردت أن تتمرن',
@@ -621,13 +621,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your {value1} side is about {value2}% weaker. Start each set with that side, then do the same number of reps on the other.':
     'جهة {value1} أضعف بنحو {value2}٪. ابدأ بها كل مجموعة، ثم أدِّ العدد نفسه بالجهة الأخرى.',
   'Hard part: {value1}; you can say only a few words{value2}. Easy part: until you can talk comfortably{value3}':
-    'الجزء الصعب: {value1}، لا تستطيع معه إلا قول بضع كلمات{value2}. الجزء السهل: حتى تستطيع التحدث براحة{value3}',
+    'الجزء الصعب: {value1}، بجهد لا يسمح لك إلا بقول بضع كلمات{value2}. الجزء السهل: حتى تستطيع التحدث براحة{value3}',
   'Or just this once:': 'أو هذه المرة فقط:',
   'Remove from workout': 'أزله من التمرين',
   "Tap any exercise to see how it's done, or ⋮ to swap it.": 'اضغط على أي تمرين لترى طريقته، أو ⋮ لتبديله.',
   'Chest, back and arms with supersets': 'صدر وظهر وذراعان مع مجموعات مزدوجة',
   'Plank, L-sit and hanging leg-raise ladders.':
-    'سلالم البلانك والثبات على شكل حرف L ورفع الساقين من التعلّق.',
+    'تمارين متدرجة الصعوبة: البلانك والثبات على شكل حرف L ورفع الساقين من التعلّق.',
   'We picked {split} for your {days}: 3 or fewer = full body, 4 = upper/lower, 5 = push/pull/legs + upper/lower, 6 = push/pull/legs.':
     'اخترنا لك تقسيم «{split}» حسب عدد أيام تمرينك ({days}): ٣ أيام أو أقل = الجسم كله، ٤ = علوي / سفلي، ٥ = دفع وسحب وأرجل + علوي / سفلي، ٦ = دفع وسحب وأرجل.',
   '{n} active': 'المفعّل: {n}',
@@ -773,7 +773,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   triceps: 'الترايسبس',
   'Easier today: stop each set one rep earlier than usual.':
     'اليوم أخف: توقف في كل مجموعة قبل المعتاد بتكرار واحد.',
-  'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء والكارديو في آخر التمرين وغيرها',
+  'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء، والكارديو في آخر التمرين، وغير ذلك',
   'Look at your recovery and think about a lighter week. In your program, you can make workouts shorter or take out sets.':
     'راجع استشفاء عضلاتك وفكّر في أسبوع تخفيف. ويمكنك تقصير التمرين أو تقليل المجموعات من برنامجك.',
   'Check the dates (e.g. {day}) and the times (e.g. {time}). You can choose up to 60 days, and iftar and suhoor need different times.':
@@ -858,4 +858,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Play video ({size} MB)': 'شغّل الفيديو ({size} ميغابايت)',
   'EMOM (every minute)': 'كل دقيقة (EMOM)',
   '{value1} reps': 'التكرارات: {value1}',
+  'hip abductors': 'جانب الحوض',
+  'EMOM {value1} min': 'تمرين EMOM {value1} د',
+  'Based on your days and recovery': 'حسب أيام التمرين واستشفائك',
+  '{value1}-min circuit': 'دائرة تمارين {value1} د',
+  'Skills and ladders': 'المهارات وسلالم التدرّج',
 };

@@ -1,7 +1,7 @@
 /** Of the workout. */
 export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Your last workout was still open, so we closed it. Saved: {value1}.':
-    'بقي آخر تمرين مفتوحًا، فأغلقناه. المحفوظ منه: {value1}.',
+    'بقي تمرينك السابق مفتوحًا، فأغلقناه. المحفوظ منه: {value1}.',
   'Undo last set': 'تراجع عن آخر مجموعة',
   'Swap exercise': 'استبدل التمرين',
   'Apply to this workout': 'طبّق على هذا التمرين',
@@ -263,7 +263,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
   'That set shows that you can lift more.': 'تدل هذه المجموعة على أنك تستطيع رفع وزن أكبر.',
   'The next set has fewer reps, so that you stop while you could still do a few more.':
-    'تكرارات المجموعة القادمة أقل، لتنهيها ولديك تكرارات احتياطية.',
+    'تكرارات المجموعة القادمة أقل، لتنهيها وأنت قادر على المزيد.',
   'Left out by mistake? Put it back': 'استبعدته بالخطأ؟ أعده',
   'Continue this workout': 'تابع هذا التمرين',
   'What you did is saved.': 'حُفظ ما أنجزته.',
@@ -340,7 +340,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Stop when your next rep wouldn't be a good one.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
   '5 lb': '٥ أرطال',
   "We got too few pictures from your video, or they're too big. Film your set again.":
-    'حجم الصور كبير أو عددها قليل. أعد التصوير.',
+    'لا يمكننا مراجعة هذه اللقطات: حجمها كبير أو عددها قليل. أعد التصوير.',
   'A different rest time, in seconds': 'مدة أخرى بالثواني',
   'Torso angle': 'زاوية الجذع',
   'Skip this rest': 'تخطَّ الراحة',

@@ -299,7 +299,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك معدول. انزل لقدام على مهلك على قد ما تقدر وانت متحكم، وجسمك مفرود من ركبك لراسك. اسحب جسمك لفوق بعضلات فخدك اللي ورا، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: التمرين ده بيعمل تكسير جامد.',
+    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك معدول. انزل لقدام على مهلك لحد آخر نقطة تقدر تتحكم فيها، وجسمك مفرود من ركبك لراسك. اسحب جسمك لفوق بعضلات فخدك اللي ورا، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: التمرين ده بيعمل تكسير جامد.',
     tEn: 'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright. With your body straight from knees to head, lower yourself forward slowly, only as far as you can control. Use the backs of your thighs to pull yourself up, and help with your hands if you need to. Start with just a few reps: this exercise can make you very sore.',
   },
   {

@@ -246,7 +246,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'every day daily open app كل يوم يوميا افتح لازم',
     says: /open|use|افتح|استخدم|استعمل|ادخل|afta7|asta5dem/,
     answer: {
-      ar: 'كفاية تفتح التطبيق في أيام تمرينك. ولو بتسجّل أكلك، كام يوم في الأسبوع يكفّوا.',
+      ar: 'كفاية تفتح التطبيق في أيام تمرينك. ولو بتسجّل أكلك، كفاية كام يوم في الأسبوع.',
       en: 'You only need to open the app on the days you train. If you log your food, a few days a week is enough.',
     },
   },

@@ -105,7 +105,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   beforefood: {
     name: { ar: 'الأكل قبل التمرين وبعده', en: 'food before and after training' },
     answer: {
-      ar: 'قبل التمرين بساعتين أو تلاتة خد وجبة عادية، أو حاجة خفيفة زي موزة قبله بساعة. وبعد التمرين كُل وجبتك الجاية في خلال ساعتين، بروتين ومعاه كارب. على معدة فاضية اتمرن خفيف، ولو دوخت وقّف وكُل. خطة الأكل هنا:',
+      ar: 'قبل التمرين بساعتين أو تلاتة خد وجبة عادية، أو حاجة خفيفة زي موزة قبله بساعة. وبعد التمرين كُل وجبتك الجاية في خلال ساعتين، بروتين ومعاه كارب. لو معدتك فاضية، اتمرن خفيف، ولو دوخت وقّف وكُل. خطة الأكل هنا:',
       en: 'Eat a normal meal 2 to 3 hours before training, or something light such as a banana an hour before. Afterwards, have your next meal, protein with some carbs, within two hours or so. If you train on an empty stomach, keep it light, and if you get dizzy, stop and eat. The meal plan is here:',
     },
     placeId: 'foodPlan',

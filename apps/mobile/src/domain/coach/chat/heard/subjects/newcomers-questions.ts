@@ -47,7 +47,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'food',
     number: () => ({ kind: 'plannedLoss' }),
     besideNumber: {
-      ar: 'امشي على سعرات يومك، وبروتين في كل وجبة، والعب تمارينك، وامشي كل يوم. لو أكلت أقل من سعراتك، هتخسر عضل كمان، والوزن غالباً بيرجع. أكل النهارده هنا:',
+      ar: 'التزم بسعرات يومك، وكُل بروتين في كل وجبة، والعب تمارينك، وامشي كل يوم. لو أكلت أقل من سعراتك، هتخسر عضل كمان، والوزن غالباً بيرجع. أكل النهارده هنا:',
       en: "Keep to your calorie target, have protein in each meal, do your workouts and walk every day. If you eat less than your target, you lose muscle too, and the weight often comes back. Today's food is here:",
     },
   },
