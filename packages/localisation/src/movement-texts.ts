@@ -1087,8 +1087,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If you can't control the movement, let the machine help you more.":
     'إن لم تستطع التحكم في الحركة فزد المساعدة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
-  'Clear the space in front of you and kick up into a handstand.':
-    'أخلِ المكان أمامك، ثم قف على يديك.',
+  'Clear the space in front of you and kick up into a handstand.': 'أخلِ المكان أمامك، ثم قف على يديك.',
   'Clear the space in front of you.': 'أفسح المكان أمامك.',
   'Sit between two high cables with a handle in each hand and your arms out to the sides at shoulder height.':
     'اجلس بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',

@@ -1174,8 +1174,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The date you set for your goal has passed. Choose a new one on the weight page.':
     'انقضى موعد هدفك. حدّد موعدًا جديدًا من صفحة الوزن.',
   'To get there in time: {month} a month.': 'لتبلغ هدفك في موعده: {month} في الشهر.',
-  'Your meal plan is set to help you lose {month} a month.':
-    'خطة طعامك محسوبة لينقص وزنك {month} في الشهر.',
+  'Your meal plan is set to help you lose {month} a month.': 'خطة طعامك محسوبة لينقص وزنك {month} في الشهر.',
   'Your meal plan is set to help you gain {month} a month.':
     'خطة طعامك محسوبة على أن يزيد وزنك {month} في الشهر.',
   "Want to train on another day instead? Say, for example, “move tomorrow's workout to Saturday”.":
@@ -1479,7 +1478,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ستنتهي مراحل التمرين، وسيستمر تقدمك كالمعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
   'Thinking about your request…': 'أفكر في طلبك…',
-  'End this focus and train all muscles as usual': 'إنهاء التركيز على عضلات بعينها وتدريب كل العضلات كالمعتاد',
+  'End this focus and train all muscles as usual':
+    'إنهاء التركيز على عضلات بعينها وتدريب كل العضلات كالمعتاد',
   '{name} may have stalled': 'يبدو أن أوزانك لا تزيد في {name}',
   '{name}: your weights have gone down lately': 'انخفضت أوزانك مؤخرًا في {name}',
   'Cardio style: steady (you can still talk)': 'نوع الكارديو: هادئ (يمكنك التحدث أثناءه)',
@@ -2460,11 +2460,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Notifications about friends: {value1}': 'التنبيه بأخبار الأصدقاء: {value1}',
   'From your log: {value1} training days in the last week.': 'من سجل تمارينك: {value1} في آخر أسبوع.',
   'the marks on the days of your week': 'العلامات على أيام أسبوعك',
-  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.": 'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد في الحفاظ على قوة العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو لم تتمرن منذ سنوات، فاسأل طبيبك أولًا. وإذا آلمك صدرك أو ضاق نفَسك بشدة عند الجهد فتوقف، ولا تتمرن مجددًا قبل أن يراك طبيب؛ وإن لم يختفِ الألم أو ضيق النفَس بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
-  'What you gain in a few days is mostly water and food, not muscle or fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, a good part of it can be muscle. What comes faster is mostly fat.': 'زيادة الوزن خلال أيام قليلة معظمها ماء وطعام، لا عضلات ولا دهون. إن زاد وزنك كيلوغرامًا أو أقل في الشهر وزادت معه الأوزان التي ترفعها، فقد يكون جزء كبير من الزيادة عضلات. أما إن زاد أسرع من ذلك، فمعظم الزيادة دهون.',
-  'To do more in a row: three times a week, do 5 sets of about half of what you can do at once, and add one rep a week. Test yourself again after 4 to 6 weeks.': 'لتؤدي تكرارات أكثر دون توقف: تمرّن ٣ مرات في الأسبوع، وفي كل مرة ٥ مجموعات بنصف أكبر عدد تستطيعه، وزد تكرارًا كل أسبوع. وبعد ٤ إلى ٦ أسابيع جرّب رقمك من جديد.',
-  "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups of coffee, and have none late in the day. If you have high blood pressure or heart disease, if you're pregnant, or if they make your heart race, leave them out and ask your doctor.": 'مفعول مشروبات ما قبل التمرين ومشروبات الطاقة معظمه من الكافيين، والقهوة تؤدي الغرض نفسه. الحد الأقصى في اليوم كله ٤٠٠ مجم من الكافيين، أي نحو ٤ أكواب من القهوة، وتجنّبه آخر النهار. إن كان لديك ضغط دم مرتفع أو مرض في القلب، أو تسارع نبضك بسببها، فتجنّبها واسأل طبيبك، وكذلك أثناء الحمل.',
-  "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. But start with fewer and add a few at a time. After that, your muscles need more weight and a day off in between, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.": 'مئة تكرار من الضغط أو السكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. لكن ابدأ بعدد أقل وزده بالتدريج. بعد ذلك تحتاج العضلات إلى وزن أثقل ويوم راحة بين التمرينين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحب الضغط أو السكوات، فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
-  'Juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:': 'في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّل مشروباتك كأي طعام:',
+  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, stop, and don't train again until a doctor has seen you; if the pain or breathlessness doesn't pass after a few minutes of rest, call an ambulance.":
+    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد في الحفاظ على قوة العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو لم تتمرن منذ سنوات، فاسأل طبيبك أولًا. وإذا آلمك صدرك أو ضاق نفَسك بشدة عند الجهد فتوقف، ولا تتمرن مجددًا قبل أن يراك طبيب؛ وإن لم يختفِ الألم أو ضيق النفَس بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
+  'What you gain in a few days is mostly water and food, not muscle or fat. If you gain up to a kilo (2 pounds) a month and the weights you lift go up too, a good part of it can be muscle. What comes faster is mostly fat.':
+    'زيادة الوزن خلال أيام قليلة معظمها ماء وطعام، لا عضلات ولا دهون. إن زاد وزنك كيلوغرامًا أو أقل في الشهر وزادت معه الأوزان التي ترفعها، فقد يكون جزء كبير من الزيادة عضلات. أما إن زاد أسرع من ذلك، فمعظم الزيادة دهون.',
+  'To do more in a row: three times a week, do 5 sets of about half of what you can do at once, and add one rep a week. Test yourself again after 4 to 6 weeks.':
+    'لتؤدي تكرارات أكثر دون توقف: تمرّن ٣ مرات في الأسبوع، وفي كل مرة ٥ مجموعات بنصف أكبر عدد تستطيعه، وزد تكرارًا كل أسبوع. وبعد ٤ إلى ٦ أسابيع جرّب رقمك من جديد.',
+  "Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups of coffee, and have none late in the day. If you have high blood pressure or heart disease, if you're pregnant, or if they make your heart race, leave them out and ask your doctor.":
+    'مفعول مشروبات ما قبل التمرين ومشروبات الطاقة معظمه من الكافيين، والقهوة تؤدي الغرض نفسه. الحد الأقصى في اليوم كله ٤٠٠ مجم من الكافيين، أي نحو ٤ أكواب من القهوة، وتجنّبه آخر النهار. إن كان لديك ضغط دم مرتفع أو مرض في القلب، أو تسارع نبضك بسببها، فتجنّبها واسأل طبيبك، وكذلك أثناء الحمل.',
+  "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. But start with fewer and add a few at a time. After that, your muscles need more weight and a day off in between, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.":
+    'مئة تكرار من الضغط أو السكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. لكن ابدأ بعدد أقل وزده بالتدريج. بعد ذلك تحتاج العضلات إلى وزن أثقل ويوم راحة بين التمرينين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحب الضغط أو السكوات، فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
+  'Juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:':
+    'في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّل مشروباتك كأي طعام:',
   'Reps for big lifts': 'تكرارات التمارين الأساسية',
 };

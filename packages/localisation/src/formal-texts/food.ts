@@ -1340,6 +1340,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Turn on food sharing': 'شغّل مشاركة بيانات طعامك',
   'Sample pork sausage': 'سجق خنزير (مثال)',
   'Tabbouleh with cooked bulgur (estimated)': 'تبولة ببرغل مطبوخ (قيم تقديرية)',
-  "Set a goal weight closer to your weight now, and I'll match your calories to it: {value1}.": 'حدد هنا وزنًا مستهدفًا أقرب إلى وزنك الحالي، وسنضبط سعراتك عليه: {value1}.',
-  "Foods that don't fit your allergies or diet are left out of this example; your plan has others in their place.": 'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستجد بدائله في خطتك.',
+  "Set a goal weight closer to your weight now, and I'll match your calories to it: {value1}.":
+    'حدد هنا وزنًا مستهدفًا أقرب إلى وزنك الحالي، وسنضبط سعراتك عليه: {value1}.',
+  "Foods that don't fit your allergies or diet are left out of this example; your plan has others in their place.":
+    'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستجد بدائله في خطتك.',
 };

@@ -199,7 +199,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'On the last morning of your week: {day}': 'صباح آخر يوم من أسبوعك: {day}',
   'A short summary of your week, on its last morning': 'ملخص قصير لأسبوعك صباح آخر يوم منه',
   'New records, and tips when a lift stalls': 'أرقام شخصية جديدة ونصائح عند توقف التقدم',
-  ' Also low: {value1}.': 'وكانت الكمية قليلة أيضًا من {value1}.',
+  ' Also low: {value1}.': ' وكانت الكمية قليلة أيضًا من {value1}.',
   'You usually start around {value1}{value2} (last {value3}), so we remind you {value4}before.':
     'تبدأ تمرينك عادةً نحو الساعة {value1}{value2} (بحسب آخر {value3})، لذلك نذكّرك قبلها{value4}.',
   'notifications are off': 'التنبيهات متوقفة',
