@@ -637,7 +637,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "from your phone's time zone": 'من المنطقة الزمنية لهاتفك',
   'An account brings your plan, and keeps your data safe if you lose your phone. You can train without one too.':
     'بالحساب تصلك خطتك، وتبقى بياناتك محفوظة إن ضاع هاتفك. ويمكنك التمرن من دون حساب.',
-  'Step {value1} of {value2}': 'الخطوة {value1} من {value1}',
   'Check my numbers': 'راجع أرقامي',
   'Training days • last 30 days': 'أيام التمرين • آخر ٣٠ يومًا',
   'These have hurt you lately: {value1}. We leave them out of your plan for at least a week, along with similar exercises that strain you as much or more.':

@@ -1382,7 +1382,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'What I remember about you': 'ما أتذكره عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
   'Leave it out for 4 weeks': 'استبعده ٤ أسابيع',
-  'Read replies aloud': 'قراءة الردود بصوت مسموع',
+  'Read replies aloud': 'اقرأ الردود بصوت مسموع',
   "I'll send one follow-up message later. You can turn this off in Notifications, under “Messages from Kivo”.":
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
   "Back to today's planned workout": 'تراجع عن تعديل تمرين اليوم',
@@ -2473,4 +2473,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water has no calories, and tea or coffee without sugar has almost none. Log them like any food:':
     'في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّل مشروباتك كأي طعام:',
   'Reps for big lifts': 'تكرارات التمارين الأساسية',
+  "It's out because it hurt. If the pain is gone, confirm and it comes back with lighter weights.":
+    'أبعدناه لأنه كان يؤلمك. إن زال الألم فوافق، وسيعود بأوزان أخف.',
+  'You have a single weight. Too light? The plan adds reps, then slower reps or a harder exercise. Too heavy? Do fewer reps. Log what you really did, and the plan goes on from there.':
+    'لديك وزن واحد فقط. إن كان خفيفًا فالخطة تزيد التكرارات، ثم تبطئ الحركة أو تختار أصعب منها. وإن كان ثقيلًا فأدِّ تكرارات أقل. سجّل ما أديته فعلًا، وستكمل الخطة من عنده.',
+  "If you like, I'll leave out that movement and whatever else loads your {region} for 2 weeks, then ask how you are.":
+    'إن أردت، أستبعد لأسبوعين هذه الحركة وكل ما يُجهد {region}، ثم أسألك عن حالك.',
 };

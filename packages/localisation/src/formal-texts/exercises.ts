@@ -170,7 +170,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الهاتف».',
   "The download stopped. What's already on your phone stays there.":
     'توقف التنزيل. كل ما اكتمل تنزيله محفوظ.',
-  'Use mobile data': 'استخدام بيانات الهاتف المحمول',
+  'Use mobile data': 'استخدام بيانات الهاتف',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'When this is off, we wait for Wi-Fi.': 'إن أوقفته، فلن ننزّل شيئًا إلا بالواي فاي.',
   'Your phone is low on free space.': 'المساحة الخالية على هاتفك قليلة.',

@@ -372,4 +372,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'سنزيل ما اخترته من قائمة أجهزة هذا المكان، ولن تستخدمه خطتك هنا.',
   'Incline %': 'ميل ٪',
   'Workout number pad': 'لوحة الأرقام أثناء التمرين',
+  'Why swap?': 'لماذا تريد التبديل؟',
 };
