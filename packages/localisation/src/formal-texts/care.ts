@@ -515,8 +515,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'How much pain now?': 'ما درجة ألمك الآن؟',
   'We compare your pain now with your pain at the start of the session. That decides whether your next sessions get harder or gentler.':
     'نقارن ألمك الآن بألمك في بداية الجلسة لنقرر هل تكون الجلسات القادمة أصعب أم أخف.',
-  "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
-    'زاد الألم. استرح اليوم، واجعل المرة القادمة أخف. إن بقي الألم مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  "Pain went up. Rest today; your next session will be gentler. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
+    'زاد الألم. استرح اليوم، وستكون جلستك القادمة أخف. إن بقي الألم مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  "That's severe pain. Rest today; your next session will be gentler. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
+    'ألمك شديد. استرح اليوم، وستكون جلستك القادمة أخف. إن بقي الألم مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "We've ended this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
     'أنهينا هذه الجلسة. أعراض جديدة كهذه تحتاج إلى طبيب؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
   'Your pain before sessions is going down.': 'الألم قبل الجلسات يقل.',

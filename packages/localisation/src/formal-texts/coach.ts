@@ -1944,8 +1944,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If you're healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure, if you're pregnant, or if your chest hurts or you get dizzy when you make an effort.":
     'إن كانت صحتك جيدة، فابدأ بتمرين خفيف دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري أو ضغط دم مرتفع، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار، وكذلك أثناء الحمل.',
   'the pain scale from 0 to 10': 'مقياس الألم من ٠ إلى ١٠',
-  '0 means no pain at all, 10 the worst you can imagine. Enter the first number that comes to mind. Up to 3, carry on. Above that, make the movement smaller or skip it. If the pain is sharp, stop, whatever the number.':
-    '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. اكتب أول رقم يخطر ببالك. إن كان ٣ أو أقل فتابع كالمعتاد، وإن كان أكثر فصغّر الحركة أو اتركها. وإن كان الألم حادًا، فتوقف مهما كان الرقم.',
+  '0 means no pain at all, 10 the worst you can imagine. Enter the first number that comes to mind. Up to 3, carry on. From 4 to 6, make the movement smaller or skip it. At 7 or more, rest today, and see a doctor if it stays that high. If the pain is sharp, stop, whatever the number.':
+    '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. اكتب أول رقم يخطر ببالك. إن كان ٣ أو أقل فتابع كالمعتاد، ومن ٤ إلى ٦ صغّر الحركة أو اتركها، ومن ٧ استرح اليوم، وراجع طبيبًا إن بقي هكذا. وإن كان الألم حادًا، فتوقف مهما كان الرقم.',
   'whether Velmo works': 'فائدة فيلمو',
   'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you a food target and workouts that fit you, and shows your progress. Keep to it for a month and look at the difference.':
     'التطبيق وحده لا يُنقص وزنك ولا يقوّيك: طعامك وتمرينك يُحدثان الفرق. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك تقدمك. التزم شهرًا وانظر إلى الفرق.',

@@ -4,7 +4,7 @@ import { animalOf } from '../foods/plate-traits';
 import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
-import { coreKey, foodNames, foodWordKind, foodWords, holds, isKnownAs } from './food-names';
+import { coreKey, foodNames, foodWordKind, foodWords, holds, isCalled, isKnownAs } from './food-names';
 import { doubted } from './how-sure';
 import { isJoint, WITH, type Word } from './joints';
 import { isAmountWord } from './phrase-words';
@@ -28,6 +28,8 @@ export function withUnfoundDoubted(
     if (unread.has(typed) || isAside(told, place)) return false;
     const named = ingredientIn(text, pantry);
     const beside = itemsBeside(heard, place, items);
+    if (ONLY_NEAR.test(bareOf(text)))
+      return !beside.some(({ food }) => isCalled(food, bareOf(text), pantry.foods));
     if (!named)
       return (
         !beside.some(({ food }) => isToldBy(food, heard, place, pantry)) &&
@@ -63,7 +65,9 @@ function isToldBy(food: FoodRecord, heard: readonly Word[], place: number, pantr
     !EVERYDAY_WORDS.has(text) &&
     foodWordKind(text, pantry.foods) === 'food';
   const named = isFood ? foodNamed(bareOf(text), pantry)?.food : undefined;
-  if (!named || !COUNTS.test(named.meta?.group ?? '')) return true;
+  // A pinch of zaatar weighs nothing, and has sesame in it.
+  const isOfAllergens = named && containedIn(named).some((allergen) => !containedIn(food).includes(allergen));
+  if (!named || !(isOfAllergens || COUNTS.test(named.meta?.group ?? ''))) return true;
   if (food === named || holds(food, text, pantry.foods) || isKnownAs(food, text, pantry.foods)) return true;
   if (food.meta?.group === named.meta?.group) return true;
   // "شاورما من الكشك"
@@ -75,6 +79,9 @@ function isToldBy(food: FoodRecord, heard: readonly Word[], place: number, pantr
   ]);
   return beside.some((one) => one !== undefined && (one === food || one.meta?.group === 'oils_fats'));
 }
+/** What is known by the name of something much like it: crumpets as English muffins, pomfret as mullet. */
+const ONLY_NEAR =
+  /^(?:crumpets?|souvlaki|cornbread|cobbler|cannelloni|rendang|dhansak|nihari|massaman|pasty|pasties|battenberg|teacakes?|udon|kulfi|rarebit|سوفلاكي|كانيلوني|زبيدي|شعري|ناجل|نويبي|شعم|صافي|هامور|انجيرا)$/;
 const COUNTS = /^(?!spices_herbs|condiments|pickle)/;
 
 /** The foods that were read from the words around one between the same joints, or else those before it in its clause. */

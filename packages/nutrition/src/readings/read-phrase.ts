@@ -11,6 +11,7 @@ import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, MEAL_TEXT_RAW_WORDS } from './meal-text-words';
 import { FLAVOUR, OTHER_FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
 import { GUESSED, isAmountWord, isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
+import { ATE } from './spoken-words';
 import { asTold } from './told-and-found';
 import { isWithoutAnyway, withoutSaid } from './without';
 import { ANYHOW, FILLED, HEADS, isOneFruit, PROTEINS, SPREADS, TURNING } from './word-kinds';
@@ -39,7 +40,7 @@ const SHORT_MISSPELT = 0.8;
 /** More than this beside each food, and nobody can tell what was meant. */
 const MOST_UNSURE = 2;
 
-const POT = /^(?:طاجن|طاجين|برام|صينيه) (?=\S)/;
+const POT = new RegExp(`^(?:(?:${ATE}) )?(?:طاجن|طاجين|برام|صينيه) (?=\\S)`);
 const COOKED = /^(?:stew|main|side|meat|poultry|fish_seafood|vegetables|legumes|rice_grain|pasta_noodle)/;
 const SANDWICH = /^(.*?)سندوتش\S* (?=\S)(.+)$/;
 const SANDWICHES = /سندوتش(?:ين|ات)(?= )| (?:sandwiches|toasties|wraps)(?= |$)/;

@@ -38,13 +38,19 @@ export function isLacking(food: FoodRecord, said: string, told: readonly string[
     : holds(food, word, pantry.foods);
   if (!isOfVegetables && isHeld) return false;
   if (named === food) return false;
-  return isMeat(word) || isOfVegetables || IN_PLACE_OF_MEAT.test(named?.meta?.group ?? '');
+  return (
+    isMeat(word) ||
+    isOfVegetables ||
+    (IN_PLACE_OF_MEAT.test(named?.meta?.group ?? '') && !isKnownAs(food, word, pantry.foods))
+  );
 }
 
 /** Whether what is known of a food's animal leaves it open that a meat is in it. */
 function isOfOtherMeat(food: FoodRecord, word: string, told: readonly string[]): boolean {
   const animal = animalOf(food);
   if (FISH.test(word)) return animal !== 'fish';
+  if (word === 'beef' && /\b(?:lamb|mutton)\b/i.test(food.names.en) && !/beef|meat/i.test(food.names.en))
+    return true;
   if (!ANY_MEAT.test(word))
     return !(WHICH_MEAT.test(word) && animal === 'meat' && !/ beef|^beef/i.test(food.names.en));
   // "لحم بط" is duck.

@@ -184,12 +184,13 @@ const FOR_BONES: readonly MuscleId[] = ['quadriceps', 'glutes', 'hamstrings', 'u
 /** Whether what is looked after gains more from this muscle than from others. */
 const isForCare = (muscleId: MuscleId, { profile }: Today): boolean =>
   activeCareMode(profile)?.areas.some((area) => STRONGER_FOR[area]?.includes(muscleId)) ?? false;
-/** Hips carry a sore back better than legs that curl, and what draws the shoulders back holds them there. */
+/** Hips carry a sore back better than legs that curl, and hold the pelvis; what draws the shoulders back holds them there. */
 const STRONGER_FOR: Readonly<Partial<Record<CareArea, readonly MuscleId[]>>> = {
   lower_back: ['glutes'],
   sciatica: ['glutes'],
   stenosis: ['glutes'],
   sacroiliac: ['glutes'],
+  anterior_tilt: ['glutes'],
   rounded_back: [...PULL, 'deltoid_posterior'],
   winged_scapula: [...PULL, 'deltoid_posterior'],
 };

@@ -3,7 +3,7 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { MS_PER_DAY } from '@velmo/contracts';
 import { createDefaultEquipment, RECOMMENDED_CORE } from '@velmo/exercise-catalog';
-import { createDefaultProfile, type PlanBundle } from '@velmo/training-engine';
+import { createDefaultProfile, newCareMode, type PlanBundle, withCareMode } from '@velmo/training-engine';
 import { afterEach, expect, it, vi } from 'vitest';
 import { openDatabase } from '../../device/database';
 import { testAlarms } from '../../device/exact-alarms.testing';
@@ -405,18 +405,29 @@ it('asks before it drops the new numbers of a logged set, in a care session befo
   expect(setOf(0)?.load.value).toBe(60);
 });
 
-it('logs no set of a care session before its question about pain is answered', async () => {
-  const { current, ids, update } = await train();
-  const isHeldUp = () => screen.getByTestId(`complete-${ids[0]}`).getAttribute('aria-disabled') === 'true';
-  await update((state) => ({
-    ...state,
-    sessions: state.sessions.map((each) => ({ ...each, plan: { ...each.plan, focus: 'care' } })),
-  }));
-  await waitFor(() => expect(isHeldUp()).toBe(true));
-  const { id: sessionId = '', startedAt: atUtc = '' } = activeWorkout(current()) ?? {};
-  const careCheckIns = [{ sessionId, atUtc, painBefore: 2, painAfter: null, redFlag: false }];
-  await update((state) => ({ ...state, careCheckIns }));
-  await waitFor(() => expect(isHeldUp()).toBe(false));
+it.each(['care', 'chair'])(
+  'logs no set of a %s session in care mode before the pain is told',
+  async (focus) => {
+    const { current, ids, update } = await train();
+    const isHeldUp = () => screen.getByTestId(`complete-${ids[0]}`).getAttribute('aria-disabled') === 'true';
+    await update((state) => ({
+      ...withCareMode(state, CARE_FIRST),
+      sessions: state.sessions.map((each) => ({ ...each, plan: { ...each.plan, focus } })),
+    }));
+    await waitFor(() => expect(isHeldUp()).toBe(true));
+    const { id: sessionId = '', startedAt: atUtc = '' } = activeWorkout(current()) ?? {};
+    const careCheckIns = [{ sessionId, atUtc, painBefore: 2, painAfter: null, redFlag: false }];
+    await update((state) => ({ ...state, careCheckIns }));
+    await waitFor(() => expect(isHeldUp()).toBe(false));
+  },
+);
+
+const CARE_FIRST = newCareMode({
+  areas: ['knee'],
+  plan: 'careFirst',
+  sessionsPerWeek: 3,
+  sessionMinutes: 20,
+  now: new Date().toISOString(),
 });
 
 it('keeps the time and the rest of a set that was only taken back for a moment', async () => {

@@ -4,6 +4,7 @@ import { styleOf } from '../../today';
 import { isHipThrust, isWeighed } from '../lift-kinds';
 import { isOutOfReach } from '../out-of-reach';
 import { mostPressedKg, unprovenIds } from '../too-heavy';
+import { isGym } from '../weights-at-home';
 import { type Choice, type Judges, NEVER } from './choice';
 
 /** What most coaches would take for somebody who has come as far as the user. */
@@ -14,8 +15,14 @@ export const BY_LEVEL: Judges = {
   /** Of two presses that are as good, the one whose weight can grow, for who no longer learns the movement. */
   weighed: (exercise, { isBeginner, isCaredFor }) =>
     exercise.pattern === 'horizontal_push' && isWeighed(exercise) && !isBeginner && !isCaredFor ? 0.05 : 0,
-  /** Of two that are as good, not the one with a band: nobody knows how hard it pulls, or when to take the next. */
-  band: (exercise) => (exercise.loadSemantics === 'band' && isBigLift(exercise) ? -0.1 : 0),
+  /**
+   * Of two that are as good, not the one with a band: nobody knows how hard it pulls, or when to take the next. In a gym nobody
+   * curls one.
+   */
+  band: (exercise, { today: { equipment } }) => {
+    if (exercise.loadSemantics !== 'band') return 0;
+    return isBigLift(exercise) ? -0.1 : isGym(equipment) ? -3 : 0;
+  },
   /** Nor a bridge without any weight, where the hips can push one up from the first day; least of all once one leg does it alone. */
   bareBridge: (exercise, { isCaredFor, isOlder, today: { lifts } }) => {
     if (!isBareBridge(exercise) || isCaredFor || isOlder) return 0;

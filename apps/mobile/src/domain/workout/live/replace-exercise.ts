@@ -7,6 +7,7 @@ import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { isDone, pendingLogicalSets } from '../../basics/log/workout-sets';
 import { withoutRestForPain, withRestForPain } from '../../person/health/check-in';
 import { effectiveEquipment, setEquipmentStatus } from '../../person/places/equipment-status';
+import { growsByReps } from '../../person/places/own-weights';
 import { swapBlock, swapForChosen } from '../../training/plans/swaps';
 import { exerciseRest, withAdjustment, withoutAdjustment } from '../../training/program/adjustment-changes';
 import { withGroupDuration } from '../../training/session-plan/exercise-groups';
@@ -81,9 +82,18 @@ function withReason(
 ): AppState {
   if (reason === 'pain') return withExerciseThatHurts(state, exerciseId, now);
   if (reason === 'dislike' && forGood) return withExcludedExercise(state, exerciseId);
-  if (reason !== 'tooHard' && reason !== 'bored' && reason !== 'dislike') return state;
-  const rest = exerciseRest(exerciseId, reason, { now, id: newId(), source: 'user' });
+  if (reason === undefined || reason === 'busy' || reason === 'missing') return state;
+  const origin = { now, id: newId(), source: 'user' } as const;
+  const isForGood = reason === 'tooEasy' && hasNothingHeavier(state, exerciseId);
+  const rest = exerciseRest(exerciseId, reason, origin, isForGood ? null : undefined);
   return rest ? { ...state, profile: withAdjustment(state.profile, rest, now) } : state;
+}
+
+/** Whether an exercise of the workout stays as easy as it is. */
+export function hasNothingHeavier(state: AppState, exerciseId: string): boolean {
+  const block = activeWorkout(state)?.plan.blocks.find((each) => each.exerciseId === exerciseId);
+  const exercise = exerciseById(exerciseId);
+  return block !== undefined && exercise !== undefined && growsByReps(block, exercise, state.equipment);
 }
 
 /** Notes what is done only because the kit was taken: the next plan has the old exercise again. */

@@ -1,8 +1,9 @@
 import { exerciseById, isUnloaded } from '@velmo/exercise-catalog';
-import { type SessionPlan, takesExternalLoad } from '@velmo/training-engine';
+import type { SessionPlan } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
+import { hasWeightBeside } from '../../../domain/person/places/own-weights';
 import { swapBlock, swapOptions } from '../../../domain/training/plans/swaps';
 import { blockSummary } from '../../../domain/training/session-plan/block-summary';
 import { possiblyMissing } from '../../../domain/workout/live/replace-exercise';
@@ -91,7 +92,10 @@ function Offered({
   const offered = best && options.length === 1 ? [] : options;
   const exercise = exerciseById(exerciseId);
   const hasKit = exercise !== undefined && takesKit(exercise);
-  const hasLoad = exercise !== undefined && takesExternalLoad(exercise);
+  const { suggestedLoadKg = null } = plan.blocks.find((block) => block.exerciseId === exerciseId) ?? {};
+  const wanted = reason === 'tooEasy' ? 'heavier' : 'lighter';
+  const hasOtherLoad =
+    exercise !== undefined && hasWeightBeside(suggestedLoadKg, wanted, exercise, equipment);
   // The sheet is seen for a moment after the exercise has gone.
   const isPlanned = plan.blocks.some((block) => block.exerciseId === exerciseId);
   const hasNone = isPlanned && options.length === 0;
@@ -114,9 +118,7 @@ function Offered({
       {exercise && <Label bold>{name(exercise.name)}</Label>}
       {!isReasonTold && (
         <>
-          <Label>
-            {text('بتبدّل ليه؟ هنرتّب البدايل على حسب السبب.', 'Why swap? We sort the options by your reason.')}
-          </Label>
+          <Label>{text('بتبدّل ليه؟', 'Why swap?')}</Label>
           <Row wrap>
             {SWAP_REASONS.filter(({ id }) => hasKit || (id !== 'busy' && id !== 'missing')).map(
               ({ id, icon, title }) => (
@@ -135,7 +137,9 @@ function Offered({
         </>
       )}
       {reason === 'missing' && <MissingKit items={kit} missing={missing} onChange={setMissing} />}
-      {(reason === 'pain' || !hasNone) && <SwapNote reason={reason} forGood={isForGood} hasLoad={hasLoad} />}
+      {(reason === 'pain' || !hasNone) && (
+        <SwapNote reason={reason} forGood={isForGood} hasOtherLoad={hasOtherLoad} />
+      )}
       {reason === 'dislike' && !hasNone && (
         <CheckRow
           checked={forGood}
@@ -158,7 +162,7 @@ function Offered({
           {text('أو اختار بنفسك:', 'Or pick one yourself:')}
         </Label>
       )}
-      {hasNone && <NothingToSwap reason={reason} hasLoad={hasLoad} />}
+      {hasNone && <NothingToSwap reason={reason} hasOtherLoad={hasOtherLoad} />}
       {offered.map(({ id, preview }, place) => (
         <ExerciseRow
           key={id}

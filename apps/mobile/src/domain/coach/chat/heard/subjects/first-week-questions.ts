@@ -191,8 +191,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   painscale: {
     name: { ar: 'أرقام الوجع من ٠ لـ١٠', en: 'the pain scale from 0 to 10' },
     answer: {
-      ar: '٠ يعني مفيش وجع خالص، و١٠ أقوى وجع تتخيله. اكتب أول رقم ييجي في بالك. لحد ٣ كمّل عادي. أكتر من كده، صغّر الحركة أو اتخطاها. ولو الألم حاد، وقّف مهما كان الرقم.',
-      en: '0 means no pain at all, 10 the worst you can imagine. Enter the first number that comes to mind. Up to 3, carry on. Above that, make the movement smaller or skip it. If the pain is sharp, stop, whatever the number.',
+      ar: '٠ يعني مفيش وجع خالص، و١٠ أقوى وجع تتخيله. اكتب أول رقم ييجي في بالك. لحد ٣ كمّل عادي. من ٤ لـ٦، صغّر الحركة أو اتخطاها. من ٧، ارتاح النهارده، ولو فضل كده روح لدكتور. ولو الألم حاد، وقّف مهما كان الرقم.',
+      en: '0 means no pain at all, 10 the worst you can imagine. Enter the first number that comes to mind. Up to 3, carry on. From 4 to 6, make the movement smaller or skip it. At 7 or more, rest today, and see a doctor if it stays that high. If the pain is sharp, stop, whatever the number.',
     },
   },
   howmany: {

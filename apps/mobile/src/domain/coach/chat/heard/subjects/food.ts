@@ -30,6 +30,9 @@ import { excluded } from './exercises';
 type Nutrition = NonNullable<NonNullable<RequestContext['state']>['nutrition']>;
 export type Eater = Nutrition & { readonly prefs: NonNullable<Nutrition['prefs']> };
 
+/** "Shrimp and all shellfish." */
+const AND_ALL = / وكل (?:ال)?/gu;
+
 /** Food can change only for who has set it up; an allergy counts for everybody who ever sees a food here. */
 export function fed(message: Message, change: (nutrition: Eater) => Reading | undefined): Done | undefined {
   const nutrition = message.context.actionState?.().nutrition;
@@ -423,7 +426,7 @@ export const FOOD = [
     uses: ['foods', 'when'],
     does({ foods }, message) {
       // "Allergic to peanuts, but almonds are fine."
-      const text = message.text.replace(ALLOWED, ' ');
+      const text = message.text.replace(ALLOWED, ' ').replace(AND_ALL, ' و');
       // Who has just eaten it needs more than a setting.
       if (EATEN.test(text)) return undefined;
       const place = placeWith('allergies');
