@@ -4,6 +4,7 @@ import { useDisplay } from '../../display/display-context';
 import { MASCOT_NAME, type MascotMood } from '../../domain/basics/mascot-moods';
 import { mayNeedCare } from '../../domain/coach/chat/answer';
 import { withWhatWasTold } from '../../domain/coach/chat/readers/app-places';
+import { isOpen } from '../../domain/coach/chat/review';
 import type { CoachThreadEntry } from '../../domain/coach/chat/thread';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
@@ -55,8 +56,9 @@ export function TalkPage({
   const { thread, isLoaded, turn, isBusy, isAiOn, consent } = talk;
   const { message, reply, review } = turn;
   const isCaredFor = useAppState(({ profile }) => profile.careMode !== undefined);
-  // The answer comes first.
-  const hasCareHint = reply !== '' && !review.isEmergency && !isCaredFor && mayNeedCare(message);
+  // The answer comes first, and what it proposes: three offers at once are too many for who is in pain.
+  const hasCareHint =
+    reply !== '' && !review.isEmergency && !isOpen(review) && !isCaredFor && mayNeedCare(message);
   const isFirst = isLoaded && !message && thread.length === 0;
   const scroll = useScrollToAnswer(turn, !isFirst);
   const examples =
