@@ -409,8 +409,8 @@ function usualAlternatives(
   });
 }
 
-const isOfLevel = ({ skillTier }: ExerciseRecord, { experience }: TrainingProfile): boolean =>
-  SKILL_TIERS.indexOf(skillTier) <= SKILL_TIERS.indexOf(experience);
+const isOfLevel = ({ id, skillTier }: ExerciseRecord, { experience }: TrainingProfile): boolean =>
+  ROOM_CARDIO.includes(id) || SKILL_TIERS.indexOf(skillTier) <= SKILL_TIERS.indexOf(experience);
 
 /** As much of another exercise as was planned of the first. */
 function blockInPlaceOf(
