@@ -1,4 +1,4 @@
-import { EXERCISES, exerciseById, isEasier } from '@velmo/exercise-catalog';
+import { EXERCISES, exerciseById, isEasier, isUnloaded } from '@velmo/exercise-catalog';
 import { mainMuscle } from '@velmo/training-engine';
 
 export type Ease = 'easier' | 'alike' | 'harder';
@@ -16,13 +16,14 @@ export function easeBeside(exerciseId: string, otherId: string): Ease {
 
 const MOST_FORMS = 9;
 
-/** What moves like an exercise, and asks for less: the forms that plans know. */
+/** What moves like an exercise and asks for less, with nothing but the body: the forms that plans know. */
 export function easierForms(exerciseId: string): readonly string[] {
   const exercise = exerciseById(exerciseId);
   if (!exercise) return [];
   return EXERCISES.filter(
     (other) =>
       other.pattern === exercise.pattern &&
+      isUnloaded(other) &&
       (other.autoPlan !== false || other.calisthenics !== undefined) &&
       mainMuscle(other) === mainMuscle(exercise) &&
       isEasier(other, exercise),
