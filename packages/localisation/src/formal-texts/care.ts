@@ -44,8 +44,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'خفيف جدًا: وزن يمكنك رفعه ٢٠ مرة. الوزن الثقيل ليس الهدف هنا.',
   'Start with no weight. Add 0.5–1 kg (1–2 lb) only when 15 reps feel easy and smooth.':
     'ابدأ دون وزن. لا تضف وزنًا (٠٫٥–١ كجم) إلا عندما تؤدي ١٥ تكرارًا بسهولة وسلاسة.',
-  'Move only as far as is comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.':
-    'تحرّك في المدى المريح فقط. لا بأس بألم خفيف (حتى ٣ من ١٠)، وإن زاد فصغّر الحركة.',
+  'Move only as far as is comfortable, and make the movement smaller if it hurts more.':
+    'تحرّك في المدى المريح فقط، وإن زاد الألم فصغّر الحركة.',
   'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بوخز.',
   'Stop if pain travels down your arm, or if your hand tingles.':
     'توقف إن امتد الألم إلى ذراعك أو شعرت بوخز في يدك.',
@@ -94,14 +94,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep the movement small and slow, without clicking. If your jaw clicks or aches, open it less.':
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتحه أقل.',
   'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If the pain stays, stop.':
-    'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فصغّر الحركة وخففها. وإن استمر الألم فتوقف.',
+    'الشد الخفيف مقبول. إن زاد فصغّر الحركة وخففها. وإن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فتوقف.',
   'Change position every 30–45 minutes instead of holding one “perfect” posture.':
     'غيّر وضعية جسمك كل ٣٠–٤٥ دقيقة بدل التمسك بوضعية واحدة «مثالية».',
   "These general exercises are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
     'هذه التمارين العامة مناسبة لك، لكنها لن تزيل الجنف. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
   "Pain doesn't always mean harm": 'الألم لا يعني دائمًا وجود ضرر',
   'When pain lasts, the body becomes extra sensitive. A movement can hurt even though nothing is being damaged.':
-    'عندما يستمر الألم طويلًا يصبح الجسم شديد الحساسية، فقد تؤلمك حركة دون أن يتضرر شيء في جسمك.',
+    'عندما يستمر الألم طويلًا يصبح الجسم أكثر حساسية، فقد تؤلمك حركة دون أن يتضرر شيء في جسمك.',
   "Discomfort up to 3 out of 10 is fine if it's gone within a day. If pain is sharp, gets worse or spreads, make the movement gentler or stop.":
     'لا بأس بألم خفيف (حتى ٣ من ١٠) ما دام يهدأ خلال يوم. إن كان الألم حادًا أو يزداد أو يمتد إلى موضع آخر، فخفف الحركة أو توقف.',
   'Regular gentle movement makes you less sensitive to pain, bit by bit. Moving a little and often helps more than doing a lot at once.':
@@ -109,8 +109,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'What to do when the pain gets worse': 'كيف تتصرف حين يزداد الألم',
   "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest exercises.":
     'من الطبيعي أن يشتد الألم أحيانًا، ولا يعيدك ذلك إلى البداية. الحركة الخفيفة، كالمشي القصير وأسهل تمارينك، أنفع من ملازمة السرير.',
-  'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each exercise and less walking.':
-    'إن كان الألم ٦ من ١٠ أو أكثر قبل الجلسة، فسنعرض عليك يومًا خفيفًا: جلسة أقصر بمجموعة واحدة من كل تمرين ومشي أقل.',
+  'If your pain is 4 to 6 out of 10 before a session, we make it gentler and shorter: one set of each exercise and less walking. At 7 or more, rest: there is no session.':
+    'إن كان ألمك من ٤ إلى ٦ من ١٠ قبل الجلسة، جعلناها أخف وأقصر: مجموعة واحدة من كل تمرين ومشي أقل. وإن كان ٧ أو أكثر فاسترح، ولا جلسة يومها.',
   "If the pain doesn't ease within a few days, or a new symptom appears, see a doctor or physiotherapist.":
     'إن لم يهدأ الألم خلال أيام قليلة، أو ظهرت أعراض جديدة، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'A little at a time': 'خطوة بخطوة',
@@ -139,7 +139,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أبعد السجاد المنزلق والأسلاك عن طريقك، وأضئ الطريق إلى الحمّام ليلًا. ركّب في الحمّام مقابض وضَعْ بساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines can make you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
-  "After a fall, take a few calm breaths and check whether you're hurt. If you're all right, roll onto your side, get onto your hands and knees, crawl to a steady chair, hold on to it, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.":
+  "After a fall, take a few calm breaths and check whether you're hurt. If you're all right, roll onto your side and get onto your hands and knees. Crawl to a steady chair and hold on to it. Put your stronger foot flat on the floor in front of you and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.":
     'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت وأمسك به، وضَعْ قدمك الأقوى أمامك وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فابقَ مكانك واطلب المساعدة.',
   'Training with limited movement': 'التمرين إن كانت حركتك محدودة',
   "We leave out what your limits don't allow, such as standing, floor exercises, jumping, or moves that need both hands.":
@@ -352,7 +352,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.":
     'تيبس أو ألم في منتصف الظهر بسبب الجلوس، أو ألم بين لوحي الكتف، دون إصابة. وإن كانت وقفتك هي التي تزعجك فاختر من برامج «القوام».',
   'Easy movements for your mid-back, deep breathing into your ribs, and work for the muscles between your shoulder blades.':
-    'حركة سهلة لمنتصف الظهر، وتنفّس عميق يوسّع الأضلاع، وتنشيط للعضلات التي بين لوحي الكتف.',
+    'حركة سهلة لمنتصف الظهر، وتنفّس عميق يوسّع القفص الصدري، وتنشيط للعضلات التي بين لوحي الكتف.',
   'You stretch your chest, turn your mid-back, and train the muscles between your shoulder blades with a band.':
     'فتح الصدر وتدوير منتصف الظهر، وتمارين بحبل المقاومة للعضلات بين لوحي الكتف.',
   'You pull light weights and strengthen your upper back, so that sitting upright gets easier.':
@@ -399,8 +399,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light exercises: bending from the hips, squatting and strengthening one leg at a time.':
     'تمارين خفيفة: انحناء من الحوض، وسكوات، وتقوية كل ساق على حدة.',
   'Pelvic joints (SI joint)': 'المفصل العجزي الحرقفي في الحوض',
-  'Pain at the front of your pelvis, or low down on one side at the back. It gets worse when you turn in bed, climb stairs or stand on one leg, and can come on during or after pregnancy. Start once a doctor has checked you.':
-    'ألم خلف الحوض في أحد جانبيه، أو في مقدمة الحوض، يشتد عند التقلب في السرير أو صعود الدرج أو الوقوف على ساق واحدة. قد يأتي مع الحمل أو بعده. ابدأ بعد أن يفحصك طبيب.',
+  'Pain at the front of your pelvis, or low down on one side at the back. It gets worse when you turn in bed, climb stairs or stand on one leg, and can begin during or after pregnancy. Start once a doctor has checked you.':
+    'ألم في الجزء الخلفي من الحوض في أحد الجانبين، أو في مقدمة الحوض، يشتد عند التقلب في السرير أو صعود الدرج أو الوقوف على ساق واحدة. قد يأتي مع الحمل أو بعده. ابدأ بعد أن يفحصك طبيب.',
   'You gently strengthen the muscles on both sides that keep your pelvis steady, and you take short walks.':
     'تقوية خفيفة للعضلات التي تثبّت الحوض من الجانبين، مع مشي قصير.',
   'You keep your pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
@@ -421,7 +421,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
   'You hold a comfortable position while your hip muscles keep your knee above your foot.':
     'ثبات في وضع مريح، وتقوية عضلات الورك التي تُبقي الركبة فوق القدم.',
-  'Stepping down, single-leg exercises and light squats: the way back to regular training.':
+  'Step-downs, single-leg exercises and light squats: the way back to regular training.':
     'نزول من درجة وتمارين على ساق واحدة وسكوات خفيف: طريق العودة إلى التمرين المعتاد.',
   'Ankle & foot': 'الكاحل والقدم',
   'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, as long as you can still walk normally.':
@@ -446,7 +446,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Positions that ease the pain in your arm, small neck movements, and gentle movements for the nerve.':
     'أوضاع تريح الذراع، وحركات صغيرة للرقبة، وتمارين هادئة للعصب.',
   'You press your head lightly against your hand, do gentle movements for the nerves in your arm, and strengthen the muscles around your shoulder blades.':
-    'دفع الرأس بلطف نحو اليد دون تحريك الرقبة، وتمارين هادئة للعصب، وتقوية العضلات حول لوحي الكتف.',
+    'ضغط الرأس بلطف على اليد والرقبة ثابتة، وتمارين هادئة لأعصاب الذراع، وتقوية العضلات حول لوحي الكتف.',
   'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.':
     'تمارين خفيفة لأعلى الظهر والكتفين، قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'A tight, sore or clicking jaw, or a habit of clenching or grinding your teeth. Not after a blow to the face, and only if your mouth opens normally.':
@@ -460,7 +460,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Rounded back & forward head': 'الظهر المنحني والرأس المائل إلى الأمام',
   "For a rounded upper back and a head that drifts forward, if you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.":
     'أعلى ظهرك ينحني ورأسك يتقدم إلى الأمام، وتريد أن تقف وتجلس باستقامة أكثر. وإن كان لديك ألم فقط فاختر «ألم أعلى الظهر ووسطه».',
-  'Stretch your chest and move': 'افتح صدرك وتحرّك',
+  'Stretch your chest and get moving': 'افتح صدرك وتحرّك',
   'You stretch your chest and get your upper back moving again.':
     'إطالة عضلات الصدر واستعادة مرونة أعلى الظهر.',
   'You train the muscles that straighten your upper back, with and without a light band.':
@@ -475,7 +475,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تتعلم إمالة الحوض إلى الأمام والخلف وتنشيط البطن والمؤخرة.',
   'You keep your ribs low and your pelvis steady while your arms and legs move.':
     'إبقاء الأضلاع منخفضة والحوض ثابتًا أثناء حركة الذراعين والساقين.',
-  'Light squats, bends from the hips and walks with a weight. You keep your ribs in line with your hips.':
+  'Light squats, bending from the hips and walking with a weight. You keep your ribs in line with your hips.':
     'سكوات وانحناء من الحوض ومشي بوزن، كلها خفيفة، وأضلاعك فوق حوضك مباشرة.',
   'Flat lower back': 'تسطّح أسفل الظهر',
   'A pelvis that tips back and a lower back that stays flat or rounds when you sit, but you can still stand up straight.':
@@ -492,7 +492,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You learn to feel the muscle that holds your shoulder blade against your ribs.':
     'الإحساس بالعضلة التي تثبّت لوح الكتف على الأضلاع.',
   'You push against a wall and reach with a light band, while your shoulder blades stay flat on your ribs.':
-    'دفع الحائط ومد اليد بحبل مقاومة خفيف، مع إبقاء لوحي الكتف ملاصقين للأضلاع.',
+    'دفع الحائط باليدين، ثم مد الذراع بحبل مقاومة خفيف، مع إبقاء لوحي الكتف ملاصقين للأضلاع.',
   'You lean on your hands and lift light weights before you go back to push-ups and lifting overhead.':
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'عدم تساوي الكتفين أو الوركين',
@@ -507,28 +507,40 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مشي بوزن في يد واحدة وتمارين على ساق واحدة، لتتساوى القوة يمينًا ويسارًا.',
   'Before you start: how much pain right now?': 'قبل أن تبدأ: ما درجة ألمك الآن؟',
   "No, let's start": 'لا، لنبدأ',
-  "Stop this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
-    'أوقف هذه الجلسة. أعراض جديدة كهذه تحتاج إلى طبيب؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
-  "Your pain is very high today. It's best to rest and skip the session; if it stays this high, see a doctor.":
-    'ألمك شديد جدًا اليوم. الأفضل أن ترتاح وتتخطى الجلسة؛ وإن بقي بهذه الشدة فراجع طبيبًا.',
-  'Pain went up after your last session. Make today a gentle day: one set of each exercise and less walking.':
-    'زاد الألم بعد جلستك الأخيرة. اجعل اليوم خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
-  'Your pain is fairly high today. Make it a gentle day: one set of each exercise and less walking.':
-    'ألمك اليوم شديد نوعًا ما، فاجعل الجلسة خفيفة: مجموعة واحدة من كل تمرين، ومشي أقل.',
-  'Make today gentle': 'اجعل اليوم خفيفًا',
   'We skipped the remaining sets of this exercise, and your sessions will leave it out for a week.':
     'تخطينا بقية مجموعات هذا التمرين، ولن تجده في جلساتك لمدة أسبوع.',
   'To lie down or stretch out your legs, use your bed or a firm sofa, not the floor.':
-    'أدِّ الحركات التي تستلقي فيها أو تمد ساقيك على سريرك أو على أريكة صلبة، لا على الأرض.',
+    'الحركات التي تستلقي فيها أو تمد ساقيك، أدِّها على سريرك أو على أريكة صلبة، لا على الأرض.',
   'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'ما درجة ألمك الآن؟',
   'We compare your pain now with your pain at the start of the session. That decides whether your next sessions get harder or gentler.':
     'نقارن ألمك الآن بألمك في بداية الجلسة لنقرر هل تكون الجلسات القادمة أصعب أم أخف.',
-  "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
-    'زاد الألم. استرح اليوم، واجعل المرة القادمة أخف. إن بقي الألم مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'End the session and rest': 'أنهِ الجلسة واسترح',
-  'Gentle day: one set of each exercise and a shorter walk.':
-    'يوم خفيف: مجموعة واحدة من كل تمرين، ومشي أقصر.',
+  "Pain went up. Rest today; your next session will be gentler. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
+    'زاد الألم. استرح اليوم، وستكون جلستك القادمة أخف. إن بقي الألم مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  "That's severe pain. Rest today; your next session will be gentler. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
+    'ألمك شديد. استرح اليوم، وستكون جلستك القادمة أخف. إن بقي الألم مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  "We've ended this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
+    'أنهينا هذه الجلسة. أعراض جديدة كهذه تحتاج إلى طبيب؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
+  'Your pain before sessions is going down.': 'الألم قبل الجلسات يقل.',
+  'Your pain before sessions is going up.': 'الألم قبل الجلسات يزيد.',
+  'Your pain before sessions has gone up a little.': 'زاد الألم قبل الجلسات قليلًا.',
+  'Your pain before sessions has gone down a little.': 'قل الألم قبل الجلسات قليلًا.',
+  'Tapped by mistake? Answer the questions again': 'ضغطت بالخطأ؟ أجب عن الأسئلة مجددًا',
+  'A gentler, shorter session today: one set of each exercise.':
+    'جلسة اليوم أخف وأقصر: مجموعة واحدة من كل تمرين.',
+  'A gentler, shorter session because of your pain last time: one set of each exercise.':
+    'الجلسة أخف وأقصر بسبب ألمك في المرة السابقة: مجموعة واحدة من كل تمرين.',
+  'No session today: rest': 'لا جلسة اليوم: استرح',
+  'Your pain is {pain} out of 10, and exercise could make it worse now.':
+    'ألمك {pain} من ١٠، وقد يزيده التمرين الآن.',
+  'Change position often, and move around at home as far as is comfortable.':
+    'غيّر وضعك كثيرًا، وتحرّك في البيت بقدر ما يريحك.',
+  "Put ice wrapped in a towel on it for 15 minutes. If it isn't swollen or hot, something warm is fine too.":
+    'ضع عليه ثلجًا ملفوفًا بمنشفة ربع ساعة. وإن لم يكن متورمًا أو ساخنًا فلا بأس بشيء دافئ بدلًا منه.',
+  'If the pain gets worse, wakes you at night, or stays this way for a few days, see a doctor.':
+    'إن زاد الألم، أو كان يوقظك ليلًا، أو بقي هكذا بضعة أيام، فراجع طبيبًا.',
+  'Your pain was severe today, so rest. If it gets worse, or stays this way for a few days, see a doctor.':
+    'كان ألمك شديدًا اليوم، فاسترح. إن زاد، أو بقي هكذا بضعة أيام، فراجع طبيبًا.',
   'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.':
     'تحرك ببطء في مدى مريح. الألم الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
   'Your pain is {pain} out of 10 now, so keep each movement small and slow. If it goes up, turns sharp or travels down an arm or leg, or if you feel tingling, stop the exercise and tap “It hurts”.':
@@ -550,13 +562,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارينك وجلسات العناية وتمرين الكرسي تراعي ما حددته هنا: نستبعد ما لا يناسبك، وتقتصر تمارين الجانب الواحد على الجانب الذي تستطيع استخدامه. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يساعدك في الاختيار.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
   'Your pain in the last 6 weeks': 'الألم في آخر ٦ أسابيع',
-  'Your pain before sessions is going down: from about {value1} to {value2} out of 10.':
-    'الألم قبل الجلسات ينخفض: من حوالي {value1} إلى {value2} من ١٠.',
-  'Pain before sessions is going up: from about {value1} to {value2} out of 10.':
-    'الألم قبل الجلسات يزداد: من حوالي {value1} إلى {value2} من ١٠.',
   'Pain is about the same.': 'الألم كما كان تقريبًا.',
-  'Your pain before sessions has gone from about {value1} to about {value2} out of 10.':
-    'كان الألم قبل الجلسات حوالي {value1}، وهو الآن حوالي {value2} من ١٠.',
   "After a few more sessions, spread over at least a week, you'll see whether your pain is going up or down.":
     'بعد بضع جلسات أخرى على مدى أسبوع أو أكثر، ستعرف هل يقل ألمك أم يزداد.',
   'Average pain before sessions. These numbers go to our server when we prepare your plan; nobody else sees them unless you share them.':
@@ -599,7 +605,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Next stage: after {sessions} with pain no higher than 3 out of 10.':
     'المتبقي للمرحلة التالية: {sessions}، مع ألم لا يزيد على ٣ من ١٠.',
   'Next stage: after {days} with pain no higher than 3 out of 10.':
-    'المتبقي للمرحلة التالية: {days}، مع ألم لا يزيد على ٣ من ١٠.',
+    'المتبقي للمرحلة التالية: {days}، بشرط ألا يزيد الألم على ٣ من ١٠.',
   'To reach the next stage, your pain has to stay at 3 out of 10 or below.':
     'للانتقال إلى المرحلة التالية، يجب أن يبقى ألمك ٣ من ١٠ أو أقل.',
   'If your doctor or physiotherapist advised it • at least {sessions} per stage':
@@ -619,8 +625,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Back to my training without Care mode': 'العودة إلى تمريني دون وضع العناية',
   'Gentle exercise for joints, back, posture and older adults':
     'تمارين هادئة للمفاصل والظهر والقوام، ولكبار السن',
-  'If a movement hurts more than 3 out of 10, make it smaller or skip it.':
-    'إن زاد الألم على ٣ من ١٠ في أي حركة، فصغّرها أو تخطّها.',
   'A doctor has checked me. Ask me the questions again': 'أعد الأسئلة، فقد فحصني طبيب',
   'Care first • on your training days': 'العناية أولًا • في أيام تمرينك',
   'Optional • if it still hurts, rest today': 'اختيارية • إن استمر الألم فاسترح اليوم',
@@ -638,7 +642,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Before anything else': 'قبل أي شيء',
   'If you have any of these, tick them: a doctor needs to see you before you start. None of them? Just go on.':
     'إن كانت لديك أي من هذه العلامات فاخترها، إذ يجب أن يفحصك طبيب أولًا. لا شيء منها؟ تابع.',
-  'This is not treatment.': 'هذا ليس علاجًا.',
   'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.':
     'هذه تمارين عامة خفيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك طبيب أو اختصاصي علاج طبيعي تمارين، فابدأ بها.',
   'Read the full text': 'اقرأ النص الكامل',
@@ -695,8 +698,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'دون انحناء شديد إلى الأمام أو لف للظهر، ودون رفع وزن وأنت منحنٍ.',
   'A doctor has examined me for my hernia (or after the operation) and says gentle exercise is OK':
     'فحصني طبيب بسبب الفتق (أو جراحته) ووافق على التمرين الخفيف',
-  'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.':
-    'درجة ألمك مرتفعة. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',
+  'Your pain was severe last time. Rest until it settles; your next session will be gentler. If it gets worse, or stays this way for a few days, see a doctor or physiotherapist.':
+    'كان ألمك شديدًا في المرة السابقة. استرح حتى يهدأ، وستكون جلستك القادمة أخف. إن زاد، أو بقي هكذا بضعة أيام، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'Call a doctor right away if:': 'اتصل بطبيب فورًا في أي من هذه الحالات:',
   'Stop right away and call a doctor if:': 'توقف فورًا واتصل بطبيب في أي من هذه الحالات:',
   'Ask your doctor to find out why you fall, and hold on to a wall or chair in every balance exercise.':
     'اطلب من طبيبك أن يبحث عن سبب سقوطك، واستند إلى حائط أو كرسي في كل تمارين التوازن.',
@@ -761,13 +765,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'صوّر بالفيديو مجموعة واحدة من ٣–٥ تكرارات بالوزن الذي تتمرن به عادة، لا بأقصى وزن.',
   "The AI review isn't working right now. Use the self-check above.":
     'المراجعة بالذكاء الاصطناعي لا تعمل الآن. راجع أداءك بالقائمة أعلاه.',
-  "We couldn't use the pictures. Film your set again in better light, with your whole body visible.":
+  "We couldn't use your video. Film your set again in better light, with your whole body visible.":
     'الصور غير مناسبة. التقطها مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable result, so there are no notes this time. Try again or use the self-check.":
     'لم نصل إلى نتيجة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
   'We send only {min}–{max} pictures from the clip, and only with your consent.':
     'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
-  "Provider: {provider}. The pictures show your body. They're sent once for this check, and we keep only the notes. This is the same consent as for food photos.":
+  "AI provider: {provider}. The pictures show your body. They're sent once for this check, and we keep only the notes. Your consent here covers food photos too.":
     'مزوّد الذكاء الاصطناعي: {provider}. تُرسل الصور، وجسمك ظاهر فيها، مرة واحدة للتحليل ولا نحفظها، بل نحفظ الملاحظات فقط. والموافقة نفسها تشمل صور الطعام.',
   "Our server isn't working right now. The self-check above still works.":
     'الخادم غير متاح الآن. أما المراجعة الذاتية أعلاه فمتاحة كالمعتاد.',
@@ -808,7 +812,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep your pelvic floor tight while you cough, sneeze or lift something light, then relax it.':
     'واصل الشدّ وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم اترك العضلات ترتخي.',
   'Sample: an attractive body. You should never see this.': 'تجربة: شكلك جذاب، وينبغي ألا ترى هذه الجملة.',
-  'Sample notes: nobody looked at your pictures, and this is only an example.':
+  'These are sample notes: nobody has looked at your photos, and this is only an example.':
     'هذه ملاحظات تجريبية: لم ينظر أحد إلى صورك، وهذا مثال فقط.',
   'Sample: a diagnosis. You should never see this.': 'تجربة: هذا تشخيص، وينبغي ألا تراه.',
   'Ease the pain & steady your hips': 'هدّئ الألم وثبّت حوضك',
@@ -906,7 +910,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "If you like, I'll leave {value1} out for 2 weeks, and then ask how you are.":
     'إن أردت فسأستبعد {value1} لمدة أسبوعين، ثم أسألك عن حالك.',
   "If you like, I'll leave out whatever loads your wrists for 2 weeks, then ask how they feel.":
-    'إن أردت فسأستبعد كل ما يُجهد رسغيك لمدة أسبوعين، ثم أسألك عنهما.',
+    'إن أردت فسأستبعد لمدة أسبوعين كل ما يُجهد رسغيك، ثم أسألك عنهما.',
   'Need a rest day?': 'هل تحتاج إلى يوم راحة؟',
   'Less than usual, because of the pain.': 'أقل من المعتاد بسبب الألم.',
   'Squeeze, lift & hold': 'اقبض وارفع واثبت',

@@ -1,7 +1,6 @@
 import type { CareArea, CareCheckIn, SetEvent, TrainingProfile } from '@velmo/contracts';
 import { activeCareMode } from './active-care-mode';
 import { careCheckInFor } from './care-state';
-import { completedCareSessions } from './check-ins';
 import { type CareDayAdjustment, careDayAdjustment } from './day-adjustment';
 import { type CarePainTrend, carePainTrend } from './pain-trend';
 import { type CareReferralReason, careReferralAdvice } from './referral';
@@ -20,26 +19,16 @@ export function careAdvice(
   return care && careStageAdvice({ care, area, checkIns: careCheckIns, events: sets, now });
 }
 
-/**
- * What to make of the running session; null before its check-in, and after one that stops it. The session before it counts
- * as if it had just ended: what was too much on Saturday still is on Tuesday.
- */
+/** What to make of the running session; null before its check-in, and after one that stops it. */
 export function careTodayAdjustment(
-  state: CheckInState,
+  state: CheckInState & { readonly sets?: readonly SetEvent[] },
   sessionId: string,
   now: string,
 ): CareDayAdjustment | null {
   const checkIn = careCheckInFor(state, sessionId);
   if (checkIn?.redFlag !== false) return null;
-  const last = completedCareSessions(state.careCheckIns).findLast(
-    (other) => other.sessionId !== sessionId && Date.parse(other.atUtc) <= Date.parse(now),
-  );
-  return careDayAdjustment({
-    painBefore: checkIn.painBefore,
-    checkIns: last && [last],
-    now: last?.atUtc ?? now,
-    sessionId,
-  });
+  const { careCheckIns: checkIns, sets } = state;
+  return careDayAdjustment({ painBefore: checkIn.painBefore, checkIns, sets, now, sessionId });
 }
 
 export const carePainTrendFor = ({ careCheckIns }: CheckInState, now: string): CarePainTrend =>

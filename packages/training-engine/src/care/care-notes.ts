@@ -10,8 +10,8 @@ const NOTES = {
     en: 'Start with no weight. Add 0.5–1 kg (1–2 lb) only when 15 reps feel easy and smooth.',
   },
   painFree: {
-    ar: 'اتحرّك في المدى المريح بس. وجع خفيف لحد ٣ من ١٠ عادي، ولو زاد عن كده صغّر الحركة.',
-    en: 'Move only as far as is comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.',
+    ar: 'اتحرّك في المدى المريح بس، ولو زاد الوجع صغّر الحركة.',
+    en: 'Move only as far as is comfortable, and make the movement smaller if it hurts more.',
   },
   exhale: {
     ar: 'طلّع النفس مع المجهود وما تكتمش نفسك أبداً.',
@@ -78,7 +78,7 @@ const NOTES = {
     en: 'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If the pain stays, stop.',
   },
   ribsDown: {
-    ar: 'نزّل ضلوعك ولم مؤخرتك لتحت شوية: الشغل على المؤخرة والبطن، مش على أسفل الضهر.',
+    ar: 'نزّل ضلوعك ولِمّ مؤخرتك لتحت شوية: الشغل على المؤخرة والبطن، مش على أسفل الضهر.',
     en: 'Keep your ribs down and tuck your bottom under a little: your glutes and belly do the work, not your lower back.',
   },
   tuckStretch: {

@@ -7,18 +7,14 @@ export const CARE_MIN_WALK_SECONDS = 300;
 /** What a stage needs before the next one. */
 export const CARE_ADVANCE_MIN_SESSIONS = 6;
 export const CARE_ADVANCE_MIN_DAYS = 14;
-/** The highest pain after a session that went well. */
+/** The highest pain with which a session is done as planned, and after which it went well. What lies above asks for less. */
 export const CARE_GREEN_MAX_PAIN = 3;
+/** Pain before or after a session from which there is none: it rests, and wants a doctor when it stays. */
+export const CARE_STOP_PAIN = 7;
 
 /** Pain after a session, or its rise, that counts as a flare. */
 export const CARE_EASE_PAIN = 5;
 export const CARE_FLARE_RISE = 2;
-/** Pain after a session that halts care. */
-export const CARE_STOP_PAIN = 7;
-/** Pain before a session that halts care; the day is better spent resting. */
-export const CARE_REST_DAY_PAIN = 8;
-/** Pain before a session from which a gentle day is offered. */
-export const CARE_GENTLE_DAY_PAIN = 6;
 
 /** Pain that lasts so long belongs before a professional. */
 export const CARE_REVIEW_AFTER_DAYS = 42;

@@ -188,14 +188,16 @@ test('the trend has a mean for each week, and leaves out warning signs and what 
 });
 
 test.each<[string, string | null, number, Report?]>([
-  ['rest', 'pain_very_high', 8, [9, 2, 6]],
+  ['rest', 'pain_very_high', 7, [9, 2, 6]],
   ['gentle', 'pain_high', 6],
-  ['gentle', 'recent_flare', 5, [8, 2, 4]],
-  ['normal', null, 5, [7.9, 2, 6]],
-  ['normal', null, 5, [9, 2, null]],
-  ['normal', null, 5, [9, 2, 3]],
+  ['gentle', 'pain_high', 4],
+  ['gentle', 'recent_flare', 3, [3, 2, 4]],
+  // There was no session for the pain.
+  ['gentle', 'recent_flare', 3, [9, 7, null]],
+  ['normal', null, 3, [9, 2, null]],
+  ['normal', null, 3, [9, 2, 3]],
   // The session's own earlier check-in.
-  ['normal', null, 5, [10, 2, 6]],
+  ['normal', null, 3, [10, 2, 6]],
 ])('a day is %s for %s', (level, reason, painBefore, ...earlier) => {
   const reports = checkIns(...earlier.filter((report) => report !== undefined));
   const adjustment = careDayAdjustment({ painBefore, checkIns: reports, now: day(10), sessionId: 'day 10' });

@@ -6,7 +6,6 @@ import {
   CARE_ADVANCE_MIN_SESSIONS,
   CARE_FLARE_RISE,
   CARE_GREEN_MAX_PAIN,
-  CARE_REST_DAY_PAIN,
   CARE_STOP_PAIN,
 } from './care-thresholds';
 import { type CompletedCheckIn, completedCareSessions, isFlare, painReports } from './check-ins';
@@ -87,8 +86,11 @@ export function careStageAdvice({
 
 /** Only a completed session with less pain ends a stop. */
 const isStopPain = (completed: readonly CompletedCheckIn[], reports: readonly CareCheckIn[]): boolean =>
-  (completed.at(-1)?.painAfter ?? 0) >= CARE_STOP_PAIN ||
-  sinceLastSession(reports).some(({ painBefore }) => painBefore >= CARE_REST_DAY_PAIN);
+  (completed.at(-1)?.painAfter ?? 0) >= CARE_STOP_PAIN || wasStopped(reports);
+
+/** Whether it hurt too much before the last session, or since then for another. */
+const wasStopped = (reports: readonly CareCheckIn[]): boolean =>
+  sinceLastSession(reports).some(({ painBefore }) => painBefore >= CARE_STOP_PAIN);
 
 /** Looks across stages, so that a move up doesn't hide a recent flare. */
 function easeReason(
@@ -100,12 +102,13 @@ function easeReason(
   if (flares.some(({ painBefore, painAfter }) => painAfter > painBefore)) return 'rose';
   if (flares.length > 0) return 'high';
   if (!wasTooMuch(completed, reports, painful)) return undefined;
-  return sinceLastSession(reports).some((report) => hasRisen(report, reports)) ? 'higherBefore' : 'drills';
+  const isHigher = wasStopped(reports) || sinceLastSession(reports).some((each) => hasRisen(each, reports));
+  return isHigher ? 'higherBefore' : 'drills';
 }
 
 /**
- * Whether the next session is a gentle one, however late it comes: the last one was too much, or pain has risen since the
- * week before. One that goes well ends it.
+ * Whether the next session is a gentle one, however late it comes: the last one was too much, there was none for the pain,
+ * or it has risen since the week before. One that goes well ends it.
  */
 export const isNextCareGentle = ({
   careCheckIns,
@@ -122,6 +125,7 @@ const wasTooMuch = (
   painful: PainfulDrills,
 ): boolean =>
   completed.slice(-1).some(isFlare) ||
+  wasStopped(reports) ||
   sinceLastSession(reports).some((report) => hasRisen(report, reports)) ||
   painfulCount(completed.at(-1), painful) >= 2;
 

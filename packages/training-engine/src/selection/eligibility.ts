@@ -7,7 +7,8 @@ import {
 } from '@velmo/exercise-catalog';
 import { isEquipmentEligible, type Place } from '../basics/kit';
 import { adaptiveExcluded } from '../care/adaptive-limits';
-import { isBarredByCare, isCareForRegion, loadsRegion } from '../care/care-restrictions';
+import { AREA_OF_REGION, isBarredByCare, isCareForRegion, loadsRegion } from '../care/care-restrictions';
+import { worksArea } from '../care/effort-in-care';
 import { isDrillForRegion } from '../care/injured-joints';
 import { programAdjustmentEffects } from '../profile/adjustment-effects';
 
@@ -84,6 +85,16 @@ export function harmfulTo(
   return (exercise) =>
     isBarredByCare(exercise, profile) || isInjuring(exercise) || isMoveRestricted(exercise, moves);
 }
+
+/** Whether an exercise that an injury leaves in puts it to work all the same. */
+export const worksInjury = (
+  exercise: ExerciseRecord,
+  profile: Pick<TrainingProfile, 'programAdjustments'>,
+  now: string,
+): boolean =>
+  [...programAdjustmentEffects(profile, now).injuredRegions].some((region) =>
+    worksArea(AREA_OF_REGION[region], exercise),
+  );
 
 const isBarredByInjury = (exercise: ExerciseRecord, region: PainRegion): boolean =>
   !isCareForRegion(exercise, region) && (loadsRegion(exercise, region) || isDrillForRegion(exercise, region));

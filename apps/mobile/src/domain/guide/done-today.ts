@@ -1,7 +1,8 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { type LocalizedText, shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { isInStrongPain } from '../person/health/strong-pain';
 import { finishedSessions } from '../progress/history/session-rows';
 import { scoreOf } from '../training/crossfit/wod-results';
 import { sessionOverrideFor } from '../training/plans/session-override';
@@ -41,10 +42,15 @@ export function wasLastPainful(state: Parameters<typeof sessionTrouble>[0]): boo
   return last !== undefined && sessionTrouble(state, last.id) !== null;
 }
 
-/** Whether the last workout left somebody in pain who hasn't said since then what hurts. */
+/**
+ * Whether the last workout left somebody in pain who hasn't said since then what hurts. It is asked on that day and the next one;
+ * who has nothing to say isn't asked a third time.
+ */
 export function isPainUntold(state: AppState, now: string): boolean {
   const last = lastDone(state);
   if (!last || !wasLastPainful(state)) return false;
+  const yesterday = shiftDate(localDay(now, state.timezone), -1);
+  if (localDay(last.finishedAt ?? last.startedAt, state.timezone) < yesterday) return false;
   const { programAdjustments = [] } = state.profile;
   const isSpared = programAdjustments.some(
     ({ kind, startsAtUtc }) => kind === 'injury' && startsAtUtc > (last.finishedAt ?? ''),
@@ -53,8 +59,9 @@ export function isPainUntold(state: AppState, now: string): boolean {
   return !isSpared && ofToday.length === 0;
 }
 
-/** Whether what hurt in a workout of today or yesterday still has to rest. */
+/** Whether what hurt today, or in a workout of yesterday, still has to rest. */
 export function hurtLately(state: AppState, now: string): boolean {
+  if (isInStrongPain(state, now)) return true;
   const { daysSinceLast } = trainingToday(state, now);
   return daysSinceLast !== undefined && daysSinceLast <= 1 && isPainUntold(state, now);
 }

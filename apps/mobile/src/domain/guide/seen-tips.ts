@@ -9,7 +9,6 @@ export const TIP_IDS = Object.freeze([
   'recap.first',
   'food.methods',
   'food.firstLog',
-  'care.first',
   'pelvic.first',
   'style.first',
   'equipment.first',

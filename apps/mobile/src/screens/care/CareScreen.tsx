@@ -16,7 +16,7 @@ export function CareScreen() {
   const { current } = useAppActions();
   const profile = useAppState((state) => state.profile);
   const care = activeCareMode(profile);
-  const [requestedStep, setRequestedStep] = useState<CareSetupStep>();
+  const [requestedStep, setRequestedStep] = useState<CareSetupStep | 'rescreen'>();
   useOpenedEvent(care !== null);
 
   const endSetup = () => setRequestedStep(undefined);
@@ -24,7 +24,8 @@ export function CareScreen() {
     return (
       <CareSetup
         existing={profile.careMode}
-        startAt={requestedStep ?? 'signs'}
+        startAt={requestedStep && requestedStep !== 'rescreen' ? requestedStep : 'signs'}
+        isRescreen={requestedStep === 'rescreen'}
         hurting={Object.entries(AREA_OF_REGION).flatMap(([region, of]) =>
           hurts.split(',').includes(region) ? of : [],
         )}
@@ -39,7 +40,7 @@ export function CareScreen() {
   const options = <CareOptions onEdit={edit} />;
   const shownArea = care.areas.find((each): each is CareArea => each === area);
   if (shownArea) return <AreaDetail area={shownArea} care={care} action={options} />;
-  return <CareHome care={care} action={options} onRescreen={() => setRequestedStep('signs')} />;
+  return <CareHome care={care} action={options} onRescreen={() => setRequestedStep('rescreen')} />;
 }
 
 /** Tells once that the screen was opened, with what it showed then. */

@@ -25,7 +25,7 @@ export function FullDisclaimer({ visible, onClose }: FullDisclaimerProps) {
   );
 }
 
-/** Ends every view of care mode. */
+/** Ends the views of care mode, and the agreement to it. */
 export function DisclaimerLine() {
   const { text } = useDisplay();
   const { muted } = useTheme();

@@ -147,7 +147,8 @@ it('keeps a marked warning sign however the set-up is left, and forgets one that
 
   press(/^A doctor has checked me/);
   press('None of these • Next');
-  press('Next (2 selected)');
+  // What care looks after stays, and isn't asked again.
+  expect(screen.queryByText('How should Care mode fit with your training?')).toBeNull();
   press('None of these • Save');
   await screen.findByRole('button', { name: START });
   expect(isTrainingStopped(current())).toBe(false);

@@ -30,7 +30,7 @@ export function CareGallery() {
       <Specimens name="A care session opens">
         {[undefined, 5, 6, 8, 'sign' as const].map((pain) => (
           <SampleStore key={String(pain)} changes={checkedIn(pain)}>
-            <CareSessionCard session={SESSION} onEnd={nothing} />
+            <CareSessionCard session={SESSION} />
           </SampleStore>
         ))}
       </Specimens>

@@ -10,6 +10,7 @@ import { isPainUntold, wasCutShort, wasLastPainful } from '../../domain/guide/do
 import { homeMascot } from '../../domain/guide/home-mascot';
 import { greetingName, userFirstName } from '../../domain/guide/onboarding/person-facts';
 import { keepsRamadan } from '../../domain/nutrition/meals/slot-now';
+import { isInStrongPain } from '../../domain/person/health/strong-pain';
 import { isOptional } from '../../domain/training/plans/optional-session';
 import { asksWhatHurts } from '../../domain/training/plans/unplaced-pain';
 import { isMeetDay } from '../../domain/training/powerlifting/meet-dates';
@@ -78,7 +79,9 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
   const isRecent = training.daysSinceLast !== undefined && training.daysSinceLast <= 1;
   const { doneToday } = training;
   const isHurt = useAppState(
-    (state) => isRecent && (doneToday ? wasLastPainful(state) : isPainUntold(state, now)),
+    (state) =>
+      isInStrongPain(state, now) ||
+      (isRecent && (doneToday ? wasLastPainful(state) : isPainUntold(state, now))),
   );
   const isCutShort = useAppState((state) => doneToday && wasCutShort(state));
   const isInCare = useAppState(({ profile }) => activeCareMode(profile) !== null);

@@ -1,23 +1,18 @@
 import type { ChooseText, SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
-import {
-  careCheckInFor,
-  isTrainingStopped,
-  suggestSupersets,
-  type WorkoutSession,
-} from '@velmo/training-engine';
+import { careCheckInFor, suggestSupersets, type WorkoutSession } from '@velmo/training-engine';
 import { memo, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isDone } from '../../domain/basics/log/workout-sets';
 import { isHome } from '../../domain/person/places/place-icons';
+import { careSessionAdvice, isLedByPain } from '../../domain/training/care/care-session-advice';
 import { hasLoadField, isTimedExercise } from '../../domain/training/exercises/how-to-log';
 import { groupRestText } from '../../domain/training/session-plan/plan-texts';
 import type { TrainingSetStep } from '../../domain/workout/set-order';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { CareSessionCard } from '../../ui/care/CareSessionCard';
-import { SessionStop } from '../../ui/care/SessionStop';
 import { Chip } from '../../ui/controls/Chip';
 import { Pressable } from '../../ui/controls/Pressable';
 import { endAfter } from '../../ui/for-a-while';
@@ -40,7 +35,6 @@ export type PageTopProps = Pick<Visit, 'message' | 'removed' | 'setsGone' | 'sho
   readonly liveSets: readonly SetEvent[];
   readonly next: TrainingSetStep | undefined;
   readonly isCrowded: boolean;
-  readonly onEnd: () => void;
 };
 
 /** What stands above the exercises. */
@@ -54,24 +48,20 @@ export const PageTop = memo(function PageTop({
   setsGone,
   shortening,
   phrase,
-  onEnd,
 }: PageTopProps) {
   const { largeMode, text } = useDisplay();
   const { openSheet } = useWorkoutActions();
   const { plan } = session;
-  const care = plan.focus === 'care';
+  const care = useAppState(({ profile }) => isLedByPain(plan, profile));
   const hasExercises = plan.blocks.length > 0;
-  // The sign may have been told elsewhere, with the workout running.
-  const isStopped = useAppState(isTrainingStopped);
   // A care session begins with that question alone.
   const isAskedForPain = useAppState((state) => care && !careCheckInFor(state, session.id));
   // The first row to tick stays in sight.
   const isFirstSet = useIsFirstSet(liveSets.some(isDone));
   const isTight = useIsTight();
-  useFirstRowInSight(isAskedForPain || isStopped);
+  useFirstRowInSight(isAskedForPain, session);
   return (
     <View style={{ gap: 12 }}>
-      {isStopped && <SessionStop sessionId={session.id} onEnd={onEnd} />}
       <Message message={message} />
       <SessionNote note={session.note ?? ''} />
       {plan.ramadanDemand === 'lighter' && (
@@ -94,9 +84,9 @@ export const PageTop = memo(function PageTop({
           isCrowded={isCrowded}
         />
       )}
-      {care && !isStopped && <CareSessionCard session={session} onEnd={onEnd} />}
+      {care && <CareSessionCard session={session} />}
       <Undos removed={removed} setsGone={setsGone} shortening={shortening} />
-      {hasExercises && !isAskedForPain && !isStopped && (
+      {hasExercises && !isAskedForPain && (
         <FirstSetTip next={next} isFirstSet={isFirstSet} isTight={isTight || (care && largeMode)} />
       )}
       {!hasExercises && (
@@ -120,17 +110,18 @@ export const PageTop = memo(function PageTop({
 const ADVICE_MS = 100;
 
 /**
- * In large text the advice that follows the question about pain would push the first row to tick out of sight. Whoever has
- * to stop reads that from its first word instead.
+ * In large text the advice that follows the question about pain would push the first row to tick out of sight. Whoever is
+ * to go easy reads that first.
  */
-function useFirstRowInSight(isHeldUp: boolean): void {
+function useFirstRowInSight(isAsked: boolean, session: WorkoutSession): void {
   const { scroll } = useLiveWorkout();
-  const wasHeldUp = useRef(isHeldUp);
+  const isToRead = useAppState((state) => careSessionAdvice(state, session) === 'gentle');
+  const wasAsked = useRef(isAsked);
   useEffect(() => {
-    const isFree = wasHeldUp.current && !isHeldUp;
-    wasHeldUp.current = isHeldUp;
-    return isFree ? endAfter(ADVICE_MS, scroll.showNext) : undefined;
-  }, [scroll, isHeldUp]);
+    const isFree = wasAsked.current && !isAsked;
+    wasAsked.current = isAsked;
+    return isFree ? endAfter(ADVICE_MS, isToRead ? scroll.showTop : () => scroll.showNext()) : undefined;
+  }, [scroll, isAsked, isToRead]);
 }
 
 function SessionNote({ note }: { readonly note: string }) {

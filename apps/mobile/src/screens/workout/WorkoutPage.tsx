@@ -3,6 +3,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { isDone } from '../../domain/basics/log/workout-sets';
 import { effectiveEquipment } from '../../domain/person/places/equipment-status';
+import { isLedByPain } from '../../domain/training/care/care-session-advice';
 import { busyBackups } from '../../domain/training/plans/swaps';
 import { validExerciseGroups } from '../../domain/training/session-plan/exercise-groups';
 import { planHasParts } from '../../domain/training/session-plan/part-headers';
@@ -46,13 +47,13 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
   const equipment = useEquipment(session.id);
   const isCrowded = useAppState((state) => isGymCrowded(state, new Date().toISOString()));
   const { finish, questions } = useFinish(session, sets.all, sets.hasWorkLeft);
+  const isCare = useAppState(({ profile }) => isLedByPain(session.plan, profile));
   const [room, setRoom] = useState(0);
   const next = sets.next?.event;
   const doneCount = sets.all.filter(isDone).length;
   const isAnyDone = doneCount > 0;
   const isAllDone = isAnyDone && next === undefined;
   useNextInSight(next, doneCount, focusNext);
-  const end = useCallback(() => finish(true), [finish]);
 
   return (
     <View style={{ flex: 1, backgroundColor: bg }}>
@@ -106,7 +107,6 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                     setsGone={visit.setsGone}
                     shortening={visit.shortening}
                     phrase={visit.phrase}
-                    onEnd={end}
                   />
                 </View>
                 <Exercises
@@ -122,7 +122,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                   hasExercises={session.plan.blocks.length > 0}
                   hasNote={Boolean(session.note)}
                   isAllDone={isAllDone}
-                  asksEffort={session.plan.focus !== 'care' && countsReps(session.plan)}
+                  asksEffort={!isCare && countsReps(session.plan)}
                   isAfterwards={isWrittenAfterwards(session.id, sets.all)}
                   onFinish={finish}
                 />

@@ -1,19 +1,27 @@
+import { isTrainingStopped } from '@velmo/training-engine';
 import { router, useLocalSearchParams } from 'expo-router';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { nameExercisesByCountry } from '../../domain/basics/exercise-names';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
+import { SAFETY_STOP_TEXT } from '../../domain/training/care/safety-stop';
+import { isWorkoutStopped } from '../../domain/workout/live/stopped-workout';
 import { useAppState } from '../../store/app-context';
 import { EmptyState } from '../../ui/guide/EmptyState';
 import { standOnce } from '../../ui/open-path';
 import { Page } from '../../ui/page/Page';
 import { LiveWorkout } from './LiveWorkout';
+import { StoppedWorkout } from './StoppedWorkout';
 
 /** The running workout, from its first set to its end. */
 export function WorkoutScreen() {
   const session = useAppState(activeWorkout);
   useEffect(() => standOnce('/workout'), []);
   const { focusNext, voice } = useLocalSearchParams<{ focusNext?: string; voice?: string }>();
+  const [shown, setShown] = useState(session);
+  if (session && session !== shown) setShown(session);
+  const isStopped = useAppState((state) => shown !== undefined && isWorkoutStopped(state, shown));
+  if (shown && isStopped) return <StoppedWorkout session={shown} />;
   if (!session) return <NoWorkout />;
   // A notice of the rest may open the app right here.
   nameExercisesByCountry();
@@ -21,7 +29,21 @@ export function WorkoutScreen() {
 }
 
 function NoWorkout() {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
+  if (useAppState(isTrainingStopped)) {
+    return (
+      <Page>
+        <EmptyState
+          mood="concern"
+          icon="medkit"
+          title={name(SAFETY_STOP_TEXT.title)}
+          body={name(SAFETY_STOP_TEXT.body)}
+          primary={text('افتح وضع العناية', 'Open Care mode')}
+          onPrimary={() => router.replace('/care')}
+        />
+      </Page>
+    );
+  }
   return (
     <Page>
       <EmptyState

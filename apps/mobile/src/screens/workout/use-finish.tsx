@@ -20,13 +20,12 @@ export function useFinish(
   session: WorkoutSession,
   liveSets: readonly SetEvent[],
   hasWorkLeft: boolean,
-): { readonly finish: (skipsPain?: boolean) => void; readonly questions: ReactNode } {
+): { readonly finish: () => void; readonly questions: ReactNode } {
   const { text } = useDisplay();
   const { discardWorkout, finishWorkout } = useAppActions();
   const { hasUnsavedChange, tell } = useWorkoutActions();
   const checkIn = useAppState((state) => careCheckInFor(state, session.id));
   const [question, setQuestion] = useState<Question>();
-  const [leavesPain, setLeavesPain] = useState(false);
   const close = () => setQuestion(undefined);
   const done = liveSets.filter(isDone);
   const doneCount = done.length;
@@ -50,22 +49,21 @@ export function useFinish(
     if (await isSaved(discardWorkout(id))) router.replace('/training');
     else tell(text('التمرين ما اتقفلش. جرّب تاني.', "Couldn't end the workout. Try again."));
   };
-  const end = (skipsPain = leavesPain) => {
-    const asksPain = plan.focus === 'care' && !skipsPain && checkIn?.painAfter === null && !checkIn.redFlag;
+  const end = () => {
+    const asksPain = checkIn?.painAfter === null;
     return asksPain ? setQuestion('painAfter') : save();
   };
-  const leave = (skipsPain = leavesPain) => (hasWorkLeft ? setQuestion('unfinished') : end(skipsPain));
-  const ask = (skipsPain: boolean) => {
-    setLeavesPain(skipsPain);
+  const leave = () => (hasWorkLeft ? setQuestion('unfinished') : end());
+  const ask = () => {
     if (isEmpty) return setQuestion('nothingDone');
-    return hasUnsavedChange() ? setQuestion('unsaved') : leave(skipsPain);
+    return hasUnsavedChange() ? setQuestion('unsaved') : leave();
   };
   // It stays the same, so that what holds its button isn't drawn anew.
   const latest = useRef(ask);
   useLayoutEffect(() => {
     latest.current = ask;
   });
-  const finish = useCallback((skipsPain = false) => latest.current(skipsPain), []);
+  const finish = useCallback(() => latest.current(), []);
 
   return {
     finish,
@@ -110,7 +108,7 @@ export function useFinish(
           onConfirm={discard}
           onClose={close}
         />
-        {plan.focus === 'care' && (
+        {checkIn && (
           <CareAfterSheet visible={question === 'painAfter'} sessionId={id} onDone={save} onClose={close} />
         )}
       </>

@@ -44,6 +44,8 @@ export class WorkoutScroll {
     this.nextRow = view;
   };
 
+  readonly showTop = (): void => this.scrollTo(0);
+
   readonly showCard = async (exerciseId: string): Promise<void> => {
     this.shownCard = { exerciseId, atMs: Date.now() };
     const place = await this.placeOf(this.cards.get(exerciseId) ?? null);

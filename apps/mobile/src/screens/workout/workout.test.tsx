@@ -3,7 +3,7 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { MS_PER_DAY } from '@velmo/contracts';
 import { createDefaultEquipment, RECOMMENDED_CORE } from '@velmo/exercise-catalog';
-import { createDefaultProfile, type PlanBundle } from '@velmo/training-engine';
+import { createDefaultProfile, newCareMode, type PlanBundle, withCareMode } from '@velmo/training-engine';
 import { afterEach, expect, it, vi } from 'vitest';
 import { openDatabase } from '../../device/database';
 import { testAlarms } from '../../device/exact-alarms.testing';
@@ -116,13 +116,42 @@ it('says once in a rest that its alert may come late, where the phone keeps it f
   fireEvent(window, new Event('resize'));
 });
 
-it('says to stop when a warning sign is told elsewhere meanwhile', async () => {
-  const { update } = await train();
-  const now = new Date().toISOString();
-  await update((state) => withSetupSign(state, 'setup', true, now));
-  await screen.findByText(/^Stop this session/);
-  press('End session');
-  await screen.findByText('No sets logged');
+it('closes the workout when a warning sign is told elsewhere meanwhile, with what was done in it', async () => {
+  const { current, setOf, tick, update } = await train();
+  await tick(0);
+  await waitFor(() => expect(setOf(0)?.completion).toBe('completed'));
+  await update((state) => withSetupSign(state, 'setup', true, new Date().toISOString()));
+  await screen.findByText(/^We've ended this session/);
+  expect(screen.queryByRole('checkbox')).toBeNull();
+  await waitFor(() => expect(current().sessions).toMatchObject([{ status: 'completed' }]));
+  expect(setOf(0)?.completion).toBe('completed');
+});
+
+it('has no care session with strong pain or a new sign, and takes back what was tapped by mistake', async () => {
+  const home = createDefaultEquipment('home', 'home');
+  const app = await openInApp(<WorkoutScreen />, { equipment: home });
+  const plan = testPlan([testBlock('cat_cow', { sets: 2 })], { focus: 'care' });
+  const { id: first } = await app.startWorkout(plan).then(() => activeWorkout(app.current()) ?? { id: '' });
+  const tell = async (pain: string, answer: string) => {
+    fireEvent.click(await screen.findByRole('radio', { name: `${pain} out of 10` }));
+    fireEvent.click(screen.getByRole('button', { name: answer }));
+  };
+  await tell('7', "No, let's start");
+  await screen.findByText('No session today: rest');
+  expect(app.current()).toMatchObject({ sessions: [], sets: [], careCheckIns: [{ painBefore: 7 }] });
+
+  press('Tapped by mistake? Back to the question');
+  await tell('0', 'Yes');
+  await screen.findByText(/^We've ended this session/);
+  expect(app.current().sessions).toEqual([]);
+
+  press('Tapped by mistake? Back to the question');
+  await tell('4', "No, let's start");
+  await screen.findByText('A gentler, shorter session today: one set of each exercise.');
+  const running = activeWorkout(app.current());
+  expect(running?.id).not.toBe(first);
+  expect(running?.plan.blocks).toMatchObject([{ exerciseId: 'cat_cow', sets: 1 }]);
+  expect(app.current().careCheckIns).toHaveLength(1);
 });
 
 it('takes out at once what hurts, where nothing that spares it can take its place', async () => {
@@ -197,6 +226,20 @@ it('lets an exercise be left out for today where nothing can take its place', as
   await screen.findAllByText(/^Removed /);
   expect(activeWorkout(current())?.plan.blocks.map(({ exerciseId }) => exerciseId)).toEqual(['barbell_row']);
   expect(current().profile.excludedExerciseIds).toEqual(excludedExerciseIds);
+});
+
+it('puts any exercise that is looked up in the place of another, with its sets', async () => {
+  const { current } = await train();
+  const blocks = () => activeWorkout(current())?.plan.blocks ?? [];
+  const sets = blocks()[0]?.sets;
+  fireEvent.click(screen.getByRole('button', { name: /^Swap, Barbell bench/ }));
+  press('Search for another exercise');
+  fireEvent.change(await screen.findByLabelText('Search exercises'), { target: { value: 'leg press' } });
+  fireEvent.click((await screen.findAllByRole('button', { name: /^Leg press/ }))[0] as HTMLElement);
+  await waitFor(() =>
+    expect(blocks().map(({ exerciseId }) => exerciseId)).toEqual(['leg_press', 'barbell_row']),
+  );
+  expect(blocks()[0]?.sets).toBe(sets);
 });
 
 it('logs a set that is ticked while something else is being saved', async () => {
@@ -362,18 +405,29 @@ it('asks before it drops the new numbers of a logged set, in a care session befo
   expect(setOf(0)?.load.value).toBe(60);
 });
 
-it('logs no set of a care session before its question about pain is answered', async () => {
-  const { current, ids, update } = await train();
-  const isHeldUp = () => screen.getByTestId(`complete-${ids[0]}`).getAttribute('aria-disabled') === 'true';
-  await update((state) => ({
-    ...state,
-    sessions: state.sessions.map((each) => ({ ...each, plan: { ...each.plan, focus: 'care' } })),
-  }));
-  await waitFor(() => expect(isHeldUp()).toBe(true));
-  const { id: sessionId = '', startedAt: atUtc = '' } = activeWorkout(current()) ?? {};
-  const careCheckIns = [{ sessionId, atUtc, painBefore: 2, painAfter: null, redFlag: false }];
-  await update((state) => ({ ...state, careCheckIns }));
-  await waitFor(() => expect(isHeldUp()).toBe(false));
+it.each(['care', 'chair'])(
+  'logs no set of a %s session in care mode before the pain is told',
+  async (focus) => {
+    const { current, ids, update } = await train();
+    const isHeldUp = () => screen.getByTestId(`complete-${ids[0]}`).getAttribute('aria-disabled') === 'true';
+    await update((state) => ({
+      ...withCareMode(state, CARE_FIRST),
+      sessions: state.sessions.map((each) => ({ ...each, plan: { ...each.plan, focus } })),
+    }));
+    await waitFor(() => expect(isHeldUp()).toBe(true));
+    const { id: sessionId = '', startedAt: atUtc = '' } = activeWorkout(current()) ?? {};
+    const careCheckIns = [{ sessionId, atUtc, painBefore: 2, painAfter: null, redFlag: false }];
+    await update((state) => ({ ...state, careCheckIns }));
+    await waitFor(() => expect(isHeldUp()).toBe(false));
+  },
+);
+
+const CARE_FIRST = newCareMode({
+  areas: ['knee'],
+  plan: 'careFirst',
+  sessionsPerWeek: 3,
+  sessionMinutes: 20,
+  now: new Date().toISOString(),
 });
 
 it('keeps the time and the rest of a set that was only taken back for a moment', async () => {
@@ -420,6 +474,19 @@ it('logs the next set from what was said elsewhere, once the user sends it', asy
   fireEvent.click(await screen.findByText('Log'));
   await screen.findByText('Logged: 10 reps × 55 kg');
   expect(setOf(0)).toMatchObject({ reps: 10, rir: 2, load: { value: 55 } });
+});
+
+it('asks no longer for a weight that was said meanwhile', async () => {
+  route.params = { voice: '10 reps at 55 kilos' };
+  const app = await openInApp(<WorkoutScreen />, { unit: 'kg' });
+  await screen.findByText('No active workout');
+  const unweighed = testBlock('barbell_bench', { suggestedLoadKg: null, sets: 1, repRange: [8, 8] });
+  await app.startWorkout(testPlan([unweighed], { createdAtUtc: new Date().toISOString() }));
+  fireEvent.click(await screen.findByRole('checkbox', { name: /^Barbell bench/ }));
+  await screen.findByText(/^What was the weight/);
+  fireEvent.click(await screen.findByText('Log'));
+  await screen.findByText('Logged: 10 reps × 55 kg');
+  expect(screen.queryByText(/^What was the weight/)).toBeNull();
 });
 
 it('makes a walk as long as there is time, and as long as it was again', async () => {
@@ -495,7 +562,7 @@ it.each([
   ['anybody', {}, 'leg_press', [], /first set: more than 12 reps if you can/],
   ['who is older', { birthYear: 1950 }, 'leg_press', [], /up to 12 reps in the first set/],
   ['who swings a weight', {}, 'kettlebell_swing', [], /up to 12 reps in the first set/],
-  ['who does push-ups', {}, 'pushup', [], /^This many reps or more/],
+  ['who does push-ups', {}, 'pushup', [], /^At least this many/],
   ['whose rounds are counted', {}, 'pushup', [{ code: 'CROSSFIT_MOVE' }], /^Stop when you could still do 2/],
 ] as const)('asks for as many reps as go only where that helps: %s', async (_, own, id, reasons, text) => {
   const app = await openInApp(<WorkoutScreen />, {

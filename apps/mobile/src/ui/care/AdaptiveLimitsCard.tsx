@@ -1,38 +1,25 @@
 import type { AdaptiveLimits } from '@velmo/contracts';
-import { withAdaptiveLimits } from '@velmo/training-engine';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { limitsInWords, NO_LIMITS, withLimit } from '../../domain/training/care/adaptive-limits';
-import { useAppActions, useAppState } from '../../store/app-context';
+import { limitsInWords } from '../../domain/training/care/adaptive-limits';
 import { FoldHead } from '../choices/FoldHead';
 import { Button } from '../controls/Button';
 import { Section } from '../controls/Section';
 import { ToggleRow } from '../controls/ToggleRow';
 import { useLocaleText } from '../guide/use-locale-text';
 import { Icon } from '../icon/Icon';
-import { Row } from '../layout/Row';
-import { isSaved } from '../plan/is-saved';
 import { Label } from '../text/Label';
 import { SidePicker } from './SidePicker';
+import { useAdaptiveLimits } from './use-adaptive-limits';
 
 /** What training has to leave out for who sits in a wheelchair, or can't use a limb. */
 export function AdaptiveLimitsCard({ startsOpen = false }: { readonly startsOpen?: boolean | undefined }) {
   const { text } = useDisplay();
   const shown = useLocaleText();
-  const { update } = useAppActions();
-  const saved = useAppState(({ profile }) => profile.adaptiveLimits);
+  const { limits, change, clear } = useAdaptiveLimits();
   const [isOpen, setIsOpen] = useState(startsOpen);
-  const [draft, setDraft] = useState(saved ?? NO_LIMITS);
-  const toggle = () => {
-    setDraft(saved ?? NO_LIMITS);
-    setIsOpen(!isOpen);
-  };
-  const store = async (limits?: AdaptiveLimits) => {
-    if (!(await isSaved(update((state) => withAdaptiveLimits(state, limits))))) return;
-    setDraft(limits ?? NO_LIMITS);
-    setIsOpen(false);
-  };
+  const inWords = limitsInWords(limits).map(shown).join(' · ');
   return (
     <Section style={{ paddingVertical: 12 }}>
       <FoldHead
@@ -42,19 +29,19 @@ export function AdaptiveLimitsCard({ startsOpen = false }: { readonly startsOpen
           "Do you train in a wheelchair, or with an arm or leg you can't fully use?",
         )}
         subtitle={
-          limitsInWords(saved).map(shown).join(' · ') ||
+          inWords ||
           text(
             'قولّنا إيه اللي مش مناسب، وهنشيله من تمارينك.',
             "Tell us what doesn't work for you and we'll leave out moves that don't fit.",
           )
         }
         isOpen={isOpen}
-        onPress={toggle}
+        onPress={() => setIsOpen(!isOpen)}
       />
       {isOpen && (
         <>
-          <Limits limits={draft} onChange={setDraft} />
-          <Actions onClear={saved && (() => store())} onSave={() => store(draft)} />
+          <Limits limits={limits} onChange={change} />
+          {inWords !== '' && <Button variant="ghost" title={text('شيل الكل', 'Clear all')} onPress={clear} />}
         </>
       )}
     </Section>
@@ -63,7 +50,7 @@ export function AdaptiveLimitsCard({ startsOpen = false }: { readonly startsOpen
 
 type LimitsProps = {
   readonly limits: AdaptiveLimits;
-  readonly onChange: (limits: AdaptiveLimits) => void;
+  readonly onChange: ReturnType<typeof useAdaptiveLimits>['change'];
 };
 
 function Limits({ limits, onChange }: LimitsProps) {
@@ -72,7 +59,7 @@ function Limits({ limits, onChange }: LimitsProps) {
     key: 'seatedOnly' | 'canTransfer' | 'noLegWork' | 'noFloor' | 'noImpact' | 'osteoporosis',
   ) => ({
     value: limits[key] === true,
-    onValueChange: (isOn: boolean) => onChange(withLimit(limits, key, isOn)),
+    onValueChange: (isOn: boolean) => onChange(key, isOn),
   });
   return (
     <>
@@ -103,10 +90,10 @@ function Limits({ limits, onChange }: LimitsProps) {
         </>
       )}
       <Question title={text('فيه دراع مش بتقدر تستخدمه؟', "An arm you can't use?")}>
-        <SidePicker value={limits.arm} onPick={(side) => onChange(withLimit(limits, 'arm', side))} />
+        <SidePicker value={limits.arm} onPick={(side) => onChange('arm', side)} />
       </Question>
       <Question title={text('رجل من رجليك مش بتشيل وزنك؟', "A leg that can't take your weight?")}>
-        <SidePicker value={limits.leg} onPick={(side) => onChange(withLimit(limits, 'leg', side))} />
+        <SidePicker value={limits.leg} onPick={(side) => onChange('leg', side)} />
       </Question>
       <ToggleRow
         title={text('مش بقدر أنزل على الأرض وأقوم', "I can't get down to the floor and back up")}
@@ -141,21 +128,5 @@ function Question({ title, children }: { readonly title: string; readonly childr
       <Label weight="medium">{title}</Label>
       {children}
     </View>
-  );
-}
-
-function Actions({
-  onClear,
-  onSave,
-}: {
-  readonly onClear: (() => void) | undefined;
-  readonly onSave: () => void;
-}) {
-  const { text } = useDisplay();
-  return (
-    <Row style={{ gap: 8 }}>
-      {onClear && <Button variant="ghost" title={text('شيل الكل', 'Clear all')} onPress={onClear} />}
-      <Button icon="checkmark" title={text('احفظ', 'Save')} onPress={onSave} style={{ flex: 1 }} />
-    </Row>
   );
 }

@@ -48,7 +48,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
         <Advice
           tone="success"
           line={text(
-            'الألم فضل خفيف في الجلسات الأخيرة. لو جسمك كويس، تقدر تبدأ المرحلة الجاية.',
+            'الألم فضل خفيف في الجلسات الأخيرة. لو جسمك مرتاح، تقدر تبدأ المرحلة الجاية.',
             "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.",
           )}
         >
@@ -122,8 +122,8 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
                   "You told us about a new symptom. Your sessions are paused until a doctor says it's OK to go on.",
                 )
               : text(
-                  'الألم عالي. وقّف جلسات العناية وروح لدكتور أو أخصائي علاج طبيعي قبل ما تكمّل.',
-                  'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.',
+                  'ألمك كان شديد آخر مرة. ارتاح لحد ما يهدى، والجلسة الجاية هتبقى أهدى. لو زاد، أو فضل كده كام يوم، روح لدكتور أو أخصائي علاج طبيعي.',
+                  'Your pain was severe last time. Rest until it settles; your next session will be gentler. If it gets worse, or stays this way for a few days, see a doctor or physiotherapist.',
                 )
           }
         />

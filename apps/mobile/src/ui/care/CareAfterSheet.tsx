@@ -1,4 +1,4 @@
-import { CARE_FLARE_RISE, careCheckInFor, withCareCheckIn } from '@velmo/training-engine';
+import { CARE_FLARE_RISE, CARE_STOP_PAIN, careCheckInFor, withCareCheckIn } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
@@ -34,6 +34,7 @@ export function CareAfterSheet({ visible, sessionId, onDone, onClose }: CareAfte
 
   const checkIn = careCheckInFor({ careCheckIns }, sessionId);
   const wentUp = pain !== null && checkIn !== undefined && pain - checkIn.painBefore >= CARE_FLARE_RISE;
+  const isStrong = pain !== null && pain >= CARE_STOP_PAIN;
   const save = async () => {
     if (!checkIn) return;
     const rated = update((state) => withCareCheckIn(state, { ...checkIn, painAfter: pain }));
@@ -68,14 +69,21 @@ export function CareAfterSheet({ visible, sessionId, onDone, onClose }: CareAfte
         )}
       </Label>
       <PainScale value={pain} onPick={setPain} />
-      {wentUp && (
+      {(wentUp || isStrong) && (
         <Notice
           calm
           tone="error"
-          text={text(
-            'الألم زاد. ارتاح النهارده، وخلّي الجلسة الجاية أهدى. لو الألم فضل عالي لبكرة أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
-            "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.",
-          )}
+          text={
+            wentUp
+              ? text(
+                  'الألم زاد. ارتاح النهارده، والجلسة الجاية هتبقى أهدى. لو الألم فضل عالي لبكرة أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
+                  "Pain went up. Rest today; your next session will be gentler. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.",
+                )
+              : text(
+                  'الألم شديد. ارتاح النهارده، والجلسة الجاية هتبقى أهدى. لو الألم فضل عالي لبكرة أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
+                  "That's severe pain. Rest today; your next session will be gentler. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.",
+                )
+          }
         />
       )}
       {storeError && <Notice tone="error" text={storeError} />}

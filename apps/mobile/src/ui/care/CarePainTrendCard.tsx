@@ -70,30 +70,23 @@ function Week({ pain }: { readonly pain: number | null }) {
 
 const HIGHEST_BAR = 48;
 
+/** The figures stand in the chart, by the week; others beside them would only puzzle. */
 function inWords(
   { direction, firstAvg, lastAvg }: CarePainTrend,
-  { locale, text }: Pick<DisplayContextValue, 'locale' | 'text'>,
+  { text }: Pick<DisplayContextValue, 'text'>,
 ): string {
-  const [first, last] = [number(firstAvg ?? 0, locale), number(lastAvg ?? 0, locale)];
   switch (direction) {
     case 'better':
-      return text(
-        `الألم قبل الجلسات بيقل: من حوالي ${first} لـ${last} من ١٠.`,
-        `Your pain before sessions is going down: from about ${first} to ${last} out of 10.`,
-      );
+      return text('الألم قبل الجلسات بيقل.', 'Your pain before sessions is going down.');
     case 'worse':
-      return text(
-        `الألم قبل الجلسات بيزيد: من حوالي ${first} لـ${last} من ١٠.`,
-        `Pain before sessions is going up: from about ${first} to ${last} out of 10.`,
-      );
-    case 'same':
-      // The weeks' own figures stand above.
-      return Math.abs((lastAvg ?? 0) - (firstAvg ?? 0)) < 1
-        ? text('الألم زي الأول تقريباً.', 'Pain is about the same.')
-        : text(
-            `الألم قبل الجلسات كان حوالي ${first}، ودلوقتي حوالي ${last} من ١٠.`,
-            `Your pain before sessions has gone from about ${first} to about ${last} out of 10.`,
-          );
+      return text('الألم قبل الجلسات بيزيد.', 'Your pain before sessions is going up.');
+    case 'same': {
+      const change = (lastAvg ?? 0) - (firstAvg ?? 0);
+      if (Math.abs(change) < 1) return text('الألم زي الأول تقريباً.', 'Pain is about the same.');
+      return change > 0
+        ? text('الألم قبل الجلسات زاد شوية.', 'Your pain before sessions has gone up a little.')
+        : text('الألم قبل الجلسات قل شوية.', 'Your pain before sessions has gone down a little.');
+    }
     case 'unknown':
       return text(
         'اعمل كام جلسة كمان على مدار أسبوع أو أكتر، وهتعرف الألم بيقل ولا بيزيد.',

@@ -341,3 +341,17 @@ it('has nothing to agree to in care mode on a rest day', () => {
     [['knee'], false],
   ]);
 });
+
+it.each([
+  ['ركبتي بتوجعني ٧ من ١٠، أتمرن؟', true],
+  ['my knee hurts 8/10 today', true],
+  ['ركبتي بتوجعني جامد النهارده', true],
+  ['ركبتي بتوجعني ٥ من ١٠ النهارده', false],
+  ['my knee hurts today', false],
+])('says to "%s" in care mode what the session would: rest is %s', (message, rests) => {
+  const care = { areas: ['knee' as const], sessionsPerWeek: 3, sessionMinutes: 20, now: NOW };
+  const profile = { ...START.profile, careMode: newCareMode({ ...care, plan: 'careFirst' }) };
+  const read = interpretCoachLocal(message, profile);
+  expect(read.explanation.en.includes('Give that area a rest today')).toBe(rests);
+  expect(read.hints.painRegions.length > 0).toBe(!rests);
+});

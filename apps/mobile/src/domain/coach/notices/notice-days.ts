@@ -6,6 +6,7 @@ import { clockMinutes, clockOf } from '../../basics/clock/clock-minutes';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { isRestWished } from '../../person/health/check-in';
 import { ramadanOn } from '../../person/health/ramadan';
+import { isInStrongPain } from '../../person/health/strong-pain';
 
 export const todayOf = ({ timezone }: Pick<AppState, 'timezone'>, now: string): string =>
   dayOrUtcDay(now, timezone);
@@ -25,9 +26,9 @@ export function nextTime(state: Pick<AppState, 'timezone'>, now: string, clock: 
 
 type CheckIn = Pick<AppState, 'feedback' | 'feedbackReportedAtUtc' | 'timezone'>;
 
-/** Whether nothing may call the user to train: they asked for rest, or are to see a doctor first. */
+/** Whether nothing may call the user to train: they asked for rest, are in strong pain, or are to see a doctor first. */
 export const isToRest = (state: CheckIn & Pick<AppState, 'profile' | 'careCheckIns'>, now: string): boolean =>
-  isRestWished(state, now) || isTrainingStopped(state);
+  isRestWished(state, now) || isInStrongPain(state, now) || isTrainingStopped(state);
 
 const AFTER_IFTAR_MINUTES = 60;
 

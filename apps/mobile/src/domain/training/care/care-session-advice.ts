@@ -1,24 +1,30 @@
-import type { CareCheckIn } from '@velmo/contracts';
-import { careCheckInFor, careTodayAdjustment, type WorkoutSession } from '@velmo/training-engine';
+import type { CareCheckIn, TrainingProfile } from '@velmo/contracts';
+import {
+  CARE_GREEN_MAX_PAIN,
+  careCheckInFor,
+  isCareFirst,
+  isLightPlan,
+  type SessionPlan,
+  type WorkoutSession,
+} from '@velmo/training-engine';
 
-/**
- * What a care session says at its top: "ask" before its check-in, "stop" after a warning sign; "offer_after_flare" and
- * "offer" propose a gentle day, for the pain after the last session or for today's; "gentle" once it is one.
- */
-export type CareSessionAdvice = 'ask' | 'stop' | 'rest' | 'offer_after_flare' | 'offer' | 'gentle' | 'go_on';
+/** Whether pain leads a session: one of care, and other drills of who trains nothing but a sore joint. */
+export const isLedByPain = (
+  plan: Pick<SessionPlan, 'focus'>,
+  profile: Pick<TrainingProfile, 'careMode'>,
+): boolean => plan.focus === 'care' || (isCareFirst(profile) && isLightPlan(plan) && plan.focus !== 'cardio');
+
+/** What a care session says at its top: "ask" before its check-in, "gentle" where it is shorter than usual. */
+export type CareSessionAdvice = 'ask' | 'gentle' | 'go_on';
 
 export function careSessionAdvice(
   state: { readonly careCheckIns?: readonly CareCheckIn[] },
   { id, plan }: Pick<WorkoutSession, 'id' | 'plan'>,
-  now: string,
 ): CareSessionAdvice {
   const checkIn = careCheckInFor(state, id);
   if (!checkIn) return 'ask';
-  const today = careTodayAdjustment(state, id, now);
-  if (!today) return 'stop';
-  if (today.level === 'rest') return 'rest';
-  const isGentle = plan.blocks.some(({ reasons }) => reasons.some(({ code }) => code === 'CARE_GENTLE_DAY'));
-  if (isGentle) return 'gentle';
-  if (today.level === 'normal') return 'go_on';
-  return today.reason === 'recent_flare' ? 'offer_after_flare' : 'offer';
+  return checkIn.painBefore > CARE_GREEN_MAX_PAIN || isGentlePlan(plan) ? 'gentle' : 'go_on';
 }
+
+export const isGentlePlan = ({ blocks }: SessionPlan): boolean =>
+  blocks.some(({ reasons }) => reasons.some(({ code }) => code === 'CARE_GENTLE_DAY'));

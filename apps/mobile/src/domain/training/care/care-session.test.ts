@@ -20,21 +20,14 @@ const checkIn = (painBefore: number, changes: Partial<CareCheckIn> = {}): CareCh
 });
 const yesterday = checkIn(4, { sessionId: 'yesterday', atUtc: '2026-03-01T18:00:00.000Z', painAfter: 5 });
 
-test('a session advises by its check-in, and offers a gentle day once', () => {
+test('a session says that it is a gentle one, for whatever reason', () => {
   const session = sampleSession(1, { id: TEST_SESSION, status: 'active', finishedAt: null });
   const { sessions } = withGentleCareDay({ sessions: [session], sets: [] }, TEST_SESSION, NOW);
-  const advise = (careCheckIns: CareCheckIn[], shown = session) =>
-    careSessionAdvice({ careCheckIns }, shown, NOW);
+  const advise = (careCheckIns: CareCheckIn[], shown = session) => careSessionAdvice({ careCheckIns }, shown);
   expect(advise([yesterday])).toBe('ask');
-  expect(advise([checkIn(0, { redFlag: true })])).toBe('stop');
-  expect(advise([checkIn(6)])).toBe('offer');
-  expect(advise([checkIn(5)])).toBe('go_on');
-  expect(advise([yesterday, checkIn(5)])).toBe('offer_after_flare');
-  const lastWeek = { ...yesterday, atUtc: '2026-02-23T18:00:00.000Z' };
-  expect(advise([lastWeek, checkIn(5)])).toBe('offer_after_flare');
-  expect(advise([lastWeek, { ...yesterday, sessionId: 'well', painAfter: 3 }, checkIn(5)])).toBe('go_on');
-  expect(advise([checkIn(6)], sessions[0])).toBe('gentle');
-  expect(advise([checkIn(8)], sessions[0])).toBe('rest');
+  expect(advise([checkIn(3)])).toBe('go_on');
+  expect(advise([checkIn(4)])).toBe('gentle');
+  expect(advise([checkIn(3)], sessions[0])).toBe('gentle');
 });
 
 test('a drill that hurts keeps what was done, and buries what was planned', () => {

@@ -225,6 +225,25 @@ export function swapBlock(
   return { ...swapped, suggestion: swapped.block.loadSuggestion ?? null };
 }
 
+/** Likewise, but with any exercise that the user has looked up: who names one knows why. */
+export function swapForChosen(
+  state: AppState,
+  { plan, blockIndex, replacementId, now = present() }: SwapRequest & { readonly replacementId: string },
+): ReturnType<typeof swapBlock> {
+  const from = plan.blocks[blockIndex];
+  const exercise = exerciseById(replacementId);
+  if (!from || !exercise || isTrainingStopped(state)) return null;
+  const like = blockInPlaceOf(from, exercise, state, now);
+  const chosen = { ...like, reasons: [{ code: 'ADDED_BY_USER' }, ...like.reasons] };
+  const block = ledUpToLike(from, chosen, state);
+  const swapped = swapFromAlternative(plan, blockIndex, {
+    exerciseId: exercise.id,
+    kind: 'variation',
+    block,
+  });
+  return { ...swapped, suggestion: swapped.block.loadSuggestion ?? null };
+}
+
 /** What takes the place of a lift that was led up to finds the body as cold. */
 function ledUpToLike(
   from: PlanBlock | undefined,

@@ -18,6 +18,7 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { isRestAsked, isRestForPain, isRestWished } from '../../person/health/check-in';
+import { isInStrongPain } from '../../person/health/strong-pain';
 import { SAFETY_STOP } from '../care/safety-stop';
 import { withProposedMix } from '../mix/proposed-mix';
 import { isWorkoutLeft, sleepsUntil } from '../week/today';
@@ -28,7 +29,7 @@ import { planNeeded } from './plan-needed';
 import { isOlderThanSettings, planSettingsKey } from './plan-settings';
 import { shortenedDay } from './shortened-day';
 import { sparedDay } from './spared-day';
-import { hasUnplacedPain, PAIN_REST_CODE, UNPLACED_PAIN_CODE } from './unplaced-pain';
+import { hasUnplacedPain, PAIN_REST_CODE, STRONG_PAIN_CODE, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
 export type PlanWish = {
   readonly options?: PlanOptions;
@@ -50,6 +51,7 @@ const takesNext = ({ force = false, options, generation = 0 }: PlanWish): boolea
 export function planForState(state: AppState, now: string, wish: PlanWish = {}): PlanDecision {
   if (isTrainingStopped(state)) return SAFETY_STOP;
   const { options, force = false, generation = 0, cache = getPlanBundleCache(), askedAt } = wish;
+  if (!force && isInStrongPain(state, now)) return REST_IN_STRONG_PAIN;
   const variant = planVariant(force, options, generation);
   const pick = todaysBundleDay(state, now, variant, cache, askedAt);
   if (pick) {
@@ -109,6 +111,7 @@ const restBecause = (code: string): PlanDecision =>
   Object.freeze({ kind: 'rest', options: [], reasons: [{ code }], reconsiderAfter: null });
 const DAY_OFF = restBecause(REST_CODE);
 const DAY_OFF_FOR_PAIN = restBecause(PAIN_REST_CODE);
+const REST_IN_STRONG_PAIN = restBecause(STRONG_PAIN_CODE);
 
 /**
  * Later days of a week are planned as if nothing hurt then. The plan of the day itself, which may still be on its way,

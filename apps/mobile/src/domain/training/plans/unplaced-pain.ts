@@ -22,9 +22,12 @@ export const asksWhatHurts = (reasons: readonly ReasonToken[]): boolean =>
 /** Tells that somebody rests because an exercise hurt in their last workout. */
 export const PAIN_REST_CODE = 'REST_AFTER_PAIN';
 
+/** Tells that a care session was called off for the pain before it. */
+export const STRONG_PAIN_CODE = 'REST_IN_STRONG_PAIN';
+
 /** Whether the day is a rest because something hurts, be it known or not. */
 export const isPainRest = (reasons: readonly ReasonToken[]): boolean =>
-  asksWhatHurts(reasons) || reasons.some(({ code }) => code === PAIN_REST_CODE);
+  asksWhatHurts(reasons) || reasons.some(({ code }) => code === PAIN_REST_CODE || code === STRONG_PAIN_CODE);
 
 /** The setup asks whether anything hurts, and not what. A check-in since then has the last word. */
 const toldOfPainInSetup = ({ feedback, feedbackReportedAtUtc }: AppState): boolean =>

@@ -8,7 +8,7 @@ import { isDone, pendingLogicalSets } from '../../basics/log/workout-sets';
 import { withoutRestForPain, withRestForPain } from '../../person/health/check-in';
 import { effectiveEquipment, setEquipmentStatus } from '../../person/places/equipment-status';
 import { growsByReps } from '../../person/places/own-weights';
-import { swapBlock } from '../../training/plans/swaps';
+import { swapBlock, swapForChosen } from '../../training/plans/swaps';
 import { exerciseRest, withAdjustment, withoutAdjustment } from '../../training/program/adjustment-changes';
 import { withGroupDuration } from '../../training/session-plan/exercise-groups';
 import { standInsWith } from '../../training/session-plan/stand-ins';
@@ -26,6 +26,8 @@ export type Replacement = {
   readonly forGood?: boolean | undefined;
   /** What this place doesn't have, of the kit that the old one takes. */
   readonly missing?: readonly string[] | undefined;
+  /** The user has looked the new one up; else it is one of those that were offered. */
+  readonly isLookedUp?: boolean | undefined;
 };
 
 /**
@@ -34,7 +36,7 @@ export type Replacement = {
  */
 export function withReplacedExercise(
   state: AppState,
-  { from, to, reason, forGood = false, missing = [] }: Replacement,
+  { from, to, reason, forGood = false, missing = [], isLookedUp = false }: Replacement,
   moment: EditMoment,
 ): AppState | null {
   const { now } = moment;
@@ -47,7 +49,7 @@ export function withReplacedExercise(
   const equipment = equipmentWithout(state, session, gone, to, reason, now);
   const told = { ...withReason(state, from, reason, forGood, moment), equipment };
   const inUse = effectiveEquipment(equipment, session.id, now, state.timezone);
-  const swapped = swapBlock(
+  const swapped = (isLookedUp ? swapForChosen : swapBlock)(
     { ...told, equipment: inUse },
     { plan: session.plan, blockIndex, replacementId: to, now },
   );

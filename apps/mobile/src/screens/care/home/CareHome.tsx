@@ -9,17 +9,20 @@ import type { ReactNode } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { CarePainTrendCard } from '../../../ui/care/CarePainTrendCard';
 import { CareReferralNotices } from '../../../ui/care/CareReferralNotices';
+import { StopCard } from '../../../ui/care/StopCard';
+import { useAdaptiveLimits } from '../../../ui/care/use-adaptive-limits';
 import { useIsPaused } from '../../../ui/care/use-care-advice';
 import { Button } from '../../../ui/controls/Button';
-import { InlineTip } from '../../../ui/guide/InlineTip';
+import { TextLink } from '../../../ui/controls/TextLink';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
 import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Row } from '../../../ui/layout/Row';
+import { RowGroup } from '../../../ui/menu/NavRow';
 import { Label } from '../../../ui/text/Label';
 import { AreaCard } from '../area/AreaCard';
 import { CarePage } from '../CarePage';
 import { PauseNotice } from '../PauseNotice';
 import { More } from './More';
-import { StopCard } from './StopCard';
 import { TodayCard } from './TodayCard';
 
 export type CareHomeProps = {
@@ -44,18 +47,17 @@ export function CareHome({ care, action, onRescreen }: CareHomeProps) {
             title={text('دكتور كشف عليّا، اسألني تاني', 'A doctor has checked me. Ask me the questions again')}
             onPress={onRescreen}
           />
+          <TextLink
+            role="button"
+            tone="muted"
+            title={text('دُست بالغلط؟ جاوب على الأسئلة تاني', 'Tapped by mistake? Answer the questions again')}
+            onPress={onRescreen}
+          />
         </PauseNotice>
       ) : (
         <>
-          <InlineTip
-            id="care.first"
-            mood="idle"
-            body={text(
-              'لو حاجة وجعتك أكتر من ٣ من ١٠، صغّر الحركة أو اتخطاها.',
-              'If a movement hurts more than 3 out of 10, make it smaller or skip it.',
-            )}
-          />
           <TodayCard care={care} />
+          <SeatedSwitch />
           {/* Each session asks for a new sign before it begins; nobody has to pass a red card on the way to it. */}
           <StopCard areas={care.areas} />
           <CareReferralNotices onRescreen={onRescreen} />
@@ -68,6 +70,22 @@ export function CareHome({ care, action, onRescreen }: CareHomeProps) {
       <CarePainTrendCard />
       <More care={care} />
     </CarePage>
+  );
+}
+
+/** Whoever simply wants to sit needn't look for it among what a body can't do. */
+function SeatedSwitch() {
+  const { text } = useDisplay();
+  const { limits, change } = useAdaptiveLimits();
+  return (
+    <RowGroup>
+      <ToggleRow
+        icon="accessibility"
+        title={text('بتمرن على كرسي (متحرك أو عادي)', 'I train sitting down (wheelchair or chair)')}
+        value={limits.seatedOnly}
+        onValueChange={(isOn) => change('seatedOnly', isOn)}
+      />
+    </RowGroup>
   );
 }
 

@@ -18,6 +18,8 @@ export type CareSetupProps = {
   /** As stored, also while it is switched off. */
   readonly existing: CareMode | undefined;
   readonly startAt: CareSetupStep;
+  /** Only the questions about warning signs are asked: all else stays as it was chosen. */
+  readonly isRescreen?: boolean | undefined;
   /** Told where it was opened from. */
   readonly hurting?: CareArea[];
   /** The user has chosen care and no other training. */
@@ -29,18 +31,28 @@ export type CareSetupProps = {
 };
 
 /** Asks for warning signs first, then what care mode should look after and how. */
-export function CareSetup({ existing, startAt, hurting, isAlone, onDone, onCancel }: CareSetupProps) {
+export function CareSetup({
+  existing,
+  startAt,
+  isRescreen = false,
+  hurting,
+  isAlone,
+  onDone,
+  onCancel,
+}: CareSetupProps) {
   const { text } = useDisplay();
   const scroller = useRef<ScrollView>(null);
-  const setup = useCareSetup({ existing, startAt, hurting, onDone });
+  const setup = useCareSetup({ existing, startAt, isRescreen, hurting, onDone });
   const { goTo, step, wasStopped } = setup;
 
-  const previous = CARE_SETUP_STEPS[CARE_SETUP_STEPS.indexOf(step) - 1];
+  const steps = CARE_SETUP_STEPS.filter((each) => each !== 'areas' || !isRescreen);
+  const previous = steps[steps.indexOf(step) - 1];
   const leave = onCancel ?? (() => goBack('/training'));
   const goBackOne = () => (previous ? goTo(previous) : leave());
   useBackButton(previous !== undefined || onCancel !== undefined, goBackOne);
   return (
     <CarePage
+      isSetup
       contentKey={step}
       scrollerRef={scroller}
       subtitle={text(

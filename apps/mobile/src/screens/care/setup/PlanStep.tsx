@@ -35,7 +35,7 @@ type PlanStepProps = SetupStepProps & {
 export function PlanStep({ setup, scroller, isAlone, isFirst, canLeaveOff }: PlanStepProps) {
   const { name, text } = useDisplay();
   const account = useAppState(accountNeeded);
-  const { choices, leaveOff, needsAccount, result, save, signs } = setup;
+  const { choices, isRescreen, leaveOff, needsAccount, result, save, signs } = setup;
   const isStopped = forbidsTraining(result) || (choices.areas.includes('hernia') && !choices.herniaClearance);
   const starts = isFirst && choices.plan === 'careFirst';
   const saveTitle = !starts
@@ -47,8 +47,12 @@ export function PlanStep({ setup, scroller, isAlone, isFirst, canLeaveOff }: Pla
   const deniesSigns = signs.ofAreas.length === 0 && areaSigns(choices.areas, []).length > 0;
   return (
     <>
-      {isAlone ? <StepHead title={text('جلساتك', 'Your sessions')} /> : <Fit setup={setup} />}
-      <Sessions setup={setup} asksPlace={isAlone} />
+      {!isRescreen && (
+        <>
+          {isAlone ? <StepHead title={text('جلساتك', 'Your sessions')} /> : <Fit setup={setup} />}
+          <Sessions setup={setup} asksPlace={isAlone} />
+        </>
+      )}
       <AreaQuestions setup={setup} scroller={scroller} />
       <Button
         icon="checkmark"

@@ -14,6 +14,7 @@ import { StepFooter } from '../../../ui/steps/StepFooter';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useReducedMotion } from '../../../ui/use-reduced-motion';
+import { DisclaimerLine } from '../Disclaimer';
 import { SignRows } from './SignRows';
 import { StepHead } from './StepHead';
 import type { CareSetupState } from './use-care-setup';
@@ -41,7 +42,7 @@ export function SignsStep({ setup, scroller }: SetupStepProps) {
       />
       <SignRows signs={GENERAL_SIGNS} marked={signs.general} onChange={(general) => mark({ general })} />
       <Verdict marked={signs.general} scroller={scroller} />
-      <Agreement setup={setup} />
+      {!setup.isRescreen && <Agreement setup={setup} />}
     </>
   );
 }
@@ -93,7 +94,6 @@ function Agreement({ setup: { isAgreed, setIsAgreed } }: Pick<SetupStepProps, 's
   const { primary } = useTheme();
   return (
     <Section>
-      <Label bold>{text('ده مش علاج.', 'This is not treatment.')}</Label>
       <Label size={15}>
         {text(
           'دي تمارين عامة خفيفة على مراحل (تهدئة، تحكّم، تقوية). بنسألك عن الألم قبل كل جلسة وبعدها. لو دكتور أو أخصائي علاج طبيعي ادّاك تمارين، اعملها هي الأول.',
@@ -110,6 +110,7 @@ function Agreement({ setup: { isAgreed, setIsAgreed } }: Pick<SetupStepProps, 's
         value={isAgreed}
         onValueChange={setIsAgreed}
       />
+      <DisclaimerLine />
     </Section>
   );
 }

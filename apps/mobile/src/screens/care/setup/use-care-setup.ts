@@ -29,6 +29,7 @@ type AreaList = {
 type CareSetupOptions = {
   readonly existing: CareMode | undefined;
   readonly startAt: CareSetupStep;
+  readonly isRescreen: boolean;
   /** Told where the set-up was opened from. */
   readonly hurting?: CareArea[] | undefined;
   readonly onDone: () => void;
@@ -37,7 +38,7 @@ type CareSetupOptions = {
 export type CareSetupState = ReturnType<typeof useCareSetup>;
 
 /** What is answered and chosen while the set-up is open. */
-export function useCareSetup({ existing, startAt, hurting = [], onDone }: CareSetupOptions) {
+export function useCareSetup({ existing, startAt, isRescreen, hurting = [], onDone }: CareSetupOptions) {
   const { current, update } = useAppActions();
   const isSignedOut = useAccountId() === null;
   const hasOwner = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
@@ -74,7 +75,7 @@ export function useCareSetup({ existing, startAt, hurting = [], onDone }: CareSe
   const [isTold] = useState(
     () => !existing && [...hurting, ...areasHurting(current().profile, new Date().toISOString())].length > 0,
   );
-  const skipsAreas = isTold && choices.areas.length > 0;
+  const skipsAreas = isRescreen || (isTold && choices.areas.length > 0);
   const leaveSigns = () => goTo(skipsAreas ? 'plan' : 'areas');
   const store = (enabled: boolean) => {
     const now = new Date().toISOString();
@@ -106,6 +107,7 @@ export function useCareSetup({ existing, startAt, hurting = [], onDone }: CareSe
   };
   return {
     wasStopped,
+    isRescreen,
     step,
     goTo,
     skipsAreas,

@@ -14,7 +14,7 @@ type WhySwap = {
 };
 
 /** What comes of a reason to swap an exercise. */
-export function SwapNote({ reason, hasOtherLoad }: WhySwap) {
+export function SwapNote({ reason, hasOtherLoad, forGood }: WhySwap & { readonly forGood: boolean }) {
   const { locale, text } = useDisplay();
   const accent = accentInk(useTheme());
   const filled = useFilledText();
@@ -47,9 +47,15 @@ export function SwapNote({ reason, hasOtherLoad }: WhySwap) {
           {reason === 'tooHard' &&
             hasOtherLoad &&
             `${text('المشكلة في الوزن بس؟ خفّفه في المجموعة من غير تبديل.', 'Is it just too heavy? Lower the weight in the set instead.')} `}
-          {filled('هنشيل التمرين ده من خطتك {weeks}.', 'This exercise stays out of your plan for {weeks}.', {
-            weeks: countMessage('weeks', REST_WEEKS[reason], locale),
-          })}
+          {forGood
+            ? text('هنشيل التمرين ده من خطتك على طول.', 'This exercise stays out of your plan for good.')
+            : filled(
+                'هنشيل التمرين ده من خطتك {weeks}.',
+                'This exercise stays out of your plan for {weeks}.',
+                {
+                  weeks: countMessage('weeks', REST_WEEKS[reason], locale),
+                },
+              )}
         </Label>
       );
     case 'pain':

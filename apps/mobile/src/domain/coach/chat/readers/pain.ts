@@ -1,6 +1,7 @@
 import type { CoachAction, LocalizedText, PainRegion, ProgramAdjustmentDraft } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
+  CARE_STOP_PAIN,
   isCareFirst,
   isCareForAll,
   listedTexts,
@@ -86,7 +87,7 @@ export const readPain: Reader = ({ text, context, profile }) => {
   const isCare = isCareForAll(profile, painRegions);
   // Each session asks about the pain itself, so there is nothing to agree to.
   const restsToday = context.restsToday?.() === true;
-  if (isCare && restsToday) {
+  if (isCare && (restsToday || isStrong(text))) {
     return {
       kind: 'safety',
       safetyFlags: ['pain'],
@@ -291,6 +292,12 @@ const RESTING_CARE: LocalizedText = {
   ar: 'ألف سلامة عليك. النهارده ريّح المكان اللي بيوجعك. الجلسة الجاية هتبدأ بسؤال عن ألمك. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
   en: "Sorry you're hurting. Give that area a rest today. Your next session starts with a question about your pain. If the pain stays or gets worse, see a doctor or physiotherapist.",
 };
+/** The pain with which there is no care session. */
+function isStrong(text: string): boolean {
+  const [, pain] = /(?<!\d)(\d+) ?(?:\/|من|out of) ?10(?!\d)/.exec(text) ?? [];
+  return pain === undefined ? INTENSE_WORDS.test(text) : Number(pain) >= CARE_STOP_PAIN;
+}
+
 /** It was told before. */
 const STILL = anyOf(wordOf('still', 'لسه', 'لسا', 'لسة'), /(?:ما|لا) ?(?:ي|ت)?زال/);
 const STILL_RESTING_CARE: LocalizedText = {

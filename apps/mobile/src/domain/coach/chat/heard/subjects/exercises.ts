@@ -30,7 +30,7 @@ import { kindsOfCardio, SWAP_CARDIO } from './goals';
 import { WHEN_TAKEN } from './newcomers-questions';
 import { changedBackTo } from './questions';
 
-const whichExercise = question('أنهي تمرين؟ اكتب اسمه.', 'Which exercise? Name it.');
+const whichExercise = question('أنهي تمرين؟ اكتب اسمه.', 'Which exercise? Type its name.');
 
 /** The one that the user has open, if any. */
 const openOne = ({ context: { currentExerciseId } }: Message): Details['exercises'] =>
@@ -279,7 +279,7 @@ export const EXERCISES = [
   }),
   wish({
     ids: ['swap'],
-    name: { ar: 'بديل لتمرين', en: 'swapping an exercise for another' },
+    name: { ar: 'بديل لتمرين', en: 'swapping one exercise for another' },
     uses: ['exercises', 'muscles', 'kit', 'weeks', 'when', 'change', 'subject'],
     does({ exercises, subject, weeks }, message) {
       // "Swap the oats for something else", "I love pizza, any alternative?"

@@ -243,7 +243,7 @@ const NAME_ONE: LocalizedText = {
 };
 const ANY_KIND: LocalizedText = { ar: 'حركة زي دي', en: 'an exercise like that' };
 const LEFT_OUT: LocalizedText = {
-  ar: 'انت مستبعد {name} من تمارينك. تقدر ترجّعه من هنا: {path}.',
+  ar: 'انت استبعدت {name} من تمارينك. تقدر ترجّعه من هنا: {path}.',
   en: '{name}: you left it out of your workouts. You can bring it back here: {path}.',
 };
 

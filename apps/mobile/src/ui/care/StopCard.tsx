@@ -2,22 +2,29 @@ import type { CareArea } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { type CareRedFlag, careRedFlagsFor } from '@velmo/training-engine';
 import { useState } from 'react';
-import { useDisplay } from '../../../display/display-context';
-import { AmbulanceCall } from '../../../ui/care/AmbulanceCall';
-import { Section } from '../../../ui/controls/Section';
-import { TextLink } from '../../../ui/controls/TextLink';
-import { useLocaleText } from '../../../ui/guide/use-locale-text';
-import { Icon } from '../../../ui/icon/Icon';
-import { Row } from '../../../ui/layout/Row';
-import { Sheet } from '../../../ui/page/Sheet';
-import { Bullet } from '../../../ui/text/Bullet';
-import { Label } from '../../../ui/text/Label';
-import { useTheme } from '../../../ui/theme/use-theme';
+import { useDisplay } from '../../display/display-context';
+import { Section } from '../controls/Section';
+import { TextLink } from '../controls/TextLink';
+import { useLocaleText } from '../guide/use-locale-text';
+import { Icon } from '../icon/Icon';
+import { Row } from '../layout/Row';
+import { Sheet } from '../page/Sheet';
+import { Bullet } from '../text/Bullet';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+import { AmbulanceCall } from './AmbulanceCall';
 
 const FIRST_SHOWN = 2;
 
 /** The signs that mean stopping at once. It is there daily, to be found and not to be feared. */
-export function StopCard({ areas }: { readonly areas: readonly CareArea[] }) {
+export function StopCard({
+  areas,
+  isResting = false,
+}: {
+  readonly areas: readonly CareArea[];
+  /** There is nothing to stop. */
+  readonly isResting?: boolean;
+}) {
   const { locale, text } = useDisplay();
   const { error } = useTheme();
   const shown = useLocaleText();
@@ -28,7 +35,9 @@ export function StopCard({ areas }: { readonly areas: readonly CareArea[] }) {
       <Row style={{ gap: 10 }}>
         <Icon name="hand-left" size={22} color={error} />
         <Label bold size={17} role="heading" style={{ flex: 1 }}>
-          {text('وقّف فوراً وكلّم دكتور لو:', 'Stop right away and call a doctor if:')}
+          {isResting
+            ? text('كلّم دكتور فوراً لو:', 'Call a doctor right away if:')
+            : text('وقّف فوراً وكلّم دكتور لو:', 'Stop right away and call a doctor if:')}
         </Label>
       </Row>
       {gravestFirst(signs)
