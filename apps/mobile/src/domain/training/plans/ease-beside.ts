@@ -1,4 +1,5 @@
-import { exerciseById, isEasier } from '@velmo/exercise-catalog';
+import { EXERCISES, exerciseById, isEasier, isUnloaded } from '@velmo/exercise-catalog';
+import { mainMuscle } from '@velmo/training-engine';
 
 export type Ease = 'easier' | 'alike' | 'harder';
 
@@ -11,4 +12,22 @@ export function easeBeside(exerciseId: string, otherId: string): Ease {
   if (isDrill !== isOtherDrill) return isDrill ? 'easier' : 'harder';
   if (isEasier(exercise, other)) return 'easier';
   return isEasier(other, exercise) ? 'harder' : 'alike';
+}
+
+const MOST_FORMS = 9;
+
+/** What moves like an exercise and asks for less, with nothing but the body: the forms that plans know. */
+export function easierForms(exerciseId: string): readonly string[] {
+  const exercise = exerciseById(exerciseId);
+  if (!exercise) return [];
+  return EXERCISES.filter(
+    (other) =>
+      other.pattern === exercise.pattern &&
+      isUnloaded(other) &&
+      (other.autoPlan !== false || other.calisthenics !== undefined) &&
+      mainMuscle(other) === mainMuscle(exercise) &&
+      isEasier(other, exercise),
+  )
+    .map(({ id }) => id)
+    .slice(0, MOST_FORMS);
 }

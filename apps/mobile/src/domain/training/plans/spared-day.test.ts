@@ -134,7 +134,11 @@ it('leaves out what the user wants none of for some weeks', () => {
   const banned = { ...state, profile: withAdjustment(state.profile, ban, NOW) };
   // What strains as much in the same way goes with it.
   expect(idsOf(planForState(banned, NOW))).toEqual(['leg_extension', 'db_curl']);
-  expect(swapOptions(banned, { plan, blockIndex: 0, now: NOW })).toEqual(['leg_extension', 'cable_row']);
+  expect(swapOptions(banned, { plan, blockIndex: 0, now: NOW })).toEqual([
+    'leg_extension',
+    'cable_row',
+    'db_bench',
+  ]);
 });
 
 it('offers nothing on the same machine while somebody else is on it', () => {
@@ -143,7 +147,7 @@ it('offers nothing on the same machine while somebody else is on it', () => {
   const offered = (reason?: string) =>
     swapOptions(state, { plan: pulldown, blockIndex: 0, reason, now: NOW });
   expect(offered()).toContain('close_grip_pulldown');
-  expect(offered('busy')).toEqual(['straight_arm_pulldown']);
+  expect(offered('busy')).toEqual(['straight_arm_pulldown', 'assisted_pullup', 'plate_pulldown']);
 });
 
 it('has nothing harder in the place of what is too hard', () => {
@@ -196,7 +200,11 @@ it('offers nothing that loads it in place of an exercise, also once the workout 
     newId: () => crypto.randomUUID(),
   });
   for (const each of [hurt, began]) {
-    expect(swapOptions(each, { plan, blockIndex: 0, now: NOW })).toEqual(['leg_extension', 'cable_row']);
+    expect(swapOptions(each, { plan, blockIndex: 0, now: NOW })).toEqual([
+      'leg_extension',
+      'cable_row',
+      'db_bench',
+    ]);
   }
 });
 

@@ -7,6 +7,7 @@ import {
   isUnloaded,
   RECOMMENDED_CORE,
 } from '@velmo/exercise-catalog';
+import { leavesOut } from '@velmo/planner';
 import {
   adaptiveReasons,
   adaptiveSide,
@@ -397,11 +398,16 @@ function othersLike(
     return [];
   const body = bodyToday(state, now);
   const isHarmful = harmNow(state, now);
+  const isLeftOut = leavesOut(body, programAdjustmentEffects(body, now).active);
   return usualOnesLike(planned.exerciseId, state.equipment)
     .flatMap((id) => exerciseById(id) ?? [])
     .filter(({ id }) => !offered.some(({ exerciseId }) => exerciseId === id))
     .filter(
-      (exercise) => isOfLevel(exercise, body) && !isHarmful(exercise.id) && isFitFor(body, exercise.id, now),
+      (exercise) =>
+        isOfLevel(exercise, body) &&
+        !isHarmful(exercise.id) &&
+        !isLeftOut(exercise.id) &&
+        isFitFor(body, exercise.id, now),
     )
     .slice(0, MOST_USUAL)
     .map((exercise) => ({
@@ -428,8 +434,8 @@ function usualAlternatives(
   });
 }
 
-const isOfLevel = ({ skillTier }: ExerciseRecord, { experience }: TrainingProfile): boolean =>
-  SKILL_TIERS.indexOf(skillTier) <= SKILL_TIERS.indexOf(experience);
+const isOfLevel = ({ id, skillTier }: ExerciseRecord, { experience }: TrainingProfile): boolean =>
+  ROOM_CARDIO.includes(id) || SKILL_TIERS.indexOf(skillTier) <= SKILL_TIERS.indexOf(experience);
 
 /** As much of another exercise as was planned of the first. */
 function blockInPlaceOf(

@@ -5,11 +5,12 @@ import {
   pruneProgramAdjustments,
   resolveAdjustmentDraft,
 } from '@velmo/training-engine';
+import { easierForms } from '../plans/ease-beside';
 
 /** For so many weeks plans leave out what somebody finds too hard or too easy, is bored of, or doesn't like. */
 export const REST_WEEKS = Object.freeze({ tooHard: 8, tooEasy: 8, bored: 6, dislike: 6 });
 
-/** Leaves an exercise out of plans for some weeks, or for good; null for one that nobody knows. */
+/** Leaves an exercise out of plans for some weeks, or for good with those that are easier still; null for one that nobody knows. */
 export const exerciseRest = (
   exerciseId: string,
   reason: keyof typeof REST_WEEKS,
@@ -21,7 +22,7 @@ export const exerciseRest = (
       kind: 'avoidExercise',
       muscles: [],
       exerciseNames: [],
-      exerciseIds: [exerciseId],
+      exerciseIds: weeks === null ? [exerciseId, ...easierForms(exerciseId)] : [exerciseId],
       regions: [],
       weeks,
     },

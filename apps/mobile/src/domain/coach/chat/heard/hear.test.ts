@@ -179,6 +179,8 @@ it('offers no machine to a home without any', () => {
   const question = { message: "I can't do push-ups", now: NOW, forCloud: false };
   expect(answerOnPhone({ ...STATE, equipment }, question)?.review.swap?.optionIds).toEqual([
     'incline_pushup',
+    'knee_pushup',
+    'wall_pushup',
   ]);
 });
 
